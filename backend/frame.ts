@@ -1,0 +1,96 @@
+import type { Context, Hono } from 'hono'
+import { HTTPException } from 'hono/http-exception'
+import type { ContentfulStatusCode } from 'hono/utils/http-status'
+import type { z } from 'zod'
+
+import type { Person, SamplePeople } from './samplePeople'
+
+export type { Person, SamplePeople } from './samplePeople'
+
+/**
+ * What the backend keeps: named collections, each a plain map from id to record. A record is changed in
+ * place or replaced; the reply to a request that isn't a GET leaves only after its changes are on disk.
+ * Everything must survive JSON. Search results and other things that may be lost belong in memory.
+ */
+export interface Database {
+  collection: <T>(name: string) => Record<string, T>
+}
+
+export interface Message {
+  /** An e-mail address or a telephone number. */
+  to: string
+  /** What the message is about, such as "circle-invite". */
+  kind: string
+  text?: string
+  code?: string
+}
+
+export interface Push {
+  body: string
+  deeplinkUrl?: string
+}
+
+/** What the frame hands to every service. */
+export interface Backend {
+  db: Database
+  /** Resolves when all changes so far are on disk. Only a GET that changes something must call it. */
+  save: () => Promise<void>
+  now: () => Date
+  /** Sends an e-mail or a text message: locally, into the outbox that `/dev/outbox` shows. */
+  sendMessage: (message: Message) => void
+  /** Sends a push message to the open apps of a person. */
+  push: (userId: string, message: Push) => void
+  /** Everybody who has an account, newest data. */
+  people: () => Person[]
+  /** Finds an account by user id, e-mail address or telephone number (compared by digits). */
+  findPerson: (idOrAddress: string) => Person | undefined
+  /** The person whose ID token this is, or undefined when it is forged, expired or signed out. */
+  personOfToken: (idToken: string) => Person | undefined
+  /** True for the session token of living guest credentials, or of a signed-in person's. */
+  isSessionToken: (sessionToken: string) => boolean
+}
+
+export type Service = (backend: Backend) => Hono
+
+/** Fills a service's collections with sample data: in a new data file and after a reset. */
+export type Seed = (db: Database, people: SamplePeople) => void
+
+/** Ends the request with a JSON error: `refuse(404, 'This trip no longer exists.')`. */
+export const refuse: (status: ContentfulStatusCode, message: string) => never = (status, message) => {
+  throw new HTTPException(status, { message })
+}
+
+export const bearerToken = (c: Context) => /^Bearer\s+(\S+)$/i.exec(c.req.header('authorization') ?? '')?.[1] ?? ''
+
+/** The signed-in person, from the ID token that the app sends. Without a valid one the request ends with 401. */
+export const currentUser = (c: Context): Person => {
+  const backend: Backend = c.get('backend')
+  return backend.personOfToken(bearerToken(c)) ?? refuse(401, 'Please sign in again.')
+}
+
+const checked = <S extends z.ZodType>(value: unknown, schema: S): z.output<S> => {
+  const result = schema.safeParse(value)
+  if (result.success) return result.data
+  const [issue] = result.error.issues
+  const place = issue?.path.join('.')
+  const message = issue?.message ?? 'The request is not valid.'
+  return refuse(400, place ? `${place}: ${message}` : message)
+}
+
+/** The request's JSON body, checked. An absent body counts as `{}`. */
+export const body = async <S extends z.ZodType>(c: Context, schema: S): Promise<z.output<S>> => {
+  const text = await c.req.text()
+  let value: unknown
+  try {
+    value = text ? JSON.parse(text) : {}
+  } catch {
+    refuse(400, 'The request is not valid JSON.')
+  }
+  return checked(value, schema)
+}
+
+/** The request's query parameters, checked. All of them are texts: use `z.coerce` for numbers. */
+export const query = <S extends z.ZodType>(c: Context, schema: S): z.output<S> => checked(c.req.query(), schema)
+
+/** The answer of calls that have nothing to say. */
+export const done = (c: Context) => c.json({})
