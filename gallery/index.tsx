@@ -1,0 +1,41 @@
+import { type ComponentType, lazy, Suspense } from 'react'
+import { Pressable, ScrollView, Text, View } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+
+type Page = { default: ComponentType }
+
+// One page a family, each loaded by itself, so that a page under work doesn't break the others.
+const pages: Record<string, ComponentType> = {
+  fields: lazy(() => import('./fields') as Promise<Page>),
+  sheets: lazy(() => import('./sheets') as Promise<Page>),
+  headers: lazy(() => import('./headers') as Promise<Page>),
+  lists: lazy(() => import('./lists') as Promise<Page>),
+  pickers: lazy(() => import('./pickers') as Promise<Page>),
+}
+
+/** Development only: every component of the kit in every state. */
+export const Gallery = () => {
+  const Shown = pages[location.pathname.split('/')[2] ?? '']
+  return (
+    <SafeAreaProvider>
+      <GestureHandlerRootView style={{ flex: 1 }}>
+        {Shown ? (
+          <Suspense fallback={null}>
+            <Shown />
+          </Suspense>
+        ) : (
+          <ScrollView contentContainerStyle={{ padding: 24, gap: 16 }}>
+            {Object.keys(pages).map(name => (
+              <Pressable key={name} onPress={() => location.assign(`/gallery/${name}`)}>
+                <View>
+                  <Text>{name}</Text>
+                </View>
+              </Pressable>
+            ))}
+          </ScrollView>
+        )}
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
+  )
+}

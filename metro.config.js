@@ -1,0 +1,12 @@
+const { getDefaultConfig } = require('expo/metro-config')
+
+const config = getDefaultConfig(__dirname)
+
+// Modules run when they are first used, so that preloading the app behind the start screen doesn't block it.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+})
+// The local backend, its data and the exported app are not part of the app's sources.
+config.resolver.blockList = [config.resolver.blockList, /\/(dist|\.data|backend\/photos)\/.*/].flat()
+
+module.exports = config

@@ -1,0 +1,14 @@
+import { Alert } from 'react-native'
+
+import type { AlertButton, AlertOptions, QueuedAlert } from './alertTypes'
+
+export type { AlertButton, AlertOptions }
+
+/** The system's own alert. It queues by itself. */
+export const showAlert = (title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) =>
+  Alert.alert(title, message, buttons, { cancelable: !options?.onlyButtonCloses })
+
+/** Only the browser draws its alerts itself. */
+export const subscribeToAlerts = (_listener: () => void) => () => undefined
+export const currentAlert = (): QueuedAlert | undefined => undefined
+export const answerAlert = (_button?: AlertButton) => undefined

@@ -1,0 +1,50 @@
+import { Platform } from 'react-native'
+
+/**
+ * Everything that differs between one installation and another. The values beside each name serve the local backend;
+ * a build for real services sets EXPO_PUBLIC_… variables instead. Nothing secret belongs here: the app is public.
+ */
+const origin =
+  process.env.EXPO_PUBLIC_ORIGIN ??
+  (Platform.OS === 'web' && typeof window !== 'undefined' && window.location?.origin
+    ? window.location.origin
+    : 'http://localhost:4000')
+
+export const settings = {
+  origin,
+  appVersion: '1.0.11 (22)',
+  services: {
+    social: process.env.EXPO_PUBLIC_SOCIAL_URL ?? `${origin}/api/social/v1`,
+    trips: process.env.EXPO_PUBLIC_TRIPS_URL ?? `${origin}/api/trips/v1`,
+    flights: process.env.EXPO_PUBLIC_FLIGHTS_URL ?? `${origin}/api/flights/v1`,
+    hotels: process.env.EXPO_PUBLIC_HOTELS_URL ?? `${origin}/api/hotels`,
+    cars: process.env.EXPO_PUBLIC_CARS_URL ?? `${origin}/api/cars/v1`,
+    activities: process.env.EXPO_PUBLIC_ACTIVITIES_URL ?? `${origin}/api/activities`,
+    bookings: process.env.EXPO_PUBLIC_BOOKINGS_URL ?? `${origin}/api/bookings/v1`,
+    availability: process.env.EXPO_PUBLIC_AVAILABILITY_URL ?? `${origin}/api/wenlow/prod`,
+    places: process.env.EXPO_PUBLIC_PLACES_URL ?? `${origin}/api/places`,
+  },
+  /** Key of the place service; the local one needs none. */
+  placesKey: process.env.EXPO_PUBLIC_PLACES_KEY ?? '',
+  identity: {
+    region: process.env.EXPO_PUBLIC_REGION ?? 'ca-central-1',
+    userPoolId: process.env.EXPO_PUBLIC_USER_POOL ?? 'ca-central-1_WenlowDev',
+    userPoolClientId: process.env.EXPO_PUBLIC_USER_POOL_CLIENT ?? 'localwenlowclient000000001',
+    identityPoolId: process.env.EXPO_PUBLIC_IDENTITY_POOL ?? 'ca-central-1:5e1d2c3b-4a59-4687-9786-a5b4c3d2e1f0',
+    /** Empty for the cloud provider's own address. */
+    endpoint: process.env.EXPO_PUBLIC_IDENTITY_URL ?? `${origin}/identity`,
+    /** Domain of the hosted sign-in page; without one the local stand-in serves it. */
+    hostedDomain: process.env.EXPO_PUBLIC_HOSTED_SIGN_IN ?? '',
+  },
+  /** Where photos are uploaded and where they are shown from; both hold the "public/…" paths. */
+  photoUploads: process.env.EXPO_PUBLIC_PHOTO_UPLOADS_URL ?? `${origin}/photos`,
+  photos: process.env.EXPO_PUBLIC_PHOTOS_URL ?? `${origin}/photos`,
+  /** Ends in "/". */
+  airlineLogos: process.env.EXPO_PUBLIC_AIRLINE_LOGOS_URL ?? `${origin}/airline-logos/`,
+  supportPhone: process.env.EXPO_PUBLIC_SUPPORT_PHONE ?? '+1 800 555 0142',
+  /** Folder of the Android packages, and the store pages that offer an update. */
+  packageFolder: process.env.EXPO_PUBLIC_PACKAGES_URL ?? `${origin}/public/android`,
+  storePage: process.env.EXPO_PUBLIC_STORE_URL ?? '',
+  /** Names the analytics application; without it nothing is sent. */
+  analyticsApp: process.env.EXPO_PUBLIC_ANALYTICS_APP ?? '',
+}

@@ -1,0 +1,66 @@
+import { del, get, post, put } from '@aws-amplify/api-rest'
+
+import { idToken } from '@/platform/identity'
+
+export type RestRequest = {
+  apiName: string
+  path: string
+  data?: object
+  options?: { headers?: Record<string, string | undefined> }
+}
+
+const SESSION_HEADER = 'search-session-id'
+
+type Headers = Record<string, string>
+
+// The REST client turns each field into one query parameter; lists become comma-joined texts.
+const asQuery = (data: object | undefined) =>
+  data &&
+  Object.fromEntries(
+    Object.entries(data)
+      .filter(([, value]) => value !== undefined && value !== null)
+      .map(([name, value]) => [name, String(value)]),
+  )
+
+/** The one place where requests to the named services get the signed-in user's credentials. */
+export class RestApiUtils {
+  static async getAuthorizationHeader(include: boolean, searchSessionId?: string): Promise<Headers> {
+    if (!include) return {}
+    const headers: Headers = { Authorization: `Bearer ${(await idToken()) ?? ''}` }
+    if (searchSessionId) headers[SESSION_HEADER] = searchSessionId
+    return headers
+  }
+
+  static async getJson<Reply>(request: RestRequest): Promise<Reply> {
+    const headers = await RestApiUtils.getAuthorizationHeader(true, request.options?.headers?.[SESSION_HEADER])
+    const { apiName, path } = request
+    const { body } = await get({ apiName, path, options: { headers, queryParams: asQuery(request.data) } }).response
+    return (await body.json()) as Reply
+  }
+
+  static async post(request: RestRequest) {
+    const headers = await RestApiUtils.getAuthorizationHeader(true, request.options?.headers?.[SESSION_HEADER])
+    const { apiName, path } = request
+    return post({ apiName, path, options: { headers, body: request.data as never } }).response
+  }
+
+  static async postJson<Reply>(request: RestRequest): Promise<Reply> {
+    return (await (await RestApiUtils.post(request)).body.json()) as Reply
+  }
+
+  static async put(request: RestRequest) {
+    const headers = await RestApiUtils.getAuthorizationHeader(true)
+    const { apiName, path } = request
+    return put({ apiName, path, options: { headers, body: request.data as never } }).response
+  }
+
+  static async putJson<Reply>(request: RestRequest): Promise<Reply> {
+    return (await (await RestApiUtils.put(request)).body.json()) as Reply
+  }
+
+  static async delete(request: RestRequest): Promise<void> {
+    const headers = await RestApiUtils.getAuthorizationHeader(true)
+    const { apiName, path } = request
+    await del({ apiName, path, options: { headers, queryParams: asQuery(request.data) } }).response
+  }
+}

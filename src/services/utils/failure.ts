@@ -1,0 +1,17 @@
+type Failure = {
+  message?: unknown
+  error?: unknown
+  data?: { message?: unknown }
+}
+
+const text = (value: unknown) => (typeof value === 'string' && value.trim() !== '' ? value : undefined)
+
+/**
+ * The words that people see for a failure: the service's own message where there is one, else `fallback`.
+ * Understands thrown errors, the identity client's errors and the error results of queries.
+ */
+export const failureText = (failure: unknown, fallback = 'Something went wrong, please try again.'): string => {
+  if (!failure || typeof failure !== 'object') return text(failure) ?? fallback
+  const { message, data, error } = failure as Failure
+  return text(data?.message) ?? text(message) ?? (error && typeof error === 'object' ? failureText(error, fallback) : fallback)
+}

@@ -1,0 +1,2 @@
+export { colorPalette } from './colorPalette'
+export { normalize, SCREEN_HEIGHT, SCREEN_WIDTH } from './normalize'

@@ -1,0 +1,9 @@
+// What Metro hands over for a picture: a numbered asset on phones, an address in the browser.
+declare module '*.webp' {
+  const picture: import('react-native').ImageRequireSource
+  export default picture
+}
+declare module '*.png' {
+  const picture: import('react-native').ImageRequireSource
+  export default picture
+}
