@@ -1,0 +1,114 @@
+import { chance, circle, curve, down, ellipse, group, mix, path, stroke, times } from './paint.mjs'
+
+// Every plant stands with its foot at (x, y).
+
+export const palm = (x, y, height, colour, light, seed = 1, lean = 0.12) => {
+  const luck = chance(seed)
+  const [topX, topY] = [x + height * lean, y - height]
+  const [bendX, bendY] = [x + height * lean * 0.1, y - height * 0.55]
+  const w = height * 0.026
+  const trunk = `M${x - w * 1.5} ${y}Q${bendX - w} ${bendY} ${topX - w * 0.6} ${topY}L${topX + w * 0.6} ${topY}Q${bendX + w} ${bendY} ${x + w * 1.5} ${y}z`
+  const frond = (angle, length, tone) => {
+    const [endX, endY] = [Math.cos(angle) * length, Math.sin(angle) * length * 0.62 + length * 0.34]
+    const [midX, midY] = [Math.cos(angle) * length * 0.52, Math.sin(angle) * length * 0.62 - length * 0.16]
+    const spine = t => [
+      2 * t * (1 - t) * midX + t * t * endX,
+      2 * t * (1 - t) * midY + t * t * endY,
+    ]
+    const leaves = 15
+    const blades = times(leaves, index => {
+      const t = (index + 2) / (leaves + 1.5)
+      const [px, py] = spine(t)
+      const [nx, ny] = spine(Math.min(1, t + 0.1))
+      const size = length * 0.24 * Math.sin(Math.min(1, t * 0.85 + 0.2) * Math.PI) ** 0.7
+      const [dx, dy] = [(nx - px) * 1.1, size + (ny - py) * 0.7]
+      return `M${px} ${py}q${dx * 0.7} ${dy * 0.25} ${dx} ${dy}Q${px + dx * 0.1} ${py + dy * 0.6} ${px - (nx - px) * 0.55} ${py}z`
+    }).join('')
+    return path(`M0 0Q${midX} ${midY} ${endX} ${endY}Q${midX} ${midY + length * 0.07} 0 0z${blades}`, tone)
+  }
+  const angles = [-2.95, -0.2, -2.45, -0.7, -1.95, -1.2, 2.85, 0.3, -1.57]
+  return [
+    path(trunk, down(mix(colour, light, 0.3), colour)),
+    times(9, index => {
+      const t = (index + 1) / 10
+      const px = (1 - t) ** 2 * x + 2 * t * (1 - t) * bendX + t * t * topX
+      const py = (1 - t) ** 2 * y + 2 * t * (1 - t) * bendY + t * t * topY
+      return stroke(`M${px - w} ${py}q${w} ${w * 0.6} ${w * 2} 0`, mix(colour, light, 0.45), w * 0.22, { opacity: 0.5 })
+    }),
+    group(
+      { transform: `translate(${topX} ${topY})` },
+      angles.map((angle, index) =>
+        frond(angle + luck.between(-0.12, 0.12), height * luck.between(0.32, 0.42), mix(colour, light, index % 3 === 0 ? 0.18 : index % 3 === 1 ? 0.06 : 0)),
+      ),
+      circle(-w, w, w * 1.1, mix(colour, light, 0.25)),
+      circle(w * 0.9, w * 1.3, w * 1.1, mix(colour, light, 0.1)),
+    ),
+  ]
+}
+
+export const pine = (x, y, height, colour, light) => {
+  const tiers = 5
+  return [
+    path(`M${x - height * 0.02} ${y}h${height * 0.04}v${-height * 0.2}h${-height * 0.04}z`, mix(colour, '#3a2030', 0.5)),
+    times(tiers, index => {
+      const top = y - height + index * height * 0.155
+      const half = height * (0.085 + index * 0.037)
+      const base = top + height * 0.27
+      return path(
+        `M${x} ${top}Q${x + half * 0.35} ${top + height * 0.17} ${x + half} ${base}Q${x + half * 0.4} ${base - height * 0.02} ${x} ${base + height * 0.015}Q${x - half * 0.4} ${base - height * 0.02} ${x - half} ${base}Q${x - half * 0.35} ${top + height * 0.17} ${x} ${top}z`,
+        down(mix(colour, light, 0.22 - index * 0.02), colour),
+      )
+    }).reverse(),
+  ]
+}
+
+export const pines = (x, y, width, height, colour, light, count, seed) => {
+  const luck = chance(seed)
+  return times(count, index =>
+    pine(x + (index + luck.between(0.1, 0.9)) * (width / count), y + luck.between(0, height * 0.08), height * luck.between(0.6, 1.1), colour, light),
+  )
+}
+
+export const cypress = (x, y, height, colour, light) =>
+  path(`M${x} ${y - height}C${x + height * 0.13} ${y - height * 0.55} ${x + height * 0.1} ${y} ${x} ${y}C${x - height * 0.1} ${y} ${x - height * 0.13} ${y - height * 0.55} ${x} ${y - height}z`,
+    down(mix(colour, light, 0.3), colour))
+
+// A round crown built of leaf clouds, lighter towards the top.
+export const tree = (x, y, height, colour, light, seed = 1) => {
+  const luck = chance(seed)
+  const [cx, cy, r] = [x, y - height * 0.64, height * 0.36]
+  const clumps = times(17, () => {
+    const [turn, far] = [luck.between(0, 6.3), Math.sqrt(luck.next())]
+    return { x: cx + Math.cos(turn) * far * r * 0.92, y: cy + Math.sin(turn) * far * r * 0.66, r: r * luck.between(0.3, 0.46) }
+  }).sort((a, b) => b.y - a.y)
+  return [
+    path(`M${x - height * 0.035} ${y}Q${x - height * 0.012} ${y - height * 0.3} ${x - height * 0.08} ${y - height * 0.55}L${x + height * 0.08} ${y - height * 0.55}Q${x + height * 0.015} ${y - height * 0.3} ${x + height * 0.04} ${y}z`,
+      mix(colour, '#4a2a2a', 0.6)),
+    ellipse(cx, cy, r * 0.95, r * 0.7, colour),
+    clumps.map(clump => circle(clump.x, clump.y, clump.r, down(mix(colour, light, 0.05 + 0.5 * Math.max(0, (cy + r * 0.5 - clump.y) / (r * 1.6))), colour))),
+  ]
+}
+
+export const bush = (x, y, width, colour, light, seed = 1) => {
+  const luck = chance(seed)
+  return times(7, index => {
+    const place = (index + 0.5) / 7
+    const r = width * (0.1 + 0.09 * Math.sin(place * Math.PI)) * luck.between(0.85, 1.2)
+    return circle(x + (place - 0.5) * width, y - r * 0.55, r, down(mix(colour, light, 0.4), colour))
+  })
+}
+
+// Leaves that hang into the picture from a corner and give it a near edge.
+export const overhang = (x, y, size, colour, light, seed = 1, side = 1) => {
+  const luck = chance(seed)
+  return times(6, index => {
+    const angle = 0.15 + index * 0.26 + luck.between(-0.06, 0.06)
+    const length = size * luck.between(0.8, 1.15)
+    const [ex, ey] = [Math.cos(angle) * length * side, Math.sin(angle) * length]
+    const [nx, ny] = [-ey * 0.1, ex * 0.1]
+    return [
+      path(`M${x} ${y}Q${x + ex * 0.5 + nx} ${y + ey * 0.5 + ny} ${x + ex} ${y + ey}Q${x + ex * 0.5 - nx} ${y + ey * 0.5 - ny} ${x} ${y}z`, mix(colour, light, index % 2 ? 0.16 : 0)),
+      stroke(curve([[x, y], [x + ex * 0.5, y + ey * 0.5], [x + ex * 0.95, y + ey * 0.95]]), light, size * 0.006, { opacity: 0.35 }),
+    ]
+  })
+}

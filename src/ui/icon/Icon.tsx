@@ -1,0 +1,100 @@
+import type { Ref } from 'react'
+import {
+  type ColorValue,
+  type GestureResponderEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+} from 'react-native'
+
+import { colorPalette } from '@/ui/theme/colorPalette'
+
+import { icoMoonSelection } from './icoMoonSelection'
+
+export type IconName = (typeof icoMoonSelection.icons)[number]['properties']['name']
+
+export type IconProps = {
+  /** An empty name draws nothing. */
+  name: IconName | ''
+  size?: number
+  color?: ColorValue
+  style?: StyleProp<TextStyle>
+  onPress?: (event: GestureResponderEvent) => void
+  /** What a screen reader says. Without it a glyph that can't be pressed is silent. */
+  accessibilityLabel?: string
+  testID?: string
+  /** Animated headers reach the drawn element through it. */
+  ref?: Ref<Text | View>
+}
+
+const { fontFamily } = icoMoonSelection.preferences.fontPref.metadata
+const characters = new Map<string, string>(
+  icoMoonSelection.icons.map(({ properties }) => [properties.name, String.fromCodePoint(properties.code)]),
+)
+
+const MIN_TOUCH_SIZE = 44
+
+export const Icon = ({
+  name,
+  size = 24,
+  color = colorPalette.black[900],
+  style,
+  onPress,
+  accessibilityLabel,
+  testID,
+  ref,
+}: IconProps) => {
+  const character = characters.get(name)
+  if (!character) return null
+
+  // The line is as high as the glyph, so that the glyph sits in its middle on every platform.
+  const glyph = [styles.glyph, { fontSize: size, lineHeight: size, color }]
+  if (!onPress) {
+    return (
+      <Text
+        ref={ref as Ref<Text>}
+        allowFontScaling={false}
+        aria-hidden={!accessibilityLabel}
+        aria-label={accessibilityLabel}
+        role={accessibilityLabel ? 'img' : undefined}
+        style={[glyph, style]}
+        testID={testID}
+      >
+        {character}
+      </Text>
+    )
+  }
+
+  const beyond = Math.min(0, (size - MIN_TOUCH_SIZE) / 2)
+  return (
+    <Pressable
+      ref={ref as Ref<View>}
+      aria-label={accessibilityLabel ?? name}
+      onPress={onPress}
+      role="button"
+      style={style}
+      testID={testID}
+    >
+      <Text allowFontScaling={false} aria-hidden style={glyph}>
+        {character}
+      </Text>
+      {/* A touch area of its own: the browser knows no hitSlop. */}
+      <View style={[styles.touchArea, { top: beyond, right: beyond, bottom: beyond, left: beyond }]} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  glyph: {
+    fontFamily,
+    fontStyle: 'normal',
+    fontWeight: 'normal',
+    includeFontPadding: false,
+    textAlign: 'center',
+    userSelect: 'none',
+  },
+  touchArea: { position: 'absolute' },
+})
