@@ -7,6 +7,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 })
 // The local backend, its data and the exported app are not part of the app's sources.
-config.resolver.blockList = [config.resolver.blockList, /\/(dist|\.data|backend\/photos)\/.*/].flat()
+const here = __dirname.replace(/[/\\^$*+?.()|[\]{}]/g, '\\$&')
+config.resolver.blockList = [config.resolver.blockList, new RegExp(`^${here}/(dist|\\.data|backend)/.*`)].flat()
 
 module.exports = config
