@@ -7,3 +7,7 @@ declare module '*.png' {
   const picture: import('react-native').ImageRequireSource
   export default picture
 }
+declare module '*.ttf' {
+  const font: number
+  export default font
+}

@@ -7,7 +7,7 @@ import { createRequire } from 'node:module'
 import { dirname } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
-import { convert } from 'fontverter'
+import subsetFont from 'subset-font'
 import svg2ttf from 'svg2ttf'
 
 const require = createRequire(import.meta.url)
@@ -203,7 +203,7 @@ let free = FIRST_CODE
 for (const record of records) {
   while (taken.has(free)) free++
   record.code ??= free
-  taken.add(record.code)
+  record.layers.forEach((_, layer) => taken.add(record.code + layer))
 }
 
 const characters = []
@@ -237,7 +237,8 @@ function hex(code) {
 await mkdir(`${root}assets/fonts`, { recursive: true })
 await mkdir(`${root}public/fonts`, { recursive: true })
 await writeFile(`${root}assets/fonts/icomoon.ttf`, ttf)
-await writeFile(`${root}public/fonts/icomoon.woff2`, await convert(ttf, 'woff2'))
+const everyCharacter = String.fromCodePoint(...taken)
+await writeFile(`${root}public/fonts/icomoon.woff2`, await subsetFont(ttf, everyCharacter, { targetFormat: 'woff2' }))
 await writeFile(
   `${root}src/ui/icon/icoMoonSelection.ts`,
   `// Made by scripts/art/glyphs.mjs together with the font; change the list there.

@@ -1,0 +1,38 @@
+import { Inter_300Light } from '@expo-google-fonts/inter/300Light'
+import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular'
+import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium'
+import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold'
+import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold'
+import { loadAsync } from 'expo-font'
+import type { TextStyle } from 'react-native'
+
+import icomoon from '@assets/fonts/icomoon.ttf'
+
+const files = {
+  300: Inter_300Light,
+  400: Inter_400Regular,
+  500: Inter_500Medium,
+  600: Inter_600SemiBold,
+  700: Inter_700Bold,
+}
+
+const nameOf = (family: string, weight: number | string) => `${family} ${weight}`
+
+/** Loads the typeface under its family name, and the glyphs. Nothing should be drawn before. */
+export const loadFonts = (family: string) =>
+  loadAsync({
+    icomoon,
+    ...Object.fromEntries(Object.entries(files).map(([weight, file]) => [nameOf(family, weight), file])),
+  })
+
+const toNumber = (weight: TextStyle['fontWeight']) => {
+  if (weight === 'bold') return 700
+  const value = Number(weight)
+  return Number.isNaN(value) ? 400 : Math.min(700, Math.max(300, value))
+}
+
+/** Phones find a font that was loaded at run time by its name alone, so each weight is a family of its own. */
+export const fontStyle = (family: string, weight: TextStyle['fontWeight']): TextStyle => ({
+  fontFamily: nameOf(family, toNumber(weight)),
+  fontWeight: 'normal',
+})

@@ -1,0 +1,9 @@
+import type { TextStyle } from 'react-native'
+
+/** The page's own style sheet brings the fonts, before any script runs. */
+export const loadFonts = async (_family: string) => {}
+
+export const fontStyle = (family: string, weight: TextStyle['fontWeight'] = 'normal'): TextStyle => ({
+  fontFamily: `${family}, ${family} Fallback, sans-serif`,
+  fontWeight: weight,
+})
