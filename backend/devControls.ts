@@ -1,0 +1,121 @@
+import { setTimeout as wait } from 'node:timers/promises'
+
+import type { HttpBindings } from '@hono/node-server'
+import { Hono, type Context, type MiddlewareHandler } from 'hono'
+import { streamSSE, type SSEStreamingApi } from 'hono/streaming'
+import type { ContentfulStatusCode } from 'hono/utils/http-status'
+import { z } from 'zod'
+
+import { body, done, refuse, type Person, type Push } from './frame'
+import type { Outbox } from './outbox'
+
+const isLocalName = (host: string) => /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(host)
+
+const isLocalAddress = (address = '') => /^(::ffff:)?127\.|^::1$/.test(address)
+
+/** Only programs and pages of this machine may use the controls, not pages from elsewhere in its browser. */
+const onlyFromHere: MiddlewareHandler = async (c, next) => {
+  const { incoming } = c.env as HttpBindings
+  const origin = c.req.header('origin')
+  const isHere =
+    isLocalAddress(incoming.socket.remoteAddress) &&
+    isLocalName(c.req.header('host') ?? '') &&
+    c.req.header('sec-fetch-site') !== 'cross-site' &&
+    (!origin || isLocalName(origin.replace(/^https?:\/\//, '')))
+  if (!isHere) refuse(403, 'These controls work on this machine only.')
+  await next()
+}
+
+const refusal = z.object({
+  method: z.string().toUpperCase().default('GET'),
+  path: z.string().startsWith('/'),
+  /** An operation of the identity service, whose calls all share one path. */
+  target: z.string().optional(),
+  /** 0 drops the connection; without a status the call is only delayed. */
+  status: z.union([z.literal(0), z.int().min(200).max(599)]).optional(),
+  body: z.unknown().default({}),
+  times: z.int().positive().default(1),
+  delayMs: z.int().min(0).max(120_000).default(0),
+})
+
+const newPush = z.object({ email: z.string(), body: z.string(), deeplinkUrl: z.string().optional() })
+
+interface Needs {
+  outbox: Outbox
+  reset: () => Promise<void>
+  findPerson: (address: string) => Person | undefined
+  personOfToken: (idToken: string) => Person | undefined
+}
+
+/** What developers and tests use to see sent codes, make calls fail, send pushes and start over. */
+export const createDevControls = ({ outbox, reset, findPerson, personOfToken }: Needs) => {
+  let refusals: z.output<typeof refusal>[] = []
+  const openApps = new Map<SSEStreamingApi, string>()
+
+  const push = (userId: string, message: Push) => {
+    for (const [app, owner] of openApps) {
+      if (owner === userId) void app.writeSSE({ data: JSON.stringify(message) })
+    }
+  }
+
+  const refuseWhenAsked: MiddlewareHandler = async (c: Context, next) => {
+    const operation = c.req.header('x-amz-target')?.split('.')[1]
+    const match = refusals.find(
+      one => one.method === c.req.method && one.path === c.req.path && (!one.target || one.target === operation),
+    )
+    if (!match) return next()
+    match.times -= 1
+    refusals = refusals.filter(one => one.times > 0)
+    await wait(match.delayMs)
+    if (match.status === undefined) return next()
+    if (match.status === 0) {
+      const { incoming } = c.env as HttpBindings
+      incoming.socket.destroy()
+      return c.body(null)
+    }
+    return c.json(match.body as object, match.status as ContentfulStatusCode)
+  }
+
+  const routes = new Hono()
+  routes.use(onlyFromHere)
+
+  routes.get('/outbox', c => {
+    const to = c.req.query('to')
+    const phone = to?.replace(/\D/g, '')
+    const isTo = (address: string) =>
+      address.includes('@') ? address.toLowerCase() === to?.toLowerCase() : address.replace(/\D/g, '') === phone
+    return c.json(outbox.list().filter(message => !to || isTo(message.to)))
+  })
+
+  routes.post('/refuse', async c => {
+    refusals.push(await body(c, refusal))
+    return done(c)
+  })
+
+  routes.post('/push', async c => {
+    const { email, ...message } = await body(c, newPush)
+    const person = findPerson(email) ?? refuse(404, 'There is no account with this email.')
+    push(person.userId, message)
+    return done(c)
+  })
+
+  routes.get('/pushes', c => {
+    const person = personOfToken(c.req.query('token') ?? '') ?? refuse(401, 'Please sign in again.')
+    return streamSSE(c, async app => {
+      openApps.set(app, person.userId)
+      const closed = new Promise<void>(resolve => app.onAbort(resolve))
+      await app.write(': open\n\n')
+      await closed
+      openApps.delete(app)
+    })
+  })
+
+  routes.post('/reset', async c => {
+    refusals = []
+    outbox.clear()
+    await reset()
+    return done(c)
+  })
+
+  return { routes, push, refuseWhenAsked }
+}

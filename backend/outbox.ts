@@ -1,0 +1,23 @@
+import type { Message } from './frame'
+
+export interface SentMessage extends Message {
+  at: string
+}
+
+const LIMIT = 500
+
+/** Keeps what would have gone out by e-mail and text message, newest first, until the backend stops. */
+export const createOutbox = (now: () => Date) => {
+  let messages: SentMessage[] = []
+  return {
+    send: (message: Message) => {
+      messages = [{ ...message, at: now().toISOString() }, ...messages].slice(0, LIMIT)
+    },
+    list: () => messages,
+    clear: () => {
+      messages = []
+    },
+  }
+}
+
+export type Outbox = ReturnType<typeof createOutbox>

@@ -1,0 +1,89 @@
+import { mkdir, link, readFile, rm, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+
+import { Hono } from 'hono'
+import { bodyLimit } from 'hono/body-limit'
+
+import { bearerToken, refuse } from './frame'
+
+const LIMIT = 15 * 1024 * 1024
+
+const uuid = '[0-9a-f]{8}(?:-[0-9a-f]{4}){3}-[0-9a-f]{12}'
+/** The keys that the app makes: a folder, a UUID and perhaps a file extension, which may be empty. */
+const uploadKey = new RegExp(`^(?:profile|photos|trips)/${uuid}(?:\\.[a-z0-9]{0,5})?$`)
+const sampleKey = /^samples\/([\w-]+\.\w+)$/
+
+const startsWith = (bytes: Uint8Array, text: string, at = 0) =>
+  Buffer.from(bytes.subarray(at, at + text.length)).toString('latin1') === text
+
+/** The type comes from the picture itself: keys often have no extension, and names can lie. */
+const imageType = (bytes: Uint8Array) => {
+  if (startsWith(bytes, '\xff\xd8\xff')) return 'image/jpeg'
+  if (startsWith(bytes, '\x89PNG\r\n\x1a\n')) return 'image/png'
+  if (startsWith(bytes, 'GIF8')) return 'image/gif'
+  if (startsWith(bytes, 'RIFF') && startsWith(bytes, 'WEBP', 8)) return 'image/webp'
+  if (startsWith(bytes, 'ftypavif', 4)) return 'image/avif'
+  if (/^ftyp(heic|heix|mif1|msf1)$/.test(Buffer.from(bytes.subarray(4, 12)).toString('latin1'))) return 'image/heic'
+  return undefined
+}
+
+const readBytes = async (file: string) => {
+  try {
+    return new Uint8Array(await readFile(file))
+  } catch {
+    return undefined
+  }
+}
+
+/** The object store for people's photos, with the sample pictures under `public/samples/`. */
+export const createPhotos = (folder: string, samples: string, isSessionToken: (token: string) => boolean) => {
+  const fileOf = (key: string) => join(folder, key.replace(/[/.]/g, '_'))
+
+  const store = async (key: string, bytes: Uint8Array) => {
+    await mkdir(folder, { recursive: true })
+    const draft = join(folder, `${crypto.randomUUID()}.new`)
+    try {
+      await writeFile(draft, bytes, { flush: true })
+      // Keys are public, so a photo that is there can't be replaced; the same one again is a repeated upload.
+      await link(draft, fileOf(key))
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error
+      const kept = await readFile(fileOf(key))
+      if (!kept.equals(bytes)) refuse(409, 'There is already another photo with this name.')
+    } finally {
+      await rm(draft, { force: true })
+    }
+  }
+
+  const routes = new Hono()
+
+  routes.put(
+    '/public/:key{.+}',
+    bodyLimit({ maxSize: LIMIT, onError: () => refuse(413, 'This photo is too large. The limit is 15 MB.') }),
+    async c => {
+      if (!isSessionToken(bearerToken(c))) refuse(401, 'Uploading needs credentials.')
+      const key = c.req.param('key')
+      if (!uploadKey.test(key)) refuse(400, 'This is not a name for a photo.')
+      const bytes = new Uint8Array(await c.req.arrayBuffer())
+      const announced = c.req.header('content-length')
+      if (announced && Number(announced) !== bytes.length) refuse(400, 'The upload was cut off.')
+      if (!imageType(bytes)) refuse(415, 'Only pictures can be uploaded.')
+      await store(key, bytes)
+      return c.json({ key })
+    },
+  )
+
+  routes.get('/public/:key{.+}', async c => {
+    const key = c.req.param('key')
+    const sample = sampleKey.exec(key)?.[1]
+    const file = sample ? join(samples, sample) : uploadKey.test(key) ? fileOf(key) : undefined
+    const bytes = file && (await readBytes(file))
+    if (!bytes) return refuse(404, 'There is no such photo.')
+    c.header('content-type', imageType(bytes) ?? 'application/octet-stream')
+    c.header('x-content-type-options', 'nosniff')
+    c.header('cache-control', sample ? 'public, max-age=3600' : 'public, max-age=31536000, immutable')
+    return c.body(bytes)
+  })
+
+  return { routes, clear: () => rm(folder, { recursive: true, force: true }) }
+}

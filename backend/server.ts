@@ -1,0 +1,194 @@
+import { randomBytes } from 'node:crypto'
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { dirname, join, resolve } from 'node:path'
+import { parseArgs } from 'node:util'
+
+import { getRequestListener } from '@hono/node-server'
+import { Hono } from 'hono'
+import { bodyLimit } from 'hono/body-limit'
+import { cors } from 'hono/cors'
+import { HTTPException } from 'hono/http-exception'
+
+import { createDevControls } from './devControls'
+import { devProxy } from './devProxy'
+import { refuse, type Backend, type Seed, type Service } from './frame'
+import { createOutbox } from './outbox'
+import { createPhotos } from './photos'
+import { samplePeople } from './samplePeople'
+import activities, { seed as seedActivities } from './services/activities'
+import availability from './services/availability'
+import bookings, { seed as seedBookings } from './services/bookings'
+import cars, { seed as seedCars } from './services/cars'
+import flights, { seed as seedFlights } from './services/flights'
+import hotels, { seed as seedHotels } from './services/hotels'
+import { createIdentity } from './services/identity'
+import { seedAccounts } from './services/identity/accounts'
+import places, { seed as seedPlaces } from './services/places'
+import social, { seed as seedSocial } from './services/social'
+import trips, { seed as seedTrips } from './services/trips'
+import { openStorage } from './storage'
+import { webApp } from './webApp'
+
+const services: [path: string, service: Service][] = [
+  ['/api/social/v1', social],
+  ['/api/trips/v1', trips],
+  ['/api/flights/v1', flights],
+  ['/api/hotels', hotels],
+  ['/api/cars/v1', cars],
+  ['/api/activities', activities],
+  ['/api/bookings/v1', bookings],
+  ['/api/places', places],
+  ['/api/wenlow/prod', availability],
+]
+
+// Later ones may build on the records of earlier ones.
+const seeds: Seed[] = [
+  seedAccounts,
+  seedSocial,
+  seedTrips,
+  seedPlaces,
+  seedHotels,
+  seedFlights,
+  seedCars,
+  seedActivities,
+  seedBookings,
+]
+
+const ownPaths = /^\/(api|identity|photos|dev)(?=[/?]|$)/
+
+/** The key that signs tokens lies beside the data, readable by its owner only. */
+const signingKey = (file: string) => {
+  if (!existsSync(file)) {
+    mkdirSync(dirname(file), { recursive: true })
+    writeFileSync(file, randomBytes(32).toString('hex'), { mode: 0o600 })
+  }
+  return Buffer.from(readFileSync(file, 'utf8'), 'hex')
+}
+
+export interface ServerOptions {
+  /** 0 takes any free port. */
+  port?: number
+  host?: string
+  dataFile?: string
+  /** Starts over with the sample data. */
+  fresh?: boolean
+  /** Folder of the exported web app. */
+  webFolder?: string
+  /** Address of the bundler's server, which then serves the app in place of the folder. */
+  devProxy?: string
+}
+
+/** Plays all services of the app on this machine, and serves the web app from the same address. */
+export const startServer = async ({
+  port = 4000,
+  host = '127.0.0.1',
+  dataFile = '.data/wenlow.json',
+  fresh = false,
+  webFolder = 'dist',
+  devProxy: bundler,
+}: ServerOptions = {}) => {
+  const file = resolve(dataFile)
+  const { db, isNew, save, clear } = openStorage(file, fresh)
+  const now = () => new Date()
+  const outbox = createOutbox(now)
+  const { routes: identityRoutes, ...identity } = createIdentity(
+    { db, now, sendMessage: outbox.send },
+    signingKey(file.replace(/(\.json)?$/, '.key')),
+  )
+  const photos = createPhotos(
+    file.replace(/(\.json)?$/, '-photos'),
+    join(__dirname, 'photos'),
+    identity.isSessionToken,
+  )
+
+  const reset = async () => {
+    clear()
+    await photos.clear()
+    for (const seed of seeds) seed(db, samplePeople)
+    await save()
+  }
+  if (isNew) await reset()
+
+  const dev = createDevControls({ outbox, reset, ...identity })
+  const backend: Backend = { db, save, now, sendMessage: outbox.send, push: dev.push, ...identity }
+
+  const app = new Hono<{ Variables: { backend: Backend } }>()
+  app.use(cors({ origin: '*', exposeHeaders: ['x-amzn-errortype'], maxAge: 600 }))
+  app.use(dev.refuseWhenAsked)
+  app.use(async (c, next) => {
+    c.set('backend', backend)
+    await next()
+    // Nobody hears of a change before it is on disk.
+    if (c.req.method !== 'GET') await save()
+  })
+  app.use('/api/*', bodyLimit({ maxSize: 2 * 1024 * 1024, onError: () => refuse(413, 'The request is too large.') }))
+  app.use('/identity/*', bodyLimit({ maxSize: 64 * 1024, onError: () => refuse(413, 'The request is too large.') }))
+
+  for (const [path, service] of services) app.route(path, service(backend))
+  app.route('/identity', identityRoutes)
+  app.route('/photos', photos.routes)
+  app.route('/dev', dev.routes)
+  app.all('*', c => (ownPaths.test(c.req.path) ? c.json({ message: 'There is nothing here.' }, 404) : web.fetch(c.req.raw)))
+
+  app.onError((error, c) => {
+    if (error instanceof HTTPException) return c.json({ message: error.message }, error.status)
+    console.error(`${c.req.method} ${c.req.path}:`, error)
+    return c.json({ message: 'Something went wrong, please try again.' }, 500)
+  })
+
+  const web = bundler ? new Hono() : webApp(resolve(webFolder))
+  const listener = getRequestListener(app.fetch)
+  const proxy = bundler ? devProxy(bundler) : undefined
+  const server = createServer((request, response) =>
+    proxy && !ownPaths.test(request.url ?? '') ? proxy.pass(request, response) : void listener(request, response),
+  )
+  proxy?.upgradeOn(server)
+
+  await new Promise<void>((done, failed) => server.once('error', failed).listen(port, host, done))
+  const address = server.address() as AddressInfo
+
+  return {
+    port: address.port,
+    url: `http://localhost:${address.port}`,
+    close: async () => {
+      server.close()
+      server.closeAllConnections()
+      await save()
+    },
+  }
+}
+
+const run = async () => {
+  const { values } = parseArgs({
+    options: {
+      port: { type: 'string', default: process.env.PORT ?? '4000' },
+      fresh: { type: 'boolean', default: false },
+      data: { type: 'string' },
+      web: { type: 'string' },
+      proxy: { type: 'string' },
+    },
+  })
+  const port = Number(values.port)
+  try {
+    const server = await startServer({
+      port,
+      host: process.env.HOST,
+      dataFile: values.data,
+      fresh: values.fresh,
+      webFolder: values.web,
+      devProxy: values.proxy,
+    })
+    console.log(`Wenlow is running at ${server.url}`)
+    for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+      process.once(signal, () => void server.close().then(() => process.exit(0)))
+    }
+  } catch (error) {
+    const isTaken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE'
+    console.error(isTaken ? `Port ${port} is already in use. Choose another one with --port.` : error)
+    process.exit(1)
+  }
+}
+
+if (require.main === module) void run()

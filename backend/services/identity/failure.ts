@@ -1,0 +1,13 @@
+/** A refusal by the identity service; the app's identity client raises an error of the same name. */
+export class IdentityFailure extends Error {
+  constructor(name: string, message: string) {
+    super(message)
+    this.name = name
+  }
+}
+
+export const fail: (name: string, message: string) => never = (name, message) => {
+  throw new IdentityFailure(name, message)
+}
+
+export const wrongCredentials = () => fail('NotAuthorizedException', 'Incorrect username or password.')

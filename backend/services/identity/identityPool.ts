@@ -1,0 +1,44 @@
+import { randomBytes, randomUUID } from 'node:crypto'
+
+import type { Account } from './accounts'
+import { fail } from './failure'
+import type { Tokens } from './tokens'
+
+const LIFETIME = 3600
+
+interface Input {
+  IdentityId?: string
+  Logins?: Record<string, string>
+}
+
+/** Temporary credentials for guests and for signed-in people. */
+export const createIdentityPool = (tokens: Tokens, isPerson: (userId: string) => boolean) => {
+  const personOf = ({ Logins }: Input): Account | undefined => {
+    const [idToken] = Object.values(Logins ?? {})
+    if (!idToken) return undefined
+    return tokens.accountOf('id', idToken) ?? fail('NotAuthorizedException', 'Invalid login token.')
+  }
+
+  return {
+    // Several tabs may ask at once: a person's identity is always the same.
+    GetId: (input: Input) => ({ IdentityId: `ca-central-1:${personOf(input)?.userId ?? randomUUID()}` }),
+
+    GetCredentialsForIdentity: (input: Input) => {
+      const person = personOf(input)
+      const id = /^[\w-]+:([0-9a-f-]{36})$/.exec(input.IdentityId ?? '')?.[1]
+      if (!id) return fail('ResourceNotFoundException', 'There is no such identity.')
+      if (person ? person.userId !== id : isPerson(id)) {
+        return fail('NotAuthorizedException', 'Access to this identity is forbidden.')
+      }
+      return {
+        IdentityId: input.IdentityId,
+        Credentials: {
+          AccessKeyId: `ASIA${randomBytes(8).toString('hex').toUpperCase()}`,
+          SecretKey: randomBytes(30).toString('base64'),
+          SessionToken: tokens.issue(person ? 'user' : 'guest', id, LIFETIME),
+          Expiration: Math.floor(Date.now() / 1000) + LIFETIME,
+        },
+      }
+    },
+  }
+}

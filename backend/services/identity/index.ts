@@ -1,0 +1,61 @@
+import { Hono } from 'hono'
+
+import type { Backend } from '../../frame'
+import { accountsOf, findAccount, personOf } from './accounts'
+import { createCodes } from './codes'
+import { IdentityFailure } from './failure'
+import { createIdentityPool } from './identityPool'
+import { createTokens } from './tokens'
+import { createUserPool } from './userPool'
+
+type Operations = Record<string, (input: never) => object>
+
+/**
+ * The identity service: accounts, sign-in, codes and tokens. It speaks the protocol of the cloud provider's
+ * identity client, so that the app is the same with the local backend and with the real one.
+ */
+export const createIdentity = (core: Pick<Backend, 'db' | 'now' | 'sendMessage'>, key: Buffer) => {
+  const { db, now } = core
+  const tokens = createTokens(db, now, key)
+  const userPool = createUserPool(core, tokens, createCodes(core, key))
+  const identityPool = createIdentityPool(tokens, userId => userId in accountsOf(db))
+  const services: Record<string, Operations> = {
+    AWSCognitoIdentityProviderService: userPool,
+    AWSCognitoIdentityService: identityPool,
+  }
+
+  const routes = new Hono()
+
+  routes.post('/', async c => {
+    const [service = '', name = ''] = (c.req.header('x-amz-target') ?? '').split('.')
+    const operations = Object.hasOwn(services, service) ? services[service] : undefined
+    const run = operations && Object.hasOwn(operations, name) ? operations[name] : undefined
+    if (!run) return c.json({ __type: 'InvalidActionException', message: 'There is no such operation.' }, 400)
+    try {
+      return c.json(run((await c.req.json()) as never))
+    } catch (error) {
+      if (error instanceof IdentityFailure) return c.json({ __type: error.name, message: error.message }, 400)
+      if (error instanceof SyntaxError) {
+        return c.json({ __type: 'SerializationException', message: 'The request is not valid JSON.' }, 400)
+      }
+      throw error
+    }
+  })
+
+  return {
+    routes,
+    people: () =>
+      Object.values(accountsOf(db))
+        .filter(account => account.confirmed)
+        .map(personOf),
+    findPerson: (idOrAddress: string) => {
+      const account = findAccount(db, idOrAddress)
+      return account?.confirmed ? personOf(account) : undefined
+    },
+    personOfToken: (idToken: string) => {
+      const account = tokens.accountOf('id', idToken)
+      return account && personOf(account)
+    },
+    isSessionToken: (token: string) => Boolean(tokens.read('guest', token) ?? tokens.read('user', token)),
+  }
+}

@@ -1,0 +1,85 @@
+import { createHash, createHmac, getDiffieHellman, hkdfSync, randomBytes, timingSafeEqual } from 'node:crypto'
+
+/** Name of the user pool, as the identity client mixes it into each password: the part after "_" of the pool's id. */
+const pool = (process.env.EXPO_PUBLIC_USER_POOL ?? 'ca-central-1_WenlowDev').split('_')[1] ?? ''
+
+const toNumber = (bytes: Buffer) => BigInt(`0x${bytes.toString('hex') || '0'}`)
+
+const N = toNumber(getDiffieHellman('modp15').getPrime())
+const g = 2n
+
+/** Big-endian bytes of a positive number; a zero byte goes before a set top bit. */
+const toBytes = (value: bigint) => {
+  const hex = value.toString(16)
+  const even = hex.length % 2 ? `0${hex}` : hex
+  return Buffer.from(/^[89a-f]/.test(even) ? `00${even}` : even, 'hex')
+}
+
+const hash = (...parts: (Buffer | string)[]) => {
+  const sum = createHash('sha256')
+  for (const part of parts) sum.update(part)
+  return sum.digest()
+}
+
+const power = (base: bigint, exponent: bigint) => {
+  let result = 1n
+  let square = base % N
+  for (let rest = exponent; rest > 0n; rest >>= 1n) {
+    if (rest & 1n) result = (result * square) % N
+    square = (square * square) % N
+  }
+  return result
+}
+
+const k = toNumber(hash(toBytes(N), toBytes(g)))
+
+/** What is kept of a password: enough to check a proof of it, not enough to sign in with. */
+export interface PasswordVerifier {
+  salt: string
+  verifier: string
+}
+
+const derive = (username: string, password: string, salt: bigint) =>
+  power(g, toNumber(hash(toBytes(salt), hash(`${pool}${username}:${password}`)))).toString(16)
+
+export const makeVerifier = (username: string, password: string): PasswordVerifier => {
+  const salt = toNumber(randomBytes(16))
+  return { salt: salt.toString(16), verifier: derive(username, password, salt) }
+}
+
+export const isPassword = (username: string, password: string, kept: PasswordVerifier) =>
+  derive(username, password, BigInt(`0x${kept.salt}`)) === kept.verifier
+
+export interface Proof {
+  /** The server's public value, for the client. */
+  B: string
+  /** Whether the client's signature proves that it knows the password. */
+  accepts: (secretBlock: string, timestamp: string, signature: string) => boolean
+}
+
+/** The server's half of a secure-remote-password sign-in. Undefined for a public value that would leave no secret. */
+export const startProof = (username: string, kept: PasswordVerifier, clientValue: string): Proof | undefined => {
+  if (!/^[0-9a-f]{1,1024}$/i.test(clientValue)) return undefined
+  const A = BigInt(`0x${clientValue}`)
+  if (A % N === 0n) return undefined
+
+  const v = BigInt(`0x${kept.verifier}`)
+  const b = toNumber(randomBytes(32))
+  const B = (k * v + power(g, b)) % N
+  const u = toNumber(hash(toBytes(A), toBytes(B)))
+
+  return {
+    B: B.toString(16),
+    accepts: (secretBlock, timestamp, signature) => {
+      const S = power(A * power(v, u), b)
+      const key = Buffer.from(hkdfSync('sha256', toBytes(S), toBytes(u), 'Caldera Derived Key', 16))
+      const expected = createHmac('sha256', key)
+        .update(`${pool}${username}`)
+        .update(Buffer.from(secretBlock, 'base64'))
+        .update(timestamp)
+        .digest()
+      const given = Buffer.from(signature, 'base64')
+      return given.length === expected.length && timingSafeEqual(given, expected)
+    },
+  }
+}

@@ -1,0 +1,306 @@
+import { randomBytes, randomUUID } from 'node:crypto'
+
+import { z } from 'zod'
+
+import type { Backend } from '../../frame'
+import {
+  accountsOf,
+  addressKind,
+  findAccount,
+  isTaken,
+  isVerified,
+  sameAddress,
+  type Account,
+  type Address,
+} from './accounts'
+import { readAttributes } from './attributes'
+import type { Codes } from './codes'
+import { fail, wrongCredentials } from './failure'
+import { checkFirstPassword, checkPassword } from './passwordRule'
+import { isPassword, makeVerifier, startProof, type Proof } from './srp'
+import type { Tokens } from './tokens'
+
+const addresses: Address[] = ['phone_number', 'email']
+
+const text = z.string().min(1).max(4096)
+const texts = z.record(z.string(), z.string())
+const attributeList = z.array(z.object({ Name: z.string(), Value: z.string().max(2048) }))
+const address = z.enum(['email', 'phone_number'])
+
+const operation =
+  <S extends z.ZodType>(schema: S, run: (input: z.output<S>) => object | void) =>
+  (input: unknown) => {
+    const result = schema.safeParse(input)
+    if (!result.success) return fail('InvalidParameterException', 'The request is not valid.')
+    return run(result.data) ?? {}
+  }
+
+const codeSignIns: Record<string, { kind: Address; answer: string }> = {
+  SMS_OTP: { kind: 'phone_number', answer: 'SMS_OTP_CODE' },
+  EMAIL_OTP: { kind: 'email', answer: 'EMAIL_OTP_CODE' },
+}
+
+/** The operations on accounts, by the names that the app's identity client calls. */
+export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, codes: Codes) => {
+  // A sign-in by password takes two calls within a second; one that a restart cuts off is simply begun again.
+  const proofs = new Map<string, { account: Account; proof: Proof }>()
+
+  const known = (username: string) =>
+    findAccount(db, username) ?? fail('UserNotFoundException', 'There is no account with this name.')
+
+  const signedIn = (accessToken: string) =>
+    tokens.accountOf('access', accessToken) ?? fail('NotAuthorizedException', 'Access Token has been revoked')
+
+  const complete = (account: Account) => ({ ChallengeParameters: {}, AuthenticationResult: tokens.signIn(account) })
+
+  const refuseTaken = (attributes: Partial<Record<Address, string>>, account?: Account) => {
+    if (isTaken(db, 'email', attributes.email, account)) {
+      fail('AliasExistsException', 'An account with this email already exists.')
+    }
+    if (isTaken(db, 'phone_number', attributes.phone_number, account)) {
+      fail('AliasExistsException', 'An account with this phone number already exists.')
+    }
+  }
+
+  const startPasswordSignIn = (username: string, clientValue: string) => {
+    const account = findAccount(db, username)
+    const proof = account?.password && startProof(account.username, account.password, clientValue)
+    if (!account || !proof) return wrongCredentials()
+    const secretBlock = randomBytes(32).toString('base64')
+    proofs.set(secretBlock, { account, proof })
+    setTimeout(() => proofs.delete(secretBlock), 60_000).unref()
+    return {
+      ChallengeName: 'PASSWORD_VERIFIER',
+      ChallengeParameters: {
+        USERNAME: account.username,
+        USER_ID_FOR_SRP: account.username,
+        SRP_B: proof.B,
+        SALT: account.password?.salt,
+        SECRET_BLOCK: secretBlock,
+      },
+    }
+  }
+
+  const finishPasswordSignIn = (answers: Record<string, string>) => {
+    const secretBlock = answers.PASSWORD_CLAIM_SECRET_BLOCK ?? ''
+    const started = proofs.get(secretBlock)
+    proofs.delete(secretBlock)
+    const proved = started?.proof.accepts(
+      secretBlock,
+      answers.TIMESTAMP ?? '',
+      answers.PASSWORD_CLAIM_SIGNATURE ?? '',
+    )
+    if (!started || !proved) return wrongCredentials()
+    if (!started.account.confirmed) fail('UserNotConfirmedException', 'User is not confirmed.')
+    return complete(started.account)
+  }
+
+  const startCodeSignIn = (username: string, challenge: string) => {
+    const way = codeSignIns[challenge]
+    const account = findAccount(db, username)
+    if (account && !account.confirmed) fail('UserNotConfirmedException', 'User is not confirmed.')
+    const to = way && account?.attributes[way.kind]
+    // An address that nobody has proved may belong to somebody else, so it opens no account.
+    if (!way || !account || !to || !isVerified(account, way.kind)) {
+      return { ChallengeName: 'SELECT_CHALLENGE', AvailableChallenges: ['PASSWORD_SRP'], Session: randomUUID() }
+    }
+    const delivery = codes.send(account, 'sign-in', way.kind, to, 8)
+    return {
+      ChallengeName: challenge,
+      Session: tokens.issue('challenge', account.userId, 300),
+      ChallengeParameters: {
+        USERNAME: account.username,
+        CODE_DELIVERY_DELIVERY_MEDIUM: delivery.DeliveryMedium,
+        CODE_DELIVERY_DESTINATION: delivery.Destination,
+      },
+    }
+  }
+
+  const finishCodeSignIn = (challenge: string, session: string, answers: Record<string, string>) => {
+    const claims = tokens.read('challenge', session)
+    const account = claims && accountsOf(db)[claims.sub]
+    if (!account) return fail('NotAuthorizedException', 'Invalid session for the user, session is expired.')
+    codes.redeem(account, 'sign-in', answers[codeSignIns[challenge]?.answer ?? ''] ?? '')
+    return { ...complete(account), Session: undefined }
+  }
+
+  return {
+    InitiateAuth: operation(z.object({ AuthFlow: text, AuthParameters: texts }), input => {
+      const { USERNAME = '', SRP_A = '', PREFERRED_CHALLENGE = '', REFRESH_TOKEN = '' } = input.AuthParameters
+      switch (input.AuthFlow) {
+        case 'USER_SRP_AUTH':
+          return startPasswordSignIn(USERNAME, SRP_A)
+        case 'USER_AUTH':
+          return PREFERRED_CHALLENGE === 'PASSWORD_SRP'
+            ? startPasswordSignIn(USERNAME, SRP_A)
+            : startCodeSignIn(USERNAME, PREFERRED_CHALLENGE)
+        case 'REFRESH_TOKEN_AUTH':
+          return { AuthenticationResult: tokens.refresh(REFRESH_TOKEN) }
+        default:
+          return fail('InvalidParameterException', 'This way to sign in is not offered.')
+      }
+    }),
+
+    RespondToAuthChallenge: operation(
+      z.object({ ChallengeName: text, ChallengeResponses: texts, Session: z.string().nullish() }),
+      ({ ChallengeName, ChallengeResponses, Session }) => {
+        if (ChallengeName === 'PASSWORD_VERIFIER') return finishPasswordSignIn(ChallengeResponses)
+        return finishCodeSignIn(ChallengeName, Session ?? '', ChallengeResponses)
+      },
+    ),
+
+    GetTokensFromRefreshToken: operation(z.object({ RefreshToken: text }), ({ RefreshToken }) => ({
+      AuthenticationResult: tokens.refresh(RefreshToken),
+    })),
+
+    RevokeToken: operation(z.object({ Token: text }), ({ Token }) => tokens.revoke(Token)),
+
+    GlobalSignOut: operation(z.object({ AccessToken: text }), ({ AccessToken }) =>
+      tokens.revokeAll(signedIn(AccessToken).userId),
+    ),
+
+    SignUp: operation(
+      z.object({ Username: text, Password: z.string().max(256), UserAttributes: attributeList }),
+      ({ Username, Password, UserAttributes }) => {
+        const attributes = readAttributes(UserAttributes)
+        checkFirstPassword(Password, attributes)
+        const all = accountsOf(db)
+        const holder = Object.values(all).find(account => account.username === Username)
+        if (
+          holder?.confirmed ||
+          addresses.some(kind => isTaken(db, kind, attributes[kind]))
+        ) {
+          fail('UsernameExistsException', 'An account with this email / phone already exists.')
+        }
+        const kind = addresses.find(one => attributes[one])
+        if (!kind) return fail('InvalidParameterException', 'An email address or a phone number is needed.')
+
+        // Nobody has proved these, and the same person may be back to correct a mistyped telephone number.
+        for (const account of Object.values(all)) {
+          const isSame = account.username === Username || sameAddress('email', account.attributes.email, attributes.email)
+          if (isSame && !account.confirmed) delete all[account.userId]
+        }
+        const account: Account = {
+          userId: randomUUID(),
+          username: Username,
+          confirmed: false,
+          password: makeVerifier(Username, Password),
+          attributes: { ...attributes, email_verified: 'false', phone_number_verified: 'false' },
+          pending: {},
+        }
+        all[account.userId] = account
+        return {
+          UserConfirmed: false,
+          UserSub: account.userId,
+          CodeDeliveryDetails: codes.send(account, 'sign-up', kind, attributes[kind] ?? ''),
+        }
+      },
+    ),
+
+    ConfirmSignUp: operation(z.object({ Username: text, ConfirmationCode: text }), input => {
+      const account = known(input.Username)
+      if (account.confirmed) fail('NotAuthorizedException', 'User cannot be confirmed. Current status is CONFIRMED')
+      refuseTaken(account.attributes, account)
+      const proved = codes.redeem(account, 'sign-up', input.ConfirmationCode)
+      account.confirmed = true
+      account.attributes[`${proved.kind}_verified`] = 'true'
+    }),
+
+    ResendConfirmationCode: operation(z.object({ Username: text }), ({ Username }) => {
+      const account = known(Username)
+      if (account.confirmed) fail('InvalidParameterException', 'User is already confirmed.')
+      const kind = addresses.find(one => account.attributes[one]) ?? 'email'
+      return { CodeDeliveryDetails: codes.send(account, 'sign-up', kind, account.attributes[kind] ?? '') }
+    }),
+
+    ForgotPassword: operation(z.object({ Username: text }), ({ Username }) => {
+      const account = known(Username)
+      const preferred = addressKind(Username) ?? 'email'
+      const kind = [preferred, ...addresses].find(one => isVerified(account, one))
+      if (!account.confirmed || !kind) {
+        return fail(
+          'InvalidParameterException',
+          'Cannot reset password for the user as there is no registered/verified email or phone number.',
+        )
+      }
+      return { CodeDeliveryDetails: codes.send(account, 'reset-password', kind, account.attributes[kind] ?? '') }
+    }),
+
+    ConfirmForgotPassword: operation(
+      z.object({ Username: text, ConfirmationCode: text, Password: z.string().max(256) }),
+      ({ Username, ConfirmationCode, Password }) => {
+        const account = known(Username)
+        checkPassword(Password)
+        codes.redeem(account, 'reset-password', ConfirmationCode)
+        account.password = makeVerifier(account.username, Password)
+        // Whoever knew the old password may still be signed in somewhere.
+        tokens.revokeAll(account.userId)
+      },
+    ),
+
+    ChangePassword: operation(
+      z.object({ AccessToken: text, PreviousPassword: z.string().max(256), ProposedPassword: z.string().max(256) }),
+      ({ AccessToken, PreviousPassword, ProposedPassword }) => {
+        const account = signedIn(AccessToken)
+        if (!account.password || !isPassword(account.username, PreviousPassword, account.password)) wrongCredentials()
+        checkPassword(ProposedPassword)
+        account.password = makeVerifier(account.username, ProposedPassword)
+      },
+    ),
+
+    GetUser: operation(z.object({ AccessToken: text }), ({ AccessToken }) => {
+      const account = signedIn(AccessToken)
+      return {
+        Username: account.username,
+        UserAttributes: Object.entries({ sub: account.userId, ...account.attributes }).map(([Name, Value]) => ({
+          Name,
+          Value,
+        })),
+      }
+    }),
+
+    UpdateUserAttributes: operation(
+      z.object({ AccessToken: text, UserAttributes: attributeList }),
+      ({ AccessToken, UserAttributes }) => {
+        const account = signedIn(AccessToken)
+        const { email, phone_number, ...others } = readAttributes(UserAttributes)
+        refuseTaken({ email, phone_number }, account)
+        Object.assign(account.attributes, others)
+
+        const deliveries = []
+        for (const [kind, value] of [['email', email], ['phone_number', phone_number]] as const) {
+          if (!value) continue
+          if (isVerified(account, kind) && account.attributes[kind] === value) {
+            delete account.pending[kind]
+            continue
+          }
+          account.pending[kind] = value
+          deliveries.push(codes.send(account, `verify-${kind}`, kind, value))
+        }
+        return { CodeDeliveryDetailsList: deliveries }
+      },
+    ),
+
+    GetUserAttributeVerificationCode: operation(
+      z.object({ AccessToken: text, AttributeName: address }),
+      ({ AccessToken, AttributeName }) => {
+        const account = signedIn(AccessToken)
+        const to = account.pending[AttributeName] ?? account.attributes[AttributeName]
+        if (!to) return fail('InvalidParameterException', 'There is nothing to verify yet.')
+        return { CodeDeliveryDetails: codes.send(account, `verify-${AttributeName}`, AttributeName, to) }
+      },
+    ),
+
+    VerifyUserAttribute: operation(
+      z.object({ AccessToken: text, AttributeName: address, Code: text }),
+      ({ AccessToken, AttributeName, Code }) => {
+        const account = signedIn(AccessToken)
+        const proved = codes.redeem(account, `verify-${AttributeName}`, Code)
+        refuseTaken({ [AttributeName]: proved.to }, account)
+        account.attributes[AttributeName] = proved.to
+        account.attributes[`${AttributeName}_verified`] = 'true'
+        delete account.pending[AttributeName]
+      },
+    ),
+  }
+}

@@ -1,0 +1,80 @@
+import { existsSync, readdirSync, statSync } from 'node:fs'
+import { readFile } from 'node:fs/promises'
+import { extname, join } from 'node:path'
+import { promisify } from 'node:util'
+import { brotliCompress, constants, gzip } from 'node:zlib'
+
+import { Hono } from 'hono'
+import { getMimeType } from 'hono/utils/mime'
+
+const compressible = /\.(html|js|css|json|svg|txt|map|ttf|webmanifest)$/
+/** Files that the bundler names after their content never change. */
+const hashed = /[.-][0-9a-f]{32}\.\w+$/
+
+interface WebFile {
+  plain: Uint8Array<ArrayBuffer>
+  br?: Uint8Array<ArrayBuffer>
+  gzip?: Uint8Array<ArrayBuffer>
+  type: string
+  version: number
+}
+
+const brotli = (bytes: Uint8Array) =>
+  promisify(brotliCompress)(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } })
+
+/** Serves the exported web app. Any path without a file extension is one of its pages. */
+export const webApp = (folder: string) => {
+  const files = new Map<string, Promise<WebFile>>()
+
+  const load = async (path: string, version: number): Promise<WebFile> => {
+    const plain = new Uint8Array(await readFile(join(folder, path)))
+    const type = getMimeType(path) ?? 'application/octet-stream'
+    if (!compressible.test(path)) return { plain, type, version }
+    const [br, zipped] = await Promise.all([brotli(plain), promisify(gzip)(plain)])
+    return { plain, type, version, br: new Uint8Array(br), gzip: new Uint8Array(zipped) }
+  }
+
+  // Only names found in the folder are served, so no request can reach outside it.
+  const names = new Set<string>()
+  const list = () => {
+    names.clear()
+    if (!existsSync(folder)) return
+    for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
+      if (entry.isFile()) names.add(join(entry.parentPath, entry.name).slice(join(folder).length).replaceAll('\\', '/'))
+    }
+  }
+
+  const fileAt = async (path: string) => {
+    if (!names.has(path)) list()
+    if (!names.has(path)) return undefined
+    const version = statSync(join(folder, path), { throwIfNoEntry: false })?.mtimeMs
+    if (!version) return undefined
+    const kept = await files.get(path)
+    if (kept?.version === version) return kept
+    const loading = load(path, version)
+    files.set(path, loading)
+    return loading
+  }
+
+  list()
+  for (const name of names) if (/\.(html|js|css)$/.test(name)) void fileAt(name)
+
+  return new Hono().get('*', async c => {
+    const path = decodeURIComponent(c.req.path)
+    const name = extname(path) ? path : '/index.html'
+    const file = await fileAt(name)
+    if (!file) return c.text(extname(path) ? 'Not found' : 'The web app has not been built yet.', 404)
+
+    const etag = `"${Math.round(file.version).toString(36)}-${file.plain.length.toString(36)}"`
+    c.header('cache-control', hashed.test(name) ? 'public, max-age=31536000, immutable' : 'no-cache')
+    c.header('etag', etag)
+    c.header('vary', 'accept-encoding')
+    if (c.req.header('if-none-match') === etag) return c.body(null, 304)
+
+    c.header('content-type', file.type)
+    const accepted = c.req.header('accept-encoding') ?? ''
+    const encoding = (['br', 'gzip'] as const).find(one => file[one] && accepted.includes(one))
+    if (encoding) c.header('content-encoding', encoding)
+    return c.body((encoding && file[encoding]) ?? file.plain)
+  })
+}
