@@ -1,0 +1,73 @@
+import { Amplify } from 'aws-amplify'
+import { fetchAuthSession } from 'aws-amplify/auth'
+import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
+import { Hub } from 'aws-amplify/utils'
+
+import { settings } from './settings'
+import { tokenStorage } from './tokenStorage'
+
+// The operations are exported from here only, so that nobody can call one before the client is configured.
+export {
+  autoSignIn,
+  confirmResetPassword,
+  confirmSignIn,
+  confirmSignUp,
+  confirmUserAttribute,
+  fetchAuthSession,
+  fetchUserAttributes,
+  getCurrentUser,
+  resendSignUpCode,
+  resetPassword,
+  sendUserAttributeVerificationCode,
+  signIn,
+  signOut,
+  signUp,
+  updatePassword,
+  updateUserAttribute,
+  updateUserAttributes,
+} from 'aws-amplify/auth'
+
+const { identity, services } = settings
+const endpoint = identity.endpoint || undefined
+
+Amplify.configure(
+  {
+    Auth: {
+      Cognito: {
+        userPoolId: identity.userPoolId,
+        userPoolClientId: identity.userPoolClientId,
+        userPoolEndpoint: endpoint,
+        identityPoolId: identity.identityPoolId,
+        identityPoolEndpoint: endpoint,
+        allowGuestAccess: true,
+        signUpVerificationMethod: 'code',
+        loginWith: { username: true, email: true, phone: true },
+      },
+    },
+    API: {
+      REST: {
+        Wenlow: { endpoint: services.availability },
+        WenlowSocialApi: { endpoint: services.social },
+        WenlowHotelAPI: { endpoint: services.hotels },
+        WenlowFlightsAPI: { endpoint: services.flights },
+      },
+    },
+  },
+  // Callers send their own authorisation. A repeated POST could create a circle or a booking twice.
+  { API: { REST: { defaultAuthMode: 'none', retryStrategy: { strategy: 'no-retry' } } } },
+)
+if (tokenStorage) cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage)
+
+/** The signed-in user's ID token, renewed when needed; nothing when nobody is signed in. */
+export const idToken = async () => (await fetchAuthSession()).tokens?.idToken?.toString()
+
+/** The session token of the temporary credentials that guests get, too. */
+export const guestToken = async () => {
+  const { credentials } = await fetchAuthSession()
+  if (!credentials?.sessionToken) throw new Error('Unable to fetch credentials')
+  return credentials.sessionToken
+}
+
+/** Reports each sign-in, sign-out and renewal by its name, other tabs' too. Returns the way to stop it. */
+export const listenToAuth = (handler: (event: string) => void) =>
+  Hub.listen('auth', ({ payload }) => handler(payload.event), { enableCrossTabEvents: true })

@@ -1,0 +1,32 @@
+import { guestToken } from './identity'
+import { settings } from './settings'
+import { UploadCancelled, type Upload } from './uploadTypes'
+
+export { UploadCancelled } from './uploadTypes'
+
+/** Puts a picture into the object store, readable by everybody at `public/<key>`. Resolves when it is stored. */
+export const uploadFile = async ({ key, uri, onProgress, signal }: Upload): Promise<void> => {
+  const [token, picture] = await Promise.all([guestToken(), fetch(uri).then(response => response.blob())])
+  if (signal?.aborted) throw new UploadCancelled()
+
+  // fetch tells nothing about the progress of an upload.
+  const request = new XMLHttpRequest()
+  const stop = () => request.abort()
+  signal?.addEventListener('abort', stop)
+  try {
+    await new Promise<void>((resolve, reject) => {
+      request.upload.onprogress = ({ loaded, total }) => {
+        if (total > 0) onProgress?.(loaded / total)
+      }
+      request.onload = () =>
+        request.status >= 200 && request.status < 300 ? resolve() : reject(new Error('Upload failed.'))
+      request.onerror = () => reject(new Error('Upload failed.'))
+      request.onabort = () => reject(new UploadCancelled())
+      request.open('PUT', `${settings.photoUploads}/public/${key}`)
+      request.setRequestHeader('Authorization', `Bearer ${token}`)
+      request.send(picture)
+    })
+  } finally {
+    signal?.removeEventListener('abort', stop)
+  }
+}
