@@ -1,0 +1,106 @@
+import { randomUUID } from 'node:crypto'
+
+import type { UserNotification, UserNotificationData, UserNotificationTypes, UserSettings } from '@/services/records/social'
+
+import type { Backend, Database } from '../../frame'
+import { faceOf } from './profiles'
+
+export type NotificationKind = keyof UserNotificationTypes
+
+export interface NewNotification {
+  type: NotificationKind
+  /** User ids. Whoever caused the notification never gets it. */
+  to: string[]
+  /** User id of the person who caused it. */
+  by: string
+  /** The circle's or the trip's name. */
+  title: string
+  /** Picture of the circle or the trip; without one the picture of the person who caused it shows. */
+  imageUrl?: string | null
+  /** What it is about. For a circle invitation: its code. */
+  entityId?: string
+  /** `CircleId` or `TripId`, which the alert opens. A nudge also needs `NudgeType` and `IsPlanner`. */
+  data?: UserNotificationData
+  /** Replaces the usual words. Needed for "OTHERS" only, as a whole sentence. */
+  body?: string
+}
+
+export interface StoredNotification extends UserNotification {
+  UserId: string
+}
+
+export const notificationsOf = (db: Database) => db.collection<StoredNotification>('notifications')
+
+export const settingsOf = (db: Database) => db.collection<UserSettings>('userSettings')
+
+const types: UserNotificationTypes = {
+  OTHERS: 0,
+  CIRCLE_INVITATION_SENT: 1,
+  CIRCLE_INVITATION_REPLY: 2,
+  CIRCLE_MEMBER_REMOVED: 3,
+  TRIP_INVITATION_SENT: 4,
+  TRIP_INVITATION_REPLY: 5,
+  CIRCLE_DELETED: 6,
+  TRIP_LIST_NEW_ITEM: 7,
+  TRIP_ITINERARY_SAVED: 8,
+  TRIP_LIST_VOTE: 9,
+  TRIP_NUDGE: 10,
+  TRIP_GROUP_PLAN_READY: 11,
+}
+
+const nudges: Record<NonNullable<UserNotificationData['NudgeType']>, (name: string, trip: string) => string> = {
+  wish: (name, trip) => `${name} would like to see more on the wishlist of ${trip}.`,
+  plan: (name, trip) => `${name} is ready to book ${trip}. Save items to the group plan!`,
+  confirm: (name, trip) => `${name} asks whether you're going on ${trip}.`,
+  vote: (name, trip) => `${name} reminds you to vote on the wishlist of ${trip}.`,
+  book: (name, trip) => `${name} reminds you to book the group plan of ${trip}.`,
+}
+
+const sentences: Record<NotificationKind, (name: string, title: string, data: UserNotificationData) => string> = {
+  OTHERS: (name, title) => `${name}: ${title}`,
+  // The app puts the name before and the circle after these three.
+  CIRCLE_INVITATION_SENT: () => 'invited you to join',
+  CIRCLE_INVITATION_REPLY: () => 'accepted your invitation to',
+  CIRCLE_MEMBER_REMOVED: () => 'removed you from',
+  CIRCLE_DELETED: (name, circle) => `${name} deleted the Circle ${circle}.`,
+  TRIP_INVITATION_SENT: (name, trip) => `${name} invited you to go on the trip ${trip}.`,
+  TRIP_INVITATION_REPLY: (name, trip) => `${name} is going on your trip ${trip}.`,
+  TRIP_LIST_NEW_ITEM: (name, trip) => `${name} added an item to the wishlist of ${trip}. Go vote!`,
+  TRIP_ITINERARY_SAVED: (name, trip) => `${name} saved a winning stay to the group plan of ${trip}.`,
+  TRIP_LIST_VOTE: (name, trip) => `${name} voted on the wishlist of ${trip}.`,
+  TRIP_NUDGE: (name, trip, data) => nudges[data.NudgeType ?? 'confirm'](name, trip),
+  TRIP_GROUP_PLAN_READY: (name, trip) => `${name} completed the group plan of ${trip}. Time to book it!`,
+}
+
+const isMiddleOnly = (type: NotificationKind) =>
+  type === 'CIRCLE_INVITATION_SENT' || type === 'CIRCLE_INVITATION_REPLY' || type === 'CIRCLE_MEMBER_REMOVED'
+
+/** Puts an alert into the lists of people, and on the screens of their devices unless they have turned that off. */
+export const notify = (backend: Backend, { type, to, by, title, imageUrl, entityId = '', data, body }: NewNotification) => {
+  const { Name, ImageUrl } = faceOf(backend, by)
+  const Data = type === 'TRIP_NUDGE' ? { SenderName: Name, TripName: title, ...data } : { ...data }
+  const Body = body ?? sentences[type](Name, title, Data)
+
+  for (const UserId of new Set(to)) {
+    if (UserId === by) continue
+    const Id = randomUUID()
+    notificationsOf(backend.db)[Id] = {
+      Id,
+      UserId,
+      Type: types[type],
+      EntityId: entityId,
+      Data,
+      Title: title,
+      Body,
+      CreatedByName: Name,
+      ImageUrl: imageUrl || ImageUrl,
+      CreatedAt: backend.now().toISOString(),
+      ActionType: null,
+    }
+    if (settingsOf(backend.db)[UserId]?.IsAllPushEnabled === false) continue
+    backend.push(UserId, {
+      body: isMiddleOnly(type) ? `${Name} ${Body} ${title}.` : Body,
+      deeplinkUrl: 'zovuroriz://alerts',
+    })
+  }
+}

@@ -1,0 +1,35 @@
+import type { Profile } from '@/services/records/social'
+
+import type { Backend, Database, Person } from '../../frame'
+
+/** The e-mail address and the telephone number belong to the account, which alone knows when they are proved. */
+export type StoredProfile = Omit<Profile, 'email' | 'phoneNumber' | 'informationLevel'>
+
+export const profilesOf = (db: Database) => db.collection<StoredProfile>('profiles')
+
+/** A profile as the account alone tells it. */
+export const firstProfile = (person: Person, joinedAt: Date): StoredProfile => ({
+  userId: person.userId,
+  firstName: person.firstName,
+  lastName: person.lastName,
+  joinedAt: joinedAt.toISOString(),
+  ...(person.birthdate && { birthdate: person.birthdate }),
+  ...(person.avatarUrl && { avatarUrl: person.avatarUrl }),
+})
+
+/** The whole profile of anybody who has an account, else undefined. Who may see what of it is the caller's concern. */
+export const profileOf = (backend: Backend, userId: string): Profile | undefined => {
+  const person = backend.people().find(one => one.userId === userId)
+  if (!person) return undefined
+  const stored = (profilesOf(backend.db)[userId] ??= firstProfile(person, backend.now()))
+  return { ...stored, email: person.email, phoneNumber: person.phone }
+}
+
+export const fullName = ({ firstName, lastName }: Pick<Profile, 'firstName' | 'lastName'>) =>
+  `${firstName} ${lastName}`.trim()
+
+/** Name and picture of a person for lists, with "" for what is missing. */
+export const faceOf = (backend: Backend, userId: string) => {
+  const profile = profileOf(backend, userId)
+  return { Name: profile ? fullName(profile) : '', ImageUrl: profile?.avatarUrl ?? '' }
+}

@@ -1,0 +1,232 @@
+/** A reply that lists records. */
+export interface Page<Record> {
+  Records: Record[]
+  TotalRecords?: number
+}
+
+/** How much somebody shows of themselves: "high" keeps all but the names private, "low" shows everything. */
+export type PrivacyLevel = 'high' | 'medium' | 'low'
+
+export interface Address {
+  street: string
+  street2: string
+  city: string
+  /** Two letters in the United States and Canada, else "". */
+  state: string
+  zip: string
+  /** Two-letter country code. */
+  country: string
+}
+
+export interface Profile {
+  userId: string
+  /** With the middle names, if there are any. */
+  firstName: string
+  lastName: string
+  email: string
+  /** With "+" and the dialling code. */
+  phoneNumber: string
+  /** Path in the object store. */
+  avatarUrl?: string
+  address?: Address
+  /** "yyyy-MM-dd" */
+  birthdate?: string
+  joinedAt: string
+  /** On other people's profiles: the level that they grant the signed-in person. */
+  informationLevel?: PrivacyLevel
+}
+
+/** What the app knows of somebody who has just signed up. */
+export type ProfileCreateRequest = Omit<Profile, 'userId' | 'joinedAt' | 'address'>
+
+export type ProfileUpdateRequest = Partial<
+  Pick<Profile, 'firstName' | 'lastName' | 'email' | 'phoneNumber' | 'avatarUrl' | 'address' | 'birthdate'>
+>
+
+/** Somebody else's profile, with no more than they show to the signed-in person. */
+export type PublicProfile = Pick<Profile, 'firstName' | 'lastName'> &
+  Partial<Omit<Profile, 'address'>> & { address?: Partial<Address> }
+
+/** The level that the signed-in person grants to somebody. */
+export interface ProfileRelationship {
+  /** User id of the other person. */
+  ProfileId: string
+  RelationshipType: PrivacyLevel
+}
+
+export interface DeviceRegistration {
+  userId: string
+  deviceToken: string
+  deviceType: 'android' | 'ios' | 'web'
+  deviceId: string
+}
+
+export interface AppUpdate {
+  appUpdateFlag: 'none' | 'notify' | 'force'
+  /** In the form "1.0.11 (22)". */
+  latestAppVersion: string
+}
+
+/** An absent switch counts as on. */
+export interface UserSettings {
+  AlertsSeenAt?: string
+  IsAllEmailEnabled?: boolean
+  IsAllPushEnabled?: boolean
+  IsDealsAndPromotionsEnabled?: boolean
+  IsAnnouncementsAndUpdatesEnabled?: boolean
+  IsBookingConfirmationEmailsEnabled?: boolean
+}
+
+export type CircleRole = 'OWNER' | 'MEMBER'
+
+export interface CircleMember {
+  /** Of the membership, not of the person. */
+  Id: string
+  UserId: string
+  Name: string
+  Role: CircleRole
+  /** Path in the object store, or "". */
+  ImageUrl: string
+}
+
+/** An invitation that waits for its answer. */
+export interface CircleInvitation {
+  Id: string
+  Name: string
+  Email: string
+  ImageUrl: string
+  /** Present when the invited person has an account. */
+  InvitedUserId?: string
+  Status: 'PENDING'
+}
+
+export interface CircleTrip {
+  name: string
+  tripImage: string
+  unseen: boolean
+}
+
+export interface Circle {
+  Id: string
+  Name: string
+  /** Path in the object store, or "". */
+  ImageUrl: string
+  /** User id of the owner. */
+  CreatedBy: string
+  /** What people copy to tell others which circle they mean. */
+  Code: string
+  Members?: CircleMember[]
+  Invitations?: CircleInvitation[]
+  ActiveTrips?: CircleTrip[]
+  /** The circle's card shows deals in place of its trips. */
+  Deal?: boolean
+}
+
+/** What a circle's new photo needs before it is stored: a file on this device. */
+interface PhotoFile {
+  FilePath?: string
+  /** Without the dot. */
+  FileExtension?: string
+}
+
+export type CircleCreateRequest = Pick<Circle, 'Name'> & PhotoFile
+
+export type CircleUpdateRequest = Partial<Pick<Circle, 'Name'>> & PhotoFile
+
+/** An invitation as the invited person sees it. */
+export interface CircleInvite {
+  InvitationCode: string
+  CircleId: string
+  CircleName: string
+  InvitedByUserId: string
+  InvitedByName: string
+  InvitedByImageUrl: string
+  Members: Pick<CircleMember, 'UserId' | 'Name' | 'ImageUrl'>[]
+}
+
+export interface Contact {
+  Id: string
+  Name: string
+  Email: string
+  Phone: string
+  /** Present when the person has an account. */
+  UserId?: string
+  Avatar?: string
+}
+
+export type ContactRequest = Pick<Contact, 'Name' | 'Email' | 'Phone'>
+
+export interface CircleInvitee {
+  /** Present for saved contacts. */
+  ContactId?: string
+  Name: string
+  Email?: string
+  Phone: string
+  InvitedUserId?: string
+  /** For people from the phone's address book: their picture. */
+  ImageUrl?: string
+}
+
+export interface CircleInvitationRequest {
+  CircleId: string
+  Message: string
+  Invitations: CircleInvitee[]
+}
+
+/** The numbers by which alerts are told apart. */
+export interface UserNotificationTypes {
+  OTHERS: 0
+  CIRCLE_INVITATION_SENT: 1
+  CIRCLE_INVITATION_REPLY: 2
+  CIRCLE_MEMBER_REMOVED: 3
+  TRIP_INVITATION_SENT: 4
+  TRIP_INVITATION_REPLY: 5
+  CIRCLE_DELETED: 6
+  TRIP_LIST_NEW_ITEM: 7
+  TRIP_ITINERARY_SAVED: 8
+  TRIP_LIST_VOTE: 9
+  TRIP_NUDGE: 10
+  TRIP_GROUP_PLAN_READY: 11
+}
+
+export interface NotificationActionTypes {
+  CIRCLE_INVITATION_ACCEPTED: 1
+  CIRCLE_INVITATION_DECLINED: 2
+}
+
+type ValueOf<Names> = Names[keyof Names]
+
+export type NudgeType = 'wish' | 'plan' | 'confirm' | 'vote' | 'book'
+
+export interface UserNotificationData {
+  CircleId?: string
+  TripId?: string
+  NudgeType?: NudgeType
+  /** The nudge comes from the trip's planner. */
+  IsPlanner?: boolean
+  SenderName?: string
+  TripName?: string
+}
+
+export interface UserNotification {
+  Id: string
+  Type: ValueOf<UserNotificationTypes>
+  /** What the alert is about; for a circle invitation its code. */
+  EntityId: string
+  Data: UserNotificationData
+  /** The circle's or the trip's name. */
+  Title: string
+  Body: string
+  /** Who caused it. */
+  CreatedByName: string
+  ImageUrl: string
+  CreatedAt: string
+  /** How a circle invitation was answered. */
+  ActionType: ValueOf<NotificationActionTypes> | null
+}
+
+export interface NotificationAction {
+  /** The invitation's code. */
+  Code: string
+  Action: ValueOf<NotificationActionTypes>
+}
