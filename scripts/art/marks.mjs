@@ -1,0 +1,145 @@
+/**
+ * Draws the app's small marks at three times their size on screen, and the app's own icons.
+ *   node scripts/art/marks.mjs                  everything
+ *   node scripts/art/marks.mjs --sheet all.png  also lays them side by side, to compare them
+ */
+import { mkdir, readFile, writeFile } from 'node:fs/promises'
+import { createRequire } from 'node:module'
+import { dirname } from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+import { Resvg } from '@resvg/resvg-js'
+import sharp from 'sharp'
+
+import { centredSign, logo } from './marks/brand.mjs'
+import { drawn } from './marks/drawn.mjs'
+
+const require = createRequire(import.meta.url)
+const root = fileURLToPath(new URL('../../', import.meta.url))
+const lucideDrawings = `${dirname(require.resolve('lucide-static/package.json'))}/icons/`
+
+const white = '#ffffff'
+const cyan = '#019aa7'
+const orange = '#f66200'
+const navy = '#021d49'
+const black = '#2e2e30'
+const gray = '#6e7177'
+const red = '#ff503d'
+const green = '#00bd4b'
+
+/** A Lucide icon in one colour, with the stroke of the glyph font. `fill` tints what its lines enclose. */
+const icon = (name, color, size = 24, { stroke = 1.75, fill = 'none' } = {}) => ({ icon: name, color, size: [size, size], stroke, fill })
+
+const marks = {
+  logo: { size: [160, 20], draw: logo(160, 20, { left: cyan, right: orange, word: navy }) },
+  'logo-white': { size: [194, 43], draw: logo(194, 43, { left: white, right: white, word: white }) },
+
+  themeTab: icon('compass', gray),
+  themeTabActive: icon('compass', cyan),
+  CirclesTab: icon('users', gray),
+  CirclesTabActive: icon('users', cyan),
+
+  email: icon('mail', cyan),
+
+  // On the coloured strips and tiles that lead to the four searches.
+  'Icon-stays': icon('bed-double', white, 30),
+  Flights: icon('plane-takeoff', white, 30),
+  ActivitiesExplore: icon('ticket', white, 30),
+  CarExplore: icon('car', white, 30),
+
+  filterIcon: icon('sliders-horizontal', gray, 20),
+  filterActive: icon('sliders-horizontal', orange, 20),
+  mapHeader: icon('map', gray, 20),
+  mapHeaderActive: icon('map', orange, 20),
+  sortBtn: icon('arrow-up-down', gray, 20),
+  'setting-2': icon('settings', black, 20),
+
+  star: icon('star', '#ffb600', 18, { fill: '#ffb600' }),
+  StarGray: icon('star', '#d5d7da', 18, { fill: '#d5d7da' }),
+  LoveWishlist: icon('heart', black, 12, { stroke: 2.5 }),
+
+  stays: icon('bed-double', black, 32),
+  staysActive: icon('bed-double', cyan, 32),
+  FlightBlack: icon('plane', black, 32),
+  airplaneActive: icon('plane', cyan, 32),
+  ActivityBlack: icon('ticket', black, 32),
+  ActivityActive: icon('ticket', cyan, 32),
+  carBlack: icon('car', black, 32),
+  CarActive: icon('car', cyan, 32),
+
+  infoCircle: icon('info', cyan, 20),
+  infoCircleRed: icon('info', red, 16, { stroke: 2 }),
+  alertRed: icon('circle-alert', red),
+  'dollar-circle': icon('circle-dollar-sign', cyan),
+  'document-copy': icon('copy', cyan),
+  'tick-circle': icon('circle-check', green),
+  TickGreen: icon('check', green, 24, { stroke: 2.5 }),
+  TickWhite: icon('check', white, 28, { stroke: 2.5 }),
+
+  ...drawn,
+}
+
+const appIcons = {
+  icon: { size: [1024, 1024], draw: `<rect width="1024" height="1024" fill="${cyan}"/>${centredSign(1024, 0.62, { left: white, right: white })}` },
+  // Phones cut this one to a circle or a drop: only the middle two thirds are sure to show.
+  'adaptive-icon': { size: [1024, 1024], draw: centredSign(1024, 0.46, { left: white, right: white }) },
+  favicon: {
+    size: [96, 96],
+    draw: `<rect width="96" height="96" rx="22" fill="${cyan}"/>${centredSign(96, 0.74, { left: white, right: white })}`,
+  },
+  splash: { size: [600, 600], draw: centredSign(600, 0.6, { left: cyan, right: orange }) },
+}
+
+const contentOf = async mark => {
+  if (mark.draw) return mark.draw
+  const svg = await readFile(`${lucideDrawings}${mark.icon}.svg`, 'utf8')
+  const shapes = svg.slice(svg.indexOf('>', svg.indexOf('<svg')) + 1, svg.lastIndexOf('</svg>'))
+  const [size] = mark.size
+  return `<g transform="scale(${size / 24})" color="${mark.color}" fill="${mark.fill}" stroke="${mark.color}" stroke-width="${mark.stroke}" stroke-linecap="round" stroke-linejoin="round">${shapes}</g>`
+}
+
+const render = async (mark, scale) => {
+  const [width, height] = mark.size
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${await contentOf(mark)}</svg>`
+  const fontFiles = [require.resolve('@expo-google-fonts/inter/800ExtraBold/Inter_800ExtraBold.ttf')]
+  const drawing = new Resvg(svg, {
+    fitTo: { mode: 'width', value: Math.round(width * scale) },
+    font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Inter' },
+  }).render()
+  return sharp(drawing.asPng()).png({ compressionLevel: 9, effort: 10, palette: true, quality: 95 }).toBuffer()
+}
+
+const save = async (folder, list, scale) => {
+  await mkdir(`${root}${folder}`, { recursive: true })
+  const files = []
+  for (const [name, mark] of Object.entries(list)) {
+    const bytes = await render(mark, scale)
+    await writeFile(`${root}${folder}/${name}.png`, bytes)
+    files.push({ name, bytes, size: mark.size })
+  }
+  return files
+}
+
+const sheetOf = async (files, path) => {
+  const [cell, columns] = [150, 9]
+  const tiles = await Promise.all(
+    files.map(async ({ bytes, size }, i) => {
+      const [x, y] = [(i % columns) * cell, Math.floor(i / columns) * cell]
+      const large = await sharp(bytes).resize(110, 90, { fit: 'inside' }).toBuffer()
+      const real = await sharp(bytes).resize(Math.min(Math.round(size[0]), 140)).toBuffer()
+      return [
+        { input: large, left: x + 8, top: y + 8 },
+        { input: real, left: x + 8, top: y + 104 },
+      ]
+    }),
+  )
+  const height = Math.ceil(files.length / columns) * cell
+  const ground = { width: cell * columns, height, channels: 3, background: '#b9dde0' }
+  await sharp({ create: ground }).composite(tiles.flat()).png().toFile(path)
+}
+
+const files = await save('assets/marks', marks, 3)
+files.push(...(await save('assets/app', appIcons, 1)))
+console.log(`${files.length} marks, ${Math.round(files.reduce((sum, { bytes }) => sum + bytes.length, 0) / 1024)} KB`)
+const sheetAt = process.argv.indexOf('--sheet')
+if (sheetAt > 0) await sheetOf(files, process.argv[sheetAt + 1])
