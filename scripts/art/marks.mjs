@@ -56,7 +56,6 @@ const marks = {
 
   star: icon('star', '#ffb600', 18, { fill: '#ffb600' }),
   StarGray: icon('star', '#d5d7da', 18, { fill: '#d5d7da' }),
-  LoveWishlist: icon('heart', black, 12, { stroke: 2.5 }),
 
   stays: icon('bed-double', black, 32),
   staysActive: icon('bed-double', cyan, 32),

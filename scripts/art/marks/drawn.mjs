@@ -48,7 +48,7 @@ const switchOf = (track, thumb) => ({
 })
 
 const bust = (x, y, scale, color) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${disc(0, -21, 8.5, color)}${shape(color, 'M-15 8V3a15 13 0 0 1 30 0v5Z')}</g>`
+  `<g transform="translate(${x} ${y}) scale(${scale})">${disc(0, -21, 8.5, color)}${shape(color, 'M-15 4V3a15 13 0 0 1 30 0v1a4 4 0 0 1-4 4h-22a4 4 0 0 1-4-4Z')}</g>`
 const coin = (x, y, scale, ground, mark) =>
   `<g transform="translate(${x} ${y}) scale(${scale}) translate(-12 -12)">${disc(12, 12, 13.5, 'white')}${disc(12, 12, 11, ground)}
   ${line(mark, 1.9, 'M15.3 8.8h-4.8a1.6 1.6 0 0 0 0 3.2h3a1.6 1.6 0 0 1 0 3.2H8.7M12 17V7')}</g>`
@@ -57,15 +57,15 @@ const coin = (x, y, scale, ground, mark) =>
 const everyonePays = ([dark, light, money, mark]) => ({
   size: [120, 64],
   draw:
-    bust(22, 38, 1, light) + bust(98, 38, 1, light) + bust(60, 38, 1, dark) +
-    [22, 60, 98].map(x => coin(x, 50, 0.95, money, mark)).join(''),
+    bust(22, 40, 1.05, light) + bust(98, 40, 1.05, light) + bust(60, 40, 1.05, dark) +
+    [22, 60, 98].map(x => coin(x, 52, 0.72, money, mark)).join(''),
 })
-/** One in front with the coins, the others behind. */
+/** One in front with all the coins, the others behind. */
 const onePays = ([dark, light, money, mark]) => ({
   size: [120, 64],
   draw:
-    bust(26, 50, 0.85, light) + bust(94, 50, 0.85, light) + bust(60, 46, 1.3, dark) +
-    coin(44, 50, 0.95, money, mark) + coin(76, 50, 0.95, money, mark) + coin(60, 50, 1.05, money, mark),
+    bust(24, 50, 0.9, light) + bust(96, 50, 0.9, light) + bust(60, 46, 1.4, dark) +
+    [44, 76, 60].map(x => coin(x, 53, 0.72, money, mark)).join(''),
 })
 const atRest = ['#91959c', '#d5d7da', '#6e7177', 'white']
 const chosen = [cyan, '#99d7dc', yellow, 'white']
@@ -75,6 +75,11 @@ const bulb =
   shape(yellow, 'M25 10a11.5 11.5 0 0 0-6.9 20.7c1.3 1 1.9 2.2 1.9 3.6h10c0-1.4.6-2.6 1.9-3.6A11.5 11.5 0 0 0 25 10Z') +
   line('white', 2, 'M18.8 21.5a6.3 6.3 0 0 1 5.2-5.3') +
   line('#d99500', 2.4, 'M21.2 37.6h7.6M23 41.3h4')
+
+/** Small enough for a badge of 12: a bookmark with a heart cut into it. */
+const wish =
+  shape('#2e2e30', 'M2 1.8A1.6 1.6 0 0 1 3.6 .2h4.8A1.6 1.6 0 0 1 10 1.8v9.1a.7.7 0 0 1-1.1.6L6 9.5 3.1 11.5A.7.7 0 0 1 2 10.9Z') +
+  shape('white', 'M6 7 3.9 4.9a1.4 1.4 0 0 1 2.1-1.85A1.4 1.4 0 0 1 8.1 4.9Z')
 
 const call =
   disc(21, 21, 21, '#e6f5f6') +
@@ -94,7 +99,7 @@ const placeholder =
   block(0, 0, 160, 128, 0, paleCyan) +
   disc(122, 32, 13, '#ffe29a') +
   shape('#a6dbe0', 'M0 92C30 66 52 62 80 84c20-18 48-26 80-6v50H0Z') +
-  bust(52, 112, 1.25, '#69ceda') + bust(108, 112, 1.25, '#69ceda') + bust(80, 116, 1.6, cyan)
+  bust(48, 122, 1.3, '#69ceda') + bust(112, 122, 1.3, '#69ceda') + bust(80, 118, 1.7, cyan)
 
 export const drawn = {
   apple: square(24, `<g transform="translate(1.2 .7) scale(.9)">${apple}</g>`),
@@ -113,6 +118,7 @@ export const drawn = {
   switch3X: switchOf('#91959c', 16),
   'close-circle-bold': square(14, disc(7, 7, 6.5, red) + line('white', 1.5, 'm4.8 4.8 4.4 4.4M9.2 4.8 4.8 9.2')),
 
+  LoveWishlist: square(12, wish),
   'call-calling': square(42, call),
   bulpYellow: square(50, bulb),
   SplitBill: everyonePays(atRest),
@@ -124,7 +130,7 @@ export const drawn = {
   DoubleDottedLines: {
     size: [375, 122],
     draw:
-      line('#99d7dc', 3, 'M-10 84C60 10 130 4 190 58S320 116 390 34', 'stroke-dasharray="0.1 9"') +
-      line('#ffc39b', 3, 'M-10 108C60 40 130 30 190 82S320 140 390 62', 'stroke-dasharray="0.1 9"'),
+      line('#99d7dc', 4, 'M-10 84C60 10 130 4 190 58S320 116 390 34', 'stroke-dasharray="0.1 11"') +
+      line('#ffc39b', 4, 'M-10 108C60 40 130 30 190 82S320 140 390 62', 'stroke-dasharray="0.1 11"'),
   },
 }

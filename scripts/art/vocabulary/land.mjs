@@ -61,9 +61,9 @@ export const sea = (width, horizon, bottom, mood, { sunX, colour = mood.shade, g
     const depth = (row / rows) ** 1.7
     const y = horizon + 1 + depth * tall * 0.96
     return times(3, () => {
-      const spread = width * (0.022 + 0.13 * depth)
+      const spread = width * (0.03 + 0.15 * depth)
       const x = sunX + (luck.next() + luck.next() - 1) * spread * 1.5
-      return ellipse(x, y, spread * luck.between(0.16, 0.62), tall * (0.0025 + 0.009 * depth), mood.sun, {
+      return ellipse(x, y, spread * luck.between(0.16, 0.62), tall * (0.003 + 0.011 * depth), mood.sun, {
         opacity: glare * luck.between(0.4, 0.95) * (1 - depth * 0.5),
       })
     })
@@ -77,7 +77,7 @@ export const sea = (width, horizon, bottom, mood, { sunX, colour = mood.shade, g
     rect(0, horizon, width, tall, down(far, mix(mood.sky[1], colour, tint * 0.5), mix(mood.sky[0], colour, tint), colour)),
     ripples,
     sunX === undefined ? '' : [
-      ellipse(sunX, horizon, width * 0.34, tall * 0.5, mood.light, { opacity: 0.3 * glare, filter: blur(width * 0.05, tall * 0.12) }),
+      ellipse(sunX, horizon, width * 0.34, tall * 0.5, mood.light, { opacity: 0.55 * glare, filter: blur(width * 0.06, tall * 0.14), style: 'mix-blend-mode:screen' }),
       glitter,
     ],
     rect(0, horizon - 0.5, width, Math.max(1, tall * 0.008), mood.sun, { opacity: 0.45 }),
@@ -87,10 +87,10 @@ export const sea = (width, horizon, bottom, mood, { sunX, colour = mood.shade, g
 // A beach that curves in from below, wet and bright where the last wave ran out.
 export const beach = (width, y, bottom, colour, { seed = 1, tilt = 0, foam = '#ffffff' } = {}) => {
   const luck = chance(seed)
-  const swing = (bottom - y) * 0.1
+  const swing = (bottom - y) * 0.05
   const line = offset => curve(times(7, index => [
     (index / 6) * width * 1.1 - width * 0.05,
-    y + offset + tilt * (index / 6 - 0.5) + Math.sin(index * 1.25 + seed) * swing + luck.between(-0.1, 0.1) * swing,
+    y + offset + tilt * (index / 6 - 0.5) + Math.sin(index * 0.8 + seed) * swing + luck.between(-0.1, 0.1) * swing,
   ]))
   const close = `L${width * 1.06} ${bottom}L${-width * 0.06} ${bottom}z`
   return [

@@ -8,7 +8,7 @@ const arms = {
   easy: [15, -6],
   hip: [42, -58],
   out: [62, 78],
-  around: [78, 88],
+  around: [66, 96, 0.62],
   link: [24, 10],
   wave: [128, 168],
   cheer: [150, 172],
@@ -106,10 +106,10 @@ export const person = ({
     ]
   }
   const arm = (pose, side, held) => {
-    const [upper, fore] = Array.isArray(pose) ? pose : arms[pose]
+    const [upper, fore, reach = 1] = Array.isArray(pose) ? pose : arms[pose]
     const root = [(shoulder - 1.6) * side, -79.5]
-    const elbow = turn(root, upper, 15.5, side)
-    const hand = turn(elbow, fore, 14.5, side)
+    const elbow = turn(root, upper, 15.5 * reach, side)
+    const hand = turn(elbow, fore, 14.5 * reach, side)
     const cuff = [root[0] + (elbow[0] - root[0]) * 0.62, root[1] + (elbow[1] - root[1]) * 0.62]
     const covered = sleeves === 'long'
     return [

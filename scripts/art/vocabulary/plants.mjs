@@ -6,7 +6,7 @@ export const palm = (x, y, height, colour, light, seed = 1, lean = 0.12) => {
   const luck = chance(seed)
   const [topX, topY] = [x + height * lean, y - height]
   const [bendX, bendY] = [x + height * lean * 0.1, y - height * 0.55]
-  const w = height * 0.026
+  const w = height * 0.019
   const trunk = `M${x - w * 1.5} ${y}Q${bendX - w} ${bendY} ${topX - w * 0.6} ${topY}L${topX + w * 0.6} ${topY}Q${bendX + w} ${bendY} ${x + w * 1.5} ${y}z`
   const frond = (angle, length, tone) => {
     const [endX, endY] = [Math.cos(angle) * length, Math.sin(angle) * length * 0.62 + length * 0.34]
@@ -15,18 +15,18 @@ export const palm = (x, y, height, colour, light, seed = 1, lean = 0.12) => {
       2 * t * (1 - t) * midX + t * t * endX,
       2 * t * (1 - t) * midY + t * t * endY,
     ]
-    const leaves = 15
+    const leaves = 19
     const blades = times(leaves, index => {
       const t = (index + 2) / (leaves + 1.5)
       const [px, py] = spine(t)
       const [nx, ny] = spine(Math.min(1, t + 0.1))
-      const size = length * 0.24 * Math.sin(Math.min(1, t * 0.85 + 0.2) * Math.PI) ** 0.7
+      const size = length * 0.17 * Math.sin(Math.min(1, t * 0.85 + 0.2) * Math.PI) ** 0.7
       const [dx, dy] = [(nx - px) * 1.1, size + (ny - py) * 0.7]
       return `M${px} ${py}q${dx * 0.7} ${dy * 0.25} ${dx} ${dy}Q${px + dx * 0.1} ${py + dy * 0.6} ${px - (nx - px) * 0.55} ${py}z`
     }).join('')
     return path(`M0 0Q${midX} ${midY} ${endX} ${endY}Q${midX} ${midY + length * 0.07} 0 0z${blades}`, tone)
   }
-  const angles = [-2.95, -0.2, -2.45, -0.7, -1.95, -1.2, 2.85, 0.3, -1.57]
+  const angles = [-2.02, -1.08, -2.4, -0.72, -2.8, -0.34, 3.05, 0.08, 2.6, 0.5]
   return [
     path(trunk, down(mix(colour, light, 0.3), colour)),
     times(9, index => {

@@ -5,27 +5,27 @@ import { blur, chance, circle, down, ellipse, fade, glow, group, ink, mix, path,
 export const moods = {
   golden: {
     sky: ['#0d4f84', '#2f9db0', '#9fd6c9', '#ffe6ae', '#ffbf5e', '#ff9440'],
-    sun: '#fff3c4', light: '#ffd27a', haze: '#ffc27a', shade: '#0b2f5c', cloud: '#ffdca6',
+    sun: '#fff3c4', light: '#ffd27a', haze: '#ffc27a', shade: '#0b2f5c', cloud: '#ffdca6', figure: '#4a2358',
   },
   dusk: {
     sky: ['#04204e', '#1f3f7d', '#6b4f8d', '#d96a78', '#ff9a55', '#ffcb6b'],
-    sun: '#ffe9ae', light: '#ffb866', haze: '#e88a72', shade: '#0b1c48', cloud: '#ff9f7d',
+    sun: '#ffe9ae', light: '#ffb866', haze: '#e88a72', shade: '#0b1c48', cloud: '#ff9f7d', figure: '#2c1a55',
   },
   rose: {
     sky: ['#27408a', '#7b5fa8', '#e5869a', '#ffb692', '#ffdca0'],
-    sun: '#fff2cd', light: '#ffd0a0', haze: '#f6a794', shade: '#2a2a66', cloud: '#ffc9b4',
+    sun: '#fff2cd', light: '#ffd0a0', haze: '#f6a794', shade: '#2a2a66', cloud: '#ffc9b4', figure: '#4b2a66',
   },
   day: {
     sky: ['#0687a5', '#38b8c7', '#9fe0dd', '#e9f6dc', '#fff0c4'],
-    sun: '#fffbe6', light: '#fff0b8', haze: '#bfe6dc', shade: '#0b5874', cloud: '#ffffff',
+    sun: '#fffbe6', light: '#fff0b8', haze: '#bfe6dc', shade: '#0b5874', cloud: '#ffffff', figure: '#2a4a7a',
   },
   morning: {
     sky: ['#0f6e8c', '#4bb3ba', '#b5e2d0', '#fdf0c5', '#ffdc96'],
-    sun: '#fffae0', light: '#ffe9b0', haze: '#d9e8c8', shade: '#0b4a62', cloud: '#fff6dc',
+    sun: '#fffae0', light: '#ffe9b0', haze: '#d9e8c8', shade: '#0b4a62', cloud: '#fff6dc', figure: '#2f4a70',
   },
   night: {
     sky: ['#030e2b', '#0a2759', '#17508a', '#2c8a9d', '#f0a968'],
-    sun: '#fff6d8', light: '#ffc46b', haze: '#2f6f92', shade: '#06122f', cloud: '#3f7fa5',
+    sun: '#fff6d8', light: '#ffc46b', haze: '#2f6f92', shade: '#06122f', cloud: '#3f7fa5', figure: '#0d1c4a',
   },
 }
 
@@ -90,8 +90,8 @@ export const birds = (x, y, size, colour, count = 4, seed = 1) => {
 }
 
 // Light lies over everything last, so that near and far belong to one air.
-export const air = (width, height, mood, sunX, sunY, strength = 0.35) => [
-  circle(sunX, sunY, Math.max(width, height) * 0.62,
+export const air = (width, height, mood, sunX, sunY, strength = 0.2) => [
+  circle(sunX, sunY, Math.max(width, height) * 0.6,
     glow([0, mood.light, strength], [0.5, mood.light, strength * 0.3], [1, mood.light, 0]), { style: 'mix-blend-mode:screen' }),
-  rect(0, 0, width, height, glow([0, ink.navy, 0], [0.72, ink.navy, 0], [1, mix(ink.navy, mood.shade, 0.5), 0.22])),
+  circle(width / 2, height / 2, Math.hypot(width, height) * 0.56, glow([0, ink.navy, 0], [0.62, ink.navy, 0], [1, mood.shade, 0.34])),
 ]
