@@ -76,10 +76,8 @@ const bulb =
   line('white', 2, 'M18.8 21.5a6.3 6.3 0 0 1 5.2-5.3') +
   line('#d99500', 2.4, 'M21.2 37.6h7.6M23 41.3h4')
 
-/** Small enough for a badge of 12: a bookmark with a heart cut into it. */
-const wish =
-  shape('#2e2e30', 'M2 1.8A1.6 1.6 0 0 1 3.6 .2h4.8A1.6 1.6 0 0 1 10 1.8v9.1a.7.7 0 0 1-1.1.6L6 9.5 3.1 11.5A.7.7 0 0 1 2 10.9Z') +
-  shape('white', 'M6 7 3.9 4.9a1.4 1.4 0 0 1 2.1-1.85A1.4 1.4 0 0 1 8.1 4.9Z')
+/** Small enough for a badge of 12: a bookmark with a heart cut out of it. */
+const wish = `<path fill="#2e2e30" fill-rule="evenodd" d="M2 2.1A1.6 1.6 0 0 1 3.6.5h4.8A1.6 1.6 0 0 1 10 2.1v8.7a.7.7 0 0 1-1.1.6L6 9.4l-2.9 2a.7.7 0 0 1-1.1-.6ZM6 7.1l2.1-2.1A1.4 1.4 0 0 0 6 3.15 1.4 1.4 0 0 0 3.9 5Z"/>`
 
 const call =
   disc(21, 21, 21, '#e6f5f6') +
