@@ -1,0 +1,3 @@
+export { Button } from './button/Button'
+export { LoadingSpinner } from './button/LoadingSpinner'
+export { Text } from './text/Text'

@@ -1,0 +1,103 @@
+import { createContext, type ReactNode, use } from 'react'
+import {
+  type AccessibilityProps,
+  type GestureResponderEvent,
+  Platform,
+  type Role,
+  type StyleProp,
+  StyleSheet,
+  Text as NativeText,
+  type TextStyle,
+} from 'react-native'
+
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { typefaceStyle } from '@/ui/theme/typeface'
+
+import { classStyles } from './classStyles'
+import { type TextSize, textSizeNames, textSizes } from './textSizes'
+
+export type TextProps = { [size in TextSize]?: boolean } & {
+  children?: ReactNode
+  style?: StyleProp<TextStyle>
+  /** Margins, paddings, weight and alignment in short: "mt-2 font-bold". */
+  className?: string
+  numberOfLines?: number
+  ellipsizeMode?: 'head' | 'middle' | 'tail' | 'clip' | ''
+  adjustsFontSizeToFit?: boolean
+  onPress?: (event: GestureResponderEvent) => void
+  role?: Role
+  id?: string
+  testID?: string
+} & Pick<AccessibilityProps, 'aria-hidden' | 'aria-label' | 'aria-live'>
+
+// Phones know each weight as a font of its own, so a text inside a text has to be told the weight around it.
+const WeightAround = createContext<TextStyle['fontWeight']>(undefined)
+
+// The toolkit's text answers the mouse alone; in the browser a pressable text must answer the keyboard too.
+const keyboardPress = (onPress: TextProps['onPress']) =>
+  Platform.OS === 'web' && onPress
+    ? {
+        tabIndex: 0 as const,
+        onKeyDown: (event: GestureResponderEvent & { key?: string }) => {
+          if (event.key === 'Enter') onPress(event)
+        },
+      }
+    : undefined
+
+export const Text = ({
+  children,
+  style,
+  className,
+  numberOfLines,
+  ellipsizeMode,
+  adjustsFontSizeToFit = true,
+  onPress,
+  role,
+  id,
+  testID,
+  'aria-hidden': ariaHidden,
+  'aria-label': ariaLabel,
+  'aria-live': ariaLive,
+  ...sizes
+}: TextProps) => {
+  const weightAround = use(WeightAround)
+  const ownStyle: TextStyle = StyleSheet.flatten<TextStyle>([
+    styles.base,
+    textSizeNames.map(name => sizes[name] && textSizes[name]),
+    className ? classStyles(className) : undefined,
+    style,
+  ])
+  const fontWeight = ownStyle.fontWeight ?? weightAround
+  // A caller may set another typeface, which then finds its weights by itself.
+  const face = ownStyle.fontFamily ? { fontWeight } : typefaceStyle(fontWeight)
+
+  const text = (
+    <NativeText
+      {...keyboardPress(onPress)}
+      adjustsFontSizeToFit={Platform.OS === 'ios' && adjustsFontSizeToFit}
+      allowFontScaling={false}
+      aria-hidden={ariaHidden}
+      aria-label={ariaLabel}
+      aria-live={ariaLive}
+      ellipsizeMode={ellipsizeMode || 'tail'}
+      id={id}
+      numberOfLines={numberOfLines}
+      onPress={onPress}
+      role={role ?? (onPress ? 'button' : undefined)}
+      style={[ownStyle, face]}
+      testID={testID}
+    >
+      {children}
+    </NativeText>
+  )
+  const mayHoldTexts = typeof children === 'object'
+  return mayHoldTexts && fontWeight !== weightAround ? (
+    <WeightAround value={fontWeight}>{text}</WeightAround>
+  ) : (
+    text
+  )
+}
+
+const styles = StyleSheet.create({
+  base: { color: colorPalette.black[900], fontStyle: 'normal', userSelect: 'none' },
+})
