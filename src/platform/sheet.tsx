@@ -1,0 +1,89 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetFlatList,
+  BottomSheetModal,
+  BottomSheetModalProvider,
+  BottomSheetScrollView,
+  BottomSheetTextInput,
+  useBottomSheetInternal,
+} from '@gorhom/bottom-sheet'
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { BackHandler, TextInput, type TextInputProps } from 'react-native'
+
+import { closeOnBack, closeTop } from './backHandlers'
+import type { SheetBackdropProps, SheetProps } from './sheetTypes'
+
+export type { SheetBackdropProps, SheetProps, SheetRef, SnapPoint } from './sheetTypes'
+
+/** Stands around the app: open sheets are drawn above everything inside it. */
+export const SheetHost = BottomSheetModalProvider
+
+type LibraryProps = ComponentProps<typeof BottomSheetModal>
+
+export const SheetModal = ({ ref, accessibilityLabel, onChange, ...props }: SheetProps) => {
+  const sheet = useRef<BottomSheetModal<unknown>>(null)
+  const [isOpen, setIsOpen] = useState(false)
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      present: () => sheet.current?.present(),
+      dismiss: () => sheet.current?.dismiss(),
+      close: () => sheet.current?.close(),
+      snapToIndex: index => sheet.current?.snapToIndex(index),
+      expand: () => sheet.current?.expand(),
+      collapse: () => sheet.current?.collapse(),
+    }),
+    [],
+  )
+
+  useEffect(() => {
+    if (!isOpen) return
+    const forget = closeOnBack(() => sheet.current?.dismiss())
+    // The newest listener is asked first, so this one answers before the navigation does.
+    const back = BackHandler.addEventListener('hardwareBackPress', closeTop)
+    return () => {
+      forget()
+      back.remove()
+    }
+  }, [isOpen])
+
+  return (
+    <BottomSheetModal
+      // As one accessible element the sheet would hide what is inside it.
+      accessible={false}
+      accessibilityLabel={accessibilityLabel}
+      android_keyboardInputMode="adjustResize"
+      enableDynamicSizing={!props.snapPoints}
+      keyboardBlurBehavior="restore"
+      ref={sheet}
+      stackBehavior="push"
+      {...(props as LibraryProps)}
+      onChange={index => {
+        setIsOpen(index >= 0)
+        onChange?.(index)
+      }}
+    />
+  )
+}
+
+/** Dims the screen behind a sheet; a press on it closes the sheet. */
+export const SheetBackdrop = (props: SheetBackdropProps) => (
+  // The sheet library hands its animated position to whatever it draws as a backdrop.
+  <BottomSheetBackdrop {...(props as SheetBackdropProps & BottomSheetBackdropProps)} />
+)
+
+/** What scrolls inside a sheet has to be one of these, so that the sheet and its content don't fight for the finger. */
+export const SheetScrollView = BottomSheetScrollView
+export const SheetFlatList = BottomSheetFlatList
+
+/** A text field which its sheet keeps above the on-screen keyboard. Outside a sheet it is a plain one. */
+export const SheetTextInput = ({ ref, ...props }: TextInputProps & { ref?: Ref<TextInput> }) => {
+  const isInSheet = useBottomSheetInternal(true) !== null
+  return isInSheet ? (
+    <BottomSheetTextInput {...props} ref={ref as ComponentProps<typeof BottomSheetTextInput>['ref']} />
+  ) : (
+    <TextInput {...props} ref={ref} />
+  )
+}

@@ -1,0 +1,241 @@
+import { createContext, type ReactNode, use, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import { FlatList, Modal, Pressable, ScrollView, StyleSheet, TextInput, View, type ViewStyle } from 'react-native'
+
+import { closeOnBack, closeTop } from './backHandlers'
+import { SheetMotion } from './sheetMotion'
+import type { SheetBackdropProps, SheetProps } from './sheetTypes'
+import { useSheetDrag } from './useSheetDrag'
+
+export type { SheetBackdropProps, SheetProps, SheetRef, SnapPoint } from './sheetTypes'
+
+/** The browser's sheets stand on the page by themselves. */
+export const SheetHost = ({ children }: { children?: ReactNode }) => children
+
+type OpenSheet = { motion: SheetMotion; close: () => void }
+const OpenSheetContext = createContext<OpenSheet | null>(null)
+
+export const SheetModal = (props: SheetProps) => {
+  const { ref, index = 0, onChange, onAnimate, onDismiss } = props
+  const [isOpen, setIsOpen] = useState(false)
+  const [motion] = useState(() => new SheetMotion())
+  const forgetBack = useRef<() => void>(undefined)
+  const opener = useRef<Element>(null)
+
+  const moveTo = (next: number) => {
+    const isNew = next !== motion.index
+    if (!isNew && next < 0) return
+    if (isNew) onAnimate?.(motion.index, next)
+    forgetBack.current?.()
+    forgetBack.current = next < 0 ? undefined : closeOnBack(() => latest.current.close())
+    motion.moveTo(next, () => {
+      if (next < 0) setIsOpen(false)
+      if (isNew) latest.current.onChange?.(next)
+      if (next < 0) latest.current.onDismiss?.()
+    })
+  }
+  const close = () => {
+    if (motion.isAttached) moveTo(-1)
+    else setIsOpen(false)
+  }
+  // A movement ends later than it began: it reports to the callbacks of that time.
+  const latest = useRef({ close, onChange, onDismiss })
+  useLayoutEffect(() => {
+    latest.current = { close, onChange, onDismiss }
+  })
+
+  useImperativeHandle(ref, () => ({
+    present: () => {
+      if (isOpen) return motion.isAttached && motion.index < 0 ? moveTo(index) : undefined
+      opener.current = document.activeElement
+      setIsOpen(true)
+    },
+    dismiss: close,
+    close,
+    snapToIndex: next => motion.isAttached && moveTo(Math.min(next, motion.highest)),
+    expand: () => motion.isAttached && moveTo(motion.highest),
+    collapse: () => motion.isAttached && moveTo(0),
+  }))
+
+  useEffect(() => {
+    if (!isOpen) return
+    return () => {
+      forgetBack.current?.()
+      // The toolkit returns the focus too, but to a field inside the sheet if that took it at once.
+      if (opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true })
+    }
+  }, [isOpen])
+
+  return isOpen ? (
+    <Modal animationType="none" aria-label={props.accessibilityLabel} onRequestClose={closeTop} transparent>
+      <OpenSheetContext value={{ motion, close }}>
+        <Panel {...props} moveTo={moveTo} motion={motion} />
+      </OpenSheetContext>
+    </Modal>
+  ) : null
+}
+
+type PanelProps = SheetProps & { motion: SheetMotion; moveTo: (index: number) => void }
+
+const Panel = ({
+  motion,
+  moveTo,
+  accessibilityLabel,
+  snapPoints,
+  index = 0,
+  enablePanDownToClose = true,
+  enableHandlePanningGesture = true,
+  enableContentPanningGesture = true,
+  backdropComponent: Backdrop,
+  handleComponent: Handle = DefaultHandle,
+  backgroundComponent: Background,
+  handleStyle,
+  handleIndicatorStyle,
+  backgroundStyle,
+  style,
+  children,
+}: PanelProps) => {
+  const panel = useRef<View>(null)
+  const handle = useRef<View>(null)
+  const element = () => panel.current as unknown as HTMLElement
+
+  useLayoutEffect(() => {
+    motion.attach(element(), snapPoints)
+  })
+  // Only the first place is chosen here; later ones come through the sheet's reference.
+  const open = useRef(() => moveTo(index))
+  useLayoutEffect(() => {
+    open.current()
+    return () => motion.detach()
+  }, [motion])
+
+  useEffect(() => {
+    const dialog = element().closest('[aria-modal]')
+    if (!accessibilityLabel && dialog) dialog.setAttribute('aria-label', firstWords(element()))
+  }, [accessibilityLabel])
+
+  useKeyboardRoom(panel)
+  useSheetDrag(panel, handle, motion, {
+    byHandle: enableHandlePanningGesture,
+    byContent: enableContentPanningGesture,
+    canClose: enablePanDownToClose,
+    moveTo,
+  })
+
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.layer]}>
+      {Backdrop && <Backdrop />}
+      <View ref={panel} style={[styles.panel, !Background && styles.background, !Background && backgroundStyle, style]} tabIndex={-1}>
+        {Background && <Background style={[StyleSheet.absoluteFill, backgroundStyle]} />}
+        {Handle && (
+          <View ref={handle} aria-hidden style={[styles.handle, handleStyle]}>
+            {Handle === DefaultHandle ? <DefaultHandle style={handleIndicatorStyle} /> : <Handle />}
+          </View>
+        )}
+        <View style={[styles.content, snapPoints && styles.filling]}>{children}</View>
+      </View>
+    </View>
+  )
+}
+
+const DefaultHandle = ({ style }: { style?: SheetProps['handleIndicatorStyle'] }) => (
+  <View style={[styles.indicator, style]} />
+)
+
+/** Dims the screen behind a sheet; a press on it closes the sheet. */
+export const SheetBackdrop = ({
+  style,
+  opacity = 0.5,
+  appearsOnIndex = 1,
+  disappearsOnIndex = 0,
+  pressBehavior = 'close',
+  onPress,
+}: SheetBackdropProps) => {
+  const sheet = use(OpenSheetContext)
+  const dim = useRef<View>(null)
+
+  useLayoutEffect(
+    () =>
+      sheet?.motion.follow((index, duration) => {
+        const share = (index - disappearsOnIndex) / (appearsOnIndex - disappearsOnIndex)
+        const { style: drawn } = dim.current as unknown as HTMLElement
+        drawn.transition = `opacity ${duration}ms ease-out`
+        drawn.opacity = String(opacity * Math.min(1, Math.max(0, share)))
+      }),
+    [sheet?.motion, opacity, appearsOnIndex, disappearsOnIndex],
+  )
+
+  return (
+    <Pressable
+      aria-hidden
+      onPress={() => {
+        onPress?.()
+        if (pressBehavior === 'close') sheet?.close()
+      }}
+      // Escape does the same for the keyboard.
+      tabIndex={-1}
+      style={[StyleSheet.absoluteFill, styles.backdrop]}
+    >
+      <View ref={dim} style={[StyleSheet.absoluteFill, styles.dim, style]} />
+    </Pressable>
+  )
+}
+
+export const SheetScrollView = ScrollView
+export const SheetFlatList = FlatList
+export const SheetTextInput = TextInput
+
+/** The on-screen keyboard covers the page's lower part; the sheet steps up on it. */
+const useKeyboardRoom = (panel: React.RefObject<View | null>) =>
+  useEffect(() => {
+    const seen = window.visualViewport
+    if (!seen) return
+    const stepUp = () => {
+      const element = panel.current as unknown as HTMLElement | null
+      const room = element?.parentElement?.clientHeight
+      if (!element || !room) return
+      const covered = room - seen.height - seen.offsetTop
+      // A zoomed page sees less too, and an address bar takes a little.
+      const keyboard = seen.scale < 1.05 && covered > 100 ? covered : 0
+      element.style.bottom = `${keyboard}px`
+      element.style.maxHeight = `calc(100% - ${keyboard}px)`
+      if (keyboard && element.contains(document.activeElement)) document.activeElement?.scrollIntoView({ block: 'nearest' })
+    }
+    seen.addEventListener('resize', stepUp)
+    seen.addEventListener('scroll', stepUp)
+    return () => {
+      seen.removeEventListener('resize', stepUp)
+      seen.removeEventListener('scroll', stepUp)
+    }
+  }, [panel])
+
+const firstWords = (element: HTMLElement) => {
+  const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT)
+  while (texts.nextNode()) {
+    const { parentElement, textContent } = texts.currentNode
+    const words = textContent?.trim()
+    if (words && !parentElement?.closest('[aria-hidden="true"], [role="button"]')) return words
+  }
+  return 'Sheet'
+}
+
+const styles = StyleSheet.create({
+  // Clipped, not hidden: nothing may scroll it when a field below the edge takes the focus.
+  layer: { overflow: 'clip' } as unknown as ViewStyle,
+  panel: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    maxHeight: '100%',
+    overflow: 'hidden',
+    outlineWidth: 0,
+    willChange: 'transform',
+  } as ViewStyle,
+  background: { backgroundColor: 'white', borderTopLeftRadius: 15, borderTopRightRadius: 15 },
+  handle: { alignItems: 'center', padding: 10, cursor: 'grab', touchAction: 'none', zIndex: 1 } as unknown as ViewStyle,
+  indicator: { width: 30, height: 4, borderRadius: 4, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
+  content: { flexShrink: 1, minHeight: 0 },
+  filling: { flex: 1 },
+  backdrop: { cursor: 'auto' },
+  dim: { backgroundColor: 'black', opacity: 0 },
+})
