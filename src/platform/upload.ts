@@ -1,17 +1,22 @@
-import { File, UploadType } from 'expo-file-system'
+import { File, Paths, UploadType } from 'expo-file-system'
 
 import { guestToken } from './identity'
+import { newId } from './newId'
 import { settings } from './settings'
 import { UploadCancelled, type Upload } from './uploadTypes'
 
 export { UploadCancelled } from './uploadTypes'
 
+// A profile may start with a picture from elsewhere. The download fails on anything but a picture that is there.
+const localFile = (uri: string) =>
+  /^https?:/i.test(uri) ? File.downloadFileAsync(uri, new File(Paths.cache, newId())) : new File(uri)
+
 /** Puts a picture into the object store, readable by everybody at `public/<key>`. Resolves when it is stored. */
 export const uploadFile = async ({ key, uri, onProgress, signal }: Upload): Promise<void> => {
-  const token = await guestToken()
+  const [token, file] = await Promise.all([guestToken(), localFile(uri)])
   if (signal?.aborted) throw new UploadCancelled()
   try {
-    const { status } = await new File(uri).upload(`${settings.photoUploads}/public/${key}`, {
+    const { status } = await file.upload(`${settings.photoUploads}/public/${key}`, {
       httpMethod: 'PUT',
       uploadType: UploadType.BINARY_CONTENT,
       headers: { Authorization: `Bearer ${token}` },

@@ -4,9 +4,16 @@ import { UploadCancelled, type Upload } from './uploadTypes'
 
 export { UploadCancelled } from './uploadTypes'
 
+const read = async (uri: string) => {
+  const response = await fetch(uri)
+  // Else the page that reports the error would be stored as the photo.
+  if (!response.ok) throw new Error('The picture could not be read.')
+  return response.blob()
+}
+
 /** Puts a picture into the object store, readable by everybody at `public/<key>`. Resolves when it is stored. */
 export const uploadFile = async ({ key, uri, onProgress, signal }: Upload): Promise<void> => {
-  const [token, picture] = await Promise.all([guestToken(), fetch(uri).then(response => response.blob())])
+  const [token, picture] = await Promise.all([guestToken(), read(uri)])
   if (signal?.aborted) throw new UploadCancelled()
 
   // fetch tells nothing about the progress of an upload.

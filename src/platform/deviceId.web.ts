@@ -1,0 +1,14 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+
+import { newId } from './newId'
+
+const KEY = 'deviceId'
+
+/** Tells this browser from the person's other devices. */
+export const deviceId = async () => {
+  const known = await AsyncStorage.getItem(KEY)
+  if (known) return known
+  const id = newId()
+  await AsyncStorage.setItem(KEY, id)
+  return id
+}

@@ -1,0 +1,15 @@
+import { Linking, Platform } from 'react-native'
+
+// Brackets end the label of a geo link, and encodeURIComponent leaves them as they are.
+const encode = (text: string) => encodeURIComponent(text).replaceAll('(', '%28').replaceAll(')', '%29')
+
+const mapLink = (place: string, label: string) => {
+  if (Platform.OS === 'ios') return `maps://0,0?q=${encode(label)}@${place}`
+  return `geo:0,0?q=${place}${label && `(${encode(label)})`}`
+}
+
+/** Shows a place in the phone's maps app. */
+export const openMap = (latitude: number | string, longitude: number | string, label = '') => {
+  // Without a maps app there is nothing to open.
+  Linking.openURL(mapLink(`${latitude},${longitude}`, label)).catch(() => undefined)
+}

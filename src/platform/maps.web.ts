@@ -1,0 +1,7 @@
+import { Linking } from 'react-native'
+
+/** Shows a place on a map in a new tab. */
+export const openMap = (latitude: number | string, longitude: number | string, _label = '') => {
+  const place = encodeURIComponent(`${latitude},${longitude}`)
+  void Linking.openURL(`https://www.google.com/maps/search/?api=1&query=${place}`)
+}

@@ -1,0 +1,32 @@
+import { Dimensions, Platform, StatusBar } from 'react-native'
+
+import { deviceId } from '@/platform/deviceId'
+import { screenHeight, screenWidth } from '@/platform/window'
+
+export { screenHeight, screenWidth }
+
+export const isIos = Platform.OS === 'ios'
+/** Layouts know two looks: in the browser the app looks as it does on Android. */
+export const isAndroid = !isIos
+
+const PLAIN_STATUS_BAR = 24
+
+const findNotch = () => {
+  // A camera cut-out makes Android's status bar higher than usual.
+  if (Platform.OS === 'android') return (StatusBar.currentHeight ?? 0) > PLAIN_STATUS_BAR
+  if (!isIos) return false
+  const screen = Dimensions.get('screen')
+  return (
+    screen.height / screen.width >= 2 ||
+    screenHeight >= 812 ||
+    screenWidth >= 812 ||
+    screen.height - screenHeight > 20
+  )
+}
+
+export const hasNotch = findNotch()
+export const isIPhoneX = hasNotch && isIos
+export const hasLargeHeight = screenHeight > 800
+
+/** The id under which this device is registered for push notifications. */
+export const uniqueDeviceId = deviceId

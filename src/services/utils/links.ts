@@ -1,0 +1,26 @@
+import { openAppLink } from '@/platform/appLinks'
+import { openMap } from '@/platform/maps'
+import { settings } from '@/platform/settings'
+
+/** The address under which a stored photo is shown. Photos are stored by their path. */
+export const getImageCDNUrl = (path: string | null | undefined) => {
+  if (!path || path.startsWith('http')) return path ?? ''
+  const folder = /public|protected|private/.test(path) ? '' : 'public/'
+  return `${settings.photos.replace(/\/$/, '')}/${folder}${path.replace(/^\//, '')}`
+}
+
+export const getairlinesLogo = (carrier: string | null | undefined) =>
+  carrier
+    ? `${settings.airlineLogos}flights/carrier-48x48/${encodeURIComponent(carrier.toLowerCase())}.png`
+    : ''
+
+/** Shows a place in the maps app. */
+export const getDirection = openMap
+
+const APP_LINK = /^zovuroriz:\/\//i
+
+/** Opens the screen that a notification names. Anybody can send a notification, so it may lead nowhere but here. */
+export const navigateToDeepUrl = async (address: string | null | undefined) => {
+  const link = address?.trim() ?? ''
+  if (APP_LINK.test(link)) await openAppLink(link).catch(() => undefined)
+}

@@ -1,0 +1,36 @@
+type OptionalText = string | null | undefined
+
+// By characters, not by code units: a name may begin with an emoji.
+const initial = (word: string) => [...word][0] ?? ''
+const withCapital = (word: string) => initial(word).toUpperCase() + word.slice(initial(word).length)
+
+/** "STAYS" → "Stays" */
+export const capitalize = (text: OptionalText) => withCapital((text ?? '').toLowerCase())
+
+/** "DOUBLE QUEEN" → "Double Queen" */
+export const convertToCamelCase = (text: OptionalText) =>
+  (text ?? '').toLowerCase().split(' ').map(withCapital).join(' ')
+
+/** "resort_fee" → "Resort Fee" */
+export const formatUnderscoresToTitle = (text: OptionalText) => (text ?? '').split('_').map(withCapital).join(' ')
+
+export const getOnlyFirstName = (fullName: OptionalText) => fullName?.split(' ')[0] ?? ''
+
+/** Both names' first letters; nothing while one of them is missing. */
+export const getInitials = (firstName: OptionalText, lastName: OptionalText) =>
+  firstName && lastName ? (initial(firstName) + initial(lastName)).toUpperCase() : ''
+
+/** What an avatar shows without a picture: each word's first letter. */
+export const getImageAltName = (name: OptionalText) => (name ?? '').split(' ').map(initial).join('')
+
+/** Cuts a text into its sentences; "i.e." ends none. */
+export const formatToArrayOfString = (text: OptionalText) =>
+  (text ?? '')
+    .replaceAll('i.e. ', 'i.e.')
+    .split('. ')
+    .map(sentence => sentence.trim().replaceAll('i.e.', 'i.e. '))
+    .filter(Boolean)
+
+/** "2 days 3 hours 15 minutes" → "2d 3h 15m" */
+export const getformattedDuration = (duration: OptionalText) =>
+  (duration ?? '').replace(/ *days?/g, 'd').replace(/ *hours?/g, 'h').replace(/ *minutes?/g, 'm')
