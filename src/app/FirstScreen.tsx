@@ -1,3 +1,59 @@
-import { Text } from 'react-native'
+import { type ComponentType, useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 
-export const FirstScreen = () => <Text>Wenlow</Text>
+import { StartScreen, type WayIn } from './sign-in/StartScreen'
+import { startUp } from './startUp'
+
+type App = ComponentType
+
+// The identity client notes who signed in last; a return from the hosted sign-in page carries a code.
+const mayBeSignedIn = () =>
+  Object.keys(localStorage).some(key => key.endsWith('.LastAuthUser')) || /[?&](code|error)=/.test(location.search)
+
+// The app's only import(): a second one would move shared code into the first download.
+const loadApp = async (): Promise<App> => {
+  try {
+    return (await import('./App')).App
+  } catch {
+    await new Promise(resolve => setTimeout(resolve, 1000))
+    return loadApp()
+  }
+}
+
+/**
+ * The browser's way in. A signed-out person sees the start screen at once, while the app itself loads behind it and
+ * takes its place when it is ready. Who is signed in sees nothing until then, so that no start screen flashes up.
+ */
+export const FirstScreen = () => {
+  const [App, setApp] = useState<App>()
+  const [isReady, setReady] = useState(false)
+  const [signedIn] = useState(mayBeSignedIn)
+  const wayIn = useRef<WayIn>(undefined)
+
+  useEffect(() => {
+    const stopWaiting = startUp.whenReady(() => {
+      if (wayIn.current) startUp.openWayIn(wayIn.current)
+      setReady(true)
+    })
+    // The start screen's picture and its first frame go first.
+    const timer = setTimeout(async () => {
+      const Loaded = await loadApp()
+      setApp(() => Loaded)
+    }, signedIn ? 0 : 300)
+    return () => {
+      stopWaiting()
+      clearTimeout(timer)
+    }
+  }, [signedIn])
+
+  return (
+    <>
+      {App && <App />}
+      {!isReady && !signedIn && (
+        <View style={StyleSheet.absoluteFill}>
+          <StartScreen open={way => (wayIn.current = way)} />
+        </View>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,80 @@
+import { spawn, spawnSync } from 'node:child_process'
+import { createHash } from 'node:crypto'
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)))
+
+/** Ends the run with one clear line. */
+export const fail = message => {
+  console.error(message)
+  process.exit(1)
+}
+
+const checkNode = () => {
+  const [major = 0, minor = 0] = process.versions.node.split('.').map(Number)
+  if (major < 20 || (major === 20 && minor < 19))
+    fail(`Wenlow needs Node 20.19 or newer; this is ${process.versions.node}.`)
+}
+
+const hashOf = texts => texts.reduce((hash, text) => hash.update(text), createHash('sha256')).digest('hex')
+
+const isNoted = (file, value) => existsSync(file) && readFileSync(file, 'utf8') === value
+
+/** Installs the packages when they are missing or older than the lock file. */
+export const install = () => {
+  checkNode()
+  const stamp = path.join(root, 'node_modules', '.installed')
+  const wanted = hashOf([readFileSync(path.join(root, 'package-lock.json'))])
+  if (isNoted(stamp, wanted)) return
+  console.log('Installing packages …')
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  })
+  if (status !== 0) fail('The packages could not be installed; npm says why above.')
+  writeFileSync(stamp, wanted)
+}
+
+const webSources = ['src', 'assets', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json']
+
+const stateOf = file => {
+  const stats = statSync(file)
+  if (!stats.isDirectory()) return `${file}:${stats.size}:${stats.mtimeMs}\n`
+  return readdirSync(file)
+    .sort()
+    .map(name => stateOf(path.join(file, name)))
+    .join('')
+}
+
+/** Runs a program to its end and resolves with its exit code. */
+export const run = (command, args, options = {}) =>
+  new Promise(resolve => {
+    const child = spawn(command, args, { cwd: root, stdio: 'inherit', ...options })
+    child.on('error', () => resolve(127))
+    child.on('close', resolve)
+  })
+
+export const bin = name => path.join(root, 'node_modules', '.bin', name + (process.platform === 'win32' ? '.cmd' : ''))
+
+// Together they drop unused exports: the app behind the start screen loses a third of its size.
+const treeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' }
+
+export const exportApp = (platform, folder, options = {}) =>
+  run(bin('expo'), ['export', '-p', platform, '--output-dir', folder], {
+    env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1', ...(platform === 'web' ? treeShaking : {}) },
+    ...options,
+  })
+
+/** Builds the web app into `dist` when its sources have changed since the last build. */
+export const buildWeb = async options => {
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  const wanted = hashOf([...webSources.map(name => stateOf(path.join(root, name))), JSON.stringify(settings.sort())])
+  const stamp = path.join(root, 'dist', '.built')
+  if (isNoted(stamp, wanted)) return 0
+  const code = await exportApp('web', 'dist', options)
+  if (code === 0) writeFileSync(stamp, wanted)
+  return code
+}

@@ -1,0 +1,48 @@
+import { spawn } from 'node:child_process'
+import { createServer } from 'node:net'
+
+import { bin, buildWeb, fail, install, root } from './prepare.mjs'
+
+// npm start [-- --fresh]   the built app and the local backend on one address
+// npm run dev              the same with hot reload
+const isDev = process.argv.includes('--dev')
+const isFresh = process.argv.includes('--fresh')
+const port = Number(process.env.PORT ?? 4000)
+const metroPort = 8081
+
+const isFree = candidate =>
+  new Promise(resolve => {
+    const probe = createServer()
+    probe.once('error', () => resolve(false))
+    probe.listen(candidate, process.env.HOST ?? '127.0.0.1', () => probe.close(() => resolve(true)))
+  })
+
+if (!Number.isInteger(port) || port < 1 || port > 65535) fail(`PORT must be a number from 1 to 65535, not "${process.env.PORT}".`)
+install()
+if (!(await isFree(port))) fail(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm ${isDev ? 'run dev' : 'start'}`)
+
+const children = []
+const start = (name, args, env = {}) => {
+  const child = spawn(bin(name), args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } })
+  children.push(child)
+  child.on('exit', code => {
+    children.forEach(other => other.kill())
+    process.exit(code ?? 0)
+  })
+}
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => children.forEach(child => child.kill(signal)))
+
+if (isDev) {
+  if (!(await isFree(metroPort))) fail(`Port ${metroPort} is taken; the bundler needs it.`)
+  start('expo', ['start', '--port', String(metroPort)], { EXPO_NO_TELEMETRY: '1' })
+} else {
+  console.log('Building the web app if it has changed …')
+  if ((await buildWeb({ stdio: ['ignore', 'ignore', 'inherit'] })) !== 0) fail('The web app could not be built; the reason stands above.')
+}
+start('tsx', [
+  'backend/server.ts',
+  '--port',
+  String(port),
+  ...(isDev ? ['--proxy', `http://127.0.0.1:${metroPort}`] : ['--web', 'dist']),
+  ...(isFresh ? ['--fresh'] : []),
+])

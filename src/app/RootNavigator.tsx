@@ -1,0 +1,95 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+
+import { navigationRef } from '@/platform/navigation'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { CircleProvider } from '@/services/contexts/CircleContext'
+import { ExploreProvider } from '@/services/contexts/ExploreContext'
+import { ProfileProvider } from '@/services/contexts/ProfileContext'
+import { useAppDispatch } from '@/services/store/hooks'
+import { tabBarSlice } from '@/services/store/tabBarSlice'
+import { Text } from '@/ui/text/Text'
+
+import { followNavigation, linking, stateOfAddress } from './browserHistory'
+import { signedInScreens } from './signedInScreens'
+import { AuthStack } from './sign-in/AuthStack'
+import { startUp } from './startUp'
+import { useSession } from './useSession'
+
+const Stack = createNativeStackNavigator<ReactNavigation.RootParamList>()
+
+const LoadingScreen = () => <View />
+
+/** Decides from the sign-in state which screens exist. */
+export const RootNavigator = () => {
+  const { auth } = useAuthContext()
+  const dispatch = useAppDispatch()
+  const [initialState] = useState(stateOfAddress)
+  const [isReady, setReady] = useState(false)
+  useSession()
+
+  useEffect(() => (isReady ? followNavigation() : undefined), [isReady])
+
+  const isDecided = Boolean(auth.isSignIn || auth.isSignOut)
+  useEffect(() => {
+    if (isReady && isDecided) startUp.markReady()
+  }, [isReady, isDecided])
+
+  const needs = (name: string) => Boolean(auth.userAttributes && !auth.userAttributes[name])
+  const hasUnverifiedEmail = Boolean(auth.userAttributes?.email) && auth.userAttributes?.email_verified === 'false'
+
+  return (
+    <ProfileProvider>
+      <ExploreProvider>
+        <CircleProvider>
+          <NavigationContainer
+            ref={navigationRef}
+            linking={linking}
+            initialState={initialState}
+            fallback={<Text>Loading...</Text>}
+            onReady={() => setReady(true)}
+            onStateChange={() => dispatch(tabBarSlice.actions.setTabBarVisible(false))}
+            documentTitle={{ formatter: () => 'Wenlow' }}
+          >
+            {/* A link that brought a signed-out person opens once its screens exist. */}
+            <Stack.Navigator
+              screenOptions={{ headerShown: false }}
+              UNSTABLE_routeNamesChangeBehavior="lastUnhandled"
+            >
+              {auth.isSignIn ? (
+                <>
+                  {needs('birthdate') && (
+                    <Stack.Screen name="UpdateBirthdayScreen" component={signedInScreens.UpdateBirthdayScreen} />
+                  )}
+                  {needs('phone_number') && (
+                    <Stack.Screen name="UpdatePhoneScreen" component={signedInScreens.UpdatePhoneScreen} />
+                  )}
+                  {hasUnverifiedEmail && (
+                    <Stack.Screen
+                      name="SendEmailVerificationCodeScreen"
+                      component={signedInScreens.SendEmailVerificationCodeScreen}
+                    />
+                  )}
+                  <Stack.Screen name="TabNavigator" component={signedInScreens.TabNavigator} />
+                  <Stack.Screen name="CirclesStack" component={signedInScreens.CirclesStack} />
+                  <Stack.Screen name="ExploreStack" component={signedInScreens.ExploreStack} />
+                  <Stack.Screen name="TripsStack" component={signedInScreens.TripsStack} />
+                  <Stack.Screen name="ConfirmAttributeScreen" component={signedInScreens.ConfirmAttributeScreen} />
+                  <Stack.Screen name="MenuStack" component={signedInScreens.MenuStack} />
+                  <Stack.Screen name="ChooseFare" component={signedInScreens.ChooseFare} />
+                  <Stack.Screen name="OnboardingStack" component={signedInScreens.OnboardingStack} />
+                </>
+              ) : auth.isSignOut ? (
+                <Stack.Screen name="AuthStack" component={AuthStack} />
+              ) : (
+                <Stack.Screen name="LoadingScreen" component={LoadingScreen} />
+              )}
+            </Stack.Navigator>
+          </NavigationContainer>
+        </CircleProvider>
+      </ExploreProvider>
+    </ProfileProvider>
+  )
+}

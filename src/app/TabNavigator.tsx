@@ -1,0 +1,150 @@
+import { BottomTabBar, type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { type ReactNode, useEffect } from 'react'
+import { Image, type ImageSourcePropType, Platform, StyleSheet, View } from 'react-native'
+
+import circlesTab from '@assets/marks/CirclesTab.png'
+import circlesTabActive from '@assets/marks/CirclesTabActive.png'
+import themeTab from '@assets/marks/themeTab.png'
+import themeTabActive from '@assets/marks/themeTabActive.png'
+import { openScreen } from '@/platform/navigation'
+import { PlaceholderScreen } from '@/screens/placeholder/PlaceholderScreen'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { useAppDispatch } from '@/services/store/hooks'
+import { store } from '@/services/store/store'
+import { tabBarSlice } from '@/services/store/tabBarSlice'
+import { NewNotificationFlagStorageKey } from '@/services/utils/constants'
+import { Icon, type IconName } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+import { typefaceStyle } from '@/ui/theme/typeface'
+
+import type { TabParams } from './routes'
+
+const Tabs = createBottomTabNavigator<TabParams>()
+
+const glyphs: Partial<Record<keyof TabParams, IconName>> = { Home: 'Home', Trips: 'airplane', Alerts: 'Alert', Menu: 'Menu' }
+const pictures: Partial<Record<keyof TabParams, { rest: ImageSourcePropType; active: ImageSourcePropType }>> = {
+  ExploreThemes: { rest: themeTab, active: themeTabActive },
+  Circles: { rest: circlesTab, active: circlesTabActive },
+}
+const labels: Record<keyof TabParams, string> = {
+  Home: 'Home',
+  ExploreThemes: 'Themes',
+  Circles: 'Circles',
+  Trips: 'Trips',
+  Alerts: 'Alerts',
+  Menu: 'Menu',
+}
+
+type IconState = { focused: boolean }
+
+const tabIcon = (name: keyof TabParams, focused: boolean, onPress?: () => void): ReactNode => {
+  const picture = pictures[name]
+  if (picture) return <Image source={focused ? picture.active : picture.rest} style={styles.picture} aria-hidden />
+  const color = focused ? colorPalette.cyan[900] : colorPalette.black[500]
+  return <Icon name={glyphs[name] ?? 'Home'} size={normalize(24)} color={color} onPress={onPress} />
+}
+
+// The explore stack covers the tabs and draws this copy over its own screens; its glyphs lead back here.
+const copyOf = (props: BottomTabBarProps): BottomTabBarProps => ({
+  ...props,
+  state: { ...props.state },
+  descriptors: Object.fromEntries(
+    Object.entries(props.descriptors).map(([key, descriptor]) => {
+      const name = descriptor.route.name as keyof TabParams
+      const open = () => openScreen('TabNavigator', { screen: name })
+      const options = { ...descriptor.options, tabBarIcon: ({ focused }: IconState) => tabIcon(name, focused, open) }
+      return [key, { ...descriptor, options }]
+    }),
+  ),
+})
+
+// Functions don't appear in it, so only what people can see makes a difference.
+const textOf = ({ state, descriptors }: Partial<BottomTabBarProps>) =>
+  JSON.stringify([state, Object.values(descriptors ?? {}).map(({ options }) => options)])
+
+const TabBar = (props: BottomTabBarProps) => {
+  const dispatch = useAppDispatch()
+  const text = textOf(props)
+  useEffect(() => {
+    const held = store.getState().tabBar.tabBarProps as Partial<BottomTabBarProps>
+    if (textOf(held) !== text) dispatch(tabBarSlice.actions.setTabBarProps(copyOf(props)))
+  }, [dispatch, props, text])
+  return (
+    <View style={styles.bar}>
+      <BottomTabBar {...props} />
+    </View>
+  )
+}
+
+export const TabNavigator = () => {
+  const { auth, updateAuth } = useAuthContext()
+
+  useEffect(() => {
+    const loadNewNotificationFlag = async () => {
+      const flag = await AsyncStorageUtils.getStringValue(NewNotificationFlagStorageKey)
+      if (flag === 'true') updateAuth({ isNewAlerts: true })
+    }
+    loadNewNotificationFlag().catch(error => console.warn('The new-alerts flag could not be read.', error))
+  }, [updateAuth])
+
+  return (
+    <Tabs.Navigator
+      initialRouteName="Home"
+      tabBar={props => <TabBar {...props} />}
+      screenOptions={({ route: { name } }) => ({
+        headerShown: false,
+        tabBarLabel: labels[name],
+        tabBarActiveTintColor: colorPalette.cyan[900],
+        tabBarInactiveTintColor: colorPalette.black[500],
+        tabBarLabelStyle: styles.label,
+        tabBarItemStyle: styles.item,
+        tabBarStyle: styles.tabs,
+        tabBarIcon: ({ focused }) => tabIcon(name, focused),
+      })}
+    >
+      <Tabs.Screen name="Home">{() => <PlaceholderScreen title="Home" />}</Tabs.Screen>
+      <Tabs.Screen name="ExploreThemes">{() => <PlaceholderScreen title="Themes" />}</Tabs.Screen>
+      <Tabs.Screen name="Circles">{() => <PlaceholderScreen title="Circles" />}</Tabs.Screen>
+      <Tabs.Screen name="Trips">{() => <PlaceholderScreen title="Trips" />}</Tabs.Screen>
+      <Tabs.Screen
+        name="Alerts"
+        options={{ tabBarBadge: auth.isNewAlerts ? '' : undefined, tabBarBadgeStyle: styles.dot }}
+      >
+        {() => <PlaceholderScreen title="Alerts" />}
+      </Tabs.Screen>
+      <Tabs.Screen name="Menu">{() => <PlaceholderScreen title="Menu" />}</Tabs.Screen>
+    </Tabs.Navigator>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    backgroundColor: colorPalette.white,
+  },
+  tabs: {
+    height: normalize(63),
+    backgroundColor: colorPalette.white,
+  },
+  item: {
+    height: normalize(63),
+  },
+  label: {
+    ...typefaceStyle('400'),
+    fontSize: normalize(Platform.OS === 'ios' ? 11 : 13),
+    lineHeight: normalize(14),
+  },
+  picture: {
+    width: normalize(24),
+    height: normalize(24),
+  },
+  dot: {
+    top: 11,
+    left: 1,
+    minWidth: 6.4,
+    width: 6.4,
+    height: 6.4,
+    borderRadius: 3.2,
+    backgroundColor: colorPalette.orange[900],
+  },
+})

@@ -1,0 +1,6 @@
+import { links } from './links'
+
+/** Phones open the app's links through the system and go back by themselves. */
+export const linking = links
+export const stateOfAddress = () => undefined
+export const followNavigation = () => () => undefined

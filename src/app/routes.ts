@@ -1,0 +1,22 @@
+import type { NavigatorScreenParams } from '@react-navigation/native'
+
+export type TabParams = {
+  Home: undefined
+  ExploreThemes: undefined
+  /** A new `v` reloads the circles; `circleId` opens that circle. */
+  Circles: { v?: string; circleId?: string } | undefined
+  Trips: { selectedTripId?: string; selectedTripTabId?: number; selectedTripPlanTabId?: number } | undefined
+  Alerts: { v?: string } | undefined
+  Menu: undefined
+}
+
+declare global {
+  // eslint-disable-next-line @typescript-eslint/no-namespace -- the navigation library reads its route types from here
+  namespace ReactNavigation {
+    // Each feature adds its own stack in its routes file.
+    interface RootParamList {
+      TabNavigator: NavigatorScreenParams<TabParams> | undefined
+      LoadingScreen: undefined
+    }
+  }
+}

@@ -1,0 +1,124 @@
+import { useEffect, useRef, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { showAlert } from '@/platform/alert'
+import { failureText } from '@/services/utils/failure'
+import { CodeField, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+const SECONDS_BETWEEN_CODES = 30
+
+type Props = {
+  code: string
+  header?: string
+  subHeader?: string
+  errorMessage?: string
+  onCodeChange: (code: string) => void
+  /** Called once for each complete code. */
+  onSubmit: (code: string) => void
+  onResend: () => Promise<void>
+  /** Codes have 6 digits; the one for signing in has 8. */
+  isSignUp?: boolean
+}
+
+/** The one form for every code that the identity service sends. The screen holds the code and its error. */
+export const CodeVerificationForm = ({
+  code,
+  header,
+  subHeader,
+  errorMessage,
+  onCodeChange,
+  onSubmit,
+  onResend,
+  isSignUp = true,
+}: Props) => {
+  const cellCount = isSignUp ? 6 : 8
+  const [secondsLeft, setSecondsLeft] = useState(SECONDS_BETWEEN_CODES)
+  const isResending = useRef(false)
+
+  useEffect(() => {
+    if (secondsLeft === 0) return
+    const timer = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000)
+    return () => clearTimeout(timer)
+  }, [secondsLeft])
+
+  const change = (next: string) => {
+    if (next === code) return
+    onCodeChange(next)
+    if (next.length === cellCount) onSubmit(next)
+  }
+
+  const resend = async () => {
+    if (isResending.current) return
+    isResending.current = true
+    try {
+      await onResend()
+      setSecondsLeft(SECONDS_BETWEEN_CODES)
+    } catch (error) {
+      showAlert('Error', failureText(error))
+    } finally {
+      isResending.current = false
+    }
+  }
+
+  return (
+    <View>
+      {header ? (
+        <Text h5 style={styles.header}>
+          {header}
+        </Text>
+      ) : null}
+      {subHeader ? (
+        <Text body_2 style={styles.subHeader}>
+          {subHeader}
+        </Text>
+      ) : null}
+      <CodeField
+        value={code}
+        onChangeText={change}
+        cellCount={cellCount}
+        keyboardType="number-pad"
+        textContentType="oneTimeCode"
+        isIncorrect={Boolean(errorMessage)}
+      />
+      {errorMessage ? (
+        <Text body_2 style={styles.error} aria-live="polite">
+          {errorMessage}
+        </Text>
+      ) : null}
+      <Pressable role="button" disabled={secondsLeft > 0} onPress={resend} style={styles.resend}>
+        <Text h6 style={styles.resendText}>
+          {'Resend code '}
+          {secondsLeft > 0 ? <Text h6 style={styles.countdown}>{` in ${secondsLeft} seconds.`}</Text> : null}
+        </Text>
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    fontWeight: 'bold',
+  },
+  subHeader: {
+    marginTop: normalize(8),
+    marginBottom: normalize(24),
+    color: colorPalette.black[500],
+  },
+  error: {
+    marginTop: normalize(8),
+    color: colorPalette.error[900],
+  },
+  resend: {
+    alignSelf: 'flex-start',
+    marginTop: normalize(24),
+  },
+  resendText: {
+    fontWeight: 'bold',
+    color: colorPalette.cyan[900],
+  },
+  countdown: {
+    fontWeight: 'bold',
+    color: colorPalette.black[500],
+  },
+})

@@ -1,0 +1,82 @@
+import { Image, StyleSheet, View } from 'react-native'
+
+import background from '@assets/pictures/start-background.webp'
+import logo from '@assets/marks/logo-white.png'
+import { Button } from '@/ui/button/Button'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+export type WayIn = 'ChooseLogin' | 'ChooseSignUp'
+
+type Props = {
+  open: (way: WayIn) => void
+  /** Room that the phone keeps at the bottom edge. */
+  bottomInset?: number
+}
+
+// The browser's first download holds this screen, so it takes each component from its own file.
+export const StartScreen = ({ open, bottomInset = 0 }: Props) => (
+  <View style={styles.screen}>
+    <Image source={background} style={styles.background} resizeMode="cover" aria-hidden />
+    <View style={[styles.content, { paddingBottom: normalize(24) + bottomInset }]}>
+      <Image source={logo} style={styles.logo} resizeMode="contain" alt="Wenlow" />
+      <Text h3 style={styles.slogan}>
+        Traveling is more fun when it’s with the people you care about.
+      </Text>
+      <Button
+        text="Log in"
+        fullWidth
+        style={styles.login}
+        textStyle={styles.loginText}
+        onPress={() => open('ChooseLogin')}
+      />
+      <Button
+        text="Sign up"
+        fullWidth
+        style={styles.signUp}
+        textStyle={styles.bold}
+        onPress={() => open('ChooseSignUp')}
+      />
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    backgroundColor: colorPalette.navyBlue[900],
+  },
+  background: {
+    position: 'absolute',
+    width: '100%',
+    height: '100%',
+  },
+  content: {
+    paddingHorizontal: normalize(24),
+  },
+  logo: {
+    width: 194,
+    height: 43,
+  },
+  slogan: {
+    marginTop: normalize(16),
+    marginBottom: normalize(24),
+    color: colorPalette.white,
+    fontWeight: 'bold',
+  },
+  login: {
+    backgroundColor: colorPalette.white,
+  },
+  loginText: {
+    color: colorPalette.cyan[900],
+    fontWeight: 'bold',
+  },
+  signUp: {
+    borderColor: colorPalette.white,
+  },
+  bold: {
+    fontWeight: 'bold',
+  },
+})

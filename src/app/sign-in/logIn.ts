@@ -1,0 +1,78 @@
+import { showAlert } from '@/platform/alert'
+import { resendSignUpCode, signIn } from '@/platform/identity'
+import { openScreen } from '@/platform/navigation'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { SIGNUP_USERNAME } from '@/services/utils/constants'
+import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
+
+import { signInFlow } from './signInFlow'
+
+export type LoginWay = 'phone' | 'email'
+
+type Values = { phoneNumber: string; email: string; password: string }
+
+const isRefused = (error: unknown) => (error as { name?: string } | undefined)?.name === 'NotAuthorizedException'
+
+const openConfirmation = (username: string, password: string, attributeKey = 'phone_number') => {
+  signInFlow.set({ username, password, attributeKey })
+  openScreen('AuthStack', { screen: 'ConfirmSignUpScreen' })
+}
+
+/**
+ * An account made on this device whose code was never typed refuses every sign-in. It gets a new code instead.
+ * Answers whether the code screen was opened.
+ */
+const resumeSignUp = async (password: string) => {
+  try {
+    const username = await AsyncStorageUtils.getStringValue(SIGNUP_USERNAME)
+    if (!username) return false
+    const { isSignedIn, nextStep } = await signIn({ username, password })
+    if (isSignedIn || nextStep.signInStep !== 'CONFIRM_SIGN_UP') return false
+    const delivery = await resendSignUpCode({ username })
+    if (!delivery.destination && !delivery.attributeName) return false
+    openConfirmation(username, password, delivery.attributeName)
+    return true
+  } catch {
+    return false
+  }
+}
+
+const byPhone = async (phoneNumber: string) => {
+  const username = removePhoneFormatingAndAddCountryCode(phoneNumber)
+  const { nextStep } = await signIn({
+    username,
+    options: { authFlowType: 'USER_AUTH', preferredChallenge: 'SMS_OTP' },
+  })
+  if (nextStep.signInStep === 'CONFIRM_SIGN_IN_WITH_SMS_CODE') {
+    signInFlow.set({ username })
+    openScreen('AuthStack', { screen: 'ConfirmOTPScreen' })
+  } else {
+    showAlert('Account Not Found', "We couldn't find an account linked to this phone number. Try again.")
+  }
+  return false
+}
+
+const byEmail = async (username: string, password: string) => {
+  const { isSignedIn, nextStep } = await signIn({ username, password })
+  if (nextStep.signInStep === 'CONFIRM_SIGN_UP') {
+    openConfirmation(username, password)
+    return false
+  }
+  await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, '')
+  return isSignedIn
+}
+
+/** Signs in, or shows why not. Answers whether somebody is signed in now; the root navigator then takes over. */
+export const logIn = async (way: LoginWay, { phoneNumber, email, password }: Values): Promise<boolean> => {
+  try {
+    return way === 'phone' ? await byPhone(phoneNumber) : await byEmail(email, password)
+  } catch (error) {
+    if (!isRefused(error)) {
+      showAlert('Error', 'Something went wrong, please try again.')
+    } else if (!(await resumeSignUp(password))) {
+      const named = way === 'phone' ? 'phone number' : 'email address'
+      showAlert(`Incorrect ${way}/password`, `The ${named} or password were incorrect.`)
+    }
+    return false
+  }
+}

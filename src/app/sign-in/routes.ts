@@ -1,0 +1,32 @@
+import type { NavigatorScreenParams } from '@react-navigation/native'
+
+// Names, passwords and codes never travel here: they wait in `signInFlow`.
+export type AuthStackParams = {
+  StartScreen: undefined
+  ChooseLogin: undefined
+  ChooseSignUp: undefined
+  LogInCredentials: undefined
+  SignUpNameScreen: undefined
+  HomeScreen: undefined
+  SignUpPhoneEmailScreen: undefined
+  ConfirmSignUpScreen: undefined
+  SignUpBirthdayScreen: undefined
+  GettingStartedScreen: undefined
+  LoginScreen: undefined
+  OTPLoginScreen: undefined
+  ConfirmOTPScreen: undefined
+  ResetPasswordScreen: { resetWith: 'email' | 'phone' }
+  ResetPasswordCodeScreen: undefined
+  ConfirmResetPasswordScreen: undefined
+  TermsAndConditionsModal: undefined
+  PrivacyModal: undefined
+}
+
+declare global {
+  // eslint-disable-next-line @typescript-eslint/no-namespace -- the navigation library reads its route types from here
+  namespace ReactNavigation {
+    interface RootParamList {
+      AuthStack: NavigatorScreenParams<AuthStackParams> | undefined
+    }
+  }
+}

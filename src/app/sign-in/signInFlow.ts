@@ -1,0 +1,45 @@
+/** The identity service's own names, so that the last step can send them as they are. */
+export type SignUpAttributes = {
+  given_name: string
+  family_name: string
+  birthdate: string
+  email: string
+  phone_number: string
+}
+
+type Flow = {
+  signUp: Partial<SignUpAttributes>
+  /** Whom a code was sent to, by the name that the identity service knows. */
+  username: string
+  /** The attribute that a sign-up code went to. */
+  attributeKey: string
+  password: string
+  code: string
+  /** The reset was refused after its code had been typed; the code screen says so. */
+  wasCodeRefused: boolean
+}
+
+const empty = (): Flow => ({
+  signUp: {},
+  username: '',
+  attributeKey: 'phone_number',
+  password: '',
+  code: '',
+  wasCodeRefused: false,
+})
+
+let flow = empty()
+
+/**
+ * What the sign-in screens hand to each other. Route parameters would end up in a browser's history, so secrets and
+ * personal details stay in memory, until somebody is signed in.
+ */
+export const signInFlow = {
+  get: (): Readonly<Flow> => flow,
+  set: (changes: Partial<Flow>) => {
+    flow = { ...flow, ...changes }
+  },
+  clear: () => {
+    flow = empty()
+  },
+}

@@ -1,0 +1,82 @@
+import { useEffect } from 'react'
+import { Platform } from 'react-native'
+
+import { fetchUserAttributes, getCurrentUser, listenToAuth } from '@/platform/identity'
+import { ProfileService } from '@/services/api/ProfileService'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { DEVICE_TOKEN } from '@/services/utils/constants'
+import { uniqueDeviceId } from '@/services/utils/device'
+
+// The stored token is removed once it is registered; the next person who signs in on this device needs it again.
+let lastToken = ''
+let registeredFor = ''
+
+const registerDevice = async (userId: string) => {
+  const waiting = await AsyncStorageUtils.getStringValue(DEVICE_TOKEN)
+  const deviceToken = waiting || (registeredFor === userId ? '' : lastToken)
+  if (!deviceToken) return
+  const deviceId = await uniqueDeviceId()
+  await ProfileService.registerDevice({ userId, deviceToken, deviceType: Platform.OS, deviceId })
+  lastToken = deviceToken
+  registeredFor = userId
+  await AsyncStorageUtils.removeValue(DEVICE_TOKEN)
+}
+
+/** Keeps the auth state in step with the identity client, for as long as the app runs. */
+export const useSession = () => {
+  const { updateAuth } = useAuthContext()
+
+  useEffect(() => {
+    let newestPass = 0
+    let attributesWanted = false
+    let lastUserId: string | undefined
+
+    const getUser = async (fetchesAttributes: boolean) => {
+      const pass = ++newestPass
+      // Passes overlap, and a slow one must not undo what a newer one found.
+      const isOutdated = () => pass !== newestPass
+      attributesWanted ||= fetchesAttributes
+      updateAuth({ isLoading: true })
+      const user = await getCurrentUser().catch(() => null)
+      if (isOutdated()) return
+      if (!user) {
+        lastUserId = undefined
+        updateAuth({
+          isSignIn: false,
+          isSignOut: true,
+          isLoading: false,
+          isInvitesChecked: false,
+          user: null,
+          userAttributes: null,
+        })
+        return
+      }
+      const isSomebodyElse = user.userId !== lastUserId
+      attributesWanted ||= isSomebodyElse
+      const attributes = attributesWanted ? await fetchUserAttributes().catch(() => undefined) : undefined
+      if (isOutdated()) return
+      if (attributes) attributesWanted = false
+      lastUserId = user.userId
+      registerDevice(user.userId).catch(() => {
+        // The token stays stored, and a later pass sends it.
+      })
+      updateAuth({
+        isSignIn: true,
+        isSignOut: false,
+        isLoading: false,
+        isInvitesChecked: false,
+        user,
+        // A renewed token must not take back what a completion screen has just merged in.
+        ...(attributes || isSomebodyElse ? { userAttributes: attributes ?? null } : {}),
+      })
+    }
+
+    const stopListening = listenToAuth(event => getUser(event === 'signedIn' || event === 'signInWithRedirect'))
+    getUser(true)
+    return () => {
+      stopListening()
+      newestPass = Infinity
+    }
+  }, [updateAuth])
+}
