@@ -1,0 +1,67 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { type ColorValue, StyleSheet, type StyleProp, View, type ViewStyle } from 'react-native'
+
+import { SheetModal, type SheetProps, type SheetRef } from '@/platform/sheet'
+import { Icon } from '@/ui/icon'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+import { DimmedBackdrop } from './DimmedBackdrop'
+
+export type { SheetRef }
+
+export type BottomSheetModalProps = Omit<SheetProps, 'onDismiss'> & {
+  ref?: Ref<SheetRef>
+  noBackdrop?: boolean
+  /** Style of the area that holds the drag handle. */
+  handleStyle?: StyleProp<ViewStyle>
+  backgroundColor?: ColorValue
+  withCloseButton?: boolean
+  closeLeft?: boolean
+  onDismissAction?: () => void
+}
+
+/** The app's standard sheet. Its reference opens and closes it: `present`, `dismiss`, `snapToIndex`. */
+export const BottomSheetModal = ({
+  ref,
+  noBackdrop = false,
+  backgroundColor,
+  withCloseButton = false,
+  closeLeft = false,
+  onDismissAction,
+  children,
+  ...sheetProps
+}: BottomSheetModalProps) => {
+  const sheet = useRef<SheetRef>(null)
+  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+
+  return (
+    <SheetModal
+      backdropComponent={noBackdrop ? undefined : DimmedBackdrop}
+      backgroundStyle={backgroundColor ? { backgroundColor } : undefined}
+      handleIndicatorStyle={styles.indicator}
+      onDismiss={onDismissAction}
+      {...sheetProps}
+      ref={sheet}
+    >
+      {withCloseButton ? (
+        <View style={[styles.close, closeLeft ? styles.left : styles.right]}>
+          <Icon accessibilityLabel="Close" name="Close" onPress={() => sheet.current?.close()} size={normalize(18)} />
+        </View>
+      ) : null}
+      {children}
+    </SheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  indicator: {
+    backgroundColor: colorPalette.black[300],
+    borderRadius: 2.5,
+    height: normalize(5),
+    width: normalize(135),
+  },
+  close: { position: 'absolute', top: 0, zIndex: 1 },
+  left: { left: 10 },
+  right: { right: normalize(16) },
+})
