@@ -1,0 +1,290 @@
+import { createApi } from '@reduxjs/toolkit/query/react'
+
+import { settings } from '@/platform/settings'
+import type { Circle } from '@/services/records/social'
+import type {
+  EntityTripLinks,
+  EntityType,
+  GroupPlanReadyNotice,
+  MovedToPlan,
+  NudgeRequest,
+  PlannedTrip,
+  Reaction,
+  SharedTripItem,
+  ThemeFacility,
+  ThemePopularDestination,
+  Trip,
+  TripBooking,
+  TripCreateRequest,
+  TripInvite,
+  TripInviteRequest,
+  TripPlanItem,
+  TripPlanItemCreateRequest,
+  TripPurchasesSummary,
+  TripSetting,
+  TripSummary,
+  TripTheme,
+  TripTraveller,
+  TripTravellerUpdate,
+  TripUpdateRequest,
+  TripVote,
+  TripVotes,
+  TripVotesSummary,
+  UserVote,
+  VoteSide,
+  VoteTypes,
+  WishlistItem,
+  WishlistItemCreateRequest,
+  WishlistItemUpdateRequest,
+} from '@/services/records/trips'
+
+import { path, serviceBaseQuery } from './queryFrame'
+
+type ListedTrip = Trip & {
+  Id?: string
+  TripId?: string
+  Name?: string
+  StartDate?: string
+  EndDate?: string
+  PlannerId?: string
+}
+
+/** The service writes some fields of a listed trip in two ways; the app knows one. */
+const readTrips = (trips: ListedTrip[]): Trip[] =>
+  trips.map(({ Id, TripId, Name, StartDate, EndDate, PlannerId, ...trip }) => ({
+    ...trip,
+    id: trip.id ?? Id ?? TripId,
+    name: trip.name ?? Name,
+    startDate: trip.startDate ?? StartDate ?? null,
+    endDate: trip.endDate ?? EndDate ?? null,
+    planner: trip.planner ?? { plannerId: PlannerId ?? null },
+  }))
+
+/** Themes, trips with their travellers, wishlists, votes and group plans. */
+export const tripsApi = createApi({
+  reducerPath: 'tripsApi',
+  baseQuery: serviceBaseQuery(settings.services.trips),
+  tagTypes: [
+    'Trips',
+    'GetTrips',
+    'GetTravellers',
+    'TripList',
+    'GetVotes',
+    'TripPlan',
+    'UserVotes',
+    'GetTripsPurchases',
+  ],
+  endpoints: build => ({
+    getTripsThemes: build.query<TripTheme[], void>({ query: () => '/themes' }),
+    getTripsFacilities: build.query<ThemeFacility[], string | number>({
+      query: themeId => path`/themes/${themeId}/facilities`,
+    }),
+    getPopularDestions: build.query<ThemePopularDestination[], string | number>({
+      query: themeId => path`/themes/${themeId}/destinations`,
+    }),
+
+    getTrips: build.query<Trip[], void>({
+      query: () => '/trips',
+      transformResponse: readTrips,
+      providesTags: ['GetTrips'],
+    }),
+    getSharedTrips: build.query<SharedTripItem[], string>({
+      query: userId => path`/trips/shared-trips?userId=${userId}`,
+      providesTags: ['GetTrips'],
+    }),
+    getTripsByCircleId: build.query<Trip[], string>({
+      query: circleId => path`/trips/circle/${circleId}/trips`,
+      transformResponse: readTrips,
+    }),
+    getMyTrip: build.query<PlannedTrip[], void>({ query: () => '/trips/planner', providesTags: ['Trips'] }),
+    createTripByName: build.mutation<{ tripId: string }, TripCreateRequest>({
+      query: body => ({ url: '/trips', method: 'POST', body }),
+      invalidatesTags: ['Trips', 'GetTrips'],
+    }),
+    updateTrips: build.mutation<unknown, TripUpdateRequest>({
+      query: body => ({ url: '/trips', method: 'PUT', body }),
+      invalidatesTags: ['GetTrips'],
+    }),
+    updateTripSetting: build.mutation<unknown, { id: string; dto: Partial<TripSetting> }>({
+      query: ({ id, dto }) => ({ url: path`/trips/${id}/setting`, method: 'PUT', body: dto }),
+      invalidatesTags: ['GetTrips'],
+    }),
+    deleteTrip: build.mutation<unknown, string>({
+      query: tripId => ({ url: path`/trips/${tripId}`, method: 'DELETE' }),
+      invalidatesTags: ['TripList', 'GetTrips'],
+    }),
+    softDeleteTrip: build.mutation<unknown, Pick<Trip, 'id'>>({
+      query: body => ({ url: '/trips/softDelete', method: 'PUT', body }),
+    }),
+
+    getTripsCircles: build.query<Circle[], void>({ query: () => '/trips/circles' }),
+    inviteToTrip: build.mutation<unknown, string>({
+      query: tripId => ({ url: path`/trips/${tripId}/circles`, method: 'POST' }),
+      invalidatesTags: ['GetTravellers', 'GetTrips'],
+    }),
+    postInviteTripMembers: build.mutation<unknown, { tripId: string; body: TripInviteRequest }>({
+      query: ({ tripId, body }) => ({ url: path`/trips/${tripId}/invites`, method: 'POST', body }),
+      invalidatesTags: ['GetTravellers', 'GetTrips'],
+    }),
+    getTripInvitesByTimeStamp: build.query<TripInvite[], string>({
+      // The one value that its caller has already encoded.
+      query: time => `/trips/invites/?timeStamp=${time}`,
+    }),
+    getTripsTravellers: build.query<TripTraveller[], string>({
+      query: tripId => path`/trips/${tripId}/travellers`,
+      providesTags: ['GetTravellers'],
+    }),
+    updateTripTraveller: build.mutation<unknown, { tripId: string; body: TripTravellerUpdate }>({
+      query: ({ tripId, body }) => ({ url: path`/trips/${tripId}/traveller`, method: 'PUT', body }),
+      invalidatesTags: ['GetTravellers', 'GetTrips'],
+    }),
+    deleteTripTraveller: build.mutation<unknown, { tripId: string; ids: string[] }>({
+      query: ({ tripId, ids }) => ({
+        url: path`/trips/${tripId}/invites` + `?${ids.map(id => path`ids=${id}`).join('&')}`,
+        method: 'DELETE',
+      }),
+      invalidatesTags: ['GetTravellers', 'GetTrips'],
+    }),
+
+    getTripList: build.query<WishlistItem[], string>({
+      query: tripId => path`/trips/tripList/${tripId}`,
+      providesTags: ['TripList'],
+    }),
+    createTripList: build.mutation<unknown, WishlistItemCreateRequest>({
+      query: body => ({ url: '/trips/tripList', method: 'POST', body }),
+      invalidatesTags: ['TripList'],
+    }),
+    updateTripList: build.mutation<unknown, { id: string; payload: WishlistItemUpdateRequest }>({
+      query: ({ id, payload }) => ({ url: path`/trips/tripList/${id}`, method: 'PUT', body: payload }),
+    }),
+    softDeleteTriplist: build.mutation<unknown, string>({
+      query: tripListId => ({ url: path`/trips/tripList/${tripListId}`, method: 'DELETE' }),
+      invalidatesTags: ['TripList'],
+    }),
+
+    getTripPlanner: build.query<TripPlanItem[], string>({
+      query: tripId => path`/trips/${tripId}/planner`,
+      providesTags: ['TripPlan'],
+    }),
+    createTripPlan: build.mutation<unknown, { tripId: string; body: TripPlanItemCreateRequest }>({
+      query: ({ tripId, body }) => ({ url: path`/trips/${tripId}/planner`, method: 'POST', body }),
+      invalidatesTags: ['Trips', 'TripPlan'],
+    }),
+    moveTriplistToTripPlan: build.mutation<MovedToPlan, string>({
+      query: tripListId => ({ url: path`/trips/tripPlanner/${tripListId}`, method: 'POST' }),
+      invalidatesTags: ['TripList', 'TripPlan'],
+    }),
+    deleteTripPlan: build.mutation<unknown, string>({
+      query: tripPlannerId => ({ url: path`/trips/${tripPlannerId}/planner`, method: 'DELETE' }),
+      invalidatesTags: ['TripPlan', 'Trips'],
+    }),
+    notifyGroupPlanReady: build.mutation<GroupPlanReadyNotice, string>({
+      query: tripId => ({ url: path`/trips/${tripId}/notify-group-plan-ready`, method: 'POST' }),
+      invalidatesTags: ['GetTrips'],
+    }),
+    getUserTrips: build.query<EntityTripLinks, { entityType: EntityType; entityId: string | number }>({
+      query: ({ entityType, entityId }) => path`/trips/user/${entityType}/${entityId}`,
+      providesTags: ['Trips'],
+    }),
+
+    getVoteTypes: build.query<VoteTypes, void>({ query: () => '/trips/voteTypes' }),
+    getVoteTypeById: build.query<Reaction & { voteType: VoteSide }, string>({
+      query: id => path`/trips/voteType/${id}`,
+    }),
+    createVoteType: build.mutation<unknown, Reaction & { voteType: VoteSide }>({
+      query: body => ({ url: '/trips/voteType', method: 'POST', body }),
+      invalidatesTags: ['UserVotes'],
+    }),
+    createTripVote: build.mutation<unknown, { tripId: string; body: TripVote }>({
+      query: ({ tripId, body }) => ({ url: path`/trips/${tripId}/vote`, method: 'POST', body }),
+      invalidatesTags: ['TripList', 'UserVotes'],
+    }),
+    /** Takes a trip's id, or a wishlist item's for the voters of that item. */
+    getVotes: build.query<TripVotes, string>({ query: id => path`/trips/${id}/votes` }),
+    getTripVotes: build.query<TripVotes, string>({ query: id => path`/trips/${id}/votes` }),
+    getTripVotesByTripId: build.query<TripVotes, string>({
+      query: id => path`/trips/${id}/votes`,
+      providesTags: ['GetVotes'],
+    }),
+    getUserVotes: build.query<UserVote[], string>({
+      query: tripId => path`/trips/${tripId}/user/votes`,
+      providesTags: ['UserVotes'],
+    }),
+    resetVotes: build.mutation<unknown, string>({
+      query: tripId => ({ url: path`/trips/${tripId}/votes`, method: 'DELETE' }),
+      invalidatesTags: ['GetVotes', 'TripList', 'UserVotes'],
+    }),
+
+    /** Without a user id: the signed-in person's own bookings. */
+    getTripsBookings: build.query<TripBooking[], { tripid: string; userid?: string }>({
+      query: ({ tripid, userid = '' }) => path`/trips/${tripid}/bookings/${userid}`,
+    }),
+    getTripsSummary: build.query<TripSummary, string>({ query: tripId => path`/trips/${tripId}/summary` }),
+    getTripsVotesSummary: build.query<TripVotesSummary, string>({
+      query: tripId => path`/trips/${tripId}/votes/summary`,
+    }),
+    getTripsPurchasesSummary: build.query<TripPurchasesSummary, string>({
+      query: tripId => path`/trips-purchases/${tripId}/summary`,
+    }),
+    nudgeTripTravelers: build.mutation<unknown, { tripId: string; body: NudgeRequest }>({
+      query: ({ tripId, body }) => ({ url: path`/trips/${tripId}/nudge`, method: 'POST', body }),
+    }),
+  }),
+})
+
+export const {
+  useGetTripsThemesQuery,
+  useLazyGetTripsThemesQuery,
+  useGetTripsFacilitiesQuery,
+  useGetPopularDestionsQuery,
+  useLazyGetPopularDestionsQuery,
+  useGetTripsQuery,
+  useLazyGetTripsQuery,
+  useGetSharedTripsQuery,
+  useGetTripsByCircleIdQuery,
+  useGetMyTripQuery,
+  useCreateTripByNameMutation,
+  useUpdateTripsMutation,
+  useUpdateTripSettingMutation,
+  useDeleteTripMutation,
+  useSoftDeleteTripMutation,
+  useGetTripsCirclesQuery,
+  useLazyGetTripsCirclesQuery,
+  useInviteToTripMutation,
+  usePostInviteTripMembersMutation,
+  useGetTripInvitesByTimeStampQuery,
+  useLazyGetTripInvitesByTimeStampQuery,
+  useGetTripsTravellersQuery,
+  useUpdateTripTravellerMutation,
+  useDeleteTripTravellerMutation,
+  useGetTripListQuery,
+  useLazyGetTripListQuery,
+  useCreateTripListMutation,
+  useUpdateTripListMutation,
+  useSoftDeleteTriplistMutation,
+  useGetTripPlannerQuery,
+  useCreateTripPlanMutation,
+  useMoveTriplistToTripPlanMutation,
+  useDeleteTripPlanMutation,
+  useNotifyGroupPlanReadyMutation,
+  useGetUserTripsQuery,
+  useLazyGetUserTripsQuery,
+  useGetVoteTypesQuery,
+  useGetVoteTypeByIdQuery,
+  useCreateVoteTypeMutation,
+  useCreateTripVoteMutation,
+  useGetVotesQuery,
+  useLazyGetVotesQuery,
+  useGetTripVotesQuery,
+  useLazyGetTripVotesQuery,
+  useGetTripVotesByTripIdQuery,
+  useGetUserVotesQuery,
+  useLazyGetUserVotesQuery,
+  useResetVotesMutation,
+  useGetTripsBookingsQuery,
+  useLazyGetTripsBookingsQuery,
+  useGetTripsSummaryQuery,
+  useGetTripsVotesSummaryQuery,
+  useGetTripsPurchasesSummaryQuery,
+  useNudgeTripTravelersMutation,
+} = tripsApi

@@ -1,0 +1,477 @@
+import type { CircleMember, NudgeType } from './social'
+
+export enum GroupTypeOption {
+  JustMyself = 1,
+  /** 2 to 9 people */
+  Two = 2,
+  /** 10 people and more */
+  Ten = 3,
+  TwentyOne = 4,
+}
+
+export enum GroupPayTypeOption {
+  /** Everyone pays for themselves. */
+  SplitBill = 1,
+  /** The planner pays for everyone. */
+  NoSplitBill = 2,
+}
+
+export enum TravelOption {
+  Stay = 1,
+  Flight = 2,
+  Activity = 3,
+  CarRental = 4,
+  /** Only ever stands alone. */
+  IDontKnow = 5,
+}
+
+export enum BudgetOptions {
+  SUPER_SAVER = 'Super saver',
+  COMFORTABLE = 'Comfortable',
+  LUXURY = 'Luxury',
+  UNKNOWN = "I don't know yet",
+}
+
+export type BudgetType = 1 | 2 | 3
+
+export const BudgetTypeMapping: Record<BudgetOptions, BudgetType | null> = {
+  [BudgetOptions.SUPER_SAVER]: 1,
+  [BudgetOptions.COMFORTABLE]: 2,
+  [BudgetOptions.LUXURY]: 3,
+  [BudgetOptions.UNKNOWN]: null,
+}
+
+export interface AddressComponent {
+  long_name: string
+  short_name: string
+  types: string[]
+}
+
+/** A place as the place service describes it. */
+export interface Place {
+  place_id?: string
+  name?: string
+  formatted_address?: string
+  vicinity?: string
+  geometry?: { location: { lat: number; lng: number } }
+  address_components?: AddressComponent[]
+  types?: string[]
+}
+
+export interface TripSetting {
+  GroupType: GroupTypeOption | null
+  GroupPayType: GroupPayTypeOption | null
+  TravelOptions: TravelOption[]
+  BudgetType: BudgetType | null
+  AdultsCount: number | null
+  ChildrenCount: number | null
+  /** The planner's own answer: true going, false not going, null not answered yet. */
+  IsOwnerGoing: boolean | null
+}
+
+export type TripStatus = 'Active' | 'Upcoming' | 'Planning' | 'Past'
+
+export interface TripPlannerProfile {
+  profileName: string
+  profileLastName: string
+  /** Path in the object store, or "". */
+  profilePhoto: string
+}
+
+export interface Trip {
+  id: string
+  name: string
+  /** Path of the cover in the object store; written as `coverImage`. */
+  image: string | null
+  code: string
+  status: TripStatus
+  planner: {
+    /** Null only in the copy that this device keeps right after it has created the trip. */
+    plannerId: string | null
+    profileInfo?: TripPlannerProfile
+  }
+  circleId: string | null
+  circleName: string | null
+  circlePhoto: string | null
+  location: Place | null
+  /** "yyyy-MM-dd", perhaps followed by a time that means nothing. */
+  startDate: string | null
+  endDate: string | null
+  themeId: number | null
+  /** Absent until somebody has answered the first question about the group. */
+  setting?: Partial<TripSetting>
+  /** The planner included. */
+  numberOfTravellersGoing: number
+  /** When the linked circle was invited, or null. */
+  inviteSentToCircleAt: string | null
+  lastGroupPlanReadySentOn: string | null
+}
+
+/** The trip whose dashboard is open: an empty record before there is one. */
+export type SelectedTrip = Partial<Trip> & {
+  /** The linked circle's members, while the planner is about to invite them. */
+  Members?: CircleMember[]
+}
+
+export interface TripCreateRequest {
+  name: string
+}
+
+/** Absent fields stay as they are, null clears; of `setting` too only the given fields change. */
+export type TripUpdateRequest = Pick<Trip, 'id'> &
+  Partial<Pick<Trip, 'name' | 'circleId' | 'location' | 'startDate' | 'endDate' | 'themeId' | 'setting'>> & {
+    coverImage?: string | null
+  }
+
+/** A trip that the signed-in person plans, as the save-to-trip screens list it. */
+export interface PlannedTrip {
+  tripId: string
+  id: string
+  tripName: string
+  tripPhoto: string | null
+  circleName: string | null
+}
+
+/** A trip that two people share. */
+export interface SharedTripItem {
+  Id: string
+  Name: string
+  CoverImage: string | null
+}
+
+export interface TripTheme {
+  /** "1" to "20" */
+  ThemeId: string
+  Name: string
+}
+
+export interface ThemeFacility {
+  FacilityId: string
+  Name: string
+}
+
+export interface ThemePopularDestination {
+  CityId: number
+  CityName: string
+  /** The city first, then its region and country: "Miami, Florida, United States". */
+  Destination: string
+}
+
+export interface TripInvite {
+  TripId: string
+  CreatedAt: string
+  trip: { name: string; tripPhoto: string | null }
+  invitedBy: { name: string; lastName: string; photo: string }
+  /** Absent when no circle is linked to the trip. */
+  circle?: {
+    name: string
+    members: { userId: string; firstName: string; lastName: string; photo: string }[]
+  }
+}
+
+export interface TripInvitee {
+  Name: string
+  Email?: string
+  Phone: string
+  /** Present for saved contacts who have an account. */
+  UserId?: string
+}
+
+export interface TripInviteRequest {
+  Invitees: TripInvitee[]
+  Message: string
+}
+
+export interface TripTravellerInfo {
+  Id: string
+  /** Absent for those who came through the trip's circle: only the circle can remove them. */
+  TripInviteId?: string
+  TravellerType: 'TRIP_TRAVELLER' | 'TRIP_INVITE'
+  /** "" as long as the invited person has no account. */
+  TravellerUserId: string
+  /** Present for those who came through the trip's circle. */
+  CircleId?: string
+  IsGoing: boolean | null
+  TravelOptions: TravelOption[]
+  AdultsCount: number | null
+  ChildrenCount: number | null
+  Email: string
+  Phone: string
+}
+
+/** Somebody who goes on a trip or is invited to it. The planner is not among them. */
+export interface TripTraveller {
+  profile: {
+    userId: string
+    name: string
+    lastName: string
+    email: string
+    /** Path in the object store, or "". */
+    picture: string
+  }
+  travellerInfo: TripTravellerInfo
+  isFromCircle: boolean
+}
+
+export interface TripTravellerUpdate {
+  /** Written with a small letter, unlike where it is read. */
+  isGoing?: boolean | null
+  TravelOptions?: TravelOption[]
+  AdultsCount?: number | null
+  /** Null for none. */
+  ChildrenCount?: number | null
+  TripInviteId?: string
+  Id?: string
+}
+
+export interface StayRoom {
+  AdultsCount: number
+  KidsAges: number[]
+}
+
+/** A saved stay: the search result with the search that found it. Its id for trips is `ID`. */
+export interface StayEntity {
+  ID: number | string
+  HotelId?: number
+  CityId?: number
+  DisplayName: string
+  Address?: string
+  CityName: string
+  CountryName?: string
+  CountryCode?: string
+  DefaultImage?: { FullSize: string }
+  hotelImages?: string[]
+  StarRating?: number
+  TripAdvisor?: { Rating: number; ReviewsCount: number }
+  PropertyCategory?: string
+  /** For the whole stay, in US dollars. */
+  LowestPackagePrice?: number
+  searchRequest?: { CheckInDate?: string; CheckOutDate?: string; Rooms?: StayRoom[] }
+}
+
+export interface FlightEnd {
+  date?: string
+  time?: string
+  airportCode?: string
+  cityName?: string
+}
+
+export interface SavedFlight {
+  flightId?: string
+  summary: {
+    firstFlight: {
+      airport?: string
+      originCityName: string
+      /** "HH:mm:ss" */
+      departureTime: string
+      flightCarrierName: string
+      flightCarrierCode: string
+    }
+    lastFlight: { airport?: string; destinationCityName: string; departureTime: string; arrivalTime?: string }
+    /** In words: "5h 20m". */
+    elapsedTime: string
+    numberofStops: number
+  }
+  legs: { seatsAvailable?: number; originDetails: FlightEnd; destinationDetails: FlightEnd }[]
+}
+
+export interface FlightEntity {
+  itineraryId?: string
+  pricingInfo?: { farePerPerson: number; totalFare: number }
+  flightsOptions?: {
+    tripType?: 'RoundTrip' | 'OneWay' | 'MultiCity'
+    allSegments?: { beginAirport: string; endAirport: string }[]
+    legs: { departureDatetime: string; selectedFlights: SavedFlight[] }[]
+  }
+  searchRequest?: {
+    tripType: 'RoundTrip' | 'OneWay' | 'MultiCity'
+    cabinType?: string
+    legs: { departureLocation: string; arrivalLocation: string; departureDatetime?: string }[]
+    passengersInfo: { adults: number; children: { age: number }[]; infantSeatsRequired: boolean }
+  }
+}
+
+export interface ActivityEntity {
+  productCode: string
+  title: string
+  images?: { variants: { url: string }[] }[]
+  destinations?: { destinationName: string }[]
+  /** Per person, in US dollars. */
+  pricing?: { summary: { fromPrice: number; fromPriceBeforeDiscount?: number } }
+  searchRequest?: { DestinationId?: string | number; startDate: string; endDate: string; currency?: string }
+}
+
+export interface CarEntity {
+  Id: number | string
+  Name: string
+  Logo?: string
+  Operator?: { Logo: string }
+  /** `Price` is for one day. */
+  Rates?: { Price: number; Total: number }[]
+  PickupLocationId?: number | string
+  DropoffLocationId?: number | string
+  Locations?: { Id: number | string; Ad1: string; Country?: string }[]
+  searchRequest?: { date: { from: string; to: string } }
+}
+
+/** The offers that can be saved to a trip, by the name of their kind. */
+export interface TripEntities {
+  stays: StayEntity
+  flight: FlightEntity
+  activity: ActivityEntity
+  car: CarEntity
+}
+
+export type EntityType = keyof TripEntities
+
+export type TripEntity = TripEntities[EntityType]
+
+export interface WishlistItem {
+  TripListId: string
+  EntityId: string
+  EntityType: 'stays'
+  EntityInfo: StayEntity
+  CreatedAt: string
+  VoteCounts: { totalLikes: number; totalDislikes: number }
+  /** The group plan holds this stay too. */
+  AddedToPlanner: boolean
+}
+
+export interface WishlistItemCreateRequest {
+  tripId: string
+  entityId: string
+  entityJson: StayEntity
+  availability: true
+  entityType: 'stays'
+}
+
+export type WishlistItemUpdateRequest = Partial<Pick<WishlistItemCreateRequest, 'entityJson'>>
+
+/** One offer of the group plan; its kind tells which record it holds. */
+export type TripPlanItem = {
+  [Type in EntityType]: {
+    Id: string
+    EntityId: string
+    EntityType: Type
+    EntityInfo: TripEntities[Type]
+    CreatedAt: string
+  }
+}[EntityType]
+
+export interface TripPlanItemCreateRequest {
+  entityId: string
+  entityInfo: TripEntity
+  availability: true
+  entityType: EntityType
+}
+
+/** The new plan item's id stands under the first of these names that is there. */
+export interface MovedToPlan {
+  tripPlannerId?: string
+  Id?: string
+  id?: string
+}
+
+/** Which of the trips that the signed-in person plans hold an offer. */
+export interface EntityTripLinks {
+  tripList: { tripId: string; tripListId: string }[]
+  tripPlanner: { tripId: string; tripPlannerId: string }[]
+}
+
+type PlaceAddress = { country?: string } | AddressComponent[]
+
+interface BookedEntities {
+  stays: Pick<StayEntity, 'DefaultImage' | 'CityName' | 'CountryName'>
+  flight: Pick<FlightEntity, 'flightsOptions'>
+  activity: Pick<ActivityEntity, 'images' | 'destinations'> & {
+    itinerary?: { itineraryItems?: { pointOfInterestLocation?: { location?: { address?: PlaceAddress } } }[] }
+    logistics?: { start?: { location?: { address?: PlaceAddress } }[] }
+  }
+  car: Pick<CarEntity, 'Operator'> & { pickupLocation?: { Ad1: string } }
+}
+
+export type TripBooking = {
+  [Type in EntityType]: {
+    BookingId: string
+    EntityType: Type
+    EntityId: string
+    EntityInfo: BookedEntities[Type]
+    /** Times are the clock's at the place itself, whatever letter stands behind them. */
+    BookingInfo: { Name: string; Start: string; End?: string; Image?: string }
+    Status: 'confirmed' | 'canceled'
+    CreatedAt: string
+  }
+}[EntityType]
+
+export type VoteSide = 'LIKE' | 'DISLIKE'
+
+export type LikeReaction = 'PARTY' | 'LOVE' | 'FIRE' | 'IDEA' | 'PRESENT'
+
+export type DislikeReaction = 'CRY' | 'SAD'
+
+export type ReactionName = LikeReaction | DislikeReaction
+
+export interface Reaction {
+  name: ReactionName
+  value: number
+}
+
+/** The reactions that a vote can carry. */
+export interface VoteTypes {
+  LIKE: Record<LikeReaction, Reaction>
+  DISLIKE: Record<DislikeReaction, Reaction>
+}
+
+export interface Vote {
+  voteType: VoteSide
+  /** In the order picked, at least one. */
+  reactions: Reaction[]
+}
+
+export interface TripVote {
+  tripListId: string
+  voteType: Vote
+}
+
+/** A vote of the signed-in person. */
+export interface UserVote extends TripVote {
+  userId: string
+}
+
+export interface ItemVoter {
+  name: string
+  /** Path in the object store, or "". */
+  picture: string
+  /** At least one. */
+  votes: { votedType: Vote }[]
+}
+
+export interface TripVotes {
+  votes: ItemVoter[]
+}
+
+export interface TripVotesSummary {
+  uniqueWishList: number
+  uniqueVoters: number
+  /** Those who are expected to vote. */
+  totalTravelers: number
+}
+
+export interface TripPurchasesSummary {
+  tripPurchases: number
+  purchasedEntities: number
+  purchasedTravelers: number
+  /** Those who are expected to purchase. */
+  tripTravelers: number
+}
+
+export type TripSummary = TripVotesSummary & TripPurchasesSummary
+
+/** "wish" and "plan" go from a traveller to the planner, the others from the planner to the group. */
+export interface NudgeRequest {
+  nudgeType: NudgeType
+}
+
+export interface GroupPlanReadyNotice {
+  LastGroupPlanReadySentOn: string
+}

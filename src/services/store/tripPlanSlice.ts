@@ -1,0 +1,28 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+
+import { personCleared } from './personCleared'
+
+/** Tells the flight results that a flight has just been saved to group plans. */
+interface TripPlanState {
+  tripPlanAdded: boolean
+  addedTripsNames: string[]
+}
+
+const initialState: TripPlanState = { tripPlanAdded: false, addedTripsNames: [] }
+
+export const tripPlanSlice = createSlice({
+  name: 'tripPlan',
+  initialState,
+  reducers: {
+    updateTripPlan: (state, { payload }: PayloadAction<TripPlanState>) => {
+      state.tripPlanAdded = payload.tripPlanAdded
+      state.addedTripsNames = payload.addedTripsNames
+    },
+    resetTripPlan: () => initialState,
+  },
+  extraReducers: builder => builder.addCase(personCleared, () => initialState),
+})
+
+export const { updateTripPlan, resetTripPlan } = tripPlanSlice.actions
+
+export default tripPlanSlice.reducer

@@ -1,0 +1,219 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+
+import type { SelectedTrip, StayRoom, Trip, TripEntity, TripSetting } from '@/services/records/trips'
+
+import { personCleared } from './personCleared'
+
+/** What a search by theme asks for; the theme form adds dates, destination and rooms. */
+export interface TripsSearchParams {
+  themeId: number | null
+  filter: { facilitisFilter: string[] }
+  CheckInDate?: string
+  CheckOutDate?: string
+  /** A found city, or one of the theme's popular ones. */
+  Destination?: { cityId?: string | number; CityName?: string; text?: string; [field: string]: unknown }
+  Rooms?: StayRoom[]
+  page?: number
+}
+
+/** The trip that the Trip Builder is making. */
+export type TripDraft = Partial<Pick<Trip, 'name' | 'location' | 'startDate' | 'endDate' | 'circleId'>> & {
+  coverImage?: string
+  isLocationDisabled?: boolean
+  isDatesDisabled?: boolean
+  setting: Partial<TripSetting>
+}
+
+/** An existing trip that goes through the Trip Builder again, to complete it. */
+export interface ResumedTrip {
+  id: string
+  name: string
+  location: Trip['location']
+  startDate: string | null
+  endDate: string | null
+  adults: number
+  children: number
+}
+
+type SaveScreen = 'AddToTripList' | 'AddToTripPlan'
+
+/** The parameters with which a save-to-trip screen opens again once the new trip exists. */
+interface SourceScreen {
+  sourceScreen: SaveScreen | null
+  entityId?: string | number | null
+  searchRequest?: object | null
+  entityType?: string | null
+  description?: string | null
+}
+
+interface TripsState {
+  tripsSearchParams: TripsSearchParams
+  isSoloTraveler: boolean
+  tripsList: Trip[] | undefined
+  selectedTrip: SelectedTrip
+  /** The signed-in traveller's answer for the selected trip; the planner's stands in the trip's setting. */
+  userGoingStatus: boolean | null
+  tripTheme: string
+  entity: Partial<TripEntity>
+  existingTripsDraft: Record<string, boolean>
+  /** The trip that searches, saves and bookings are made for, or "". */
+  tripExploreId: string
+  showLinkedCircleNotifciation: boolean
+  isFromSearchOtherOptions: boolean
+  isFromTripDetail: boolean
+  isFromCircleDetails: boolean
+  circleId: string
+  tripName: string
+  sourceScreen: SaveScreen | null
+  sourceEntityId: string | number | null
+  sourceSearchRequest: object | null
+  sourceEntityType: string | null
+  sourceDescription: string | null
+  pushToTripBuilderTrip: ResumedTrip
+  editTrip: TripDraft
+}
+
+/** Everything that one run of the Trip Builder leaves behind. */
+const emptyCreation = {
+  isFromCircleDetails: false,
+  circleId: '',
+  sourceScreen: null,
+  sourceEntityId: null,
+  sourceSearchRequest: null,
+  sourceEntityType: null,
+  sourceDescription: null,
+  pushToTripBuilderTrip: { id: '', name: '', location: null, startDate: null, endDate: null, adults: 0, children: 0 },
+  editTrip: { setting: {} },
+} satisfies Partial<TripsState>
+
+const initialState: TripsState = {
+  ...emptyCreation,
+  tripsSearchParams: { themeId: null, filter: { facilitisFilter: [] } },
+  isSoloTraveler: false,
+  tripsList: [],
+  selectedTrip: {},
+  userGoingStatus: null,
+  tripTheme: '',
+  entity: {},
+  existingTripsDraft: {},
+  tripExploreId: '',
+  showLinkedCircleNotifciation: false,
+  isFromSearchOtherOptions: false,
+  isFromTripDetail: false,
+  tripName: '',
+}
+
+export const tripsSlice = createSlice({
+  name: 'trips',
+  initialState,
+  reducers: {
+    setThemeId: (state, { payload }: PayloadAction<number | null>) => {
+      state.tripsSearchParams.themeId = payload
+    },
+    setTags: (state, { payload }: PayloadAction<string[]>) => {
+      state.tripsSearchParams.filter.facilitisFilter = payload
+    },
+    setTripDetails: (state, { payload }: PayloadAction<Partial<TripsSearchParams>>) => {
+      Object.assign(state.tripsSearchParams, payload)
+    },
+    setCurrentTripName: (state, { payload }: PayloadAction<string>) => {
+      state.tripName = payload
+    },
+    setSoloTraveler: (state, { payload }: PayloadAction<boolean>) => {
+      state.isSoloTraveler = payload
+    },
+    setTripsList: (state, { payload }: PayloadAction<Trip[] | undefined>) => {
+      state.tripsList = payload
+    },
+    // The dashboard compares this very record with the one in the trip list, so it is stored as it comes.
+    setSelectedTrip: (state, { payload }: PayloadAction<SelectedTrip>) => {
+      state.selectedTrip = payload
+    },
+    setUserGoingStatus: (state, { payload }: PayloadAction<boolean | null>) => {
+      state.userGoingStatus = payload
+    },
+    setEntity: (state, { payload }: PayloadAction<Partial<TripEntity>>) => {
+      state.entity = payload
+    },
+    setExistingTrips: ({ existingTripsDraft }, { payload: tripId }: PayloadAction<string>) => {
+      existingTripsDraft[tripId] = !existingTripsDraft[tripId]
+    },
+    resetExistingTrips: state => {
+      state.existingTripsDraft = {}
+    },
+    setTripExploreId: (state, { payload }: PayloadAction<string>) => {
+      state.tripExploreId = payload
+    },
+    setTripTheme: (state, { payload }: PayloadAction<string>) => {
+      state.tripTheme = payload
+    },
+    setShowLinkedCircleNotification: (state, { payload }: PayloadAction<boolean>) => {
+      state.showLinkedCircleNotifciation = payload
+    },
+    setIsFromSearchOtherOptions: (state, { payload }: PayloadAction<boolean>) => {
+      state.isFromSearchOtherOptions = payload
+    },
+    setIsFromTripDetail: (state, { payload }: PayloadAction<boolean>) => {
+      state.isFromTripDetail = payload
+    },
+    setIsFromCircleDetails: (state, { payload }: PayloadAction<boolean>) => {
+      state.isFromCircleDetails = payload
+    },
+    setCircleId: (state, { payload }: PayloadAction<string>) => {
+      state.circleId = payload
+    },
+    setSourceScreen: (state, { payload }: PayloadAction<SourceScreen>) => {
+      state.sourceScreen = payload.sourceScreen
+      state.sourceEntityId = payload.entityId || null
+      state.sourceSearchRequest = payload.searchRequest || null
+      state.sourceEntityType = payload.entityType || null
+      state.sourceDescription = payload.description || null
+    },
+    setEditTrip: (state, { payload }: PayloadAction<TripDraft>) => {
+      state.editTrip = payload
+    },
+    setPushToTripBuilderTrip: (state, { payload }: PayloadAction<Partial<ResumedTrip>>) => {
+      state.pushToTripBuilderTrip = {
+        id: payload.id || '',
+        name: payload.name || '',
+        location: payload.location || null,
+        startDate: payload.startDate || null,
+        endDate: payload.endDate || null,
+        adults: payload.adults || 0,
+        children: payload.children || 0,
+      }
+    },
+    resetTripCreationState: state => {
+      Object.assign(state, emptyCreation)
+      state.tripsSearchParams.themeId = null
+    },
+  },
+  extraReducers: builder => builder.addCase(personCleared, () => initialState),
+})
+
+export const {
+  setThemeId,
+  setTags,
+  setTripDetails,
+  setCurrentTripName,
+  setSoloTraveler,
+  setTripsList,
+  setSelectedTrip,
+  setUserGoingStatus,
+  setEntity,
+  setExistingTrips,
+  resetExistingTrips,
+  setTripExploreId,
+  setTripTheme,
+  setShowLinkedCircleNotification,
+  setIsFromSearchOtherOptions,
+  setIsFromTripDetail,
+  setIsFromCircleDetails,
+  setCircleId,
+  setSourceScreen,
+  setEditTrip,
+  setPushToTripBuilderTrip,
+  resetTripCreationState,
+} = tripsSlice.actions
+
+export default tripsSlice.reducer
