@@ -1,5 +1,24 @@
-module.exports = {
-  preset: 'jest-expo/android',
-  testMatch: ['<rootDir>/(src|backend)/**/*.test.(ts|tsx)'],
+const shared = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1' },
+}
+
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      displayName: 'app',
+      preset: 'jest-expo/android',
+      testMatch: ['<rootDir>/src/**/*.test.(ts|tsx)'],
+      // Packages that phones get as ES modules, which Jest can't read by itself.
+      transformIgnorePatterns: ['/node_modules/(?!(@?react-native|@?expo|@react-navigation|immer))'],
+    },
+    {
+      ...shared,
+      displayName: 'backend',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/backend/**/*.test.ts'],
+      moduleNameMapper: { ...shared.moduleNameMapper, '^react-native$': 'react-native-web' },
+      transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
+    },
+  ],
 }

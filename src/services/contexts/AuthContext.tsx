@@ -1,0 +1,34 @@
+import { createContext, type ReactNode, useContext, useEffect, useReducer } from 'react'
+import { useDispatch } from 'react-redux'
+
+import type { AuthState } from '@/services/records/auth'
+import { clearPersonalData } from '@/services/store/clearPersonalData'
+
+type Auth = {
+  auth: AuthState
+  /** Merges the given fields into the state; a given field replaces the old one whole. */
+  updateAuth: (changes: Partial<AuthState>) => void
+}
+
+export const AuthContext = createContext<Auth | null>(null)
+
+const undecided: AuthState = { isSignIn: false, isSignOut: false, isInvitesChecked: false, isNewAlerts: false }
+const merge = (auth: AuthState, changes: Partial<AuthState>) => ({ ...auth, ...changes })
+
+/** Holds who is signed in, and forgets everything of theirs when they sign out. */
+export const AuthProvider = ({ children }: { children: ReactNode }) => {
+  const dispatch = useDispatch()
+  const [auth, updateAuth] = useReducer(merge, undecided)
+
+  useEffect(() => {
+    if (!auth.isSignIn && auth.isSignOut && !auth.isLoading) clearPersonalData(dispatch)
+  }, [auth, dispatch])
+
+  return <AuthContext value={{ auth, updateAuth }}>{children}</AuthContext>
+}
+
+export const useAuthContext = () => {
+  const context = useContext(AuthContext)
+  if (!context) throw new Error('authContext has to be used within <AuthContext.Provider>')
+  return context
+}

@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react'
+import { Animated, Easing, Platform } from 'react-native'
+
+import { useAppSelector } from './hooks'
+
+const OUT_OF_SIGHT = 100
+const easeOut = Easing.bezier(0, 0, 0.58, 1)
+
+/** How far the explore stack's tab bar is pushed down: 0 in place, 100 below the edge. */
+export const useTabBarAnimation = () => {
+  const showTabBar = useAppSelector(state => state.tabBar.showTabBar)
+  const [offset] = useState(() => new Animated.Value(OUT_OF_SIGHT))
+
+  useEffect(() => {
+    Animated.timing(offset, {
+      toValue: showTabBar ? 0 : OUT_OF_SIGHT,
+      duration: 300,
+      easing: easeOut,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start()
+  }, [offset, showTabBar])
+
+  return offset
+}
