@@ -13,12 +13,13 @@ import { tabBarSlice } from '@/services/store/tabBarSlice'
 import { Text } from '@/ui/text/Text'
 
 import { followNavigation, linking, stateOfAddress } from './browserHistory'
+import type { RootRoutes } from './routes'
 import { signedInScreens } from './signedInScreens'
 import { AuthStack } from './sign-in/AuthStack'
 import { startUp } from './startUp'
 import { useSession } from './useSession'
 
-const Stack = createNativeStackNavigator<ReactNavigation.RootParamList>()
+const Stack = createNativeStackNavigator<RootRoutes>()
 
 const LoadingScreen = () => <View />
 

@@ -5,7 +5,9 @@ export type TabParams = {
   ExploreThemes: undefined
   /** A new `v` reloads the circles; `circleId` opens that circle. */
   Circles: { v?: string; circleId?: string } | undefined
-  Trips: { selectedTripId?: string; selectedTripTabId?: number; selectedTripPlanTabId?: number } | undefined
+  Trips:
+    | { selectedTripId?: string; selectedTripTabId?: number; selectedTripPlanTabId?: number; imgURl?: string }
+    | undefined
   Alerts: { v?: string } | undefined
   Menu: undefined
 }
@@ -17,6 +19,14 @@ declare global {
     interface RootParamList {
       TabNavigator: NavigatorScreenParams<TabParams> | undefined
       LoadingScreen: undefined
+      UpdateBirthdayScreen: undefined
+      UpdatePhoneScreen: undefined
+      SendEmailVerificationCodeScreen: undefined
+      ConfirmAttributeScreen: undefined
+      OnboardingStack: undefined
     }
   }
 }
+
+/** All root routes, in the form that navigators take. */
+export type RootRoutes = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] }

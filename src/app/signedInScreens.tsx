@@ -1,4 +1,8 @@
+import { CirclesStack } from '@/screens/circles'
+import { ExploreStack } from '@/screens/explore'
+import { MenuStack } from '@/screens/menu'
 import { PlaceholderScreen } from '@/screens/placeholder/PlaceholderScreen'
+import { TripsStack } from '@/screens/trips'
 
 import { TabNavigator } from './TabNavigator'
 
@@ -14,10 +18,10 @@ export const signedInScreens = {
   UpdatePhoneScreen: placeholder('Phone number'),
   SendEmailVerificationCodeScreen: placeholder('Verify email'),
   ConfirmAttributeScreen: placeholder('Verify'),
-  CirclesStack: placeholder('Circles'),
-  ExploreStack: placeholder('Explore'),
-  TripsStack: placeholder('Trips'),
-  MenuStack: placeholder('Menu'),
-  ChooseFare: placeholder('Choose fare'),
+  CirclesStack,
+  ExploreStack,
+  TripsStack,
+  MenuStack,
+  ChooseFare: placeholder('Choose a fare'),
   OnboardingStack: placeholder('Getting started'),
 }

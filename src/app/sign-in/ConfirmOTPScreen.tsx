@@ -5,13 +5,12 @@ import { showAlert } from '@/platform/alert'
 import { confirmSignIn, signIn } from '@/platform/identity'
 import { goBack } from '@/platform/navigation'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
-import { SIGNUP_USERNAME } from '@/services/utils/constants'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthHeader } from './AuthHeader'
 import { AuthScreen } from './AuthScreen'
 import { CodeVerificationForm } from './CodeVerificationForm'
-import { signInFlow } from './signInFlow'
+import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
 export const ConfirmOTPScreen = () => {
   const [code, setCode] = useState('')

@@ -2,10 +2,9 @@ import { showAlert } from '@/platform/alert'
 import { resendSignUpCode, signIn } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
-import { SIGNUP_USERNAME } from '@/services/utils/constants'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 
-import { signInFlow } from './signInFlow'
+import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
 export type LoginWay = 'phone' | 'email'
 

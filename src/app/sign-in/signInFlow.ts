@@ -1,3 +1,6 @@
+/** Storage key of the user name whose sign-up still awaits its code. */
+export const SIGNUP_USERNAME = 'signup_username'
+
 /** The identity service's own names, so that the last step can send them as they are. */
 export type SignUpAttributes = {
   given_name: string
