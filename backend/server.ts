@@ -27,6 +27,7 @@ import { createIdentity } from './services/identity'
 import { seedAccounts } from './services/identity/accounts'
 import places, { seed as seedPlaces } from './services/places'
 import social, { seed as seedSocial } from './services/social'
+import { appUpdateControl } from './services/social/deviceRoutes'
 import trips, { seed as seedTrips } from './services/trips'
 import { openStorage } from './storage'
 import { webApp } from './webApp'
@@ -112,6 +113,7 @@ export const startServer = async ({
   if (isNew) await reset()
 
   const dev = createDevControls({ outbox, reset, ...identity })
+  dev.routes.route('/app-update', appUpdateControl(db))
   const backend: Backend = { db, save, now, sendMessage: outbox.send, push: dev.push, ...identity }
 
   const app = new Hono<{ Variables: { backend: Backend } }>()
@@ -133,9 +135,11 @@ export const startServer = async ({
   app.all('*', c => (ownPaths.test(c.req.path) ? c.json({ message: 'There is nothing here.' }, 404) : web.fetch(c.req.raw)))
 
   app.onError((error, c) => {
-    if (error instanceof HTTPException) return c.json({ message: error.message }, error.status)
+    // Half of the app reads the one place, half the other.
+    const failure = (message: string) => ({ message, error: { message } })
+    if (error instanceof HTTPException) return c.json(failure(error.message), error.status)
     console.error(`${c.req.method} ${c.req.path}:`, error)
-    return c.json({ message: 'Something went wrong, please try again.' }, 500)
+    return c.json(failure('Something went wrong, please try again.'), 500)
   })
 
   const web = bundler ? new Hono() : webApp(resolve(webFolder))

@@ -1,9 +1,22 @@
 import { Hono } from 'hono'
 
-import type { Seed, Service } from '../frame'
+import type { Service } from '../frame'
+import { circleRoutes } from './social/circleRoutes'
+import { contactRoutes } from './social/contactRoutes'
+import { deviceRoutes } from './social/deviceRoutes'
+import { invitationRoutes } from './social/invitationRoutes'
+import { notificationRoutes } from './social/notificationRoutes'
+import { profileRoutes } from './social/profileRoutes'
 
-export const seed: Seed = () => {}
+export { seed } from './social/seed'
 
-const service: Service = () => new Hono()
+const themes = [profileRoutes, circleRoutes, invitationRoutes, contactRoutes, notificationRoutes, deviceRoutes]
+
+/** Everything between people: profiles, circles, contacts, invitations, alerts and their devices. */
+const service: Service = backend => {
+  const routes = new Hono()
+  for (const theme of themes) routes.route('/', theme(backend))
+  return routes
+}
 
 export default service

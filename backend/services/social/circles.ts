@@ -1,11 +1,12 @@
 import type { CircleRole } from '@/services/records/social'
 
-import type { Backend, Database } from '../../frame'
+import { refuse, type Backend, type Database } from '../../frame'
 
 export interface StoredMember {
   Id: string
   UserId: string
   Role: CircleRole
+  JoinedAt: string
 }
 
 export interface StoredCircle {
@@ -14,7 +15,6 @@ export interface StoredCircle {
   ImageUrl: string
   CreatedBy: string
   Code: string
-  CreatedAt: string
   Members: StoredMember[]
 }
 
@@ -28,3 +28,15 @@ export const membersOf = (backend: Backend, circleId: string): string[] =>
 
 export const isMember = (circle: StoredCircle, userId: string) =>
   circle.Members.some(member => member.UserId === userId)
+
+/** The circle, if the person is in it; otherwise the request ends here. */
+export const circleForMember = (backend: Backend, circleId: string, userId: string): StoredCircle => {
+  const circle = circleOf(backend, circleId) ?? refuse(404, 'This Circle no longer exists.')
+  return isMember(circle, userId) ? circle : refuse(403, 'You are not a member of this Circle.')
+}
+
+/** The circle, if the person owns it; otherwise the request ends here. */
+export const circleForOwner = (backend: Backend, circleId: string, userId: string): StoredCircle => {
+  const circle = circleOf(backend, circleId) ?? refuse(404, 'This Circle no longer exists.')
+  return circle.CreatedBy === userId ? circle : refuse(403, 'Only the owner of this Circle can do that.')
+}

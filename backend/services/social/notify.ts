@@ -75,32 +75,52 @@ const sentences: Record<NotificationKind, (name: string, title: string, data: Us
 const isMiddleOnly = (type: NotificationKind) =>
   type === 'CIRCLE_INVITATION_SENT' || type === 'CIRCLE_INVITATION_REPLY' || type === 'CIRCLE_MEMBER_REMOVED'
 
-/** Puts an alert into the lists of people, and on the screens of their devices unless they have turned that off. */
-export const notify = (backend: Backend, { type, to, by, title, imageUrl, entityId = '', data, body }: NewNotification) => {
-  const { Name, ImageUrl } = faceOf(backend, by)
-  const Data = type === 'TRIP_NUDGE' ? { SenderName: Name, TripName: title, ...data } : { ...data }
-  const Body = body ?? sentences[type](Name, title, Data)
+type Words = Omit<NewNotification, 'to' | 'by'>
 
-  for (const UserId of new Set(to)) {
-    if (UserId === by) continue
-    const Id = randomUUID()
-    notificationsOf(backend.db)[Id] = {
-      Id,
-      UserId,
-      Type: types[type],
-      EntityId: entityId,
-      Data,
-      Title: title,
-      Body,
-      CreatedByName: Name,
-      ImageUrl: imageUrl || ImageUrl,
-      CreatedAt: backend.now().toISOString(),
-      ActionType: null,
-    }
-    if (settingsOf(backend.db)[UserId]?.IsAllPushEnabled === false) continue
-    backend.push(UserId, {
-      body: isMiddleOnly(type) ? `${Name} ${Body} ${title}.` : Body,
+/** Puts one alert into a person's list, without a push. For sample data; everything else calls `notify`. */
+export const addAlert = (
+  db: Database,
+  UserId: string,
+  sender: { Name: string; ImageUrl: string },
+  { type, title, imageUrl, entityId = '', data, body }: Words,
+  at: Date,
+): StoredNotification => {
+  const Data = type === 'TRIP_NUDGE' ? { SenderName: sender.Name, TripName: title, ...data } : { ...data }
+  const Id = randomUUID()
+  return (notificationsOf(db)[Id] = {
+    Id,
+    UserId,
+    Type: types[type],
+    EntityId: entityId,
+    Data,
+    Title: title,
+    Body: body ?? sentences[type](sender.Name, title, Data),
+    CreatedByName: sender.Name,
+    ImageUrl: imageUrl || sender.ImageUrl,
+    CreatedAt: at.toISOString(),
+    ActionType: null,
+  })
+}
+
+/** Puts an alert into the lists of people, and on the screens of their devices unless they have turned that off. */
+export const notify = (backend: Backend, { to, by, ...words }: NewNotification) => {
+  const sender = faceOf(backend, by)
+  for (const userId of new Set(to)) {
+    if (userId === by) continue
+    const { Body } = addAlert(backend.db, userId, sender, words, backend.now())
+    if (settingsOf(backend.db)[userId]?.IsAllPushEnabled === false) continue
+    backend.push(userId, {
+      body: isMiddleOnly(words.type) ? `${sender.Name} ${Body} ${words.title}.` : Body,
       deeplinkUrl: 'zovuroriz://alerts',
     })
+  }
+}
+
+/** Remembers on the alerts about an invitation how the person has answered it. */
+export const answerAlerts = (backend: Backend, userId: string, code: string, action: UserNotification['ActionType']) => {
+  for (const alert of Object.values(notificationsOf(backend.db))) {
+    if (alert.UserId === userId && alert.EntityId === code && alert.Type === types.CIRCLE_INVITATION_SENT) {
+      alert.ActionType ??= action
+    }
   }
 }

@@ -1,0 +1,127 @@
+import { randomUUID } from 'node:crypto'
+
+import { Hono } from 'hono'
+import { z } from 'zod'
+
+import type { Circle, Page } from '@/services/records/social'
+
+import { body, currentUser, done, query, refuse, type Backend } from '../../frame'
+import { circleForMember, circleForOwner, circlesOf, isMember, type StoredCircle } from './circles'
+import { invitationsOf, invitationView, pendingInvitations, removeInvitation } from './invitations'
+import { notify } from './notify'
+import { faceOf } from './profiles'
+import { storedPhoto } from './storedPhoto'
+
+const name = z.string().trim().min(1, 'Please enter a name for your Circle.').max(100)
+const newCircle = z.object({ Name: name, ImageUrl: storedPhoto.default('') })
+const circleChanges = z.object({ Name: name, ImageUrl: storedPhoto }).partial()
+
+export const idList = z.string().transform(ids => ids.split(',').filter(Boolean))
+
+const circleView = (backend: Backend, { Members, ...circle }: StoredCircle): Circle => ({
+  ...circle,
+  Members: Members.map(({ Id, UserId, Role }) => ({ Id, UserId, Role, ...faceOf(backend, UserId) })),
+  Invitations: pendingInvitations(backend, circle.Id).map(invitation => invitationView(backend, invitation)),
+})
+
+const removeMembers = (circle: StoredCircle, memberIds: string[]) => {
+  const removed = circle.Members.filter(member => memberIds.includes(member.Id))
+  circle.Members = circle.Members.filter(member => !memberIds.includes(member.Id))
+  return removed.map(member => member.UserId)
+}
+
+export const circleRoutes = (backend: Backend) => {
+  const routes = new Hono()
+  const circles = circlesOf(backend.db)
+
+  routes.get('/circles', c => {
+    const { userId } = currentUser(c)
+    const joinedAt = (circle: StoredCircle) => circle.Members.find(member => member.UserId === userId)?.JoinedAt ?? ''
+    const page: Page<Circle> = {
+      Records: Object.values(circles)
+        .filter(circle => isMember(circle, userId))
+        .sort((one, other) => joinedAt(other).localeCompare(joinedAt(one)))
+        .map(circle => circleView(backend, circle)),
+    }
+    return c.json(page)
+  })
+
+  routes.post('/circles', async c => {
+    const { userId } = currentUser(c)
+    const told = await body(c, newCircle)
+    const Id = randomUUID()
+    const JoinedAt = backend.now().toISOString()
+    const circle: StoredCircle = {
+      ...told,
+      Id,
+      CreatedBy: userId,
+      Code: `C-${Id.slice(0, 8).toUpperCase()}`,
+      Members: [{ Id: randomUUID(), UserId: userId, Role: 'OWNER', JoinedAt }],
+    }
+    circles[Id] = circle
+    return c.json(circleView(backend, circle))
+  })
+
+  routes.get('/circles/details/:id', c =>
+    c.json(circleView(backend, circleForMember(backend, c.req.param('id'), currentUser(c).userId))),
+  )
+
+  routes.get('/circles/pending-invitations/:id', c => {
+    const circle = circleForMember(backend, c.req.param('id'), currentUser(c).userId)
+    return c.json(circleView(backend, circle).Invitations)
+  })
+
+  routes.put('/circles/:id', async c => {
+    const circle = circleForOwner(backend, c.req.param('id'), currentUser(c).userId)
+    return c.json(circleView(backend, Object.assign(circle, await body(c, circleChanges))))
+  })
+
+  routes.delete('/circles/:id', c => {
+    const { userId } = currentUser(c)
+    const circle = circleForOwner(backend, c.req.param('id'), userId)
+    for (const invitation of Object.values(invitationsOf(backend.db))) {
+      if (invitation.CircleId === circle.Id) removeInvitation(backend, invitation)
+    }
+    delete circles[circle.Id]
+    notify(backend, {
+      type: 'CIRCLE_DELETED',
+      to: circle.Members.map(member => member.UserId),
+      by: userId,
+      title: circle.Name,
+      imageUrl: circle.ImageUrl,
+      entityId: circle.Id,
+    })
+    return done(c)
+  })
+
+  routes.delete('/circles-members', c => {
+    const { userId } = currentUser(c)
+    const { circleId, ids } = query(c, z.object({ circleId: z.string(), ids: idList }))
+    const circle = circleForOwner(backend, circleId, userId)
+    if (circle.Members.some(member => member.Role === 'OWNER' && ids.includes(member.Id))) {
+      refuse(400, 'The owner of a Circle can’t be removed.')
+    }
+    notify(backend, {
+      type: 'CIRCLE_MEMBER_REMOVED',
+      to: removeMembers(circle, ids),
+      by: userId,
+      title: circle.Name,
+      imageUrl: circle.ImageUrl,
+      entityId: circle.Id,
+    })
+    return done(c)
+  })
+
+  routes.post('/circles-members/leave/:id', c => {
+    const { userId } = currentUser(c)
+    const circle = circleForMember(backend, c.req.param('id'), userId)
+    if (circle.CreatedBy === userId) refuse(409, 'This is your own Circle. You can delete it in its settings.')
+    removeMembers(
+      circle,
+      circle.Members.filter(member => member.UserId === userId).map(member => member.Id),
+    )
+    return done(c)
+  })
+
+  return routes
+}

@@ -1,0 +1,183 @@
+import { randomUUID } from 'node:crypto'
+
+import { Hono } from 'hono'
+import { z } from 'zod'
+
+import type { CircleInvite, NotificationActionTypes, Page } from '@/services/records/social'
+
+import { body, currentUser, done, query, refuse, type Backend, type Person } from '../../frame'
+import { holderOf, isSameAddress } from './addresses'
+import { idList } from './circleRoutes'
+import { circleForMember, circleForOwner, circleOf, isMember } from './circles'
+import {
+  claimInvitations,
+  invitationsOf,
+  pendingInvitations,
+  removeInvitation,
+  sendInvitation,
+  type StoredInvitation,
+} from './invitations'
+import { answerAlerts, notify } from './notify'
+import { faceOf, profileOf } from './profiles'
+import { storedPhoto } from './storedPhoto'
+
+const text = z.string().max(5000).nullish().transform(value => value ?? '')
+
+const invitee = z.object({
+  Name: text,
+  Email: text,
+  Phone: text,
+  ImageUrl: storedPhoto.nullish(),
+  InvitedUserId: z.string().nullish(),
+})
+
+const request = z.object({
+  CircleId: z.string(),
+  Message: text,
+  Invitations: z.array(invitee).min(1, 'Please choose somebody to invite.').max(200),
+})
+
+const actions: NotificationActionTypes = { CIRCLE_INVITATION_ACCEPTED: 1, CIRCLE_INVITATION_DECLINED: 2 }
+
+export const invitationRoutes = (backend: Backend) => {
+  const routes = new Hono()
+  const invitations = invitationsOf(backend.db)
+
+  routes.get('/circles/invites', async c => {
+    const person = currentUser(c)
+    const { date } = query(c, z.object({ date: z.iso.datetime({ offset: true }).optional() }))
+    if (claimInvitations(backend, person)) await backend.save()
+    const since = date ? new Date(date).toISOString() : ''
+    const page: Page<CircleInvite> = { Records: [] }
+    const waiting = Object.values(invitations)
+      .filter(one => one.InvitedUserId === person.userId && one.Status === 'PENDING' && one.SentAt >= since)
+      .sort((one, other) => other.SentAt.localeCompare(one.SentAt))
+    for (const { Code, CircleId, InvitedByUserId } of waiting) {
+      const circle = circleOf(backend, CircleId)
+      if (!circle) continue
+      const inviter = faceOf(backend, InvitedByUserId)
+      page.Records.push({
+        InvitationCode: Code,
+        CircleId,
+        CircleName: circle.Name,
+        InvitedByUserId,
+        InvitedByName: inviter.Name,
+        InvitedByImageUrl: inviter.ImageUrl,
+        Members: circle.Members.map(({ UserId }) => ({ UserId, ...faceOf(backend, UserId) })),
+      })
+    }
+    return c.json(page)
+  })
+
+  const isFor = (invitation: StoredInvitation, one: StoredInvitation) =>
+    (one.InvitedUserId !== undefined && invitation.InvitedUserId === one.InvitedUserId) ||
+    isSameAddress(invitation.Email, one.Email) ||
+    isSameAddress(invitation.Phone, one.Phone)
+
+  routes.post('/circles-invitations', async c => {
+    const { userId } = currentUser(c)
+    const { CircleId, Message, Invitations } = await body(c, request)
+    const circle = circleForMember(backend, CircleId, userId)
+
+    const invited = Invitations.map(({ InvitedUserId, ImageUrl, ...told }): StoredInvitation => {
+      const isPerson = InvitedUserId && profileOf(backend, InvitedUserId)
+      const account = isPerson ? InvitedUserId : holderOf(backend, told.Email, told.Phone)
+      if (!account && !told.Email && !told.Phone) {
+        refuse(400, `${told.Name || 'This person'} has neither an e-mail address nor a phone number.`)
+      }
+      return {
+        ...told,
+        Id: randomUUID(),
+        Code: randomUUID(),
+        CircleId,
+        InvitedByUserId: userId,
+        ImageUrl: ImageUrl ?? '',
+        Message,
+        ...(account && { InvitedUserId: account }),
+        Status: 'PENDING',
+        SentAt: '',
+      }
+    })
+    for (const invitation of invited) {
+      if (invitation.InvitedUserId && isMember(circle, invitation.InvitedUserId)) continue
+      // Who is invited twice has one invitation, and is reminded of it.
+      const earlier = pendingInvitations(backend, CircleId).find(one => isFor(invitation, one))
+      const current = earlier ?? invitation
+      invitations[current.Id] = current
+      sendInvitation(backend, circle, current)
+    }
+    return done(c)
+  })
+
+  /** The invitations, if the person owns the circles of all of them; otherwise the request ends here. */
+  const ownInvitations = (ids: string[], userId: string) => {
+    const found = ids.map(id => invitations[id] ?? refuse(404, 'This invitation no longer exists.'))
+    for (const invitation of found) circleForOwner(backend, invitation.CircleId, userId)
+    return found
+  }
+
+  routes.post('/circles-invitations/resend', async c => {
+    const { userId } = currentUser(c)
+    const { Ids } = await body(c, z.object({ Ids: z.array(z.string()).max(200) }))
+    for (const invitation of ownInvitations(Ids, userId)) {
+      if (invitation.Status !== 'PENDING') continue
+      sendInvitation(backend, circleForOwner(backend, invitation.CircleId, userId), invitation)
+    }
+    return done(c)
+  })
+
+  routes.delete('/circles-invitations', c => {
+    const { userId } = currentUser(c)
+    const { ids } = query(c, z.object({ ids: idList }))
+    for (const invitation of ownInvitations(ids, userId)) {
+      if (invitation.Status === 'PENDING') removeInvitation(backend, invitation)
+    }
+    return done(c)
+  })
+
+  const answer = (code: string, person: Person, Status: 'ACCEPTED' | 'DECLINED') => {
+    claimInvitations(backend, person)
+    const invitation =
+      Object.values(invitations).find(one => one.Code === code) ?? refuse(404, 'This invitation is no longer valid.')
+    if (invitation.InvitedUserId !== person.userId) refuse(403, 'This invitation is for somebody else.')
+    // The answer to the first request may have been lost on its way.
+    if (invitation.Status === Status) return
+    if (invitation.Status !== 'PENDING') refuse(409, 'You have already answered this invitation.')
+    const circle = circleOf(backend, invitation.CircleId) ?? refuse(404, 'This Circle no longer exists.')
+
+    invitation.Status = Status
+    const hasAccepted = Status === 'ACCEPTED'
+    if (hasAccepted && !isMember(circle, person.userId)) {
+      const JoinedAt = backend.now().toISOString()
+      circle.Members.push({ Id: randomUUID(), UserId: person.userId, Role: 'MEMBER', JoinedAt })
+    }
+    answerAlerts(
+      backend,
+      person.userId,
+      code,
+      hasAccepted ? actions.CIRCLE_INVITATION_ACCEPTED : actions.CIRCLE_INVITATION_DECLINED,
+    )
+    notify(backend, {
+      type: 'CIRCLE_INVITATION_REPLY',
+      to: [invitation.InvitedByUserId],
+      by: person.userId,
+      title: circle.Name,
+      imageUrl: circle.ImageUrl,
+      entityId: circle.Id,
+      data: { CircleId: circle.Id },
+      body: hasAccepted ? undefined : 'declined your invitation to',
+    })
+  }
+
+  routes.post('/circles-invitations/accept/:code', c => {
+    answer(c.req.param('code'), currentUser(c), 'ACCEPTED')
+    return done(c)
+  })
+
+  routes.post('/circles-invitations/decline/:code', c => {
+    answer(c.req.param('code'), currentUser(c), 'DECLINED')
+    return done(c)
+  })
+
+  return routes
+}

@@ -1,0 +1,133 @@
+import { Hono } from 'hono'
+import { z } from 'zod'
+
+import type { PrivacyLevel, ProfileRelationship, PublicProfile } from '@/services/records/social'
+
+import { body, currentUser, refuse, type Backend, type Database } from '../../frame'
+import { isSameAddress } from './addresses'
+import { claimInvitations } from './invitations'
+import { firstProfile, profileOf, profilesOf } from './profiles'
+import { storedPhoto } from './storedPhoto'
+
+const birthdate = z.iso.date()
+
+const newProfile = z.object({
+  firstName: z.string().max(200).default(''),
+  lastName: z.string().max(200).default(''),
+  birthdate: birthdate.optional().catch(undefined),
+  avatarUrl: storedPhoto.default(''),
+})
+
+const addressLine = z.string().max(200).default('')
+
+const profileChanges = z
+  .object({
+    firstName: z.string().trim().min(1).max(200),
+    lastName: z.string().trim().min(1).max(200),
+    email: z.string(),
+    phoneNumber: z.string(),
+    avatarUrl: storedPhoto,
+    address: z.object({
+      street: addressLine,
+      street2: addressLine,
+      city: addressLine,
+      state: addressLine,
+      zip: addressLine,
+      country: addressLine,
+    }),
+    birthdate,
+  })
+  .partial()
+
+const relationship = z.object({ ProfileId: z.string(), RelationshipType: z.enum(['high', 'medium', 'low']) })
+
+/** By the id of who grants the level, then of who gets it. */
+const levelsOf = (db: Database) => db.collection<Record<string, PrivacyLevel>>('privacyLevels')
+
+const levelGranted = (db: Database, by: string, to: string): PrivacyLevel => {
+  const granted = levelsOf(db)[by]
+  return (granted && Object.hasOwn(granted, to) && granted[to]) || 'high'
+}
+
+const publicProfile = (backend: Backend, userId: string, viewerId: string): PublicProfile => {
+  const profile = profileOf(backend, userId) ?? refuse(404, 'This person is no longer on Wenlow.')
+  const informationLevel = userId === viewerId ? 'low' : levelGranted(backend.db, userId, viewerId)
+  const { firstName, lastName, avatarUrl, address, ...details } = profile
+  // The picture goes with the name: circles and trips show both to everybody in them.
+  const face = { userId, firstName, lastName, avatarUrl, informationLevel }
+  if (informationLevel === 'high') return face
+  return { ...details, ...face, ...(address && { address: { city: address.city, state: address.state } }) }
+}
+
+export const profileRoutes = (backend: Backend) => {
+  const routes = new Hono()
+
+  // Comes at every start of the app, with what the account knew at sign-up, so it only fills gaps.
+  routes.on('POST', ['/profile', '/profile/userProfile'], async c => {
+    const person = currentUser(c)
+    const { avatarUrl, ...told } = await body(c, newProfile)
+    const profiles = profilesOf(backend.db)
+    const stored = (profiles[person.userId] ??= firstProfile(person, backend.now()))
+    stored.firstName ||= told.firstName
+    stored.lastName ||= told.lastName
+    stored.birthdate ??= told.birthdate
+    if (avatarUrl) stored.avatarUrl ||= avatarUrl
+    claimInvitations(backend, person)
+    return c.json({ data: profileOf(backend, person.userId) })
+  })
+
+  routes.put('/profile', async c => {
+    const person = currentUser(c)
+    const { email, phoneNumber, ...changes } = await body(c, profileChanges)
+    if (email !== undefined && !isSameAddress(email, person.email)) {
+      refuse(409, 'Please confirm this e-mail address first.')
+    }
+    if (phoneNumber !== undefined && !isSameAddress(phoneNumber, person.phone)) {
+      refuse(409, 'Please confirm this phone number first.')
+    }
+    const profiles = profilesOf(backend.db)
+    profiles[person.userId] = { ...(profiles[person.userId] ?? firstProfile(person, backend.now())), ...changes }
+    return c.json({ data: profileOf(backend, person.userId) })
+  })
+
+  routes.get('/profile/my', c => c.json(profileOf(backend, currentUser(c).userId)))
+
+  routes.get('/profile/public/:userId', c => c.json(publicProfile(backend, c.req.param('userId'), currentUser(c).userId)))
+
+  routes.get('/profile/user/:userId', c => {
+    const ProfileId = c.req.param('userId')
+    const reply: ProfileRelationship = {
+      ProfileId,
+      RelationshipType: levelGranted(backend.db, currentUser(c).userId, ProfileId),
+    }
+    return c.json(reply)
+  })
+
+  routes.post('/profile/user-profile-relationship', async c => {
+    const { userId } = currentUser(c)
+    const change: ProfileRelationship = await body(c, relationship)
+    if (!profileOf(backend, change.ProfileId)) refuse(404, 'This person is no longer on Wenlow.')
+    const levels = levelsOf(backend.db)
+    levels[userId] = { ...levels[userId], [change.ProfileId]: change.RelationshipType }
+    return c.json(change)
+  })
+
+  const isTaken = (address: string, userId: string) =>
+    backend
+      .people()
+      .some(person => person.userId !== userId && [person.email, person.phone].some(own => isSameAddress(own, address)))
+
+  routes.post('/profile/email-exists', async c => {
+    const { userId } = currentUser(c)
+    const { Email } = await body(c, z.object({ Email: z.string() }))
+    return c.json({ Exists: isTaken(Email, userId) })
+  })
+
+  routes.post('/profile/phone-exists', async c => {
+    const { userId } = currentUser(c)
+    const { Phone } = await body(c, z.object({ Phone: z.string() }))
+    return c.json({ Exists: isTaken(Phone, userId) })
+  })
+
+  return routes
+}

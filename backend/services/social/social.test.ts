@@ -1,0 +1,199 @@
+/** @jest-environment node */
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+
+import { Hono } from 'hono'
+
+import type { Circle, CircleInvite, Contact, Page, UserNotification } from '@/services/records/social'
+
+import type { Backend, Person } from '../../frame'
+import { createOutbox } from '../../outbox'
+import { samplePeople as people } from '../../samplePeople'
+import { openStorage } from '../../storage'
+import { createIdentity } from '../identity'
+import { accountsOf, seedAccounts } from '../identity/accounts'
+import { createTokens } from '../identity/tokens'
+import social, { seed } from '../social'
+import { invitationsOf } from './invitations'
+import { sampleCircles } from './seed'
+
+const folder = mkdtempSync(join(tmpdir(), 'wenlow-social-'))
+const file = join(folder, 'data.json')
+const key = Buffer.from('a key for tests')
+const now = () => new Date()
+const outbox = createOutbox(now)
+const { db, save, clear } = openStorage(file)
+const { routes: _, ...identity } = createIdentity({ db, now, sendMessage: outbox.send }, key)
+const pushes: string[] = []
+const backend: Backend = {
+  ...identity,
+  db,
+  save,
+  now,
+  sendMessage: outbox.send,
+  push: (userId, { body }) => pushes.push(`${userId} ${body}`),
+}
+const service = social(backend)
+const app = new Hono<{ Variables: { backend: Backend } }>()
+app.use(async (c, next) => {
+  c.set('backend', backend)
+  await next()
+})
+app.route('/', service)
+
+const { planner, traveller, newcomer, maya, liam, omar, grace, priya } = people
+const { wanderers, family, ski } = sampleCircles
+
+type Call = [method: string, path: string, body?: object]
+
+const send = async (person: Person | undefined, [method, path, body]: Call) => {
+  const token = person && createTokens(db, now, key).signIn(accountsOf(db)[person.userId]!).IdToken
+  const response = await app.request(path, {
+    method,
+    headers: token ? { authorization: `Bearer ${token}` } : {},
+    body: body && JSON.stringify(body),
+  })
+  const text = await response.text()
+  return { status: response.status, reply: response.ok ? JSON.parse(text) : text }
+}
+
+const ask = async <Reply>(person: Person, ...call: Call): Promise<Reply> => {
+  const { status, reply } = await send(person, call)
+  if (status !== 200) throw new Error(`${call[0]} ${call[1]}: ${status} ${reply}`)
+  return reply
+}
+
+/** Everything that is stored, but for the sign-ins that this test makes. */
+const stored = async () => {
+  await save()
+  return { ...JSON.parse(readFileSync(file, 'utf8')), sessions: undefined }
+}
+
+const alertsOf = async (person: Person) => (await ask<Page<UserNotification>>(person, 'GET', '/notification')).Records
+
+beforeEach(() => {
+  clear()
+  seedAccounts(db)
+  seed(db, people)
+  outbox.clear()
+  pushes.length = 0
+})
+
+afterAll(() => rmSync(folder, { recursive: true }))
+
+test('every call needs a signed-in person, but for the search for a newer app', async () => {
+  const open: string[] = []
+  for (const { method, path } of service.routes) {
+    const { status } = await send(undefined, [method, path])
+    if (status !== 401) open.push(`${method} ${path}`)
+  }
+  expect(open).toEqual(['GET /app-updates'])
+})
+
+const circleOfMine = () => ask<Circle>(planner, 'GET', `/circles/details/${wanderers}`)
+const member = async (person: Person) => (await circleOfMine()).Members!.find(one => one.UserId === person.userId)!.Id
+const invitation = async () => (await circleOfMine()).Invitations![0]!.Id
+const code = async () => (await alertsOf(omar))[0]!.EntityId
+const contact = async () => (await ask<Page<Contact>>(planner, 'GET', '/contacts')).Records[0]!.Id
+
+const rights: [what: string, may: Person, mayNot: Person, call: () => Call | Promise<Call>][] = [
+  ['open a circle', traveller, omar, () => ['GET', `/circles/details/${wanderers}`]],
+  ['see who is invited', maya, omar, () => ['GET', `/circles/pending-invitations/${wanderers}`]],
+  ['change a circle', planner, traveller, () => ['PUT', `/circles/${wanderers}`, { Name: 'Mine now' }]],
+  ['delete a circle', planner, traveller, () => ['DELETE', `/circles/${wanderers}`]],
+  ['leave a circle', traveller, omar, () => ['POST', `/circles-members/leave/${wanderers}`]],
+  [
+    'remove a member',
+    planner,
+    traveller,
+    async () => ['DELETE', `/circles-members?circleId=${wanderers}&ids=${await member(liam)}`],
+  ],
+  [
+    'invite',
+    traveller,
+    omar,
+    () => ['POST', '/circles-invitations', { CircleId: wanderers, Invitations: [{ Name: 'Eve', Email: 'eve@example.com' }] }],
+  ],
+  ['remind', planner, traveller, async () => ['POST', '/circles-invitations/resend', { Ids: [await invitation()] }]],
+  ['withdraw', planner, traveller, async () => ['DELETE', `/circles-invitations?ids=${await invitation()}`]],
+  ['accept', omar, planner, async () => ['POST', `/circles-invitations/accept/${await code()}`]],
+  ['decline', omar, traveller, async () => ['POST', `/circles-invitations/decline/${await code()}`]],
+  ['mark as answered', omar, planner, async () => ['POST', '/notification/action', { Code: await code(), Action: 1 }]],
+  ['delete an alert', omar, planner, async () => ['DELETE', `/notification/?Id=${(await alertsOf(omar))[0]!.Id}&EntityId=`]],
+  ['edit a contact', planner, traveller, async () => ['POST', `/contacts/${await contact()}`, { Name: 'X', Phone: '+1555' }]],
+]
+
+test.each(rights)('who may %s, and who is refused', async (_what, may, mayNot, makeCall) => {
+  const call = await makeCall()
+  const before = await stored()
+  expect((await send(mayNot, call)).status).toBe(403)
+  expect(await stored()).toEqual(before)
+  expect((await send(may, call)).status).toBe(200)
+})
+
+test('an invitation finds its person by a proved phone number, also after signing up', async () => {
+  const phone = '+13125550199'
+  const Invitations = [{ Name: 'Ada', Email: '', Phone: '+1 (312) 555-0199' }]
+  await ask(planner, 'POST', '/circles-invitations', { CircleId: wanderers, Message: 'Come along!', Invitations })
+  expect(outbox.list()[0]).toMatchObject({ to: '+1 (312) 555-0199', kind: 'circle-invite' })
+
+  const ada: Person = { ...newcomer, userId: 'ada', email: 'ada@example.com', phone, firstName: 'Ada', lastName: 'Byron' }
+  const attributes = { email: ada.email, phone_number: phone, given_name: 'Ada', family_name: 'Byron' }
+  const account = { userId: 'ada', username: 'ada', confirmed: true, attributes, pending: {} }
+  accountsOf(db).ada = account
+  await ask(ada, 'POST', '/profile', { firstName: 'Ada', lastName: 'Byron' })
+  expect(await alertsOf(ada)).toEqual([])
+
+  Object.assign(account.attributes, { phone_number_verified: 'true' })
+  const [alert] = await alertsOf(ada)
+  const invites = await ask<Page<CircleInvite>>(ada, 'GET', '/circles/invites?date=2020-01-01T00:00:00.000Z&IncludeMembers=true')
+  expect(invites.Records).toMatchObject([
+    { InvitationCode: alert!.EntityId, CircleName: 'Weekend Wanderers', InvitedByName: 'Paula Planner' },
+  ])
+
+  await ask(ada, 'POST', `/circles-invitations/accept/${alert!.EntityId}`)
+  await ask(ada, 'POST', '/notification/action', { Code: alert!.EntityId, Action: 1 })
+  expect((await alertsOf(ada))[0]!.ActionType).toBe(1)
+  expect((await ask<Page<Circle>>(ada, 'GET', '/circles')).Records.map(circle => circle.Id)).toEqual([wanderers])
+  expect((await ask<Page<CircleInvite>>(ada, 'GET', '/circles/invites')).Records).toEqual([])
+  expect((await alertsOf(planner))[0]).toMatchObject({ Type: 2, CreatedByName: 'Ada Byron', Title: 'Weekend Wanderers' })
+  expect(pushes).toContain(`${planner.userId} Ada Byron accepted your invitation to Weekend Wanderers.`)
+})
+
+test('inviting the same people again makes no second invitation, and members get none', async () => {
+  const waiting = async () => (await circleOfMine()).Invitations!.length
+  const before = await waiting()
+  const Invitations = [
+    { Name: 'O.', Email: omar.email.toUpperCase() },
+    { Name: 'Jordan', Email: 'jordan.lee@example.com', Phone: '' },
+    { Name: 'Liam', InvitedUserId: liam.userId },
+  ]
+  await ask(planner, 'POST', '/circles-invitations', { CircleId: wanderers, Invitations })
+  expect(await waiting()).toBe(before)
+  expect((await alertsOf(omar)).filter(alert => alert.Type === 1)).toHaveLength(1)
+})
+
+test('a deleted circle takes its invitations along and tells its members', async () => {
+  await ask(planner, 'DELETE', `/circles/${wanderers}`)
+  expect(Object.values(invitationsOf(db)).map(one => one.CircleId)).toEqual([ski])
+  expect(await alertsOf(omar)).toEqual([])
+  expect((await alertsOf(maya))[0]).toMatchObject({ Type: 6, Body: 'Paula Planner deleted the Circle Weekend Wanderers.' })
+  expect((await alertsOf(planner)).some(alert => alert.Type === 6)).toBe(false)
+  expect((await send(traveller, ['POST', `/circles-members/leave/${family}`])).status).toBe(409)
+})
+
+test('a profile shows as much as its owner grants, and no start of the app overwrites it', async () => {
+  const seen = () => ask<object>(grace, 'GET', `/profile/public/${planner.userId}`)
+  expect(Object.keys(await seen()).sort()).toEqual(['avatarUrl', 'firstName', 'informationLevel', 'lastName', 'userId'])
+  await ask(planner, 'POST', '/profile/user-profile-relationship', { ProfileId: grace.userId, RelationshipType: 'medium' })
+  expect(await seen()).toMatchObject({ email: planner.email, address: { city: 'San Francisco', state: 'CA' } })
+
+  await ask(planner, 'PUT', '/profile', { firstName: 'Pauline Ann', lastName: 'Planner' })
+  const told = { firstName: 'Paula', lastName: 'P', email: 'x@example.com', birthdate: '2001-01-01', avatarUrl: 'file:///me.jpg' }
+  const { data } = await ask<{ data: object }>(planner, 'POST', '/profile', { ...told, informationLevel: 'high' })
+  expect(data).toMatchObject({ firstName: 'Pauline Ann', email: planner.email, avatarUrl: planner.avatarUrl })
+  expect((await send(planner, ['PUT', '/profile', { email: priya.email }])).status).toBe(409)
+  expect(await ask(planner, 'POST', '/profile/email-exists', { Email: planner.email })).toEqual({ Exists: false })
+  expect(await ask(planner, 'POST', '/profile/email-exists', { Email: priya.email.toUpperCase() })).toEqual({ Exists: true })
+})
