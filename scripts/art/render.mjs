@@ -21,11 +21,13 @@ const scenes = async () => {
 const render = async ({ name, size: [width, height], scale = 3, folder = 'assets/pictures', format = 'webp', quality = 80, draw }) => {
   beginSheet()
   const svg = finishSheet(width, height, draw(width, height))
-  const options = { fitTo: { mode: 'width', value: Math.round(width * scale) }, font: { loadSystemFonts: false } }
-  const drawn = sharp(new Resvg(svg, options).render().asPng())
+  // Small pictures are drawn larger first: light on the edges of their shapes comes out smooth.
+  const finer = width <= 100 ? 3 : 1
+  const options = { fitTo: { mode: 'width', value: Math.round(width * scale * finer) }, font: { loadSystemFonts: false } }
+  const drawn = sharp(new Resvg(svg, options).render().asPng()).resize(Math.round(width * scale))
   const file = join(root, folder, `${name}.${format}`)
   await mkdir(dirname(file), { recursive: true })
-  const bytes = format === 'png' ? await drawn.png({ palette: false }).toBuffer() : await drawn.webp({ quality, effort: 6 }).toBuffer()
+  const bytes = format === 'png' ? await drawn.png({ palette: false }).toBuffer() : await drawn.webp({ quality, alphaQuality: 85, effort: 6 }).toBuffer()
   await writeFile(file, bytes)
   console.log(`${name.padEnd(28)} ${(bytes.length / 1024).toFixed(1)} KB`)
   return { name, bytes }

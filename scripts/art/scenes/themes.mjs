@@ -11,7 +11,7 @@ import {
 const rim = (mood, dx = 1.1, dy = -0.9) => [dx, dy, mood.light, 0.95, 0.35]
 const inLight = (mood, dim = 0.3) => ({ dusk: mood.figure, dim, light: rim(mood) })
 
-const scenes = {
+export const scenes = {
   'Bachelor-party': (w, h) => {
     const mood = moods.dusk
     const men = { ...inLight(mood, 0.25), y: 322, woman: false }

@@ -1,8 +1,10 @@
+import { readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
-import { blur, chance, circle, down, ellipse, fade, glow, group, ink, lit, mix, path, rect, slanted, stroke, times } from './paint.mjs'
+import { blur, chance, circle, clip, down, ellipse, fade, glow, group, ink, lit, mix, path, rect, slanted, stroke, times } from './paint.mjs'
 
 // Small objects come from a free set of gradient drawings; size, shadow and the light of the scene make them ours.
-const drawings = createRequire(import.meta.url)('@iconify-json/fluent-emoji/icons.json').icons
+const require = createRequire(import.meta.url)
+const drawings = require('@iconify-json/fluent-emoji/icons.json').icons
 let copies = 0
 
 export const thing = (name, x, y, size, { turn = 0, light, opacity, flip } = {}) => {
@@ -137,3 +139,24 @@ export const suitcase = (x, y, size, colour) => [
   stroke(`M${x - size * 0.17} ${y - size * 0.82}V${y - size * 0.15}M${x} ${y - size * 0.82}V${y - size * 0.15}M${x + size * 0.17} ${y - size * 0.82}V${y - size * 0.15}`, mix(colour, ink.navy, 0.35), size * 0.025, { opacity: 0.5 }),
   circle(x - size * 0.22, y - size * 0.02, size * 0.05, ink.night), circle(x + size * 0.22, y - size * 0.02, size * 0.05, ink.night),
 ]
+
+// Shows another drawing, made for `from` = [width, height], cropped to fill a frame with a soft shadow under it.
+export const framed = (content, [fromWidth, fromHeight], x, y, width, height, { radius = 14, border = 0, tilt = 0, lift = 1, focus = [0.5, 0.5] } = {}) => {
+  const scale = Math.max(width / fromWidth, height / fromHeight)
+  const [left, top] = [(width - fromWidth * scale) * focus[0], (height - fromHeight * scale) * focus[1]]
+  const edge = { rx: radius, ry: radius }
+  return group(
+    { transform: `translate(${x} ${y}) rotate(${tilt} ${width / 2} ${height / 2})` },
+    rect(width * 0.04, height * 0.07 + 5 * lift, width * 0.92, height * 0.95, ink.navy, { ...edge, opacity: 0.28, filter: blur(7 * lift) }),
+    border ? rect(-border, -border, width + border * 2, height + border * 2, '#ffffff', { rx: radius + border, ry: radius + border }) : '',
+    group({ 'clip-path': clip(rect(0, 0, width, height, '#000', edge)) }, group({ transform: `translate(${left} ${top}) scale(${scale})` }, content)),
+  )
+}
+
+export const outline = (name, x, y, size, colour, width = 1.75, tint = 'none') => {
+  const drawing = readFileSync(require.resolve(`lucide-static/icons/${name}.svg`), 'utf8')
+  return group(
+    { transform: `translate(${x} ${y}) scale(${size / 24})`, fill: tint, color: colour, stroke: colour, 'stroke-width': width, 'stroke-linecap': 'round', 'stroke-linejoin': 'round' },
+    drawing.slice(drawing.indexOf('>', drawing.indexOf('<svg')) + 1, drawing.lastIndexOf('</svg>')),
+  )
+}
