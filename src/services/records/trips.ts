@@ -1,4 +1,7 @@
+import type { AddressComponent, Place } from './places'
 import type { CircleMember, NudgeType } from './social'
+
+export type { AddressComponent, Place } from './places'
 
 export enum GroupTypeOption {
   JustMyself = 1,
@@ -39,23 +42,6 @@ export const BudgetTypeMapping: Record<BudgetOptions, BudgetType | null> = {
   [BudgetOptions.COMFORTABLE]: 2,
   [BudgetOptions.LUXURY]: 3,
   [BudgetOptions.UNKNOWN]: null,
-}
-
-export interface AddressComponent {
-  long_name: string
-  short_name: string
-  types: string[]
-}
-
-/** A place as the place service describes it. */
-export interface Place {
-  place_id?: string
-  name?: string
-  formatted_address?: string
-  vicinity?: string
-  geometry?: { location: { lat: number; lng: number } }
-  address_components?: AddressComponent[]
-  types?: string[]
 }
 
 export interface TripSetting {
@@ -226,7 +212,7 @@ export interface TripTravellerUpdate {
 
 export interface StayRoom {
   AdultsCount: number
-  KidsAges: number[]
+  KidsAges?: number[]
 }
 
 /** A saved stay: the search result with the search that found it. Its id for trips is `ID`. */

@@ -1,0 +1,186 @@
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { RecentList } from '@/services/storage/RecentList'
+import type {
+  HotelDetail,
+  HotelDetailsRequest,
+  HotelMapResult,
+  HotelResult,
+  HotelRoomOffer,
+  HotelSearchRequest,
+  HotelSearchResult,
+  MapHotelsReply,
+  MapHotelsRequest,
+} from '@/services/records/hotels'
+import type { CityOption, PickedPlace, PlaceType } from '@/services/records/places'
+
+import { path } from './queryFrame'
+import { RestApiUtils } from './RestApiUtils'
+
+/** A page of a search. The first search by city counts its matches apart. */
+export type CityHotelsReply = Partial<HotelSearchResult> & { filteredRecords?: number }
+
+/** An area without hotels and one that could not be asked look the same on the map, but not to the person. */
+export type AreaHotels = { Hotels: HotelResult[]; error?: unknown }
+
+const isNotFound = (error: unknown) => {
+  const { response } = error as { response?: { status?: number; statusCode?: number } }
+  return (response?.statusCode ?? response?.status) === 404
+}
+
+/** The service answers "not found" for a place without hotels. */
+const orNoHotels = <Empty>(empty: Empty) => (error: unknown): Empty => {
+  if (isNotFound(error)) return empty
+  throw error
+}
+
+const inSession = (searchSessionId: string) => ({ headers: { 'search-session-id': searchSessionId } })
+
+/** The hotel service, and what this device remembers of searches for stays, activities and trips. */
+export class ExploreService {
+  static readonly apiName = 'WenlowHotelAPI'
+
+  static readonly recentSearchedLocationsKey = 'RECENT_SEARCHED_LOCATIONS'
+  static readonly recentTripsLocationsKey = 'RECENT_TRIPS_LOCATIONS'
+  static readonly recentSearchedHetelRequestKey = 'RECENT_SEARCHED_HOTEL_REQUEST'
+  static readonly recentSearchedLocationsCount = 10
+  static readonly RecentPlacesCount = 5
+  static readonly RECENT_PLACES_KEY_BY_TYPE: Record<PlaceType, string> = {
+    STAYS: 'RECENT_STAYS_PLACES_KEY',
+    ACTIVITIES: 'RECENT_ACTIVITIES_PLACES_KEY',
+    TRIPS: ExploreService.recentTripsLocationsKey,
+  }
+
+  private static get<Reply>(address: string, data?: object, searchSessionId = '') {
+    const options = inSession(searchSessionId)
+    return RestApiUtils.getJson<Reply>({ apiName: ExploreService.apiName, path: address, data, options })
+  }
+
+  private static post<Reply>(address: string, data: object, searchSessionId = '') {
+    const options = inSession(searchSessionId)
+    return RestApiUtils.postJson<Reply>({ apiName: ExploreService.apiName, path: address, data, options })
+  }
+
+  static getDefaultCities() {
+    return ExploreService.get<CityOption[]>('/v1/default-city')
+  }
+
+  static getCities(text: string) {
+    return ExploreService.get<CityOption[]>('/v1/city', { searchCity: text })
+  }
+
+  static getCityHotels(body: HotelSearchRequest, searchSessionId = ''): Promise<CityHotelsReply> {
+    return ExploreService.post<CityHotelsReply>('/v1/city/hotels', body, searchSessionId).catch(orNoHotels({}))
+  }
+
+  static getCityHotelsV2(body: HotelSearchRequest, searchSessionId = ''): Promise<CityHotelsReply> {
+    return ExploreService.post<CityHotelsReply>('/v2/city/hotels', body, searchSessionId).catch(
+      orNoHotels({ Hotels: [] }),
+    )
+  }
+
+  static postHotelMap(searchSessionId: string, body: HotelSearchRequest) {
+    return ExploreService.post<Partial<HotelMapResult>>('/v1/city/hotelmap', body, searchSessionId)
+  }
+
+  static postHotelMapV2(searchSessionId: string, body: HotelSearchRequest) {
+    return ExploreService.post<Partial<HotelMapResult>>('/v2/city/hotelmap', body, searchSessionId)
+  }
+
+  private static async postArea(address: string, searchSessionId: string, body: MapHotelsRequest): Promise<AreaHotels> {
+    try {
+      const reply = await ExploreService.post<Partial<MapHotelsReply>>(address, body, searchSessionId)
+      return { Hotels: reply.hotels ?? [] }
+    } catch (error) {
+      console.warn('Error getting the hotels of an area:', error)
+      return { Hotels: [], error }
+    }
+  }
+
+  static postHotelsOnMap(searchSessionId: string, body: MapHotelsRequest) {
+    return ExploreService.postArea('/v1/map/hotels', searchSessionId, body)
+  }
+
+  /** Never fails: `error` tells why an area that could not be asked has no hotels. */
+  static postHotelsOnMapV2(searchSessionId: string, body: MapHotelsRequest) {
+    return ExploreService.postArea('/v2/map/hotels', searchSessionId, body)
+  }
+
+  static getHotelDetails(request: HotelSearchRequest) {
+    return ExploreService.post<HotelDetail>('/v2/hotels', request)
+  }
+
+  static getHotelDetailsV2(request: HotelDetailsRequest) {
+    return ExploreService.post<HotelDetail>('/v2/city/hotel-details', request)
+  }
+
+  static getHotelPackages(hotelId: string | number, searchSessionId: string) {
+    return ExploreService.get<HotelRoomOffer[]>(path`/v2/hotels/${hotelId}/packages`, undefined, searchSessionId)
+  }
+
+  static getHotelPackagePaymentPreference(hotelId: string | number, packageId: string, searchSessionId: string) {
+    return ExploreService.get<unknown>(
+      path`/v2/hotels/${hotelId}/packages/${packageId}/payment-preference`,
+      undefined,
+      searchSessionId,
+    )
+  }
+
+  private static readonly locations = new RecentList<CityOption>(
+    ExploreService.recentSearchedLocationsKey,
+    ExploreService.recentSearchedLocationsCount,
+    ({ cityId }) => cityId,
+  )
+
+  private static readonly tripsLocations = new RecentList<PickedPlace>(
+    ExploreService.recentTripsLocationsKey,
+    ExploreService.recentSearchedLocationsCount,
+    ({ place_id }) => place_id,
+  )
+
+  private static places(type: PlaceType | undefined) {
+    if (!type) return undefined
+    const key = ExploreService.RECENT_PLACES_KEY_BY_TYPE[type]
+    return new RecentList<PickedPlace>(key, ExploreService.RecentPlacesCount, ({ place_id }) => place_id)
+  }
+
+  static getRecentSearchedLocations = () => ExploreService.locations.read()
+  static saveRecentSearchedLocations = (city: CityOption) => ExploreService.locations.save(city)
+  static clearRecentSearchedLocations = () => ExploreService.locations.clear().catch(console.warn)
+
+  static getRecentTripsLocations = () => ExploreService.tripsLocations.read()
+  static saveRecentTripsLocations = (place: PickedPlace) => ExploreService.tripsLocations.save(place)
+  static clearRecentTripsLocations = () => ExploreService.tripsLocations.clear().catch(console.warn)
+
+  static async getRecentPlaces(type: PlaceType | undefined) {
+    return (await ExploreService.places(type)?.read()) ?? []
+  }
+
+  static async saveRecentPlaces(place: PickedPlace, type: PlaceType | undefined) {
+    return (await ExploreService.places(type)?.save(place)) ?? []
+  }
+
+  /** The one operation here that passes a storage failure on: the list on display must then stay. */
+  static async clearRecentPlaces(type: PlaceType | undefined) {
+    await ExploreService.places(type)?.clear()
+  }
+
+  static async saveRecentSearchedHotelRequest(request: HotelSearchRequest) {
+    try {
+      await AsyncStorageUtils.setObjectValue(ExploreService.recentSearchedHetelRequestKey, request)
+      return request
+    } catch (error) {
+      console.warn('Error saving the last stays search:', error)
+      return undefined
+    }
+  }
+
+  static async getRecentSearchedHotelRequest() {
+    try {
+      const key = ExploreService.recentSearchedHetelRequestKey
+      return (await AsyncStorageUtils.getObjectValue<HotelSearchRequest>(key)) ?? undefined
+    } catch (error) {
+      console.warn('Error getting the last stays search:', error)
+      return undefined
+    }
+  }
+}

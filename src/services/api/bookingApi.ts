@@ -1,0 +1,57 @@
+import { createApi } from '@reduxjs/toolkit/query/react'
+
+import { settings } from '@/platform/settings'
+import type {
+  BookingEnvelope,
+  BookingTravelersRequest,
+  BookingUpdateRequest,
+  FullBookingReply,
+  PaymentDetails,
+  PaymentRequest,
+  PaymentResult,
+} from '@/services/records/bookings'
+
+import { path, serviceBaseQuery } from './queryFrame'
+
+type ForBooking<Body> = { bookingId: string; body: Body }
+
+/** Every checkout books and pays here. Nothing refetches a booking unless a screen asks for it. */
+export const bookingApi = createApi({
+  reducerPath: 'bookingApi',
+  baseQuery: serviceBaseQuery(settings.services.bookings),
+  endpoints: build => ({
+    getBooking: build.query<unknown, Record<string, string | number>>({
+      query: params => ({ url: '/booking', params }),
+    }),
+    getFullBooking: build.query<FullBookingReply, string>({ query: id => path`/booking/${id}` }),
+    getBookingCancelPolicy: build.query<unknown, string>({ query: id => path`/booking/${id}/cancel-policy` }),
+    getPaymentMethods: build.query<unknown, string>({ query: id => path`/payment/${id}/methods` }),
+    postBooking: build.mutation<{ BookingId: string }, BookingEnvelope>({
+      query: body => ({ url: '/booking', method: 'POST', body }),
+    }),
+    updateBooking: build.mutation<unknown, ForBooking<BookingUpdateRequest>>({
+      query: ({ bookingId, body }) => ({ url: path`/booking/${bookingId}`, method: 'PUT', body }),
+    }),
+    postTravelers: build.mutation<unknown, ForBooking<BookingTravelersRequest>>({
+      query: ({ bookingId, body }) => ({ url: path`/booking/${bookingId}/travelers`, method: 'POST', body }),
+    }),
+    postPayment: build.mutation<PaymentResult, ForBooking<PaymentRequest | PaymentDetails>>({
+      query: ({ bookingId, body: { browserInfo: _, ...body } }) => ({
+        url: path`/payment/${bookingId}/pay`,
+        method: 'POST',
+        body,
+      }),
+    }),
+  }),
+})
+
+export const {
+  useGetBookingQuery,
+  useGetFullBookingQuery,
+  useGetBookingCancelPolicyQuery,
+  useGetPaymentMethodsQuery,
+  usePostBookingMutation,
+  useUpdateBookingMutation,
+  usePostTravelersMutation,
+  usePostPaymentMutation,
+} = bookingApi

@@ -1,0 +1,96 @@
+import type {
+  BoundingPolygon,
+  GeoLocationInfo,
+  HotelDetail,
+  HotelMapResult,
+  HotelResult,
+  HotelRoomOffer,
+  HotelSearchFilter,
+  HotelSearchResult,
+} from '@/services/records/hotels'
+import type { CityOption } from '@/services/records/places'
+
+export interface ExploreState {
+  /** A search, its map or a hotel's rooms are loading. */
+  isLoading: boolean
+  isHotelLoading: boolean
+  isLoadingCities: boolean
+  cities: CityOption[]
+  /** Empty before the first search and after one that failed. */
+  hotelsResult: Partial<HotelSearchResult>
+  hotelsOnMap: HotelResult[]
+  hotelDetails: Partial<Record<string, HotelDetail>>
+  hotelsPackages: Partial<Record<string, HotelRoomOffer[]>>
+  /** The filters in force. */
+  selectedFilters: HotelSearchFilter
+  boundingPolygon: BoundingPolygon | Record<string, never>
+  radiusInMeters: number
+  geoLocationInfo?: GeoLocationInfo
+}
+
+export const initialExploreState: ExploreState = {
+  isLoading: false,
+  isHotelLoading: false,
+  isLoadingCities: false,
+  cities: [],
+  hotelsResult: {},
+  hotelsOnMap: [],
+  hotelDetails: {},
+  hotelsPackages: {},
+  selectedFilters: {},
+  boundingPolygon: {},
+  radiusInMeters: 0,
+}
+
+export type ExploreAction =
+  | { type: 'TOGGLE_LOADING_STATUS' | 'TOGGLE_HOTEL_LOADING_STATUS' | 'TOGGLE_LOADING_CITIES_STATUS' }
+  | { type: 'CLEAR_HOTELS_RESULT' }
+  | { type: 'GET_CITIES_SUCCESS'; payload: CityOption[] }
+  | { type: 'GET_CITY_HOTELS_SUCCESS'; payload: Partial<HotelSearchResult> }
+  | { type: 'GET_MORE_CITY_HOTELS_SUCCESS'; payload: { Hotels?: HotelResult[]; page: number } }
+  | { type: 'GET_HOTELS_ON_MAP'; payload: Partial<HotelMapResult> }
+  | { type: 'GET_HOTEL_DETAILS'; payload: { id: string | number; details: HotelDetail } }
+  | { type: 'GET_HOTEL_PACKAGES_SUCCESS'; payload: { hotelId: string | number; packages: HotelRoomOffer[] } }
+  | { type: 'SET_SELECTED_HOTEL_FILTERS'; payload?: HotelSearchFilter }
+  | { type: 'SET_HOTELS_RESULT'; payload: Partial<HotelSearchResult> }
+
+export const exploreReducer = (state: ExploreState, action: ExploreAction): ExploreState => {
+  switch (action.type) {
+    case 'TOGGLE_LOADING_STATUS':
+      return { ...state, isLoading: !state.isLoading }
+    case 'TOGGLE_HOTEL_LOADING_STATUS':
+      return { ...state, isHotelLoading: !state.isHotelLoading }
+    case 'TOGGLE_LOADING_CITIES_STATUS':
+      return { ...state, isLoadingCities: !state.isLoadingCities }
+    case 'GET_CITIES_SUCCESS':
+      return { ...state, isLoadingCities: false, cities: action.payload }
+    case 'GET_CITY_HOTELS_SUCCESS':
+      return { ...state, isLoading: false, hotelsResult: { ...state.hotelsResult, ...action.payload } }
+    case 'GET_MORE_CITY_HOTELS_SUCCESS': {
+      const { Hotels: more = [], page } = action.payload
+      const Hotels = page === 0 ? more : [...(state.hotelsResult.Hotels ?? []), ...more]
+      return { ...state, isLoading: false, hotelsResult: { ...state.hotelsResult, Hotels } }
+    }
+    case 'GET_HOTELS_ON_MAP': {
+      const { Hotels = [], boundingPolygon = {}, radiusInMeters = 0, geoLocationInfo } = action.payload
+      return { ...state, isLoading: false, hotelsOnMap: Hotels, boundingPolygon, radiusInMeters, geoLocationInfo }
+    }
+    case 'GET_HOTEL_DETAILS': {
+      const { id, details } = action.payload
+      const hotelDetails = { ...state.hotelDetails, [id]: details }
+      return { ...state, isLoading: false, isHotelLoading: false, hotelDetails }
+    }
+    case 'GET_HOTEL_PACKAGES_SUCCESS': {
+      const { hotelId, packages } = action.payload
+      return { ...state, isLoading: false, hotelsPackages: { ...state.hotelsPackages, [hotelId]: packages } }
+    }
+    case 'SET_SELECTED_HOTEL_FILTERS':
+      return { ...state, selectedFilters: action.payload ?? {} }
+    case 'CLEAR_HOTELS_RESULT':
+      return { ...state, isLoading: false, isLoadingCities: false, hotelsResult: {} }
+    case 'SET_HOTELS_RESULT':
+      return { ...state, hotelsResult: action.payload }
+    default:
+      return state
+  }
+}

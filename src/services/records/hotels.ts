@@ -1,0 +1,238 @@
+import type { CityOption } from './places'
+import type { StayRoom } from './trips'
+
+/** One room of a search. `KidsAges` is absent when nobody has added a child. */
+export type SearchRoom = StayRoom
+
+export type ReviewClass = 'EXCELLENT' | 'GOOD' | 'FAIR' | 'POOR'
+
+/** An absent field restricts nothing. */
+export interface HotelSearchFilter {
+  hotelName?: string
+  /** For the whole stay, in US dollars. */
+  priceRangeFilter?: { minPrice: number; maxPrice: number }
+  propertyCategoryFilters?: string[]
+  facilitisFilter?: string[]
+  locationIdFilter?: number[]
+  /** Stars; 0 stands for hotels without any. */
+  ratingFilter?: number[]
+  trustYouFilter?: ReviewClass[]
+}
+
+export type HotelSortField = 'price' | 'rating' | 'name'
+
+export interface HotelSearchRequest {
+  /** "yyyy-MM-dd", perhaps followed by a time that means nothing, or "". */
+  CheckInDate?: string
+  CheckOutDate?: string
+  Rooms?: SearchRoom[]
+  /** From 0. */
+  page?: number
+  locationPoint?: { Lat: number; Lng: number }
+  /** The picked lodging's name. */
+  Name?: string
+  CountryCode?: string
+  Currency?: string
+  Budget?: 'BUDGET' | 'COMFORT' | 'LUXURY' | null
+  themeId?: number
+  hotelId?: number
+  cityId?: number
+  Destination?: Partial<CityOption>
+  destinationId?: number
+  filter?: HotelSearchFilter
+  sortBy?: HotelSortField
+  sortOrder?: 'asc' | 'desc'
+  /** What a follow-up request changes; it never leaves the app. A new search has none. */
+  RequestType?: 'FILTER' | 'SORT' | 'PAGE'
+}
+
+export interface HotelResult {
+  ID: number
+  /** Equal to `ID`. */
+  HotelId: number
+  CityId: number
+  DisplayName: string
+  Address: string
+  CityName: string
+  CountryName: string
+  CountryCode: string
+  /** 0 for none. */
+  StarRating: number
+  PropertyCategory: string
+  /** `Rating` from 0 to 5. Absent for a hotel that nobody has rated. */
+  TripAdvisor?: { Rating: number; ReviewsCount: number }
+  /** Prices are for the whole stay, in US dollars. */
+  LowestPackagePrice: number
+  HighestPackagePrice: number
+  /** Absent for a hotel without pictures. */
+  DefaultImage?: { FullSize: string }
+  hotelImages: string[]
+  GeoLocation: { Latitude: number; Longitude: number }
+  Reviews: { ScoreDescription: 'Excellent' | 'Very Good' | 'Good' | 'Fair' | 'Poor' }[]
+  isAddedToWishlist: boolean
+  isAddedToGroupPlan: boolean
+  isFavorite?: boolean
+  /** The search that found the hotel, once somebody saves it to a trip. */
+  searchRequest?: HotelSearchRequest
+}
+
+/** What a search can be narrowed by, with the number of hotels behind each choice. */
+export interface HotelFacets {
+  /** For the whole stay; `values` holds the lowest price of each hotel. */
+  priceRangeFilter: { minPrice: number; maxPrice: number; values: number[] }
+  propertyCategoryFilters: { category: string; count: number }[]
+  facilitiesFilter: { facilityId: string; facility: string; count: number }[]
+  locationIdFilter: { locationId: number; locationName: string; count: number }[]
+  ratingFilter: { rating: number; count: number }[]
+  trustYouFilter: { trustYou: ReviewClass; count: number }[]
+}
+
+export interface HotelSearchResult {
+  Hotels: HotelResult[]
+  /** How many hotels match, on all pages. */
+  records: number
+  recordsPerPage: number
+  searchSessionId: string
+  Filters: HotelFacets
+}
+
+/** [longitude, latitude] */
+type Position = [number, number]
+
+export type BoundingPolygon =
+  | { type: 'Polygon'; coordinates: Position[][] }
+  | { type: 'MultiPolygon'; coordinates: Position[][][] }
+
+export interface GeoLocationInfo {
+  Name: string
+  CountryCode: string
+  Lat: number
+  Lng: number
+}
+
+export interface HotelMapResult {
+  Hotels: HotelResult[]
+  boundingPolygon: BoundingPolygon
+  radiusInMeters: number
+  geoLocationInfo: GeoLocationInfo
+}
+
+/** Asks for the hotels in a part of the map. */
+export interface MapHotelsRequest {
+  CountryCode: string
+  CheckInDate: string
+  CheckOutDate: string
+  Rooms: SearchRoom[]
+  /** "POLYGON ((lng lat, …))" with five corners, the last one equal to the first. */
+  Region: string
+  /** The searched destination; `Radius` in metres, at most 20000. */
+  GeoLocation: { Lat?: number; Lng?: number; Radius: number }
+  themeId: number | null
+}
+
+/** The one reply that writes its hotels with a small letter. */
+export interface MapHotelsReply {
+  hotels: HotelResult[]
+}
+
+export interface HotelDetailsRequest {
+  HotelId: number
+  CheckInDate?: string
+  CheckOutDate?: string
+  Rooms?: SearchRoom[]
+  Currency: 'USD'
+  CountryCode: 'US'
+}
+
+export interface HotelDescription {
+  /** Names the section; "" for a paragraph of no section. */
+  Title: string
+  Paragraph: string
+}
+
+export interface HotelFacility {
+  FacilityId: string
+  FacilityName?: string
+  otherDescription?: string
+  /** Those beginning with "Check in" and "Check out" tell the hotel's times. */
+  name?: string
+}
+
+export interface PointOfInterest {
+  id: number
+  name: string
+  fullName: string
+  coordinates: { centerLatitude: number; centerLongitude: number }
+}
+
+export interface HotelDetail {
+  HotelId: number
+  DisplayName: string
+  PropertyCategory: string
+  StarRating: number
+  Address: string
+  State: string
+  ZipCode: string
+  CityName: string
+  CountryName: string
+  CountryCode: string
+  Lat: number
+  Lng: number
+  Images: { ImageUrl: string; Priority: number }[]
+  Descriptions: HotelDescription[]
+  Facilities: HotelFacility[]
+  PointOfInterests: PointOfInterest[]
+  /** The first one names the hotel in the review widget. */
+  Reviews: { ReviewId: string }[]
+  /** Stands for this hotel, these dates and these rooms when packages are asked for and booked. */
+  TrSessionId: string
+}
+
+export interface TaxOrFee {
+  FeeTitle: string
+  Value: number
+  IsIncludedInPrice: boolean
+}
+
+export interface PackagePrice {
+  /** 0 when only `SimplePrice` of the package is known. */
+  FinalPrice: number
+  FinalPriceWithTax: number
+  FinalTax: number
+  TaxesAndFees: TaxOrFee[]
+}
+
+export interface PackageRoom {
+  AdultsCount: number
+  KidsAges: number[]
+  Price: Pick<PackagePrice, 'TaxesAndFees'>
+}
+
+export interface HotelRoomPackage {
+  /** The room's id in a booking. */
+  Id: string
+  PackageId: string
+  SupplierId: number
+  SupplierName: string
+  Rooms: PackageRoom[]
+  RoomBasis: string
+  BedType: string
+  /** 1 for refundable until `RefundableUntil`. */
+  Refundability: 1 | 2
+  /** Its first digits are milliseconds since 1970: "/Date(1767225600000)/". */
+  RefundableUntil?: string
+  Price: PackagePrice
+  /** Counts when `Price.FinalPrice` is 0. */
+  SimplePrice: number
+  AdultsCount: number
+  ChildrenCount: number
+}
+
+export interface HotelRoomOffer {
+  RoomName: string
+  Images: string[]
+  Amenities: string[]
+  /** Simple HTML. */
+  Descriptions: string[]
+  RoomPackages: HotelRoomPackage[]
+}

@@ -1,0 +1,55 @@
+export interface AddressComponent {
+  long_name: string
+  short_name: string
+  types: string[]
+}
+
+/** A place as the place service describes it. */
+export interface Place {
+  place_id?: string
+  name?: string
+  formatted_address?: string
+  vicinity?: string
+  geometry?: { location: { lat: number; lng: number } }
+  address_components?: AddressComponent[]
+  /** "lodging" for a hotel, "locality" for a city, "airport" … */
+  types?: string[]
+}
+
+/** A row under a search field for places. Rows near a position have `name` and `vicinity` in place of the texts. */
+export interface PlaceSuggestion {
+  place_id: string
+  description?: string
+  structured_formatting?: { main_text: string; secondary_text?: string }
+  name?: string
+  vicinity?: string
+  types?: string[]
+}
+
+/** A place that somebody chose: its details with the texts of the row that was pressed. */
+export type PickedPlace = Place & Pick<PlaceSuggestion, 'description' | 'structured_formatting'>
+
+/** What a place is picked for; each has its own list of recent places. */
+export const PlaceType = { STAYS: 'STAYS', ACTIVITIES: 'ACTIVITIES', TRIPS: 'TRIPS' } as const
+
+export type PlaceType = (typeof PlaceType)[keyof typeof PlaceType]
+
+/** A city as the hotel service's look-up by name lists it. */
+export interface CityOption {
+  cityId: number
+  text: string
+  /** City and country: "Paris, France". */
+  text2: string
+  /** A short code: "PAR". */
+  value: string
+  category: string
+}
+
+/** A city that suits a trip theme. */
+export interface ThemeDestination {
+  Id: number
+  CityName: string
+  /** The city first, then its region and country. */
+  Destination: string
+  Place: Place
+}

@@ -1,0 +1,47 @@
+import { AsyncStorageUtils } from './AsyncStorageUtils'
+
+/**
+ * What was searched for lately on this device: newest first, never the same entry twice. A list that can't be read
+ * or written counts as empty, since nobody should be kept from searching by it.
+ */
+export class RecentList<Entry extends object> {
+  constructor(
+    private readonly key: string,
+    private readonly longest: number,
+    private readonly idOf: (entry: Entry) => unknown,
+  ) {}
+
+  private async stored(): Promise<Entry[]> {
+    const list = await AsyncStorageUtils.getObjectValue<Entry[]>(this.key).catch(error => {
+      // The next save replaces a text that nobody can read.
+      if (error instanceof SyntaxError) return null
+      throw error
+    })
+    return Array.isArray(list) ? list : []
+  }
+
+  async read(): Promise<Entry[]> {
+    try {
+      return (await this.stored()).slice(0, this.longest)
+    } catch (error) {
+      console.warn(`Error getting ${this.key}:`, error)
+      return []
+    }
+  }
+
+  async save(entry: Entry): Promise<Entry[]> {
+    try {
+      const others = (await this.stored()).filter(other => this.idOf(other) !== this.idOf(entry))
+      const list = [entry, ...others].slice(0, this.longest)
+      await AsyncStorageUtils.setObjectValue(this.key, list)
+      return list
+    } catch (error) {
+      console.warn(`Error saving ${this.key}:`, error)
+      return []
+    }
+  }
+
+  async clear() {
+    await AsyncStorageUtils.removeValue(this.key)
+  }
+}

@@ -1,0 +1,118 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+
+import type { HotelSearchFilter, HotelSearchRequest, HotelSortField } from '@/services/records/hotels'
+
+import { personCleared } from './personCleared'
+
+const MOST_ROOM_TRAVELERS = 8
+
+/** A row of the sort sheet. */
+export interface StaysSort {
+  id: number
+  sortBy: HotelSortField | 'preferred' | ''
+  order: 'asc' | 'desc' | ''
+}
+
+/** The lead guest of one room. */
+export interface RoomTraveler {
+  GivenName: string
+  Surname: string
+  Email: string
+  Phone: string
+}
+
+interface StaysState {
+  /** The search that the opened hotel belongs to. */
+  searchRequestDtoRed: HotelSearchRequest
+  /** Where the price slider stands, per night; [0, 0] until it is first shown. */
+  filters: { priceRange: { values: [number, number] } }
+  /** Absent after the choice "preferred". */
+  sort?: StaysSort
+  /** A new search ran: filters and sort of the old one no longer hold. */
+  shouldFiltersReset: boolean
+  roomTravelers: RoomTraveler[]
+  /** The map applies them to the hotels of an area. */
+  mapFilters: HotelSearchFilter
+  /** Ids of offers of all kinds that were saved in this run, so that a heart fills before the lists reload. */
+  localWishlistItems: string[]
+  localGroupPlanItems: string[]
+}
+
+const emptyTraveler: RoomTraveler = { GivenName: '', Surname: '', Email: '', Phone: '' }
+
+const initialState: StaysState = {
+  searchRequestDtoRed: {},
+  filters: { priceRange: { values: [0, 0] } },
+  sort: { id: 1, sortBy: '', order: '' },
+  shouldFiltersReset: false,
+  roomTravelers: [emptyTraveler],
+  mapFilters: {},
+  localWishlistItems: [],
+  localGroupPlanItems: [],
+}
+
+const add = (marks: string[], id: string) => {
+  if (!marks.includes(id)) marks.push(id)
+}
+
+export const staysSlice = createSlice({
+  name: 'stays',
+  initialState,
+  reducers: {
+    setSearchRequestDtoAction: (state, { payload }: PayloadAction<HotelSearchRequest>) => {
+      state.searchRequestDtoRed = payload
+    },
+    setPriceRange: (state, { payload }: PayloadAction<StaysState['filters']['priceRange']>) => {
+      state.filters.priceRange = payload
+    },
+    updateSortBy: (state, { payload }: PayloadAction<StaysSort>) => {
+      state.sort = payload.sortBy === 'preferred' ? undefined : payload
+    },
+    setShouldFiltersReset: (state, { payload }: PayloadAction<boolean>) => {
+      state.shouldFiltersReset = payload
+    },
+    addRoomTraveler: state => {
+      if (state.roomTravelers.length < MOST_ROOM_TRAVELERS) state.roomTravelers.push(emptyTraveler)
+    },
+    removeRoomTraveler: (state, { payload: index }: PayloadAction<number>) => {
+      state.roomTravelers = state.roomTravelers.filter((_, room) => room !== index)
+    },
+    initEmailPhone: (state, { payload }: PayloadAction<Partial<RoomTraveler>>) => {
+      for (const traveler of state.roomTravelers) Object.assign(traveler, payload)
+    },
+    setMapFilters: (state, { payload }: PayloadAction<HotelSearchFilter>) => {
+      state.mapFilters = payload
+    },
+    addToLocalWishlist: (state, { payload: id }: PayloadAction<string>) => add(state.localWishlistItems, id),
+    removeFromLocalWishlist: (state, { payload: id }: PayloadAction<string>) => {
+      state.localWishlistItems = state.localWishlistItems.filter(mark => mark !== id)
+    },
+    addToLocalGroupPlan: (state, { payload: id }: PayloadAction<string>) => add(state.localGroupPlanItems, id),
+    removeFromLocalGroupPlan: (state, { payload: id }: PayloadAction<string>) => {
+      state.localGroupPlanItems = state.localGroupPlanItems.filter(mark => mark !== id)
+    },
+    clearLocalWishlistAndGroupPlan: state => {
+      state.localWishlistItems = []
+      state.localGroupPlanItems = []
+    },
+  },
+  extraReducers: builder => builder.addCase(personCleared, () => initialState),
+})
+
+export const {
+  setSearchRequestDtoAction,
+  setPriceRange,
+  updateSortBy,
+  setShouldFiltersReset,
+  addRoomTraveler,
+  removeRoomTraveler,
+  initEmailPhone,
+  setMapFilters,
+  addToLocalWishlist,
+  removeFromLocalWishlist,
+  addToLocalGroupPlan,
+  removeFromLocalGroupPlan,
+  clearLocalWishlistAndGroupPlan,
+} = staysSlice.actions
+
+export default staysSlice.reducer
