@@ -185,4 +185,3 @@ export const pictures = [
   ...numbered('person', 12, index => () => portrait(faces[index]), { size: [200, 200], scale: 1.28, quality: 82 }),
   ...times(8, index => photo(`circle-0${index + 1}`, () => themes[circles[index]](w, h))),
 ]
-export const unused = { birds, bush, campfire, streaks, shadow, tent, tree, overhang, windows }
