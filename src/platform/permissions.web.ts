@@ -1,0 +1,41 @@
+import type { Permission, PermissionState } from './permissionTypes'
+
+export type { Permission, PermissionState } from './permissionTypes'
+
+const states = { granted: 'granted', prompt: 'denied', default: 'denied', denied: 'blocked' } as const
+
+/** The browser's file chooser hands over the pictures that the person picks, and no others. */
+export const photoLibrary: Permission = {
+  check: async () => 'granted',
+  request: async () => 'granted',
+}
+
+const checkLocation = async (): Promise<PermissionState> => {
+  if (!navigator.geolocation) return 'unavailable'
+  return states[(await navigator.permissions.query({ name: 'geolocation' })).state]
+}
+
+export const location: Permission = {
+  check: checkLocation,
+  // Asking for the position is the only way to ask for the permission.
+  request: async () => {
+    if (!navigator.geolocation) return 'unavailable'
+    return new Promise(resolve => {
+      navigator.geolocation.getCurrentPosition(
+        () => resolve('granted'),
+        ({ code, PERMISSION_DENIED }) => resolve(code === PERMISSION_DENIED ? 'blocked' : 'granted'),
+      )
+    })
+  },
+}
+
+/** A page that is closed has no location. */
+export const locationAlways: Permission = {
+  check: async () => 'unavailable',
+  request: async () => 'unavailable',
+}
+
+export const notifications: Permission = {
+  check: async () => ('Notification' in window ? states[Notification.permission] : 'unavailable'),
+  request: async () => ('Notification' in window ? states[await Notification.requestPermission()] : 'unavailable'),
+}

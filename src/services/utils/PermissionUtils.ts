@@ -1,0 +1,56 @@
+import {
+  location,
+  locationAlways,
+  notifications,
+  type Permission,
+  type PermissionState,
+  photoLibrary,
+} from '@/platform/permissions'
+
+import { isIos } from './device'
+
+const isUsable = (state: PermissionState) => state === 'granted' || state === 'limited'
+const isGivenNowOrBefore = async ({ check, request }: Permission) =>
+  isUsable(await check()) || isUsable(await request())
+
+/** Asks for what the app needs of the device. A refusal and a failure are the same to the caller: false. */
+export class PermissionUtils {
+  static async getPermissionsForImageGallery() {
+    try {
+      return await isGivenNowOrBefore(photoLibrary)
+    } catch (error) {
+      console.error('Error requesting permission for image gallery:', error)
+      return false
+    }
+  }
+
+  static async getPermissionsForLocation() {
+    try {
+      return (await isGivenNowOrBefore(location)) || (isIos && isUsable(await locationAlways.request()))
+    } catch (error) {
+      console.error('Error requesting permission for location:', error)
+      return false
+    }
+  }
+
+  /** Asks for notifications where they are refused, and doesn't wait for the answer. */
+  static async checkNotificationPermission() {
+    try {
+      const state = await notifications.check()
+      if (state === 'unavailable') console.log('Notification permissions are not available on this device')
+      else if (state !== 'limited') console.log(`Notification permissions are ${state}`)
+      if (state === 'denied' || state === 'blocked') void PermissionUtils.requestNotificationPermission()
+    } catch (error) {
+      console.error('Error checking notification permission:', error)
+    }
+  }
+
+  static async requestNotificationPermission() {
+    try {
+      return (await notifications.request()) === 'granted'
+    } catch (error) {
+      console.error('Error requesting permission for notifications:', error)
+      return false
+    }
+  }
+}

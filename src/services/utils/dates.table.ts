@@ -1,0 +1,69 @@
+import {
+  convertRefundabilityDate,
+  convertTimeStringTo12HourFormat,
+  convertUnixTimestampToDate,
+  dayText,
+  formatCalendarDate,
+  formatDateDifference,
+  formatDateToString,
+  getNumberOfNights,
+  getYearFromDate,
+  globalDateFomatting,
+  isEarlierOrSame,
+} from './dates'
+
+const DAY = 86_400_000
+const noon = String(new Date(2024, 0, 5, 12).getTime())
+
+/** What the date functions say, and what they have to say in every time zone. */
+const table: [said: unknown, expected: unknown][] = [
+  // A day stays that day, however the services write it.
+  [formatCalendarDate('2024-01-05', 'EEE, MMM d'), 'Fri, Jan 5'],
+  [formatCalendarDate('2024-01-05 00:00:00', 'EEE, MMM dd yyyy'), 'Fri, Jan 05 2024'],
+  [formatCalendarDate('2024-01-05T00:00:00', 'MM/dd/yy'), '01/05/24'],
+  [formatCalendarDate('2024-01-05T23:30:00Z', 'EEE, MMM d'), 'Fri, Jan 5'],
+  [formatCalendarDate('2024-01-05T00:30:00+13:00', 'EEE, MMM d'), 'Fri, Jan 5'],
+  [formatCalendarDate('2024-01-05T14:30:00', 'h:mm a'), '2:30 PM'],
+  [formatCalendarDate('soon', 'MMM d'), ''],
+  [formatCalendarDate(undefined, 'MMM d'), ''],
+  [globalDateFomatting('2024-01-05T00:00:00'), 'Fri, Jan 5'],
+  [globalDateFomatting('2024-01-05T14:30:00', true, true), 'Fri, Jan 5, 2024, 2:30 PM'],
+  [formatDateToString('1990-01-05'), 'Jan 05, 1990'],
+  [dayText('2024-01-05 00:00:00'), '2024-01-05'],
+  [dayText(new Date(2024, 0, 5, 23, 59)), '2024-01-05'],
+  [getYearFromDate('2024-01-01'), 2024],
+  [getYearFromDate('2024-01-01T00:00:00.000Z'), 2024],
+
+  // Nights, also those on which clocks change: in America, Europe and New Zealand, in spring and autumn.
+  [getNumberOfNights('2024-01-05', '2024-01-08'), 3],
+  [getNumberOfNights('2024-03-09', '2024-03-11'), 2],
+  [getNumberOfNights('2024-11-02', '2024-11-04'), 2],
+  [getNumberOfNights('2024-03-30 00:00:00', '2024-04-01'), 2],
+  [getNumberOfNights('2024-10-26T00:00:00', '2024-10-28 00:00:00'), 2],
+  [getNumberOfNights('2024-04-06T00:00:00Z', '2024-04-08T00:00:00Z'), 2],
+  [getNumberOfNights(new Date(2024, 8, 28), new Date(2024, 8, 30)), 2],
+  [getNumberOfNights('2024-01-08', '2024-01-05'), -3],
+  [getNumberOfNights('2024-01-05', undefined), 0],
+
+  // Times of day; 2:30 does not exist on every day.
+  [convertTimeStringTo12HourFormat('14:05:00'), '2:05 PM'],
+  [convertTimeStringTo12HourFormat('00:30:00'), '12:30 AM'],
+  [convertTimeStringTo12HourFormat('02:30:00'), '2:30 AM'],
+  [isEarlierOrSame('09:00:00', '09:00:00'), true],
+  [isEarlierOrSame('23:00:00', '09:00:00'), false],
+  [isEarlierOrSame('late', '09:00:00'), false],
+
+  [convertUnixTimestampToDate(`/Date(${noon})/`), 'January 5, 2024'],
+  [convertUnixTimestampToDate(''), ''],
+  [convertRefundabilityDate(`/Date(${noon}+0000)/`), 'Jan 05, 2024'],
+  [convertRefundabilityDate('never'), null],
+
+  [formatDateDifference(0, 59_999), '59s'],
+  [formatDateDifference(60_000, 0), '1m'],
+  [formatDateDifference(0, 7 * DAY - 1), '6d'],
+  [formatDateDifference(0, 29 * DAY), '4w'],
+  [formatDateDifference(0, 364 * DAY), '12m'],
+  [formatDateDifference(0, 365 * DAY), '1y'],
+]
+
+console.log(JSON.stringify({ offset: new Date(2024, 0, 1).getTimezoneOffset(), table }))

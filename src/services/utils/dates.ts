@@ -1,0 +1,115 @@
+import { addDays, differenceInDays, format, isValid, parseISO } from 'date-fns'
+
+// Date texts are read and written by date-fns alone. The engines differ: some read a bare date as midnight in UTC,
+// which is the day before in America, and some put odd blanks before AM and PM.
+
+type OptionalText = string | null | undefined
+
+const write = (date: Date, pattern: string) => {
+  if (!isValid(date)) return ''
+  try {
+    return format(date, pattern)
+  } catch (error) {
+    console.error(error)
+    return ''
+  }
+}
+
+/**
+ * The calendar day that a text names, at the start of that day on this device. The services write days as
+ * "yyyy-MM-dd", and often put a time behind it, which doesn't count.
+ */
+export const readDay = (text: string) => parseISO(text.split(/[T ]/)[0] ?? '')
+
+/** The calendar day that a date text or a date names, as searches send it: "yyyy-MM-dd". */
+export const dayText = (value: Date | OptionalText) =>
+  value ? write(typeof value === 'string' ? readDay(value) : value, 'yyyy-MM-dd') : ''
+
+// A time of midnight says that a day is meant, in UTC as well.
+const MIDNIGHT = /[T ]00:00(:00(\.0+)?)?Z?$/
+const read = (value: string | Date) => (typeof value === 'string' ? parseISO(value.replace(MIDNIGHT, '')) : value)
+
+/** "Fri, Jan 5", with the year "Fri, Jan 5, 2024", with the time "Fri, Jan 5, 2:30 PM". */
+export const globalDateFomatting = (value: OptionalText, withTime = false, withYear = false) =>
+  value ? write(read(value), `EEE, MMM d${withYear ? ', yyyy' : ''}${withTime ? ', h:mm a' : ''}`) : ''
+
+/** Writes the day that a text names. Only a pattern with time fields turns it into this device's time zone. */
+export const formatCalendarDate = (value: OptionalText, pattern: string) =>
+  value ? write(/[hHms]/.test(pattern) ? parseISO(value) : readDay(value), pattern) : ''
+
+export const formatDate = formatCalendarDate
+
+/** "1990-01-05" → "Jan 05, 1990" */
+export const formatDateToString = (value: OptionalText) => formatCalendarDate(value, 'MMM dd, yyyy')
+
+const SECONDS: [limit: number, unit: number, letter: string][] = [
+  [60, 1, 's'],
+  [3_600, 60, 'm'],
+  [86_400, 3_600, 'h'],
+  [604_800, 86_400, 'd'],
+  [2_592_000, 604_800, 'w'],
+  [31_536_000, 2_592_000, 'm'],
+  [Infinity, 31_536_000, 'y'],
+]
+
+/** How long ago something was, in its largest unit: "59s", "5m", "3d". Months share their letter with minutes. */
+export const formatDateDifference = (first: Date | number, second: Date | number) => {
+  const seconds = Math.abs(Number(first) - Number(second)) / 1000
+  const row = SECONDS.find(([limit]) => seconds < limit)
+  return row ? Math.floor(seconds / row[1]) + row[2] : ''
+}
+
+// Times of day are compared and written as numbers: on the night when the clocks change, some of them don't exist.
+const secondsOfDay = (time: OptionalText) => {
+  const [, hours, minutes, seconds] = /^(\d{1,2}):(\d{1,2}):(\d{1,2})$/.exec(time ?? '')?.map(Number) ?? []
+  if (hours === undefined || minutes === undefined || seconds === undefined) return NaN
+  return hours < 24 && minutes < 60 && seconds < 60 ? (hours * 60 + minutes) * 60 + seconds : NaN
+}
+
+/** "14:05:00" → "2:05 PM" */
+export const convertTimeStringTo12HourFormat = (time: OptionalText) => {
+  const seconds = secondsOfDay(time)
+  if (Number.isNaN(seconds)) return ''
+  const hours = Math.floor(seconds / 3600)
+  const minutes = String(Math.floor(seconds / 60) % 60).padStart(2, '0')
+  return `${hours % 12 || 12}:${minutes} ${hours < 12 ? 'AM' : 'PM'}`
+}
+
+/** Whether the first of two times of day ("HH:mm:ss") is not the later one. */
+export const isEarlierOrSame = (first: OptionalText, second: OptionalText) => secondsOfDay(first) <= secondsOfDay(second)
+
+// The hotel service writes moments as milliseconds with other characters around them.
+const readMilliseconds = (text: OptionalText) => {
+  const digits = /\d+/.exec(text ?? '')?.[0]
+  return digits && new Date(Number(digits))
+}
+
+/** Until when a booked stay can be cancelled: "January 5, 2024". */
+export const convertUnixTimestampToDate = (text: OptionalText) => {
+  const date = readMilliseconds(text)
+  return date ? write(date, 'MMMM d, yyyy') : ''
+}
+
+/** Until when a room can be given back: "Jan 05, 2024", or nothing. */
+export const convertRefundabilityDate = (text: OptionalText) => {
+  const date = readMilliseconds(text)
+  return date ? write(date, 'MMM dd, yyyy') : null
+}
+
+/** The days for which hotel deals are shown and searched: from the day after tomorrow, for five nights. */
+export const getDealsWindow = () => {
+  const checkIn = addDays(new Date(), 2)
+  return { checkIn, checkOut: addDays(checkIn, 5) }
+}
+
+/** "Jan 7 - Jan 12" */
+export const getDealsDate = () => {
+  const { checkIn, checkOut } = getDealsWindow()
+  return `${write(checkIn, 'MMM d')} - ${write(checkOut, 'MMM d')}`
+}
+
+/** Whole days from check-in to check-out; 0 while one of them is missing. */
+export const getNumberOfNights = (checkIn: Date | OptionalText, checkOut: Date | OptionalText) =>
+  (checkIn && checkOut && differenceInDays(read(checkOut), read(checkIn))) || 0
+
+export const getYearFromDate = (value: OptionalText) => (value && read(value).getFullYear()) || ''

@@ -1,0 +1,65 @@
+import { settings } from '@/platform/settings'
+
+import { getLocationNameForFlight, getTransferAddress } from './addresses'
+import { getHotelFullDescription, getHotelShortDescription } from './hotelTexts'
+import { getImageCDNUrl } from './links'
+import { formatPhoneNumberForDisplay, removePhoneFormatingAndAddCountryCode } from './phones'
+import { convertToCamelCase, formatToArrayOfString, getformattedDuration, getInitials } from './texts'
+import { formatActivityTravelers, getHotelsSearchRequestBody, getReactionsStats } from './travellers'
+
+const harbour = { name: 'Harbour Gate', address: [{ long_name: 'Pier 3' }, { long_name: 'Springfield' }] }
+const airport = { code: 'SPI', name: 'Capital', location: 'Springfield, IL, United States', location_type: 'A' }
+const descriptions = [
+  { Title: 'ShortDescription', Paragraph: 'By the sea|ShortDescription' },
+  { Title: '', Paragraph: 'One.' },
+  { Paragraph: 'Two.' },
+]
+const voters = [
+  { votes: [{ votedType: { voteType: 'LIKE' }, reactions: [1, 2, 3] }] },
+  { votes: [{ votedType: { voteType: 'DISLIKE' }, reactions: [1] }] },
+]
+
+test.each([
+  [formatPhoneNumberForDisplay('(217) 555-0142'), '(217) 555-0142'],
+  [formatPhoneNumberForDisplay('+12175550142'), '(+1) (217) 555-0142'],
+  [formatPhoneNumberForDisplay('+442079460018'), '(+44) (207) 946-0018'],
+  [formatPhoneNumberForDisplay('+124255501422'), '(+1242) 555-014-22'],
+  [formatPhoneNumberForDisplay('+212612345678'), '(+21) (261) 234-5678'],
+  [formatPhoneNumberForDisplay('00123456789012'), '(+001) (234) 567-89012'],
+  [formatPhoneNumberForDisplay('+4121 555 01'), '+4121 555 01'],
+  [removePhoneFormatingAndAddCountryCode('2175550142'), '+12175550142'],
+  [removePhoneFormatingAndAddCountryCode('+442079460018'), '+442079460018'],
+
+  [convertToCamelCase('DOUBLE QUEEN'), 'Double Queen'],
+  [getInitials('ana', 'lopez'), 'AL'],
+  [getInitials('ana', ''), ''],
+  [getformattedDuration('2 days 3 hours 15 minutes'), '2d 3h 15m'],
+  [getHotelShortDescription(descriptions), 'By the sea'],
+  [getHotelFullDescription(descriptions), 'One.\nTwo.'],
+  [getLocationNameForFlight(airport), ' IL (SPI - Capital)'],
+  [getTransferAddress({ ...harbour, provider: 'GOOGLE' }), 'Harbour Gate, Pier 3, Springfield'],
+  [getTransferAddress({ ...harbour, provider: 'OTHER' }), 'Harbour Gate, '],
+  [getImageCDNUrl('trips/abc.jpg'), `${settings.photos}/public/trips/abc.jpg`],
+  [getImageCDNUrl('/protected/x.png'), `${settings.photos}/protected/x.png`],
+
+  [formatActivityTravelers({ adults: 2, children: 1, seniors: 0 }), '2 x Adults, 1 x Child'],
+  [[0, 1, 2].map(mode => getReactionsStats(voters, mode)).join(), '4,1,1'],
+])('%s', (said, expected) => expect(said).toBe(expected))
+
+test('a text falls into its sentences, and "i.e." ends none', () => {
+  expect(formatToArrayOfString('Bring an ID. Pay at the desk, i.e. in cash. Enjoy.')).toEqual([
+    'Bring an ID',
+    'Pay at the desk, i.e. in cash',
+    'Enjoy.',
+  ])
+})
+
+test('a stay search takes days as they are named, and moments by their day in UTC', () => {
+  const search = getHotelsSearchRequestBody(7, undefined, '2024-01-05 00:00:00', new Date('2024-01-08T23:30:00Z'))
+  expect(search).toMatchObject({
+    CheckInDate: '2024-01-05',
+    CheckOutDate: '2024-01-08',
+    Destination: { cityId: 7 },
+    Rooms: [{ AdultsCount: 1 }],
+  })
+})
