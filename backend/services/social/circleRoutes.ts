@@ -18,7 +18,7 @@ const circleChanges = z.object({ Name: name, ImageUrl: storedPhoto }).partial()
 
 export const idList = z.string().transform(ids => ids.split(',').filter(Boolean))
 
-const circleView = (backend: Backend, { Members, ...circle }: StoredCircle): Circle => ({
+export const circleView = (backend: Backend, { Members, ...circle }: StoredCircle): Circle => ({
   ...circle,
   Members: Members.map(({ Id, UserId, Role }) => ({ Id, UserId, Role, ...faceOf(backend, UserId) })),
   Invitations: pendingInvitations(backend, circle.Id).map(invitation => invitationView(backend, invitation)),

@@ -8,7 +8,7 @@ import { body, currentUser, done, query, type Backend, type Database } from '../
 const device = z.object({
   deviceId: z.string().min(1),
   deviceToken: z.string().min(1),
-  deviceType: z.enum(['android', 'ios', 'web']),
+  deviceType: z.enum(['android', 'ios', 'web', 'macos', 'windows']),
 })
 
 const appUpdate = z.object({

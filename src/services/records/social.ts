@@ -57,7 +57,8 @@ export interface ProfileRelationship {
 export interface DeviceRegistration {
   userId: string
   deviceToken: string
-  deviceType: 'android' | 'ios' | 'web'
+  /** As the platform names itself. */
+  deviceType: 'android' | 'ios' | 'web' | 'macos' | 'windows'
   deviceId: string
 }
 

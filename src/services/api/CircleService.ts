@@ -1,0 +1,128 @@
+import { newId } from '@/platform/newId'
+import type {
+  Circle,
+  CircleCreateRequest,
+  CircleInvitation,
+  CircleInvitationRequest,
+  CircleInvite,
+  CircleUpdateRequest,
+  Contact,
+  ContactRequest,
+  Page,
+} from '@/services/records/social'
+import { ObjectStorageUtils } from '@/services/storage/ObjectStorageUtils'
+import { getImageCDNUrl } from '@/services/utils/links'
+
+import { path } from './queryFrame'
+import { RestApiUtils } from './RestApiUtils'
+
+const apiName = 'WenlowSocialApi'
+const storageFolderName = 'photos'
+
+const withPictures = (circle: Circle): Circle => ({
+  ...circle,
+  ImageUrl: getImageCDNUrl(circle.ImageUrl),
+  ...(circle.ActiveTrips && {
+    ActiveTrips: circle.ActiveTrips.map(trip => ({ ...trip, tripImage: getImageCDNUrl(trip.tripImage) })),
+  }),
+})
+
+const storePhoto = async ({ FilePath, FileExtension }: Pick<CircleCreateRequest, 'FilePath' | 'FileExtension'>) => {
+  if (!FilePath) return ''
+  const extension = FileExtension ? `.${FileExtension}` : ''
+  return (await ObjectStorageUtils.uploadFile(FilePath, `${storageFolderName}/${newId()}${extension}`)) ?? ''
+}
+
+/** Pictures from the phone's address book go to the object store first: the service gets their keys. */
+const withStoredPictures = async (invitations: CircleInvitationRequest['Invitations']) => {
+  const isOnPhone = (invitation: (typeof invitations)[number]) => !invitation.ContactId && invitation.ImageUrl
+  const files = new Set(invitations.filter(isOnPhone).map(invitation => invitation.ImageUrl ?? ''))
+  const keys = new Map<string, string>()
+  await Promise.all(
+    [...files].map(async file => {
+      const key = `${storageFolderName}/${newId()}`
+      if (await ObjectStorageUtils.uploadFile(file, key)) keys.set(file, key)
+    }),
+  )
+  return invitations.map(invitation =>
+    isOnPhone(invitation) ? { ...invitation, ImageUrl: keys.get(invitation.ImageUrl ?? '') ?? '' } : invitation,
+  )
+}
+
+/** Circles with their members and invitations, and the contacts that people have saved. */
+export class CircleService {
+  static readonly apiName = apiName
+  static readonly storageFolderName = storageFolderName
+
+  static async createCircle({ Name, ...photo }: CircleCreateRequest) {
+    const data = { Name, ImageUrl: await storePhoto(photo) }
+    return withPictures(await RestApiUtils.postJson<Circle>({ apiName, path: '/circles', data }))
+  }
+
+  /** Without a new name and a new photo nothing is sent, and nothing comes back. */
+  static async updateCircle(circleId: string, { Name, ...photo }: CircleUpdateRequest) {
+    const ImageUrl = await storePhoto(photo)
+    const data = { ...(Name && { Name }), ...(ImageUrl && { ImageUrl }) }
+    if (Object.keys(data).length === 0) return undefined
+    return withPictures(await RestApiUtils.putJson<Circle>({ apiName, path: path`/circles/${circleId}`, data }))
+  }
+
+  static deleteCircle(circleId: string) {
+    return RestApiUtils.delete({ apiName, path: path`/circles/${circleId}` })
+  }
+
+  static async getCircles(): Promise<Page<Circle>> {
+    const page = await RestApiUtils.getJson<Page<Circle>>({ apiName, path: '/circles' })
+    return { ...page, Records: page.Records.map(withPictures) }
+  }
+
+  static async getCircleDetails(circleId: string) {
+    return withPictures(await RestApiUtils.getJson<Circle>({ apiName, path: path`/circles/details/${circleId}` }))
+  }
+
+  static getCirclePendingInvitations(circleId: string) {
+    return RestApiUtils.getJson<CircleInvitation[]>({ apiName, path: path`/circles/pending-invitations/${circleId}` })
+  }
+
+  static async createContact(data: ContactRequest) {
+    await RestApiUtils.post({ apiName, path: '/contacts', data })
+  }
+
+  static async getContacts(): Promise<Page<Contact>> {
+    const page = await RestApiUtils.getJson<Page<Contact>>({ apiName, path: '/contacts' })
+    return { ...page, Records: page.Records.map(one => ({ ...one, Avatar: getImageCDNUrl(one.Avatar) })) }
+  }
+
+  static async createCircleInvitation(request: CircleInvitationRequest) {
+    const data = { ...request, Invitations: await withStoredPictures(request.Invitations) }
+    return RestApiUtils.post({ apiName, path: '/circles-invitations', data })
+  }
+
+  static getCircleInvites(data: { date: string; IncludeMembers: boolean }) {
+    return RestApiUtils.getJson<Page<CircleInvite>>({ apiName, path: '/circles/invites', data })
+  }
+
+  static async acceptCircleInvitation(code: string) {
+    await RestApiUtils.post({ apiName, path: path`/circles-invitations/accept/${code}` })
+  }
+
+  static async declineCircleInvitation(code: string) {
+    await RestApiUtils.post({ apiName, path: path`/circles-invitations/decline/${code}` })
+  }
+
+  static async resendCircleInvitations(data: { Ids: string[] }) {
+    await RestApiUtils.post({ apiName, path: '/circles-invitations/resend', data })
+  }
+
+  static deleteCircleInvitations(ids: string[]) {
+    return RestApiUtils.delete({ apiName, path: '/circles-invitations', data: { ids } })
+  }
+
+  static deleteCircleMembers(data: { circleId: string; ids: string[] }) {
+    return RestApiUtils.delete({ apiName, path: '/circles-members', data })
+  }
+
+  static async leaveCircleMembers(circleId: string) {
+    await RestApiUtils.post({ apiName, path: path`/circles-members/leave/${circleId}` })
+  }
+}

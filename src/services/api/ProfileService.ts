@@ -1,0 +1,103 @@
+import { newId } from '@/platform/newId'
+import type {
+  AppUpdate,
+  DeviceRegistration,
+  Profile,
+  ProfileCreateRequest,
+  ProfileRelationship,
+  ProfileUpdateRequest,
+  PublicProfile,
+} from '@/services/records/social'
+import { ObjectStorageUtils } from '@/services/storage/ObjectStorageUtils'
+
+import { path } from './queryFrame'
+import { RestApiUtils } from './RestApiUtils'
+
+/** A reply that carries the whole profile as it is stored now. */
+export type StoredProfileReply = { data: Profile }
+
+const idOf = (userId: string) => {
+  if (!userId) throw new Error('Not found.')
+  return userId
+}
+
+/** People, what they show of themselves, and their devices. */
+export class ProfileService {
+  static readonly apiName = 'WenlowSocialApi'
+  static readonly folderName = 'profile'
+
+  private static get<Reply>(address: string) {
+    return RestApiUtils.getJson<Reply>({ apiName: ProfileService.apiName, path: address })
+  }
+
+  private static post<Reply>(address: string, data: object) {
+    return RestApiUtils.postJson<Reply>({ apiName: ProfileService.apiName, path: address, data })
+  }
+
+  /** The picture may be a file on this device or the one of another provider's account; both are stored first. */
+  static async createProfile(profile: ProfileCreateRequest) {
+    const avatarUrl = await ProfileService.storeAvatar(profile.avatarUrl)
+    return ProfileService.post<StoredProfileReply>('/profile', { ...profile, avatarUrl })
+  }
+
+  private static async storeAvatar(address = '') {
+    if (!address || address.startsWith('public/')) return address
+    // Nobody else can open a file on this device, so such an address is of no use to others.
+    const instead = /^https?:/.test(address) ? address : ''
+    try {
+      return (await ProfileService.uploadPhoto(address)) ?? instead
+    } catch (error) {
+      console.warn('The profile picture could not be stored:', error)
+      return instead
+    }
+  }
+
+  static updateProfile(data: ProfileUpdateRequest) {
+    return RestApiUtils.putJson<StoredProfileReply>({ apiName: ProfileService.apiName, path: '/profile', data })
+  }
+
+  static getMyProfile() {
+    return ProfileService.get<Partial<Profile>>('/profile/my')
+  }
+
+  static async getPublicProfile(userId: string) {
+    return ProfileService.get<PublicProfile>(path`/profile/public/${idOf(userId)}`)
+  }
+
+  static async getUserProfileRelationship(userId: string) {
+    return ProfileService.get<ProfileRelationship>(path`/profile/user/${idOf(userId)}`)
+  }
+
+  static updateUserProfileRelationship(relationship: ProfileRelationship) {
+    return ProfileService.post<ProfileRelationship>('/profile/user-profile-relationship', relationship)
+  }
+
+  static registerDevice(device: DeviceRegistration) {
+    return ProfileService.post<unknown>('/device', device)
+  }
+
+  static checkEmailExists(body: { Email: string }) {
+    return ProfileService.post<{ Exists: boolean }>('/profile/email-exists', body)
+  }
+
+  static checkPhoneExists(body: { Phone: string }) {
+    return ProfileService.post<{ Exists: boolean }>('/profile/phone-exists', body)
+  }
+
+  static saveAppVersion(body: { appVersion: string }) {
+    return ProfileService.post<unknown>('/profile/app-version', body)
+  }
+
+  static createUserProfile(profile: ProfileCreateRequest) {
+    return ProfileService.post<StoredProfileReply>('/profile/userProfile', profile)
+  }
+
+  static getAppVersionUpgradeFlag() {
+    return ProfileService.get<AppUpdate>('/profile/app-version-upgrade-flag')
+  }
+
+  /** Gives the path under which the photo is stored, or nothing when the upload was cancelled. */
+  static uploadPhoto(address: string) {
+    return ObjectStorageUtils.uploadFile(address, `${ProfileService.folderName}/${newId()}`)
+  }
+}

@@ -1,0 +1,90 @@
+import { createApi } from '@reduxjs/toolkit/query/react'
+
+import { settings } from '@/platform/settings'
+import type {
+  ContactRequest,
+  NotificationAction,
+  NotificationActionTypes,
+  Page,
+  UserNotification,
+  UserNotificationTypes,
+  UserSettings,
+} from '@/services/records/social'
+
+import { path, serviceBaseQuery } from './queryFrame'
+
+export const UserNotificationType: UserNotificationTypes = {
+  OTHERS: 0,
+  CIRCLE_INVITATION_SENT: 1,
+  CIRCLE_INVITATION_REPLY: 2,
+  CIRCLE_MEMBER_REMOVED: 3,
+  TRIP_INVITATION_SENT: 4,
+  TRIP_INVITATION_REPLY: 5,
+  CIRCLE_DELETED: 6,
+  TRIP_LIST_NEW_ITEM: 7,
+  TRIP_ITINERARY_SAVED: 8,
+  TRIP_LIST_VOTE: 9,
+  TRIP_NUDGE: 10,
+  TRIP_GROUP_PLAN_READY: 11,
+}
+
+export const NotificationActionType: NotificationActionTypes = {
+  CIRCLE_INVITATION_ACCEPTED: 1,
+  CIRCLE_INVITATION_DECLINED: 2,
+}
+
+const tag = (id: string) => ({ type: 'Notifications' as const, id })
+/** Every notification list carries it, whatever its page. */
+const anyList = tag('PARTIAL-LIST')
+
+/** The person's alerts, what they did about them, and their settings. */
+export const soicalApi = createApi({
+  reducerPath: 'socialApi',
+  baseQuery: serviceBaseQuery(settings.services.social),
+  tagTypes: ['Notifications'],
+  endpoints: build => ({
+    getNotifications: build.query<Required<Page<UserNotification>>, { page: number; pageSize: number }>({
+      query: ({ page, pageSize }) => path`notification?PageNumber=${page}&PageSize=${pageSize}`,
+      providesTags: (reply = { Records: [], TotalRecords: 0 }) => [
+        ...reply.Records.map(({ Id }) => tag(Id)),
+        ...reply.Records.filter(({ EntityId }) => EntityId).map(({ EntityId }) => tag(EntityId)),
+        anyList,
+      ],
+    }),
+    updateNotificationsSeenStatus: build.mutation<unknown, object>({
+      query: body => ({ url: 'notification/seen', method: 'POST', body }),
+    }),
+    updateNotificationAction: build.mutation<unknown, NotificationAction>({
+      query: body => ({ url: 'notification/action', method: 'POST', body }),
+      invalidatesTags: (_reply, _error, { Code }) => [tag(Code), anyList],
+    }),
+    deleteNotification: build.mutation<unknown, { Id?: string; EntityId?: string }>({
+      query: ({ Id = '', EntityId = '' }) => ({
+        url: path`notification/?Id=${Id}&EntityId=${EntityId}`,
+        method: 'DELETE',
+      }),
+      invalidatesTags: (_reply, _error, { Id = '', EntityId }) => [tag(EntityId || Id), anyList],
+    }),
+
+    updateContact: build.mutation<unknown, { id: string; body: ContactRequest }>({
+      query: ({ id, body }) => ({ url: path`contacts/${id}`, method: 'POST', body }),
+    }),
+
+    getUserSettings: build.query<UserSettings, void>({ query: () => 'profile/user-settings' }),
+    updateUserSettings: build.mutation<unknown, Partial<UserSettings>>({
+      query: body => ({ url: 'profile/user-settings', method: 'PUT', body }),
+    }),
+  }),
+})
+
+export const {
+  useGetNotificationsQuery,
+  useLazyGetNotificationsQuery,
+  useUpdateNotificationsSeenStatusMutation,
+  useUpdateNotificationActionMutation,
+  useDeleteNotificationMutation,
+  useUpdateContactMutation,
+  useGetUserSettingsQuery,
+  useLazyGetUserSettingsQuery,
+  useUpdateUserSettingsMutation,
+} = soicalApi

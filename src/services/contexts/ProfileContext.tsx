@@ -1,0 +1,118 @@
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState, useSyncExternalStore } from 'react'
+
+import { ProfileService, type StoredProfileReply } from '@/services/api/ProfileService'
+import type {
+  Profile,
+  ProfileCreateRequest,
+  ProfileRelationship,
+  ProfileUpdateRequest,
+  PublicProfile,
+} from '@/services/records/social'
+
+import { useAuthContext } from './AuthContext'
+import { createContextStore, type ContextStore } from './createContextStore'
+import { noProfiles, type ProfileAction, profileReducer, type ProfileState } from './profileReducer'
+
+const createProfileStore = () =>
+  createContextStore<ProfileState, ProfileAction>({
+    reducer: profileReducer,
+    initial: noProfiles,
+    setLoading: ({ isLoading }, isRunning) =>
+      isLoading === isRunning ? undefined : { type: 'SET_LOADING_STATUS', payload: isRunning },
+  })
+
+const createOperations = ({ run, read }: ContextStore<ProfileState, ProfileAction>, ownId: string | undefined) => {
+  let ownProfile: Promise<Profile> | undefined
+
+  const loadOwnProfile = () =>
+    run(async commit => {
+      const profile = await ProfileService.getMyProfile()
+      if (!profile.userId) throw new Error('Not found.')
+      commit({ type: 'GET_PROFILE_SUCCESS', payload: profile as Profile })
+      return profile as Profile
+    })
+
+  /** Several screens may ask at once; they share one request. */
+  const getMyProfile = () => {
+    ownProfile ??= loadOwnProfile().finally(() => (ownProfile = undefined))
+    return ownProfile
+  }
+
+  return {
+    getMyProfile,
+
+    createProfile: (profile: ProfileCreateRequest): Promise<void> =>
+      run(async commit => {
+        const { data } = await ProfileService.createProfile(profile)
+        if (data) commit({ type: 'CREATE_PROFILE_SUCCESS', payload: data })
+      }),
+
+    updateProfile: (changes: ProfileUpdateRequest): Promise<StoredProfileReply> =>
+      run(async commit => {
+        const reply = await ProfileService.updateProfile(changes)
+        commit({ type: 'UPDATE_PROFILE_SUCCESS', payload: reply.data })
+        return reply
+      }),
+
+    /** Takes the address of a picture on this device. */
+    changeProfilePhoto: async (address: string): Promise<StoredProfileReply> => {
+      if (!ownId || !read().profile[ownId]?.email) throw new Error('Not found.')
+      return run(async commit => {
+        const avatarUrl = await ProfileService.uploadPhoto(address)
+        if (!avatarUrl) throw new Error('Upload failed.')
+        const reply = await ProfileService.updateProfile({ avatarUrl })
+        commit({ type: 'UPDATE_PROFILE_SUCCESS', payload: reply.data })
+        return reply
+      })
+    },
+
+    /** Somebody's profile as they show it, and the level granted to them. One's own profile always comes whole. */
+    getProfile: async (userId: string): Promise<PublicProfile> => {
+      if (userId === ownId) return getMyProfile()
+      return run(async commit => {
+        const [profile, relationship] = await Promise.all([
+          ProfileService.getPublicProfile(userId),
+          // Without an answer the level stays unknown, which is not the same as the lowest one.
+          ProfileService.getUserProfileRelationship(userId).catch(() => undefined),
+        ])
+        if (relationship?.ProfileId) commit({ type: 'USER_PROFILE_RELATIONSHIP_SUCCESS', payload: relationship })
+        commit({ type: 'GET_PROFILE_SUCCESS', payload: { ...profile, userId } })
+        return profile
+      })
+    },
+
+    updateUserProfileRelationship: (relationship: ProfileRelationship): Promise<ProfileRelationship> =>
+      run(async commit => {
+        const reply = await ProfileService.updateUserProfileRelationship(relationship)
+        commit({ type: 'USER_PROFILE_RELATIONSHIP_SUCCESS', payload: reply })
+        return reply
+      }),
+  }
+}
+
+type ProfileContextValue = ProfileState & ReturnType<typeof createOperations>
+
+const ProfileContext = createContext<ProfileContextValue | null>(null)
+
+/** Holds the profiles seen so far, one's own included, until sign-out. */
+export const ProfileProvider = ({ children }: { children: ReactNode }) => {
+  const { auth } = useAuthContext()
+  const [store] = useState(createProfileStore)
+  const state = useSyncExternalStore(store.subscribe, store.read, store.read)
+  const userId = auth.user?.userId
+  // Screens load their data anew when an operation changes, so it may change with the person only.
+  const operations = useMemo(() => createOperations(store, userId), [store, userId])
+
+  const isSignedOut = !auth.isSignIn && auth.isSignOut && !auth.isLoading
+  useEffect(() => {
+    if (isSignedOut) store.clear({ type: 'CLEAR_PROFILE' })
+  }, [isSignedOut, store])
+
+  return <ProfileContext value={{ ...state, ...operations }}>{children}</ProfileContext>
+}
+
+export const useProfileContext = () => {
+  const context = useContext(ProfileContext)
+  if (!context) throw new Error('useProfileContext has to be used within ProfileProvider')
+  return context
+}

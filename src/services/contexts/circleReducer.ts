@@ -1,0 +1,130 @@
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
+
+import type { Circle, CircleInvitation, CircleInvite, Contact, Page } from '@/services/records/social'
+
+export interface CircleState {
+  isLoading?: boolean
+  circles?: Page<Circle>
+  /** The circle created last, until the circles tab has welcomed it. */
+  newCircle?: Circle
+  contact?: Page<Contact>
+  /** The circle whose page is open. */
+  currentCircleDetails?: Circle | null
+  /** Received invitations, for the sheet on Home. */
+  invites?: Page<CircleInvite>
+  /** Received invitations, for the count on the circles tab. */
+  invitesNumber?: Page<CircleInvite>
+  /** Of the member list: 1 members, 2 invited. */
+  activeTab?: number
+  /** The member list is being edited. */
+  edit?: boolean
+}
+
+type CircleItems = { CircleId: string; Ids: string[] }
+
+export type CircleAction =
+  | { type: 'TOGGLE_LOADING_STATUS' | 'CLEAR_CREATE_CIRCLE_INVITATION' | 'CLEAR_CIRCLE' }
+  | { type: 'TOGGLE_MEMBERS_EDIT'; payload: boolean }
+  | { type: 'CHANGE_CIRCLE_DETAILS_MEMBER_TAB'; payload: number }
+  | { type: 'CREATE_CIRCLE_SUCCESS'; payload: Circle }
+  | { type: 'GET_CONTACTS_SUCCESS'; payload: Page<Contact> }
+  | { type: 'GET_CIRCLES_SUCCESS'; payload: Page<Circle> }
+  | { type: 'SET_CURRENT_CIRCLE_DETAILS'; payload: Circle | null | undefined }
+  | { type: 'UPDATE_CIRCLE_SUCCESS'; payload: { Id: string; Dto: Partial<Pick<Circle, 'Name' | 'ImageUrl'>> } }
+  | { type: 'DELETE_CIRCLE_SUCCESS'; payload: string }
+  | { type: 'DELETE_CIRCLE_MEMBERS_SUCCESS' | 'DELETE_CIRCLE_INVITATIONS_SUCCESS'; payload: CircleItems }
+  | { type: 'CREATE_CIRCLE_INVITATION_SUCCESS'; payload: { circleId: string; invitations: CircleInvitation[] } }
+  | { type: 'ACCEPT_CIRCLE_INVITATION_SUCCESS'; payload: { code: string; circleDetails?: Circle } }
+  | { type: 'DECLINE_CIRCLE_INVITATION_SUCCESS'; payload: { code: string } }
+  | { type: 'GET_CIRCLE_INVITES_SUCCESS' | 'GET_CIRCLE_INVITES_NUMBER_SUCCESS'; payload: Page<CircleInvite> }
+
+const changeList = (state: CircleState, change: (circles: Circle[]) => Circle[]): CircleState => ({
+  ...state,
+  isLoading: false,
+  circles: state.circles && { ...state.circles, Records: change(state.circles.Records) },
+})
+
+/** Changes a circle wherever it is held: in the list, and on its open page. */
+const changeCircle = (state: CircleState, id: string, change: (circle: Circle) => Circle): CircleState => {
+  const open = state.currentCircleDetails
+  return {
+    ...changeList(state, circles => circles.map(circle => (circle.Id === id ? change(circle) : circle))),
+    currentCircleDetails: open?.Id === id ? change(open) : open,
+  }
+}
+
+const putFirst = (circle: Circle, circles: Circle[]) => [circle, ...circles.filter(other => other.Id !== circle.Id)]
+
+const withoutInvite = (state: CircleState, code: string): CircleState => ({
+  ...state,
+  isLoading: false,
+  invites: { ...state.invites, Records: (state.invites?.Records ?? []).filter(one => one.InvitationCode !== code) },
+})
+
+/** A reply like the last one leaves the same records in place, so that nothing is drawn anew. */
+const replace = <Key extends 'circles' | 'contact' | 'invites' | 'invitesNumber'>(
+  state: CircleState,
+  key: Key,
+  reply: CircleState[Key],
+): CircleState => ({ ...state, isLoading: false, [key]: copyWithStructuralSharing(state[key], reply) })
+
+export const circleReducer = (state: CircleState, action: CircleAction): CircleState => {
+  switch (action.type) {
+    case 'TOGGLE_LOADING_STATUS':
+      return { ...state, isLoading: !state.isLoading }
+    case 'TOGGLE_MEMBERS_EDIT':
+      return { ...state, edit: action.payload }
+    case 'CHANGE_CIRCLE_DETAILS_MEMBER_TAB':
+      return { ...state, activeTab: action.payload }
+    case 'SET_CURRENT_CIRCLE_DETAILS':
+      return { ...state, currentCircleDetails: action.payload }
+    case 'GET_CONTACTS_SUCCESS':
+      return replace(state, 'contact', action.payload)
+    case 'GET_CIRCLES_SUCCESS':
+      return replace(state, 'circles', action.payload)
+    case 'GET_CIRCLE_INVITES_SUCCESS':
+      return replace(state, 'invites', action.payload)
+    case 'GET_CIRCLE_INVITES_NUMBER_SUCCESS':
+      return replace(state, 'invitesNumber', action.payload)
+    case 'CREATE_CIRCLE_SUCCESS': {
+      const newCircle = action.payload
+      const Records = putFirst({ ...newCircle }, state.circles?.Records ?? [])
+      return { ...state, isLoading: false, newCircle, circles: { ...state.circles, Records } }
+    }
+    case 'UPDATE_CIRCLE_SUCCESS':
+      return changeCircle(state, action.payload.Id, circle => ({ ...circle, ...action.payload.Dto }))
+    case 'DELETE_CIRCLE_SUCCESS':
+      return changeList(state, circles => circles.filter(circle => circle.Id !== action.payload))
+    case 'DELETE_CIRCLE_MEMBERS_SUCCESS': {
+      const { CircleId, Ids } = action.payload
+      return changeCircle(state, CircleId, circle => ({
+        ...circle,
+        Members: circle.Members?.filter(member => !Ids.includes(member.Id)),
+      }))
+    }
+    case 'DELETE_CIRCLE_INVITATIONS_SUCCESS': {
+      const { CircleId, Ids } = action.payload
+      return changeCircle(state, CircleId, circle => ({
+        ...circle,
+        Invitations: circle.Invitations?.filter(invitation => !Ids.includes(invitation.Id)),
+      }))
+    }
+    case 'CREATE_CIRCLE_INVITATION_SUCCESS': {
+      const { circleId, invitations } = action.payload
+      return changeCircle(state, circleId, circle => ({ ...circle, Invitations: invitations }))
+    }
+    case 'ACCEPT_CIRCLE_INVITATION_SUCCESS': {
+      const { code, circleDetails } = action.payload
+      const answered = withoutInvite(state, code)
+      return circleDetails ? changeList(answered, circles => putFirst({ ...circleDetails }, circles)) : answered
+    }
+    case 'DECLINE_CIRCLE_INVITATION_SUCCESS':
+      return withoutInvite(state, action.payload.code)
+    case 'CLEAR_CREATE_CIRCLE_INVITATION':
+      return { ...state, newCircle: undefined, contact: undefined }
+    case 'CLEAR_CIRCLE':
+      return {}
+    default:
+      return state
+  }
+}

@@ -1,0 +1,46 @@
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
+
+import type { PrivacyLevel, Profile, ProfileRelationship, PublicProfile } from '@/services/records/social'
+
+export type KnownProfile = PublicProfile & { userId: string }
+
+export interface ProfileState {
+  isLoading: boolean
+  /** By user id: the signed-in person's own whole profile, and of others what they show. */
+  profile: Record<string, KnownProfile>
+  /** By user id: the level that the signed-in person grants. Absent while it isn't known. */
+  profileRelationship?: Record<string, PrivacyLevel>
+}
+
+export type ProfileAction =
+  | { type: 'SET_LOADING_STATUS'; payload: boolean }
+  | { type: 'CREATE_PROFILE_SUCCESS' | 'UPDATE_PROFILE_SUCCESS'; payload: Profile }
+  | { type: 'GET_PROFILE_SUCCESS'; payload: KnownProfile }
+  | { type: 'USER_PROFILE_RELATIONSHIP_SUCCESS'; payload: ProfileRelationship }
+  | { type: 'CLEAR_PROFILE' }
+
+export const noProfiles: ProfileState = { isLoading: false, profile: {} }
+
+export const profileReducer = (state: ProfileState, action: ProfileAction): ProfileState => {
+  switch (action.type) {
+    case 'SET_LOADING_STATUS':
+      return { ...state, isLoading: action.payload }
+    case 'CREATE_PROFILE_SUCCESS':
+    case 'UPDATE_PROFILE_SUCCESS':
+    case 'GET_PROFILE_SUCCESS': {
+      const { userId } = action.payload
+      const entry: KnownProfile = copyWithStructuralSharing(state.profile[userId], action.payload)
+      const isKnown = entry === state.profile[userId]
+      return { ...state, isLoading: false, profile: isKnown ? state.profile : { ...state.profile, [userId]: entry } }
+    }
+    case 'USER_PROFILE_RELATIONSHIP_SUCCESS': {
+      const { ProfileId, RelationshipType } = action.payload
+      const profileRelationship = { ...state.profileRelationship, [ProfileId]: RelationshipType }
+      return { ...state, isLoading: false, profileRelationship }
+    }
+    case 'CLEAR_PROFILE':
+      return { isLoading: false, profile: {}, profileRelationship: {} }
+    default:
+      return state
+  }
+}
