@@ -6,6 +6,7 @@ import { z } from 'zod'
 import type { Circle, Page } from '@/services/records/social'
 
 import { body, currentUser, done, query, refuse, type Backend } from '../../frame'
+import { activeTripsOf } from './activeTrips'
 import { circleForMember, circleForOwner, circlesOf, isMember, type StoredCircle } from './circles'
 import { invitationsOf, invitationView, pendingInvitations, removeInvitation } from './invitations'
 import { notify } from './notify'
@@ -22,6 +23,11 @@ export const circleView = (backend: Backend, { Members, ...circle }: StoredCircl
   ...circle,
   Members: Members.map(({ Id, UserId, Role }) => ({ Id, UserId, Role, ...faceOf(backend, UserId) })),
   Invitations: pendingInvitations(backend, circle.Id).map(invitation => invitationView(backend, invitation)),
+})
+
+const circleFor = (backend: Backend, circle: StoredCircle, viewerId: string): Circle => ({
+  ...circleView(backend, circle),
+  ActiveTrips: activeTripsOf(backend, circle.Id, viewerId),
 })
 
 const removeMembers = (circle: StoredCircle, memberIds: string[]) => {
@@ -41,7 +47,7 @@ export const circleRoutes = (backend: Backend) => {
       Records: Object.values(circles)
         .filter(circle => isMember(circle, userId))
         .sort((one, other) => joinedAt(other).localeCompare(joinedAt(one)))
-        .map(circle => circleView(backend, circle)),
+        .map(circle => circleFor(backend, circle, userId)),
     }
     return c.json(page)
   })
@@ -62,9 +68,10 @@ export const circleRoutes = (backend: Backend) => {
     return c.json(circleView(backend, circle))
   })
 
-  routes.get('/circles/details/:id', c =>
-    c.json(circleView(backend, circleForMember(backend, c.req.param('id'), currentUser(c).userId))),
-  )
+  routes.get('/circles/details/:id', c => {
+    const { userId } = currentUser(c)
+    return c.json(circleFor(backend, circleForMember(backend, c.req.param('id'), userId), userId))
+  })
 
   routes.get('/circles/pending-invitations/:id', c => {
     const circle = circleForMember(backend, c.req.param('id'), currentUser(c).userId)
@@ -72,8 +79,9 @@ export const circleRoutes = (backend: Backend) => {
   })
 
   routes.put('/circles/:id', async c => {
-    const circle = circleForOwner(backend, c.req.param('id'), currentUser(c).userId)
-    return c.json(circleView(backend, Object.assign(circle, await body(c, circleChanges))))
+    const { userId } = currentUser(c)
+    const circle = circleForOwner(backend, c.req.param('id'), userId)
+    return c.json(circleFor(backend, Object.assign(circle, await body(c, circleChanges)), userId))
   })
 
   routes.delete('/circles/:id', c => {

@@ -1,59 +1,24 @@
 /** @jest-environment node */
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-
-import { Hono } from 'hono'
-
 import type { Circle, CircleInvite, Contact, Page, UserNotification } from '@/services/records/social'
 
-import type { Backend, Person } from '../../frame'
-import { createOutbox } from '../../outbox'
+import type { Person } from '../../frame'
 import { samplePeople as people } from '../../samplePeople'
-import { openStorage } from '../../storage'
-import { createIdentity } from '../identity'
-import { accountsOf, seedAccounts } from '../identity/accounts'
-import { createTokens } from '../identity/tokens'
+import { testBackend } from '../../testBackend'
+import { accountsOf } from '../identity/accounts'
 import social, { seed } from '../social'
 import { invitationsOf } from './invitations'
 import { sampleCircles } from './seed'
 
-const folder = mkdtempSync(join(tmpdir(), 'wenlow-social-'))
-const file = join(folder, 'data.json')
-const key = Buffer.from('a key for tests')
-const now = () => new Date()
-const outbox = createOutbox(now)
-const { db, save, clear } = openStorage(file)
-const { routes: _, ...identity } = createIdentity({ db, now, sendMessage: outbox.send }, key)
-const pushes: string[] = []
-const backend: Backend = {
-  ...identity,
-  db,
-  save,
-  now,
-  sendMessage: outbox.send,
-  push: (userId, { body }) => pushes.push(`${userId} ${body}`),
-}
-const service = social(backend)
-const app = new Hono<{ Variables: { backend: Backend } }>()
-app.use(async (c, next) => {
-  c.set('backend', backend)
-  await next()
-})
-app.route('/', service)
+const { backend, messages, pushes, fetch, tokenOf, snapshot, restore } = testBackend({ '/': social }, [seed])
 
 const { planner, traveller, newcomer, maya, liam, omar, grace, priya } = people
 const { wanderers, family, ski } = sampleCircles
 
 type Call = [method: string, path: string, body?: object]
 
-const send = async (person: Person | undefined, [method, path, body]: Call) => {
-  const token = person && createTokens(db, now, key).signIn(accountsOf(db)[person.userId]!).IdToken
-  const response = await app.request(path, {
-    method,
-    headers: token ? { authorization: `Bearer ${token}` } : {},
-    body: body && JSON.stringify(body),
-  })
+const send = async (person: Person | undefined, [method, path, body]: Call, token = person && tokenOf(person)) => {
+  const headers = token ? { authorization: `Bearer ${token}` } : undefined
+  const response = await fetch(new Request(`http://localhost${path}`, { method, headers, body: body && JSON.stringify(body) }))
   const text = await response.text()
   return { status: response.status, reply: response.ok ? JSON.parse(text) : text }
 }
@@ -64,27 +29,18 @@ const ask = async <Reply>(person: Person, ...call: Call): Promise<Reply> => {
   return reply
 }
 
-/** Everything that is stored, but for the sign-ins that this test makes. */
-const stored = async () => {
-  await save()
-  return { ...JSON.parse(readFileSync(file, 'utf8')), sessions: undefined }
-}
-
 const alertsOf = async (person: Person) => (await ask<Page<UserNotification>>(person, 'GET', '/notification')).Records
 
+const start = snapshot()
 beforeEach(() => {
-  clear()
-  seedAccounts(db)
-  seed(db, people)
-  outbox.clear()
+  restore(start)
+  messages.length = 0
   pushes.length = 0
 })
 
-afterAll(() => rmSync(folder, { recursive: true }))
-
 test('every call needs a signed-in person, but for the search for a newer app', async () => {
   const open: string[] = []
-  for (const { method, path } of service.routes) {
+  for (const { method, path } of social(backend).routes) {
     const { status } = await send(undefined, [method, path])
     if (status !== 401) open.push(`${method} ${path}`)
   }
@@ -126,9 +82,10 @@ const rights: [what: string, may: Person, mayNot: Person, call: () => Call | Pro
 
 test.each(rights)('who may %s, and who is refused', async (_what, may, mayNot, makeCall) => {
   const call = await makeCall()
-  const before = await stored()
-  expect((await send(mayNot, call)).status).toBe(403)
-  expect(await stored()).toEqual(before)
+  const token = tokenOf(mayNot)
+  const before = snapshot()
+  expect((await send(mayNot, call, token)).status).toBe(403)
+  expect(snapshot()).toBe(before)
   expect((await send(may, call)).status).toBe(200)
 })
 
@@ -136,12 +93,12 @@ test('an invitation finds its person by a proved phone number, also after signin
   const phone = '+13125550199'
   const Invitations = [{ Name: 'Ada', Email: '', Phone: '+1 (312) 555-0199' }]
   await ask(planner, 'POST', '/circles-invitations', { CircleId: wanderers, Message: 'Come along!', Invitations })
-  expect(outbox.list()[0]).toMatchObject({ to: '+1 (312) 555-0199', kind: 'circle-invite' })
+  expect(messages[0]).toMatchObject({ to: '+1 (312) 555-0199', kind: 'circle-invite' })
 
   const ada: Person = { ...newcomer, userId: 'ada', email: 'ada@example.com', phone, firstName: 'Ada', lastName: 'Byron' }
   const attributes = { email: ada.email, phone_number: phone, given_name: 'Ada', family_name: 'Byron' }
   const account = { userId: 'ada', username: 'ada', confirmed: true, attributes, pending: {} }
-  accountsOf(db).ada = account
+  accountsOf(backend.db).ada = account
   await ask(ada, 'POST', '/profile', { firstName: 'Ada', lastName: 'Byron' })
   expect(await alertsOf(ada)).toEqual([])
 
@@ -158,7 +115,10 @@ test('an invitation finds its person by a proved phone number, also after signin
   expect((await ask<Page<Circle>>(ada, 'GET', '/circles')).Records.map(circle => circle.Id)).toEqual([wanderers])
   expect((await ask<Page<CircleInvite>>(ada, 'GET', '/circles/invites')).Records).toEqual([])
   expect((await alertsOf(planner))[0]).toMatchObject({ Type: 2, CreatedByName: 'Ada Byron', Title: 'Weekend Wanderers' })
-  expect(pushes).toContain(`${planner.userId} Ada Byron accepted your invitation to Weekend Wanderers.`)
+  expect(pushes.at(-1)).toMatchObject({
+    userId: planner.userId,
+    body: 'Ada Byron accepted your invitation to Weekend Wanderers.',
+  })
 })
 
 test('inviting the same people again makes no second invitation, and members get none', async () => {
@@ -176,7 +136,7 @@ test('inviting the same people again makes no second invitation, and members get
 
 test('a deleted circle takes its invitations along and tells its members', async () => {
   await ask(planner, 'DELETE', `/circles/${wanderers}`)
-  expect(Object.values(invitationsOf(db)).map(one => one.CircleId)).toEqual([ski])
+  expect(Object.values(invitationsOf(backend.db)).map(one => one.CircleId)).toEqual([ski])
   expect(await alertsOf(omar)).toEqual([])
   expect((await alertsOf(maya))[0]).toMatchObject({ Type: 6, Body: 'Paula Planner deleted the Circle Weekend Wanderers.' })
   expect((await alertsOf(planner)).some(alert => alert.Type === 6)).toBe(false)

@@ -1,0 +1,22 @@
+import type { CircleTrip } from '@/services/records/social'
+
+import type { Backend } from '../../frame'
+import { statusOf } from '../trips/status'
+import { tripsOf } from '../trips/store'
+import { travellersOf } from '../trips/travellers'
+import { bySoonest } from '../trips/tripView'
+import { settingsOf } from './notify'
+
+/** The trips ahead to which a circle is invited, as one of its members sees them. The next one comes last, on top. */
+export const activeTripsOf = (backend: Backend, circleId: string, viewerId: string): CircleTrip[] => {
+  const seenAt = settingsOf(backend.db)[viewerId]?.AlertsSeenAt ?? ''
+  return Object.values(tripsOf(backend.db))
+    .filter(trip => trip.circleId === circleId && trip.inviteSentToCircleAt && statusOf(backend, trip) !== 'Past')
+    .sort(bySoonest(backend))
+    .reverse()
+    .flatMap(trip => {
+      const invitation = travellersOf(backend, trip).find(one => one.userId === viewerId)
+      if (!invitation && trip.plannerId !== viewerId) return []
+      return { name: trip.name, tripImage: trip.image, unseen: invitation !== undefined && invitation.invitedAt > seenAt }
+    })
+}
