@@ -1,0 +1,33 @@
+/** What a stay can offer, by the id that hotels, themes and filters share. */
+export const facilities = {
+  '1': 'Free Wi-Fi',
+  '2': 'Swimming pool',
+  '3': 'Spa',
+  '4': 'Fitness center',
+  '5': 'Bar',
+  '6': 'Restaurant',
+  '7': 'Breakfast included',
+  '8': 'Free parking',
+  '9': 'Airport shuttle',
+  '10': 'Beach access',
+  '11': 'Family rooms',
+  '12': "Kids' club",
+  '13': 'Playground',
+  '14': 'Pet friendly',
+  '15': 'Air conditioning',
+  '16': 'Meeting rooms',
+  '17': 'Event space',
+  '18': 'Nightclub',
+  '19': 'Casino',
+  '20': 'Golf course',
+  '21': 'Tennis court',
+  '22': 'Bicycle rental',
+  '23': 'Hot tub',
+  '24': 'Kitchen',
+  '25': 'Terrace',
+  '26': 'Laundry',
+  '27': 'Wheelchair accessible',
+  '28': '24-hour front desk',
+} as const
+
+export type FacilityId = keyof typeof facilities

@@ -1,0 +1,19 @@
+import { randomUUID } from 'node:crypto'
+
+import type { Backend } from '../../frame'
+import { planOf, type StoredPlanItem } from './store'
+
+type Offer = Pick<StoredPlanItem, 'entityType' | 'entityId' | 'entityInfo'>
+
+/** A group plan holds an offer once; saved again, the latest dates and price count. */
+export const savePlanItem = (backend: Backend, tripId: string, offer: Offer) => {
+  const items = planOf(backend.db)
+  const earlier = Object.values(items).find(
+    item => item.tripId === tripId && item.entityType === offer.entityType && item.entityId === offer.entityId,
+  )
+  if (earlier) return { item: Object.assign(earlier, offer), isNew: false }
+  const id = randomUUID()
+  const item: StoredPlanItem = { ...offer, id, tripId, createdAt: backend.now().toISOString() }
+  items[id] = item
+  return { item, isNew: true }
+}

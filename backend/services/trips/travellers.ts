@@ -1,0 +1,84 @@
+import { randomUUID } from 'node:crypto'
+
+import type { Backend } from '../../frame'
+import { holderOf } from '../social/addresses'
+import { circleOf, isMember } from '../social/circles'
+import { alertTrip } from './alertTrip'
+import { statusOf } from './status'
+import { allTravellers, removeWhere, votesOf, type StoredTraveller, type StoredTrip } from './store'
+
+const listed = (backend: Backend, trip: StoredTrip) =>
+  Object.values(allTravellers(backend.db)).filter(one => one.tripId === trip.id)
+
+const alertInvited = (backend: Backend, trip: StoredTrip, userId: string) =>
+  alertTrip(backend, trip, { type: 'TRIP_INVITATION_SENT', to: [userId], by: trip.plannerId })
+
+type Invited = Partial<Pick<StoredTraveller, 'userId' | 'name' | 'email' | 'phone' | 'circleId'>>
+
+export const addTraveller = (backend: Backend, trip: StoredTrip, invited: Invited) => {
+  const id = randomUUID()
+  allTravellers(backend.db)[id] = {
+    id,
+    tripId: trip.id,
+    userId: null,
+    name: '',
+    email: '',
+    phone: '',
+    circleId: null,
+    isGoing: null,
+    travelOptions: [],
+    adultsCount: null,
+    childrenCount: null,
+    invitedAt: backend.now().toISOString(),
+    ...invited,
+  }
+  if (invited.userId) alertInvited(backend, trip, invited.userId)
+}
+
+/** Takes somebody out of a trip, and their votes with them. */
+export const removeTraveller = (backend: Backend, { id, tripId, userId }: StoredTraveller) => {
+  delete allTravellers(backend.db)[id]
+  removeWhere(votesOf(backend.db), vote => vote.tripId === tripId && vote.userId === userId)
+}
+
+/** Who was invited by an address gets their place as soon as they have proved that the address is theirs. */
+const findAccounts = (backend: Backend, trip: StoredTrip) => {
+  for (const traveller of listed(backend, trip)) {
+    const userId = traveller.userId ? undefined : holderOf(backend, traveller.email, traveller.phone)
+    if (!userId) continue
+    if (userId === trip.plannerId || listed(backend, trip).some(one => one.userId === userId)) {
+      delete allTravellers(backend.db)[traveller.id]
+      continue
+    }
+    traveller.userId = userId
+    alertInvited(backend, trip, userId)
+  }
+}
+
+/** Who joins the invited circle later is invited too, and who leaves it leaves the trip, unless that is over. */
+const followCircle = (backend: Backend, trip: StoredTrip) => {
+  const circle = trip.circleId && trip.inviteSentToCircleAt ? circleOf(backend, trip.circleId) : undefined
+  if (!circle || statusOf(backend, trip) === 'Past') return
+  for (const traveller of listed(backend, trip)) {
+    const hasLeft = traveller.circleId === circle.Id && !isMember(circle, traveller.userId ?? '')
+    if (hasLeft) removeTraveller(backend, traveller)
+  }
+  const present = [trip.plannerId, ...listed(backend, trip).map(one => one.userId)]
+  for (const { UserId } of circle.Members) {
+    if (!present.includes(UserId)) addTraveller(backend, trip, { userId: UserId, circleId: circle.Id })
+  }
+}
+
+/**
+ * Everybody who is invited to a trip, whatever they have answered; the planner is not among them. Catches up first
+ * with what has happened to accounts and circles since the last look.
+ */
+export const travellersOf = (backend: Backend, trip: StoredTrip): StoredTraveller[] => {
+  findAccounts(backend, trip)
+  followCircle(backend, trip)
+  return listed(backend, trip)
+}
+
+/** User ids of the invited people who have not said no. */
+export const companionsOf = (backend: Backend, trip: StoredTrip): string[] =>
+  travellersOf(backend, trip).flatMap(({ userId, isGoing }) => (userId && isGoing !== false ? [userId] : []))

@@ -1,0 +1,86 @@
+import { Hono } from 'hono'
+import { z } from 'zod'
+
+import type { ItemVoter, TripVotes, UserVote } from '@/services/records/trips'
+
+import { body, currentUser, done, refuse, type Backend } from '../../frame'
+import { faceOf } from '../social/profiles'
+import { tripForMember, tripForPlanner } from './access'
+import { alertTrip } from './alertTrip'
+import { reactionOf, voteOf, voteTypes } from './reactions'
+import { removeWhere, voteKey, votesOf, wishlistOf, type StoredVote } from './store'
+
+const newVote = z.object({
+  tripListId: z.string(),
+  voteType: z.object({
+    voteType: z.enum(['LIKE', 'DISLIKE']),
+    reactions: z.array(z.object({ name: z.string() })).min(1, 'Please choose a reaction.').max(7),
+  }),
+})
+
+const byPerson = (backend: Backend, votes: StoredVote[]): ItemVoter[] =>
+  [...new Set(votes.map(one => one.userId))].map(userId => {
+    const { Name, ImageUrl } = faceOf(backend, userId)
+    const own = votes.filter(one => one.userId === userId)
+    return { name: Name, picture: ImageUrl, votes: own.map(({ vote }) => ({ votedType: vote })) }
+  })
+
+export const voteRoutes = (backend: Backend) => {
+  const routes = new Hono()
+  const votes = votesOf(backend.db)
+
+  routes.get('/trips/voteTypes', c => c.json(voteTypes))
+
+  routes.get('/trips/voteType/:name', c => {
+    for (const voteType of ['LIKE', 'DISLIKE'] as const) {
+      const reaction = reactionOf(voteType, c.req.param('name'))
+      if (reaction) return c.json({ ...reaction, voteType })
+    }
+    return refuse(404, 'There is no such reaction.')
+  })
+
+  // Everybody votes with the same reactions, each of which the app has a picture for.
+  routes.post('/trips/voteType', () => refuse(403, 'Reactions can’t be added.'))
+
+  routes.post('/trips/:tripId/vote', async c => {
+    const { userId } = currentUser(c)
+    const trip = tripForMember(backend, c.req.param('tripId'), userId)
+    const { tripListId, voteType } = await body(c, newVote)
+    if (wishlistOf(backend.db)[tripListId]?.tripId !== trip.id) refuse(404, 'This item is no longer in the wishlist.')
+    const vote = voteOf(
+      voteType.voteType,
+      voteType.reactions.map(reaction => reaction.name),
+    )
+
+    const isFirst = !Object.values(votes).some(one => one.tripId === trip.id && one.userId === userId)
+    votes[voteKey(tripListId, userId)] = { tripId: trip.id, itemId: tripListId, userId, vote }
+    // The planner hears that somebody votes, not of each of their votes.
+    if (isFirst) alertTrip(backend, trip, { type: 'TRIP_LIST_VOTE', to: [trip.plannerId], by: userId })
+    return done(c)
+  })
+
+  routes.get('/trips/:tripId/user/votes', c => {
+    const { userId } = currentUser(c)
+    const trip = tripForMember(backend, c.req.param('tripId'), userId)
+    const own = Object.values(votes).filter(one => one.tripId === trip.id && one.userId === userId)
+    return c.json(own.map(({ itemId, vote }): UserVote => ({ tripListId: itemId, voteType: vote, userId })))
+  })
+
+  // The id is a wishlist item's, or a trip's for all votes of the trip.
+  routes.get('/trips/:id/votes', c => {
+    const { userId } = currentUser(c)
+    const id = c.req.param('id')
+    const trip = tripForMember(backend, wishlistOf(backend.db)[id]?.tripId ?? id, userId)
+    const found = Object.values(votes).filter(one => one.itemId === id || (id === trip.id && one.tripId === id))
+    const reply: TripVotes = { votes: byPerson(backend, found) }
+    return c.json(reply)
+  })
+
+  routes.delete('/trips/:tripId/votes', c => {
+    const trip = tripForPlanner(backend, c.req.param('tripId'), currentUser(c).userId)
+    removeWhere(votes, vote => vote.tripId === trip.id)
+    return done(c)
+  })
+
+  return routes
+}

@@ -1,0 +1,58 @@
+import { randomBytes } from 'node:crypto'
+
+import { Hono } from 'hono'
+import { HTTPException } from 'hono/http-exception'
+
+import type { Backend, Message, Person, Push, Seed, Service } from './frame'
+import { samplePeople } from './samplePeople'
+import { createIdentity } from './services/identity'
+import { accountsOf, seedAccounts } from './services/identity/accounts'
+import { createTokens } from './services/identity/tokens'
+
+type Collections = Record<string, Record<string, unknown>>
+
+/** A backend without a port or a file, for tests that call services directly. */
+export const testBackend = (services: Record<string, Service>, seeds: Seed[]) => {
+  const collections: Collections = {}
+  const db = { collection: <T>(name: string) => (collections[name] ??= {}) as Record<string, T> }
+  const now = () => new Date()
+  const key = randomBytes(32)
+  const messages: Message[] = []
+  const pushes: (Push & { userId: string })[] = []
+  const sendMessage = (message: Message) => void messages.push(message)
+  const push = (userId: string, message: Push) => void pushes.push({ ...message, userId })
+  const { routes: _, ...identity } = createIdentity({ db, now, sendMessage }, key)
+  const backend: Backend = { db, now, sendMessage, push, save: async () => {}, ...identity }
+
+  seedAccounts(db)
+  for (const seed of seeds) seed(db, samplePeople)
+
+  const app = new Hono<{ Variables: { backend: Backend } }>()
+  app.use(async (c, next) => {
+    c.set('backend', backend)
+    await next()
+  })
+  for (const [path, service] of Object.entries(services)) app.route(path, service(backend))
+
+  app.onError((error, c) => {
+    if (error instanceof HTTPException) return c.json({ message: error.message }, error.status)
+    throw error
+  })
+
+  return {
+    backend,
+    messages,
+    pushes,
+    fetch: async (request: Request) => app.fetch(request),
+    tokenOf: ({ userId }: Person) => createTokens(db, now, key).signIn(accountsOf(db)[userId]!).IdToken,
+    /** All records as they are now, and the way back to them. */
+    snapshot: () => JSON.stringify(collections),
+    restore: (snapshot: string) => {
+      const kept: Collections = JSON.parse(snapshot)
+      for (const [name, records] of Object.entries(collections)) {
+        for (const id of Object.keys(records)) delete records[id]
+        Object.assign(records, kept[name])
+      }
+    },
+  }
+}
