@@ -1,9 +1,161 @@
 import { Hono } from 'hono'
+import { z } from 'zod'
 
-import type { Seed, Service } from '../frame'
+import type { Place, PlaceSuggestion } from '@/services/records/places'
+
+import { airports, findAirports, type Airport } from '../airports'
+import { citiesWithin, cityAt, cityById, distanceBetween, findCities, plain, type City } from '../cities'
+import { destinations, fullNameOf, placeOf } from '../destinations'
+import { query, type Seed, type Service } from '../frame'
+import { landmarks, type Landmark } from '../landmarks'
+import { hotelById, hotelsOf, type Hotel } from './hotels/hotels'
 
 export const seed: Seed = () => {}
 
-const service: Service = () => new Hono()
+const MOST_ROWS = 8
+const CITIES_WITH_NAMED_HOTELS = 12
+
+/** A place in a list and in full, of whatever kind it is. */
+interface Spot {
+  place: Place & { place_id: string }
+  main: string
+  secondary: string
+}
+
+const ofCity = (city: City): Spot => ({
+  place: { ...placeOf(city), place_id: `city-${city.cityId}` },
+  main: city.city,
+  secondary: [city.region, city.country].filter(Boolean).join(', '),
+})
+
+/** A spot in a city: it has the city's country, and an address that ends with it. */
+const within = (
+  id: string,
+  name: string,
+  street: string,
+  position: { lat: number; lng: number },
+  types: string[],
+  city = cityAt(position, 200),
+): Spot => {
+  const area = city ? fullNameOf(city) : ''
+  const components = city ? (placeOf(city).address_components ?? []) : []
+  const address = [street, area].filter(Boolean).join(', ')
+  return {
+    place: {
+      place_id: id,
+      name,
+      formatted_address: address,
+      vicinity: [street, city?.city].filter(Boolean).join(', '),
+      geometry: { location: { lat: position.lat, lng: position.lng } },
+      address_components: components,
+      types: [...types, 'point_of_interest', 'establishment'],
+    },
+    main: name,
+    secondary: address,
+  }
+}
+
+const ofAirport = (airport: Airport) => {
+  // An airport belongs to the large city around, not to the suburb that it stands in.
+  const { lat, lng } = airport
+  const [largest] = citiesWithin({ south: lat - 0.25, north: lat + 0.25, west: lng - 0.3, east: lng + 0.3 })
+  return within(`airport-${airport.code}`, `${airport.name} (${airport.code})`, '', airport, ['airport'], largest)
+}
+
+const ofLandmark = (landmark: Landmark): Spot => {
+  const spot = within(`landmark-${landmark.id}`, landmark.name, '', landmark, ['tourist_attraction'])
+  const address = `${landmark.name}, ${landmark.area}`
+  return { ...spot, place: { ...spot.place, formatted_address: address }, secondary: landmark.area }
+}
+
+const ofHotel = (hotel: Hotel) =>
+  within(`hotel-${hotel.id}`, hotel.name, hotel.address, hotel, ['lodging'], hotel.city)
+
+const findHotels = (text: string) =>
+  destinations
+    .slice(0, CITIES_WITH_NAMED_HOTELS)
+    .flatMap(({ cityId }) => cityById(cityId) ?? [])
+    .flatMap(hotelsOf)
+    .filter(({ name, city }) => plain(`${name} ${city.city}`).startsWith(text))
+
+const suggest = (typed: string): Spot[] => {
+  const text = plain(typed)
+  const sights = landmarks.filter(({ name }) => ` ${plain(name)}`.includes(` ${text}`))
+  const cities = findCities(typed, MOST_ROWS)
+  return [
+    ...cities.slice(0, 5).map(ofCity),
+    ...sights.slice(0, 3).map(ofLandmark),
+    ...findAirports(typed, 2).map(ofAirport),
+    ...findHotels(text).slice(0, 3).map(ofHotel),
+    ...cities.slice(5).map(ofCity),
+  ].slice(0, MOST_ROWS)
+}
+
+const spotOf = (id: string): Spot | undefined => {
+  const [kind, key = ''] = id.split('-')
+  if (kind === 'city') {
+    const city = cityById(Number(key))
+    return city && ofCity(city)
+  }
+  if (kind === 'hotel') {
+    const hotel = hotelById(Number(key))
+    return hotel && ofHotel(hotel)
+  }
+  if (kind === 'airport') {
+    const airport = airports().find(({ code }) => code === key)
+    return airport && ofAirport(airport)
+  }
+  const landmark = landmarks.find(one => kind === 'landmark' && one.id === Number(key))
+  return landmark && ofLandmark(landmark)
+}
+
+const nearest = (position: { lat: number; lng: number }): Spot[] => {
+  const home = cityAt(position)
+  const reach = 0.3
+  const around = citiesWithin({
+    south: position.lat - reach,
+    north: position.lat + reach,
+    west: position.lng - reach,
+    east: position.lng + reach,
+  })
+  const byDistance = (a: { lat: number; lng: number }, b: { lat: number; lng: number }) =>
+    distanceBetween(position, a) - distanceBetween(position, b)
+  const sights = landmarks.filter(sight => distanceBetween(position, sight) < 10).sort(byDistance)
+  const others = around.filter(city => city !== home).sort(byDistance)
+  return [...(home ? [ofCity(home)] : []), ...sights.slice(0, 3).map(ofLandmark), ...others.map(ofCity)].slice(
+    0,
+    MOST_ROWS,
+  )
+}
+
+const prediction = ({ place, main, secondary }: Spot): PlaceSuggestion => ({
+  place_id: place.place_id,
+  description: secondary ? `${main}, ${secondary}` : main,
+  structured_formatting: { main_text: main, secondary_text: secondary },
+  types: place.types,
+})
+
+const position = z.string().transform((text, context) => {
+  const [lat = NaN, lng = NaN] = text.split(',').map(Number)
+  if (Math.abs(lat) <= 90 && Math.abs(lng) <= 180) return { lat, lng }
+  context.addIssue('Not a position.')
+  return z.NEVER
+})
+
+/** Plays the place service: it speaks the same language, and answers everybody. */
+const service: Service = () =>
+  new Hono()
+    .get('/autocomplete/json', c => {
+      const predictions = suggest(query(c, z.object({ input: z.string().max(200) })).input).map(prediction)
+      return c.json({ status: predictions.length ? 'OK' : 'ZERO_RESULTS', predictions })
+    })
+    .get('/details/json', c => {
+      const spot = spotOf(query(c, z.object({ place_id: z.string() })).place_id)
+      return c.json(spot ? { status: 'OK', result: spot.place } : { status: 'NOT_FOUND' })
+    })
+    .get('/nearbysearch/json', c => {
+      const results = nearest(query(c, z.object({ location: position })).location).map(({ place }) => place)
+      return c.json({ status: results.length ? 'OK' : 'ZERO_RESULTS', results })
+    })
 
 export default service

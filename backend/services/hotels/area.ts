@@ -1,0 +1,55 @@
+import type { BoundingPolygon } from '@/services/records/hotels'
+
+import { citiesWithin, type Area, type City } from '../../cities'
+import { refuse } from '../../frame'
+import { seeded } from '../../seeded'
+import { hotelsOf, reachOf } from './hotels'
+
+const KM_PER_DEGREE = 111.32
+const CORNERS = 28
+const MOST_CITIES = 40
+
+/** The rectangle around a "POLYGON ((lng lat, …))". */
+export const readArea = (wkt: string): Area => {
+  const [, ring = ''] = /^POLYGON \(\(([^()]+)\)\)$/.exec(wkt.trim()) ?? []
+  const corners = ring.split(',').map(corner => corner.trim().split(/\s+/).map(Number))
+  const lngs = corners.map(([lng = NaN]) => lng)
+  const lats = corners.map(([, lat = NaN]) => lat)
+  const area = { south: Math.min(...lats), west: Math.min(...lngs), north: Math.max(...lats), east: Math.max(...lngs) }
+  if (corners.length < 4 || Object.values(area).some(Number.isNaN)) refuse(400, 'This area cannot be searched.')
+  return area
+}
+
+const isInside = ({ south, west, north, east }: Area) => ({ lat, lng }: { lat: number; lng: number }) =>
+  lat >= south && lat <= north && lng >= west && lng <= east
+
+/** All hotels of an area, by city. Hotels may stand outside the middle of their city, so cities around count too. */
+export const hotelsInArea = (area: Area) => {
+  const margin = 0.12
+  const wider = {
+    south: area.south - margin,
+    west: area.west - margin,
+    north: area.north + margin,
+    east: area.east + margin,
+  }
+  return citiesWithin(wider)
+    .slice(0, MOST_CITIES)
+    .map(city => hotelsOf(city).filter(isInside(area)))
+    .filter(hotels => hotels.length > 0)
+}
+
+export const radiusOf = (city: City) => Math.round((reachOf(city) + 1.5) * 1000)
+
+/** The outline of a city: a rough ring, as town limits are. */
+export const outlineOf = (city: City): BoundingPolygon => {
+  const random = seeded(city.cityId * 13)
+  const km = radiusOf(city) / 1000
+  const ring = Array.from({ length: CORNERS }, (_, corner): [number, number] => {
+    const angle = (corner / CORNERS) * 2 * Math.PI
+    const reach = (km * (0.9 + random() * 0.2)) / KM_PER_DEGREE
+    const lng = city.lng + (reach * Math.cos(angle)) / Math.cos((city.lat * Math.PI) / 180)
+    return [Number(lng.toFixed(5)), Number((city.lat + reach * Math.sin(angle)).toFixed(5))]
+  })
+  const [first] = ring
+  return { type: 'Polygon', coordinates: [first ? [...ring, first] : ring] }
+}

@@ -1,0 +1,213 @@
+import { airports } from '../../airports'
+import { cityById, distanceBetween, type City } from '../../cities'
+import { destinationOf } from '../../destinations'
+import { facilities, type FacilityId } from '../../facilities'
+import { landmarks } from '../../landmarks'
+import { pick, seeded } from '../../seeded'
+import { sampleStays } from '../trips/sampleOffers'
+import { endings, wordsOf, type Category } from './hotelNames'
+
+export interface Sight {
+  id: number
+  name: string
+  fullName: string
+  lat: number
+  lng: number
+}
+
+/** What is true of a hotel on every day. */
+export interface Hotel {
+  id: number
+  city: City
+  name: string
+  category: Category
+  /** 0 for none. */
+  stars: number
+  address: string
+  zipCode: string
+  lat: number
+  lng: number
+  /** From 0 to 5, or undefined for a hotel that nobody has rated. */
+  rating?: number
+  reviews: number
+  facilities: FacilityId[]
+  /** Numbers of sample pictures. */
+  pictures: number[]
+  /** US dollars for a room with two adults on a plain weekday. */
+  nightly: number
+  /** Sights within a short walk. */
+  near: number[]
+}
+
+const PICTURES = 24
+const MOST_IN_A_CITY = 220
+const MOST_CITIES_KEPT = 60
+
+const numberOfHotels = ({ population, cityId }: City) => {
+  const usual = Math.round(3.2 * Math.sqrt(population / 1000))
+  return Math.min(MOST_IN_A_CITY, Math.max(usual, cityId < 2000 ? 45 : 0))
+}
+
+/** How far hotels stand from the centre, in kilometres. */
+export const reachOf = ({ population }: City) => Math.min(9, 0.9 + Math.sqrt(population) / 300)
+
+const KM_PER_DEGREE = 111.32
+
+const around = (city: City, km: number, angle: number) => ({
+  lat: city.lat + (km * Math.sin(angle)) / KM_PER_DEGREE,
+  lng: city.lng + (km * Math.cos(angle)) / KM_PER_DEGREE / Math.cos((city.lat * Math.PI) / 180),
+})
+
+const round = (value: number, digits: number) => Number(value.toFixed(digits))
+
+/** What people come to a city for: its known sights, its airports, and what every city has. */
+export const sightsOf = (city: City): Sight[] => {
+  const reach = reachOf(city) + 4
+  const known = landmarks
+    .filter(place => distanceBetween(city, place) < reach)
+    .map(({ id, name, area, lat, lng }) => ({ id, name, fullName: `${name}, ${area}`, lat, lng }))
+  const landing = airports()
+    .filter(place => Math.abs(place.lat - city.lat) < 0.4 && distanceBetween(city, place) < 40)
+    .slice(0, 2)
+    .map(({ name, code, lat, lng }, index) => ({
+      id: city.cityId * 100 + 50 + index,
+      name,
+      fullName: `${name} (${code})`,
+      lat,
+      lng,
+    }))
+  const random = seeded(city.cityId)
+  const usual = ['City Center', 'Central Station', 'Museum of Art', 'Botanical Garden', 'Old Town Market'].map(
+    (name, index) => ({
+      id: city.cityId * 100 + index,
+      name,
+      fullName: `${city.city} ${name}`,
+      ...around(city, index && reachOf(city) * (0.15 + random() * 0.45), random() * 2 * Math.PI),
+    }),
+  )
+  return [...known, ...usual, ...landing].map(sight => ({ ...sight, lat: round(sight.lat, 5), lng: round(sight.lng, 5) }))
+}
+
+const dearCities = /^(New York|London|Paris|Tokyo|San Francisco|Venice|Honolulu|Zürich|Geneva|Santorini|Reykjavík)$/
+
+const starsOf: Record<Category, readonly [number, ...number[]]> = {
+  Hotel: [3, 3, 4, 4, 5],
+  Resort: [4, 5],
+  'Boutique hotel': [4, 4, 5],
+  Inn: [2, 3, 3],
+  Lodge: [3, 4],
+  Apartment: [0, 3, 4],
+  'Guest house': [0, 2, 3],
+  'Bed and breakfast': [0, 3],
+  Hostel: [0, 1, 2],
+}
+
+const everywhere: FacilityId[] = ['1', '15']
+
+const facilitiesOf = (category: Category, stars: number, random: () => number): FacilityId[] => {
+  const share = 0.12 + stars * 0.1
+  const usual: FacilityId[] = [
+    ...everywhere,
+    ...(category === 'Resort' ? (['2', '3', '6', '23'] as const) : []),
+    ...(category === 'Apartment' ? (['24', '26'] as const) : []),
+    ...(category === 'Bed and breakfast' ? (['7'] as const) : []),
+    ...(stars >= 3 ? (['28'] as const) : []),
+  ]
+  const more = (Object.keys(facilities) as FacilityId[]).filter(id => !usual.includes(id) && random() < share)
+  return [...usual, ...more].sort((a, b) => Number(a) - Number(b))
+}
+
+/** Most hotels have a handful of pictures; a few have none, and a few very many. */
+const picturesOf = (index: number, random: () => number) => {
+  const count = index % 23 === 17 ? 0 : index % 19 === 11 ? 1 : index % 13 === 5 ? 15 : 4 + Math.floor(random() * 4)
+  const first = Math.floor(random() * PICTURES)
+  return Array.from({ length: count }, (_, step) => ((first + step * 5) % PICTURES) + 1)
+}
+
+const nightlyOf = (city: City, stars: number, random: () => number) => {
+  const ofStars = [62, 58, 74, 108, 168, 290][stars] ?? 108
+  const ofCity = (dearCities.test(city.city) ? 1.55 : 1) * (0.8 + Math.min(0.35, city.population / 12_000_000))
+  return Math.round(ofStars * ofCity * (0.78 + random() * 0.6))
+}
+
+const zipCodeOf = (city: City, random: () => number) => String(10000 + ((city.cityId * 37 + Math.floor(random() * 40)) % 89999))
+
+const createHotels = (city: City): Hotel[] => {
+  const random = seeded(city.cityId * 31 + 7)
+  const { names, streets, address } = wordsOf(city.countryCode)
+  const sights = sightsOf(city)
+  const shift = Math.floor(random() * names.length)
+  const near = (place: { lat: number; lng: number }) =>
+    sights.filter(sight => distanceBetween(place, sight) < 1.5).map(({ id }) => id)
+
+  const listed = Array.from({ length: numberOfHotels(city) }, (_, index): Hotel => {
+    // Steps through all pairs of a name and an ending before one comes again.
+    const column = (index + shift) % names.length
+    const [ending, category] = endings[(column * 7 + Math.floor(index / names.length)) % endings.length] ?? endings[0]
+    const stars = pick(random, starsOf[category])
+    const isRated = random() > 0.06
+    const rating = Math.min(5, Math.max(1.6, 3 + stars * 0.22 + (random() - 0.42) * 1.7))
+    const place = around(city, reachOf(city) * random() ** 1.6, random() * 2 * Math.PI)
+    const street = streets[Math.floor(random() * streets.length)] ?? ''
+    return {
+      id: city.cityId * 1000 + index,
+      city,
+      name: `${names[column]} ${ending}`,
+      category,
+      stars,
+      address: address(street, 1 + Math.floor(random() * 240)),
+      zipCode: zipCodeOf(city, random),
+      lat: round(place.lat, 5),
+      lng: round(place.lng, 5),
+      rating: isRated ? round(rating, 1) : undefined,
+      reviews: isRated ? Math.round(12 + random() ** 2 * 2400) : 0,
+      facilities: facilitiesOf(category, stars, random),
+      pictures: picturesOf(index, random),
+      nightly: nightlyOf(city, stars, random),
+      near: near(place),
+    }
+  })
+
+  const saved = sampleStays
+    .filter(([, , cityName]) => cityName === city.city && city.cityId < 2000)
+    .map(([id, name, , street, stars, rating, reviews, nightly, picture]): Hotel => {
+      const own = seeded(id)
+      const place = around(city, reachOf(city) * own() * 0.5, own() * 2 * Math.PI)
+      return {
+        id,
+        city,
+        name,
+        category: 'Hotel',
+        stars,
+        address: street,
+        zipCode: zipCodeOf(city, own),
+        lat: round(place.lat, 5),
+        lng: round(place.lng, 5),
+        rating,
+        reviews,
+        facilities: facilitiesOf('Hotel', stars, own),
+        pictures: [0, 3, 7, 12].map(step => ((picture + step) % PICTURES) + 1),
+        nightly,
+        near: near(place),
+      }
+    })
+  return [...saved, ...listed]
+}
+
+const kept = new Map<number, Hotel[]>()
+
+/** All hotels of a city. They come out the same every time, so only the cities asked for lately are kept. */
+export const hotelsOf = (city: City): Hotel[] => {
+  const hotels = kept.get(city.cityId) ?? createHotels(city)
+  kept.delete(city.cityId)
+  kept.set(city.cityId, hotels)
+  const [oldest] = kept.keys()
+  if (kept.size > MOST_CITIES_KEPT && oldest !== undefined) kept.delete(oldest)
+  return hotels
+}
+
+export const hotelById = (id: number): Hotel | undefined => {
+  const sample = sampleStays.find(([sampleId]) => sampleId === id)
+  const city = cityById(sample ? destinationOf(sample[2]).cityId : Math.floor(id / 1000))
+  return city && hotelsOf(city).find(hotel => hotel.id === id)
+}

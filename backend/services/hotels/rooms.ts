@@ -1,0 +1,159 @@
+import type { HotelRoomOffer, HotelRoomPackage, PackagePrice } from '@/services/records/hotels'
+
+import { facilities } from '../../facilities'
+import { seeded } from '../../seeded'
+import type { Hotel } from './hotels'
+import { nightsOf, weightOf, type Stay } from './stay'
+
+interface Kind {
+  name: string
+  bed: string
+  factor: number
+  picture: number
+  text: string
+}
+
+const double: Kind = {
+  name: 'Standard Double Room',
+  bed: '1 double bed',
+  factor: 1,
+  picture: 1,
+  text: 'A quiet room with a <b>double bed</b>, a desk by the window and a bathroom with a walk-in shower.',
+}
+
+const kinds: Kind[] = [
+  double,
+  {
+    name: 'Twin Room',
+    bed: '2 single beds',
+    factor: 1.06,
+    picture: 3,
+    text: 'Two <b>single beds</b>, plenty of room for luggage and a view of the courtyard.',
+  },
+  {
+    name: 'Superior King Room',
+    bed: '1 king bed',
+    factor: 1.28,
+    picture: 5,
+    text: 'A larger room on one of the upper floors with a <b>king bed</b> and a sitting corner.',
+  },
+  {
+    name: 'Family Room',
+    bed: '1 double bed and 2 single beds',
+    factor: 1.52,
+    picture: 7,
+    text: 'Two sleeping areas with a door between them, for <b>up to four people</b>.',
+  },
+  {
+    name: 'Junior Suite',
+    bed: '1 king bed and 1 sofa bed',
+    factor: 1.95,
+    picture: 9,
+    text: 'A suite with a separate living area, a <b>balcony</b> and a bathtub.',
+  },
+]
+
+interface Plan {
+  basis: string
+  factor: number
+  isRefundable: boolean
+}
+
+const cheapest: Plan = { basis: 'Room only', factor: 1, isRefundable: false }
+
+const plans: Plan[] = [
+  cheapest,
+  { basis: 'Room only', factor: 1.09, isRefundable: true },
+  { basis: 'Breakfast included', factor: 1.13, isRefundable: false },
+  { basis: 'Breakfast included', factor: 1.22, isRefundable: true },
+  { basis: 'Half board', factor: 1.38, isRefundable: true },
+]
+
+const ROOM_PICTURES = 12
+const TAX = 0.13
+const DAY = 24 * 60 * 60 * 1000
+
+const cents = (amount: number) => Math.round(amount * 100) / 100
+
+const kindsOf = (hotel: Hotel) => kinds.slice(0, Math.max(2, hotel.stars))
+
+const plansOf = (hotel: Hotel, kind: Kind) => {
+  const hasKitchen = hotel.facilities.includes('6') || hotel.facilities.includes('7')
+  return plans.filter(({ basis }) => hasKitchen || basis === 'Room only').slice(0, kind === double ? 5 : 4)
+}
+
+/** What the cheapest and the dearest room cost for the whole stay, before taxes. */
+export const priceRangeOf = (hotel: Hotel, stay: Stay, weight = weightOf(stay, hotel.city.lat)) => {
+  const dearestKind = kindsOf(hotel).at(-1) ?? double
+  const dearestPlan = plansOf(hotel, dearestKind).at(-1) ?? cheapest
+  const lowest = hotel.nightly * weight
+  return { lowest: cents(lowest), highest: cents(lowest * dearestKind.factor * dearestPlan.factor) }
+}
+
+const priceOf = (amount: number, nights: number): PackagePrice => {
+  const tax = cents(amount * TAX)
+  return {
+    FinalPrice: amount,
+    FinalPriceWithTax: cents(amount + tax),
+    FinalTax: tax,
+    TaxesAndFees: [
+      { FeeTitle: 'Taxes and service fees', Value: tax, IsIncludedInPrice: true },
+      { FeeTitle: 'City tax, paid at the hotel', Value: 2 * nights, IsIncludedInPrice: false },
+    ],
+  }
+}
+
+/** The rooms of a hotel for one stay, each with the packages that can be booked. */
+export const roomsOf = (hotel: Hotel, stay: Stay, picture: (name: string) => string, now: Date): HotelRoomOffer[] => {
+  const random = seeded(hotel.id)
+  const { lowest } = priceRangeOf(hotel, stay)
+  const nights = nightsOf(stay)
+  const firstPicture = Math.floor(random() * ROOM_PICTURES)
+  const refundableUntil = Date.parse(stay.from) - 2 * DAY
+  const canRefund = refundableUntil > now.getTime()
+  const adults = stay.rooms.reduce((sum, room) => sum + room.adults, 0)
+  const children = stay.rooms.reduce((sum, room) => sum + room.kids.length, 0)
+
+  return kindsOf(hotel).map((kind, kindIndex) => ({
+    RoomName: kind.name,
+    Images: Array.from({ length: 3 }, (_, step) => {
+      const number = ((firstPicture + kind.picture + step * 4) % ROOM_PICTURES) + 1
+      return picture(`room-${String(number).padStart(2, '0')}`)
+    }),
+    Amenities: [
+      ...hotel.facilities.filter(id => ['1', '15', '24', '25'].includes(id)).map(id => facilities[id]),
+      'Private bathroom',
+      'Flat-screen TV',
+      'Hairdryer',
+      'Desk',
+      ...(kindIndex > 1 ? ['Coffee machine', 'Safe'] : []),
+    ],
+    Descriptions: [`<p>${kind.text}</p><p>Towels and bed linen are changed every second day.</p>`],
+    RoomPackages: plansOf(hotel, kind).map((plan, planIndex): HotelRoomPackage => {
+      const amount = cents(lowest * kind.factor * plan.factor)
+      const price = priceOf(amount, nights)
+      // One supplier names a single price without taxes apart.
+      const isSimple = kind === double && planIndex === 3
+      const id = `${hotel.id}-${kindIndex}-${planIndex}`
+      return {
+        Id: `${id}-room`,
+        PackageId: id,
+        SupplierId: 1 + (hotel.id % 5),
+        SupplierName: 'Wenlow Stays',
+        Rooms: stay.rooms.map(room => ({
+          AdultsCount: room.adults,
+          KidsAges: room.kids,
+          Price: { TaxesAndFees: price.TaxesAndFees },
+        })),
+        RoomBasis: plan.basis,
+        BedType: kind.bed,
+        Refundability: plan.isRefundable && canRefund ? 1 : 2,
+        ...(plan.isRefundable && canRefund && { RefundableUntil: `/Date(${refundableUntil})/` }),
+        Price: isSimple ? { FinalPrice: 0, FinalPriceWithTax: 0, FinalTax: 0, TaxesAndFees: [] } : price,
+        SimplePrice: price.FinalPriceWithTax,
+        AdultsCount: adults,
+        ChildrenCount: children,
+      }
+    }),
+  }))
+}

@@ -1,0 +1,79 @@
+import type { SearchRoom } from '@/services/records/hotels'
+
+import { refuse } from '../../frame'
+
+/** For which nights, and for whom, a hotel is priced. */
+export interface Stay {
+  /** "yyyy-MM-dd" */
+  from: string
+  to: string
+  rooms: { adults: number; kids: number[] }[]
+}
+
+const DAY = 24 * 60 * 60 * 1000
+const MOST_NIGHTS = 60
+
+export const isoDay = (time: number) => new Date(time).toISOString().slice(0, 10)
+
+export const nightsOf = ({ from, to }: Stay) => Math.round((Date.parse(to) - Date.parse(from)) / DAY)
+
+interface StayFields {
+  /** Dates come with and without a time behind them. */
+  CheckInDate?: string
+  CheckOutDate?: string
+  Rooms?: SearchRoom[]
+}
+
+/** Without dates a stay is tomorrow night, so that a hotel can be looked at before anybody has chosen them. */
+export const readStay = ({ CheckInDate, CheckOutDate, Rooms = [] }: StayFields, now: Date): Stay => {
+  const from = CheckInDate?.slice(0, 10) || isoDay(now.getTime() + DAY)
+  const to = CheckOutDate?.slice(0, 10) || isoDay(Date.parse(from) + DAY)
+  const rooms = Rooms.map(({ AdultsCount, KidsAges }) => ({ adults: AdultsCount, kids: KidsAges ?? [] }))
+  const stay = { from, to, rooms: rooms.length ? rooms : [{ adults: 1, kids: [] }] }
+  const nights = nightsOf(stay)
+  if (Number.isNaN(nights)) refuse(400, 'Please choose your dates again.')
+  if (nights < 1) refuse(400, 'The check-out date must be later than the check-in date.')
+  if (nights > MOST_NIGHTS) refuse(400, `Stays can be ${MOST_NIGHTS} nights long at most.`)
+  return stay
+}
+
+const weekdayFactor = [0.98, 0.94, 0.94, 0.96, 1, 1.14, 1.18]
+
+/** A plain weekday in spring counts 1: weekends and the summer cost more. */
+const dayFactor = (time: number, latitude: number) => {
+  const day = new Date(time)
+  const summer = Math.cos(((day.getUTCMonth() - 6.5) / 6) * Math.PI) * (latitude < 0 ? -1 : 1)
+  return (weekdayFactor[day.getUTCDay()] ?? 1) * (1 + 0.12 * summer)
+}
+
+/** Nights for two, over the whole stay; the same for all hotels of a city. */
+const seasonOf = ({ from, to }: Stay, latitude: number) => {
+  let sum = 0
+  for (let time = Date.parse(from); time < Date.parse(to); time += DAY) sum += dayFactor(time, latitude)
+  return sum
+}
+
+const partyFactor = ({ adults, kids }: Stay['rooms'][number]) =>
+  1 + 0.2 * (adults - 2) + 0.07 * kids.filter(age => age > 2).length
+
+/** How many weekday nights for two the stay amounts to. */
+export const weightOf = (stay: Stay, latitude: number) =>
+  seasonOf(stay, latitude) * stay.rooms.reduce((sum, room) => sum + partyFactor(room), 0)
+
+/** A text that stands for the stay, so that its rooms can be asked for without a session that might be gone. */
+export const stayId = ({ from, to, rooms }: Stay) =>
+  [from, to, ...rooms.map(({ adults, kids }) => [adults, ...kids].join('.'))].join('_')
+
+export const stayOfId = (id: string): Stay | undefined => {
+  const [from = '', to = '', ...rooms] = id.split('_')
+  const isWhole = [from, to].every(date => /^\d{4}-\d\d-\d\d$/.test(date)) && rooms.length > 0
+  if (!isWhole || !rooms.every(room => /^\d+(\.\d+)*$/.test(room))) return undefined
+  return {
+    from,
+    to,
+    rooms: rooms.map(room => {
+      const [adults = 1, ...kids] = room.split('.').map(Number)
+      return { adults, kids }
+    }),
+  }
+}

@@ -1,0 +1,63 @@
+import { settings } from '@/platform/settings'
+import type { Place, PlaceSuggestion } from '@/services/records/places'
+
+type Reply = {
+  status: string
+  error_message?: string
+  predictions?: PlaceSuggestion[]
+  results?: PlaceSuggestion[]
+  result?: Place
+}
+
+const FAILED = 'Places can’t be searched right now.'
+
+const ask = async (address: string, question: Record<string, string>, signal?: AbortSignal): Promise<Reply> => {
+  const key = settings.placesKey
+  const parameters = new URLSearchParams({ ...question, language: 'en', ...(key && { key }) })
+  const response = await fetch(`${settings.services.places}/${address}/json?${parameters.toString()}`, { signal })
+  if (!response.ok) throw new Error(FAILED)
+  const reply = (await response.json()) as Reply
+  // The service reports its own failures, a refused key among them, in a reply that went well.
+  if (!['OK', 'ZERO_RESULTS', 'NOT_FOUND'].includes(reply.status)) throw new Error(FAILED)
+  return reply
+}
+
+/** Looks places up by text and by position. */
+export class PlaceService {
+  private static running?: AbortController
+
+  /** Only the newest look-up counts: an older one that still runs is cancelled and gives undefined. */
+  private static async latest(
+    address: string,
+    question: Record<string, string>,
+  ): Promise<PlaceSuggestion[] | undefined> {
+    PlaceService.running?.abort()
+    const search = new AbortController()
+    PlaceService.running = search
+    try {
+      const { predictions, results } = await ask(address, question, search.signal)
+      return search.signal.aborted ? undefined : (predictions ?? results ?? [])
+    } catch (error) {
+      if (search.signal.aborted) return undefined
+      throw error
+    }
+  }
+
+  static search(text: string) {
+    return PlaceService.latest('autocomplete', { input: text })
+  }
+
+  static nearby({ latitude, longitude }: { latitude: number; longitude: number }) {
+    return PlaceService.latest('nearbysearch', { location: `${latitude},${longitude}`, rankby: 'prominence', radius: '20000' })
+  }
+
+  /** Ends the look-up that runs, when its field is cleared or closed. */
+  static cancel() {
+    PlaceService.running?.abort()
+  }
+
+  /** Nothing when the service no longer knows the place. */
+  static async details(placeId: string): Promise<Place | undefined> {
+    return (await ask('details', { place_id: placeId })).result
+  }
+}
