@@ -6,6 +6,7 @@ import { palm } from '../vocabulary/plants.mjs'
 import { anybody } from '../vocabulary/people.mjs'
 import { faces, portrait } from '../vocabulary/portrait.mjs'
 import { confetti, framed, sailboat, suitcase, thing } from '../vocabulary/things.mjs'
+import { friends } from './start.mjs'
 import { scenes } from './themes.mjs'
 
 const themeSize = [480, 360]
@@ -22,7 +23,7 @@ const reaction = (name, x, y, size, turn = 0) => [
 const orbit = (x, y, r, colour = ink.lagoon, opacity = 0.7) =>
   circle(x, y, r, 'none', { stroke: colour, 'stroke-width': 1.6, 'stroke-dasharray': '2 7', 'stroke-linecap': 'round', opacity })
 
-const halo = (x, y, r, colour = '#ffdf9a', strength = 0.75) => circle(x, y, r, glow([0, colour, strength], [0.5, colour, strength * 0.4], [1, colour, 0]))
+const halo = (x, y, r, colour = '#bfe8ec', strength = 0.8) => circle(x, y, r, glow([0, colour, strength], [0.5, colour, strength * 0.4], [1, colour, 0]))
 
 // A short beach evening that fits any frame; the seed moves things about.
 const shore = (w, h, { mood = moods.golden, people = true, sunAt = 0.62, seed = 2 } = {}) => {
@@ -35,8 +36,7 @@ const shore = (w, h, { mood = moods.golden, people = true, sunAt = 0.62, seed = 
     beach(w, h * 0.76, h, '#eab27a', { seed, foam: '#fff0d8' }), palm(w * 0.08, h * 1.02, h * 0.72, '#0f3f66', '#2f9a98', seed + 2, 0.14),
     people && [
       shadow(w * 0.55, h * 0.905, w * 0.16, h * 0.02),
-      [[0.46, 0.36, 3], [0.53, 0.39, 8], [0.6, 0.35, 6], [0.67, 0.38, 12]].map(([x, tall, who], index) =>
-        anybody(who, { x: w * x, y: h * 0.9, height: h * tall, woman: index % 2 === 0, left: index ? 'around' : 'wave', right: index < 3 ? 'around' : 'cheer', dusk: mood.figure, dim: 0.22, light: [1.1, -0.9, mood.light, 0.95, 0.35] })),
+      friends(w * 0.56, h * 0.9, h * 0.36, mood),
     ],
     air(w, h, mood, sunX, horizon, 0.18),
   ]

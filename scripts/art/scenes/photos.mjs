@@ -1,19 +1,20 @@
 // What the local backend shows as photos of hotels, rooms, places, cars and people: each composed anew from its number.
-import { blur, chance, circle, down, ellipse, fade, glow, group, ink, mix, path, rect, slanted, stroke, times } from '../vocabulary/paint.mjs'
-import { air, birds, cloud, moods, moon, sky, stars, streaks, sun } from '../vocabulary/sky.mjs'
-import { beach, flowers, hills, layers, meadow, mist, mountains, sea, shadow } from '../vocabulary/land.mjs'
-import { bush, cypress, overhang, palm, pines, tree } from '../vocabulary/plants.mjs'
+import { blur, chance, circle, clip, down, ellipse, fade, glow, group, ink, mix, path, rect, slanted, stroke, times } from '../vocabulary/paint.mjs'
+import { air, cloud, moods, moon, sky, stars, sun } from '../vocabulary/sky.mjs'
+import { beach, flowers, hills, layers, meadow, mist, mountains, sea } from '../vocabulary/land.mjs'
+import { bush, cypress, palm, pines, tree } from '../vocabulary/plants.mjs'
 import { anybody } from '../vocabulary/people.mjs'
-import { bridge, bungalow, dome, skyline, street, tower, villa, wheel, windows } from '../vocabulary/buildings.mjs'
+import { bridge, bungalow, dome, skyline, street, tower, villa, wheel } from '../vocabulary/buildings.mjs'
 import { faces, portrait } from '../vocabulary/portrait.mjs'
-import { airship, balloon, campfire, car, lamp, lights, lounger, parasol, sailboat, suitcase, table, tent, thing } from '../vocabulary/things.mjs'
+import { airship, balloon, car, chair, lamp, lights, lounger, parasol, sailboat, suitcase, table, thing } from '../vocabulary/things.mjs'
 import { scenes as themes } from './themes.mjs'
 
 const [w, h] = [480, 360]
 const hours = ['golden', 'day', 'dusk', 'morning', 'rose', 'night']
 const walls = ['#fff3e0', '#f7d9b0', '#e9f3f2', '#f3b98f', '#fbe7c6', '#dfe9f2']
 
-const heaven = (mood, luck, sunX = luck.between(60, 420), sunY = luck.between(70, 150)) => [
+// The sun stands where the hour has it: high by day, near the horizon when the sky is red.
+const heaven = (mood, luck, sunX = luck.between(70, 410), sunY = mood === moods.day || mood === moods.morning ? luck.between(64, 110) : luck.between(140, 176)) => [
   sky(w, 280, mood), mood === moods.night && [stars(w, 170, luck.whole(1, 90), 55), moon(sunX, 66, 15)], mood !== moods.night && sun(sunX, sunY, luck.between(17, 25), mood, 8),
   cloud(luck.between(40, 200), luck.between(70, 120), luck.between(120, 190), mood.cloud, luck.whole(1, 50), 0.7), cloud(luck.between(260, 440), luck.between(60, 140), luck.between(100, 180), mood.cloud, luck.whole(1, 50), 0.55),
 ]
@@ -84,61 +85,108 @@ const hotels = [
   ],
   (mood, luck) => [
     street(-10, 276, 150, 104, luck.whole(1, 60), { count: 3, shade: mood.shade, dim: 0.25 }), street(340, 276, 160, 108, luck.whole(1, 60), { count: 3, shade: mood.shade, dim: 0.25 }), block(136, 286, 208, 150, luck.pick(['#f7c482', '#f2a58a', '#fbe2b3', '#a9d3c9']), mood, luck, 5), path('M124 136L152 108H328L356 136z', down('#d9754c', '#a34a3c')), entrance(240, 286, 60, mood),
-    [160, 300].map(x => [parasol(x, 302, 48, x < 200 ? ink.coral : ink.cyan), rect(x - 14, 286, 28, 3, '#fff3e0'), stroke(`M${x} 289v14`, '#5a3a4a', 2)]), rect(0, 286, w, 76, down(mix('#e9c9a0', mood.shade, 0.15), mix('#a87a6a', mood.shade, 0.35))), times(40, index => ellipse((index * 53) % 480, 296 + ((index * 29) % 62), 12, 2.4, '#7a4a52', { opacity: 0.14 })),
-    [160, 300].map(x => [parasol(x, 316, 52, x < 200 ? ink.coral : ink.cyan), rect(x - 14, 298, 28, 3, '#fff3e0'), stroke(`M${x} 300v16`, '#5a3a4a', 2)]), bush(110, 306, 40, '#2a7a6a', mood.light, 3), bush(370, 306, 40, '#2a7a6a', mood.light, 3), anybody(luck.whole(1, 90), { x: 226, y: 338, height: 58, stance: 'walk', dusk: mood.figure, dim: 0.2 }), suitcase(246, 338, 22, ink.orange),
+    rect(0, 286, w, 76, down(mix('#e9c9a0', mood.shade, 0.15), mix('#a87a6a', mood.shade, 0.35))), ellipse(240, 296, 150, 30, '#ffd08a', { opacity: 0.4, filter: blur(20, 8) }), times(7, row => stroke(`M0 ${292 + row * row * 1.5}H480`, '#7a4a52', 1, { opacity: 0.16 })), times(13, index => stroke(`M${240 + (index - 6) * 26} 286L${240 + (index - 6) * 84} 362`, '#7a4a52', 1, { opacity: 0.16 })), [96, 384].map(x => [rect(x - 1.6, 252, 3.2, 60, mood.shade), lamp(x, 250, 4)]),
+    [160, 300].map(x => [parasol(x, 316, 52, x < 200 ? ink.coral : ink.cyan), rect(x - 14, 298, 28, 3, '#fff3e0'), stroke(`M${x} 300v16`, '#5a3a4a', 2)]), bush(110, 306, 40, '#2a7a6a', mood.light, 3), bush(370, 306, 40, '#2a7a6a', mood.light, 3), anybody(luck.whole(1, 90), { x: 226, y: 346, height: 72, stance: 'walk', dusk: mood.figure, dim: 0.2 }), suitcase(250, 346, 27, ink.orange),
   ],
 ]
 
-const view = (x, y, width, height, mood, luck) => [
-  group({ transform: `translate(${x} ${y})` }, rect(0, 0, width, height, down(...mood.sky)), sun(width * luck.between(0.3, 0.7), height * 0.46, height * 0.08, mood, 5), rect(0, height * 0.58, width, height * 0.42, down(mood.light, mood.sky[1], mood.sky[0])), times(12, index => ellipse(width * 0.5 + (index % 3 - 1) * 8, height * (0.6 + index * 0.03), 6 + index * 1.6, 0.9, mood.sun, { opacity: 0.8 }))),
-  stroke(`M${x + width / 2} ${y}v${height}`, '#fffaf0', 4), rect(x - 4, y - 4, width + 8, height + 8, 'none', { stroke: '#fffaf0', 'stroke-width': 8 }),
+// A window over the sea. Only one pane of a row holds the sun.
+const view = (x, y, width, height, mood, sunAt, panes = 2) => [
+  halo(x + width / 2, y + height / 2, Math.max(width, height) * 0.8, mood.light),
+  group(
+    { transform: `translate(${x} ${y})`, 'clip-path': clip(rect(0, 0, width, height, '#000')) },
+    rect(0, 0, width, height * 0.62, down(...mood.sky)), cloud(width * 0.3, height * 0.26, width * 0.5, mood.cloud, Math.round(width), 0.6),
+    sunAt === undefined ? '' : sun(width * sunAt, height * 0.46, height * 0.07, mood, 6), layers(width, height * 0.56, 4, 2, mix(mood.shade, mood.haze, 0.4), mood.haze, Math.round(x) + 4),
+    sea(width, height * 0.6, height, mood, { sunX: sunAt === undefined ? undefined : width * sunAt }),
+  ),
+  times(panes - 1, index => stroke(`M${x + ((index + 1) * width) / panes} ${y}v${height}`, '#fffaf0', 4)), rect(x - 3, y - 3, width + 6, height + 6, 'none', { stroke: '#fffaf0', 'stroke-width': 7 }), rect(x - 10, y + height + 3, width + 20, 7, '#fffaf0', { rx: 2 }),
 ]
 
 const drapes = (x, y, width, height, colour) => times(3, index => path(`M${x + (index * width) / 3} ${y}h${width / 3}q4 ${height * 0.5} 0 ${height}h${-width / 3}q4 ${-height * 0.5} 0 ${-height}z`, down(mix(colour, '#ffffff', 0.3 - index * 0.1), mix(colour, ink.navy, 0.1 + index * 0.06))))
 
+// Beds stand with their foot towards us; `width` is that of the headboard.
+const bed = (x, y, width, fabric, board = 0) => {
+  const s = width / 200
+  return group(
+    { transform: `translate(${x} ${y}) scale(${s})` },
+    [
+      [rect(-100, -186, 200, 120, slanted(mix(fabric, '#ffffff', 0.2), fabric, mix(fabric, ink.navy, 0.35)), { rx: 12 }), times(5, index => stroke(`M${-66 + index * 33} -178v84`, ink.navy, 1.4, { opacity: 0.18 }))],
+      [path('M-104 -70V-140Q0 -210 104 -140V-70z', slanted('#d9a577', '#a8704f', '#7a4a42')), path('M-92 -76V-132Q0 -192 92 -132V-76z', mix(fabric, '#fff3dc', 0.45))],
+      [rect(-112, -164, 224, 96, slanted('#c98f62', '#8f5a48'), { rx: 4 }), times(7, index => stroke(`M-110 ${-152 + index * 13}H110`, '#5a3038', 1, { opacity: 0.25 }))],
+    ][board],
+    ellipse(-4, 10, 148, 11, '#3a1c30', { opacity: 0.35, filter: blur(6, 3) }),
+    path('M-108 -82Q-108 -100 -88 -102H88Q108 -100 110 -82L126 -10Q126 0 116 0H-116Q-126 0 -126 -10z', down('#ffffff', '#f1e6dc', '#cdbccb')),
+    path('M-119 -42Q0 -36 119 -42L126 -10Q126 0 116 0H-116Q-126 0 -126 -10z', down(mix(fabric, '#ffffff', 0.28), fabric, mix(fabric, ink.navy, 0.15))),
+    [-84, 8].map(left => rect(left, -126, 76, 36, down('#ffffff', '#e4d7dc'), { rx: 14 })), rect(-30, -114, 60, 28, mix(fabric, '#ffe0a0', 0.4), { rx: 11 }),
+  )
+}
+
+const nightLamp = (x, y) => [halo(x, y - 78, 62, '#ffd27a'), rect(x - 18, y - 44, 36, 44, down('#a86f50', '#6a3f38'), { rx: 3 }), stroke(`M${x - 14} ${y - 24}h28`, '#4a2a30', 1.4), rect(x - 2, y - 70, 4, 26, '#7a4a3a'), path(`M${x - 15} ${y - 66}L${x - 9} ${y - 92}H${x + 9}L${x + 15} ${y - 66}z`, down('#fff6da', '#ffd27a'))]
+const art = (x, y, width, height, mood) => [rect(x + 3, y + 4, width, height, ink.navy, { opacity: 0.18, rx: 3 }), rect(x, y, width, height, '#fffaf0', { rx: 3 }), rect(x + 5, y + 5, width - 10, height - 10, down(...mood.sky)), circle(x + width * 0.6, y + height * 0.48, height * 0.13, mood.sun), path(`M${x + 5} ${y + height * 0.64}q${width * 0.22} ${-height * 0.24} ${width * 0.45} 0t${width * 0.45 - 10 + width * 0.1} 0V${y + height - 5}H${x + 5}z`, mood.shade)]
+const plant = (x, y, size) => [rect(x - size * 0.26, y - size * 0.55, size * 0.52, size * 0.55, down('#fffaf0', '#d9c3b4'), { rx: 5 }), times(7, index => path(`M${x} ${y - size * 0.5}Q${x + (index - 3) * size * 0.12} ${y - size * 1.2} ${x + (index - 3) * size * 0.24} ${y - size * (1.65 - Math.abs(index - 3) * 0.16)}Q${x + (index - 3) * size * 0.26} ${y - size * 0.9} ${x} ${y - size * 0.5}z`, index % 2 ? '#2f8f7a' : '#1f7068'))]
+const sofa = (x, y, width, colour) => [ellipse(x, y, width * 0.54, 7, '#3a1c30', { opacity: 0.35, filter: blur(5, 3) }), rect(x - width * 0.46, y - width * 0.42, width * 0.92, width * 0.3, slanted(mix(colour, '#ffffff', 0.25), colour), { rx: 12 }), rect(x - width * 0.4, y - width * 0.24, width * 0.8, width * 0.15, down(mix(colour, '#ffffff', 0.35), colour), { rx: 7 }), [-0.5, 0.4].map(place => rect(x + width * place, y - width * 0.3, width * 0.1, width * 0.25, mix(colour, ink.navy, 0.1), { rx: 7 })), rect(x - width * 0.48, y - width * 0.11, width * 0.96, width * 0.07, mix(colour, ink.navy, 0.22), { rx: 4 }), rect(x - width * 0.34, y - width * 0.32, width * 0.17, width * 0.13, ink.amber, { rx: 6, transform: `rotate(-10 ${x - width * 0.26} ${y - width * 0.26})` })]
+
+const layouts = [
+  (mood, fabric, other, number) => [view(44, 56, 150, 158, mood, 0.55), drapes(14, 36, 32, 216, fabric), drapes(192, 36, 30, 216, fabric), stroke('M6 36H232', '#7a4a3a', 4), art(298, 52, 92, 60, other), nightLamp(444, 272), nightLamp(222, 272), bed(334, 328, 182, fabric, number % 3), plant(52, 338, 44)],
+  (mood, fabric) => [view(40, 40, 400, 176, mood, 0.62, 4), drapes(6, 26, 36, 232, '#fff3e0'), drapes(438, 26, 36, 232, '#fff3e0'), nightLamp(108, 276), nightLamp(372, 276), bed(240, 336, 208, fabric, 2), plant(34, 344, 46)],
+  (mood, fabric, other) => [view(184, 52, 112, 156, mood, 0.5), drapes(156, 34, 28, 220, fabric), drapes(296, 34, 28, 220, fabric), stroke('M148 34H332', '#7a4a3a', 4), art(60, 66, 66, 46, other), art(356, 66, 66, 46, mood), bed(94, 318, 132, fabric, 1), bed(386, 318, 132, fabric, 1), nightLamp(240, 276)],
+  (mood, fabric, other) => [view(250, 46, 190, 172, mood, 0.4, 3), drapes(222, 32, 28, 222, '#fff3e0'), drapes(440, 32, 30, 222, '#fff3e0'), art(60, 60, 110, 70, other), sofa(120, 296, 180, fabric), ellipse(250, 336, 150, 15, mix(fabric, '#fff3dc', 0.6), { opacity: 0.8 }), ellipse(236, 316, 46, 8, '#a8704f'), rect(232, 316, 8, 22, '#7a4a42'), thing('bouquet', 226, 294, 34), thing('hot-beverage', 256, 306, 20), bed(404, 346, 150, fabric, 0), plant(22, 300, 38)],
+]
+
 const room = number => () => {
   const luck = chance(number * 17 + 3)
-  const mood = moods[hours[number % 5]]
-  const wall = luck.pick(['#f6e3c6', '#dcebe8', '#f3d3bd', '#e6e3ee', '#cfe4e6'])
-  const fabric = [ink.cyan, ink.orange, ink.coral, '#1e4b95', ink.amber, '#2f8f6b'][number % 6]
-  const wide = number % 3 === 0
-  const bedX = wide ? 250 : 288
-  return [
+  const mood = moods[hours[(number * 2 + 1) % 5]]
+  const wall = ['#f6e3c6', '#dcebe8', '#f3d3bd', '#e6e3ee', '#cfe4e6'][(number * 3 + 1) % 5]
+  const fabric = [ink.cyan, ink.orange, '#1e4b95', ink.coral, '#2f8f6b', ink.amber][(number + Math.floor(number / 4)) % 6]
+  const inside = [
     rect(0, 0, w, 262, slanted(mix(wall, '#ffffff', 0.35), wall, mix(wall, '#5a3a72', 0.22))), rect(0, 256, w, 110, down('#d9a577', '#8f5f4c')), times(9, index => stroke(`M${index * 70 - 60} 362L${90 + index * 38} 258`, '#6a3f38', 1, { opacity: 0.25 })), rect(0, 252, w, 6, '#fffaf0'),
-    view(34, 52, wide ? 130 : 156, 168, mood, luck), drapes(8, 36, 32, 216, fabric), drapes(wide ? 160 : 186, 36, 30, 216, fabric), stroke(`M2 36H${wide ? 200 : 224}`, '#7a4a3a', 4),
-    path(`M30 362L70 262H${wide ? 200 : 222}L${wide ? 290 : 300} 362z`, mood.light, { opacity: 0.3 }),
-    group({ transform: `translate(${bedX - 288} 0)` },
-      rect(236, 142, 198, 108, slanted(mix(fabric, '#ffffff', 0.2), fabric, mix(fabric, ink.navy, 0.35)), { rx: 12 }), times(5, index => stroke(`M${268 + index * 33} 150v80`, ink.navy, 1.4, { opacity: 0.18 })),
-      ellipse(330, 336, 150, 12, '#3a1c30', { opacity: 0.3, filter: blur(7, 4) }), path('M226 246Q226 228 246 226H424Q444 228 446 246L462 318Q462 328 452 328H220Q210 328 210 318z', down('#ffffff', '#f1e6dc', '#cdbccb')), path('M216 286L456 286L462 318Q462 328 452 328H220Q210 328 210 318z', down(mix(fabric, '#ffffff', 0.25), fabric)),
-      [[252, 0], [340, 0]].map(([x]) => [rect(x, 204, 78, 36, down('#ffffff', '#e4d7dc'), { rx: 14 })]), rect(306, 214, 58, 28, mix(fabric, '#ffe0a0', 0.35), { rx: 11 })),
-    [[bedX - 78, 0], [bedX + 170, 0]].filter(([x]) => x < 470 && x > 190).map(([x]) => [rect(x - 18, 222, 36, 44, down('#a86f50', '#6a3f38'), { rx: 3 }), rect(x - 2, 196, 4, 26, '#7a4a3a'), path(`M${x - 15} 198L${x - 9} 174H${x + 9}L${x + 15} 198z`, down('#fff6da', '#ffd27a')), halo(x, 190, 60, '#ffd27a')]),
-    rect(bedX - 10, 62, 84, 56, '#fffaf0', { rx: 3 }), rect(bedX - 5, 67, 74, 46, down(...moods[hours[(number + 2) % 5]].sky)), circle(bedX + 34, 92, 9, '#fff3c4'), hillsIn(bedX - 5, 94, 74, 19),
-    number % 2 ? [rect(40, 296, 30, 32, down('#fffaf0', '#d9c3b4'), { rx: 5 }), bushLeaf(55, 298, 54)] : [table(96, 330, 74, 40, '#fff3e0'), thing('teacup-without-handle', 88, 284, 16), thing('bouquet', 108, 276, 26)],
-    rect(0, 0, w, h, glow([0, mood.light, 0.14], [1, '#3a1c50', 0.14])),
+    layouts[number % 4](mood, fabric, moods[luck.pick(hours)], number),
+  ]
+  return [
+    Math.floor(number / 4) % 2 ? group({ transform: `translate(${w} 0) scale(-1 1)` }, inside) : inside,
+    rect(0, 0, w, h, glow([0, mood.light, 0.14], [1, '#3a1c50', 0.16])),
   ]
 }
-const hillsIn = (x, y, width, height) => path(`M${x} ${y + height * 0.4}q${width * 0.25} ${-height * 0.7} ${width * 0.5} 0t${width * 0.5} 0V${y + height}H${x}z`, '#1f7f95')
-const bushLeaf = (x, y, size) => times(7, index => path(`M${x} ${y}Q${x + (index - 3) * size * 0.12} ${y - size * 0.7} ${x + (index - 3) * size * 0.24} ${y - size * (1.15 - Math.abs(index - 3) * 0.16)}Q${x + (index - 3) * size * 0.26} ${y - size * 0.4} ${x} ${y}z`, index % 2 ? '#2f8f7a' : '#1f7068'))
 
 const leisure = [
   // Pools
   (mood, luck) => [heaven(mood, luck), layers(w, 186, 8, 2, mix(mood.shade, mood.haze, 0.4), mood.haze, luck.whole(1, 50)), sea(w, 200, 250, mood, { sunX: 260 }), path('M-10 246H490V372H-10z', down('#8fe3e2', '#1fb0bf', '#047a94')), rect(-10, 244, 500, 4, '#e9fbf8'), times(40, index => ellipse((index * 97) % 480, 254 + ((index * 37) % 70), 16, 1.4, mood.sun, { opacity: 0.4 })),
-    path('M-10 322Q240 302 490 322V372H-10z', down('#f6dcb4', '#c9966c')), parasol(96, 344, 96, ink.orange), lounger(152, 350, 66), parasol(392, 344, 96, ink.cyan), lounger(330, 350, 66), palm(30, 352, 240, mix('#0f5f6c', mood.shade, 0.4), '#4fb09a', luck.whole(1, 20), 0.12), anybody(luck.whole(1, 80), { x: 236, y: 352, height: 120, seated: true, woman: true, dusk: mood.figure, dim: 0.15, light: [1, -0.9, mood.light, 0.9, 0.3] })],
+    path('M-10 322Q240 302 490 322V372H-10z', down('#f6dcb4', '#c9966c')), parasol(96, 344, 96, ink.orange), lounger(152, 350, 66), parasol(392, 344, 96, ink.cyan), lounger(330, 350, 66), palm(30, 352, 240, mix('#0f5f6c', mood.shade, 0.4), '#4fb09a', luck.whole(1, 20), 0.12), anybody(luck.whole(1, 80), { x: 240, y: 368, height: 122, seated: true, woman: true, dusk: mood.figure, dim: 0.15, light: [1, -0.9, mood.light, 0.9, 0.3] })],
   // Restaurants
   (mood, luck) => [heaven(mood, luck), layers(w, 198, 10, 2, mix(mood.shade, mood.haze, 0.4), mood.haze, luck.whole(1, 50)), sea(w, 212, 280, mood, { sunX: 240 }), rect(0, 262, w, 100, down('#c98a62', '#6a3f4c')), times(16, index => rect(index * 32, 232, 4, 32, '#5a3440')), rect(0, 228, w, 5, '#5a3440'),
     lights(-10, 34, 240, 58, 24, 10, 2.6), lights(240, 58, 490, 34, 24, 10, 2.6),
-    [[108, 0], [372, 3]].map(([x, who]) => [anybody(luck.whole(1, 50) + who, { x: x - 50, y: 350, height: 118, seated: true, woman: true, left: [14, 20], right: [44, 100], dusk: mood.figure, dim: 0.25, light: [1, -0.9, mood.light, 0.9, 0.3] }), anybody(luck.whole(51, 90) + who, { x: x + 50, y: 350, height: 122, seated: true, woman: false, left: [44, 100], right: [14, 20], dusk: mood.figure, dim: 0.25, light: [1, -0.9, mood.light, 0.9, 0.3] }), table(x, 348, 98, 60, '#fff6e8'), lamp(x, 278, 3.4), thing('wine-glass', x - 22, 278, 22), thing('wine-glass', x + 22, 278, 22), thing(luck.pick(['pizza', 'shallow-pan-of-food', 'spaghetti', 'green-salad']), x, 288, 20)])],
+    [[108, 0], [372, 3]].map(([x, who]) => [anybody(luck.whole(1, 50) + who, { x: x - 50, y: 354, height: 118, seated: true, woman: true, left: [14, 20], right: [44, 100], dusk: mood.figure, dim: 0.25, light: [1, -0.9, mood.light, 0.9, 0.3] }), anybody(luck.whole(51, 90) + who, { x: x + 50, y: 354, height: 122, seated: true, woman: false, left: [44, 100], right: [14, 20], dusk: mood.figure, dim: 0.25, light: [1, -0.9, mood.light, 0.9, 0.3] }), chair(x - 50, 352, 62, '#4a2a40'), chair(x + 50, 352, 62, '#4a2a40'), table(x, 348, 92, 60, '#fff6e8'), lamp(x, 278, 3.4), thing('wine-glass', x - 22, 278, 22), thing('wine-glass', x + 22, 278, 22), thing(luck.pick(['pizza', 'shallow-pan-of-food', 'spaghetti', 'green-salad']), x, 288, 20)])],
   // Lobbies
   (mood, luck) => {
     const accent = luck.pick([ink.cyan, ink.orange, '#1e4b95', '#2f8f6b'])
     return [
       rect(0, 0, w, 270, slanted('#fff3dc', '#f0cfa4', '#b98a86')), rect(0, 264, w, 100, down('#e9d3bc', '#9f7f7c')), times(9, index => path(`M${index * 70 - 80} 362L${70 + index * 42} 266h20L${index * 70 - 46} 362z`, '#ffffff', { opacity: 0.2 })),
-      [44, 172, 300].map(x => view(x, 46, 108, 150, mood, luck)), [22, 160, 288, 418].map(x => rect(x, 0, 16, 268, down('#fffaf0', '#d0a98f'))),
+      [44, 172, 300].map((x, index) => view(x, 46, 108, 150, mood, index === 1 ? 0.7 : undefined)), [20, 154, 282, 412].map(x => rect(x, 0, 16, 268, down('#fffaf0', '#d0a98f'))),
       [100, 226, 354].map((x, index) => [stroke(`M${x} 0v${40 + (index % 2) * 22}`, '#5a3440', 1.6), ellipse(x, 48 + (index % 2) * 22, 15, 10, '#ffe9ae'), halo(x, 48 + (index % 2) * 22, 58)]),
       rect(158, 214, 170, 62, slanted(mix(accent, '#ffffff', 0.3), accent, mix(accent, ink.navy, 0.4)), { rx: 6 }), rect(150, 208, 186, 9, '#fffaf0', { rx: 3 }), thing('bellhop-bell', 214, 200, 20), thing('bouquet', 292, 190, 36),
       ellipse(240, 336, 190, 18, mix(accent, '#ffffff', 0.5), { opacity: 0.5 }), [[56, 300], [346, 300]].map(([x, y]) => [rect(x, y - 30, 82, 34, mix(accent, '#ffffff', 0.15), { rx: 12 }), rect(x - 8, y - 14, 98, 34, down(mix(accent, '#ffffff', 0.3), accent), { rx: 12 }), rect(x + 4, y + 18, 5, 12, '#5a3440'), rect(x + 74, y + 18, 5, 12, '#5a3440')]), anybody(luck.whole(1, 60), { x: 226, y: 340, height: 118, stance: 'walk', backpack: ink.amber }), suitcase(262, 342, 46, ink.orange),
     ]
   },
+  // Spas
+  (mood, luck) => [
+    heaven(mood, luck, 240, 150), layers(w, 196, 10, 2, mix(mood.shade, mood.haze, 0.4), mood.haze, luck.whole(1, 50)), sea(w, 210, 262, mood, { sunX: 240 }), rect(0, 258, w, 104, down('#e0b184', '#8a5a4c')), times(11, index => stroke(`M${index * 60 - 60} 362L${70 + index * 34} 260`, '#6a3f38', 1, { opacity: 0.3 })),
+    [40, 440].map((x, index) => [rect(x - 7, 0, 14, 262, down('#a8704f', '#6a3f38')), drapes(index ? x - 44 : x + 4, 0, 40, 250, '#fff6e8')]), rect(0, 0, w, 16, '#7a4a42'), [150, 330].map((x, index) => [ellipse(x, 330, 78, 8, '#3a1c30', { opacity: 0.35, filter: blur(5, 3) }), rect(x - 72, 290, 144, 30, down('#ffffff', '#d9c8cc'), { rx: 10 }), rect(x - 72, 306, 144, 10, index ? ink.cyan : ink.coral), rect(x - 62, 318, 8, 14, '#7a4a42'), rect(x + 54, 318, 8, 14, '#7a4a42'), rect(x - 66, 280, 34, 14, '#fffaf0', { rx: 7 })]),
+    [232, 248].map((x, index) => [rect(x - 4, 296 + index * 6, 8, 16, '#fffaf0', { rx: 2 }), lamp(x, 292 + index * 6, 2.6)]), thing('lotus', 240, 332, 30), plant(82, 350, 40), plant(404, 350, 40),
+  ],
+  // Bars
+  (mood, luck) => [
+    rect(0, 0, w, h, slanted('#1f3f6c', '#2a2a5c', '#4a2450')), view(30, 60, 420, 116, mood, 0.72, 5), rect(0, 176, w, 14, '#a8704f'),
+    times(13, index => [rect(58 + index * 30, 150 - (index % 3) * 7, 10, 28 + (index % 3) * 7, [ink.amber, ink.cyan, ink.coral, '#2f8f6b'][index % 4], { rx: 3, opacity: 0.92 }), rect(61 + index * 30, 142 - (index % 3) * 7, 4, 10, '#fff1dc')]),
+    rect(24, 246, 432, 90, down('#b9764f', '#5a3040')), rect(14, 236, 452, 13, '#f0c795', { rx: 4 }), times(11, index => stroke(`M${50 + index * 38} 252V332`, '#4a2438', 1.6, { opacity: 0.5 })), [90, 190, 290, 390].map(x => [stroke(`M${x} 0v46`, '#10123a', 2), path(`M${x - 18} 66Q${x - 16} 44 ${x} 44T${x + 18} 66z`, ink.orange), lamp(x, 66, 5), halo(x, 70, 84)]),
+    [120, 184, 300, 364].map((x, index) => [anybody(luck.whole(1, 80) + index, { x, y: 346, height: 128, seated: true, left: [24, 80], right: [24, 80], dusk: '#2a1a55', dim: 0.15, light: [0, -1, '#ffd27a', 0.95, 0.4] }), rect(x - 15, 288, 30, 8, '#f0c795', { rx: 4 }), stroke(`M${x - 10} 296L${x - 15} 352M${x + 10} 296L${x + 15} 352M${x - 13} 330H${x + 13}`, '#f0c795', 3)]),
+    [[152, 'cocktail-glass'], [242, 'tropical-drink'], [332, 'wine-glass']].map(([x, name]) => thing(name, x, 224, 26)),
+  ],
+  // Pools on the roof
+  (mood, luck) => [
+    heaven(mood, luck), skyline(w, 246, 150, mix(mood.shade, mood.haze, 0.5), mood.light, luck.whole(1, 60), { count: 15 }), skyline(w, 250, 90, mix(mood.shade, mood.haze, 0.14), mood.light, luck.whole(1, 60), { count: 12, share: 0.65 }), rect(0, 244, w, 120, down('#e9d3bc', '#8f6f7c')),
+    times(9, index => rect(index * 60, 222, 58, 26, '#d8f3f2', { opacity: 0.3 })), rect(0, 220, w, 3, '#ffffff', { opacity: 0.8 }), path('M96 264H384L436 326H44z', '#fffaf0'), path('M104 268H376L422 321H58z', down('#0f9fb4', '#4fd0d8', '#9fe8e6')), times(16, index => ellipse(110 + ((index * 83) % 260), 276 + ((index * 17) % 40), 17, 1.3, '#ffffff', { opacity: 0.55 })),
+    lights(-10, 150, 490, 150, 34, 18, 2.4), [[50, ink.orange], [430, ink.cyan]].map(([x, colour]) => parasol(x, 300, 64, colour)), [80, 150, 330, 400].map(x => lounger(x, 350, 54)), plant(240, 356, 34),
+  ],
 ]
 
 const places = [
@@ -168,7 +216,7 @@ export const pictures = [
   ...numbered('room', 12, room),
   ...numbered('leisure', 12, index => () => {
     const mood = moods[hours[(index * 2 + Math.floor(index / 3)) % 6]]
-    return [leisure[index % 3](mood, chance(index * 19 + 2)), air(w, h, mood, 240, 140, 0.14)]
+    return [leisure[index % 6](mood, chance(index * 19 + 2)), air(w, h, mood, 240, 140, 0.14)]
   }),
   ...numbered('place', 24, index => () => {
     const mood = moods[hours[(index + Math.floor(index / 8) * 2) % 6]]
@@ -179,7 +227,7 @@ export const pictures = [
     const mood = moods[hours[index % 5]]
     return [
       heaven(mood, luck), index % 2 ? mountains(w, 246, 120, mix('#3f93ae', mood.shade, 0.25), mood.haze, index + 3) : [layers(w, 200, 8, 2, mix(mood.shade, mood.haze, 0.4), mood.haze, index + 3), sea(w, 214, 270, mood, { sunX: 240 })],
-      rect(0, 246, w, 120, down(mix('#b9c3c4', mood.shade, 0.12), mix('#56697c', mood.shade, 0.3))), rect(0, 242, w, 6, '#fff6e4', { opacity: 0.8 }), stroke('M0 340H480', '#ffffff', 3.4, { 'stroke-dasharray': '40 30', opacity: 0.65 }), car(240, 318, 330, carColours[index], { roof: index % 4 === 1, lamps: mood === moods.dusk }), air(w, h, mood, 240, 130, 0.14),
+      rect(0, 246, w, 120, down(mix('#b9c3c4', mood.shade, 0.12), mix('#56697c', mood.shade, 0.3))), rect(0, 242, w, 6, '#fff6e4', { opacity: 0.8 }), stroke('M0 340H480', '#ffffff', 3.4, { 'stroke-dasharray': '40 30', opacity: 0.65 }), car(240, 322, 340, carColours[index], { shape: ['sedan', 'suv', 'hatch', 'open', 'van'][index % 5], roof: index === 1 || index === 7, lamps: mood === moods.dusk }), air(w, h, mood, 240, 130, 0.14),
     ]
   }),
   ...numbered('person', 12, index => () => portrait(faces[index]), { size: [200, 200], scale: 1.28, quality: 82 }),

@@ -5,14 +5,14 @@ import { overhang, palm } from '../vocabulary/plants.mjs'
 import { glass, person, skins } from '../vocabulary/people.mjs'
 import { sailboat } from '../vocabulary/things.mjs'
 
-const friends = (x, y, height, mood) => {
-  const common = { y, dusk: mood.figure, dim: 0.3, light: [1.1, -0.9, '#ffe0a0', 0.95, 0.35] }
+export const friends = (x, y, height, mood) => {
+  const common = { y, dusk: mood.figure, dim: 0.3, light: [0.75, -0.7, '#ffe0a0', 0.95, 0.4] }
   return [
-    person({ ...common, x: x - 70, height: height * 0.94, woman: true, hair: 'wavy', hairColour: '#7b4526', skin: skins[0], top: ink.amber, bottom: ink.amber, wear: 'dress', sleeves: 'none', left: 'easy', right: 'around', stance: 'lean' }),
-    person({ ...common, x: x - 36, height: height * 1.03, hair: 'short', skin: skins[2], top: '#fff1dc', bottom: '#2c4a7c', wear: 'shorts', left: 'around', right: 'around' }),
-    person({ ...common, x: x - 3, height: height * 0.92, woman: true, hair: 'bun', hairColour: '#20182c', skin: skins[4], top: ink.coral, bottom: '#f1e3cc', wear: 'skirt', sleeves: 'none', left: 'around', right: 'around', stance: 'close' }),
-    person({ ...common, x: x + 32, height: height * 1.06, hair: 'curly', hairColour: '#2b1b1e', skin: skins[3], top: ink.cyan, bottom: '#d9b88c', wear: 'trousers', left: 'around', right: 'toast', holding: { right: glass() }, stance: 'lean' }),
-    person({ ...common, x: x + 68, height: height * 0.95, woman: true, hair: 'long', hairColour: '#b9763a', skin: skins[1], top: '#69ceda', bottom: '#69ceda', wear: 'dress', left: 'toast', right: 'hip', holding: { left: glass() }, stance: 'stand' }),
+    person({ ...common, x: x - height * 0.46, height: height * 0.94, woman: true, hair: 'wavy', hairColour: '#7b4526', skin: skins[0], top: ink.amber, bottom: ink.amber, wear: 'dress', sleeves: 'none', left: 'easy', right: 'around', stance: 'lean' }),
+    person({ ...common, x: x - height * 0.24, height: height * 1.03, hair: 'short', skin: skins[2], top: '#fff1dc', bottom: '#2c4a7c', wear: 'shorts', left: 'around', right: 'around' }),
+    person({ ...common, x: x - height * 0.01, height: height * 0.92, woman: true, hair: 'bun', hairColour: '#20182c', skin: skins[4], top: ink.coral, bottom: '#f1e3cc', wear: 'skirt', sleeves: 'none', left: 'around', right: 'around', stance: 'close' }),
+    person({ ...common, x: x + height * 0.22, height: height * 1.06, hair: 'curly', hairColour: '#2b1b1e', skin: skins[3], top: ink.cyan, bottom: '#d9b88c', wear: 'trousers', left: 'around', right: 'toast', holding: { right: glass() }, stance: 'lean' }),
+    person({ ...common, x: x + height * 0.46, height: height * 0.95, woman: true, hair: 'long', hairColour: '#b9763a', skin: skins[1], top: '#69ceda', bottom: '#69ceda', wear: 'dress', left: 'toast', right: 'hip', holding: { left: glass() }, stance: 'stand' }),
   ]
 }
 

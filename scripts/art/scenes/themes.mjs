@@ -5,10 +5,10 @@ import { bush, cypress, overhang, palm, pine, pines, tree } from '../vocabulary/
 import { anybody, crowd, glass, lotus, person, skins } from '../vocabulary/people.mjs'
 import { bridge, bungalow, dome, skyline, street, tower, villa, wheel } from '../vocabulary/buildings.mjs'
 import {
-  airship, balloon, beam, bus, campfire, confetti, lamp, lights, parasol, sailboat, suitcase, table, tent, thing,
+  airship, balloon, beam, bus, campfire, chair, confetti, lamp, lights, parasol, sailboat, suitcase, table, tent, thing,
 } from '../vocabulary/things.mjs'
 
-const rim = (mood, dx = 1.1, dy = -0.9) => [dx, dy, mood.light, 0.95, 0.35]
+const rim = mood => [0.75, -0.7, mood.light, 0.9, 0.45]
 const inLight = (mood, dim = 0.3) => ({ dusk: mood.figure, dim, light: rim(mood) })
 
 export const scenes = {
@@ -23,11 +23,11 @@ export const scenes = {
       times(13, index => rect(index * 40 - 4, 256, 3, 40, '#2c1f4c', { opacity: 0.5 })),
       lights(-10, 70, 250, 44, 26, 11, 2.4), lights(250, 44, 490, 78, 26, 11, 2.4),
       shadow(240, 324, 130, 9),
-      person({ ...men, x: 148, height: 146, top: '#fff1dc', bottom: '#1e3560', sleeves: 'long', left: 'pocket', right: 'toast', holding: { right: glass() }, skin: skins[1], hairColour: '#4a2a1e', stance: 'lean' }),
-      person({ ...men, x: 196, height: 152, top: ink.cyan, bottom: '#2c2a55', sleeves: 'long', left: 'around', right: 'toast', holding: { right: glass() }, skin: skins[3], hair: 'crop' }),
-      person({ ...men, x: 244, height: 156, top: '#f7f2e8', bottom: '#1c2346', sleeves: 'long', left: 'cheer', right: 'cheer', holding: { right: glass() }, skin: skins[0], hair: 'short', hairColour: '#7b4526' }),
-      person({ ...men, x: 294, height: 148, top: ink.orange, bottom: '#d9b88c', left: 'toast', right: 'around', holding: { left: glass() }, skin: skins[2], hair: 'curly' }),
-      person({ ...men, x: 340, height: 153, top: '#1e4b95', bottom: '#394b63', sleeves: 'long', left: 'toast', right: 'pocket', holding: { left: glass() }, skin: skins[4], hair: 'short', stance: 'lean' }),
+      person({ ...men, x: 148, height: 146, top: '#fff1dc', bottom: '#1e3560', sleeves: 'long', left: 'toast', right: 'around', holding: { left: glass() }, skin: skins[1], hairColour: '#4a2a1e', stance: 'lean' }),
+      person({ ...men, x: 196, height: 152, top: ink.cyan, bottom: '#2c2a55', sleeves: 'long', left: 'around', right: 'around', skin: skins[3], hair: 'crop' }),
+      person({ ...men, x: 244, height: 156, top: '#f7f2e8', bottom: '#1c2346', sleeves: 'long', left: 'cheer', right: 'cheer', holding: { left: glass(), right: glass() }, skin: skins[0], hair: 'short', hairColour: '#7b4526' }),
+      person({ ...men, x: 294, height: 148, top: ink.orange, bottom: '#d9b88c', left: 'around', right: 'around', skin: skins[2], hair: 'curly' }),
+      person({ ...men, x: 340, height: 153, top: '#1e4b95', bottom: '#394b63', sleeves: 'long', left: 'around', right: 'toast', holding: { right: glass() }, skin: skins[4], hair: 'short', stance: 'lean' }),
       confetti(110, 90, 260, 120, 26, 5, 3.2),
       air(w, h, mood, 262, 200, 0.2),
     ]
@@ -35,7 +35,7 @@ export const scenes = {
   'Bachelorette-party': (w, h) => {
     const mood = moods.rose
     const women = { ...inLight(mood, 0.18), y: 318, woman: true, sleeves: 'none', wear: 'dress' }
-    const veil = path('M-5 -98C-9 -88 -12 -70 -13 -52Q0 -46 13 -52C12 -70 9 -88 5 -98Q0 -101 -5 -98z', '#ffffff', { opacity: 0.62 })
+    const veil = [path('M-3 -89C-8 -82 -12 -68 -13 -52Q0 -46 13 -52C12 -68 8 -82 3 -89z', '#ffffff', { opacity: 0.72 }), ellipse(0, -89, 3.4, 1.5, '#ffffff')]
     return [
       sky(w, 230, mood), sun(226, 188, 24, mood, 8), cloud(90, 120, 170, '#ffe0d0', 4, 0.7), cloud(400, 92, 160, '#ffd3cc', 6, 0.6),
       layers(w, 196, 8, 2, '#8a5f9a', mood.haze, 5), sea(w, 212, 300, mood, { sunX: 226, colour: '#3a4f95', tint: 0.4 }),
@@ -45,7 +45,7 @@ export const scenes = {
       shadow(240, 320, 130, 9, '#5a2450', 0.4),
       person({ ...women, x: 152, height: 132, top: ink.coral, bottom: ink.coral, left: 'hip', right: 'toast', holding: { right: glass('#ffd0b0') }, hair: 'wavy', hairColour: '#4a2a1e', skin: skins[2] }),
       person({ ...women, x: 196, height: 137, top: ink.amber, bottom: ink.amber, left: 'around', right: 'around', hair: 'bun', skin: skins[3], stance: 'lean' }),
-      person({ ...women, x: 241, height: 140, top: '#ffffff', bottom: '#ffffff', left: 'around', right: 'cheer', holding: { right: glass('#ffe0a0') }, hair: 'long', hairColour: '#7b4526', skin: skins[0], dim: 0.08, extra: veil }),
+      person({ ...women, x: 241, height: 140, top: '#ffffff', bottom: '#ffffff', left: 'around', right: 'cheer', holding: { right: glass('#ffe0a0') }, hair: 'bun', hairColour: '#5a3018', skin: skins[0], dim: 0.08, extra: veil }),
       person({ ...women, x: 286, height: 134, top: ink.cyan, bottom: ink.cyan, left: 'around', right: 'around', hair: 'bob', hairColour: '#20182c', skin: skins[4] }),
       person({ ...women, x: 330, height: 136, top: '#d0527c', bottom: '#d0527c', left: 'toast', right: 'hip', holding: { left: glass('#ffd0b0') }, hair: 'pony', hairColour: '#b9763a', skin: skins[1], stance: 'lean' }),
       air(w, h, mood, 226, 180, 0.2),
@@ -94,7 +94,7 @@ export const scenes = {
       stroke(arch, '#fff6e8', 5), blossoms,
       [82, 112, 356, 386].map((x, index) => [rect(x, 292 + (index % 2) * 8, 20, 4, '#fff6ea'), stroke(`M${x + 2} ${278 + (index % 2) * 8}v32M${x + 18} ${294 + (index % 2) * 8}v16M${x + 2} ${278 + (index % 2) * 8}h16v16`, '#fff6ea', 2)]),
       shadow(240, 322, 58, 7, '#5a2450', 0.4),
-      person({ x: 222, y: 320, height: 136, woman: true, wear: 'gown', top: '#ffffff', bottom: '#ffffff', sleeves: 'none', hair: 'bun', hairColour: '#7b4526', skin: skins[0], left: 'easy', right: 'link', ...inLight(mood, 0.06), extra: path('M-4 -99C-8 -80 -13 -40 -18 -6Q0 2 16 -6C12 -40 8 -80 4 -99z', '#ffffff', { opacity: 0.45 }) }),
+      person({ x: 222, y: 320, height: 136, woman: true, wear: 'gown', top: '#ffffff', bottom: '#ffffff', sleeves: 'none', hair: 'bun', hairColour: '#5a3018', skin: skins[0], left: 'easy', right: 'link', ...inLight(mood, 0.06), extra: [path('M-3 -89C-8 -76 -13 -40 -18 -6Q0 2 16 -6C12 -40 8 -76 3 -89z', '#ffffff', { opacity: 0.5 }), ellipse(0, -89, 3.4, 1.5, '#ffffff')] }),
       person({ x: 262, y: 320, height: 146, top: '#1e3a72', bottom: '#1e3a72', sleeves: 'long', left: 'link', right: 'down', skin: skins[2], ...inLight(mood, 0.15) }),
       flowers(176, 316, 130, 34, ['#ffffff', '#ffb3a6', '#ffd9cf'], 34, 4, 2.2),
       air(w, h, mood, 240, 186, 0.2),
@@ -138,17 +138,18 @@ export const scenes = {
   },
   'Family-Reunion': (w, h) => {
     const mood = moods.dusk
-    const guest = (seed, x, more) => anybody(seed, { x, y: 300, height: 104, seated: true, ...inLight(mood, 0.2), left: [30, 60], right: [30, 60], ...more })
+    const guest = (seed, x, more) => anybody(seed, { x, y: 290, height: 96, seated: true, facing: true, ...inLight(mood, 0.14), left: [26, -30], right: [26, -30], ...more })
+    const near = (seed, x, more) => [anybody(seed, { x, y: 404, height: 128, seated: true, ...inLight(mood, 0.16), left: [20, 60], right: [20, 60], ...more }), chair(x, 392, 62, '#5a3048')]
     return [
       sky(w, 250, mood), sun(240, 180, 24, mood, 9), streaks(w, 120, 50, mood.cloud, 8, 8, 0.5),
       layers(w, 206, 13, 3, '#5a4b86', mood.haze, 28), meadow(w, 250, h, '#3f6f72', '#ffc069', 3),
-      tree(52, 306, 250, '#1d3f66', '#e0a05a', 4), tree(432, 306, 240, '#1d3f66', '#e0a05a', 8),
+      tree(40, 306, 250, '#2a2f68', '#c0607a', 4), tree(444, 306, 240, '#2a2f68', '#c0607a', 8),
       lights(40, 120, 240, 86, 24, 10, 2.6), lights(240, 86, 440, 122, 24, 10, 2.6),
-      guest(3, 146, { height: 92, y: 286 }), guest(5, 196, { height: 92, y: 286, woman: true }), guest(8, 244, { height: 96, y: 286, hairColour: '#d7d9de', hair: 'crop', woman: false, right: 'toast', holding: { right: glass() } }), guest(11, 292, { height: 90, y: 286, hairColour: '#e4e4e8', hair: 'bun', woman: true }), guest(14, 338, { height: 92, y: 286 }),
-      shadow(240, 344, 170, 12), table(240, 346, 310, 92, '#fff3e0'),
+      guest(3, 142, { woman: false, top: ink.cyan, hair: 'short' }), guest(5, 190, { woman: true, top: ink.amber, hair: 'wavy' }), guest(8, 240, { height: 100, hairColour: '#e4e6ea', hair: 'short', woman: false, top: '#fff1dc', right: 'toast', holding: { right: glass() } }), guest(11, 290, { height: 93, hairColour: '#eceef1', hair: 'bun', woman: true, top: ink.coral }), guest(14, 338, { woman: false, hair: 'curly', top: '#1e4b95' }),
+      shadow(240, 350, 170, 12), table(240, 356, 316, 102, '#fff3e0'),
       [120, 168, 216, 264, 312, 360].map((x, index) => [ellipse(x, 256, 13, 3.4, '#ffffff'), ellipse(x, 255.4, 8, 2, [ink.coral, ink.amber, '#8fbf8a'][index % 3])]),
       [144, 240, 336].map(x => [rect(x - 1.6, 240, 3.2, 14, '#fff6e4'), lamp(x, 238, 2.4)]), thing('red-apple', 192, 250, 10), thing('bread', 290, 249, 15), thing('grapes', 214, 249, 12), thing('shortcake', 264, 247, 16),
-      guest(21, 172, { y: 362, height: 108, woman: true }), guest(25, 308, { y: 362, height: 112, woman: false }), guest(28, 240, { y: 366, height: 84, child: true, hair: 'crop', woman: false, top: ink.amber }),
+      near(21, 158, { woman: true, hair: 'pony', top: ink.lagoon }), near(25, 322, { woman: false, hair: 'short', top: ink.orange }), near(28, 240, { y: 392, height: 104, child: true, hair: 'crop', hairColour: '#7b4526', woman: false, top: ink.amber }),
       air(w, h, mood, 240, 170, 0.22),
     ]
   },
@@ -158,7 +159,7 @@ export const scenes = {
     return [
       sky(w, 250, mood), sun(318, 112, 24, mood, 8), cloud(110, 92, 170, '#ffffff', 3, 0.75), birds(160, 60, 5, '#0b4a62', 4, 3),
       mountains(w, 250, 170, '#3f93ae', mood.haze, 9, { count: 5 }), mist(w, 236, 40, '#fff4d0', 0.7), mountains(w, 274, 76, '#1f7a8c', '#a5d3c0', 14, { count: 7, snow: false }),
-      pines(-10, 292, 170, 62, '#145a66', '#ffe08a', 8, 3), pines(320, 292, 180, 66, '#145a66', '#ffe08a', 8, 6),
+      hills(w, 274, 8, '#2a8a86', mood.haze, 4), pines(-10, 292, 170, 62, '#145a66', '#ffe08a', 8, 3), pines(320, 292, 180, 66, '#145a66', '#ffe08a', 8, 6),
       meadow(w, 286, h, '#3f9278', '#ffe79a', 6), path('M250 290C300 300 210 316 190 372H300C300 330 330 306 262 290z', down('#ffeec4', '#e5b980'), { opacity: 0.9 }),
       shadow(238, 332, 86, 8),
       person({ ...hikers, x: 176, y: 328, height: 124, top: ink.orange, bottom: '#2c4a7c', backpack: '#0a6f86', hair: 'cap', left: [24, 40], right: 'link', skin: skins[1], holding: { left: stroke('M0 -4L-5 42', '#7a4a3a', 1.6) } }),
@@ -220,7 +221,7 @@ export const scenes = {
         times(420, () => {
           const x = luck.between(0, 480)
           const arc = ((x - 240) / 240) ** 2 * 20 - 12
-          return circle(x, luck.between(top + 8, bottom) + arc, luck.between(1.4, 2.3), luck.pick([ink.amber, ink.coral, '#fff1dc', ink.lagoon, '#fff1dc', ink.orange]), { opacity: luck.between(0.45, 0.95) })
+          return circle(x, luck.between(top + 18, bottom + 8) + arc, luck.between(1.4, 2.3), luck.pick([ink.amber, ink.coral, '#fff1dc', ink.lagoon, '#fff1dc', ink.orange]), { opacity: luck.between(0.45, 0.95) })
         }),
       ]
     }
@@ -230,10 +231,11 @@ export const scenes = {
       stand(112, 158, '#3a3f80', 3), path('M-10 172Q240 136 490 172V180Q240 144 -10 180z', ink.cyan), stand(160, 206, '#2a2f6c', 8),
       path('M-10 226Q240 184 490 226V372H-10z', down('#58b07a', '#1f7a68')),
       times(5, index => path(`M${20 + index * 96} 208L${-60 + index * 132} 372h66L${68 + index * 96} 208z`, '#ffffff', { opacity: 0.08 })),
-      stroke('M-6 262H486M240 204V372', '#ffffff', 2, { opacity: 0 }), ellipse(240, 262, 62, 19, 'none', { stroke: '#ffffff', 'stroke-width': 2.4, opacity: 0.75 }), stroke('M0 262H480', '#ffffff', 2.4, { opacity: 0.75 }),
+      ellipse(240, 262, 62, 19, 'none', { stroke: '#ffffff', 'stroke-width': 2.4, opacity: 0.75 }), stroke('M0 262H480', '#ffffff', 2.4, { opacity: 0.75 }),
       beam(92, 44, -34, 230, 44, '#fff0c0', 0.36), beam(388, 44, 34, 230, 44, '#fff0c0', 0.36),
       ellipse(240, 262, 8, 2.4, '#04122e', { opacity: 0.3 }), thing('soccer-ball', 240, 254, 17),
       confetti(100, 60, 280, 130, 40, 6, 3.4),
+      rect(0, 334, w, 40, down('#232a66', '#0d1440')), rect(0, 326, w, 5, '#fff1dc'), times(13, index => rect(index * 40 + 6, 330, 3, 44, '#fff1dc', { opacity: 0.7 })),
       [150, 196, 244, 290, 336].map((x, index) => anybody(index + 42, { x, y: 412 + (index % 2) * 5, height: 128, top: index % 2 ? ink.orange : ink.cyan, bottom: '#2c4a7c', wear: 'trousers', sleeves: 'short', left: index % 2 ? 'cheer' : 'around', right: index % 2 ? 'cheer' : 'wave', ...inLight(mood, 0.25) })),
       air(w, h, mood, 240, 150, 0.16),
     ]
@@ -250,7 +252,8 @@ export const scenes = {
       person({ x: 186, y: 230, height: 74, top: ink.cyan, bottom: '#1c2346', left: [40, 92], right: [50, -60], dusk: '#1a1450', dim: 0.4, light: [0, -1.2, '#ffe0a0', 1, 0.3] }), thing('guitar', 190, 190, 34, { turn: 8 }),
       person({ x: 240, y: 230, height: 80, woman: true, wear: 'dress', top: ink.coral, bottom: ink.coral, left: 'hip', right: 'cheer', hair: 'wavy', dusk: '#3a1450', dim: 0.2, light: [0, -1.2, '#ffe0a0', 1, 0.3] }),
       thing('drum', 296, 212, 36), person({ x: 296, y: 222, height: 66, seated: true, top: ink.amber, left: [60, 130], right: [60, 130], dusk: '#1a1450', dim: 0.4, light: [0, -1.2, '#ffe0a0', 1, 0.3] }),
-      crowd(w, 356, 108, '#241a5c', [0, -1.3, '#ffb074', 0.95, 0.4], 31, 13, 0.55), crowd(w, 412, 136, '#0c1238', [0, -1.3, '#ff8f6a', 0.9, 0.4], 61, 10, 0.6),
+      rect(0, 250, w, 112, down('#6a2f72', '#1a1446', '#0a0e30')), circle(240, 262, 150, glow([0, '#ffb065', 0.4], [1, '#ffb065', 0])),
+      crowd(w, 352, 98, '#2c1a5c', [0, -1.1, '#ffc08a', 0.95, 0.4], 31, 15, 0.5, 0.7), crowd(w, 410, 132, '#121244', [0, -1.1, '#ff9f74', 0.95, 0.4], 61, 11, 0.6, 0.86),
       air(w, h, mood, 240, 150, 0.14),
     ]
   },
@@ -284,7 +287,7 @@ export const scenes = {
       sky(w, 220, mood), stars(w, 80, 6, 28), sun(240, 190, 30, mood, 8), streaks(w, 120, 40, mood.cloud, 6, 9, 0.6),
       layers(w, 200, 8, 2, '#5a4b86', mood.haze, 34), sea(w, 212, h, mood, { sunX: 240, colour: '#12256a', tint: 0.5 }),
       [[74, 222, 66], [136, 217, 46], [414, 224, 70], [352, 217, 46]].map(([x, y, size]) => bungalow(x, y, size, '#8a5a62', '#3a2a5a')),
-      palm(24, 262, 180, '#1a1c4c', '#7a4a78', 3, 0.14),
+      palm(22, 384, 296, '#1a1c4c', '#7a4a78', 3, 0.12),
       path('M204 292H276L316 372H164z', down('#c98a72', '#5a3a5c')), times(6, index => stroke(`M${200 - index * 7} ${300 + index * 13}H${280 + index * 7}`, '#3a2048', 1.6, { opacity: 0.55 })),
       [[204, 292], [276, 292]].map(([x, y]) => [rect(x - 2.5, y - 18, 5, 24, '#4a2a4c'), lamp(x, y - 20, 3)]),
       shadow(240, 312, 42, 6),
@@ -305,7 +308,7 @@ export const scenes = {
       shadow(240, 346, 120, 9),
       person({ x: 166, y: 348, height: 150, woman: true, seated: true, wear: 'dress', top: ink.coral, bottom: ink.coral, sleeves: 'none', hair: 'bun', hairColour: '#4a2a1e', skin: skins[0], left: [16, 22], right: [44, 112], holding: { right: glass('#c9374c') }, turned: 6, dusk: mood.figure, dim: 0.2, light: [1.3, -0.4, '#ffd27a', 0.95, 0.4] }),
       person({ x: 314, y: 348, height: 156, seated: true, top: '#fff1dc', bottom: '#1e3560', sleeves: 'long', skin: skins[3], hair: 'crop', left: [44, 112], right: [16, 22], holding: { left: glass('#c9374c') }, turned: -6, dusk: mood.figure, dim: 0.25, light: [-1.3, -0.4, '#ffd27a', 0.95, 0.4] }),
-      table(240, 352, 118, 74, '#fff3e0'), rect(236, 250, 8, 27, '#fffaf0'), path('M240 236q7 9 0 14q-7 -5 0 -14z', '#ffd45a'), lamp(240, 244, 3, '#ffce73', 1), thing('rose', 214, 264, 30, { turn: -12 }), thing('wrapped-gift', 268, 266, 22),
+      chair(166, 356, 84, '#3a2450'), chair(314, 356, 84, '#3a2450'), table(240, 352, 118, 74, '#fff3e0'), rect(236, 250, 8, 27, '#fffaf0'), path('M240 236q7 9 0 14q-7 -5 0 -14z', '#ffd45a'), lamp(240, 244, 3, '#ffce73', 1), thing('rose', 214, 264, 30, { turn: -12 }), thing('wrapped-gift', 268, 266, 22),
       air(w, h, mood, 240, 230, 0.14),
     ]
   },
@@ -328,7 +331,7 @@ export const scenes = {
   },
   'Welness-retreat': (w, h) => {
     const mood = moods.morning
-    const pad = (x, y, r) => [ellipse(x, y, r, r * 0.28, down('#5fb89a', '#1f7f7a')), path(`M${x} ${y}L${x + r} ${y - r * 0.1}L${x + r} ${y + r * 0.1}z`, '#7fc4be')]
+    const pad = (x, y, r) => path(`M${x} ${y}L${x + r * 0.97} ${y - r * 0.07}A${r} ${r * 0.28} 0 1 0 ${x + r * 0.8} ${y + r * 0.17}z`, down('#6fc4a2', '#1f7f7a'))
     const bloom = (x, y, s) => [[-0.9, -0.5], [0.9, -0.5], [-0.5, -0.85], [0.5, -0.85], [0, -1]].map(([dx, dy]) => path(`M${x} ${y}Q${x + dx * s * 0.9 - s * 0.25} ${y + dy * s * 0.5} ${x + dx * s} ${y + dy * s}Q${x + dx * s * 0.3 + s * 0.25} ${y + dy * s * 0.6} ${x} ${y}z`, down('#fff3ee', '#ff9f94')))
     return [
       sky(w, 230, mood), sun(240, 138, 44, mood, 6), streaks(w, 90, 40, '#fffaf0', 8, 8, 0.6),
@@ -350,10 +353,10 @@ export const scenes = {
       mountains(w, 236, 168, '#1f5f96', '#6fa8b0', 25, { count: 5, light: '#9fd6e4' }), mountains(w, 242, 66, '#134a7a', '#4f90a0', 30, { count: 8, snow: false, light: '#7fc4d8' }),
       sea(w, 238, 300, mood, { sunX: 126, colour: '#0c3a6c', glare: 0.5 }), pines(-14, 286, 160, 100, '#0c3350', '#3f93a0', 6, 7), pines(340, 286, 160, 108, '#0c3350', '#3f93a0', 6, 12),
       meadow(w, 280, h, '#1a4f5c', '#ffb65a', 6),
-      tent(206, 318, 126, ink.orange), campfire(316, 326, 20),
-      shadow(360, 330, 26, 4), person({ x: 362, y: 338, height: 92, seated: true, top: ink.cyan, bottom: '#2c4a7c', left: [40, 80], right: [14, 20], skin: skins[1], hair: 'cap', dusk: mood.figure, dim: 0.35, light: [-1.4, -0.2, '#ffb65a', 1, 0.4] }),
-      person({ x: 276, y: 340, height: 88, seated: true, woman: true, top: ink.amber, bottom: '#2c4a7c', left: [14, 20], right: [44, 84], skin: skins[0], hair: 'pony', hairColour: '#7b4526', dusk: mood.figure, dim: 0.35, light: [1.4, -0.2, '#ffb65a', 1, 0.4] }),
-      air(w, h, mood, 290, 280, 0.16),
+      tent(176, 316, 128, ink.orange),
+      person({ x: 366, y: 366, height: 100, seated: true, facing: true, top: ink.cyan, bottom: '#2c4a7c', left: [30, 70], right: [24, -20], skin: skins[1], hair: 'short', hairColour: '#7b4526', dusk: mood.figure, dim: 0.35, light: [-1.4, -0.2, '#ffb65a', 1, 0.4] }),
+      person({ x: 274, y: 368, height: 94, seated: true, facing: true, woman: true, top: ink.amber, bottom: '#1e5a8a', left: [24, -20], right: [34, 76], skin: skins[0], hair: 'long', hairColour: '#4a2a1e', dusk: mood.figure, dim: 0.35, light: [1.4, -0.2, '#ffb65a', 1, 0.4] }),
+      campfire(320, 338, 20), air(w, h, mood, 290, 280, 0.16),
     ]
   },
   'Culture-trips': (w, h) => {
@@ -368,7 +371,7 @@ export const scenes = {
       shadow(240, 344, 90, 8),
       person({ x: 192, y: 342, height: 124, woman: true, wear: 'dress', top: ink.cyan, bottom: ink.cyan, sleeves: 'none', hair: 'hat', hairColour: '#7b4526', left: 'hip', right: 'easy', skin: skins[0], ...inLight(mood, 0.18) }),
       person({ x: 238, y: 344, height: 134, top: '#fff1dc', bottom: '#2c4a7c', left: 'easy', right: 'point', backpack: ink.orange, skin: skins[2], ...inLight(mood, 0.18) }),
-      person({ x: 286, y: 342, height: 122, woman: true, top: ink.coral, bottom: '#f1e3cc', hair: 'bob', left: 'easy', right: [30, 140], skin: skins[4], ...inLight(mood, 0.18) }),
+      person({ x: 286, y: 342, height: 122, woman: true, top: ink.coral, bottom: '#f1e3cc', hair: 'bob', left: 'easy', right: [30, 140], holding: { right: thing('camera', 1, -3, 12) }, skin: skins[4], ...inLight(mood, 0.18) }),
       air(w, h, mood, 126, 158, 0.2),
     ]
   },
@@ -376,8 +379,8 @@ export const scenes = {
     const mood = moods.day
     const party = { ...inLight(mood, 0.06), y: 326 }
     return [
-      sky(w, 210, mood), sun(240, 92, 28, mood, 7), cloud(96, 116, 150, '#ffffff', 4, 0.9), cloud(398, 104, 150, '#ffffff', 9, 0.8),
-      layers(w, 186, 7, 2, '#3f9fa0', mood.haze, 51), sea(w, 198, 300, mood, { sunX: 240, colour: '#0a93a8', tint: 0.5, glare: 0.7 }),
+      sky(w, 210, mood), sun(318, 84, 26, mood, 7), cloud(96, 116, 150, '#ffffff', 4, 0.9), cloud(398, 104, 150, '#ffffff', 9, 0.8),
+      layers(w, 186, 7, 2, '#3f9fa0', mood.haze, 51), sea(w, 198, 300, mood, { sunX: 318, colour: '#0a93a8', tint: 0.5, glare: 0.7 }),
       sailboat(120, 212, 26, '#ffffff', ink.orange), beach(w, 254, h, '#ffd9a0', { seed: 7, tilt: 10 }),
       palm(44, 336, 250, '#0f5f6c', '#5fc0a0', 4, 0.14), palm(444, 336, 226, '#0f5f6c', '#5fc0a0', 9, -0.12),
       [[108, ink.coral, 8], [124, ink.amber, 14]].map(([x, colour, turn]) => shapeBoard(x, 324, 86, colour, turn)), parasol(368, 330, 108, ink.orange),
@@ -386,8 +389,8 @@ export const scenes = {
       person({ ...party, x: 220, height: 132, wear: 'shorts', top: '#ffffff', bottom: ink.orange, left: 'cheer', right: 'toast', holding: { right: thing('tropical-drink', 0, -7, 15) }, skin: skins[3], hair: 'crop', stance: 'wide' }),
       person({ ...party, x: 268, height: 122, woman: true, wear: 'skirt', top: ink.coral, bottom: '#fff1dc', sleeves: 'none', hair: 'pony', left: 'toast', right: 'cheer', holding: { left: thing('tropical-drink', 0, -7, 15) }, skin: skins[4], stance: 'lean' }),
       person({ ...party, x: 314, height: 130, wear: 'shorts', top: ink.cyan, bottom: ink.amber, left: 'cheer', right: 'wave', skin: skins[1], hair: 'curly', hairColour: '#7b4526', stance: 'step' }),
-      confetti(120, 100, 240, 90, 22, 9, 3.4), beachBall(246, 112, 17),
-      air(w, h, mood, 240, 92, 0.14),
+      confetti(120, 100, 240, 90, 22, 9, 3.4), beachBall(238, 138, 17),
+      air(w, h, mood, 318, 84, 0.14),
     ]
   },
 }

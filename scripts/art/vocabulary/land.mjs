@@ -105,6 +105,7 @@ export const meadow = (width, y, bottom, colour, light, seed = 1) => {
   const rise = (bottom - y) * 0.12
   const top = x => y + Math.sin((x / width) * 4 + seed) * rise
   return [
+    hills(width, y - rise * 0.5, rise * 1.4, mix(colour, light, 0.35), light, seed + 2),
     path(`${curve(times(8, index => [(index / 7) * width * 1.1 - width * 0.05, top((index / 7) * width)]))}L${width * 1.06} ${bottom}L${-width * 0.06} ${bottom}z`,
       down(mix(colour, light, 0.45), colour, mix(colour, '#04203a', 0.45))),
     times(Math.round(width / 5), () => {

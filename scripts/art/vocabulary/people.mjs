@@ -29,7 +29,7 @@ const legs = {
 }
 
 export const skins = ['#f2c09a', '#d99a6c', '#a9683f', '#7a4a30', '#e8ad82', '#c68255']
-const hairs = ['#2b1b1e', '#4a2a1e', '#7b4526', '#b9763a', '#20182c', '#d8a14e']
+const hairs = ['#2b1b1e', '#4a2a1e', '#7b4526', '#20182c', '#8a3f22', '#5a3018']
 const clothes = ['#019aa7', '#f66200', '#ffb600', '#fff1dc', '#1e4b95', '#ff7d66', '#69ceda', '#2f8f6b', '#c9496a', '#f5d7ae']
 const trousers = ['#1e3560', '#2c4a7c', '#d9b88c', '#394b63', '#6a4b44', '#f1e3cc']
 
@@ -77,10 +77,17 @@ const hairstyles = {
   ],
 }
 
+// Turned to the viewer: from this far, two eyes and a smile are a face.
+const face = (hair, flesh) => [
+  path('M-5.5 -92C-6.4 -101.8 6.4 -101.8 5.5 -92C4.9 -95.4 2.6 -97.4 0.6 -97C-2.4 -96.4 -4.8 -95.4 -5.5 -92z', hair),
+  circle(-1.9, -92.4, 0.68, '#2a1a2a'), circle(1.9, -92.4, 0.68, '#2a1a2a'),
+  stroke('M-1.7 -89.8Q0 -88.5 1.7 -89.8', mix(flesh, '#6a1a2a', 0.65), 0.7),
+]
+
 export const person = ({
   x = 0, y = 0, height = 100, woman = false, child = false, left = 'down', right = 'down', stance = 'stand', seated = false,
   hair = woman ? 'long' : 'short', hairColour = '#2b1b1e', skin = skins[0], top = ink.cyan, bottom = '#1e3560',
-  wear = 'trousers', sleeves = 'short', backpack, holding = {}, tie, turned = 0, dusk, dim = 0.42, light, extra = '',
+  wear = 'trousers', sleeves = 'short', backpack, holding = {}, turned = 0, facing = false, dusk, dim = 0.42, light, extra = '',
 }) => {
   const scale = height / 100
   const tone = colour => (dusk ? mix(colour, dusk, dim) : colour)
@@ -130,7 +137,10 @@ export const person = ({
     gown: `M${-waist} -64C${-hip - 1} -52 ${-hip - 6} -20 ${-hip - 11} -1Q0 3 ${hip + 11} -1C${hip + 6} -20 ${hip + 1} -52 ${waist} -64z`,
   }[wear]
   const figure = [
-    seated
+    facing ? hairstyles[hair](tone(hairColour), tone(top)) : '',
+    seated && facing
+      ? path('M-8 -56C-20 -52 -24 -42 -14 -40C-6 -39 -2 -42 0 -44C2 -42 6 -39 14 -40C24 -42 20 -52 8 -56z', down(cloth, mix(cloth, '#10204a', 0.25)))
+      : seated
       ? path(`M${-hip} -56C${-hip - 4} -53 ${-hip - 5} -45 ${-hip - 2} -43Q0 -41 ${hip + 2} -43C${hip + 5} -45 ${hip + 4} -53 ${hip} -56z`, cloth)
       : [leg(legL, -1), leg(legR, 1)],
     !skirt && !seated ? path(`M${-hip - 0.4} -56Q0 -54 ${hip + 0.4} -56L${hip + 0.9} -47Q0 -43 ${-hip - 0.9} -47z`, cloth) : '',
@@ -152,7 +162,7 @@ export const person = ({
       { transform: `rotate(${turned} 0 -86)` },
       ellipse(0, -93, 5, 6.1, flesh),
       circle(-5.1, -92.4, 1.1, flesh), circle(5.1, -92.4, 1.1, flesh),
-      hairstyles[hair](tone(hairColour), tone(top)),
+      facing ? face(tone(hairColour), flesh) : hairstyles[hair](tone(hairColour), tone(top)),
     ),
     extra,
   ]
@@ -192,7 +202,7 @@ export const anybody = (seed, more = {}) => {
 }
 
 // A crowd of heads and shoulders along the lower edge, with some arms up.
-export const crowd = (width, y, height, colour, light, seed, count = 14, raised = 0.4) => {
+export const crowd = (width, y, height, colour, light, seed, count = 14, raised = 0.4, dim = 0.72) => {
   const luck = chance(seed)
   return times(count, index => {
     const up = luck.maybe(raised)
@@ -202,7 +212,7 @@ export const crowd = (width, y, height, colour, light, seed, count = 14, raised 
       height: height * luck.between(0.9, 1.08),
       left: up ? luck.pick(['cheer', 'wave']) : 'down',
       right: up && luck.maybe(0.6) ? luck.pick(['cheer', 'wave']) : 'down',
-      dusk: colour, dim: 0.72, light,
+      dusk: colour, dim, light,
     })
   })
 }

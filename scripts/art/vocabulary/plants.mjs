@@ -1,4 +1,4 @@
-import { chance, circle, curve, down, ellipse, group, mix, path, stroke, times } from './paint.mjs'
+import { chance, circle, curve, down, group, mix, path, stroke, times } from './paint.mjs'
 
 // Every plant stands with its foot at (x, y).
 
@@ -73,19 +73,22 @@ export const cypress = (x, y, height, colour, light) =>
   path(`M${x} ${y - height}C${x + height * 0.13} ${y - height * 0.55} ${x + height * 0.1} ${y} ${x} ${y}C${x - height * 0.1} ${y} ${x - height * 0.13} ${y - height * 0.55} ${x} ${y - height}z`,
     down(mix(colour, light, 0.3), colour))
 
-// A round crown built of leaf clouds, lighter towards the top.
+// A round crown built of leaf clouds: the low ones in shade, the high ones in the sun.
 export const tree = (x, y, height, colour, light, seed = 1) => {
   const luck = chance(seed)
-  const [cx, cy, r] = [x, y - height * 0.64, height * 0.36]
-  const clumps = times(17, () => {
-    const [turn, far] = [luck.between(0, 6.3), Math.sqrt(luck.next())]
-    return { x: cx + Math.cos(turn) * far * r * 0.92, y: cy + Math.sin(turn) * far * r * 0.66, r: r * luck.between(0.3, 0.46) }
+  const [cx, cy, r] = [x, y - height * 0.64, height * 0.34]
+  const clumps = times(34, index => {
+    const turn = index * 2.4 + luck.between(-0.3, 0.3)
+    const far = Math.sqrt((index + 0.5) / 34)
+    return { x: cx + Math.cos(turn) * far * r * 0.95, y: cy + Math.sin(turn) * far * r * 0.74, r: r * luck.between(0.24, 0.34) }
   }).sort((a, b) => b.y - a.y)
   return [
-    path(`M${x - height * 0.035} ${y}Q${x - height * 0.012} ${y - height * 0.3} ${x - height * 0.08} ${y - height * 0.55}L${x + height * 0.08} ${y - height * 0.55}Q${x + height * 0.015} ${y - height * 0.3} ${x + height * 0.04} ${y}z`,
+    path(`M${x - height * 0.035} ${y}Q${x - height * 0.012} ${y - height * 0.3} ${x - height * 0.09} ${y - height * 0.55}L${x + height * 0.09} ${y - height * 0.55}Q${x + height * 0.015} ${y - height * 0.3} ${x + height * 0.04} ${y}z`,
       mix(colour, '#4a2a2a', 0.6)),
-    ellipse(cx, cy, r * 0.95, r * 0.7, colour),
-    clumps.map(clump => circle(clump.x, clump.y, clump.r, down(mix(colour, light, 0.05 + 0.5 * Math.max(0, (cy + r * 0.5 - clump.y) / (r * 1.6))), colour))),
+    clumps.map(clump => {
+      const sunny = Math.max(0, Math.min(1, (cy + r * 0.7 - clump.y) / (r * 1.5)))
+      return circle(clump.x, clump.y, clump.r, down(mix(colour, light, 0.06 + 0.46 * sunny), mix(colour, light, 0.02 + 0.12 * sunny)))
+    }),
   ]
 }
 

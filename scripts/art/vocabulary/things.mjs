@@ -69,6 +69,13 @@ export const table = (x, y, width, height, cloth) => [
   ellipse(x, y - height, width * 0.5, height * 0.1, mix(cloth, '#ffffff', 0.5)),
 ]
 
+// A chair from behind, drawn over whoever sits on it.
+export const chair = (x, y, size, colour) => [
+  stroke(`M${x - size * 0.3} ${y}V${y - size * 0.86}M${x + size * 0.3} ${y}V${y - size * 0.86}`, colour, size * 0.07),
+  times(3, index => stroke(`M${x - size * 0.3} ${y - size * (0.8 - index * 0.14)}Q${x} ${y - size * (0.86 - index * 0.14)} ${x + size * 0.3} ${y - size * (0.8 - index * 0.14)}`, mix(colour, '#ffd9a0', 0.16), size * 0.075)),
+  rect(x - size * 0.35, y - size * 0.44, size * 0.7, size * 0.1, colour, { rx: size * 0.04 }),
+]
+
 export const campfire = (x, y, size) => [
   circle(x, y - size * 0.4, size * 4, glow([0, '#ffa23c', 0.65], [0.35, '#ff8a2c', 0.22], [1, '#ff8a2c', 0])),
   path(`M${x} ${y - size * 1.5}C${x + size * 0.2} ${y - size} ${x + size * 0.62} ${y - size * 0.8} ${x + size * 0.5} ${y - size * 0.3}C${x + size * 0.4} ${y} ${x - size * 0.4} ${y} ${x - size * 0.5} ${y - size * 0.3}C${x - size * 0.58} ${y - size * 0.7} ${x - size * 0.1} ${y - size * 0.9} ${x} ${y - size * 1.5}z`, down('#ffd45a', ink.orange)),
@@ -110,17 +117,48 @@ export const confetti = (x, y, width, height, count, seed, size = 3) => {
   })
 }
 
-export const car = (x, y, size, colour, { windows = '#bfe9ee', roof = false, light = '#fff0c0', lamps = false } = {}) => [
-  ellipse(x, y, size * 0.52, size * 0.04, '#04122e', { opacity: 0.4, filter: blur(size * 0.02) }),
-  roof ? [rect(x - size * 0.24, y - size * 0.47, size * 0.34, size * 0.07, '#8a5538', { rx: size * 0.015 }), rect(x - size * 0.2, y - size * 0.52, size * 0.16, size * 0.07, ink.amber, { rx: size * 0.015 })] : '',
-  path(`M${x - size * 0.34} ${y - size * 0.24}L${x - size * 0.25} ${y - size * 0.38}Q${x - size * 0.23} ${y - size * 0.41} ${x - size * 0.18} ${y - size * 0.41}H${x + size * 0.06}Q${x + size * 0.11} ${y - size * 0.41} ${x + size * 0.15} ${y - size * 0.37}L${x + size * 0.27} ${y - size * 0.24}z`, mix(colour, '#04122e', 0.12)),
-  path(`M${x - size * 0.28} ${y - size * 0.245}L${x - size * 0.215} ${y - size * 0.365}H${x - size * 0.06}V${y - size * 0.245}zM${x - size * 0.03} ${y - size * 0.245}V${y - size * 0.365}H${x + size * 0.06}Q${x + size * 0.1} ${y - size * 0.36} ${x + size * 0.21} ${y - size * 0.245}z`, slanted(windows, mix(windows, '#1e4b95', 0.5))),
-  path(`M${x - size * 0.48} ${y - size * 0.08}V${y - size * 0.18}Q${x - size * 0.47} ${y - size * 0.25} ${x - size * 0.38} ${y - size * 0.255}H${x + size * 0.26}Q${x + size * 0.44} ${y - size * 0.235} ${x + size * 0.48} ${y - size * 0.16}V${y - size * 0.08}Q${x + size * 0.47} ${y - size * 0.05} ${x + size * 0.44} ${y - size * 0.05}H${x - size * 0.44}Q${x - size * 0.47} ${y - size * 0.05} ${x - size * 0.48} ${y - size * 0.08}z`, down(mix(colour, light, 0.4), colour, mix(colour, '#04122e', 0.35))),
-  stroke(`M${x - size * 0.045} ${y - size * 0.24}V${y - size * 0.08}M${x + size * 0.01} ${y - size * 0.19}h${size * 0.045}`, mix(colour, '#04122e', 0.4), size * 0.008),
-  ellipse(x + size * 0.45, y - size * 0.165, size * 0.022, size * 0.026, '#fff6da'), rect(x - size * 0.485, y - size * 0.2, size * 0.025, size * 0.05, ink.coral, { rx: 1 }),
-  lamps ? lamp(x + size * 0.47, y - size * 0.165, size * 0.02) : '',
-  [-0.28, 0.27].map(place => [circle(x + size * place, y - size * 0.06, size * 0.085, '#0d1530'), circle(x + size * place, y - size * 0.06, size * 0.048, '#d5dbe4'), circle(x + size * place, y - size * 0.06, size * 0.018, '#5a6780')]),
-]
+// Where the cabin starts and ends, as shares of the car's length: foot and top of its back, top and foot of its front.
+const cabins = {
+  sedan: [-0.33, -0.235, 0.085, 0.255, 0.4],
+  hatch: [-0.43, -0.36, 0.05, 0.22, 0.41],
+  suv: [-0.45, -0.415, 0.09, 0.25, 0.455],
+  van: [-0.465, -0.445, 0.2, 0.385, 0.5],
+  open: [0.02, 0.1, 0.12, 0.22, 0.38],
+}
+
+export const car = (x, y, size, colour, { shape: cabin = 'sedan', roof = false, light = '#fff0c0', lamps = false } = {}) => {
+  const [back, backTop, frontTop, front, tall] = cabins[cabin]
+  const at = (share, rise) => `${x + size * share} ${y - size * rise}`
+  const shell = mix(colour, '#04122e', 0.14)
+  const high = cabin === 'suv' || cabin === 'van' ? 0.27 : 0.245
+  const inset = 0.03
+  const pillars = cabin === 'van' ? [-0.2, 0.04] : [-0.06]
+  return [
+    ellipse(x, y, size * 0.52, size * 0.04, '#04122e', { opacity: 0.4, filter: blur(size * 0.02) }),
+    cabin === 'open'
+      ? [
+          stroke(`M${at(0.2, 0.25)}L${at(0.11, 0.37)}`, shell, size * 0.018), path(`M${at(0.19, 0.25)}L${at(0.11, 0.36)}L${at(0.09, 0.25)}z`, '#bfe9ee', { opacity: 0.7 }),
+          [-0.2, -0.05].map(place => rect(x + size * place, y - size * 0.32, size * 0.06, size * 0.12, '#8a5538', { rx: size * 0.02 })),
+        ]
+      : [
+          roof && [rect(x + size * (backTop + 0.02), y - size * (tall + 0.075), size * 0.3, size * 0.055, '#8a5538', { rx: size * 0.015 }), rect(x + size * (backTop + 0.05), y - size * (tall + 0.125), size * 0.15, size * 0.055, ink.amber, { rx: size * 0.015 })],
+          path(`M${at(back, high - 0.01)}L${at(backTop, tall)}L${at(frontTop, tall)}L${at(front, high - 0.01)}z`, shell, { stroke: shell, 'stroke-width': size * 0.03, 'stroke-linejoin': 'round' }),
+          path(`M${at(back + inset * 1.6, high)}L${at(backTop + inset * 0.7, tall - inset * 0.7)}L${at(frontTop - inset * 0.3, tall - inset * 0.7)}L${at(front - inset * 1.4, high)}z`, slanted('#d8f3f2', '#7fc4d4', '#3a6fa0')),
+          path(`M${at(frontTop - 0.1, tall - inset * 0.7)}L${at(frontTop - 0.05, tall - inset * 0.7)}L${at(frontTop + 0.02, high)}L${at(frontTop - 0.06, high)}z`, '#ffffff', { opacity: 0.35 }),
+          pillars.map(place => stroke(`M${at(place, high)}V${y - size * (tall - 0.01)}`, shell, size * 0.022)),
+        ],
+    path(`M${at(-0.48, 0.08)}L${at(-0.48, high - 0.06)}Q${at(-0.47, high + 0.008)} ${at(-0.38, high + 0.01)}L${at(0.26, high + 0.005)}Q${at(0.45, high - 0.015)} ${at(0.48, high - 0.09)}L${at(0.48, 0.08)}Q${at(0.47, 0.05)} ${at(0.44, 0.05)}L${at(-0.44, 0.05)}Q${at(-0.47, 0.05)} ${at(-0.48, 0.08)}z`,
+      down(mix(colour, light, 0.5), colour, mix(colour, '#04122e', 0.4))),
+    stroke(`M${at(-0.46, 0.155)}L${at(0.47, 0.155)}`, '#ffffff', size * 0.006, { opacity: 0.35 }),
+    stroke(`M${at(-0.06, high - 0.005)}L${at(-0.06, 0.085)}M${at(0.005, 0.2)}h${size * 0.045}`, mix(colour, '#04122e', 0.4), size * 0.007),
+    ellipse(x + size * 0.452, y - size * 0.17, size * 0.022, size * 0.025, '#fff6da'), rect(x - size * 0.483, y - size * 0.205, size * 0.022, size * 0.05, ink.coral, { rx: 1 }),
+    lamps ? lamp(x + size * 0.47, y - size * 0.165, size * 0.018) : '',
+    [-0.28, 0.28].map(place => [
+      circle(x + size * place, y - size * 0.07, size * 0.1, mix(colour, '#04122e', 0.55)), circle(x + size * place, y - size * 0.06, size * 0.083, '#0d1530'), circle(x + size * place, y - size * 0.06, size * 0.05, '#d5dbe4'),
+      times(5, spoke => stroke(`M${x + size * place} ${y - size * 0.06}l${Math.cos(spoke * 1.257) * size * 0.046} ${Math.sin(spoke * 1.257) * size * 0.046}`, '#8b97a8', size * 0.01)), circle(x + size * place, y - size * 0.06, size * 0.014, '#5a6780'),
+    ]),
+  ]
+}
 
 export const bus = (x, y, size, colour, light = '#fff0c0') => [
   ellipse(x, y, size * 0.54, size * 0.035, '#04122e', { opacity: 0.4, filter: blur(size * 0.02) }),
@@ -132,7 +170,6 @@ export const bus = (x, y, size, colour, light = '#fff0c0') => [
   [-0.3, 0.28].map(place => [circle(x + size * place, y - size * 0.05, size * 0.075, '#0d1530'), circle(x + size * place, y - size * 0.05, size * 0.04, '#d5dbe4')]),
 ]
 
-// A picture of its own in a white frame, for albums, walls and lists.
 export const suitcase = (x, y, size, colour) => [
   stroke(`M${x - size * 0.16} ${y - size * 0.85}V${y - size * 1.12}H${x + size * 0.16}V${y - size * 0.85}`, '#dfe5ea', size * 0.05),
   rect(x - size * 0.34, y - size * 0.9, size * 0.68, size * 0.84, slanted(mix(colour, '#ffffff', 0.35), colour, mix(colour, ink.navy, 0.35)), { rx: size * 0.1 }),
