@@ -10,7 +10,12 @@ module.exports = {
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/src/**/*.test.(ts|tsx)'],
       // Packages that phones get as ES modules, which Jest can't read by itself.
-      transformIgnorePatterns: ['/node_modules/(?!(@?react-native|@?expo|@react-navigation|immer))'],
+      transformIgnorePatterns: ['/node_modules/(?!(@?react-|@?expo|immer|uuid))'],
+      moduleNameMapper: {
+        ...shared.moduleNameMapper,
+        '^@react-native-async-storage/async-storage$':
+          '@react-native-async-storage/async-storage/jest/async-storage-mock',
+      },
     },
     {
       ...shared,

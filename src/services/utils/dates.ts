@@ -76,7 +76,8 @@ export const convertTimeStringTo12HourFormat = (time: OptionalText) => {
 }
 
 /** Whether the first of two times of day ("HH:mm:ss") is not the later one. */
-export const isEarlierOrSame = (first: OptionalText, second: OptionalText) => secondsOfDay(first) <= secondsOfDay(second)
+export const isEarlierOrSame = (first: OptionalText, second: OptionalText) =>
+  secondsOfDay(first) <= secondsOfDay(second)
 
 // The hotel service writes moments as milliseconds with other characters around them.
 const readMilliseconds = (text: OptionalText) => {
