@@ -1,0 +1,126 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+
+import { act, createElement as h } from 'react'
+import type * as ReactRedux from 'react-redux'
+import { create } from 'react-test-renderer'
+
+import type * as Identity from '@/platform/identity'
+import type * as Auth from '@/services/contexts/AuthContext'
+import type * as Circles from '@/services/contexts/CircleContext'
+import type * as Profiles from '@/services/contexts/ProfileContext'
+import type * as OwnProfile from '@/services/contexts/useProfile'
+import type * as Store from '@/services/store/store'
+
+import { samplePeople } from './samplePeople'
+import { startServer } from './server'
+
+jest.mock('expo-secure-store', () => {
+  const values = new Map<string, string>()
+  return {
+    getItemAsync: async (key: string) => values.get(key) ?? null,
+    setItemAsync: async (key: string, value: string) => void values.set(key, value),
+    deleteItemAsync: async (key: string) => void values.delete(key),
+  }
+})
+jest.mock('@/platform/upload', () => jest.requireActual('@/platform/upload.web'))
+
+const { planner, maya } = samplePeople
+const folder = mkdtempSync(join(tmpdir(), 'wenlow-'))
+let server: Awaited<ReturnType<typeof startServer>>
+
+beforeAll(async () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true })
+  server = await startServer({ port: 0, dataFile: join(folder, 'data.json') })
+  process.env.EXPO_PUBLIC_ORIGIN = server.url
+  const identity: typeof Identity = require('@/platform/identity')
+  await identity.signIn({ username: planner.email, password: 'Wenlow-2027!' })
+})
+
+afterAll(async () => {
+  await server.close()
+  rmSync(folder, { recursive: true })
+})
+
+const refuse = (method: string, path: string) =>
+  fetch(`${server.url}/dev/refuse`, {
+    method: 'POST',
+    body: JSON.stringify({ method, path: `/api/social/v1${path}`, status: 500, body: { message: 'Not now.' } }),
+  })
+
+const openApp = async () => {
+  const { Provider }: typeof ReactRedux = require('react-redux')
+  const { store }: typeof Store = require('@/services/store/store')
+  const { AuthProvider, useAuthContext }: typeof Auth = require('@/services/contexts/AuthContext')
+  const { CircleProvider, useCircleContext }: typeof Circles = require('@/services/contexts/CircleContext')
+  const { ProfileProvider, useProfileContext }: typeof Profiles = require('@/services/contexts/ProfileContext')
+  const { useProfile }: typeof OwnProfile = require('@/services/contexts/useProfile')
+
+  const useEverything = () => ({
+    ...useAuthContext(),
+    circles: useCircleContext(),
+    profiles: useProfileContext(),
+    own: useProfile(),
+  })
+  const app = {} as { now: ReturnType<typeof useEverything> }
+  const Screen = () => {
+    Object.assign(app, { now: useEverything() })
+    return null
+  }
+  const circles = h(CircleProvider, null, h(Screen))
+  const tree = h(AuthProvider, null, h(ProfileProvider, null, circles))
+  act(() => void create(h(Provider, { store, children: tree })))
+  return app
+}
+
+test('circles, invitations and profiles, as the screens use them', async () => {
+  const app = await openApp()
+  const circles = () => app.now.circles
+  const first = () => circles().circles!.Records[0]!
+
+  act(() => app.now.updateAuth({ isSignIn: true, isSignOut: false, user: { userId: planner.userId } }))
+  await act(() => app.now.profiles.getMyProfile())
+  expect(app.now.own.userProfile.email).toBe(planner.email)
+
+  await act(() => Promise.all([circles().getCircles(), circles().getCircleInvites('2020-01-01T00:00:00.000Z')]))
+  expect(circles().isLoading).toBe(false)
+  const before = circles().circles
+  await act(() => circles().getCircles())
+  expect(circles().circles).toBe(before)
+
+  const { InvitationCode: code, CircleId, CircleName } = circles().invites!.Records[0]!
+  await refuse('POST', `/circles-invitations/accept/${code}`)
+  await act(() => expect(circles().acceptCircleInvitation(code, CircleId)).rejects.toThrow('Not now.'))
+  expect(circles().invites!.Records).toHaveLength(1)
+  expect(circles().isLoading).toBe(false)
+
+  await refuse('GET', `/circles/details/${CircleId}`)
+  await act(() => circles().acceptCircleInvitation(code, CircleId))
+  expect(circles().invites!.Records).toEqual([])
+  expect(first().Name).toBe(CircleName)
+
+  await act(() => circles().createCircle({ Name: 'Surf & Turf' }))
+  const { Id } = first()
+  const Invitations = [maya.email, 'bo@example.com'].map(Email => ({ Name: 'Friend', Email, Phone: '' }))
+  await act(() => circles().createCircleInvitation({ CircleId: Id, Message: 'Hi!', Invitations }))
+  const ids = first().Invitations!.map(invitation => invitation.Id)
+  expect(ids).toHaveLength(2)
+  await act(() => circles().deleteCircleInvitations(Id, ids))
+  await act(() => circles().updateCircle(Id, {}))
+  await act(() => circles().getCircles())
+  expect(first()).toMatchObject({ Name: 'Surf & Turf', Invitations: [] })
+
+  await act(() => app.now.profiles.getProfile(planner.userId))
+  expect(app.now.own.userProfile.address?.street).toBe('18 Larkspur Lane')
+  await act(() => app.now.profiles.getProfile(maya.userId))
+  expect(app.now.profiles.profileRelationship).toEqual({ [maya.userId]: 'high' })
+
+  await act(async () => {
+    const late = circles().getCircles()
+    app.now.updateAuth({ isSignIn: false, isSignOut: true, user: null })
+    await late
+  })
+  expect(circles().circles).toBeUndefined()
+  expect(app.now.own.profile).toEqual({})
+})
