@@ -1,0 +1,95 @@
+import { Image } from 'expo-image'
+import { useState } from 'react'
+import { type ImageRequireSource, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+export type AvatarProps = {
+  uri?: string | null
+  /** A picture of the app's own, for people without one. */
+  localImg?: ImageRequireSource
+  /** Stands on the disc while there is no picture: initials, or "+3". */
+  imgAlt?: string
+  /** In layout units, as it stands. */
+  size?: number
+  largeCircle?: boolean
+  smallCircle?: boolean
+  /** A white edge. */
+  outline?: boolean
+  backgroundStyle?: StyleProp<ViewStyle>
+  memberWithoutImg?: boolean
+  imgAltSize?: number
+  textStyle?: StyleProp<TextStyle>
+}
+
+export const Avatar = ({
+  uri,
+  localImg,
+  imgAlt,
+  size,
+  largeCircle = false,
+  smallCircle = false,
+  outline = false,
+  backgroundStyle,
+  memberWithoutImg = false,
+  imgAltSize,
+  textStyle,
+}: AvatarProps) => {
+  const [broken, setBroken] = useState<string>()
+  const side = size ?? normalize(largeCircle ? 88 : smallCircle ? 30 : 50)
+  const circle = { width: side, height: side, borderRadius: side / 2 }
+  const picture = uri && uri !== broken ? { uri } : localImg
+
+  if (picture) {
+    return (
+      <Image
+        accessible={false}
+        alt=""
+        contentFit="cover"
+        onError={() => setBroken(uri ?? undefined)}
+        recyclingKey={uri}
+        source={picture}
+        style={[styles.picture, circle, outline && styles.outline]}
+        transition={150}
+      />
+    )
+  }
+
+  return (
+    <View
+      style={[
+        styles.disc,
+        circle,
+        memberWithoutImg && smallCircle && styles.smallDisc,
+        backgroundStyle,
+        outline && styles.outline,
+      ]}
+    >
+      <Text
+        style={[
+          styles.initials,
+          { fontSize: Math.min(normalize(23), side * INITIALS_SHARE) },
+          memberWithoutImg && styles.smallInitials,
+          imgAltSize ? { fontSize: imgAltSize } : undefined,
+          textStyle,
+        ]}
+      >
+        {imgAlt}
+      </Text>
+    </View>
+  )
+}
+
+/** So that two letters also fit into a small disc. */
+const INITIALS_SHARE = 0.46
+
+const styles = StyleSheet.create({
+  picture: { backgroundColor: colorPalette.black[200] },
+  disc: { alignItems: 'center', backgroundColor: colorPalette.black[400], justifyContent: 'center' },
+  smallDisc: { height: normalize(30), width: normalize(30) },
+  outline: { borderColor: colorPalette.white, borderWidth: 2 },
+  initials: { color: colorPalette.white, fontWeight: '700', lineHeight: normalize(28) },
+  smallInitials: { fontSize: normalize(8), lineHeight: normalize(13) },
+})

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react'
+import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native'
+
+import { Icon } from '@/ui/icon/Icon'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+export type SwitchProps = {
+  isSwitchedOn?: boolean
+  onSwitch?: (isOn: boolean) => void
+  disabled?: boolean
+  /** What is switched, for screen readers. */
+  'aria-label'?: string
+}
+
+const SLIDE_MS = 250
+
+/** Flips at once when pressed, also before the caller has stored the new value. */
+export const Switch = ({ isSwitchedOn, onSwitch, disabled = false, 'aria-label': ariaLabel }: SwitchProps) => {
+  const [isOn, setIsOn] = useState(false)
+  const [place] = useState(() => new Animated.Value(0))
+
+  useEffect(() => {
+    if (isSwitchedOn !== undefined) setIsOn(isSwitchedOn)
+  }, [isSwitchedOn])
+
+  useEffect(() => {
+    Animated.timing(place, {
+      toValue: isOn ? 1 : 0,
+      duration: SLIDE_MS,
+      easing: Easing.out(Easing.quad),
+      useNativeDriver: Platform.OS !== 'web',
+    }).start()
+  }, [isOn, place])
+
+  const flip = () => {
+    setIsOn(!isOn)
+    onSwitch?.(!isOn)
+  }
+
+  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, WIDTH - HEIGHT] })
+  const color = isOn ? colorPalette.cyan[900] : colorPalette.black[400]
+  return (
+    <Pressable
+      aria-checked={isOn}
+      aria-label={ariaLabel}
+      disabled={disabled}
+      hitSlop={TOUCH_BEYOND}
+      onLongPress={flip}
+      onPress={flip}
+      role="switch"
+      style={[styles.track, { backgroundColor: color }, disabled && styles.disabled]}
+    >
+      <Animated.View
+        style={[
+          styles.thumb,
+          { backgroundColor: isOn && !disabled ? colorPalette.cyan[900] : colorPalette.white },
+          { transform: [{ translateX }] },
+        ]}
+      >
+        {isOn ? <Icon color={colorPalette.white} name="RadioChecked" size={normalize(22)} /> : null}
+      </Animated.View>
+      {/* The border lies over the thumb, so that a white thumb keeps an edge on a white page. */}
+      <View style={[StyleSheet.absoluteFill, styles.border, { borderColor: color }]} />
+    </Pressable>
+  )
+}
+
+const WIDTH = normalize(45)
+const HEIGHT = normalize(26)
+const TOUCH_BEYOND = 10
+
+const styles = StyleSheet.create({
+  track: { borderRadius: HEIGHT / 2, height: HEIGHT, overflow: 'hidden', width: WIDTH },
+  disabled: { opacity: 0.4 },
+  thumb: {
+    alignItems: 'center',
+    borderRadius: HEIGHT / 2,
+    height: HEIGHT,
+    justifyContent: 'center',
+    width: HEIGHT,
+  },
+  border: { borderRadius: HEIGHT / 2, borderWidth: 2, pointerEvents: 'none' },
+})

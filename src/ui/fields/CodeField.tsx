@@ -1,0 +1,124 @@
+import { useEffect, useRef, useState } from 'react'
+import { type GestureResponderEvent, Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
+
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+import { CodeCursor } from './CodeCursor'
+import { typedCode } from './typedCode'
+
+export type CodeFieldProps = {
+  value?: string
+  onChangeText?: (code: string) => void
+  cellCount?: number
+  isIncorrect?: boolean
+  /** Without effect. */
+  filter?: unknown
+  /** Without effect. */
+  active?: boolean
+} & Pick<TextInputProps, 'keyboardType' | 'textContentType' | 'testID'>
+
+/** One cell a character, over one invisible text box that takes typing, pasting and the system's proposal. */
+export const CodeField = ({
+  value = '',
+  onChangeText,
+  cellCount = 6,
+  isIncorrect = false,
+  keyboardType = 'number-pad',
+  textContentType = 'oneTimeCode',
+  testID,
+}: CodeFieldProps) => {
+  const [focused, setFocused] = useState(false)
+  const textBox = useRef<TextInput>(null)
+  const isFull = value.length >= cellCount
+  const focusedCell = focused ? Math.min(value.length, cellCount - 1) : -1
+  const digitsOnly = keyboardType === 'number-pad'
+
+  useEffect(() => {
+    if (isFull) textBox.current?.blur()
+  }, [isFull])
+
+  const clearFrom = (x: number) => {
+    const cell = Math.floor(x / CELL_STEP)
+    if (cell < value.length) onChangeText?.(value.slice(0, Math.max(0, cell)))
+  }
+
+  return (
+    <View style={styles.row}>
+      {Array.from({ length: cellCount }, (_, cell) => (
+        <View
+          aria-hidden
+          key={cell}
+          style={[styles.cell, cell === focusedCell && styles.focusedCell, isIncorrect && styles.incorrectCell]}
+        >
+          {value[cell] ? (
+            <Text style={[styles.character, cell === focusedCell && styles.focused, isIncorrect && styles.incorrect]}>
+              {value[cell]}
+            </Text>
+          ) : cell === focusedCell ? (
+            <CodeCursor />
+          ) : null}
+        </View>
+      ))}
+      <TextInput
+        allowFontScaling={false}
+        aria-label="Verification code"
+        autoCapitalize="none"
+        autoComplete="one-time-code"
+        autoCorrect={false}
+        caretHidden
+        keyboardType={keyboardType}
+        onBlur={() => setFocused(false)}
+        onChangeText={text => onChangeText?.(typedCode(text, cellCount, digitsOnly))}
+        onFocus={() => setFocused(true)}
+        onPressIn={({ nativeEvent }) => clearFrom(nativeEvent.locationX)}
+        ref={textBox}
+        style={styles.textBox}
+        testID={testID}
+        textContentType={textContentType}
+        value={value}
+        {...browserPress(clearFrom)}
+      />
+    </View>
+  )
+}
+
+// The browser's text boxes know no onPressIn.
+const browserPress = (onPressAt: (x: number) => void) =>
+  Platform.OS === 'web'
+    ? { onClick: (event: GestureResponderEvent) => onPressAt((event.nativeEvent as unknown as MouseEvent).offsetX) }
+    : undefined
+
+const CELL_SIZE = normalize(40)
+const CELL_GAP = normalize(2)
+const CELL_STEP = CELL_SIZE + 2 * CELL_GAP
+
+const styles = StyleSheet.create({
+  row: { alignSelf: 'center', flexDirection: 'row' },
+  cell: {
+    alignItems: 'center',
+    borderColor: colorPalette.black[300],
+    borderRadius: 10,
+    borderWidth: 1.5,
+    height: CELL_SIZE,
+    justifyContent: 'center',
+    marginHorizontal: CELL_GAP,
+    width: CELL_SIZE,
+  },
+  focusedCell: { borderColor: colorPalette.cyan[900] },
+  incorrectCell: { borderColor: colorPalette.error[900] },
+  character: { fontSize: normalize(16), lineHeight: normalize(Platform.OS === 'ios' ? 24 : 20) },
+  focused: { color: colorPalette.cyan[900] },
+  incorrect: { color: colorPalette.error[900] },
+  textBox: {
+    backgroundColor: 'transparent',
+    color: 'transparent',
+    // Small enough that the caret always stands behind the text, whichever cell is pressed.
+    fontSize: normalize(16),
+    inset: 0,
+    outlineWidth: 0,
+    padding: 0,
+    position: 'absolute',
+  },
+})

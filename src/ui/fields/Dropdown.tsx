@@ -1,0 +1,151 @@
+import { useRef, useState } from 'react'
+import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { Button } from '@/ui/button/Button'
+import { Icon } from '@/ui/icon/Icon'
+import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+import { holdsWords } from './holdsWords'
+import { Input } from './Input'
+import { OptionList } from './OptionList'
+
+export type DropdownProps = {
+  options: { label: string; value: string }[]
+  value?: string
+  /** Called with each option that is marked, before "Done" is pressed. */
+  onChange: (value: string) => void
+  onPress?: () => void
+  /** Called when "Done" has closed the sheet. The first option stands marked, so a form without a value takes it. */
+  setShowRoomsSheet?: () => void
+  headerName?: string
+  childNumber?: number
+  placeholderText?: string
+  style?: StyleProp<ViewStyle>
+  hasError?: boolean
+  numberOfLines?: number
+  showSearch?: boolean
+  searchPlaceholder?: string
+}
+
+export const Dropdown = ({
+  options,
+  value,
+  onChange,
+  onPress,
+  setShowRoomsSheet,
+  childNumber,
+  headerName = `Age of child ${childNumber ?? ''}`,
+  placeholderText = 'Select age at the time of check-out',
+  style,
+  hasError = false,
+  numberOfLines = 1,
+  showSearch = false,
+  searchPlaceholder = 'Search...',
+}: DropdownProps) => {
+  const [search, setSearch] = useState('')
+  const sheet = useRef<SheetRef>(null)
+  const { bottom } = useSafeAreaInsets()
+  const chosen = value ? (options.find(option => option.value === value)?.label ?? value) : ''
+  const found = search ? options.filter(({ label }) => holdsWords(label ?? '', search)) : options
+
+  return (
+    <>
+      <Pressable
+        aria-label={chosen ? `${headerName.trim()}: ${chosen}` : placeholderText}
+        onPress={() => {
+          Keyboard.dismiss()
+          sheet.current?.present()
+          onPress?.()
+        }}
+        role="button"
+        style={[
+          styles.field,
+          style,
+          { borderColor: hasError ? colorPalette.error[900] : colorPalette.black[value ? 500 : 300] },
+        ]}
+      >
+        <Text
+          adjustsFontSizeToFit={false}
+          h6_1
+          numberOfLines={1}
+          style={[styles.chosen, !chosen && styles.placeholder]}
+        >
+          {chosen || placeholderText}
+        </Text>
+        <Icon color={colorPalette.black[500]} name="ArrowDown" size={normalize(20)} />
+      </Pressable>
+      {hasError ? (
+        <Text aria-live="polite" body_3 style={styles.error}>
+          For safety reasons, there must be one adult traveler with every infant traveler.
+        </Text>
+      ) : null}
+      <BottomSheetModal
+        accessibilityLabel={headerName.trim()}
+        enableContentPanningGesture={false}
+        index={0}
+        name="dropdownPickerSheet"
+        ref={sheet}
+        snapPoints={[normalize(showSearch ? 420 : 360)]}
+      >
+        <View style={styles.body}>
+          <Text h4 role="heading" style={styles.title}>
+            {headerName}
+          </Text>
+          {showSearch ? (
+            <View style={styles.search}>
+              <Input icon="Search" onChange={setSearch} placeholder={searchPlaceholder} value={search} />
+            </View>
+          ) : null}
+          <OptionList
+            label={headerName.trim()}
+            numberOfLines={numberOfLines}
+            onChange={onChange}
+            options={found}
+            value={value}
+          />
+        </View>
+        <View style={[styles.footer, { paddingBottom: bottom + normalize(16) }]}>
+          <Button
+            fullWidth
+            onPress={() => {
+              sheet.current?.close()
+              setSearch('')
+              setShowRoomsSheet?.()
+            }}
+            text="Done"
+          />
+        </View>
+      </BottomSheetModal>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    borderRadius: 10,
+    borderWidth: 1.5,
+    flexDirection: 'row',
+    gap: normalize(10),
+    height: normalize(45),
+    justifyContent: 'space-between',
+    paddingHorizontal: normalize(15),
+  },
+  chosen: { flexShrink: 1 },
+  placeholder: { color: colorPalette.black[500] },
+  error: { color: colorPalette.error[900], marginTop: normalize(5) },
+  body: { flex: 1, paddingHorizontal: normalize(16), paddingTop: normalize(18) },
+  title: { fontWeight: '700', marginBottom: normalize(10), textAlign: 'left' },
+  search: { marginBottom: normalize(10) },
+  footer: {
+    alignItems: 'center',
+    borderTopColor: colorPalette.black[300],
+    borderTopWidth: 1,
+    padding: normalize(16),
+  },
+})

@@ -1,0 +1,203 @@
+import { type ReactNode, useEffect, useId, useRef, useState } from 'react'
+import {
+  type BlurEvent,
+  type GestureResponderEvent,
+  Image,
+  type ImageSourcePropType,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+} from 'react-native'
+
+import { SheetTextInput } from '@/platform/sheet'
+import { Icon, type IconName } from '@/ui/icon/Icon'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+import { errorMarks } from './errorMarks'
+import { FieldArea } from './FieldArea'
+import { fieldStyles, frameColor } from './fieldStyles'
+
+export type InputProps = {
+  value?: string
+  onChange?: (text: string) => void
+  onBlur?: (event: BlurEvent | GestureResponderEvent) => void
+  /** A field that can't be edited opens something: see `onInputPress`. */
+  onInputPress?: () => void
+  onFocusOnPress?: () => void
+  touched?: boolean
+  errorText?: string
+  /** Shows the error whatever the field's state. */
+  error?: boolean
+  icon?: IconName
+  iconImage?: ImageSourcePropType
+  iconRight?: ReactNode
+  /** Fades the field; `editable` decides whether it can be typed into. */
+  disabled?: boolean
+  active?: boolean
+  /** Takes the focus a moment after it turns true. */
+  isFocused?: boolean
+  style?: StyleProp<TextStyle>
+} & Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'editable'
+  | 'keyboardType'
+  | 'secureTextEntry'
+  | 'numberOfLines'
+  | 'returnKeyType'
+  | 'multiline'
+  | 'maxLength'
+  | 'selectTextOnFocus'
+  | 'autoCapitalize'
+  | 'autoComplete'
+  | 'textContentType'
+  | 'onPressIn'
+  | 'testID'
+>
+
+// A screen that is still sliding in would stutter if the keyboard opened at once.
+const FOCUS_DELAY_MS = 300
+
+export const Input = ({
+  value = '',
+  onChange,
+  onBlur,
+  onInputPress,
+  onFocusOnPress,
+  touched = false,
+  errorText,
+  error = false,
+  icon,
+  iconImage,
+  iconRight,
+  disabled = false,
+  active = false,
+  isFocused = false,
+  style,
+  placeholder = 'Enter text',
+  editable = true,
+  keyboardType = 'default',
+  secureTextEntry = false,
+  numberOfLines = 1,
+  returnKeyType = 'done',
+  multiline = false,
+  selectTextOnFocus = true,
+  ...textBoxProps
+}: InputProps) => {
+  const [focused, setFocused] = useState(false)
+  const textBox = useRef<TextInput>(null)
+  const errorLineId = useId()
+  const isOpener = !editable && !!onInputPress
+  const showsError = error || (!focused && touched && !!errorText)
+
+  useEffect(() => {
+    if (isFocused) setTimeout(() => textBox.current?.focus(), FOCUS_DELAY_MS)
+  }, [isFocused])
+
+  const leave = (event: BlurEvent | GestureResponderEvent) => {
+    onBlur?.(event)
+    setFocused(false)
+  }
+
+  return (
+    <FieldArea isOpener={isOpener} label={placeholder} onPress={onInputPress} onTouch={leave} value={value}>
+      <View>
+        <SheetTextInput
+          {...textBoxProps}
+          {...errorMarks(showsError, errorLineId)}
+          ref={textBox}
+          allowFontScaling={false}
+          aria-label={placeholder}
+          editable={editable}
+          keyboardType={keyboardType}
+          multiline={multiline}
+          numberOfLines={numberOfLines}
+          onBlur={leave}
+          onChangeText={onChange}
+          onFocus={() => {
+            if (editable) onFocusOnPress?.()
+            setFocused(true)
+          }}
+          // Only the browser focuses a text box that can't be edited; there it answers the keyboard.
+          onKeyPress={({ nativeEvent }) => {
+            if (isOpener && (nativeEvent.key === 'Enter' || nativeEvent.key === ' ')) onInputPress()
+          }}
+          placeholder={placeholder}
+          placeholderTextColor={colorPalette.black[500]}
+          pointerEvents={editable || Platform.OS === 'web' ? 'auto' : 'none'}
+          returnKeyType={returnKeyType}
+          secureTextEntry={secureTextEntry}
+          selectTextOnFocus={selectTextOnFocus && editable}
+          style={[
+            fieldStyles.text,
+            styles.textBox,
+            multiline && styles.textArea,
+            { borderColor: frameColor({ focused, active, filled: !!value, failed: showsError }) },
+            isOpener && styles.opener,
+            iconRight ? styles.besideRight : undefined,
+            style,
+            disabled && styles.faded,
+            icon || iconImage ? styles.besideLeft : undefined,
+          ]}
+          submitBehavior={isOpener ? 'submit' : undefined}
+          value={value}
+        />
+        {icon ? (
+          <View style={styles.icon}>
+            <Icon color={colorPalette.black[500]} name={icon} size={normalize(20)} />
+          </View>
+        ) : iconImage ? (
+          <Image source={iconImage} style={styles.iconImage} />
+        ) : null}
+        {iconRight ? <View style={styles.iconRight}>{iconRight}</View> : null}
+      </View>
+      {showsError ? (
+        <Text aria-live="polite" body_2 id={errorLineId} style={styles.errorLine}>
+          {errorText}
+        </Text>
+      ) : null}
+    </FieldArea>
+  )
+}
+
+const styles = StyleSheet.create({
+  textBox: {
+    backgroundColor: colorPalette.white,
+    borderRadius: 10,
+    borderWidth: 1.5,
+    height: normalize(45),
+    paddingHorizontal: normalize(15),
+    paddingVertical: 0,
+    textAlignVertical: 'center',
+  },
+  textArea: {
+    height: normalize(80),
+    lineHeight: normalize(Platform.OS === 'ios' ? 20 : 22),
+    maxHeight: normalize(80),
+    minHeight: normalize(80),
+    paddingVertical: normalize(10),
+    textAlignVertical: 'top',
+  },
+  opener: { cursor: 'pointer', userSelect: 'none' },
+  besideLeft: { paddingLeft: normalize(42) },
+  besideRight: { paddingRight: 40 },
+  faded: { opacity: 0.5 },
+  icon: { bottom: 0, justifyContent: 'center', left: normalize(15), pointerEvents: 'none', position: 'absolute', top: 0 },
+  iconImage: {
+    height: normalize(21),
+    left: normalize(15),
+    marginTop: -normalize(8),
+    pointerEvents: 'none',
+    position: 'absolute',
+    top: Platform.OS === 'ios' ? '45%' : '50%',
+    width: normalize(21),
+  },
+  iconRight: { bottom: 0, justifyContent: 'center', position: 'absolute', right: 0, top: 0, zIndex: 1 },
+  errorLine: { color: colorPalette.error[900], marginTop: normalize(4) },
+})

@@ -1,0 +1,147 @@
+import { getCountryCallingCode } from 'libphonenumber-js/min'
+import { useId, useRef, useState } from 'react'
+import { type BlurEvent, Keyboard, Pressable, StyleSheet, Text as PlainText, TextInput, type TextInputProps, View } from 'react-native'
+
+import { Icon } from '@/ui/icon/Icon'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+import { CountrySheet } from './CountrySheet'
+import { errorMarks } from './errorMarks'
+import { fieldStyles, frameColor } from './fieldStyles'
+import { Flag } from './Flag'
+import { load, moveTo, numberOf, type PhoneEntry, tidy, typeInto } from './phoneNumber'
+
+export type InputPhoneProps = {
+  /** "+", country code and digits, as `onChange` hands it over. */
+  value?: string
+  onChange?: (number: string) => void
+  onBlur?: (event: BlurEvent) => void
+  /** A stored number to put into the field, now and whenever it changes. */
+  initialValue?: string
+  errorText?: string
+  touched?: boolean
+} & Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'testID'>
+
+const nothing: PhoneEntry = { country: 'US', text: '' }
+
+export const InputPhone = ({
+  value,
+  onChange,
+  onBlur,
+  initialValue,
+  errorText,
+  touched = false,
+  placeholder = 'Enter phone number',
+  keyboardType = 'phone-pad',
+  testID,
+}: InputPhoneProps) => {
+  const [focused, setFocused] = useState(false)
+  const [entry, setEntry] = useState(() => load(initialValue || value || '', nothing.country))
+  const [known, setKnown] = useState({ value, initialValue })
+  const textBox = useRef<TextInput>(null)
+  const countries = useRef<SheetRef>(null)
+  const errorLineId = useId()
+  const hasError = touched && !!errorText
+
+  if (known.value !== value || known.initialValue !== initialValue) {
+    setKnown({ value, initialValue })
+    if (initialValue && known.initialValue !== initialValue) setEntry(load(initialValue, entry.country))
+    // The form gives back what it was just told; only another number changes the text.
+    else if (value !== undefined && value !== numberOf(entry)) setEntry(load(value, entry.country))
+  }
+
+  const change = (next: PhoneEntry) => {
+    setEntry(next)
+    if (numberOf(next) !== numberOf(entry)) onChange?.(numberOf(next))
+  }
+
+  return (
+    <View style={styles.field}>
+      <View
+        style={[
+          styles.frame,
+          {
+            borderColor: frameColor(
+              { focused, filled: !!entry.text, failed: hasError && !focused },
+              colorPalette.black[500],
+            ),
+          },
+        ]}
+      >
+        <Pressable
+          aria-label={`Country code +${getCountryCallingCode(entry.country)}`}
+          hitSlop={TOUCH_BEYOND}
+          onPress={() => {
+            Keyboard.dismiss()
+            countries.current?.present()
+          }}
+          role="button"
+          style={styles.country}
+        >
+          <View style={styles.countryTouch} />
+          <Flag country={entry.country} size={normalize(24)} />
+          <Text style={styles.code}>+{getCountryCallingCode(entry.country)}</Text>
+          <Icon color={colorPalette.cyan[900]} name="ArrowDown" size={normalize(18)} />
+        </Pressable>
+        <TextInput
+          {...errorMarks(hasError, errorLineId)}
+          allowFontScaling={false}
+          aria-label={placeholder}
+          autoComplete="tel"
+          keyboardType={keyboardType}
+          onBlur={event => {
+            setEntry(tidy(entry))
+            onBlur?.(event)
+            setFocused(false)
+          }}
+          onChangeText={text => change(typeInto(entry, text))}
+          onFocus={() => setFocused(true)}
+          placeholder={placeholder}
+          placeholderTextColor={colorPalette.black[500]}
+          ref={textBox}
+          style={[fieldStyles.text, styles.number]}
+          testID={testID}
+          textContentType="telephoneNumber"
+          value={entry.text}
+        />
+      </View>
+      {hasError ? (
+        <PlainText aria-live="polite" id={errorLineId} style={styles.error}>
+          {errorText}
+        </PlainText>
+      ) : null}
+      <CountrySheet
+        country={entry.country}
+        onDismiss={() => textBox.current?.focus()}
+        onPick={country => {
+          change(moveTo(entry, country))
+          countries.current?.dismiss()
+        }}
+        ref={countries}
+      />
+    </View>
+  )
+}
+
+const TOUCH_BEYOND = 12
+
+const styles = StyleSheet.create({
+  field: { width: '100%' },
+  frame: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    borderRadius: 10,
+    borderWidth: 1,
+    flexDirection: 'row',
+    paddingHorizontal: normalize(15),
+    paddingVertical: normalize(13),
+  },
+  country: { alignItems: 'center', flexDirection: 'row', gap: normalize(7) },
+  countryTouch: { inset: -TOUCH_BEYOND, position: 'absolute' },
+  code: { color: colorPalette.cyan[900], fontSize: normalize(15), fontWeight: '600' },
+  number: { flex: 1, fontSize: normalize(15), marginLeft: normalize(10), minWidth: 0, padding: 0 },
+  error: { color: 'red', marginTop: 5 },
+})

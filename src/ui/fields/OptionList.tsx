@@ -1,0 +1,143 @@
+import { type ReactNode, type Ref, useId, useImperativeHandle, useRef } from 'react'
+import { type FlatList, Platform, Pressable, StyleSheet, View } from 'react-native'
+
+import { SheetFlatList } from '@/platform/sheet'
+import { Icon } from '@/ui/icon/Icon'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+import { useOptionKeys } from './useOptionKeys'
+
+export type Option = { label: string; value: string; detail?: string; picture?: ReactNode }
+
+export type OptionListProps = {
+  label: string
+  options: Option[]
+  /** While it matches no option, the first one stands marked. */
+  value?: string
+  /** Called with each option that is marked, by a press or by the arrow keys. */
+  onChange: (value: string) => void
+  /** Called when an option is decided on, by a press or by Enter. */
+  onPick?: (value: string) => void
+  numberOfLines?: number
+  ref?: Ref<{ scrollToTop: () => void }>
+}
+
+const isWeb = Platform.OS === 'web'
+
+/** Rows to choose one from. In the browser the list is one stop of the Tab key; arrows and letters move in it. */
+export const OptionList = ({
+  label,
+  options,
+  value,
+  onChange,
+  onPick,
+  numberOfLines = 1,
+  ref,
+}: OptionListProps) => {
+  const id = useId()
+  const list = useRef<FlatList<Option>>(null)
+  const marked = Math.max(0, options.findIndex(option => option.value === value))
+  const rowHeight = ROW_HEIGHT + (numberOfLines - 1) * LINE_HEIGHT
+
+  const show = (index: number) => {
+    if (options.length) list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: false })
+  }
+  useImperativeHandle(ref, () => ({
+    scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+  }))
+  const keys = useOptionKeys({
+    options,
+    marked,
+    onMark: index => {
+      show(index)
+      const option = options[index]
+      if (option) onChange(option.value)
+    },
+    onPick: () => {
+      const option = options[marked]
+      if (option) onPick?.(option.value)
+    },
+  })
+
+  return (
+    <View
+      {...keys}
+      aria-label={label}
+      role={isWeb ? ('listbox' as 'list') : 'radiogroup'}
+      style={styles.list}
+      {...(isWeb ? { 'aria-activedescendant': `${id}${marked}` } : undefined)}
+    >
+      <SheetFlatList
+        data={options}
+        // A browser draws all rows at once: its own search finds them, and so does a screen reader.
+        disableVirtualization={isWeb}
+        getItemLayout={(_, index) => ({ index, length: rowHeight, offset: rowHeight * index })}
+        initialNumToRender={isWeb ? options.length : 12}
+        keyExtractor={option => option.value}
+        keyboardShouldPersistTaps="handled"
+        onLayout={() => show(marked)}
+        ref={list as never}
+        renderItem={({ item, index }) => {
+          const isMarked = index === marked
+          return (
+            <Pressable
+              aria-checked={isWeb ? undefined : isMarked}
+              aria-selected={isMarked}
+              id={`${id}${index}`}
+              onPress={() => {
+                onChange(item.value)
+                onPick?.(item.value)
+              }}
+              role={isWeb ? 'option' : 'radio'}
+              style={({ pressed }) => [
+                styles.row,
+                { height: rowHeight },
+                isMarked && styles.marked,
+                pressed && styles.pressed,
+              ]}
+              tabIndex={-1}
+            >
+              {item.picture}
+              <Text
+                adjustsFontSizeToFit={false}
+                h6_1
+                numberOfLines={numberOfLines}
+                style={[styles.label, isMarked && styles.markedLabel]}
+              >
+                {item.label}
+              </Text>
+              {item.detail ? (
+                <Text h6_1 style={styles.detail}>
+                  {item.detail}
+                </Text>
+              ) : null}
+              {isMarked ? <Icon color={colorPalette.cyan[900]} name="RadioChecked" size={normalize(20)} /> : null}
+            </Pressable>
+          )
+        }}
+      />
+    </View>
+  )
+}
+
+const ROW_HEIGHT = normalize(46)
+const LINE_HEIGHT = normalize(24)
+
+const styles = StyleSheet.create({
+  list: { flex: 1, borderRadius: 10 },
+  row: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    borderRadius: 10,
+    flexDirection: 'row',
+    gap: normalize(12),
+    paddingHorizontal: normalize(14),
+  },
+  marked: { backgroundColor: colorPalette.cyan[300] },
+  pressed: { backgroundColor: colorPalette.black[200] },
+  label: { flex: 1 },
+  markedLabel: { fontWeight: '600' },
+  detail: { color: colorPalette.black[500] },
+})

@@ -1,0 +1,111 @@
+import { useId, useState } from 'react'
+import { type BlurEvent, Platform, StyleSheet, type TextInputProps, View } from 'react-native'
+
+import { SheetTextInput } from '@/platform/sheet'
+import { Icon } from '@/ui/icon/Icon'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+import { errorMarks } from './errorMarks'
+import { fieldStyles, frameColor } from './fieldStyles'
+import { keepFocus } from './keepFocus'
+import { StrengthBar } from './StrengthBar'
+
+export type PasswordInputProps = {
+  value?: string
+  onChange?: (text: string) => void
+  onFocus?: () => void
+  onBlur?: (event: BlurEvent) => void
+  placeholder?: string
+  /** Shows whenever the field doesn't have the focus. */
+  errorText?: string
+  /** Forms pass it to every field; this one doesn't look at it. */
+  touched?: boolean
+  /** Shows how strong a new password is. */
+  passwordStrength?: boolean
+  active?: boolean
+} & Pick<TextInputProps, 'autoComplete' | 'textContentType' | 'testID'>
+
+export const PasswordInput = ({
+  value = '',
+  onChange,
+  onFocus,
+  onBlur,
+  placeholder,
+  errorText,
+  passwordStrength = true,
+  active = false,
+  autoComplete = passwordStrength ? 'new-password' : 'current-password',
+  textContentType = passwordStrength ? 'newPassword' : 'password',
+  testID,
+}: PasswordInputProps) => {
+  const [focused, setFocused] = useState(false)
+  const [hidden, setHidden] = useState(true)
+  const errorLineId = useId()
+  const showsError = !focused && !!errorText
+
+  return (
+    <View>
+      <View>
+        <SheetTextInput
+          {...errorMarks(showsError, errorLineId)}
+          allowFontScaling={false}
+          aria-label={placeholder ?? 'Password'}
+          autoCapitalize="none"
+          autoComplete={autoComplete}
+          autoCorrect={false}
+          onBlur={event => {
+            onBlur?.(event)
+            setFocused(false)
+          }}
+          onChangeText={onChange}
+          onFocus={() => {
+            onFocus?.()
+            setFocused(true)
+          }}
+          placeholder={placeholder}
+          placeholderTextColor={colorPalette.black[400]}
+          secureTextEntry={hidden}
+          selectTextOnFocus
+          style={[
+            fieldStyles.text,
+            styles.textBox,
+            { borderColor: frameColor({ focused, active, filled: !!value, failed: showsError }) },
+          ]}
+          testID={testID}
+          textContentType={textContentType}
+          value={value}
+        />
+        <View {...keepFocus} style={styles.eye}>
+          <Icon
+            accessibilityLabel={hidden ? 'Show password' : 'Hide password'}
+            color={colorPalette.black[400]}
+            name={hidden ? 'EyeSlash' : 'Eye'}
+            onPress={() => setHidden(!hidden)}
+            size={normalize(20)}
+          />
+        </View>
+      </View>
+      {passwordStrength ? <StrengthBar password={value} /> : null}
+      {showsError ? (
+        <Text aria-live="polite" id={errorLineId} style={[fieldStyles.smallError, !passwordStrength && styles.underBox]}>
+          {errorText}
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  textBox: {
+    borderRadius: 10,
+    borderWidth: 1,
+    height: normalize(45),
+    paddingLeft: normalize(15),
+    paddingRight: normalize(35),
+    paddingVertical: 0,
+  },
+  underBox: { marginTop: normalize(5) },
+  eye: { position: 'absolute', right: 12, top: normalize(Platform.OS === 'ios' ? 12 : 14) },
+})

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native'
+
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+import { typefaceStyle } from '@/ui/theme/typeface'
+
+type FieldState = { focused: boolean; filled: boolean; failed: boolean; active?: boolean }
+
+/** The frame tells the state of a field. */
+export const frameColor = (
+  { focused, filled, failed, active = false }: FieldState,
+  atRest: string = colorPalette.black[300],
+) => {
+  if (failed) return colorPalette.error[900]
+  if (filled && !focused) return colorPalette.black[900]
+  return focused || active ? colorPalette.cyan[900] : atRest
+}
+
+export const fieldStyles = StyleSheet.create({
+  text: {
+    ...typefaceStyle('400'),
+    color: colorPalette.black[900],
+    fontSize: normalize(16),
+    // The frame shows the focus; the browser would draw a second one.
+    outlineWidth: 0,
+  },
+  smallError: {
+    color: colorPalette.error[900],
+    fontSize: normalize(12),
+    fontWeight: '500',
+    lineHeight: normalize(15),
+  },
+})

@@ -1,0 +1,44 @@
+import { type KeyboardEvent, useRef } from 'react'
+
+type List = {
+  options: { label: string }[]
+  marked: number
+  onMark: (index: number) => void
+  onPick: () => void
+}
+
+const PAGE = 5
+/** Letters that follow each other faster than this make one word. */
+const WORD_PAUSE_MS = 700
+
+/** Moves in a list of options by arrows and by the first letters of a label. */
+export const useOptionKeys = ({ options, marked, onMark, onPick }: List) => {
+  const word = useRef({ letters: '', time: 0 })
+
+  const findByLetter = (letter: string, time: number) => {
+    const isNew = time - word.current.time > WORD_PAUSE_MS
+    const letters = (isNew ? '' : word.current.letters) + letter.toLowerCase()
+    word.current = { letters, time }
+    return options.findIndex(({ label }) => label.toLowerCase().startsWith(letters))
+  }
+
+  const onKeyDown = (event: KeyboardEvent) => {
+    if (event.ctrlKey || event.metaKey || event.altKey) return
+    const last = options.length - 1
+    const steps: Record<string, number> = {
+      ArrowDown: marked + 1,
+      ArrowUp: marked - 1,
+      PageDown: marked + PAGE,
+      PageUp: marked - PAGE,
+      Home: 0,
+      End: last,
+    }
+    const next = steps[event.key] ?? (event.key.length === 1 ? findByLetter(event.key, event.timeStamp) : undefined)
+    if (event.key === 'Enter') onPick()
+    else if (next === undefined) return
+    else if (last >= 0 && !(event.key.length === 1 && next < 0)) onMark(Math.min(last, Math.max(0, next)))
+    event.preventDefault()
+  }
+
+  return { tabIndex: 0, onKeyDown }
+}
