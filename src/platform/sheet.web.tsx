@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
-import { FlatList, Modal, Pressable, ScrollView, StyleSheet, TextInput, View, type ViewStyle } from 'react-native'
+import { FlatList, Modal, ScrollView, StyleSheet, TextInput, View, type ViewStyle } from 'react-native'
 
 import { closeOnBack, closeTop } from './backHandlers'
 import { SheetMotion } from './sheetMotion'
@@ -165,18 +165,17 @@ export const SheetBackdrop = ({
   )
 
   return (
-    <Pressable
+    // Not a button: Escape does the same for the keyboard, and the focus has to go to the sheet.
+    <View
       aria-hidden
-      onPress={() => {
+      onResponderRelease={() => {
         onPress?.()
         if (pressBehavior === 'close') sheet?.close()
       }}
-      // Escape does the same for the keyboard.
-      tabIndex={-1}
-      style={[StyleSheet.absoluteFill, styles.backdrop]}
-    >
-      <View ref={dim} style={[StyleSheet.absoluteFill, styles.dim, style]} />
-    </Pressable>
+      onStartShouldSetResponder={() => true}
+      ref={dim}
+      style={[StyleSheet.absoluteFill, styles.dim, style]}
+    />
   )
 }
 
@@ -236,6 +235,5 @@ const styles = StyleSheet.create({
   indicator: { width: 30, height: 4, borderRadius: 4, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
   content: { flexShrink: 1, minHeight: 0 },
   filling: { flex: 1 },
-  backdrop: { cursor: 'auto' },
   dim: { backgroundColor: 'black', opacity: 0 },
 })

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react'
 import { type ColorValue, StyleSheet, type StyleProp, View, type ViewStyle } from 'react-native'
 
 import { SheetModal, type SheetProps, type SheetRef } from '@/platform/sheet'
-import { Icon } from '@/ui/icon'
+import { Icon } from '@/ui/icon/Icon'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 

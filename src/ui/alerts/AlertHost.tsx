@@ -1,0 +1,2 @@
+/** Phones show the system's own alerts. */
+export const AlertHost = () => null

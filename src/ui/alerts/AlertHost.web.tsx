@@ -1,0 +1,121 @@
+import { useEffect, useRef, useSyncExternalStore } from 'react'
+import { Modal, ScrollView, StyleSheet, View } from 'react-native'
+
+import { type AlertButton, answerAlert, currentAlert, subscribeToAlerts } from '@/platform/alert'
+import type { QueuedAlert } from '@/platform/alertTypes'
+import { closeOnBack, closeTop } from '@/platform/backHandlers'
+import { Button } from '@/ui/button/Button'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+/** Draws the alerts that `showAlert` queues, one at a time, above sheets and toasts. */
+export const AlertHost = () => {
+  const alert = useSyncExternalStore(subscribeToAlerts, currentAlert)
+  return alert ? (
+    <Modal key={alert.id} animationType="none" aria-label={alert.title} onRequestClose={closeTop} transparent>
+      <Dialog alert={alert} />
+    </Modal>
+  ) : null
+}
+
+const isCancel = ({ style }: AlertButton) => style === 'cancel'
+/** Two buttons with longer words than this don't fit beside each other. */
+const LONG_WORDS = 11
+
+const Dialog = ({ alert: { title, message, buttons, options } }: { alert: QueuedAlert }) => {
+  const card = useRef<View>(null)
+  const main = useRef<View>(null)
+  const mainButton = buttons.findLast(button => !isCancel(button)) ?? buttons.at(-1)
+  const isColumn = buttons.length > 2 || buttons.some(({ text }) => text.length > LONG_WORDS)
+  const ordered = [...buttons].sort((a, b) => (Number(isCancel(b)) - Number(isCancel(a))) * (isColumn ? -1 : 1))
+
+  const close = () => {
+    if (options.onlyButtonCloses) return
+    // An alert with a single button has one answer, however it is closed.
+    answerAlert(buttons.find(isCancel) ?? (buttons.length === 1 ? buttons[0] : undefined))
+  }
+  const latestClose = useRef(close)
+  useEffect(() => {
+    latestClose.current = close
+  })
+
+  useEffect(() => closeOnBack(() => latestClose.current()), [])
+
+  useEffect(() => {
+    appear(card.current)
+    // The dialog gives the focus to its first button; it belongs to the main one.
+    const element = card.current as unknown as HTMLElement
+    element.addEventListener(
+      'focusin',
+      () => (main.current as unknown as HTMLElement | null)?.querySelector<HTMLElement>('[role="button"]')?.focus(),
+      { once: true },
+    )
+  }, [])
+
+  return (
+    <View style={styles.screen}>
+      <View
+        aria-hidden
+        onResponderRelease={close}
+        onStartShouldSetResponder={() => true}
+        style={[StyleSheet.absoluteFill, styles.dim]}
+      />
+      <View ref={card} style={styles.card}>
+        <ScrollView style={styles.texts}>
+          <Text h6 role="heading" style={styles.title}>
+            {title}
+          </Text>
+          {message ? (
+            <Text body_1 style={styles.message}>
+              {message}
+            </Text>
+          ) : null}
+        </ScrollView>
+        <View style={isColumn ? styles.column : styles.row}>
+          {ordered.map((button, index) => (
+            <View key={index} ref={button === mainButton ? main : undefined} style={!isColumn && styles.half}>
+              <Button
+                fullWidth
+                onPress={() => answerAlert(button)}
+                text={button.text}
+                type={button.style === 'destructive' ? 'error' : isCancel(button) ? 'tertiary' : 'primary'}
+              />
+            </View>
+          ))}
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const ABOVE_TOASTS = '30000'
+
+const appear = (view: View | null) => {
+  const card = view as unknown as HTMLElement
+  const layer = card.closest<HTMLElement>('body > div')
+  if (layer) Object.assign(layer.style, { position: 'relative', zIndex: ABOVE_TOASTS })
+  const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches
+  card.animate([{ opacity: 0, transform: 'scale(0.94)' }, {}], { duration: isStill ? 0 : 160, easing: 'ease-out' })
+}
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: normalize(32) },
+  dim: { backgroundColor: colorPalette.black[900], opacity: 0.5 },
+  card: {
+    backgroundColor: colorPalette.white,
+    borderRadius: 20,
+    boxShadow: '0 12px 32px rgba(2, 29, 73, 0.24)',
+    maxHeight: '100%',
+    maxWidth: 340,
+    padding: 20,
+    paddingBottom: 12,
+    width: '100%',
+  },
+  texts: { flexGrow: 0, marginBottom: 14 },
+  title: { fontSize: 18, fontWeight: '700', lineHeight: 24, textAlign: 'center' },
+  message: { color: colorPalette.black[500], marginTop: 6, textAlign: 'center' },
+  row: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+  column: {},
+})

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react'
+import { type ColorValue, Pressable, StyleSheet, View } from 'react-native'
+import HostedToast from 'react-native-toast-message'
+
+import { Icon } from '@/ui/icon/Icon'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+import { toastShadow } from './toastShadow'
+
+/** What a toast request may say in its `props`. */
+export type CustomToastProps = {
+  backgroundColor?: ColorValue
+  textColor?: ColorValue
+  closeIconColor?: ColorValue
+  leftIcon?: () => ReactNode
+  /** Content of the message text, in place of the request's first text. */
+  messageComponent?: () => ReactNode
+  /** Stands in place of the whole message text. */
+  messageComponentNode?: () => ReactNode
+  handlePress?: () => void
+  /** Stands in place of the close button. */
+  rightSide?: () => ReactNode
+}
+
+export const CustomToast = ({
+  text,
+  backgroundColor = colorPalette.white,
+  textColor = colorPalette.black[900],
+  closeIconColor = colorPalette.black[400],
+  leftIcon,
+  messageComponent,
+  messageComponentNode,
+  handlePress,
+  rightSide,
+}: CustomToastProps & { text?: string }) => {
+  const content = (
+    <>
+      {leftIcon?.()}
+      {messageComponentNode?.() ?? (
+        <Text body_2 style={[styles.message, { color: textColor }]}>
+          {messageComponent?.() ?? text}
+        </Text>
+      )}
+    </>
+  )
+  return (
+    <View style={[styles.body, { backgroundColor }]}>
+      {handlePress ? (
+        <Pressable onPress={handlePress} role="button" style={styles.content}>
+          {content}
+        </Pressable>
+      ) : (
+        <View style={styles.content}>{content}</View>
+      )}
+      {rightSide?.() ?? (
+        <Icon
+          accessibilityLabel="Close"
+          color={closeIconColor}
+          name="Close"
+          onPress={() => HostedToast.hide()}
+          size={normalize(18)}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  body: {
+    ...toastShadow,
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    borderRadius: 15,
+    flexDirection: 'row',
+    gap: normalize(12),
+    marginHorizontal: normalize(16),
+    minHeight: normalize(52),
+    paddingHorizontal: normalize(16),
+    paddingVertical: normalize(12),
+  },
+  content: { alignItems: 'center', alignSelf: 'stretch', flex: 1, flexDirection: 'row', gap: normalize(12) },
+  message: { flex: 1 },
+})

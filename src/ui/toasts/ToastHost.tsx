@@ -1,0 +1,43 @@
+import HostedToast, {
+  type BaseToastProps,
+  ErrorToast,
+  InfoToast,
+  SuccessToast,
+  type ToastConfig,
+  type ToastConfigParams,
+} from 'react-native-toast-message'
+
+import { Overlay } from '@/platform/overlay'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { typefaceStyle } from '@/ui/theme/typeface'
+
+import { toastConfig } from './toastConfig'
+import { UntilHidden } from './UntilHidden'
+
+const inAppStyle = (Plain: React.ComponentType<BaseToastProps>) =>
+  function PlainToast({ isVisible, ...toast }: ToastConfigParams<unknown>) {
+    return (
+      <UntilHidden isVisible={isVisible}>
+        <Plain
+          {...toast}
+          text1Style={{ ...typefaceStyle('700'), color: colorPalette.black[900], fontSize: 14 }}
+          text2NumberOfLines={2}
+          text2Style={{ ...typefaceStyle('400'), color: colorPalette.black[500], fontSize: 13 }}
+        />
+      </UntilHidden>
+    )
+  }
+
+const config: ToastConfig = {
+  error: inAppStyle(ErrorToast),
+  info: inAppStyle(InfoToast),
+  success: inAppStyle(SuccessToast),
+  ...toastConfig,
+}
+
+/** The app's toasts. It stands last in the root, so that they show above every screen and sheet. */
+export const ToastHost = () => (
+  <Overlay>
+    <HostedToast bottomOffset={20} config={config} position="bottom" visibilityTime={7000} />
+  </Overlay>
+)

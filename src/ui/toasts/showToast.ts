@@ -1,0 +1,13 @@
+import HostedToast, { type ToastShowParams } from 'react-native-toast-message'
+
+import type { CustomToastProps } from './CustomToast'
+
+type ToastRequest = Pick<
+  ToastShowParams,
+  'text1' | 'position' | 'bottomOffset' | 'topOffset' | 'visibilityTime' | 'autoHide' | 'onHide'
+> & { props?: CustomToastProps }
+
+/** Shows a toast of the app's own kind; it takes the place of one that shows already. */
+export const showToast = (request: ToastRequest) => HostedToast.show({ type: 'customType', ...request })
+
+export const hideToast = () => HostedToast.hide()
