@@ -25,13 +25,12 @@ export const createIdentityPool = (tokens: Tokens, isPerson: (userId: string) =>
 
     GetCredentialsForIdentity: (input: Input) => {
       const person = personOf(input)
-      const id = /^[\w-]+:([0-9a-f-]{36})$/.exec(input.IdentityId ?? '')?.[1]
+      // Whoever signs in after a look around as a guest still names the guest's identity, and adopts the answered one.
+      const id = person?.userId ?? /^[\w-]+:([0-9a-f-]{36})$/.exec(input.IdentityId ?? '')?.[1]
       if (!id) return fail('ResourceNotFoundException', 'There is no such identity.')
-      if (person ? person.userId !== id : isPerson(id)) {
-        return fail('NotAuthorizedException', 'Access to this identity is forbidden.')
-      }
+      if (!person && isPerson(id)) return fail('NotAuthorizedException', 'Access to this identity is forbidden.')
       return {
-        IdentityId: input.IdentityId,
+        IdentityId: `ca-central-1:${id}`,
         Credentials: {
           AccessKeyId: `ASIA${randomBytes(8).toString('hex').toUpperCase()}`,
           SecretKey: randomBytes(30).toString('base64'),

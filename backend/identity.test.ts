@@ -1,0 +1,175 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+
+import type * as Identity from '@/platform/identity'
+
+import { startServer } from './server'
+
+// A phone's secure store, with its rule for keys.
+jest.mock('expo-secure-store', () => {
+  const values = new Map<string, string>()
+  const checked = (key: string) => {
+    if (!/^[\w.-]+$/.test(key)) throw new Error(`Invalid key: ${key}`)
+    return key
+  }
+  return {
+    getItemAsync: async (key: string) => values.get(checked(key)) ?? null,
+    setItemAsync: async (key: string, value: string) => void values.set(checked(key), value),
+    deleteItemAsync: async (key: string) => void values.delete(checked(key)),
+  }
+})
+
+const password = 'Wenlow-2027!'
+const folder = mkdtempSync(join(tmpdir(), 'wenlow-'))
+let server: Awaited<ReturnType<typeof startServer>>
+let identity: typeof Identity
+
+const latestCode = async (to: string): Promise<string> => {
+  const response = await fetch(`${server.url}/dev/outbox?to=${encodeURIComponent(to)}`)
+  return ((await response.json()) as { code: string }[])[0]!.code
+}
+
+const wrong = (code: string) => code.replace(/.$/, last => String((Number(last) + 1) % 10))
+
+const availability = async (token: string, Email: string, Phone = '') => {
+  const response = await fetch(`${server.url}/api/wenlow/prod/users/availability`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${token}` },
+    body: JSON.stringify({ Email, Phone }),
+  })
+  return response.status
+}
+
+// The identity client forgets a sign-up after three minutes, for which no test run should wait.
+const { setTimeout: startTimer } = global
+jest.spyOn(global, 'setTimeout').mockImplementation((...timer) => startTimer(...timer).unref())
+
+beforeAll(async () => {
+  server = await startServer({ port: 0, dataFile: join(folder, 'data.json') })
+  process.env.EXPO_PUBLIC_ORIGIN = server.url
+  identity = await import('@/platform/identity')
+})
+
+afterEach(() => identity.signOut())
+
+afterAll(async () => {
+  await server.close()
+  rmSync(folder, { recursive: true })
+})
+
+test('signs in by password with the user name in any form, and not with a wrong one', async () => {
+  for (const username of ['planner@example.com', 'PLANNER@example.com', '+14155550101']) {
+    await expect(identity.signIn({ username, password })).resolves.toMatchObject({ isSignedIn: true })
+    await expect(identity.fetchUserAttributes()).resolves.toMatchObject({ given_name: 'Paula' })
+    await identity.signOut()
+  }
+  const refused = identity.signIn({ username: 'planner@example.com', password: 'Wenlow-2028!' })
+  await expect(refused).rejects.toMatchObject({ name: 'NotAuthorizedException' })
+})
+
+test('signs in by SMS code after a wrong one, and knows no stranger', async () => {
+  const options = { authFlowType: 'USER_AUTH', preferredChallenge: 'SMS_OTP' } as const
+  const { nextStep } = await identity.signIn({ username: '+14155550102', options })
+  expect(nextStep.signInStep).toBe('CONFIRM_SIGN_IN_WITH_SMS_CODE')
+  const code = await latestCode('+14155550102')
+  expect(code).toHaveLength(8)
+  await expect(identity.confirmSignIn({ challengeResponse: wrong(code) })).rejects.toMatchObject({
+    name: 'CodeMismatchException',
+  })
+  await expect(identity.confirmSignIn({ challengeResponse: code })).resolves.toMatchObject({ isSignedIn: true })
+  await identity.signOut()
+
+  const stranger = await identity.signIn({ username: '+14155559999', options })
+  expect(stranger.nextStep.signInStep).not.toBe('CONFIRM_SIGN_IN_WITH_SMS_CODE')
+})
+
+test('takes a new person from sign-up to a signed-in account with a confirmed email', async () => {
+  const guest = await identity.guestToken()
+  expect(await availability(guest, 'ada@example.com', '+14155550190')).toBe(200)
+  expect(await availability(guest, 'planner@example.com')).toBe(409)
+  expect(await availability('made-up', 'ada@example.com')).toBe(401)
+
+  const username = '1ee2a4f6-7a43-5f3c-9a0e-2f4d3f4f8b11'
+  const signUp = (word: string) =>
+    identity.signUp({
+      username,
+      password: word,
+      options: {
+        autoSignIn: true,
+        userAttributes: {
+          email: 'ada@example.com',
+          phone_number: '+14155550190',
+          given_name: 'Ada',
+          family_name: 'Long',
+          birthdate: '1990-01-31',
+        },
+      },
+    })
+  await expect(signUp('my-ada-2027!')).rejects.toMatchObject({ name: 'InvalidPasswordException' })
+  expect((await signUp(password)).nextStep.signUpStep).toBe('CONFIRM_SIGN_UP')
+
+  const first = await latestCode('+14155550190')
+  await identity.resendSignUpCode({ username })
+  const second = await latestCode('+14155550190')
+  if (first !== second) {
+    await expect(identity.confirmSignUp({ username, confirmationCode: first })).rejects.toMatchObject({
+      name: 'CodeMismatchException',
+    })
+  }
+  const confirmed = await identity.confirmSignUp({ username, confirmationCode: second })
+  expect(confirmed.nextStep.signUpStep).toBe('COMPLETE_AUTO_SIGN_IN')
+  await expect(identity.autoSignIn()).resolves.toMatchObject({ isSignedIn: true })
+  await expect(identity.fetchUserAttributes()).resolves.toMatchObject({ email_verified: 'false' })
+
+  await identity.sendUserAttributeVerificationCode({ userAttributeKey: 'email' })
+  const confirmationCode = await latestCode('ada@example.com')
+  await identity.confirmUserAttribute({ userAttributeKey: 'email', confirmationCode })
+  await expect(identity.fetchUserAttributes()).resolves.toMatchObject({ email_verified: 'true' })
+
+  // A new address counts only once its code has come back.
+  await identity.updateUserAttribute({ userAttribute: { attributeKey: 'email', value: 'ada@example.org' } })
+  await expect(identity.fetchUserAttributes()).resolves.toMatchObject({ email: 'ada@example.com' })
+  await identity.confirmUserAttribute({
+    userAttributeKey: 'email',
+    confirmationCode: await latestCode('ada@example.org'),
+  })
+  await expect(identity.fetchUserAttributes()).resolves.toMatchObject({ email: 'ada@example.org' })
+})
+
+test('resets a forgotten password, which ends the sign-ins made with the old one', async () => {
+  const username = 'traveller@example.com'
+  await identity.signIn({ username, password })
+  const oldToken = await identity.idToken()
+  const { nextStep } = await identity.resetPassword({ username })
+  expect(nextStep.codeDeliveryDetails.destination).toBe('t***@e***')
+  const confirmationCode = await latestCode(username)
+  await identity.confirmResetPassword({ username, confirmationCode, newPassword: 'Another-2027!' })
+  await expect(
+    identity.confirmResetPassword({ username, confirmationCode, newPassword: 'Third-2027!' }),
+  ).rejects.toMatchObject({ name: 'ExpiredCodeException' })
+
+  const pushes = await fetch(`${server.url}/dev/pushes?token=${oldToken}`)
+  expect(pushes.status).toBe(401)
+  await identity.signOut()
+  await identity.signIn({ username, password: 'Another-2027!' })
+  await identity.updatePassword({ oldPassword: 'Another-2027!', newPassword: password })
+})
+
+test('renews tokens until the sign-out, and guesses at a code run out', async () => {
+  await identity.signIn({ username: 'maya@example.com', password })
+  const before = await identity.idToken()
+  await new Promise(resolve => setTimeout(resolve, 1100))
+  await identity.fetchAuthSession({ forceRefresh: true })
+  const after = await identity.idToken()
+  expect(after).not.toBe(before)
+  await identity.signOut()
+  expect((await fetch(`${server.url}/dev/pushes?token=${after}`)).status).toBe(401)
+
+  await identity.resetPassword({ username: 'maya@example.com' })
+  const code = await latestCode('maya@example.com')
+  const attempt = (confirmationCode: string) =>
+    identity.confirmResetPassword({ username: 'maya@example.com', confirmationCode, newPassword: password })
+  for (let i = 0; i < 5; i++) await expect(attempt(wrong(code))).rejects.toMatchObject({ name: 'CodeMismatchException' })
+  await expect(attempt(code)).rejects.toMatchObject({ name: 'ExpiredCodeException' })
+})
