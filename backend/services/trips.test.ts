@@ -64,7 +64,7 @@ const stay: WishlistItemCreateRequest = {
 }
 const activity: TripPlanItemCreateRequest = {
   entityId: 'P7',
-  entityInfo: activityOffer('P7', 'Street food walk', 'Tulum', 40, 7, days),
+  entityInfo: activityOffer('P7', 'Street food walk', 'Tulum', 40, 'leisure-02', days),
   availability: true,
   entityType: 'activity',
 }
@@ -88,7 +88,10 @@ const rows = [
   row('planner', 'softDeleteTrip', { id }),
   row('everybody', 'getTripsCircles'),
   row('planner', 'inviteToTrip', sampleTrips.charleston),
-  row('planner', 'postInviteTripMembers', { tripId: id, body: { Invitees: [{ Name: 'Jo', Phone: '' }], Message: '' } }),
+  row('planner', 'postInviteTripMembers', {
+    tripId: id,
+    body: { Invitees: [{ Name: 'Jo', Phone: '' }], Message: '' },
+  }),
   row('everybody', 'getTripInvitesByTimeStamp', encodeURIComponent('2020-01-01T00:00:00.000Z')),
   row('members', 'getTripsTravellers', id),
   row('traveller', 'updateTripTraveller', { tripId: id, body: { isGoing: false } }),
@@ -150,7 +153,8 @@ test('signed out, nobody gets anything', async () => {
 test('a reload without news leaves the very same records', async () => {
   mockToken = server.tokenOf(planner)
   const store = newStore()
-  const load = () => store.dispatch(tripsApi.endpoints.getTrips.initiate(undefined, { forceRefetch: true })).unwrap()
+  const load = () =>
+    store.dispatch(tripsApi.endpoints.getTrips.initiate(undefined, { forceRefetch: true })).unwrap()
   const first = await load()
   await call(planner, 'updateTrips', { id, name: 'Tulum again' })
   const second = await load()
@@ -160,7 +164,8 @@ test('a reload without news leaves the very same records', async () => {
   store.dispatch(tripsApi.util.resetApiState())
 })
 
-const createTrip = async (person: Person) => (await call(person, 'createTripByName', { name: 'Two in Nashville' })).data.tripId
+const createTrip = async (person: Person) =>
+  (await call(person, 'createTripByName', { name: 'Two in Nashville' })).data.tripId
 
 const alertsOf = (person: Person, tripId: string) =>
   Object.values(notificationsOf(db)).flatMap(alert =>
@@ -179,7 +184,10 @@ test('two people plan a trip: each sees what the other has done', async () => {
     tripId,
     body: { Invitees: [{ Name: 'Nina', Email: 'New@Example.com', Phone: '' }], Message: 'Come along!' },
   })
-  expect(server.messages.at(-1)).toMatchObject({ to: 'New@Example.com', text: expect.stringContaining('Come along!') })
+  expect(server.messages.at(-1)).toMatchObject({
+    to: 'New@Example.com',
+    text: expect.stringContaining('Come along!'),
+  })
   expect((await call(newcomer, 'getTripInvitesByTimeStamp', '2020-01-01T00:00:00Z')).data).toMatchObject([
     { TripId: tripId, trip: { name: 'Two in Nashville' }, invitedBy: { name: 'Paula' } },
   ])
@@ -203,14 +211,20 @@ test('two people plan a trip: each sees what the other has done', async () => {
     { name: 'Paula Planner', votes: [{ votedType: like }] },
     { name: 'Nina Newman', votes: [{ votedType: dislike }] },
   ])
-  expect((await call(newcomer, 'getUserVotes', tripId)).data).toMatchObject([{ userId: newcomer.userId, voteType: dislike }])
+  expect((await call(newcomer, 'getUserVotes', tripId)).data).toMatchObject([
+    { userId: newcomer.userId, voteType: dislike },
+  ])
 
   const { tripPlannerId } = (await call(planner, 'moveTriplistToTripPlan', item!.TripListId)).data
   expect(await both('getTripPlanner', tripId)).toMatchObject([{ Id: tripPlannerId, EntityId: '700201' }])
   expect(await both('getTripList', tripId)).toMatchObject([{ AddedToPlanner: true }])
   await call(planner, 'deleteTripPlan', tripPlannerId!)
   expect(await both('getTripList', tripId)).toMatchObject([{ AddedToPlanner: false }])
-  expect(await both('getTripsSummary', tripId)).toMatchObject({ uniqueWishList: 1, uniqueVoters: 2, totalTravelers: 2 })
+  expect(await both('getTripsSummary', tripId)).toMatchObject({
+    uniqueWishList: 1,
+    uniqueVoters: 2,
+    totalTravelers: 2,
+  })
 
   expect(alertsOf(newcomer, tripId)).toEqual([4, 7, 8])
   expect(alertsOf(planner, tripId)).toEqual([5, 9])
@@ -239,7 +253,8 @@ test('an invitation finds who signs up later, but only with a proved address', a
 
 test('the people of an invited circle come and go with it, but stay on trips that are over', async () => {
   const tripId = await createTrip(planner)
-  const guests = async () => (await call(planner, 'getTripsTravellers', tripId)).data.map(one => one.profile.userId)
+  const guests = async () =>
+    (await call(planner, 'getTripsTravellers', tripId)).data.map(one => one.profile.userId)
   await call(planner, 'updateTrips', { id: tripId, circleId: sampleCircles.wanderers })
   expect(await guests()).toEqual([])
   await call(planner, 'inviteToTrip', tripId)
@@ -268,6 +283,7 @@ test('a trip keeps what a change leaves out, and loses what it sets to null', as
   })
   expect((await call(planner, 'updateTrips', { id, endDate: '2020-01-01 00:00:00' })).refused).toBe(400)
   // Somebody else's circle would show its name and its people.
+  circlesOf(db)[sampleCircles.ski]!.Members = []
   const foreign = await call(planner, 'updateTrips', { id, circleId: sampleCircles.ski, name: 'Not taken' })
   expect(foreign.refused).toBe(403)
   expect((await find()).name).toBe(before.name)

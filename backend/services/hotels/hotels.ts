@@ -170,7 +170,7 @@ const createHotels = (city: City): Hotel[] => {
 
   const saved = sampleStays
     .filter(([, , cityName]) => cityName === city.city && city.cityId < 2000)
-    .map(([id, name, , street, stars, rating, reviews, nightly, picture]): Hotel => {
+    .map(([id, name, , street, stars, rating, reviews, nightly, pictures]): Hotel => {
       const own = seeded(id)
       const place = around(city, reachOf(city) * own() * 0.5, own() * 2 * Math.PI)
       return {
@@ -186,7 +186,7 @@ const createHotels = (city: City): Hotel[] => {
         rating,
         reviews,
         facilities: facilitiesOf('Hotel', stars, own),
-        pictures: [0, 3, 7, 12].map(step => ((picture + step) % PICTURES) + 1),
+        pictures,
         nightly,
         near: near(place),
       }

@@ -1,3 +1,4 @@
+import type { BookingRecord } from '@/services/records/bookings'
 import type { EntityType, TripBooking } from '@/services/records/trips'
 
 import type { Backend, Database } from '../../frame'
@@ -13,13 +14,13 @@ interface BookedOffer {
   [field: string]: unknown
 }
 
+type Identified = Pick<
+  BookingRecord,
+  'BookingId' | 'BookingType' | 'BookingStatus' | 'BookingUserId' | 'BookingEntityId'
+>
+
 /** What trips read of the bookings service's records. */
-export interface BookingRecord {
-  BookingId: string
-  BookingType: 'HOTEL' | 'FLIGHT' | 'CAR_RENTAL' | 'ACTIVITY'
-  BookingStatus: 'PENDING' | 'CONFIRMED' | 'FAILED' | 'CANCELLED'
-  BookingUserId: string
-  BookingEntityId: string
+export interface TripPurchase extends Identified {
   BookingEntityInfo: BookedOffer
   BookingRequest: {
     TripExploreId?: string
@@ -34,7 +35,7 @@ export interface BookingRecord {
   CreatedAt: string
 }
 
-export const bookingsOf = (db: Database) => db.collection<BookingRecord>('bookings')
+export const bookingsOf = (db: Database) => db.collection<TripPurchase>('bookings')
 
 /** The bookings made for a trip that went through, cancelled ones included. */
 export const bookedFor = (backend: Backend, tripId: string) =>
@@ -43,7 +44,7 @@ export const bookedFor = (backend: Backend, tripId: string) =>
       BookingRequest.TripExploreId === tripId && (BookingStatus === 'CONFIRMED' || BookingStatus === 'CANCELLED'),
   )
 
-const kinds: Record<BookingRecord['BookingType'], EntityType> = {
+const kinds: Record<TripPurchase['BookingType'], EntityType> = {
   HOTEL: 'stays',
   FLIGHT: 'flight',
   CAR_RENTAL: 'car',
@@ -66,7 +67,7 @@ const clockTime = (text = '') => {
   return day && `${day}T${String(hours).padStart(2, '0')}:${minute}:00Z`
 }
 
-const summaryOf = (booking: BookingRecord, address: string): TripBooking['BookingInfo'] => {
+const summaryOf = (booking: TripPurchase, address: string): TripBooking['BookingInfo'] => {
   const { BookingEntityInfo: offer, BookingRequest: request } = booking
   if (booking.BookingType === 'HOTEL') {
     return {
@@ -104,9 +105,11 @@ const summaryOf = (booking: BookingRecord, address: string): TripBooking['Bookin
   }
 }
 
-export const bookingView = (booking: BookingRecord, address: string) => {
+export const bookingView = (booking: TripPurchase, address: string) => {
   const EntityType = kinds[booking.BookingType]
-  const shown = Object.entries(booking.BookingEntityInfo).filter(([field]) => shownFields[EntityType].includes(field))
+  const shown = Object.entries(booking.BookingEntityInfo).filter(([field]) =>
+    shownFields[EntityType].includes(field),
+  )
   return {
     BookingId: booking.BookingId,
     EntityType,

@@ -23,7 +23,10 @@ const entityType = z.enum(['stays', 'flight', 'activity', 'car'])
 
 const newItem = z.object({
   entityId: z.coerce.string().min(1),
-  entityInfo: z.custom<TripEntity>(value => typeof value === 'object' && value !== null, 'Please choose an offer.'),
+  entityInfo: z.custom<TripEntity>(
+    value => typeof value === 'object' && value !== null,
+    'Please choose an offer.',
+  ),
   entityType,
 })
 
@@ -31,7 +34,12 @@ const itemView = ({ id, entityId, entityType: EntityType, entityInfo, createdAt 
   ({ Id: id, EntityId: entityId, EntityType, EntityInfo: entityInfo, CreatedAt: createdAt }) as TripPlanItem
 
 /** Which of the trips that a person plans hold an offer. */
-export const tripLinksOf = (backend: Backend, userId: string, type: EntityType, entityId: string): EntityTripLinks => {
+export const tripLinksOf = (
+  backend: Backend,
+  userId: string,
+  type: EntityType,
+  entityId: string,
+): EntityTripLinks => {
   const isOwn = (tripId: string) => tripsOf(backend.db)[tripId]?.plannerId === userId
   const wishes = type === 'stays' ? Object.values(wishlistOf(backend.db)) : []
   return {
@@ -54,15 +62,13 @@ export const planRoutes = (backend: Backend) => {
       Object.values(tripsOf(backend.db))
         .filter(trip => trip.plannerId === userId)
         .sort(bySoonest(backend))
-        .map(
-          ({ id, name, image, circleId }): PlannedTrip => ({
-            tripId: id,
-            id,
-            tripName: name,
-            tripPhoto: image || null,
-            circleName: (circleId && circleOf(backend, circleId)?.Name) || null,
-          }),
-        ),
+        .map(({ id, name, image, circleId }): PlannedTrip => ({
+          tripId: id,
+          id,
+          tripName: name,
+          tripPhoto: image || null,
+          circleName: (circleId && circleOf(backend, circleId)?.Name) || null,
+        })),
     )
   })
 

@@ -27,7 +27,9 @@ const daysAgo = (days: number) => new Date(Date.now() - days * DAY)
 
 const daysFrom = (first: number, nights: number): Days => ({
   from: daysAgo(-first).toISOString().slice(0, 10),
-  to: daysAgo(-first - nights).toISOString().slice(0, 10),
+  to: daysAgo(-first - nights)
+    .toISOString()
+    .slice(0, 10),
 })
 
 const setting = (changes: Partial<TripSetting> = {}): TripSetting => ({
@@ -51,13 +53,13 @@ export const seed: Seed = (db, people) => {
     by: Person,
     name: string,
     city: string,
-    { days, picture, age, ...more }: Partial<StoredTrip> & { days?: Days; picture: number; age: number },
+    { days, picture, age, ...more }: Partial<StoredTrip> & { days?: Days; picture: string; age: number },
   ): StoredTrip =>
     (tripsOf(db)[id] = {
       id,
       plannerId: by.userId,
       name,
-      image: `public/samples/place-0${picture}.webp`,
+      image: `public/samples/${picture}.webp`,
       circleId: null,
       location: placeOf(destinationOf(city)),
       startDate: days?.from ?? null,
@@ -85,7 +87,13 @@ export const seed: Seed = (db, people) => {
       daysAgo(days),
     )
 
-  const invite = (to: StoredTrip, person: Person, isGoing: boolean | null, days: number, circleId: string | null = null) => {
+  const invite = (
+    to: StoredTrip,
+    person: Person,
+    isGoing: boolean | null,
+    days: number,
+    circleId: string | null = null,
+  ) => {
     const id = nextId()
     allTravellers(db)[id] = {
       id,
@@ -108,7 +116,13 @@ export const seed: Seed = (db, people) => {
   const wish = (to: StoredTrip, hotelId: number, days: Days, age: number, votes: Votes) => {
     const id = nextId()
     const createdAt = daysAgo(age).toISOString()
-    wishlistOf(db)[id] = { id, tripId: to.id, entityId: String(hotelId), entityInfo: stayOffer(hotelId, days), createdAt }
+    wishlistOf(db)[id] = {
+      id,
+      tripId: to.id,
+      entityId: String(hotelId),
+      entityInfo: stayOffer(hotelId, days),
+      createdAt,
+    }
     for (const [{ userId }, side, ...reactions] of votes) {
       votesOf(db)[voteKey(id, userId)] = { tripId: to.id, itemId: id, userId, vote: voteOf(side, reactions) }
     }
@@ -122,27 +136,42 @@ export const seed: Seed = (db, people) => {
   const now = daysFrom(-1, 4)
   const charleston = trip(sampleTrips.charleston, planner, 'Long Weekend in Charleston', 'Charleston', {
     days: now,
-    picture: 1,
+    picture: 'place-14',
     age: 50,
     circleId: sampleCircles.wanderers,
     inviteSentToCircleAt: daysAgo(48).toISOString(),
   })
-  for (const [person, isGoing] of [[traveller, true], [maya, true], [liam, true], [aisha, false], [noah, true]] as const) {
+  for (const [person, isGoing] of [
+    [traveller, true],
+    [maya, true],
+    [liam, true],
+    [aisha, false],
+    [noah, true],
+  ] as const) {
     invite(charleston, person, isGoing, 48, sampleCircles.wanderers)
   }
-  wish(charleston, 700301, now, 40, [[traveller, 'LIKE', 'LOVE'], [maya, 'LIKE', 'PARTY'], [planner, 'LIKE', 'FIRE']])
+  wish(charleston, 700301, now, 40, [
+    [traveller, 'LIKE', 'LOVE'],
+    [maya, 'LIKE', 'PARTY'],
+    [planner, 'LIKE', 'FIRE'],
+  ])
   plan(charleston, 'stays', '700301', stayOffer(700301, now), 30)
 
   const retreat = daysFrom(24, 5)
   const tulum = trip(sampleTrips.tulum, planner, 'Tulum Wellness Retreat', 'Tulum', {
     days: retreat,
-    picture: 2,
+    picture: 'place-09',
     age: 30,
     themeId: 17,
     lastGroupPlanReadySentOn: daysAgo(3).toISOString(),
     setting: setting({ BudgetType: 3, TravelOptions: [1, 2, 3, 4], AdultsCount: 5 }),
   })
-  for (const [person, isGoing] of [[traveller, true], [maya, true], [priya, true], [chloe, null]] as const) {
+  for (const [person, isGoing] of [
+    [traveller, true],
+    [maya, true],
+    [priya, true],
+    [chloe, null],
+  ] as const) {
     invite(tulum, person, isGoing, 28)
   }
   wish(tulum, 700101, retreat, 20, [
@@ -151,14 +180,21 @@ export const seed: Seed = (db, people) => {
     [maya, 'LIKE', 'LOVE'],
     [priya, 'LIKE', 'PRESENT'],
   ])
-  wish(tulum, 700102, retreat, 19, [[traveller, 'LIKE', 'IDEA'], [maya, 'DISLIKE', 'SAD']])
-  wish(tulum, 700103, retreat, 18, [[planner, 'DISLIKE', 'CRY'], [priya, 'LIKE', 'FIRE']])
+  wish(tulum, 700102, retreat, 19, [
+    [traveller, 'LIKE', 'IDEA'],
+    [maya, 'DISLIKE', 'SAD'],
+  ])
+  wish(tulum, 700103, retreat, 18, [
+    [planner, 'DISLIKE', 'CRY'],
+    [priya, 'LIKE', 'FIRE'],
+  ])
   const flight = flightOffer(['SFO', 'San Francisco'], ['CUN', 'Cancún'], retreat)
   plan(tulum, 'flight', flight.itineraryId!, flight, 5)
   plan(tulum, 'stays', '700101', stayOffer(700101, retreat), 5)
-  const swim = activityOffer('700105P1', 'Cenote Swim and Mayan Ruins at Sunrise', 'Tulum', 89, 7, retreat)
-  plan(tulum, 'activity', swim.productCode, swim, 4)
-  plan(tulum, 'car', 'tulum-suv', carOffer('tulum-suv', 'Toyota RAV4 or similar', 58, 'Cancún Airport', 'Mexico', retreat), 1)
+  const kayak = activityOffer('700105P1', 'Lagoon Kayak Tour at Sunrise', 'Tulum', 89, 'place-07', retreat)
+  plan(tulum, 'activity', kayak.productCode, kayak, 4)
+  const car = carOffer('tulum-suv', 'Toyota RAV4 or similar', 58, 'car-02', ['Cancún Airport', 'Mexico'], retreat)
+  plan(tulum, 'car', 'tulum-suv', car, 1)
   const booked = nextId()
   bookingsOf(db)[booked] = {
     BookingId: booked,
@@ -174,22 +210,34 @@ export const seed: Seed = (db, people) => {
   const party = daysFrom(58, 3)
   const nashville = trip(sampleTrips.nashville, planner, 'Chloe’s Bachelorette Party', 'Nashville', {
     days: party,
-    picture: 3,
+    picture: 'place-10',
     age: 9,
     themeId: 2,
   })
-  for (const [person, isGoing] of [[chloe, true], [priya, true], [aisha, null], [sofia, false]] as const) {
+  for (const [person, isGoing] of [
+    [chloe, true],
+    [priya, true],
+    [aisha, null],
+    [sofia, false],
+  ] as const) {
     invite(nashville, person, isGoing, 8)
   }
   invite(nashville, traveller, null, 1)
-  wish(nashville, 700201, party, 6, [[chloe, 'LIKE', 'PARTY', 'FIRE'], [priya, 'LIKE', 'PARTY']])
-  wish(nashville, 700202, party, 6, [[chloe, 'LIKE', 'LOVE'], [priya, 'DISLIKE', 'CRY'], [planner, 'LIKE', 'LOVE']])
+  wish(nashville, 700201, party, 6, [
+    [chloe, 'LIKE', 'PARTY', 'FIRE'],
+    [priya, 'LIKE', 'PARTY'],
+  ])
+  wish(nashville, 700202, party, 6, [
+    [chloe, 'LIKE', 'LOVE'],
+    [priya, 'DISLIKE', 'CRY'],
+    [planner, 'LIKE', 'LOVE'],
+  ])
   wish(nashville, 700203, party, 1, [])
 
   const summer = daysFrom(130, 7)
   const reunion = trip(sampleTrips.reunion, planner, 'Family Reunion by the Sea', 'San Diego', {
     days: summer,
-    picture: 4,
+    picture: 'place-01',
     age: 4,
     themeId: 7,
     setting: setting({ GroupType: 3, GroupPayType: 2, AdultsCount: 12, ChildrenCount: 5 }),
@@ -197,12 +245,12 @@ export const seed: Seed = (db, people) => {
   invite(reunion, traveller, null, 0.2)
   invite(reunion, grace, true, 3)
 
-  trip(sampleTrips.japan, planner, 'Japan, One Day', 'Kyoto', { picture: 5, age: 2, setting: null })
+  trip(sampleTrips.japan, planner, 'Japan, One Day', 'Kyoto', { picture: 'place-15', age: 2, setting: null })
 
   const skiing = daysFrom(-75, 6)
   const banff = trip(sampleTrips.banff, planner, 'Ski Week in Banff', 'Banff', {
     days: skiing,
-    picture: 6,
+    picture: 'place-12',
     age: 140,
     themeId: 18,
   })
@@ -211,16 +259,24 @@ export const seed: Seed = (db, people) => {
   const roman = daysFrom(41, 6)
   const rome = trip(sampleTrips.rome, traveller, 'Supper Club Goes to Rome', 'Rome', {
     days: roman,
-    picture: 7,
+    picture: 'place-11',
     age: 12,
     themeId: 19,
     circleId: sampleCircles.family,
     inviteSentToCircleAt: daysAgo(10).toISOString(),
   })
-  for (const [person, isGoing] of [[planner, null], [sofia, true], [kenji, true], [grace, null]] as const) {
+  for (const [person, isGoing] of [
+    [planner, null],
+    [sofia, true],
+    [kenji, true],
+    [grace, null],
+  ] as const) {
     invite(rome, person, isGoing, 5, sampleCircles.family)
   }
-  wish(rome, 700401, roman, 9, [[sofia, 'LIKE', 'LOVE'], [kenji, 'LIKE', 'IDEA']])
+  wish(rome, 700401, roman, 9, [
+    [sofia, 'LIKE', 'LOVE'],
+    [kenji, 'LIKE', 'IDEA'],
+  ])
   wish(rome, 700402, roman, 9, [[traveller, 'LIKE', 'FIRE']])
 
   alert(traveller, planner, reunion, 'TRIP_INVITATION_SENT', 0.2)

@@ -1,4 +1,12 @@
-import type { EntityType, Place, StayEntity, TravelOption, TripEntity, TripSetting, Vote } from '@/services/records/trips'
+import type {
+  EntityType,
+  Place,
+  StayEntity,
+  TravelOption,
+  TripEntity,
+  TripSetting,
+  Vote,
+} from '@/services/records/trips'
 
 import type { Database } from '../../frame'
 

@@ -129,7 +129,8 @@ export const travellerRoutes = (backend: Backend) => {
 
   routes.post('/trips/:tripId/circles', c => {
     const trip = tripForPlanner(backend, c.req.param('tripId'), currentUser(c).userId)
-    if (!trip.circleId || !circleOf(backend, trip.circleId)) refuse(400, 'Please link a Circle to this trip first.')
+    if (!trip.circleId || !circleOf(backend, trip.circleId))
+      refuse(400, 'Please link a Circle to this trip first.')
     trip.inviteSentToCircleAt ??= backend.now().toISOString()
     travellersOf(backend, trip)
     return done(c)

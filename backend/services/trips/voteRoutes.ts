@@ -14,7 +14,10 @@ const newVote = z.object({
   tripListId: z.string(),
   voteType: z.object({
     voteType: z.enum(['LIKE', 'DISLIKE']),
-    reactions: z.array(z.object({ name: z.string() })).min(1, 'Please choose a reaction.').max(7),
+    reactions: z
+      .array(z.object({ name: z.string() }))
+      .min(1, 'Please choose a reaction.')
+      .max(7),
   }),
 })
 
@@ -46,7 +49,8 @@ export const voteRoutes = (backend: Backend) => {
     const { userId } = currentUser(c)
     const trip = tripForMember(backend, c.req.param('tripId'), userId)
     const { tripListId, voteType } = await body(c, newVote)
-    if (wishlistOf(backend.db)[tripListId]?.tripId !== trip.id) refuse(404, 'This item is no longer in the wishlist.')
+    if (wishlistOf(backend.db)[tripListId]?.tripId !== trip.id)
+      refuse(404, 'This item is no longer in the wishlist.')
     const vote = voteOf(
       voteType.voteType,
       voteType.reactions.map(reaction => reaction.name),

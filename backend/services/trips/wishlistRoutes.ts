@@ -90,7 +90,8 @@ export const wishlistRoutes = (backend: Backend) => {
     const { wish, trip } = ownWish(c.req.param('id'), userId)
     const { entityId, entityInfo } = wish
     const { item, isNew } = savePlanItem(backend, trip.id, { entityType: 'stays', entityId, entityInfo })
-    if (isNew) alertTrip(backend, trip, { type: 'TRIP_ITINERARY_SAVED', to: companionsOf(backend, trip), by: userId })
+    if (isNew)
+      alertTrip(backend, trip, { type: 'TRIP_ITINERARY_SAVED', to: companionsOf(backend, trip), by: userId })
     const reply: MovedToPlan = { tripPlannerId: item.id }
     return c.json(reply)
   })

@@ -1,3 +1,4 @@
+import type { HotelResult } from './hotels'
 import type { AddressComponent, Place } from './places'
 import type { CircleMember, NudgeType } from './social'
 
@@ -216,24 +217,7 @@ export interface StayRoom {
 }
 
 /** A saved stay: the search result with the search that found it. Its id for trips is `ID`. */
-export interface StayEntity {
-  ID: number | string
-  HotelId?: number
-  CityId?: number
-  DisplayName: string
-  Address?: string
-  CityName: string
-  CountryName?: string
-  CountryCode?: string
-  DefaultImage?: { FullSize: string }
-  hotelImages?: string[]
-  StarRating?: number
-  TripAdvisor?: { Rating: number; ReviewsCount: number }
-  PropertyCategory?: string
-  /** For the whole stay, in US dollars. */
-  LowestPackagePrice?: number
-  searchRequest?: { CheckInDate?: string; CheckOutDate?: string; Rooms?: StayRoom[] }
-}
+export type StayEntity = HotelResult
 
 export interface FlightEnd {
   date?: string

@@ -31,7 +31,14 @@ test.each<[string, Action[], object]>([
   [
     'fills what a resumed trip lacks and drops what it does not need',
     [setPushToTripBuilderTrip({ ...trip, startDate: '2031-05-02' })],
-    { pushToTripBuilderTrip: { ...initial.pushToTripBuilderTrip, id: 't1', name: 'Lisbon', startDate: '2031-05-02' } },
+    {
+      pushToTripBuilderTrip: {
+        ...initial.pushToTripBuilderTrip,
+        id: 't1',
+        name: 'Lisbon',
+        startDate: '2031-05-02',
+      },
+    },
   ],
   [
     'lets trip details overwrite the theme, and keeps the tags',

@@ -82,7 +82,15 @@ const emptyCreation = {
   sourceSearchRequest: null,
   sourceEntityType: null,
   sourceDescription: null,
-  pushToTripBuilderTrip: { id: '', name: '', location: null, startDate: null, endDate: null, adults: 0, children: 0 },
+  pushToTripBuilderTrip: {
+    id: '',
+    name: '',
+    location: null,
+    startDate: null,
+    endDate: null,
+    adults: 0,
+    children: 0,
+  },
   editTrip: { setting: {} },
 } satisfies Partial<TripsState>
 
