@@ -3,15 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
 import { act, createElement as h } from 'react'
-import type * as ReactRedux from 'react-redux'
 import { create } from 'react-test-renderer'
-
-import type * as Identity from '@/platform/identity'
-import type * as Auth from '@/services/contexts/AuthContext'
-import type * as Circles from '@/services/contexts/CircleContext'
-import type * as Profiles from '@/services/contexts/ProfileContext'
-import type * as OwnProfile from '@/services/contexts/useProfile'
-import type * as Store from '@/services/store/store'
 
 import { samplePeople } from './samplePeople'
 import { startServer } from './server'
@@ -34,7 +26,7 @@ beforeAll(async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true })
   server = await startServer({ port: 0, dataFile: join(folder, 'data.json') })
   process.env.EXPO_PUBLIC_ORIGIN = server.url
-  const identity: typeof Identity = require('@/platform/identity')
+  const identity = jest.requireActual<typeof import('@/platform/identity')>('@/platform/identity')
   await identity.signIn({ username: planner.email, password: 'Wenlow-2027!' })
 })
 
@@ -49,13 +41,13 @@ const refuse = (method: string, path: string) =>
     body: JSON.stringify({ method, path: `/api/social/v1${path}`, status: 500, body: { message: 'Not now.' } }),
   })
 
-const openApp = async () => {
-  const { Provider }: typeof ReactRedux = require('react-redux')
-  const { store }: typeof Store = require('@/services/store/store')
-  const { AuthProvider, useAuthContext }: typeof Auth = require('@/services/contexts/AuthContext')
-  const { CircleProvider, useCircleContext }: typeof Circles = require('@/services/contexts/CircleContext')
-  const { ProfileProvider, useProfileContext }: typeof Profiles = require('@/services/contexts/ProfileContext')
-  const { useProfile }: typeof OwnProfile = require('@/services/contexts/useProfile')
+const openApp = () => {
+  const { Provider } = jest.requireActual<typeof import('react-redux')>('react-redux')
+  const { store } = jest.requireActual<typeof import('@/services/store/store')>('@/services/store/store')
+  const { AuthProvider, useAuthContext } = jest.requireActual<typeof import('@/services/contexts/AuthContext')>('@/services/contexts/AuthContext')
+  const { CircleProvider, useCircleContext } = jest.requireActual<typeof import('@/services/contexts/CircleContext')>('@/services/contexts/CircleContext')
+  const { ProfileProvider, useProfileContext } = jest.requireActual<typeof import('@/services/contexts/ProfileContext')>('@/services/contexts/ProfileContext')
+  const { useProfile } = jest.requireActual<typeof import('@/services/contexts/useProfile')>('@/services/contexts/useProfile')
 
   const useEverything = () => ({
     ...useAuthContext(),
@@ -75,7 +67,7 @@ const openApp = async () => {
 }
 
 test('circles, invitations and profiles, as the screens use them', async () => {
-  const app = await openApp()
+  const app = openApp()
   const circles = () => app.now.circles
   const first = () => circles().circles!.Records[0]!
 

@@ -13,7 +13,7 @@ const daysAgo = (days: number) => new Date(Date.now() - days * DAY)
 export const sampleCircles = {
   wanderers: '6f1c2f9a-3d0e-4c65-9f4b-0a7d1e5b8c21',
   family: 'b28d7c40-91e6-4f0b-8a35-5c2e7f9d1a64',
-  ski: 'e3a95d17-6b48-4d2c-b7f0-94c1d8e26f35',
+  campfire: 'e3a95d17-6b48-4d2c-b7f0-94c1d8e26f35',
 }
 
 const face = (person: Person) => ({ Name: fullName(person), ImageUrl: person.avatarUrl })
@@ -48,7 +48,7 @@ export const seed: Seed = (db, people) => {
     noah,
   ])
   const family = circle(sampleCircles.family, 'Sunday Supper Club', 2, 60, [traveller, planner, sofia, kenji, grace])
-  const ski = circle(sampleCircles.ski, 'First Chair Skiers', 3, 30, [priya, liam, sofia])
+  const campfire = circle(sampleCircles.campfire, 'Trail & Campfire', 4, 30, [priya, liam, sofia])
 
   const invite = (to: StoredCircle, by: Person, days: number, invited: Person | { Name: string; Email: string }) => {
     const Id = `${to.Id.slice(0, -2)}${'userId' in invited ? 'a0' : 'a1'}`
@@ -79,7 +79,7 @@ export const seed: Seed = (db, people) => {
   }
   invite(wanderers, planner, 2, omar)
   invite(wanderers, planner, 2, { Name: 'Jordan Lee', Email: 'jordan.lee@example.com' })
-  invite(ski, priya, 0.3, planner)
+  invite(campfire, priya, 0.3, planner)
 
   const reply = (to: StoredCircle, owner: Person, by: Person, days: number) =>
     addAlert(

@@ -12,7 +12,7 @@ import { sampleCircles } from './seed'
 const { backend, messages, pushes, fetch, tokenOf, snapshot, restore } = testBackend({ '/': social }, [seed])
 
 const { planner, traveller, newcomer, maya, liam, omar, grace, priya } = people
-const { wanderers, family, ski } = sampleCircles
+const { wanderers, family, campfire } = sampleCircles
 
 type Call = [method: string, path: string, body?: object]
 
@@ -136,7 +136,7 @@ test('inviting the same people again makes no second invitation, and members get
 
 test('a deleted circle takes its invitations along and tells its members', async () => {
   await ask(planner, 'DELETE', `/circles/${wanderers}`)
-  expect(Object.values(invitationsOf(backend.db)).map(one => one.CircleId)).toEqual([ski])
+  expect(Object.values(invitationsOf(backend.db)).map(one => one.CircleId)).toEqual([campfire])
   expect(await alertsOf(omar)).toEqual([])
   expect((await alertsOf(maya))[0]).toMatchObject({ Type: 6, Body: 'Paula Planner deleted the Circle Weekend Wanderers.' })
   expect((await alertsOf(planner)).some(alert => alert.Type === 6)).toBe(false)
