@@ -1,0 +1,84 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { refusal } from '@/ui/button/refusal'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+export type ItemCounterProps = {
+  title: string
+  subTitle?: string
+  subTitle2?: string
+  count: number
+  min?: number
+  /** Without it the count can't be raised. */
+  max?: number
+  isDisabled?: boolean
+  onPressMinus: () => void
+  onPressPlus: () => void
+}
+
+/** Counts travellers, rooms and the like. The caller holds the number. */
+export const ItemCounter = ({
+  title,
+  subTitle,
+  subTitle2,
+  count,
+  min = 0,
+  max = 0,
+  isDisabled = false,
+  onPressMinus,
+  onPressPlus,
+}: ItemCounterProps) => (
+  <View style={styles.row}>
+    <View style={styles.texts}>
+      <Text body_1 style={styles.title}>
+        {title}
+      </Text>
+      {subTitle ? (
+        <Text body_1 style={styles.subTitle}>
+          {subTitle}
+        </Text>
+      ) : null}
+      {subTitle2 ? <Text body_1>{subTitle2}</Text> : null}
+    </View>
+    <Step isOff={count <= min} label={`Fewer: ${title}`} onPress={onPressMinus} sign="-" />
+    <Text aria-live="polite" h6_1 style={styles.count}>{` ${count} `}</Text>
+    <Step isOff={count >= max || isDisabled} label={`More: ${title}`} onPress={onPressPlus} sign="+" />
+  </View>
+)
+
+type StepProps = { sign: '-' | '+'; label: string; isOff: boolean; onPress: () => void }
+
+const Step = ({ sign, label, isOff, onPress }: StepProps) => (
+  <Pressable
+    {...refusal(isOff)}
+    aria-label={label}
+    onPress={isOff ? undefined : onPress}
+    role="button"
+    style={({ pressed }) => [styles.step, pressed && !isOff && styles.pressed, isOff && styles.off]}
+  >
+    <Text h3 style={styles.sign}>
+      {sign}
+    </Text>
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row' },
+  texts: { flex: 1, marginRight: normalize(12) },
+  title: { fontSize: normalize(17), fontWeight: '700' },
+  subTitle: { color: colorPalette.black[500] },
+  count: { textAlign: 'center', width: normalize(40) },
+  step: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.black[200],
+    borderRadius: 15,
+    height: normalize(45),
+    justifyContent: 'center',
+    width: normalize(45),
+  },
+  pressed: { backgroundColor: colorPalette.black[300] },
+  off: { cursor: 'auto', opacity: 0.5 },
+  sign: { color: colorPalette.cyan[900], fontWeight: '300' },
+})

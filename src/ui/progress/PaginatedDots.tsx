@@ -1,0 +1,60 @@
+import { type ColorValue, StyleSheet, View } from 'react-native'
+
+import { isIos } from '@/services/utils/device'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+export type PaginatedDotsProps<Page> = {
+  pages: Page[]
+  /** Position of the active dot, from 0. */
+  activePage?: number
+  /** Pages whose dots are all active; then `activePage` doesn't count. */
+  multipleActivePages?: Page[]
+  /** On a picture the active dot is white. */
+  overImage?: boolean
+  small?: boolean
+  dotsBackgroudColor?: ColorValue
+}
+
+export const PaginatedDots = <Page,>({
+  pages,
+  activePage,
+  multipleActivePages = [],
+  overImage = false,
+  small = false,
+  dotsBackgroudColor = colorPalette.white,
+}: PaginatedDotsProps<Page>) => {
+  const hasSeveral = multipleActivePages.length > 0
+  const isActive = (page: Page, index: number) =>
+    hasSeveral ? multipleActivePages.includes(page) : index === activePage
+  const current = pages.findLastIndex(isActive) + 1
+
+  return (
+    <View aria-label={`${current} of ${pages.length}`} role="img" style={styles.row}>
+      {pages.map((page, index) => (
+        <View
+          key={index}
+          style={[
+            styles.dot,
+            { backgroundColor: dotsBackgroudColor },
+            index > 0 && (hasSeveral ? styles.close : styles.apart),
+            small && styles.small,
+            isActive(page, index) && [styles.active, overImage && styles.white],
+          ]}
+        />
+      ))}
+    </View>
+  )
+}
+
+const smallSize = normalize(isIos ? 8 : 12)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  dot: { borderRadius: 100, height: normalize(10), opacity: 0.5, width: normalize(10) },
+  close: { marginLeft: normalize(8) },
+  apart: { marginLeft: normalize(isIos ? 8 : 12) },
+  small: { height: smallSize, width: smallSize },
+  active: { backgroundColor: colorPalette.orange[900], opacity: 1 },
+  white: { backgroundColor: colorPalette.white },
+})

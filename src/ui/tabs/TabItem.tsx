@@ -1,0 +1,112 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { isIos } from '@/services/utils/device'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+import { RenderExploreImg } from './RenderExploreImg'
+import type { TabEntry, TabsProps } from './Tabs'
+
+export type TabVariant = 'default' | 'blue' | 'navyBlue'
+
+type TabItemProps = TabEntry &
+  Pick<
+    TabsProps,
+    'onTabItemPress' | 'tabItemStyle' | 'tabItemLabelStyle' | 'isNotActiveLabelStyles' | 'activeOpacity' | 'isRounded'
+  > & { isActive: boolean; variant: TabVariant; inlineTab: boolean }
+
+export const TabItem = ({
+  id,
+  label,
+  icon,
+  disabled = false,
+  isActive,
+  variant,
+  inlineTab,
+  isRounded = false,
+  onTabItemPress,
+  tabItemStyle,
+  tabItemLabelStyle,
+  isNotActiveLabelStyles,
+  activeOpacity = 0.2,
+}: TabItemProps) => {
+  const isRaised = isRounded && variant !== 'default'
+  return (
+    <Pressable
+      aria-disabled={disabled}
+      aria-selected={isActive}
+      disabled={disabled}
+      onPress={() => onTabItemPress(Number(id))}
+      role="tab"
+      style={({ pressed }) => [
+        styles.tab,
+        inlineTab ? styles.inlineTab : styles.equalTab,
+        tabItemStyle,
+        pressed && { opacity: activeOpacity },
+      ]}
+    >
+      {isActive ? (
+        <View
+          style={[
+            isRaised ? styles.raised : styles.bar,
+            { backgroundColor: isRaised ? raisedColors[variant] : barColor(variant, inlineTab) },
+          ]}
+        />
+      ) : null}
+      {icon ? <RenderExploreImg icon={icon} isActive={isActive} /> : null}
+      <Text
+        body_1
+        numberOfLines={inlineTab ? 1 : 2}
+        style={[
+          styles.label,
+          variant !== 'default' && styles.whiteLabel,
+          tabItemLabelStyle,
+          isActive && isRaised && styles.raisedLabel,
+          !isActive && isNotActiveLabelStyles,
+          inlineTab && styles.inlineLabel,
+          inlineTab && !isActive && styles.inlineRest,
+          disabled && styles.disabledLabel,
+        ]}
+      >
+        {label}
+      </Text>
+    </Pressable>
+  )
+}
+
+const raisedColors = { default: undefined, blue: colorPalette.cyan[500], navyBlue: colorPalette.navyBlue[100] }
+
+const barColor = (variant: TabVariant, inlineTab: boolean) => {
+  if (variant !== 'default') return colorPalette.white
+  return inlineTab ? colorPalette.orange[900] : colorPalette.cyan[900]
+}
+
+const styles = StyleSheet.create({
+  tab: { alignItems: 'center', justifyContent: 'center' },
+  equalTab: { flex: 1 },
+  inlineTab: { marginRight: normalize(16) },
+  bar: {
+    borderRadius: 100,
+    bottom: normalize(isIos ? -2 : 1),
+    height: normalize(isIos ? 3 : 5),
+    left: 0,
+    position: 'absolute',
+    right: 0,
+  },
+  raised: {
+    borderTopLeftRadius: 100,
+    borderTopRightRadius: 100,
+    bottom: -1,
+    height: normalize(6),
+    left: 0,
+    position: 'absolute',
+    right: 0,
+  },
+  label: { fontWeight: '400', textAlign: 'center' },
+  whiteLabel: { color: colorPalette.white },
+  raisedLabel: { color: colorPalette.white, opacity: 1 },
+  inlineLabel: { fontSize: normalize(13), fontWeight: '700', textTransform: 'uppercase' },
+  inlineRest: { opacity: 0.8 },
+  disabledLabel: { opacity: 0.5 },
+})

@@ -1,0 +1,56 @@
+import { Animated, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+import { TabItem, type TabVariant } from './TabItem'
+
+export type TabEntry = {
+  id: number | string
+  label: string
+  /** A product's name ("Stays") or a glyph's. */
+  icon?: string
+  disabled?: boolean
+}
+
+export type TabsProps = {
+  tabs: TabEntry[]
+  activeTabId?: number | string | null
+  onTabItemPress: (id: number) => void
+  variant?: TabVariant
+  /** Tabs as wide as their labels, without a line under them. */
+  inlineTab?: boolean
+  /** On the blue strips: marks the active tab by a raised edge with round corners. */
+  isRounded?: boolean
+  style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>
+  tabItemStyle?: StyleProp<ViewStyle>
+  tabItemLabelStyle?: StyleProp<TextStyle>
+  isNotActiveLabelStyles?: StyleProp<TextStyle>
+  activeOpacity?: number
+}
+
+/** A strip of tabs. The screen holds the active one. */
+export const Tabs = ({ tabs, activeTabId, variant = 'default', inlineTab = false, style, ...itemProps }: TabsProps) => (
+  <Animated.View role="tablist" style={[styles.strip, styles[variant], style, inlineTab && styles.inline]}>
+    {tabs.map(tab => (
+      <TabItem
+        key={tab.id}
+        {...tab}
+        {...itemProps}
+        inlineTab={inlineTab}
+        isActive={String(tab.id) === String(activeTabId)}
+        variant={variant}
+      />
+    ))}
+  </Animated.View>
+)
+
+const rule = 'rgba(214, 213, 212, 0.5)'
+
+const styles = StyleSheet.create({
+  strip: { borderBottomWidth: 1, flex: 1, flexDirection: 'row', height: normalize(40) },
+  default: { backgroundColor: colorPalette.white, borderBottomColor: colorPalette.black[300] },
+  blue: { backgroundColor: colorPalette.cyan[900], borderBottomColor: rule },
+  navyBlue: { backgroundColor: colorPalette.navyBlue[1000], borderBottomColor: rule },
+  inline: { borderBottomWidth: 0 },
+})
