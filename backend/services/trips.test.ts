@@ -283,7 +283,14 @@ test('a trip keeps what a change leaves out, and loses what it sets to null', as
   })
   expect((await call(planner, 'updateTrips', { id, endDate: '2020-01-01 00:00:00' })).refused).toBe(400)
   // Somebody else's circle would show its name and its people.
-  circlesOf(db).foreign = { Id: 'foreign', Name: 'Others', ImageUrl: '', CreatedBy: omar.userId, Code: '', Members: [] }
+  circlesOf(db).foreign = {
+    Id: 'foreign',
+    Name: 'Others',
+    ImageUrl: '',
+    CreatedBy: omar.userId,
+    Code: '',
+    Members: [],
+  }
   const foreign = await call(planner, 'updateTrips', { id, circleId: 'foreign', name: 'Not taken' })
   expect(foreign.refused).toBe(403)
   expect((await find()).name).toBe(before.name)
