@@ -86,8 +86,8 @@ const plansOf = (hotel: Hotel, kind: Kind) => {
 export const priceRangeOf = (hotel: Hotel, stay: Stay, weight = weightOf(stay, hotel.city.lat)) => {
   const dearestKind = kindsOf(hotel).at(-1) ?? double
   const dearestPlan = plansOf(hotel, dearestKind).at(-1) ?? cheapest
-  const lowest = hotel.nightly * weight
-  return { lowest: cents(lowest), highest: cents(lowest * dearestKind.factor * dearestPlan.factor) }
+  const lowest = cents(hotel.nightly * weight)
+  return { lowest, highest: cents(lowest * dearestKind.factor * dearestPlan.factor) }
 }
 
 const priceOf = (amount: number, nights: number): PackagePrice => {

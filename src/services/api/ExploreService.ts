@@ -91,7 +91,7 @@ export class ExploreService {
       const reply = await ExploreService.post<Partial<MapHotelsReply>>(address, body, searchSessionId)
       return { Hotels: reply.hotels ?? [] }
     } catch (error) {
-      console.warn('Error getting the hotels of an area:', error)
+      console.warn(`Error getting the hotels of an area: ${String(error)}`)
       return { Hotels: [], error }
     }
   }

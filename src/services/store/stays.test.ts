@@ -1,0 +1,33 @@
+import { bookingSlice, storeDestination, storeHotelCounts } from './bookingSlice'
+import {
+  addRoomTraveler,
+  addToLocalWishlist,
+  initEmailPhone,
+  removeRoomTraveler,
+  staysSlice,
+  updateSortBy,
+} from './staysSlice'
+
+type Action = Parameters<typeof staysSlice.reducer>[1]
+
+const after = (...actions: Action[]) => actions.reduce(staysSlice.reducer, staysSlice.getInitialState())
+
+test('stays keep one lead guest for each of at most eight rooms', () => {
+  const full = after(...Array.from({ length: 12 }, () => addRoomTraveler()), initEmailPhone({ Email: 'a@example.com' }))
+  expect(full.roomTravelers).toHaveLength(8)
+  expect(full.roomTravelers[7]).toEqual({ GivenName: '', Surname: '', Email: 'a@example.com', Phone: '' })
+  expect(after(removeRoomTraveler(0), removeRoomTraveler(3)).roomTravelers).toEqual([])
+})
+
+test('"preferred" is no order, and an offer is marked once', () => {
+  const byPrice = { id: 3, sortBy: 'price', order: 'desc' } as const
+  expect(after(updateSortBy(byPrice)).sort).toEqual(byPrice)
+  expect(after(updateSortBy({ id: 1, sortBy: 'preferred', order: 'asc' })).sort).toBeUndefined()
+  expect(after(addToLocalWishlist('7'), addToLocalWishlist('7')).localWishlistItems).toEqual(['7'])
+})
+
+test('a new destination keeps the number of hotels that were found', () => {
+  const counted = bookingSlice.reducer(undefined, storeHotelCounts(45))
+  const { SearchRequest } = bookingSlice.reducer(counted, storeDestination({ cityId: 1030, text: 'Paris' }))
+  expect(SearchRequest.Destination).toMatchObject({ cityId: 1030, text: 'Paris', hotelCounts: 45 })
+})

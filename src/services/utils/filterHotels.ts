@@ -1,0 +1,37 @@
+import type { HotelResult, HotelSearchFilter, ReviewClass } from '@/services/records/hotels'
+
+type Score = HotelResult['Reviews'][number]['ScoreDescription']
+
+const scoresOf: Record<ReviewClass, Score[]> = {
+  EXCELLENT: ['Excellent'],
+  GOOD: ['Good', 'Very Good'],
+  FAIR: ['Fair'],
+  POOR: ['Poor'],
+}
+
+/**
+ * The hotels of a map area that pass the filters of the search. Amenities and landmarks are left out: only the
+ * hotel service knows them.
+ */
+export const filterHotels = (hotels: HotelResult[], filter: HotelSearchFilter) => {
+  const { hotelName = '', priceRangeFilter, propertyCategoryFilters, ratingFilter, trustYouFilter } = filter
+  const words = hotelName.toLowerCase().split(' ')
+  const minPrice = priceRangeFilter?.minPrice || 0
+  const maxPrice = priceRangeFilter?.maxPrice || Infinity
+  const stars = ratingFilter?.length ? ratingFilter : undefined
+  const categories = propertyCategoryFilters?.length ? propertyCategoryFilters : undefined
+  const scores = trustYouFilter?.length ? trustYouFilter.flatMap(name => scoresOf[name]) : undefined
+
+  return hotels.filter(hotel => {
+    const [review] = hotel.Reviews
+    const name = hotelName && hotel.DisplayName.toLowerCase()
+    return (
+      hotel.LowestPackagePrice >= minPrice &&
+      hotel.HighestPackagePrice <= maxPrice &&
+      (!stars || stars.includes(Math.trunc(hotel.StarRating))) &&
+      (!categories || categories.includes(hotel.PropertyCategory)) &&
+      (!scores || (review !== undefined && scores.includes(review.ScoreDescription))) &&
+      (!name || words.every(word => name.includes(word)))
+    )
+  })
+}
