@@ -38,7 +38,7 @@ export const scenes = {
     const veil = [path('M-3 -89C-8 -82 -12 -68 -13 -52Q0 -46 13 -52C12 -68 8 -82 3 -89z', '#ffffff', { opacity: 0.72 }), ellipse(0, -89, 3.4, 1.5, '#ffffff')]
     return [
       sky(w, 230, mood), sun(226, 188, 24, mood, 8), cloud(90, 120, 170, '#ffe0d0', 4, 0.7), cloud(400, 92, 160, '#ffd3cc', 6, 0.6),
-      layers(w, 196, 8, 2, '#8a5f9a', mood.haze, 5), sea(w, 212, 300, mood, { sunX: 226, colour: '#3a4f95', tint: 0.4 }),
+      layers(w, 196, 8, 2, '#8a5f9a', mood.haze, 5), sea(w, 212, 300, mood, { sunX: 226, colour: '#3a4f95' }),
       beach(w, 262, h, '#f0b48c', { seed: 4, foam: '#fff0e4', tilt: 14 }),
       palm(52, 330, 230, '#3a2f66', '#c86f8a', 3, 0.16), palm(436, 330, 205, '#3a2f66', '#c86f8a', 8, -0.14),
       balloon(116, 96, 40, ink.coral, 150), balloon(150, 66, 38, '#ffd0c0', 170), balloon(346, 70, 40, ink.amber, 170), balloon(380, 104, 36, ink.lagoon, 140),
@@ -88,7 +88,7 @@ export const scenes = {
     })
     return [
       sky(w, 230, mood), sun(240, 190, 27, mood, 8), cloud(88, 110, 170, '#ffe2d4', 4, 0.7), cloud(402, 130, 160, '#ffd8cc', 6, 0.6), birds(318, 70, 5, '#5a4b86', 3, 2),
-      layers(w, 206, 7, 2, '#8a6aa6', mood.haze, 15), sea(w, 218, 300, mood, { sunX: 240, colour: '#3c5aa0', tint: 0.35 }),
+      layers(w, 206, 7, 2, '#8a6aa6', mood.haze, 15), sea(w, 218, 300, mood, { sunX: 240, colour: '#3c5aa0' }),
       beach(w, 268, h, '#f3c39c', { seed: 5, foam: '#fff4ea' }),
       path('M214 284H266L300 372H180z', down('#fff6ea', '#ffe2cf'), { opacity: 0.9 }),
       stroke(arch, '#fff6e8', 5), blossoms,
@@ -159,7 +159,7 @@ export const scenes = {
     return [
       sky(w, 250, mood), sun(318, 112, 24, mood, 8), cloud(110, 92, 170, '#ffffff', 3, 0.75), birds(160, 60, 5, '#0b4a62', 4, 3),
       mountains(w, 250, 170, '#3f93ae', mood.haze, 9, { count: 5 }), mist(w, 236, 40, '#fff4d0', 0.7), mountains(w, 274, 76, '#1f7a8c', '#a5d3c0', 14, { count: 7, snow: false }),
-      hills(w, 274, 8, '#2a8a86', mood.haze, 4), pines(-10, 292, 170, 62, '#145a66', '#ffe08a', 8, 3), pines(320, 292, 180, 66, '#145a66', '#ffe08a', 8, 6),
+      rect(0, 268, w, 30, '#2a8a86'), pines(-10, 292, 170, 62, '#145a66', '#ffe08a', 8, 3), pines(320, 292, 180, 66, '#145a66', '#ffe08a', 8, 6),
       meadow(w, 286, h, '#3f9278', '#ffe79a', 6), path('M250 290C300 300 210 316 190 372H300C300 330 330 306 262 290z', down('#ffeec4', '#e5b980'), { opacity: 0.9 }),
       shadow(238, 332, 86, 8),
       person({ ...hikers, x: 176, y: 328, height: 124, top: ink.orange, bottom: '#2c4a7c', backpack: '#0a6f86', hair: 'cap', left: [24, 40], right: 'link', skin: skins[1], holding: { left: stroke('M0 -4L-5 42', '#7a4a3a', 1.6) } }),
@@ -218,10 +218,10 @@ export const scenes = {
       const luck = chance(seed)
       return [
         path(`M-10 ${top + 22}Q240 ${top - 20} 490 ${top + 22}V${bottom + 18}Q240 ${bottom - 18} -10 ${bottom + 18}z`, down(mix(tone, '#ffffff', 0.08), tone)),
-        times(420, () => {
+        times(300, () => {
           const x = luck.between(0, 480)
           const arc = ((x - 240) / 240) ** 2 * 20 - 12
-          return circle(x, luck.between(top + 18, bottom + 8) + arc, luck.between(1.4, 2.3), luck.pick([ink.amber, ink.coral, '#fff1dc', ink.lagoon, '#fff1dc', ink.orange]), { opacity: luck.between(0.45, 0.95) })
+          return circle(x, luck.between(top + 18, bottom + 8) + arc, luck.between(1.7, 2.6), luck.pick([ink.amber, ink.coral, '#fff1dc', ink.lagoon, '#fff1dc', ink.orange]), { opacity: luck.between(0.45, 0.95) })
         }),
       ]
     }
@@ -285,7 +285,7 @@ export const scenes = {
     const mood = moods.dusk
     return [
       sky(w, 220, mood), stars(w, 80, 6, 28), sun(240, 190, 30, mood, 8), streaks(w, 120, 40, mood.cloud, 6, 9, 0.6),
-      layers(w, 200, 8, 2, '#5a4b86', mood.haze, 34), sea(w, 212, h, mood, { sunX: 240, colour: '#12256a', tint: 0.5 }),
+      layers(w, 200, 8, 2, '#5a4b86', mood.haze, 34), sea(w, 212, h, mood, { sunX: 240, colour: '#12256a' }),
       [[74, 222, 66], [136, 217, 46], [414, 224, 70], [352, 217, 46]].map(([x, y, size]) => bungalow(x, y, size, '#8a5a62', '#3a2a5a')),
       palm(22, 384, 296, '#1a1c4c', '#7a4a78', 3, 0.12),
       path('M204 292H276L316 372H164z', down('#c98a72', '#5a3a5c')), times(6, index => stroke(`M${200 - index * 7} ${300 + index * 13}H${280 + index * 7}`, '#3a2048', 1.6, { opacity: 0.55 })),
@@ -336,7 +336,7 @@ export const scenes = {
     return [
       sky(w, 230, mood), sun(240, 138, 44, mood, 6), streaks(w, 90, 40, '#fffaf0', 8, 8, 0.6),
       mountains(w, 220, 110, '#6fb9bd', mood.haze, 21, { count: 5, snow: false }), mist(w, 200, 50, '#fff8e0', 0.8), layers(w, 204, 9, 2, '#3f9a98', mood.haze, 9), pines(0, 224, 130, 34, '#1f7478', mood.light, 8, 4), pines(352, 224, 130, 34, '#1f7478', mood.light, 8, 8),
-      sea(w, 222, h, mood, { sunX: 240, colour: '#1a8591', tint: 0.55, glare: 0.8 }),
+      sea(w, 222, h, mood, { sunX: 240, colour: '#1a8591', glare: 0.8 }),
       path('M134 302H346L378 322H102z', down('#f3cf9f', '#c98f62')), path('M102 322H378V334H102z', '#8f5a48'), times(8, index => stroke(`M${140 + index * 27} 302L${112 + index * 36.5} 322`, '#a86f50', 1.2, { opacity: 0.6 })),
       ellipse(240, 344, 130, 8, '#0c4a5a', { opacity: 0.35, filter: blur(6, 3) }),
       shadow(240, 312, 56, 7), lotus(240, 312, 132, { skin: skins[1], top: '#fff6e8', bottom: '#0f8796', hairColour: '#4a2a1e', light: [0, -1.2, '#fff3c4', 1, 0.4] }),
@@ -365,7 +365,7 @@ export const scenes = {
       sky(w, 220, mood), sun(126, 158, 24, mood, 8), cloud(330, 80, 180, '#ffecc8', 7, 0.7), birds(180, 66, 6, '#0b3f66', 4, 3),
       layers(w, 196, 10, 2, '#5b93a0', mood.haze, 41), tower(352, 214, 19, 112, '#f7c48f', '#b9563c', '#ffe3ad'), dome(268, 216, 92, '#ffe0b4', '#c65a38', '#ffe3ad'),
       street(-10, 236, 500, 62, 6, { count: 14, shade: '#6a4478', dim: 0.1 }),
-      sea(w, 236, 330, mood, { sunX: 126, colour: '#0f5f86', tint: 0.4 }), bridge(-10, 272, 500, 52, '#d99a6a', 4),
+      sea(w, 236, 330, mood, { sunX: 126, colour: '#0f5f86' }), bridge(-10, 272, 500, 52, '#d99a6a', 4),
       sailboat(96, 296, 30, '#fff3d8', '#3a2f66'),
       path('M0 312Q240 292 480 312V372H0z', down('#f7d3a0', '#b57a66')), times(9, index => rect(14 + index * 56, 290, 5, 22, '#4a3562')), rect(0, 288, w, 4, '#4a3562'),
       shadow(240, 344, 90, 8),
@@ -380,7 +380,7 @@ export const scenes = {
     const party = { ...inLight(mood, 0.06), y: 326 }
     return [
       sky(w, 210, mood), sun(318, 84, 26, mood, 7), cloud(96, 116, 150, '#ffffff', 4, 0.9), cloud(398, 104, 150, '#ffffff', 9, 0.8),
-      layers(w, 186, 7, 2, '#3f9fa0', mood.haze, 51), sea(w, 198, 300, mood, { sunX: 318, colour: '#0a93a8', tint: 0.5, glare: 0.7 }),
+      layers(w, 186, 7, 2, '#3f9fa0', mood.haze, 51), sea(w, 198, 300, mood, { sunX: 318, colour: '#0a93a8', glare: 0.7 }),
       sailboat(120, 212, 26, '#ffffff', ink.orange), beach(w, 254, h, '#ffd9a0', { seed: 7, tilt: 10 }),
       palm(44, 336, 250, '#0f5f6c', '#5fc0a0', 4, 0.14), palm(444, 336, 226, '#0f5f6c', '#5fc0a0', 9, -0.12),
       [[108, ink.coral, 8], [124, ink.amber, 14]].map(([x, colour, turn]) => shapeBoard(x, 324, 86, colour, turn)), parasol(368, 330, 108, ink.orange),
@@ -405,4 +405,4 @@ const beachBall = (x, y, r) => [
   circle(x, y, r, glow([0, '#ffffff', 0.2], [0.6, '#ffffff', 0], [1, '#10204a', 0.35])),
 ]
 
-export const pictures = Object.entries(scenes).map(([name, draw]) => ({ name, size: [480, 360], scale: 1.9, quality: 78, draw }))
+export const pictures = Object.entries(scenes).map(([name, draw]) => ({ name, size: [480, 360], scale: 1.6, quality: 76, draw }))

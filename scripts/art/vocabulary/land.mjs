@@ -52,10 +52,9 @@ export const layers = (width, y, step, count, near, haze, seed, options) =>
   })
 
 // Water from the horizon down, with the sun's road of light lying on it.
-export const sea = (width, horizon, bottom, mood, { sunX, colour = mood.shade, glare = 1, seed = 3, tint = 0.55 } = {}) => {
+export const sea = (width, horizon, bottom, mood, { sunX, colour = mood.water.at(-1), glare = 1, seed = 3 } = {}) => {
   const luck = chance(seed)
   const tall = bottom - horizon
-  const far = mix(mood.sky.at(-1), mood.sky[1], 0.35)
   const rows = 34
   const glitter = times(rows, row => {
     const depth = (row / rows) ** 1.7
@@ -71,10 +70,10 @@ export const sea = (width, horizon, bottom, mood, { sunX, colour = mood.shade, g
   const ripples = times(46, () => {
     const depth = luck.next() ** 1.5
     return ellipse(luck.between(0, width), horizon + 2 + depth * tall, width * (0.02 + 0.1 * depth) * luck.between(0.5, 1.3),
-      tall * (0.002 + 0.006 * depth), luck.maybe(0.55) ? mood.sky[2] : colour, { opacity: luck.between(0.12, 0.34) })
+      tall * (0.002 + 0.006 * depth), luck.maybe(0.55) ? mood.water[1] : mood.water[3], { opacity: luck.between(0.12, 0.34) })
   })
   return [
-    rect(0, horizon, width, tall, down(far, mix(mood.sky[1], colour, tint * 0.5), mix(mood.sky[0], colour, tint), colour)),
+    rect(0, horizon, width, tall, down(...mood.water.slice(0, -1).map((tone, index) => [[0, 0.1, 0.3, 0.62][index], tone]), [1, mix(mood.water.at(-1), colour, 0.5)])),
     ripples,
     sunX === undefined ? '' : [
       ellipse(sunX, horizon, width * 0.34, tall * 0.5, mood.light, { opacity: 0.55 * glare, filter: blur(width * 0.06, tall * 0.14), style: 'mix-blend-mode:screen' }),

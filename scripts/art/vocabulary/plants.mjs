@@ -9,22 +9,28 @@ export const palm = (x, y, height, colour, light, seed = 1, lean = 0.12) => {
   const w = height * 0.019
   const trunk = `M${x - w * 1.5} ${y}Q${bendX - w} ${bendY} ${topX - w * 0.6} ${topY}L${topX + w * 0.6} ${topY}Q${bendX + w} ${bendY} ${x + w * 1.5} ${y}z`
   const frond = (angle, length, tone) => {
-    const [endX, endY] = [Math.cos(angle) * length, Math.sin(angle) * length * 0.62 + length * 0.34]
-    const [midX, midY] = [Math.cos(angle) * length * 0.52, Math.sin(angle) * length * 0.62 - length * 0.16]
+    const level = Math.abs(Math.cos(angle))
+    const [endX, endY] = [Math.cos(angle) * length, Math.sin(angle) * length * 0.78 + length * (0.05 + 0.38 * level ** 2)]
+    const [midX, midY] = [Math.cos(angle) * length * 0.5, Math.sin(angle) * length * 0.5 - length * 0.07 * level]
     const spine = t => [
       2 * t * (1 - t) * midX + t * t * endX,
       2 * t * (1 - t) * midY + t * t * endY,
     ]
-    const leaves = 19
-    const blades = times(leaves, index => {
-      const t = (index + 2) / (leaves + 1.5)
+    // Leaflets leave the spine on both sides and hang a little.
+    const leaflets = times(19, index => {
+      const t = (index + 1.5) / 20
       const [px, py] = spine(t)
-      const [nx, ny] = spine(Math.min(1, t + 0.1))
-      const size = length * 0.17 * Math.sin(Math.min(1, t * 0.85 + 0.2) * Math.PI) ** 0.7
-      const [dx, dy] = [(nx - px) * 1.1, size + (ny - py) * 0.7]
-      return `M${px} ${py}q${dx * 0.7} ${dy * 0.25} ${dx} ${dy}Q${px + dx * 0.1} ${py + dy * 0.6} ${px - (nx - px) * 0.55} ${py}z`
-    }).join('')
-    return path(`M0 0Q${midX} ${midY} ${endX} ${endY}Q${midX} ${midY + length * 0.07} 0 0z${blades}`, tone)
+      const [nx, ny] = spine(Math.min(1, t + 0.04))
+      const heading = Math.atan2(ny - py, nx - px)
+      const size = length * 0.25 * Math.sin((0.16 + 0.8 * t) * Math.PI) ** 0.7
+      return [-0.72, 0.72].map(spread => {
+        const [dx, dy] = [Math.cos(heading + spread) * size, Math.sin(heading + spread) * size + size * 0.42]
+        const [wx, wy] = [-dy * 0.085, dx * 0.085]
+        return `M${px} ${py}Q${px + dx * 0.45 + wx} ${py + dy * 0.35 + wy} ${px + dx} ${py + dy}Q${px + dx * 0.45 - wx} ${py + dy * 0.35 - wy} ${px} ${py}z`
+      })
+    })
+    const w = length * 0.012
+    return path(`M0 ${-w}Q${midX} ${midY - w} ${endX} ${endY}Q${midX} ${midY + w} 0 ${w}z${leaflets.flat().join('')}`.replace(/\d+\.\d{2,}/g, value => Number(value).toFixed(1)), tone)
   }
   const angles = [-2.02, -1.08, -2.4, -0.72, -2.8, -0.34, 3.05, 0.08, 2.6, 0.5]
   return [

@@ -1,31 +1,37 @@
 import { blur, chance, circle, down, ellipse, fade, glow, group, ink, mix, path, rect, stroke, times } from './paint.mjs'
 
 // A mood is one hour of the day: the sky from top to horizon, the light, the haze that distance fades into,
-// and the shade that near things turn to.
+// the shade that near things turn to, and the water from the horizon to the shore.
 export const moods = {
   golden: {
     sky: ['#0d4f84', '#2f9db0', '#9fd6c9', '#ffe6ae', '#ffbf5e', '#ff9440'],
     sun: '#fff3c4', light: '#ffd27a', haze: '#ffc27a', shade: '#0b2f5c', cloud: '#ffdca6', figure: '#4a2358',
+    water: ['#ffcf85', '#e8a080', '#5f93ae', '#1b7698', '#0a426f'],
   },
   dusk: {
     sky: ['#04204e', '#1f3f7d', '#6b4f8d', '#d96a78', '#ff9a55', '#ffcb6b'],
     sun: '#ffe9ae', light: '#ffb866', haze: '#e88a72', shade: '#0b1c48', cloud: '#ff9f7d', figure: '#2c1a55',
+    water: ['#ffb873', '#e07a7c', '#7f5294', '#2f3d84', '#101f55'],
   },
   rose: {
     sky: ['#27408a', '#7b5fa8', '#e5869a', '#ffb692', '#ffdca0'],
     sun: '#fff2cd', light: '#ffd0a0', haze: '#f6a794', shade: '#2a2a66', cloud: '#ffc9b4', figure: '#4b2a66',
+    water: ['#ffdcb4', '#ee9fa2', '#9176b2', '#4a5ca4', '#2a3a80'],
   },
   day: {
     sky: ['#0687a5', '#38b8c7', '#9fe0dd', '#e9f6dc', '#fff0c4'],
     sun: '#fffbe6', light: '#fff0b8', haze: '#bfe6dc', shade: '#0b5874', cloud: '#ffffff', figure: '#2a4a7a',
+    water: ['#dcf5e2', '#84d9d6', '#2bb2c0', '#0a8da6', '#066f8b'],
   },
   morning: {
     sky: ['#0f6e8c', '#4bb3ba', '#b5e2d0', '#fdf0c5', '#ffdc96'],
     sun: '#fffae0', light: '#ffe9b0', haze: '#d9e8c8', shade: '#0b4a62', cloud: '#fff6dc', figure: '#2f4a70',
+    water: ['#fdf0c8', '#aedfce', '#52b3b8', '#1b889b', '#0d6480'],
   },
   night: {
     sky: ['#030e2b', '#0a2759', '#17508a', '#2c8a9d', '#f0a968'],
     sun: '#fff6d8', light: '#ffc46b', haze: '#2f6f92', shade: '#06122f', cloud: '#3f7fa5', figure: '#0d1c4a',
+    water: ['#c49a80', '#4a789a', '#17508a', '#0c3068', '#071c48'],
   },
 }
 
