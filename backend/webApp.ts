@@ -6,6 +6,7 @@ import { brotliCompress, constants, gzip } from 'node:zlib'
 
 import { Hono } from 'hono'
 import { getMimeType } from 'hono/utils/mime'
+import { tryDecode } from 'hono/utils/url'
 
 const compressible = /\.(html|js|css|json|svg|txt|map|ttf|webmanifest)$/
 /** Files that the bundler names after their content never change. */
@@ -60,7 +61,7 @@ export const webApp = (folder: string) => {
   for (const name of names) if (/\.(html|js|css)$/.test(name)) void fileAt(name)
 
   return new Hono().get('*', async c => {
-    const path = decodeURIComponent(c.req.path)
+    const path = tryDecode(c.req.path, decodeURIComponent)
     const name = extname(path) ? path : '/index.html'
     const file = await fileAt(name)
     if (!file) return c.text(extname(path) ? 'Not found' : 'The web app has not been built yet.', 404)

@@ -3,6 +3,7 @@ import { fetchAuthSession } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 import { Hub } from 'aws-amplify/utils'
 
+import { hostedSignIn, type Provider } from './hostedSignIn'
 import { settings } from './settings'
 import { tokenStorage } from './tokenStorage'
 
@@ -68,6 +69,44 @@ export const guestToken = async () => {
   return credentials.sessionToken
 }
 
+type AuthHandler = (event: string) => void
+
+const handlers = new Set<AuthHandler>()
+
 /** Reports each sign-in, sign-out and renewal by its name, other tabs' too. Returns the way to stop it. */
-export const listenToAuth = (handler: (event: string) => void) =>
-  Hub.listen('auth', ({ payload }) => handler(payload.event), { enableCrossTabEvents: true })
+export const listenToAuth = (handler: AuthHandler) => {
+  const stop = Hub.listen('auth', ({ payload }) => handler(payload.event), { enableCrossTabEvents: true })
+  handlers.add(handler)
+  return () => {
+    stop()
+    handlers.delete(handler)
+  }
+}
+
+// The client's own channel is closed to others, so the outcome of a hosted sign-in goes to the handlers directly.
+const report = (event: string) => handlers.forEach(handler => handler(event))
+
+const asToken = (text: string) => ({ toString: () => text, payload: {} })
+
+/**
+ * Signs in on the provider's hosted page. The outcome comes as the event "signInWithRedirect" or
+ * "signInWithRedirect_failure"; leaving the page reports nothing.
+ */
+export const signInWithProvider = async (provider: Provider) => {
+  try {
+    const tokens = await hostedSignIn(provider)
+    if (!tokens) return
+    await cognitoUserPoolsTokenProvider.tokenOrchestrator.setTokens({
+      tokens: {
+        accessToken: asToken(tokens.access_token),
+        idToken: asToken(tokens.id_token),
+        refreshToken: tokens.refresh_token,
+        clockDrift: 0,
+        username: provider,
+      },
+    })
+    report('signInWithRedirect')
+  } catch {
+    report('signInWithRedirect_failure')
+  }
+}

@@ -4,6 +4,7 @@ import type { Backend } from '../../frame'
 import { accountsOf, findAccount, personOf } from './accounts'
 import { createCodes } from './codes'
 import { IdentityFailure } from './failure'
+import { createHosted } from './hosted'
 import { createIdentityPool } from './identityPool'
 import { createTokens } from './tokens'
 import { createUserPool } from './userPool'
@@ -25,6 +26,7 @@ export const createIdentity = (core: Pick<Backend, 'db' | 'now' | 'sendMessage'>
   }
 
   const routes = new Hono()
+  routes.route('/oauth2', createHosted(core, tokens))
 
   routes.post('/', async c => {
     const [service = '', name = ''] = (c.req.header('x-amz-target') ?? '').split('.')

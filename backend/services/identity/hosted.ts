@@ -1,0 +1,143 @@
+import { createHash, randomBytes, randomUUID } from 'node:crypto'
+
+import { Hono, type Context } from 'hono'
+import { html } from 'hono/html'
+import { z } from 'zod'
+
+import { refuse, type Backend } from '../../frame'
+import { accountsOf, isTaken, type Account } from './accounts'
+import type { Tokens } from './tokens'
+
+const providers: Record<string, string> = { Google: 'Google', Facebook: 'Facebook', SignInWithApple: 'Apple' }
+
+const request = z.object({
+  identity_provider: z.string().refine(name => Object.hasOwn(providers, name), 'There is no such provider.'),
+  redirect_uri: z.url(),
+  state: z.string().min(1).max(200),
+  code_challenge: z.string().length(43),
+})
+
+type Request = z.output<typeof request>
+
+/** What a provider knows of the people who sign in through it. */
+const sampleAttributes = (provider: string): { note: string; attributes: Record<string, string> }[] => {
+  const name = provider.toLowerCase()
+  const index = Object.values(providers).indexOf(provider)
+  return [
+    {
+      note: 'Everything is known',
+      attributes: {
+        given_name: 'Robin',
+        family_name: provider,
+        email: `robin@${name}.example`,
+        email_verified: 'true',
+        birthdate: '1991-05-20',
+        phone_number: `+1415555018${index}`,
+        phone_number_verified: 'true',
+      },
+    },
+    {
+      note: 'No birthday and no phone number',
+      attributes: { email: `kim@${name}.example`, email_verified: 'true' },
+    },
+    {
+      note: 'Already has an account with a password',
+      attributes: { given_name: 'Paula', email: 'planner@example.com', email_verified: 'true' },
+    },
+  ]
+}
+
+/** Codes may go to the app only: by its own link on phones, to this very address or this machine in a browser. */
+const isAppAddress = (address: string, c: Context) => {
+  const { protocol, host, hostname } = new URL(address)
+  if (protocol === 'zovuroriz:') return true
+  return /^https?:$/.test(protocol) && (host === c.req.header('host') || ['localhost', '127.0.0.1'].includes(hostname))
+}
+
+const page = (provider: string, people: ReturnType<typeof sampleAttributes>) => html`<!doctype html>
+  <html lang="en">
+    <meta name="viewport" content="width=device-width" />
+    <title>Sign in with ${provider}</title>
+    <style>
+      body { font: 16px/1.4 system-ui, sans-serif; max-width: 340px; margin: 12vh auto; padding: 0 24px; color: #222 }
+      h1 { font-size: 22px }
+      button { display: block; width: 100%; margin: 12px 0; padding: 14px 16px; text-align: left; font: inherit;
+        background: #fff; border: 1px solid #ccc; border-radius: 12px; cursor: pointer }
+      button:hover, button:focus-visible { border-color: #019aa7 }
+      small { display: block; color: #666 }
+    </style>
+    <h1>Sign in with ${provider}</h1>
+    <p>Choose a sample account to continue to Wenlow.</p>
+    <form method="post">
+      ${people.map(
+        ({ note, attributes }, index) =>
+          html`<button name="person" value="${index}">${attributes.email}<small>${note}</small></button>`,
+      )}
+    </form>
+  </html>`
+
+/** Stands in for the hosted page on which people sign in with Google, Facebook or Apple. */
+export const createHosted = ({ db }: Pick<Backend, 'db'>, tokens: Tokens) => {
+  const issued = new Map<string, Request & { account: Account }>()
+
+  const accountFor = (attributes: Record<string, string>, provider: string): Account | undefined => {
+    const username = `${provider}_${attributes.email}`.toLowerCase()
+    const all = accountsOf(db)
+    const known = Object.values(all).find(account => account.username === username)
+    if (known) return known
+    if (isTaken(db, 'email', attributes.email)) return undefined
+    const userId = randomUUID()
+    return (all[userId] = { userId, username, confirmed: true, attributes: { ...attributes }, pending: {} })
+  }
+
+  const readRequest = (c: Context) => {
+    const result = request.safeParse(c.req.query())
+    if (!result.success || !isAppAddress(result.data.redirect_uri, c)) return refuse(400, 'This sign-in link is not valid.')
+    return { ...result.data, provider: providers[result.data.identity_provider] ?? '' }
+  }
+
+  const routes = new Hono()
+
+  routes.get('/authorize', c => {
+    const { provider } = readRequest(c)
+    return c.html(page(provider, sampleAttributes(provider)))
+  })
+
+  routes.post('/authorize', async c => {
+    const { provider, ...asked } = readRequest(c)
+    const { person } = await c.req.parseBody()
+    const chosen = sampleAttributes(provider)[Number(person)] ?? refuse(400, 'There is no such account.')
+    const account = accountFor(chosen.attributes, provider)
+    const answer = new URL(asked.redirect_uri)
+    answer.searchParams.set('state', asked.state)
+    if (account) {
+      const code = randomBytes(24).toString('base64url')
+      issued.set(code, { ...asked, account })
+      setTimeout(() => issued.delete(code), 60_000).unref()
+      answer.searchParams.set('code', code)
+    } else {
+      answer.searchParams.set('error', 'An account with this email already exists.')
+    }
+    return c.redirect(answer.href, 303)
+  })
+
+  routes.post('/token', async c => {
+    const { code, code_verifier, redirect_uri } = await c.req.parseBody()
+    const grant = issued.get(String(code))
+    issued.delete(String(code))
+    const challenge = createHash('sha256').update(String(code_verifier)).digest('base64url')
+    if (!grant || grant.code_challenge !== challenge || grant.redirect_uri !== redirect_uri) {
+      return c.json({ error: 'invalid_grant' }, 400)
+    }
+    const { AccessToken, IdToken, RefreshToken, ExpiresIn } = tokens.signIn(grant.account)
+    return c.json({
+      access_token: AccessToken,
+      id_token: IdToken,
+      refresh_token: RefreshToken,
+      expires_in: ExpiresIn,
+      token_type: 'Bearer',
+    })
+  })
+
+  return routes
+}

@@ -1,0 +1,58 @@
+import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync, getRandomBytes } from 'expo-crypto'
+
+import { openHostedPage, redirectAddress } from './hostedPage'
+import { settings } from './settings'
+
+export type Provider = 'Apple' | 'Google' | 'Facebook'
+
+interface HostedTokens {
+  access_token: string
+  id_token: string
+  refresh_token: string
+}
+
+const randomText = () => Array.from(getRandomBytes(32), byte => byte.toString(16).padStart(2, '0')).join('')
+
+const challengeOf = async (verifier: string) => {
+  const hash = await digestStringAsync(CryptoDigestAlgorithm.SHA256, verifier, { encoding: CryptoEncoding.BASE64 })
+  return hash.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '')
+}
+
+const hostedAddress = () => {
+  const { hostedDomain, endpoint } = settings.identity
+  return hostedDomain ? `https://${hostedDomain}/oauth2` : `${endpoint}/oauth2`
+}
+
+/** Lets the person sign in on the hosted page. Resolves with nothing when they leave it. */
+export const hostedSignIn = async (provider: Provider): Promise<HostedTokens | undefined> => {
+  const client = { client_id: settings.identity.userPoolClientId, redirect_uri: redirectAddress() }
+  const state = randomText()
+  const verifier = randomText()
+
+  const answer = await openHostedPage(async () => {
+    const question = new URLSearchParams({
+      ...client,
+      response_type: 'code',
+      scope: 'phone email profile openid aws.cognito.signin.user.admin',
+      identity_provider: provider === 'Apple' ? 'SignInWithApple' : provider,
+      state,
+      code_challenge: await challengeOf(verifier),
+      code_challenge_method: 'S256',
+    })
+    return `${hostedAddress()}/authorize?${question}`
+  })
+  if (!answer) return undefined
+
+  const result = new URLSearchParams(answer.split('#')[0]?.split('?')[1])
+  const code = result.get('code')
+  // An answer to another question may come from somebody who wants this person in their account.
+  if (result.get('state') !== state || !code) throw new Error(result.get('error') ?? 'The sign-in failed.')
+
+  const response = await fetch(`${hostedAddress()}/token`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: new URLSearchParams({ ...client, grant_type: 'authorization_code', code, code_verifier: verifier }).toString(),
+  })
+  if (!response.ok) throw new Error('The sign-in failed.')
+  return (await response.json()) as HostedTokens
+}
