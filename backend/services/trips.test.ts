@@ -58,7 +58,11 @@ const days = { from: '2031-05-02', to: '2031-05-06' }
 const stay: WishlistItemCreateRequest = {
   tripId: id,
   entityId: '700201',
-  entityJson: stayOffer(700201, days),
+  entityJson: {
+    ...stayOffer(700201, days),
+    DefaultImage: { FullSize: 'https://example.com/a.jpg' },
+    hotelImages: [],
+  },
   availability: true,
   entityType: 'stays',
 }

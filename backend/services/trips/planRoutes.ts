@@ -18,6 +18,7 @@ import { savePlanItem } from './savePlanItem'
 import { planOf, tripsOf, wishlistOf, type StoredPlanItem } from './store'
 import { companionsOf } from './travellers'
 import { bySoonest } from './tripView'
+import { withPictures } from './withPictures'
 
 const entityType = z.enum(['stays', 'flight', 'activity', 'car'])
 
@@ -80,11 +81,8 @@ export const planRoutes = (backend: Backend) => {
 
   routes.get('/trips/:tripId/planner', c => {
     const trip = tripForMember(backend, c.req.param('tripId'), currentUser(c).userId)
-    return c.json(
-      Object.values(items)
-        .filter(item => item.tripId === trip.id)
-        .map(itemView),
-    )
+    const planned = Object.values(items).filter(item => item.tripId === trip.id)
+    return c.json(withPictures(c, planned.map(itemView)))
   })
 
   routes.post('/trips/:tripId/planner', async c => {

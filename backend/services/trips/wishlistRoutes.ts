@@ -11,6 +11,7 @@ import { alertTrip } from './alertTrip'
 import { savePlanItem } from './savePlanItem'
 import { planOf, removeWhere, votesOf, wishlistOf, type StoredWish } from './store'
 import { companionsOf } from './travellers'
+import { withPictures } from './withPictures'
 
 const offer = z.custom<StayEntity>(value => typeof value === 'object' && value !== null, 'Please choose an offer.')
 
@@ -48,10 +49,12 @@ export const wishlistRoutes = (backend: Backend) => {
 
   routes.get('/trips/tripList/:tripId', c => {
     const trip = tripForMember(backend, c.req.param('tripId'), currentUser(c).userId)
+    const saved = Object.values(wishes).filter(wish => wish.tripId === trip.id)
     return c.json(
-      Object.values(wishes)
-        .filter(wish => wish.tripId === trip.id)
-        .map(wish => wishView(backend, wish)),
+      withPictures(
+        c,
+        saved.map(wish => wishView(backend, wish)),
+      ),
     )
   })
 
