@@ -1,0 +1,25 @@
+import type { AirportOption } from '@/services/records/flights'
+import { RecentList } from '@/services/storage/RecentList'
+
+import { RestApiUtils } from './RestApiUtils'
+
+/** The airports that this device offers before anything is typed. */
+export class FlightsService {
+  static readonly apiName = 'WenlowFlightsAPI'
+  static readonly recentSearchedLocationsKey = 'RECENT_FLIGHT_SEARCHED_LOCATIONS'
+  static readonly recentSearchedLocationsCount = 10
+
+  private static readonly locations = new RecentList<AirportOption>(
+    FlightsService.recentSearchedLocationsKey,
+    FlightsService.recentSearchedLocationsCount,
+    ({ id }) => id,
+  )
+
+  static getDefaultAirports() {
+    return RestApiUtils.getJson<AirportOption[]>({ apiName: FlightsService.apiName, path: '/airport/default' })
+  }
+
+  static getRecentSearchedLocations = () => FlightsService.locations.read()
+  static saveRecentSearchedLocations = (airport: AirportOption) => FlightsService.locations.save(airport)
+  static clearRecentSearchedLocations = () => FlightsService.locations.clear().catch(console.warn)
+}

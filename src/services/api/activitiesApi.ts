@@ -1,0 +1,63 @@
+import { createApi } from '@reduxjs/toolkit/query/react'
+
+import { settings } from '@/platform/settings'
+import type {
+  ActivityAvailabilityCheck,
+  ActivityAvailabilitySchedule,
+  ActivityBookableItem,
+  ActivityDestination,
+  ActivityProductDetail,
+  ActivityProductSearch,
+  ActivityProductSearchResult,
+} from '@/services/records/activities'
+
+import { path, serviceBaseQuery } from './queryFrame'
+
+type Position = { Latitude: number; Longitude: number; CountryCode: string }
+
+/** Things to do: destinations, products, and what can be booked of one product. */
+export const activitiesApi = createApi({
+  reducerPath: 'activitiesApi',
+  baseQuery: serviceBaseQuery(settings.services.activities),
+  endpoints: build => ({
+    getProduct: build.query<ActivityProductDetail, string>({
+      query: productCode => path`/v1/product/details?productCode=${productCode}`,
+    }),
+    getDestinationsV2: build.mutation<ActivityDestination[], Position>({
+      query: body => ({ url: '/v2/destination', method: 'POST', body }),
+    }),
+    getDestinations: build.mutation<ActivityDestination[], string>({
+      query: destinationName => ({ url: '/v1/destination', method: 'POST', body: { destinationName } }),
+    }),
+    getProducts: build.mutation<ActivityProductSearchResult, ActivityProductSearch>({
+      query: ({ start = 1, count = 50, ...body }) => ({
+        url: path`/v1/product/search?start=${start}&count=${count}`,
+        method: 'POST',
+        body,
+      }),
+    }),
+    getProductAvailability: build.mutation<{ bookableItems: ActivityBookableItem[] }, ActivityAvailabilityCheck>({
+      query: body => ({ url: '/v1/product/availabilityCheck', method: 'POST', body }),
+    }),
+    getAvailabilitySchedules: build.mutation<ActivityAvailabilitySchedule, string>({
+      query: productCode => ({ url: '/v1/product/availabilitySchedules', method: 'POST', body: { productCode } }),
+    }),
+  }),
+})
+
+/** Choices of a duration filter, in hours. */
+export const DurationValues = [1, 4, 24, 'moreThan24'] as const
+
+export const TravellerTypeValues = ['SENIOR', 'KIDS', 'ADULTS'] as const
+
+export const { useGetProductQuery, useGetDestinationsV2Mutation, useGetDestinationsMutation } = activitiesApi
+
+// All screens share the one product search, schedule and availability check.
+
+export const useGetProductsMutation = () => activitiesApi.useGetProductsMutation({ fixedCacheKey: 'getProducts' })
+
+export const useGetAvailabilitySchedulesMutation = () =>
+  activitiesApi.useGetAvailabilitySchedulesMutation({ fixedCacheKey: 'getAvailabilitySchedules' })
+
+export const useGetProductAvailabilityMutation = () =>
+  activitiesApi.useGetProductAvailabilityMutation({ fixedCacheKey: 'getProductAvailability' })
