@@ -58,7 +58,8 @@ export const filterHotels = (hotels: PricedHotel[], filter: HotelSearchFilter) =
   })
 }
 
-const liking = ({ hotel }: PricedHotel) => (hotel.rating ?? 2.5) * 10 + Math.log10(1 + hotel.reviews) * 4
+const liking = ({ hotel: { rating = 2.5, reviews, pictures } }: PricedHotel) =>
+  rating * 10 + Math.log10(1 + reviews) * 4 - (pictures.length ? 0 : 15)
 
 const byName = new Intl.Collator('en')
 

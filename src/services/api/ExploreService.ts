@@ -33,6 +33,13 @@ const orNoHotels = <Empty>(empty: Empty) => (error: unknown): Empty => {
   throw error
 }
 
+/** Some suppliers write the position as text. */
+const readDetail = (detail: HotelDetail): HotelDetail => ({
+  ...detail,
+  Lat: Number(detail.Lat),
+  Lng: Number(detail.Lng),
+})
+
 const inSession = (searchSessionId: string) => ({ headers: { 'search-session-id': searchSessionId } })
 
 /** The hotel service, and what this device remembers of searches for stays, activities and trips. */
@@ -105,12 +112,12 @@ export class ExploreService {
     return ExploreService.postArea('/v2/map/hotels', searchSessionId, body)
   }
 
-  static getHotelDetails(request: HotelSearchRequest) {
-    return ExploreService.post<HotelDetail>('/v2/hotels', request)
+  static async getHotelDetails(request: HotelSearchRequest) {
+    return readDetail(await ExploreService.post<HotelDetail>('/v2/hotels', request))
   }
 
-  static getHotelDetailsV2(request: HotelDetailsRequest) {
-    return ExploreService.post<HotelDetail>('/v2/city/hotel-details', request)
+  static async getHotelDetailsV2(request: HotelDetailsRequest) {
+    return readDetail(await ExploreService.post<HotelDetail>('/v2/city/hotel-details', request))
   }
 
   static getHotelPackages(hotelId: string | number, searchSessionId: string) {
