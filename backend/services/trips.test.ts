@@ -37,7 +37,7 @@ type Reply<N extends Name> = Endpoints[N] extends { Types: { ResultType: infer R
 const newStore = () =>
   configureStore({
     reducer: { [tripsApi.reducerPath]: tripsApi.reducer },
-    middleware: defaults => defaults().concat(tripsApi.middleware),
+    middleware: defaults => defaults({ serializableCheck: false, immutableCheck: false }).concat(tripsApi.middleware),
   })
 
 /** Calls an endpoint of the app's own client as the given person, and gives its data or the status of its failure. */
