@@ -1,5 +1,10 @@
+import { activitiesSlice } from './activitiesSlice'
 import { bookingSlice } from './bookingSlice'
+import { bulkBookingSlice } from './bulkBookingSlice'
+import { carsSlice } from './carsSlice'
 import { clearPersonalData } from './clearPersonalData'
+import { flightFilterSlice } from './flightFilterSlice'
+import { flightsSlice } from './flightsSlice'
 import { personCleared } from './personCleared'
 import { staysSlice } from './staysSlice'
 import { store } from './store'
@@ -29,7 +34,12 @@ test('signing out empties every cache of the store', () => {
 })
 
 test.each([
+  activitiesSlice,
   bookingSlice,
+  bulkBookingSlice,
+  carsSlice,
+  flightFilterSlice,
+  flightsSlice,
   staysSlice,
   tripPlanSlice,
   tripsSlice,
