@@ -6,6 +6,8 @@ import type * as Identity from '@/platform/identity'
 
 import { startServer } from './server'
 
+// Needs a window to show its page in.
+jest.mock('@/platform/hostedSignIn', () => ({}))
 // A phone's secure store, with its rule for keys.
 jest.mock('expo-secure-store', () => {
   const values = new Map<string, string>()
@@ -48,7 +50,7 @@ jest.spyOn(global, 'setTimeout').mockImplementation((...timer) => startTimer(...
 beforeAll(async () => {
   server = await startServer({ port: 0, dataFile: join(folder, 'data.json') })
   process.env.EXPO_PUBLIC_ORIGIN = server.url
-  identity = await import('@/platform/identity')
+  identity = jest.requireActual<typeof Identity>('@/platform/identity')
 })
 
 afterEach(() => identity.signOut())
