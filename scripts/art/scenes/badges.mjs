@@ -8,9 +8,31 @@ import { bus, outline, tent, thing } from '../vocabulary/things.mjs'
 const family = mood => {
   const look = { y: 72, dusk: mood.figure, dim: 0.15, light: [1.6, -1.4, mood.light, 1, 0.4] }
   return [
-    person({ ...look, x: 22, height: 58, woman: true, top: ink.coral, bottom: ink.coral, wear: 'dress', right: 'link', skin: skins[0], hairColour: '#7b4526' }),
+    person({
+      ...look,
+      x: 22,
+      height: 58,
+      woman: true,
+      top: ink.coral,
+      bottom: ink.coral,
+      wear: 'dress',
+      right: 'link',
+      skin: skins[0],
+      hairColour: '#7b4526',
+    }),
     person({ ...look, x: 50, height: 62, top: ink.cyan, bottom: '#1e3560', left: 'link', skin: skins[4] }),
-    person({ ...look, x: 36, y: 74, height: 40, child: true, top: ink.amber, bottom: '#1e3560', left: [130, 150], right: [130, 150], skin: skins[0] }),
+    person({
+      ...look,
+      x: 36,
+      y: 74,
+      height: 40,
+      child: true,
+      top: ink.amber,
+      bottom: '#1e3560',
+      left: [130, 150],
+      right: [130, 150],
+      skin: skins[0],
+    }),
   ]
 }
 
@@ -18,8 +40,11 @@ const badge = (hour, motif) => () => {
   const mood = moods[hour]
   return group(
     { 'clip-path': clip(circle(36, 36, 35.5, '#000')) },
-    circle(36, 36, 36, down(...mood.sky)), hour === 'night' && stars(72, 40, 5, 16), sun(52, 20, 6, mood, 6),
-    path('M-2 52Q18 43 40 50T74 47V74H-2z', down(mood.sky[1], mood.shade)), ellipse(36, 60, 19, 3.4, mood.shade, { opacity: 0.4, filter: blur(2, 1) }),
+    circle(36, 36, 36, down(...mood.sky)),
+    hour === 'night' && stars(72, 40, 5, 16),
+    sun(52, 20, 6, mood, 6),
+    path('M-2 52Q18 43 40 50T74 47V74H-2z', down(mood.sky[1], mood.shade)),
+    ellipse(36, 60, 19, 3.4, mood.shade, { opacity: 0.4, filter: blur(2, 1) }),
     typeof motif === 'function' ? motif(mood) : thing(motif, 35, 39, 48),
   )
 }
@@ -64,6 +89,10 @@ const motifs = {
 export const pictures = [
   ...Object.entries(round).map(([name, draw]) => ({ name, size: [72, 72], scale: 1.75, quality: 88, draw })),
   ...Object.entries(motifs).map(([name, drawing]) => ({
-    name, size: [24, 24], scale: 5, quality: 90, draw: () => outline(drawing, 0, 0, 24, ink.cyan),
+    name,
+    size: [24, 24],
+    scale: 5,
+    quality: 90,
+    draw: () => outline(drawing, 0, 0, 24, ink.cyan),
   })),
 ]

@@ -53,9 +53,18 @@ export const circle = (cx, cy, r, fill, more) => shape('circle', { cx, cy, r, fi
 export const ellipse = (cx, cy, rx, ry, fill, more) => shape('ellipse', { cx, cy, rx, ry, fill, ...more })
 export const path = (d, fill, more) => shape('path', { d, fill, ...more })
 export const stroke = (d, colour, width, more) =>
-  path(d, 'none', { stroke: colour, 'stroke-width': width, 'stroke-linecap': 'round', 'stroke-linejoin': 'round', ...more })
+  path(d, 'none', {
+    stroke: colour,
+    'stroke-width': width,
+    'stroke-linecap': 'round',
+    'stroke-linejoin': 'round',
+    ...more,
+  })
 export const move = (x, y, scale, ...content) =>
-  group({ transform: `translate(${round(x)} ${round(y)}) scale(${[scale].flat().map(round).join(' ')})` }, content)
+  group(
+    { transform: `translate(${round(x)} ${round(y)}) scale(${[scale].flat().map(round).join(' ')})` },
+    content,
+  )
 
 // Stops are colours, spread evenly, or [offset, colour, opacity].
 const stops = list =>
@@ -77,7 +86,8 @@ const filter = (content, room = '-30%') =>
     content,
   )
 
-export const blur = (x, y = x) => filter(shape('feGaussianBlur', { stdDeviation: `${x} ${y}` }), '-50%').replace('160%', '200%')
+export const blur = (x, y = x) =>
+  filter(shape('feGaussianBlur', { stdDeviation: `${x} ${y}` }), '-50%').replace('160%', '200%')
 
 export const clip = content => define('clipPath', {}, content)
 
@@ -98,7 +108,11 @@ const channels = colour => [1, 3, 5].map(at => parseInt(colour.slice(at, at + 2)
 export const mix = (from, to, share) => {
   const end = channels(to)
   return `#${channels(from)
-    .map((value, index) => Math.round(value + (end[index] - value) * share).toString(16).padStart(2, '0'))
+    .map((value, index) =>
+      Math.round(value + (end[index] - value) * share)
+        .toString(16)
+        .padStart(2, '0'),
+    )
     .join('')}`
 }
 
