@@ -1,35 +1,59 @@
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { enableScreens } from 'react-native-screens'
 import { Provider } from 'react-redux'
 
+import { loadFonts } from '@/platform/fonts'
 import { SheetHost } from '@/platform/sheet'
+import { hideSplashSoon, keepSplash } from '@/platform/splash'
 import { AuthProvider } from '@/services/contexts/AuthContext'
 import { store } from '@/services/store/store'
 import { AlertHost } from '@/ui/alerts/AlertHost'
+import { typeface } from '@/ui/theme/typeface'
 import { ToastHost } from '@/ui/toasts/ToastHost'
 
+import './pushHandlers'
 import { RootNavigator } from './RootNavigator'
+import { AppUpdateProvider } from './update/AppUpdateContext'
+import { ForceUpdateOverlay } from './update/ForceUpdateOverlay'
+import { useNotification } from './useNotification'
 
 // Without it the browser counts hidden tabs as visible.
 enableScreens(true)
+keepSplash()
+const fonts = loadFonts(typeface)
 
-export const App = () => (
-  <Provider store={store}>
-    <SafeAreaProvider>
-      <GestureHandlerRootView style={styles.root}>
-        <SheetHost>
-          <AuthProvider>
-            <RootNavigator />
-          </AuthProvider>
-        </SheetHost>
-        <ToastHost />
-        <AlertHost />
-      </GestureHandlerRootView>
-    </SafeAreaProvider>
-  </Provider>
-)
+export const App = () => {
+  const [hasFonts, setHasFonts] = useState(false)
+  useNotification()
+  useEffect(hideSplashSoon, [])
+  useEffect(() => {
+    // Without its fonts the app still works, in the system's.
+    fonts.catch(() => undefined).then(() => setHasFonts(true))
+  }, [])
+  if (!hasFonts) return null
+
+  return (
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <GestureHandlerRootView style={styles.root}>
+          <SheetHost>
+            <AuthProvider>
+              <AppUpdateProvider>
+                <RootNavigator />
+                <ForceUpdateOverlay />
+              </AppUpdateProvider>
+            </AuthProvider>
+          </SheetHost>
+          <ToastHost />
+          <AlertHost />
+        </GestureHandlerRootView>
+      </SafeAreaProvider>
+    </Provider>
+  )
+}
 
 const styles = StyleSheet.create({
   root: {

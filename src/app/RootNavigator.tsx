@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 
+import { openAppLinksWith } from '@/platform/appLinks'
 import { navigationRef } from '@/platform/navigation'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { CircleProvider } from '@/services/contexts/CircleContext'
@@ -14,9 +15,11 @@ import { Text } from '@/ui/text/Text'
 
 import { followNavigation, linking, stateOfAddress } from './browserHistory'
 import type { RootRoutes } from './routes'
+import { openLink } from './links'
 import { signedInScreens } from './signedInScreens'
 import { AuthStack } from './sign-in/AuthStack'
 import { startUp } from './startUp'
+import { useAppVersion } from './update/useAppVersion'
 import { useSession } from './useSession'
 
 const Stack = createNativeStackNavigator<RootRoutes>()
@@ -30,8 +33,13 @@ export const RootNavigator = () => {
   const [initialState] = useState(stateOfAddress)
   const [isReady, setReady] = useState(false)
   useSession()
+  useAppVersion()
 
   useEffect(() => (isReady ? followNavigation() : undefined), [isReady])
+
+  // Links wait until the screens that they lead to exist.
+  const canOpenLinks = isReady && Boolean(auth.isSignIn)
+  useEffect(() => (canOpenLinks ? openAppLinksWith(openLink) : undefined), [canOpenLinks])
 
   const isDecided = Boolean(auth.isSignIn || auth.isSignOut)
   useEffect(() => {

@@ -1,6 +1,15 @@
-import { getStateFromPath as readPath, type LinkingOptions } from '@react-navigation/native'
+import {
+  CommonActions,
+  getStateFromPath as readPath,
+  type LinkingOptions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native'
+
+import { navigationRef, returning } from '@/platform/navigation'
 
 type Links = LinkingOptions<ReactNavigation.RootParamList>
+type State = PartialState<NavigationState>
 
 const config: Links['config'] = {
   // Under a linked profile stand the tabs, so that Back leads somewhere.
@@ -27,8 +36,28 @@ export const stateOfPath = (path: string) =>
     config,
   )
 
+const paramsOf = (route: State['routes'][number]): object | undefined => {
+  const inner = route.state?.routes.at(-1)
+  return inner ? { screen: inner.name, params: paramsOf(inner as State['routes'][number]) } : route.params
+}
+
+const actionOf = (state: State) => {
+  const route = state.routes.at(-1)
+  // What already stands on the stack comes back with the link's parameters.
+  return route && CommonActions.navigate(route.name, returning(paramsOf(route)), { pop: true })
+}
+
+/** Opens the screen behind a link of this app while the app runs. */
+export const openLink = (path: string) => {
+  const state = stateOfPath(path)
+  const action = state && actionOf(state)
+  if (action) navigationRef.dispatch(action)
+}
+
+/** How phones open links that come from outside the app. */
 export const links: Links = {
   prefixes: ['zovuroriz://'],
   config,
   getStateFromPath: stateOfPath,
+  getActionFromState: state => actionOf(state as State),
 }

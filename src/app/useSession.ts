@@ -57,6 +57,12 @@ export const useSession = () => {
       const attributes = attributesWanted ? await fetchUserAttributes().catch(() => undefined) : undefined
       if (isOutdated()) return
       if (attributes) attributesWanted = false
+      if (isSomebodyElse && lastUserId) {
+        // Another tab signed somebody else in. What belongs to the one before must go first.
+        updateAuth({ isSignIn: false, isSignOut: true, isLoading: false, user: null, userAttributes: null })
+        await new Promise(resolve => setTimeout(resolve))
+        if (isOutdated()) return
+      }
       lastUserId = user.userId
       registerDevice(user.userId).catch(() => {
         // The token stays stored, and a later pass sends it.

@@ -12,7 +12,7 @@ type Arguments<Name extends keyof Routes> = undefined extends Routes[Name]
 type Target = { screen?: string; params?: object; pop?: boolean; merge?: boolean }
 
 // Left alone, the navigation library pushes a second copy of a screen that already stands on the stack.
-const returning = (params: object | undefined): object | undefined => {
+export const returning = (params: object | undefined): object | undefined => {
   const target = params as Target | undefined
   return target?.screen ? { ...target, params: returning(target.params), pop: true } : params
 }
@@ -35,4 +35,9 @@ export const goBack = () => {
 /** Drops every screen above the first one of the stack that shows. */
 export const goToStart = () => {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popToTop())
+}
+
+/** Closes several screens of the stack that shows at once; its first screen stays. */
+export const closeScreens = (count: number) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.pop(count))
 }

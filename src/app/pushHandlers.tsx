@@ -1,0 +1,44 @@
+import { connectPushes, type PushMessage, setBadge } from '@/platform/pushes'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { DEVICE_TOKEN, NewNotificationFlagStorageKey } from '@/services/utils/constants'
+import { navigateToDeepUrl } from '@/services/utils/links'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+import { showToast } from '@/ui/toasts/showToast'
+
+let unseen = 0
+
+const rememberNews = () =>
+  AsyncStorageUtils.setStringValue(NewNotificationFlagStorageKey, 'true').catch(error =>
+    console.warn('The new-alerts flag could not be stored.', error),
+  )
+
+/** May run while no screen is there. */
+export const myAsyncNotificationReceivedHandler = async () => {
+  unseen += 1
+  await setBadge(unseen)
+  await rememberNews()
+}
+
+export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl }: PushMessage) => {
+  showToast({
+    text1: body,
+    props: {
+      backgroundColor: '#fdefe6',
+      leftIcon: () => <Icon name="Send" size={normalize(16)} color={colorPalette.error[900]} />,
+      handlePress: () => void navigateToDeepUrl(deeplinkUrl),
+    },
+  })
+  void rememberNews()
+}
+
+export const pushFollowers = {
+  onToken: (token: string) => void AsyncStorageUtils.setStringValue(DEVICE_TOKEN, token).catch(() => undefined),
+  onOpened: ({ deeplinkUrl }: PushMessage) => void navigateToDeepUrl(deeplinkUrl),
+}
+
+connectPushes({
+  ...pushFollowers,
+  onForeground: myAsyncForegroundNotificationReceivedHandler,
+  onBackground: myAsyncNotificationReceivedHandler,
+})

@@ -1,0 +1,51 @@
+import { Modal, StyleSheet, View } from 'react-native'
+
+import { Button, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { useAppUpdateContext } from './AppUpdateContext'
+import { getUpdate } from './getUpdate'
+
+/** Covers everything while the running version may no longer be used. Nothing closes it but a newer answer. */
+export const ForceUpdateOverlay = () => {
+  const { state } = useAppUpdateContext()
+  if (state.appUpdateFlag !== 'force') return null
+  return (
+    <Modal animationType="fade" transparent visible onRequestClose={() => undefined}>
+      <View style={styles.veil}>
+        <View style={styles.card} role="alertdialog" aria-label="Update required">
+          <Text h4 style={styles.title}>
+            Update required
+          </Text>
+          <Text body_2 style={styles.message}>
+            A new version of the Wenlow app is required to continue. Please update to the latest version from the store.
+          </Text>
+          <Button text="Update app" fullWidth onPress={() => void getUpdate(state.latestAppVersion)} />
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  card: {
+    width: '90%',
+    maxWidth: 360,
+    padding: normalize(24),
+    borderRadius: normalize(15),
+    backgroundColor: colorPalette.white,
+  },
+  title: {
+    fontWeight: 'bold',
+  },
+  message: {
+    marginTop: normalize(8),
+    marginBottom: normalize(24),
+  },
+})

@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react'
+
+import { settings } from '@/platform/settings'
+import { useReturnToApp } from '@/platform/useReturnToApp'
+import { ProfileService } from '@/services/api/ProfileService'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+
+const report = () =>
+  ProfileService.saveAppVersion({ appVersion: settings.appVersion }).catch(error =>
+    console.warn('Failed to save app version:', error),
+  )
+
+/** Tells the social service which version the signed-in person runs: once, and at every return to the app. */
+export const useAppVersion = () => {
+  const { auth } = useAuthContext()
+  const isReported = useRef(false)
+  const isSignedIn = Boolean(auth.isSignIn && auth.user?.userId)
+
+  useEffect(() => {
+    if (!isSignedIn || isReported.current) return
+    isReported.current = true
+    void report()
+  }, [isSignedIn])
+
+  useReturnToApp(() => {
+    if (isSignedIn) void report()
+  })
+}
