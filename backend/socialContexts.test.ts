@@ -8,6 +8,7 @@ import { create } from 'react-test-renderer'
 import { samplePeople } from './samplePeople'
 import { startServer } from './server'
 
+jest.mock('@/platform/hostedSignIn', () => ({}))
 jest.mock('expo-secure-store', () => {
   const values = new Map<string, string>()
   return {

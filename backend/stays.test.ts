@@ -14,6 +14,7 @@ import type * as Store from '@/services/store/store'
 
 import { startServer } from './server'
 
+jest.mock('@/platform/hostedSignIn', () => ({}))
 jest.mock('expo-secure-store', () => {
   const values = new Map<string, string>()
   return {
