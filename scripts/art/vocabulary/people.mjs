@@ -221,10 +221,11 @@ export const person = ({
   const figure = [
     facing ? hairstyles[hair](tone(hairColour), tone(top)) : '',
     seated && facing
-      ? path(
-          'M-8 -56C-20 -52 -24 -42 -14 -40C-6 -39 -2 -42 0 -44C2 -42 6 -39 14 -40C24 -42 20 -52 8 -56z',
-          down(cloth, mix(cloth, '#10204a', 0.25)),
-        )
+      ? [-1, 1].map(side => [
+          limb([4 * side, -51], [17 * side, -45], 4.6, 3.6, cloth),
+          limb([17 * side, -45], [-6 * side, -41.6], 3.4, 2.3, mix(cloth, '#10204a', 0.12)),
+          ellipse(-8 * side, -41.2, 3, 1.8, tone('#f3ead9')),
+        ])
       : seated
         ? path(
             `M${-hip} -56C${-hip - 4} -53 ${-hip - 5} -45 ${-hip - 2} -43Q0 -41 ${hip + 2} -43C${hip + 5} -45 ${hip + 4} -53 ${hip} -56z`,

@@ -129,7 +129,7 @@ export const families = {
     const guest = (seed, x, more) =>
       anybody(seed, {
         x,
-        y: 290,
+        y: 300,
         height: 96,
         seated: true,
         facing: true,

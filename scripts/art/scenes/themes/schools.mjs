@@ -132,10 +132,10 @@ export const schools = {
     const pupils = { ...inLight(mood, 0.1), child: true, y: 336 }
     return [
       sky(w, 240, mood),
-      sun(386, 82, 22, mood, 7),
+      sun(338, 76, 22, mood, 7),
       cloud(120, 96, 190, '#ffffff', 3, 0.9),
-      cloud(300, 70, 130, '#ffffff', 6, 0.7),
-      birds(210, 52, 5, '#0b5874', 3, 4),
+      cloud(236, 62, 110, '#ffffff', 6, 0.7),
+      birds(390, 112, 5, '#0b5874', 3, 4),
       layers(w, 196, 16, 3, '#3f9f86', mood.haze, 12),
       tree(54, 262, 96, '#1f7a66', '#ffe79a', 4),
       tree(436, 262, 104, '#1f7a66', '#ffe79a', 7),
@@ -209,7 +209,7 @@ export const schools = {
         left: 'out',
         right: 'easy',
       }),
-      air(w, h, mood, 386, 82, 0.16),
+      air(w, h, mood, 338, 76, 0.16),
     ]
   },
   'Sports-team-travel': (w, h) => {
