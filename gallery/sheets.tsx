@@ -12,6 +12,8 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme'
 import { showToast } from '@/ui/toasts/showToast'
 import { ToastHost } from '@/ui/toasts/ToastHost'
+import { ToastMessage } from '@/ui/toasts/ToastMessage'
+import { ToastNotification } from '@/ui/toasts/ToastNotification'
 
 const Open = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Button fullWidth onPress={onPress} text={text} type="secondary" />
@@ -141,25 +143,42 @@ const Alerts = () => {
   )
 }
 
-const Toasts = () => (
-  <>
-    <Heading>Toasts</Heading>
-    <Open onPress={() => showToast({ text1: 'Circle ID is copied', visibilityTime: 3000 })} text="Plain" />
-    <Open
-      onPress={() =>
-        showToast({
-          text1: 'Anna has invited you to “Lisbon with friends”. Press here to see the trip and to answer her.',
-          props: {
-            backgroundColor: '#fdefe6',
-            handlePress: () => showAlert('Pressed'),
-            leftIcon: () => <Icon color={colorPalette.error[900]} name="Send" size={16} />,
-          },
-        })
-      }
-      text="With an icon"
-    />
-  </>
-)
+const Toasts = () => {
+  const [message, setMessage] = useState('')
+  return (
+    <>
+      <Heading>Toasts</Heading>
+      <Open onPress={() => showToast({ text1: 'Circle ID is copied', visibilityTime: 3000 })} text="Plain" />
+      <Open
+        onPress={() =>
+          showToast({
+            text1: 'Anna has invited you to “Lisbon with friends”. Press here to see the trip and to answer her.',
+            props: {
+              backgroundColor: '#fdefe6',
+              handlePress: () => showAlert('Pressed'),
+              leftIcon: () => <Icon color={colorPalette.error[900]} name="Send" size={16} />,
+            },
+          })
+        }
+        text="With an icon"
+      />
+      <Open onPress={() => setMessage('top')} text="Message" />
+      <Open onPress={() => setMessage('bottom')} text="Message below" />
+      <Open onPress={() => setMessage('notification')} text="Notification" />
+      <ToastMessage
+        handleClose={() => setMessage('')}
+        hideCloseIcon={message === 'bottom'}
+        leftIcon={<Icon color={colorPalette.success[900]} name="RadioChecked" size={18} />}
+        message="New contact added to Circle invite."
+        position={message === 'bottom' ? 'bottom' : 'top'}
+        showToast={message === 'top' || message === 'bottom'}
+      />
+      {message === 'notification' ? (
+        <ToastNotification handleClose={() => setMessage('')} showToast text="The trip has been deleted" />
+      ) : null}
+    </>
+  )
+}
 
 export default function Page() {
   return (

@@ -14,7 +14,13 @@ type TabItemProps = TabEntry &
   Pick<
     TabsProps,
     'onTabItemPress' | 'tabItemStyle' | 'tabItemLabelStyle' | 'isNotActiveLabelStyles' | 'activeOpacity' | 'isRounded'
-  > & { isActive: boolean; variant: TabVariant; inlineTab: boolean }
+  > & {
+    isActive: boolean
+    variant: TabVariant
+    inlineTab: boolean
+    /** Of the strip's width. */
+    share: number
+  }
 
 export const TabItem = ({
   id,
@@ -24,6 +30,7 @@ export const TabItem = ({
   isActive,
   variant,
   inlineTab,
+  share,
   isRounded = false,
   onTabItemPress,
   tabItemStyle,
@@ -41,7 +48,7 @@ export const TabItem = ({
       role="tab"
       style={({ pressed }) => [
         styles.tab,
-        inlineTab ? styles.inlineTab : styles.equalTab,
+        inlineTab ? styles.inlineTab : { flex: share },
         tabItemStyle,
         pressed && { opacity: activeOpacity },
       ]}
@@ -57,7 +64,7 @@ export const TabItem = ({
       {icon ? <RenderExploreImg icon={icon} isActive={isActive} /> : null}
       <Text
         body_1
-        numberOfLines={inlineTab ? 1 : 2}
+        numberOfLines={1}
         style={[
           styles.label,
           variant !== 'default' && styles.whiteLabel,
@@ -84,7 +91,6 @@ const barColor = (variant: TabVariant, inlineTab: boolean) => {
 
 const styles = StyleSheet.create({
   tab: { alignItems: 'center', justifyContent: 'center' },
-  equalTab: { flex: 1 },
   inlineTab: { marginRight: normalize(16) },
   bar: {
     borderRadius: 100,

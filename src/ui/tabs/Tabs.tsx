@@ -1,7 +1,7 @@
 import { Animated, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
 import { colorPalette } from '@/ui/theme/colorPalette'
-import { normalize } from '@/ui/theme/normalize'
+import { normalize, SCREEN_WIDTH } from '@/ui/theme/normalize'
 
 import { TabItem, type TabVariant } from './TabItem'
 
@@ -29,21 +29,35 @@ export type TabsProps = {
   activeOpacity?: number
 }
 
+/** About the width of a letter. */
+const LETTER = normalize(11)
+
+/** Tabs have equal shares of the width, unless the longest label would be cut off: then long ones get more. */
+const sharesOf = (tabs: TabEntry[]) => {
+  const longest = Math.max(...tabs.map(({ label }) => label.length))
+  const isTight = longest * LETTER > SCREEN_WIDTH / tabs.length
+  return tabs.map(({ label }) => (isTight ? label.length + 2 : 1))
+}
+
 /** A strip of tabs. The screen holds the active one. */
-export const Tabs = ({ tabs, activeTabId, variant = 'default', inlineTab = false, style, ...itemProps }: TabsProps) => (
-  <Animated.View role="tablist" style={[styles.strip, styles[variant], style, inlineTab && styles.inline]}>
-    {tabs.map(tab => (
-      <TabItem
-        key={tab.id}
-        {...tab}
-        {...itemProps}
-        inlineTab={inlineTab}
-        isActive={String(tab.id) === String(activeTabId)}
-        variant={variant}
-      />
-    ))}
-  </Animated.View>
-)
+export const Tabs = ({ tabs, activeTabId, variant = 'default', inlineTab = false, style, ...itemProps }: TabsProps) => {
+  const shares = sharesOf(tabs)
+  return (
+    <Animated.View role="tablist" style={[styles.strip, styles[variant], style, inlineTab && styles.inline]}>
+      {tabs.map((tab, index) => (
+        <TabItem
+          key={tab.id}
+          {...tab}
+          {...itemProps}
+          inlineTab={inlineTab}
+          isActive={String(tab.id) === String(activeTabId)}
+          share={shares[index] ?? 1}
+          variant={variant}
+        />
+      ))}
+    </Animated.View>
+  )
+}
 
 const rule = 'rgba(214, 213, 212, 0.5)'
 

@@ -42,9 +42,9 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     borderWidth: 1.5,
     paddingHorizontal: normalize(20),
-    paddingVertical: normalize(4),
+    paddingVertical: 5,
   },
-  filter: { paddingHorizontal: normalize(15), paddingVertical: normalize(5) },
+  filter: { paddingHorizontal: normalize(15), paddingVertical: 6 },
   pressed: { opacity: 0.6 },
   label: { fontWeight: '600' },
 })

@@ -1,0 +1,43 @@
+import type { SearchRoom } from '@/services/records/hotels'
+import { formatCalendarDate } from '@/services/utils/dates'
+
+type OptionalText = string | null | undefined
+
+/** What the results header needs to know of a stay search or a car search. */
+export type HeaderSearch = {
+  /** A found city, or one that suits a theme: only that has a `Destination`. */
+  Destination?: { Destination?: string; text?: string } | null
+  CheckInDate?: OptionalText
+  CheckOutDate?: OptionalText
+  Rooms?: SearchRoom[]
+  /** The place where a car is picked up. */
+  pickUp?: OptionalText
+  date?: { from?: OptionalText; to?: OptionalText }
+  time?: { startTime?: OptionalText; endTime?: OptionalText }
+}
+
+const day = (date: OptionalText) => formatCalendarDate(date, 'MMM dd')
+const counted = (count: number, one: string, more: string) => `${count} ${count === 1 ? one : more}`
+
+const stayDates = ({ CheckInDate, CheckOutDate }: HeaderSearch) => {
+  const [from, to] = [day(CheckInDate), day(CheckOutDate)]
+  if (!from || !to) return 'Any week'
+  return `${from} - ${from.slice(0, 3) === to.slice(0, 3) ? to.slice(4) : to}`
+}
+
+const getTotalGuests = (rooms: SearchRoom[] = []) => {
+  const adults = rooms.reduce((sum, { AdultsCount }) => sum + (AdultsCount ?? 0), 0)
+  const children = rooms.reduce((sum, { KidsAges }) => sum + (KidsAges?.length ?? 0), 0)
+  if (!adults && !children) return 'Add Traveler(s)'
+  return counted(adults, 'Adult', 'Adults') + (children ? ` • ${counted(children, 'Child', 'Children')}` : '')
+}
+
+/** "Jan 05 - 09 • 2 Adults", or a car's days with their times. */
+export const searchSummary = (search: HeaderSearch = {}) => {
+  const { date, time } = search
+  if (!time?.startTime) return `${stayDates(search)} • ${getTotalGuests(search.Rooms)}`
+  return `${day(date?.from)}, ${time.startTime} - ${day(date?.to)}, ${time.endTime ?? ''} `
+}
+
+export const searchTitle = (search: HeaderSearch = {}, destination?: OptionalText) =>
+  destination || search.pickUp || search.Destination?.Destination || 'Stays, flights and more'

@@ -1,0 +1,150 @@
+import { Animated, type ColorValue, Pressable, StyleSheet, View } from 'react-native'
+
+import setting2 from '@assets/marks/setting-2.png'
+
+import { goBack, openScreen } from '@/platform/navigation'
+import { useAppSelector } from '@/services/store/hooks'
+import { formatCalendarDate } from '@/services/utils/dates'
+import { hasNotch, isIos, screenWidth } from '@/services/utils/device'
+import { Icon } from '@/ui/icon/Icon'
+import { type TabEntry, Tabs } from '@/ui/tabs/Tabs'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+import { typefaceStyle } from '@/ui/theme/typeface'
+
+export type DetailsHeaderProps = {
+  /** How far the page has scrolled. */
+  scrollY: Animated.Value
+  name: string
+  tabs: TabEntry[]
+  activeTabId?: number | null
+  setActiveTabId: (id: number) => void
+  /** Handed on to the trip's settings. */
+  travelers?: unknown
+}
+
+const AnimatedIcon = Animated.createAnimatedComponent(Icon)
+
+// The trip stack's routes are declared above this floor.
+const openTripScreen = openScreen as (route: 'TripsStack', params: { screen: string; params: object }) => void
+
+const DOCKED = isIos ? (hasNotch ? -115 : -135) : -155
+
+const followScroll = (scrollY: Animated.Value) => {
+  const over = <Value extends string | number>(end: number, from: Value, to: Value) =>
+    scrollY.interpolate({ extrapolate: 'clamp', inputRange: [0, end], outputRange: [from, to] as number[] | string[] })
+  return {
+    fill: scrollY.interpolate({
+      extrapolate: 'clamp',
+      // Solid from one moment to the next: the cover has just left.
+      inputRange: [150, 150.01],
+      outputRange: ['rgba(0, 0, 0, 0)', 'rgba(1, 154, 167, 1)'],
+    }),
+    name: over(130, 0, 1),
+    dates: over(100, 1, 0),
+    icon: over<string>(130, colorPalette.black[500], colorPalette.white),
+    disc: over(130, 'rgba(255, 255, 255, 1)', 'rgba(255, 255, 255, 0.2)'),
+    corners: over(100, 15, 0),
+    tabs: scrollY.interpolate({
+      extrapolate: 'clamp',
+      inputRange: [-155, 0, 155],
+      outputRange: [normalize(155), 0, normalize(DOCKED)],
+    }),
+  }
+}
+
+/** The trip dashboard's header: it lies on the cover and turns into a solid bar while the page scrolls. */
+export const DetailsHeader = ({ scrollY, name, tabs, activeTabId, setActiveTabId, travelers }: DetailsHeaderProps) => {
+  const { startDate, endDate } = useAppSelector(state => state.trips.selectedTrip)
+  const look = followScroll(scrollY)
+  // An animated colour is no plain one, but the glyph hands it on to its own style.
+  const iconColor = look.icon as unknown as ColorValue
+  const day = (date: string) => formatCalendarDate(date, 'EEE, MMM d')
+
+  return (
+    <>
+      <Animated.View style={[styles.bar, { backgroundColor: look.fill }]}>
+        <Pressable aria-label="Back" onPress={goBack} role="button">
+          <Animated.View style={[styles.disc, { backgroundColor: look.disc }]}>
+            <AnimatedIcon color={iconColor} name="ArrowLeft" size={normalize(20)} />
+          </Animated.View>
+        </Pressable>
+        <View style={styles.middle}>
+          <Animated.Text
+            numberOfLines={1}
+            role="heading"
+            style={[styles.text, typefaceStyle('600'), styles.name, { opacity: look.name }]}
+          >
+            {name}
+          </Animated.Text>
+          {startDate && endDate ? (
+            <Animated.Text numberOfLines={1} style={[styles.text, typefaceStyle('500'), { opacity: look.dates }]}>
+              {`${day(startDate)} - ${day(endDate)}`}
+            </Animated.Text>
+          ) : null}
+        </View>
+        <Pressable
+          aria-label="Trip settings"
+          onPress={() => openTripScreen('TripsStack', { screen: 'AccountSettings', params: { travelers } })}
+          role="button"
+        >
+          <Animated.View style={[styles.disc, { backgroundColor: look.disc }]}>
+            <Animated.Image source={setting2} style={[styles.picture, { tintColor: look.icon }]} />
+          </Animated.View>
+        </Pressable>
+      </Animated.View>
+      <Animated.View style={[styles.tabs, { transform: [{ translateY: look.tabs }] }]}>
+        <Tabs
+          activeTabId={activeTabId}
+          isRounded
+          onTabItemPress={setActiveTabId}
+          style={[styles.strip, { borderTopLeftRadius: look.corners, borderTopRightRadius: look.corners }]}
+          tabItemLabelStyle={styles.tabLabel}
+          tabItemStyle={styles.tab}
+          tabs={tabs}
+          variant="blue"
+        />
+      </Animated.View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: normalize(56),
+    justifyContent: 'space-between',
+    left: 0,
+    paddingLeft: normalize(8),
+    paddingRight: normalize(15),
+    position: 'absolute',
+    top: isIos ? normalize(hasNotch ? 38 : 13) : 0,
+    width: screenWidth,
+    zIndex: 3,
+  },
+  disc: { borderRadius: 50, padding: normalize(8) },
+  picture: { height: normalize(20), width: normalize(20) },
+  middle: { flex: 1, height: 24, marginHorizontal: normalize(8) },
+  text: {
+    color: colorPalette.white,
+    fontSize: 16,
+    left: 0,
+    lineHeight: 24,
+    position: 'absolute',
+    right: 0,
+    textAlign: 'center',
+  },
+  name: { top: 0 },
+  tabs: {
+    height: normalize(48),
+    left: 0,
+    position: 'absolute',
+    top: normalize(isIos ? 198 : 201),
+    width: screenWidth,
+    zIndex: 2,
+  },
+  strip: { alignItems: 'flex-end', justifyContent: 'space-between', paddingHorizontal: normalize(10), width: screenWidth },
+  tab: { flex: 0, flexBasis: 'auto', paddingHorizontal: normalize(6) },
+  tabLabel: { fontSize: normalize(13), fontWeight: '700', opacity: 0.7, paddingBottom: normalize(8) },
+})

@@ -1,0 +1,118 @@
+import { Image } from 'expo-image'
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import EmptyImage from '@assets/marks/EmptyImage.png'
+
+import type { UserNotification } from '@/services/records/social'
+import { formatDateDifference } from '@/services/utils/dates'
+import { getImageCDNUrl } from '@/services/utils/links'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+import { NotificationActions } from './NotificationActions'
+import { NotificationBadge } from './NotificationBadge'
+
+export type NotificationPress = 'ACCEPT' | 'DECLINE' | 'SELECT'
+
+export type NotificationProps = {
+  /** May hold bold runs. */
+  text: ReactNode
+  description?: string
+  seen: boolean
+  border?: boolean
+  /** ISO time. */
+  createdAt: string
+  imageUrl?: string
+  iconName?: string
+  catgory?: string
+  isInvite?: boolean
+  /** How a circle invitation was answered. */
+  acitionType?: UserNotification['ActionType'] | 0
+  type?: UserNotification['Type']
+  notification?: Pick<UserNotification, 'Data'>
+  handlePress?: (action: NotificationPress) => void
+}
+
+/** One alert of the list. The caller acts on what was pressed. */
+export const Notification = ({
+  text,
+  description,
+  seen,
+  border = false,
+  createdAt,
+  imageUrl,
+  iconName,
+  catgory,
+  isInvite = false,
+  acitionType,
+  type,
+  notification,
+  handlePress,
+}: NotificationProps) => (
+  <Pressable
+    // As one accessible element the row would hide its buttons.
+    accessible={false}
+    onPress={() => handlePress?.('SELECT')}
+    style={[styles.row, !seen && styles.new, border && styles.border]}
+  >
+    <View style={styles.left}>
+      {seen ? <View style={styles.gap} /> : <View aria-label="New" role="img" style={styles.dot} />}
+      <View>
+        {imageUrl ? (
+          <Image
+            recyclingKey={imageUrl}
+            source={getImageCDNUrl(imageUrl)}
+            style={styles.picture}
+            transition={150}
+          />
+        ) : (
+          <View style={styles.picture}>
+            <Image source={EmptyImage} style={StyleSheet.absoluteFill} />
+            <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)']} style={StyleSheet.absoluteFill} />
+          </View>
+        )}
+        <NotificationBadge iconName={iconName} />
+      </View>
+    </View>
+    <View style={styles.middle}>
+      <Text body_2>{text}</Text>
+      {description ? <Text style={styles.description}>{description}</Text> : null}
+      <NotificationActions
+        acitionType={acitionType}
+        catgory={catgory}
+        handlePress={handlePress}
+        isInvite={isInvite}
+        nudgeType={notification?.Data?.NudgeType}
+        seen={seen}
+        type={type}
+      />
+    </View>
+    <Text body_3 style={styles.age}>
+      {formatDateDifference(new Date(createdAt), new Date())}
+    </Text>
+  </Pressable>
+)
+
+const DOT = normalize(8)
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'flex-start',
+    backgroundColor: colorPalette.white,
+    flexDirection: 'row',
+    padding: normalize(15),
+    paddingLeft: normalize(11),
+  },
+  new: { backgroundColor: colorPalette.info['900.1'] },
+  border: { borderColor: colorPalette.black[300], borderWidth: 0.5 },
+  left: { alignItems: 'center', flexDirection: 'row' },
+  dot: { backgroundColor: colorPalette.error[900], borderRadius: 100, height: DOT, marginRight: normalize(8), width: DOT },
+  gap: { width: normalize(15) },
+  picture: { borderRadius: 6, height: normalize(46), overflow: 'hidden', width: normalize(57) },
+  middle: { alignItems: 'flex-start', flex: 1, marginLeft: normalize(12), maxWidth: '70%' },
+  description: { color: colorPalette.black[500], fontSize: normalize(11), marginTop: 2 },
+  age: { color: colorPalette.black[400], marginLeft: 'auto', paddingLeft: normalize(8), paddingTop: normalize(3) },
+})

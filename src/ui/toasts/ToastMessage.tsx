@@ -1,0 +1,83 @@
+import { type ReactNode, useEffect, useRef } from 'react'
+import { type ColorValue, StyleSheet, View } from 'react-native'
+
+import { Icon } from '@/ui/icon/Icon'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+import { OwnToastHost } from './OwnToastHost'
+import { hideToast, showToast as show } from './showToast'
+import { toastShadow } from './toastShadow'
+
+export type ToastMessageProps = {
+  /** Each time it turns true, the toast shows. */
+  showToast: boolean
+  message: ReactNode
+  /** Called once the toast has gone. Set `showToast` to false there. */
+  handleClose: () => void
+  leftIcon?: ReactNode
+  position?: 'top' | 'bottom'
+  bottomOffset?: number
+  backgroundColor?: ColorValue
+  textColor?: ColorValue
+  closeIconColor?: ColorValue
+  hideCloseIcon?: boolean
+}
+
+export const ToastMessage = ({
+  showToast,
+  message,
+  handleClose,
+  leftIcon,
+  position = 'top',
+  bottomOffset = 110,
+  backgroundColor = colorPalette.white,
+  textColor = colorPalette.black[900],
+  closeIconColor = colorPalette.black[400],
+  hideCloseIcon = false,
+}: ToastMessageProps) => {
+  // A change of place alone shows nothing.
+  const place = useRef({ bottomOffset, position })
+  useEffect(() => {
+    place.current = { bottomOffset, position }
+  })
+  useEffect(() => {
+    if (showToast) show({ ...place.current, topOffset: 10, visibilityTime: 3000 })
+  }, [showToast])
+
+  return showToast ? (
+    <OwnToastHost onHidden={handleClose}>
+      <View style={[styles.body, { backgroundColor }]}>
+        {leftIcon ? <View style={styles.left}>{leftIcon}</View> : null}
+        <Text body_2 style={[styles.message, { color: textColor }]}>
+          {message}
+        </Text>
+        <View style={styles.close}>
+          {hideCloseIcon ? null : (
+            <Icon accessibilityLabel="Close" color={closeIconColor} name="Close" onPress={hideToast} size={CLOSE} />
+          )}
+        </View>
+      </View>
+    </OwnToastHost>
+  ) : null
+}
+
+const CLOSE = normalize(18)
+
+const styles = StyleSheet.create({
+  body: {
+    ...toastShadow,
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    borderRadius: 15,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginHorizontal: 16,
+    padding: normalize(5),
+  },
+  left: { marginLeft: normalize(11) },
+  message: { flex: 1, marginLeft: normalize(12), paddingVertical: normalize(6) },
+  // Without its glyph it still keeps the toast's height.
+  close: { margin: normalize(11), minHeight: CLOSE },
+})

@@ -1,0 +1,73 @@
+import { type ReactNode, useEffect, useRef } from 'react'
+import { type ColorValue, StyleSheet, View } from 'react-native'
+
+import { Icon } from '@/ui/icon/Icon'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+import { OwnToastHost } from './OwnToastHost'
+import { hideToast, showToast as show } from './showToast'
+import { toastShadow } from './toastShadow'
+
+export type ToastNotificationProps = {
+  showToast: boolean
+  text: string
+  /** Called once the toast has gone. Remove the component there. */
+  handleClose: () => void
+  left?: ReactNode
+  backgroundColor?: ColorValue
+  bottomOffset?: number
+}
+
+/** Shows its toast once, when it is placed on a screen. */
+export const ToastNotification = ({
+  showToast,
+  text,
+  handleClose,
+  left,
+  backgroundColor = colorPalette.white,
+  bottomOffset = normalize(110),
+}: ToastNotificationProps) => {
+  const firstOffset = useRef(bottomOffset)
+  useEffect(() => {
+    show({ bottomOffset: firstOffset.current, position: 'bottom', visibilityTime: 4000 })
+  }, [])
+
+  return showToast ? (
+    <OwnToastHost onHidden={handleClose}>
+      <View style={[styles.body, { backgroundColor }]}>
+        {left}
+        <Text style={styles.text}>{text}</Text>
+        <Icon
+          accessibilityLabel="Close"
+          color={colorPalette.black[400]}
+          name="Close"
+          onPress={hideToast}
+          size={normalize(18)}
+        />
+      </View>
+    </OwnToastHost>
+  ) : null
+}
+
+const styles = StyleSheet.create({
+  body: {
+    ...toastShadow,
+    alignItems: 'center',
+    borderColor: colorPalette.black[300],
+    borderRadius: normalize(15),
+    borderWidth: 0.5,
+    flexDirection: 'row',
+    marginHorizontal: normalize(15),
+    padding: normalize(15),
+    width: '90%',
+  },
+  text: {
+    flex: 1,
+    fontSize: normalize(13),
+    fontWeight: '400',
+    lineHeight: normalize(16.64),
+    marginHorizontal: normalize(12),
+  },
+})
