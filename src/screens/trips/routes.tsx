@@ -1,8 +1,9 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import type { TripTraveller } from '@/services/records/trips'
 
-import { placeholderStack } from '../placeholder/placeholderStack'
+import { PlaceholderScreen } from '../placeholder/PlaceholderScreen'
 
 /** What the photo picker and the cropper hand to the screen that asked for a picture. */
 export type PickedPhotoParams = {
@@ -58,31 +59,39 @@ declare global {
   }
 }
 
-export const TripsStack = placeholderStack<TripsStackParams>({
-  TripsDetails: 'Trip',
-  TripsSettings: 'Trip settings',
-  TravelersSize: 'Trip Builder',
-  PaymentSelector: 'Trip Builder',
-  TravelDetails: 'Trip Builder',
-  TripNameImage: 'Trip Builder',
-  TripBudget: 'Trip Builder',
-  GroupDetails: 'Trip Builder',
-  LinkCircle: 'Link a circle',
-  SavedContacts: 'Contacts',
-  ReviewInviteList: 'Invitations',
-  InviteToCircleScreen: 'Invite travelers',
-  TripDestinationDate: 'Trip Builder',
-  CreateTripsImageUploadedScreen: 'Cover photo',
-  CreateTripImageCrop: 'Cover photo',
-  CreateTripsImageUploadScreen: 'Cover photo',
-  EditTripName: 'Trip name',
-  AccountSettings: 'Trip details',
-  EditTravelersSize: 'Group size',
-  EditPaymentSelector: 'Payment',
-  EditTravelDetails: 'Travel options',
-  EditGroupDetails: 'Group details',
-  EditTripBudget: 'Budget',
-  EditTripLocation: 'Destination',
-  EditTripDates: 'Dates',
-  EditTripCoverPhoto: 'Cover photo',
-})
+const Stack = createNativeStackNavigator<TripsStackParams>()
+
+// Where a screen is still to come, its title stands.
+const toCome = (title: string) => () => <PlaceholderScreen title={title} leadsBack />
+
+/** Every full-screen trip screen. The first one opens when none is named. */
+export const TripsStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="TripsDetails">{toCome('Trip')}</Stack.Screen>
+    <Stack.Screen name="TripsSettings">{toCome('Trip settings')}</Stack.Screen>
+    <Stack.Screen name="TravelersSize">{toCome('Trip Builder')}</Stack.Screen>
+    <Stack.Screen name="PaymentSelector">{toCome('Trip Builder')}</Stack.Screen>
+    <Stack.Screen name="TravelDetails">{toCome('Trip Builder')}</Stack.Screen>
+    <Stack.Screen name="TripNameImage">{toCome('Trip Builder')}</Stack.Screen>
+    <Stack.Screen name="TripBudget">{toCome('Trip Builder')}</Stack.Screen>
+    <Stack.Screen name="GroupDetails">{toCome('Trip Builder')}</Stack.Screen>
+    <Stack.Screen name="LinkCircle">{toCome('Link a circle')}</Stack.Screen>
+    <Stack.Screen name="SavedContacts">{toCome('Contacts')}</Stack.Screen>
+    <Stack.Screen name="ReviewInviteList">{toCome('Invitations')}</Stack.Screen>
+    <Stack.Screen name="InviteToCircleScreen">{toCome('Invite travelers')}</Stack.Screen>
+    <Stack.Screen name="TripDestinationDate">{toCome('Trip Builder')}</Stack.Screen>
+    <Stack.Screen name="CreateTripsImageUploadedScreen">{toCome('Cover photo')}</Stack.Screen>
+    <Stack.Screen name="CreateTripImageCrop">{toCome('Cover photo')}</Stack.Screen>
+    <Stack.Screen name="CreateTripsImageUploadScreen">{toCome('Cover photo')}</Stack.Screen>
+    <Stack.Screen name="EditTripName">{toCome('Trip name')}</Stack.Screen>
+    <Stack.Screen name="AccountSettings">{toCome('Trip details')}</Stack.Screen>
+    <Stack.Screen name="EditTravelersSize">{toCome('Group size')}</Stack.Screen>
+    <Stack.Screen name="EditPaymentSelector">{toCome('Payment')}</Stack.Screen>
+    <Stack.Screen name="EditTravelDetails">{toCome('Travel options')}</Stack.Screen>
+    <Stack.Screen name="EditGroupDetails">{toCome('Group details')}</Stack.Screen>
+    <Stack.Screen name="EditTripBudget">{toCome('Budget')}</Stack.Screen>
+    <Stack.Screen name="EditTripLocation">{toCome('Destination')}</Stack.Screen>
+    <Stack.Screen name="EditTripDates">{toCome('Dates')}</Stack.Screen>
+    <Stack.Screen name="EditTripCoverPhoto">{toCome('Cover photo')}</Stack.Screen>
+  </Stack.Navigator>
+)
