@@ -6,14 +6,13 @@ import type {
   ActivityAvailabilitySchedule,
   ActivityBookableItem,
   ActivityDestination,
+  ActivityDestinationRequest,
   ActivityProductDetail,
   ActivityProductSearch,
-  ActivityProductSearchResult,
+  ActivitySearchResult,
 } from '@/services/records/activities'
 
 import { path, serviceBaseQuery } from './queryFrame'
-
-type Position = { Latitude: number; Longitude: number; CountryCode: string }
 
 /** Things to do: destinations, products, and what can be booked of one product. */
 export const activitiesApi = createApi({
@@ -23,13 +22,13 @@ export const activitiesApi = createApi({
     getProduct: build.query<ActivityProductDetail, string>({
       query: productCode => path`/v1/product/details?productCode=${productCode}`,
     }),
-    getDestinationsV2: build.mutation<ActivityDestination[], Position>({
+    getDestinationsV2: build.mutation<ActivityDestination[], ActivityDestinationRequest>({
       query: body => ({ url: '/v2/destination', method: 'POST', body }),
     }),
     getDestinations: build.mutation<ActivityDestination[], string>({
       query: destinationName => ({ url: '/v1/destination', method: 'POST', body: { destinationName } }),
     }),
-    getProducts: build.mutation<ActivityProductSearchResult, ActivityProductSearch>({
+    getProducts: build.mutation<ActivitySearchResult, ActivityProductSearch>({
       query: ({ start = 1, count = 50, ...body }) => ({
         url: path`/v1/product/search?start=${start}&count=${count}`,
         method: 'POST',

@@ -1,15 +1,238 @@
 import type { ActivityAgeBandMapping } from '@/services/utils/constants'
 
+import type { AddressComponent } from './places'
+
 export type ActivityTravelerCount = keyof typeof ActivityAgeBandMapping
-export type ActivityTravelerCounts = Partial<Record<ActivityTravelerCount, number>>
+
 export type ActivityAgeBand = (typeof ActivityAgeBandMapping)[ActivityTravelerCount]
 
-export interface ActivityQuestionAnswer {
-  question: string
-  answer: string
-  unit?: string
+/** How many people of each age go; an absent count is 0. */
+export type ActivityTravelerCounts = Partial<Record<ActivityTravelerCount, number>>
+
+export interface ActivityDestination {
+  DestinationId: number
+  /** The app prefers the first three kinds. */
+  DestinationType: 'CITY' | 'COUNTRY' | 'REGION' | 'TOWN'
+  DestinationName: string
+  CountryName: string
+  DistanceInMeters: number
 }
 
+export interface ActivityDestinationRequest {
+  Latitude: number
+  Longitude: number
+  /** "" when the place has none. */
+  CountryCode: string
+}
+
+export interface ActivityProductSearch {
+  /** From 1. */
+  start?: number
+  count?: number
+  destinationId: number
+  /** "yyyy-MM-dd" */
+  startDate: string
+  endDate: string
+  currency: 'USD'
+  sort?: 'PRICE'
+  order?: 'ASCENDING' | 'DESCENDING'
+  /** US dollars; a `max` of 50000 is no limit. */
+  priceRange?: { min: number; max: number }
+  freeCancellation?: true
+  /** Classes of duration by their longest hour. */
+  duration?: (1 | 4 | 24 | 'moreThan24')[]
+  interestsTags?: number[]
+}
+
+/** A fixed length, a range, or words. */
+export interface ActivityDuration {
+  fixedDurationInMinutes?: number
+  variableDurationFromMinutes?: number
+  variableDurationToMinutes?: number
+  unstructuredDuration?: string
+}
+
+interface ActivityImage {
+  variants: { url: string }[]
+}
+
+export interface ActivityProduct {
+  productCode: string
+  title: string
+  images: ActivityImage[]
+  /** Per person, in US dollars. */
+  pricing: { summary: { fromPrice: number; fromPriceBeforeDiscount: number } }
+  destinations: { destinationName: string }[]
+  duration: ActivityDuration
+  itinerary?: { productCode: string }
+  tags: { tagName: string; topParentTags: number[] }[]
+  flags: string[]
+  isAddedToGroupPlan?: boolean
+}
+
+export interface ActivitySearchResult {
+  products: ActivityProduct[]
+  /** On all pages. */
+  totalCount: number
+  filters: {
+    /** Of everything that the search found before its price range. */
+    pricing: { minPrice: number; maxPrice: number }
+    tags: { tagId: number; tagName: string }[]
+  }
+}
+
+/** Two providers name places, each in its own form. */
+export type ActivityLocation = { reference: string; name: string } & (
+  | {
+      provider: 'TRIPADVISOR'
+      address: { street?: string; administrativeArea?: string; state?: string; country?: string; postcode?: string }
+      center: { latitude: number; longitude: number }
+    }
+  | { provider: 'GOOGLE'; address: AddressComponent[]; center: { lat: number; lng: number } }
+)
+
+interface MeetingPoint {
+  description?: string
+  location: ActivityLocation
+}
+
+export interface ActivityLogistics {
+  start: MeetingPoint[]
+  end: MeetingPoint[]
+  travelerPickup?: {
+    pickupOptionType: 'MEET_EVERYONE_AT_START_POINT' | 'PICKUP_AND_MEET_AT_START_POINT' | 'PICKUP_EVERYONE'
+    additionalInfo?: string
+    allowCustomTravelerPickup: boolean
+    locations: {
+      pickupType: 'AIRPORT' | 'PORT' | 'RAIL' | 'HOTEL' | 'LOCATION' | 'OTHER'
+      /** Among the others, two references are choices and no places. */
+      location: ActivityLocation | { reference: 'MEET_AT_DEPARTURE_POINT' | 'CONTACT_SUPPLIER_LATER'; name: string }
+    }[]
+  }
+}
+
+export interface ActivityItineraryItem {
+  passByWithoutStopping: boolean
+  pointOfInterestLocation: { location: { name: string; address?: { administrativeArea?: string } } }
+  duration?: { fixedDurationInMinutes: number }
+  admissionIncluded?: 'YES' | 'NO' | 'NOT_APPLICABLE'
+  description?: string
+}
+
+/** Something that the price includes, or leaves out. */
+export interface ActivityFeature {
+  category: string
+  categoryDescription: string
+  description?: string
+  otherDescription?: string
+  typeDescription?: string
+}
+
+export interface ActivityAgeBandInfo {
+  ageBand: ActivityAgeBand
+  startAge: number
+  endAge: number
+  minTravelersPerBooking: number
+  maxTravelersPerBooking: number
+}
+
+export interface ActivityCancellationPolicy {
+  type: 'STANDARD' | 'CUSTOM' | 'ALL_SALES_FINAL'
+  description: string
+  refundEligibility: { percentageRefundable: number; dayRangeMin: number }[]
+}
+
+export interface ActivityLanguageGuide {
+  /** "en", "zh_TW" */
+  language: string
+  type: 'GUIDE' | 'AUDIO' | 'WRITTEN'
+}
+
+export interface ActivityProductOption {
+  productOptionCode: string
+  title: string
+  /** HTML */
+  description: string
+  languageGuides: ActivityLanguageGuide[]
+}
+
+export interface ActivityProductDetail {
+  productCode: string
+  title: string
+  description: string
+  images: ActivityImage[]
+  tagDetails: { tagId: number; tagName: string }[]
+  destinations: { destinationName: string }[]
+  /** Single stops, or routes of a bus or a boat. */
+  itinerary: {
+    duration: ActivityDuration
+    itineraryItems?: ActivityItineraryItem[]
+    routes?: { name: string; stops: { description: string }[] }[]
+  }
+  inclusions: ActivityFeature[]
+  exclusions: ActivityFeature[]
+  additionalInfo: { type: string; id?: string; description: string }[]
+  logistics: ActivityLogistics
+  pricingInfo: { ageBands: ActivityAgeBandInfo[] }
+  bookingRequirements: { maxTravelersPerBooking: number }
+  cancellationPolicy: ActivityCancellationPolicy
+  ticketInfo: { ticketTypes: ('MOBILE_ONLY' | 'PAPER')[] }
+  supplier: { name: string }
+  /** Ids of the question catalogue. */
+  bookingQuestions: string[]
+  productOptions?: ActivityProductOption[]
+}
+
+export interface ActivityAvailabilitySchedule {
+  productCode: string
+  currency: string
+  summary: { fromPrice: number }
+  /** Turns the prices into US dollars. */
+  exchangeRates?: { rates: { rate: number }[] }
+  bookableItems: {
+    productOptionCode?: string
+    seasons: {
+      pricingRecords: {
+        pricingDetails: { ageBand: ActivityAgeBand; price: { original: { recommendedRetailPrice: number } } }[]
+      }[]
+    }[]
+  }[]
+}
+
+export interface ActivityPaxMix {
+  ageBand: ActivityAgeBand
+  numberOfTravelers: number
+}
+
+export interface ActivityAvailabilityCheck {
+  productCode: string
+  /** "yyyy-MM-dd" */
+  travelDate: string
+  currency: 'USD'
+  paxMix: ActivityPaxMix[]
+}
+
+/** A ticket for the whole party. */
+export interface ActivityBookableItem {
+  productOptionCode?: string
+  /** "HH:mm" */
+  startTime?: string
+  available: boolean
+  /** In US dollars. */
+  totalPrice: { price: { recommendedRetailPrice: number } }
+}
+
+export interface ActivityQuestionAnswer {
+  /** Id of the question. */
+  question: string
+  /** Absent or "" as long as nobody has answered. */
+  answer?: string
+  unit?: string
+  /** Where people go who make their own way to a meeting point. */
+  additionalInfo?: { reference: string }
+}
+
+/** Somebody who takes part. */
 export interface ActivityTraveler {
   NamePrefix: string
   GivenName: string
@@ -17,19 +240,9 @@ export interface ActivityTraveler {
   Email: string
   Phone: string
   CountryRegion: string
+  /** Begins with the answer to "AGEBAND". */
   AdditionalInfo: ActivityQuestionAnswer[]
   IsPrimary: boolean
+  /** 0 for adults and for those without an age band, 1 for everybody else. */
   Type: number
 }
-
-export type ActivityDestination = object
-export type ActivityProduct = object
-export type ActivityProductDetail = object
-export interface ActivityProductSearch {
-  start?: number
-  count?: number
-}
-export type ActivityProductSearchResult = object
-export type ActivityAvailabilityCheck = object
-export type ActivityAvailabilitySchedule = object
-export type ActivityBookableItem = object

@@ -12,7 +12,7 @@ export interface AirportOption {
   /** The city's code, also for an airport. */
   city_code: string
   name: string
-  /** "City, State, Country" */
+  /** The city first: "Paris, France", "Nashville, Tennessee". */
   location: string
   /** "C" for a city. */
   location_type: 'C' | 'A'
@@ -20,20 +20,217 @@ export interface AirportOption {
 
 export interface FlightPassengers {
   adults: number
-  /** Infants under 2 stand first. */
-  children: { age: number | null }[]
+  /** With the infants, who are under 2 and stand first. */
+  children: { age: number }[]
   infantSeatsRequired: boolean
+}
+
+/** One flight of an option that was chosen on an earlier leg. */
+export interface SelectedFlight {
+  classOfService: string
+  flightNumber: string
+  departureDate: string
+  departureTime: string
+  arrivalDate: string
+  arrivalTime: string
+  locationTypeCode: 'A'
+  originLocationCode: string
+  destinationLocationCode: string
+  operatingAirlines: string
+  marketingAirlines: string
+}
+
+export interface FlightLegRequest {
+  departureLocation: string
+  departureLocationType?: AirportOption['location_type']
+  arrivalLocation: string
+  arrivalLocationType?: AirportOption['location_type']
+  /** "yyyy-MM-ddTHH:mm:ss", the day's first moment. */
+  departureDatetime: string
+  selectedFlights?: SelectedFlight[]
 }
 
 export interface FlightSearchRequest {
   tripType: TripType
   preferLevel: string
   onlyDirectFlight: boolean
-  cabinType: CabinType
+  cabinType?: CabinType
   passengersInfo: FlightPassengers
-  legs: { departureLocation: string; arrivalLocation: string; departureDatetime: string }[]
+  legs: FlightLegRequest[]
+  /** The option chosen on the leg before, when a later leg is searched. */
+  itineraryId?: string
 }
 
-export type FlightRevalidateRequest = FlightSearchRequest
-export type FlightSearchResult = object
-export type FlightRevalidateResult = object
+/** A segment of the whole itinerary; it goes back to the service as it came. */
+export interface ItinerarySegment {
+  beginAirport: string
+  endAirport: string
+}
+
+export interface FlightRevalidateRequest extends FlightSearchRequest {
+  itineraryId: string
+  allSegments: ItinerarySegment[]
+  /** Of the chosen fare, or null. */
+  selectedBrandCode: string | null
+  selectedBrandSegment: string | null
+}
+
+interface FlightEnd {
+  /** "yyyy-MM-dd" */
+  date: string
+  /** "HH:mm:ss" on the clock of the place. */
+  time: string
+  airportCode: string
+  airportName: string
+  /** The city first: "Paris, France". */
+  cityName: string
+  flightNumber: string
+  flightCarrierCode: string
+  flightCarrierName: string
+}
+
+/** One flight, from take-off to landing. */
+export interface FlightSegment {
+  originDetails: FlightEnd & {
+    marketingFlightCarrierCode: string
+    /** The wait before this flight, in words; absent for the first one. */
+    layoverDescription?: string
+  }
+  destinationDetails: FlightEnd & { operatingFlightCarrierCode: string }
+  /** In words: "5 hours 35 minutes". */
+  durationDetails: { formattedDuration: string }
+  classOfService: string
+  segmentBookingCode: string
+  /** Free checked bags. */
+  baggageInfo: number
+  seatsAvailable: number
+}
+
+/** The flights of one leg as a whole. */
+export interface FlightSummary {
+  numberofStops: number
+  /** In words: "1 day 2 hours 5 minutes". */
+  elapsedTime: string
+  elapsedTimeInMinutes: number
+  firstFlight: {
+    flightCarrierCode: string
+    flightCarrierName: string
+    /** "HH:mm:ss" */
+    departureTime: string
+    /** The code. */
+    airport: string
+    airportName: string
+    originCityName: string
+  }
+  lastFlight: {
+    departureTime: string
+    arrivalTime: string
+    airport: string
+    airportName: string
+    destinationCityName: string
+    /** Days between departure and arrival, written like this. */
+    dateAdujstment: number
+  }
+}
+
+interface Baggages {
+  carryOnInBaggages: number
+  checkedInBaggages: number
+}
+
+export interface FlightOption {
+  itineraryId: string
+  legs: FlightSegment[]
+  summary: FlightSummary & {
+    pricingInfo: {
+      /** For the whole trip, in US dollars. */
+      farePerPerson: number
+      segment: { bookingCode: string; seatsAvailable: number }
+      allSegments: ItinerarySegment[]
+    }
+  }
+  baggages: Baggages
+}
+
+interface AirlinePrices {
+  /** The first entry holds every airline by its code. */
+  airlinesWithLowestPrice: Record<string, { airlineName: string; price: number }>[]
+}
+
+export interface FlightSearchResult {
+  flightOptions: FlightOption[]
+  legDetails: FlightLegRequest[]
+  filters: AirlinePrices & {
+    pricesRange: { lowest: number; highest: number }
+    /** In minutes. */
+    flightDurations: { lowest: number; highest: number }
+    /** The first entry holds the lowest price by the number of stops: "0", "1" … */
+    lowestPriceByStops: Record<string, number>[]
+  }
+}
+
+/** "F" for free, "C" at a charge, "N" for not at all. */
+type FareFeature = 'F' | 'C' | 'N'
+
+/** One of the fares in which an airline sells an itinerary. */
+export interface FareOption {
+  /** For all travellers, in US dollars. */
+  pricingInfo: { totalFare: number }
+  brand: { name: string; code: string }
+  classType: { name: string; segment: string }
+  Features: {
+    isRefundable: boolean
+    isSeatChoiceAvailable: { seatChoiceType: FareFeature }
+    isChangeAllowed: { changeAllowedType: FareFeature }
+    numFreeCarryOn: number
+    numFreeCheckedBags: number
+  }
+}
+
+export interface PassengerPricingSegment {
+  /** Adult, child, infant on a lap, infant in a seat. */
+  passegnerType: 'ADT' | 'CNN' | 'INF' | 'INS'
+  /** With taxes. */
+  perPassengerCost: number
+  perPassengerTax: number
+}
+
+export interface RevalidatedFlight {
+  /** Those of all legs, joined by "_", name the itinerary. */
+  flightId: string
+  summary: FlightSummary
+  legs: FlightSegment[]
+  baggages: Baggages
+}
+
+export interface FlightRevalidateResult {
+  itineraryId: string
+  pricingInfo: { totalFare: number; farePerPerson: number }
+  flightsOptions: {
+    tripType: TripType
+    cabinType: CabinType
+    passengersInfo: FlightPassengers
+    /** Each holds one flight. */
+    legs: { departureDatetime: string; selectedFlights: RevalidatedFlight[] }[]
+    allSegments: ItinerarySegment[]
+  }
+  passengerPricingSegments: PassengerPricingSegment[]
+  /** Empty when there is nothing to choose, or the choice was made. */
+  additionalFares: FareOption[]
+  filters: AirlinePrices
+}
+
+/** Somebody who flies. The last three fields come with their first answer. */
+export interface FlightTraveler {
+  GivenName: string
+  Surname: string
+  Phone: string
+  /** "yyyy-MM-dd", or "". */
+  BirthDate: string
+  /** One of `TravelerTypes`. */
+  Type: number
+  IsPrimary: boolean
+  Gender?: string
+  flight_traveller_number?: string
+  flight_redress_number?: string
+}

@@ -1,14 +1,249 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+
+import type {
+  ActivityAgeBand,
+  ActivityDestination,
+  ActivityProduct,
+  ActivityQuestionAnswer,
+  ActivityTraveler,
+  ActivityTravelerCount,
+  ActivityTravelerCounts,
+} from '@/services/records/activities'
+import type { PickedPlace } from '@/services/records/places'
+import { ActivityAgeBandMapping } from '@/services/utils/constants'
+import { dayText } from '@/services/utils/dates'
 
 import { personCleared } from './personCleared'
 
-const initialState = {}
+interface ActivityFilters {
+  isFiltering: boolean
+  /** [lowest, highest], or empty. */
+  pricing: number[]
+  /** Ids of tags. */
+  interests: number[]
+  /** Ids of the durations to choose from. */
+  duration: number[]
+  startTime: number[]
+  deals: boolean | null
+  freeCancellation: boolean | null
+}
 
+/** In US dollars. */
+type BandPrices = Partial<Record<ActivityAgeBand, number>>
+
+interface ActivitiesState {
+  destination: PickedPlace
+  /** What the activities service makes of the destination. */
+  selectedDestination: Partial<ActivityDestination>
+  date: { from?: string; to?: string }
+  filters: ActivityFilters
+  selectedActivity: Partial<ActivityProduct>
+  travelers: ActivityTravelerCounts
+  /** The contact of the booking. */
+  bookerInfo: ActivityTraveler
+  /** Everybody who takes part. */
+  bookerInfo2: ActivityTraveler[]
+  selectedActivityDate: string
+  /** For one person of each age band. */
+  priceSummary: BandPrices
+  /** A filter was just applied: the results, those of flights too, go back to their top. */
+  shouldScrollUp: boolean
+  specialRequirement?: string
+  perBookingQuestions?: ActivityQuestionAnswer[]
+}
+
+type Contact = Pick<ActivityTraveler, 'GivenName' | 'Surname' | 'Email' | 'Phone'> &
+  Partial<Pick<ActivityTraveler, 'CountryRegion'>>
+
+const emptyBooker: ActivityTraveler = {
+  NamePrefix: 'Mr.',
+  GivenName: '',
+  Surname: '',
+  Email: '',
+  Phone: '',
+  CountryRegion: '',
+  AdditionalInfo: [],
+  IsPrimary: false,
+  Type: 0,
+}
+
+const today = () => dayText(new Date())
+
+/** A booking before anything of it was filled in. */
+const emptyBooking = {
+  travelers: { adults: 1 },
+  bookerInfo: emptyBooker,
+  bookerInfo2: [emptyBooker],
+  priceSummary: { ADULT: 0, CHILD: 0 },
+  specialRequirement: undefined,
+  perBookingQuestions: undefined,
+} satisfies Partial<ActivitiesState>
+
+const initialState: ActivitiesState = {
+  ...emptyBooking,
+  destination: {},
+  selectedDestination: {},
+  date: {},
+  filters: {
+    isFiltering: false,
+    pricing: [],
+    interests: [],
+    duration: [],
+    startTime: [],
+    deals: null,
+    freeCancellation: null,
+  },
+  selectedActivity: {},
+  selectedActivityDate: today(),
+  shouldScrollUp: false,
+}
+
+const toggled = (ids: number[], id: number) => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id])
+
+const countOfBand = new Map(
+  Object.entries(ActivityAgeBandMapping).map(([count, band]) => [band, count as ActivityTravelerCount]),
+)
+
+/** Those without an age band come before all others. */
+const bandOrder: ActivityAgeBand[] = ['TRAVELER', 'ADULT', 'SENIOR', 'YOUTH', 'CHILD', 'INFANT']
+
+const isYoung = (count: ActivityTravelerCount) => ['children', 'infants', 'youths'].includes(count)
+
+const bookersFor = (travelers: ActivityTravelerCounts, contact: Contact): ActivityTraveler[] => {
+  const { Email, Phone, CountryRegion = '' } = contact
+  const counts = Object.entries(travelers) as [ActivityTravelerCount, number][]
+  const bookers = counts.flatMap(([count, number]) => {
+    const band = ActivityAgeBandMapping[count]
+    const isGrown = count === 'adults' || count === 'traveler'
+    return Array.from({ length: number }, (_, index) => {
+      const IsPrimary = isGrown && index === 0
+      const booker: ActivityTraveler = {
+        ...emptyBooker,
+        NamePrefix: isYoung(count) ? 'Mstr.' : 'Mr.',
+        ...(IsPrimary ? contact : { Email, Phone, CountryRegion }),
+        AdditionalInfo: [{ question: 'AGEBAND', answer: band }],
+        Type: isGrown ? 0 : 1,
+        IsPrimary,
+      }
+      return { band, booker }
+    })
+  })
+  return bookers
+    .sort(
+      (a, b) =>
+        Number(b.booker.IsPrimary) - Number(a.booker.IsPrimary) || bandOrder.indexOf(a.band) - bandOrder.indexOf(b.band),
+    )
+    .map(({ booker }) => booker)
+}
+
+/** One answer to each question, the newest last. */
+const answered = (old: ActivityQuestionAnswer[] = [], added: ActivityQuestionAnswer[] = []) => [
+  ...old.filter(({ question }) => !added.some(answer => answer.question === question)),
+  ...added,
+]
+
+/** The activity search and booking under way. */
 export const activitiesSlice = createSlice({
   name: 'activities',
   initialState,
-  reducers: {},
+  reducers: {
+    setDestination: (state, { payload }: PayloadAction<PickedPlace>) => {
+      state.destination = payload
+    },
+    setSelectedDestination: (state, { payload }: PayloadAction<ActivityDestination>) => {
+      state.selectedDestination = payload
+    },
+    setDates: (state, { payload }: PayloadAction<Pick<ActivitiesState, 'date'>>) => {
+      state.date = payload.date
+    },
+    setFilters: (state, { payload }: PayloadAction<Partial<ActivityFilters>>) => {
+      Object.assign(state.filters, payload)
+    },
+    resetFilters: state => {
+      state.filters = initialState.filters
+    },
+    toggleInterests: ({ filters }, { payload: id }: PayloadAction<number>) => {
+      filters.interests = toggled(filters.interests, id)
+    },
+    toggleDuration: ({ filters }, { payload: id }: PayloadAction<number>) => {
+      filters.duration = toggled(filters.duration, id)
+    },
+    toggleStartTime: ({ filters }, { payload: id }: PayloadAction<number>) => {
+      filters.startTime = toggled(filters.startTime, id)
+    },
+    selectActivity: (state, { payload }: PayloadAction<ActivityProduct>) => {
+      Object.assign(state, emptyBooking)
+      state.selectedActivity = payload
+      state.selectedActivityDate = state.date.from || today()
+    },
+    selectActivityDate: (state, { payload }: PayloadAction<string>) => {
+      state.selectedActivityDate = payload
+    },
+    /** The bands that have a price are those that can be booked; one person of full age goes at first. */
+    updateActivityPriceSummary: (state, { payload }: PayloadAction<BandPrices>) => {
+      state.priceSummary = payload
+      const bands = Object.keys(payload) as ActivityAgeBand[]
+      state.travelers = Object.fromEntries(
+        bands.map(band => [countOfBand.get(band), Number(band === 'ADULT' || band === 'TRAVELER')]),
+      )
+    },
+    updateActivityTraveler: (state, { payload }: PayloadAction<ActivityTravelerCounts>) => {
+      Object.assign(state.travelers, payload)
+    },
+    initBookerContact: (state, { payload }: PayloadAction<Partial<ActivityTraveler>>) => {
+      Object.assign(state.bookerInfo, payload)
+    },
+    updateActivityBookerInfo: (state, { payload }: PayloadAction<Partial<ActivityTraveler>>) => {
+      Object.assign(state.bookerInfo, payload)
+    },
+    initBookerContact2: (state, { payload }: PayloadAction<Contact>) => {
+      state.bookerInfo2 = bookersFor(state.travelers, payload)
+      state.perBookingQuestions = []
+    },
+    updateActivityBookerInfo2: (
+      { bookerInfo2 },
+      { payload }: PayloadAction<{ key: number; data: Partial<ActivityTraveler> }>,
+    ) => {
+      const { key, data } = payload
+      const AdditionalInfo = answered(bookerInfo2[key]?.AdditionalInfo, data.AdditionalInfo)
+      // The group has one contact, so whoever changes it changes it for everybody.
+      const isContact = 'Email' in data || 'Phone' in data || 'CountryRegion' in data
+      if (isContact) for (const booker of bookerInfo2) Object.assign(booker, data)
+      bookerInfo2[key] = { ...emptyBooker, ...bookerInfo2[key], ...data, AdditionalInfo }
+    },
+    updateActivityPerBookingQuestions: (state, { payload }: PayloadAction<{ data: ActivityQuestionAnswer[] }>) => {
+      state.perBookingQuestions = answered(state.perBookingQuestions, payload.data)
+    },
+    updateSpecialRequirement: (state, { payload }: PayloadAction<string>) => {
+      state.specialRequirement = payload
+    },
+    shouldScrollUp: (state, { payload }: PayloadAction<boolean>) => {
+      state.shouldScrollUp = payload
+    },
+  },
   extraReducers: builder => builder.addCase(personCleared, () => initialState),
 })
+
+export const {
+  setDestination,
+  setSelectedDestination,
+  setDates,
+  setFilters,
+  resetFilters,
+  toggleInterests,
+  toggleDuration,
+  toggleStartTime,
+  selectActivity,
+  selectActivityDate,
+  updateActivityPriceSummary,
+  updateActivityTraveler,
+  initBookerContact,
+  updateActivityBookerInfo,
+  initBookerContact2,
+  updateActivityBookerInfo2,
+  updateActivityPerBookingQuestions,
+  updateSpecialRequirement,
+  shouldScrollUp,
+} = activitiesSlice.actions
 
 export default activitiesSlice.reducer
