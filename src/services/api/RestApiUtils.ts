@@ -11,6 +11,20 @@ export type RestRequest = {
 
 const SESSION_HEADER = 'search-session-id'
 
+/** After this time nobody waits any more; the call fails and can be repeated. */
+export const LONGEST_WAIT_MS = 30_000
+
+type Operation<Reply> = { response: Promise<Reply>; cancel: (message?: string) => void }
+
+const inTime = async <Reply>({ response, cancel }: Operation<Reply>) => {
+  const timer = setTimeout(() => cancel('The service takes too long to answer.'), LONGEST_WAIT_MS)
+  try {
+    return await response
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
 type Headers = Record<string, string>
 
 // The REST client turns each field into one query parameter; lists become comma-joined texts.
@@ -34,14 +48,14 @@ export class RestApiUtils {
   static async getJson<Reply>(request: RestRequest): Promise<Reply> {
     const headers = await RestApiUtils.getAuthorizationHeader(true, request.options?.headers?.[SESSION_HEADER])
     const { apiName, path } = request
-    const { body } = await get({ apiName, path, options: { headers, queryParams: asQuery(request.data) } }).response
+    const { body } = await inTime(get({ apiName, path, options: { headers, queryParams: asQuery(request.data) } }))
     return (await body.json()) as Reply
   }
 
   static async post(request: RestRequest) {
     const headers = await RestApiUtils.getAuthorizationHeader(true, request.options?.headers?.[SESSION_HEADER])
     const { apiName, path } = request
-    return post({ apiName, path, options: { headers, body: request.data as never } }).response
+    return inTime(post({ apiName, path, options: { headers, body: request.data as never } }))
   }
 
   static async postJson<Reply>(request: RestRequest): Promise<Reply> {
@@ -51,7 +65,7 @@ export class RestApiUtils {
   static async put(request: RestRequest) {
     const headers = await RestApiUtils.getAuthorizationHeader(true)
     const { apiName, path } = request
-    return put({ apiName, path, options: { headers, body: request.data as never } }).response
+    return inTime(put({ apiName, path, options: { headers, body: request.data as never } }))
   }
 
   static async putJson<Reply>(request: RestRequest): Promise<Reply> {
@@ -61,6 +75,6 @@ export class RestApiUtils {
   static async delete(request: RestRequest): Promise<void> {
     const headers = await RestApiUtils.getAuthorizationHeader(true)
     const { apiName, path } = request
-    await del({ apiName, path, options: { headers, queryParams: asQuery(request.data) } }).response
+    await inTime(del({ apiName, path, options: { headers, queryParams: asQuery(request.data) } }))
   }
 }

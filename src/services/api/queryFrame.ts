@@ -1,6 +1,6 @@
 import { fetchBaseQuery, type BaseQueryFn, type FetchArgs } from '@reduxjs/toolkit/query/react'
 
-import { RestApiUtils } from './RestApiUtils'
+import { LONGEST_WAIT_MS, RestApiUtils } from './RestApiUtils'
 
 /** What a failed call leaves in a query's `error`; `data` always carries words for people. */
 export type ServiceError = {
@@ -9,7 +9,6 @@ export type ServiceError = {
 }
 
 const NO_ANSWER = 'Something went wrong, please try again.'
-const LONGEST_WAIT_MS = 45_000
 
 const encode = (value: string | number) => {
   const text = String(value)

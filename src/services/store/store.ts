@@ -24,6 +24,8 @@ const notPlainData = ['tabBar.tabBarProps']
 
 /** The one store of the app. It lives in memory only. */
 export const store = configureStore({
+  // Payment calls carry card data, and developer tools would list them.
+  devTools: false,
   reducer: {
     [wenlowApi.reducerPath]: wenlowApi.reducer,
     [tripsApi.reducerPath]: tripsApi.reducer,

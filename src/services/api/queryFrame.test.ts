@@ -1,0 +1,69 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { createApi } from '@reduxjs/toolkit/query/react'
+
+import { failureText } from '@/services/utils/failure'
+
+import { path, serviceBaseQuery } from './queryFrame'
+
+jest.mock('@aws-amplify/api-rest', () => ({}))
+jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
+
+const api = createApi({
+  baseQuery: serviceBaseQuery('https://service.example/v1'),
+  endpoints: build => ({ getTrips: build.query<string[], void>({ query: () => '/trips' }) }),
+})
+const openStore = () =>
+  configureStore({
+    reducer: { api: api.reducer },
+    middleware: defaults => defaults().concat(api.middleware),
+    enhancers: defaults => defaults({ autoBatch: false }),
+  })
+
+const reply = (status: number, body: string) => async () => new Response(body, { status })
+const untilAborted = (request: Request) =>
+  new Promise<Response>((_, refuse) => request.signal.addEventListener('abort', () => refuse(request.signal.reason)))
+
+const answerWith = (answer: (request: Request) => Promise<Response>) => {
+  globalThis.fetch = jest.fn(answer) as unknown as typeof fetch
+}
+
+const realFetch = globalThis.fetch
+afterEach(() => {
+  globalThis.fetch = realFetch
+  jest.useRealTimers()
+})
+
+const SORRY = 'Something went wrong, please try again.'
+
+test.each([
+  ['a dropped connection', () => Promise.reject(new TypeError('Network request failed')), SORRY],
+  ['a refusal with a message', reply(403, '{"message":"Only the planner may do this."}'), 'Only the planner may do this.'],
+  ['a refusal with an inner message', reply(500, '{"error":{"message":"Closed."}}'), 'Closed.'],
+  ['an error page', reply(502, '<html>Bad gateway</html>'), SORRY],
+  ['a success that is not JSON', reply(200, '<html>Log in to the Wi-Fi</html>'), SORRY],
+  ['no answer in time', untilAborted, SORRY],
+])('%s has words, keeps what was there and can be repeated', async (_, failing, words) => {
+  const store = openStore()
+  const ask = () => store.dispatch(api.endpoints.getTrips.initiate(undefined, { forceRefetch: true }))
+  answerWith(reply(200, '["Lisbon"]'))
+  await ask()
+
+  jest.useFakeTimers()
+  answerWith(failing)
+  const asked = ask()
+  await jest.advanceTimersByTimeAsync(30_000)
+  const failed = await asked
+  jest.useRealTimers()
+  expect(failureText(failed.error)).toBe(words)
+  expect(failed.error).toMatchObject({ data: { message: words, error: { message: words } } })
+  expect(api.endpoints.getTrips.select()(store.getState()).data).toEqual(['Lisbon'])
+
+  answerWith(reply(200, '["Lisbon","Porto"]'))
+  expect((await ask()).data).toEqual(['Lisbon', 'Porto'])
+})
+
+test('an inserted value can open no other address', () => {
+  expect(path`/trips/${'a/../b?x=1#y%'}/votes`).toBe('/trips/a%2F..%2Fb%3Fx%3D1%23y%25/votes')
+  expect(path`/locations?q=${'New York, NY & more'}`).toBe('/locations?q=New York, NY %26 more')
+  expect(() => path`/trips/${'..'}`).toThrow()
+})
