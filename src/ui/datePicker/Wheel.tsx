@@ -56,6 +56,7 @@ export const Wheel = ({ label, options, index, onSettle, style }: WheelProps) =>
       <ScrollView
         contentContainerStyle={styles.rows}
         decelerationRate="fast"
+        focusable={false}
         nestedScrollEnabled
         onLayout={() => {
           turnTo(index, false)

@@ -91,7 +91,8 @@ const browserPress = (onPressAt: (x: number) => void) =>
     : undefined
 
 const CELL_SIZE = normalize(40)
-const CELL_GAP = normalize(2)
+// Where sizes are drawn 2 smaller, a gap of 2 would be none.
+const CELL_GAP = normalize(Platform.OS === 'ios' ? 2 : 3)
 const CELL_STEP = CELL_SIZE + 2 * CELL_GAP
 
 const styles = StyleSheet.create({

@@ -22,6 +22,15 @@ type CountrySheetProps = {
 
 const countries = phoneCountries.map(([code, name]) => ({ code, name, callingCode: `+${getCountryCallingCode(code)}` }))
 
+/** Countries that begin with the search come first: "can" means Canada, not the Vatican. */
+const findCountries = (search: string) => {
+  const beginning = search.trim().toLowerCase()
+  const begins = ({ name }: { name: string }) => name.toLowerCase().startsWith(beginning)
+  return countries
+    .filter(({ code, name, callingCode }) => holdsWords(`${name} ${code} ${callingCode}`, search))
+    .sort((a, b) => Number(begins(b)) - Number(begins(a)))
+}
+
 export const CountrySheet = ({ ref, country, onPick, onDismiss }: CountrySheetProps) => (
   <BottomSheetModal
     accessibilityLabel="Country"
@@ -39,7 +48,7 @@ const Countries = ({ country, onPick }: Pick<CountrySheetProps, 'country' | 'onP
   const [search, setSearch] = useState('')
   const [marked, setMarked] = useState<string>(country)
   const list = useRef<{ scrollToTop: () => void }>(null)
-  const found = countries.filter(({ code, name, callingCode }) => holdsWords(`${name} ${code} ${callingCode}`, search))
+  const found = findCountries(search)
 
   return (
     <View style={styles.content}>

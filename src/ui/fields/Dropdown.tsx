@@ -101,6 +101,7 @@ export const Dropdown = ({
             </View>
           ) : null}
           <OptionList
+            autoFocus={!showSearch}
             label={headerName.trim()}
             numberOfLines={numberOfLines}
             onChange={onChange}

@@ -58,6 +58,7 @@ export type InputProps = {
   | 'autoComplete'
   | 'textContentType'
   | 'onPressIn'
+  | 'onSubmitEditing'
   | 'testID'
 >
 
@@ -114,6 +115,7 @@ export const Input = ({
           ref={textBox}
           allowFontScaling={false}
           aria-label={placeholder}
+          blurOnSubmit={isOpener ? false : undefined}
           editable={editable}
           keyboardType={keyboardType}
           multiline={multiline}
@@ -145,7 +147,6 @@ export const Input = ({
             disabled && styles.faded,
             icon || iconImage ? styles.besideLeft : undefined,
           ]}
-          submitBehavior={isOpener ? 'submit' : undefined}
           value={value}
         />
         {icon ? (

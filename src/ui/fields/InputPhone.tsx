@@ -1,6 +1,6 @@
 import { getCountryCallingCode } from 'libphonenumber-js/min'
 import { useId, useRef, useState } from 'react'
-import { type BlurEvent, Keyboard, Pressable, StyleSheet, Text as PlainText, TextInput, type TextInputProps, View } from 'react-native'
+import { type BlurEvent, Keyboard, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
 
 import { Icon } from '@/ui/icon/Icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
@@ -23,7 +23,7 @@ export type InputPhoneProps = {
   initialValue?: string
   errorText?: string
   touched?: boolean
-} & Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'testID'>
+} & Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'onSubmitEditing' | 'testID'>
 
 const nothing: PhoneEntry = { country: 'US', text: '' }
 
@@ -36,6 +36,7 @@ export const InputPhone = ({
   touched = false,
   placeholder = 'Enter phone number',
   keyboardType = 'phone-pad',
+  onSubmitEditing,
   testID,
 }: InputPhoneProps) => {
   const [focused, setFocused] = useState(false)
@@ -99,6 +100,7 @@ export const InputPhone = ({
           }}
           onChangeText={text => change(typeInto(entry, text))}
           onFocus={() => setFocused(true)}
+          onSubmitEditing={onSubmitEditing}
           placeholder={placeholder}
           placeholderTextColor={colorPalette.black[500]}
           ref={textBox}
@@ -109,13 +111,13 @@ export const InputPhone = ({
         />
       </View>
       {hasError ? (
-        <PlainText aria-live="polite" id={errorLineId} style={styles.error}>
+        <Text aria-live="polite" body_2 id={errorLineId} style={styles.error}>
           {errorText}
-        </PlainText>
+        </Text>
       ) : null}
       <CountrySheet
         country={entry.country}
-        onDismiss={() => textBox.current?.focus()}
+        onDismiss={() => setTimeout(() => textBox.current?.focus(), AFTER_SHEET_MS)}
         onPick={country => {
           change(moveTo(entry, country))
           countries.current?.dismiss()
@@ -126,6 +128,8 @@ export const InputPhone = ({
   )
 }
 
+/** A closing sheet first gives the focus back to what opened it; then people go on with the number. */
+const AFTER_SHEET_MS = 50
 const TOUCH_BEYOND = 12
 
 const styles = StyleSheet.create({

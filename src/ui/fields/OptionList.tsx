@@ -18,9 +18,11 @@ export type OptionListProps = {
   value?: string
   /** Called with each option that is marked, by a press or by the arrow keys. */
   onChange: (value: string) => void
-  /** Called when an option is decided on, by a press or by Enter. */
+  /** Called when an option is decided on, by a press or by Enter. Without it, the marked option counts as chosen. */
   onPick?: (value: string) => void
   numberOfLines?: number
+  /** Lets a keyboard move in the list as soon as it shows. */
+  autoFocus?: boolean
   ref?: Ref<{ scrollToTop: () => void }>
 }
 
@@ -34,6 +36,7 @@ export const OptionList = ({
   onChange,
   onPick,
   numberOfLines = 1,
+  autoFocus = false,
   ref,
 }: OptionListProps) => {
   const id = useId()
@@ -50,6 +53,7 @@ export const OptionList = ({
   const keys = useOptionKeys({
     options,
     marked,
+    autoFocus,
     onMark: index => {
       show(index)
       const option = options[index]
@@ -73,6 +77,7 @@ export const OptionList = ({
         data={options}
         // A browser draws all rows at once: its own search finds them, and so does a screen reader.
         disableVirtualization={isWeb}
+        focusable={false}
         getItemLayout={(_, index) => ({ index, length: rowHeight, offset: rowHeight * index })}
         initialNumToRender={isWeb ? options.length : 12}
         keyExtractor={option => option.value}
@@ -113,7 +118,7 @@ export const OptionList = ({
                   {item.detail}
                 </Text>
               ) : null}
-              {isMarked ? <Icon color={colorPalette.cyan[900]} name="RadioChecked" size={normalize(20)} /> : null}
+              {isMarked && !onPick ? <Icon color={colorPalette.cyan[900]} name="RadioChecked" size={normalize(20)} /> : null}
             </Pressable>
           )
         }}

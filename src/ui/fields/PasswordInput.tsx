@@ -25,7 +25,7 @@ export type PasswordInputProps = {
   /** Shows how strong a new password is. */
   passwordStrength?: boolean
   active?: boolean
-} & Pick<TextInputProps, 'autoComplete' | 'textContentType' | 'testID'>
+} & Pick<TextInputProps, 'autoComplete' | 'textContentType' | 'onSubmitEditing' | 'testID'>
 
 export const PasswordInput = ({
   value = '',
@@ -38,6 +38,7 @@ export const PasswordInput = ({
   active = false,
   autoComplete = passwordStrength ? 'new-password' : 'current-password',
   textContentType = passwordStrength ? 'newPassword' : 'password',
+  onSubmitEditing,
   testID,
 }: PasswordInputProps) => {
   const [focused, setFocused] = useState(false)
@@ -64,6 +65,7 @@ export const PasswordInput = ({
             onFocus?.()
             setFocused(true)
           }}
+          onSubmitEditing={onSubmitEditing}
           placeholder={placeholder}
           placeholderTextColor={colorPalette.black[400]}
           secureTextEntry={hidden}

@@ -2,6 +2,7 @@
 export const useOptionKeys = (_list: {
   options: { label: string }[]
   marked: number
+  autoFocus?: boolean
   onMark: (index: number) => void
   onPick: () => void
 }): object => ({})

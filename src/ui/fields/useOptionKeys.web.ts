@@ -1,8 +1,9 @@
-import { type KeyboardEvent, useRef } from 'react'
+import { type KeyboardEvent, useEffect, useRef } from 'react'
 
 type List = {
   options: { label: string }[]
   marked: number
+  autoFocus?: boolean
   onMark: (index: number) => void
   onPick: () => void
 }
@@ -12,7 +13,8 @@ const PAGE = 5
 const WORD_PAUSE_MS = 700
 
 /** Moves in a list of options by arrows and by the first letters of a label. */
-export const useOptionKeys = ({ options, marked, onMark, onPick }: List) => {
+export const useOptionKeys = ({ options, marked, autoFocus = false, onMark, onPick }: List) => {
+  const list = useRef<HTMLElement>(null)
   const word = useRef({ letters: '', time: 0 })
 
   const findByLetter = (letter: string, time: number) => {
@@ -40,5 +42,9 @@ export const useOptionKeys = ({ options, marked, onMark, onPick }: List) => {
     event.preventDefault()
   }
 
-  return { tabIndex: 0, onKeyDown }
+  useEffect(() => {
+    if (autoFocus) list.current?.focus({ preventScroll: true })
+  }, [autoFocus])
+
+  return { ref: list, tabIndex: 0, onKeyDown }
 }
