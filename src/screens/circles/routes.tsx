@@ -1,10 +1,22 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import { placeholderStack } from '../placeholder/placeholderStack'
+import { PlaceholderScreen } from '../placeholder/PlaceholderScreen'
+import { CreateCirclePickImageScreen } from './CreateCirclePickImageScreen'
+
+/** The photo grid hands its result to the screen that its opener names, with all parameters it was opened with. */
+export type PickImageParams = {
+  nextScreen: string
+  nextScreenStack: 'CirclesStack' | 'TripsStack' | 'MenuStack'
+  /** Shows the part of the photo that a round picture keeps. */
+  cropperCircleOverlay?: boolean
+  [passedOn: string]: unknown
+}
 
 export type CirclesStackParams = {
   CircleDetails: { circleId: string; refreshTrigger?: number }
   InviteToCircleScreen: undefined
+  CreateCirclePickImageScreen: PickImageParams
 }
 
 declare global {
@@ -16,7 +28,15 @@ declare global {
   }
 }
 
-export const CirclesStack = placeholderStack<CirclesStackParams>({
-  CircleDetails: 'Circle',
-  InviteToCircleScreen: 'Invite to circle',
-})
+const Stack = createNativeStackNavigator<CirclesStackParams>()
+
+// Where a screen is still to come, its title stands.
+const toCome = (title: string) => () => <PlaceholderScreen title={title} leadsBack />
+
+export const CirclesStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="CircleDetails">{toCome('Circle')}</Stack.Screen>
+    <Stack.Screen name="InviteToCircleScreen">{toCome('Invite to circle')}</Stack.Screen>
+    <Stack.Screen component={CreateCirclePickImageScreen} name="CreateCirclePickImageScreen" />
+  </Stack.Navigator>
+)

@@ -1,1 +1,7 @@
+export { DateRangeCalendarSheet, type DateRangeCalendarSheetProps } from './DateRangeCalendarSheet'
+export { PlaceRow } from './PlaceRow'
+export { PlaceSearchField } from './PlaceSearchField'
+export { PlacesSearchSheet, type PlacesSearchSheetProps } from './PlacesSearchSheet'
+export { withoutUnread } from './pickedPlace'
+export { type PickedPlace, PlaceType } from '@/services/records/places'
 export * from './routes'

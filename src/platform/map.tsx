@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native'
+import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps'
+
+import { type PlaceMapProps, USUAL_SPAN } from './mapTypes'
+import { screenHeight, screenWidth } from './window'
+
+export type { PlaceMapProps } from './mapTypes'
+
+/** A map with one place in its middle. Give it a height. */
+export const PlaceMap = ({ latitude, longitude, title, span = USUAL_SPAN, style }: PlaceMapProps) => {
+  const place = { latitude, longitude }
+  return (
+    <MapView
+      provider={PROVIDER_GOOGLE}
+      region={{ ...place, latitudeDelta: span, longitudeDelta: span * (screenWidth / screenHeight) }}
+      style={[styles.map, style]}
+    >
+      <Marker coordinate={place} title={title} />
+    </MapView>
+  )
+}
+
+const styles = StyleSheet.create({
+  map: { overflow: 'hidden' },
+})

@@ -1,0 +1,125 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useEffect, useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { goBack, openScreen } from '@/platform/navigation'
+import { choosePhotos, loadPhotos, type Photo } from '@/platform/photos'
+import { screenWidth } from '@/services/utils/device'
+import { Button, LoadingSpinner, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { CropCancelled, cropPhoto } from '@/ui/photos/cropPhoto'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { PhotoGrid } from './PhotoGrid'
+import type { CirclesStackParams } from './routes'
+
+type Props = NativeStackScreenProps<CirclesStackParams, 'CreateCirclePickImageScreen'>
+
+// Each opener names the screen that takes the photo, so no type can tell the parameters of that screen.
+const openNext = openScreen as (stack: string, target: { screen: string; params: object }) => void
+
+/** Lets people choose a photo and its part, and hands it to the screen that asked for one. */
+export const CreateCirclePickImageScreen = ({ route: { params } }: Props) => {
+  const { top } = useSafeAreaInsets()
+  const [photos, setPhotos] = useState<Photo[]>()
+  const [chosen, setChosen] = useState<Photo>()
+
+  const add = (added: Photo[]) => {
+    const ids = new Set(added.map(({ id }) => id))
+    setPhotos((before = []) => [...added, ...before.filter(({ id }) => !ids.has(id))])
+    if (added[0]) setChosen(added[0])
+  }
+
+  useEffect(() => {
+    loadPhotos()
+      .catch((error: unknown) => {
+        console.error('Error fetching photos:', error)
+        return []
+      })
+      .then(add)
+  }, [])
+
+  const chooseMore = () => {
+    choosePhotos().then(add, (error: unknown) => console.error('The gallery could not be opened:', error))
+  }
+
+  const cropAndGoOn = async () => {
+    if (!chosen) return
+    try {
+      const { uri, extension } = await cropPhoto({ uri: chosen.uri, circular: params.cropperCircleOverlay === true })
+      const photo = {
+        imageUrl: uri,
+        selectedImageUrl: uri,
+        selectedImageExt: extension,
+        selectedOriginalImageUrl: chosen.uri,
+      }
+      openNext(params.nextScreenStack, { screen: params.nextScreen, params: { ...photo, ...params } })
+    } catch (error) {
+      if (!(error instanceof CropCancelled)) console.error('The photo could not be cropped:', error)
+    }
+  }
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <View style={styles.header}>
+        <Text h6_1 onPress={goBack} style={styles.action}>
+          Cancel
+        </Text>
+        <Text h6_1 role="heading" style={styles.title}>
+          Photos
+        </Text>
+        <Text h6_1 onPress={() => void cropAndGoOn()} style={[styles.action, styles.next, !chosen && styles.off]}>
+          Next
+        </Text>
+      </View>
+      <View style={styles.preview}>
+        {chosen ? (
+          <Image
+            accessibilityLabel="Chosen photo"
+            resizeMode="cover"
+            source={{ uri: chosen.uri }}
+            style={styles.photo}
+          />
+        ) : photos ? (
+          <View style={styles.none}>
+            <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(50)} />
+            <Text body_1 style={styles.noneText}>
+              There are no photos to show yet.
+            </Text>
+            <Button onPress={chooseMore} text="Choose photos" type="primary" />
+          </View>
+        ) : (
+          <LoadingSpinner color={colorPalette.cyan[900]} />
+        )}
+      </View>
+      <PhotoGrid chosenId={chosen?.id} onChoose={setChosen} onOpenGallery={chooseMore} photos={photos ?? []} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  header: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    flexDirection: 'row',
+    height: normalize(56),
+    justifyContent: 'space-between',
+    paddingHorizontal: normalize(18),
+    zIndex: 2,
+  },
+  action: { color: colorPalette.cyan[900], fontWeight: '600', minWidth: normalize(60), paddingVertical: 10 },
+  title: { fontWeight: '700' },
+  next: { textAlign: 'right' },
+  off: { opacity: 0.4 },
+  preview: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.navyBlue[200],
+    height: screenWidth,
+    justifyContent: 'center',
+  },
+  photo: { height: '100%', width: '100%' },
+  none: { alignItems: 'center', gap: normalize(12) },
+  noneText: { color: colorPalette.black[500] },
+})

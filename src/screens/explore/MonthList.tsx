@@ -1,0 +1,109 @@
+import { useLayoutEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { SheetFlatList } from '@/platform/sheet'
+import { Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { CalendarMonth, monthHeight } from './CalendarMonth'
+import { monthsFrom } from './calendarMonths'
+import { type DayRange, today } from './dayRange'
+import { useDayKeys } from './useDayKeys'
+
+export type MonthListProps = DayRange & {
+  /** The calendar begins with its month. */
+  since?: string
+  /** How many months follow the first one. */
+  furtherMonths: number
+  /** Days outside the two are faded; a press on one is still reported. */
+  firstDay: string
+  lastDay: string
+  /** The month of this day stands at the top when the calendar opens. */
+  opensAt: string
+  onPressDay: (day: string) => void
+}
+
+const weekdays = ['S', 'M', 'T', 'W', 'T', 'F', 'S']
+
+/** A calendar that scrolls by months, for a sheet. */
+export const MonthList = (props: MonthListProps) => {
+  const { start, end, firstDay, lastDay, furtherMonths, opensAt, onPressDay } = props
+  const [now] = useState(today)
+  const months = monthsFrom(props.since ?? now, furtherMonths + 1)
+  // Phones and browsers draw it with lists of different kinds.
+  const list = useRef<{ scrollToIndex: (to: { index: number; animated: boolean }) => void }>(null)
+
+  // Months compare what they are given, so they need the same function at every press.
+  const latest = useRef(onPressDay)
+  useLayoutEffect(() => {
+    latest.current = onPressDay
+  })
+  const [press] = useState(() => (day: string) => latest.current(day))
+
+  const area = useRef<View>(null)
+  const lastListed = `${months.at(-1)}-31`
+  const tabStop = useDayKeys(area, {
+    startAt: start || firstDay,
+    press,
+    isListed: day => day >= `${months[0]}-01` && day <= lastListed,
+    showMonth: month => list.current?.scrollToIndex({ animated: false, index: months.indexOf(month) }),
+  })
+
+  const heights = months.map(monthHeight)
+  const offsetOf = (index: number) => heights.slice(0, index).reduce((sum, height) => sum + height, 0)
+
+  return (
+    <View ref={area} style={styles.calendar}>
+      <View aria-hidden style={styles.weekdays}>
+        {weekdays.map((letter, index) => (
+          <Text body_2 key={index} style={styles.weekday}>
+            {letter}
+          </Text>
+        ))}
+      </View>
+      <SheetFlatList
+        contentContainerStyle={styles.months}
+        data={months}
+        extraData={[start, end, firstDay, lastDay, tabStop]}
+        getItemLayout={(_, index) => ({ index, length: heights[index] ?? 0, offset: offsetOf(index) })}
+        initialNumToRender={2}
+        initialScrollIndex={Math.max(0, months.indexOf(opensAt.slice(0, 7)))}
+        keyExtractor={month => month}
+        ref={(element: typeof list.current) => {
+          list.current = element
+        }}
+        renderItem={({ item: month }) => {
+          const isTouched = start.slice(0, 7) <= month && (end || start).slice(0, 7) >= month
+          return (
+            <CalendarMonth
+              end={isTouched ? end : ''}
+              firstDay={firstDay}
+              lastDay={lastDay}
+              month={month}
+              onPressDay={press}
+              start={isTouched ? start : ''}
+              tabStop={tabStop.startsWith(month) ? tabStop : ''}
+              today={now}
+            />
+          )
+        }}
+        style={styles.list}
+        windowSize={5}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  calendar: { flex: 1, minHeight: 0 },
+  weekdays: {
+    borderBottomColor: colorPalette.gray[400],
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    paddingBottom: normalize(8),
+    paddingHorizontal: normalize(12),
+  },
+  weekday: { color: colorPalette.black[500], flex: 1, textAlign: 'center' },
+  list: { flex: 1 },
+  months: { paddingBottom: normalize(16), paddingHorizontal: normalize(12) },
+})

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native'
+
+import type { Place, PlaceSuggestion } from '@/services/records/places'
+import { Input, LoadingSpinner, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { PlaceRow } from './PlaceRow'
+import { usePlaceSearch } from './usePlaceSearch'
+
+export type PlaceSearchFieldProps = {
+  placeholder?: string
+  /** Milliseconds without a key press before a text is looked up. */
+  delay?: number
+  /** Offers the places around the device as well. */
+  withCurrentLocation?: boolean
+  /** Takes the focus a moment after it turns true. */
+  isFocused?: boolean
+  /** Hears whether enough is typed for a search. */
+  onUseChange?: (isInUse: boolean) => void
+  /** Receives the pressed row and the place's details, if the service still knows it. */
+  onPick: (row: PlaceSuggestion, details: Place | undefined) => void
+}
+
+/** A text field that finds places, with its suggestions under it. Stands in a sheet's scrolling list. */
+export const PlaceSearchField = ({
+  placeholder = 'Enter destination or event address',
+  delay = 1000,
+  withCurrentLocation = false,
+  isFocused,
+  onUseChange,
+  onPick,
+}: PlaceSearchFieldProps) => {
+  const search = usePlaceSearch({
+    delay,
+    onPick: (row, details) => {
+      onUseChange?.(false)
+      onPick(row, details)
+    },
+  })
+  const { rows, note, text, isSearching, picked } = search
+
+  return (
+    <View>
+      <Input
+        icon="Search"
+        iconRight={
+          isSearching ? (
+            <View style={styles.control}>
+              <LoadingSpinner color={colorPalette.cyan[900]} />
+            </View>
+          ) : text ? (
+            <View style={styles.control}>
+              <Icon
+                accessibilityLabel="Clear text"
+                color={colorPalette.black[500]}
+                name="Close"
+                onPress={() => {
+                  search.type('')
+                  onUseChange?.(false)
+                }}
+                size={normalize(18)}
+              />
+            </View>
+          ) : undefined
+        }
+        isFocused={isFocused}
+        onChange={next => {
+          search.type(next)
+          onUseChange?.(next.trim().length >= 3)
+        }}
+        placeholder={placeholder}
+        returnKeyType="search"
+        value={text}
+      />
+      <View aria-live="polite" style={styles.rows}>
+        {withCurrentLocation && !search.isInUse ? (
+          <PlaceRow name="Near Current Location" onPress={search.searchNearby} />
+        ) : null}
+        {rows.map(row => (
+          <PlaceRow
+            area={row.structured_formatting?.secondary_text}
+            isLoading={picked === row.place_id}
+            key={row.place_id}
+            name={row.structured_formatting?.main_text ?? row.description ?? row.name ?? row.vicinity ?? ''}
+            onPress={() => void search.pick(row)}
+          />
+        ))}
+        {note ? (
+          <Text body_2 style={styles.note}>
+            {note}
+          </Text>
+        ) : null}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  control: { alignItems: 'center', width: 44 },
+  rows: { marginTop: normalize(8) },
+  note: { color: colorPalette.black[500], paddingHorizontal: normalize(8), paddingVertical: normalize(12) },
+})

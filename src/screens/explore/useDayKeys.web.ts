@@ -1,0 +1,67 @@
+import { addMonths } from 'date-fns'
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import type { View } from 'react-native'
+
+import { dayText, readDay } from '@/services/utils/dates'
+
+import { daysAfter } from './dayRange'
+import type { DayKeys } from './useDayKeys'
+
+const byMonths = (day: string, count: number) => dayText(addMonths(readDay(day), count))
+
+const steps: Record<string, (day: string) => string> = {
+  ArrowLeft: day => daysAfter(day, -1),
+  ArrowRight: day => daysAfter(day, 1),
+  ArrowUp: day => daysAfter(day, -7),
+  ArrowDown: day => daysAfter(day, 7),
+  Home: day => daysAfter(day, -readDay(day).getDay()),
+  End: day => daysAfter(day, 6 - readDay(day).getDay()),
+  PageUp: day => byMonths(day, -1),
+  PageDown: day => byMonths(day, 1),
+}
+
+// A month that has just scrolled in is drawn a few frames later.
+const LONGEST_WAIT = 30
+
+const focusDay = (area: HTMLElement, day: string, framesLeft = LONGEST_WAIT) => {
+  const cell = area.querySelector<HTMLElement>(`[data-testid="${day}"]`)
+  if (cell) cell.focus()
+  else if (framesLeft > 0) requestAnimationFrame(() => focusDay(area, day, framesLeft - 1))
+}
+
+/** Moves through a calendar by the arrow keys. Gives the one day that the Tab key reaches. */
+export const useDayKeys = (areaRef: RefObject<View | null>, keys: DayKeys) => {
+  const [moved, setMoved] = useState<{ from: string; day: string }>()
+  // A new choice takes the keyboard along.
+  const tabStop = moved && moved.from === keys.startAt ? moved.day : keys.startAt
+
+  const latest = useRef(keys)
+  useLayoutEffect(() => {
+    latest.current = keys
+  })
+
+  useEffect(() => {
+    const area = areaRef.current as unknown as HTMLElement
+    const answer = (event: KeyboardEvent) => {
+      const day = (event.target as HTMLElement).dataset.testid ?? ''
+      const { startAt, press, isListed, showMonth } = latest.current
+      if (!/^\d{4}-\d\d-\d\d$/.test(day) || event.altKey || event.ctrlKey || event.metaKey) return
+      if (event.key === ' ') {
+        event.preventDefault()
+        press(day)
+        return
+      }
+      const next = steps[event.key]?.(day)
+      if (!next) return
+      event.preventDefault()
+      if (!isListed(next)) return
+      setMoved({ from: startAt, day: next })
+      if (!area.querySelector(`[data-testid="${next}"]`)) showMonth(next.slice(0, 7))
+      focusDay(area, next)
+    }
+    area.addEventListener('keydown', answer)
+    return () => area.removeEventListener('keydown', answer)
+  }, [areaRef])
+
+  return tabStop
+}

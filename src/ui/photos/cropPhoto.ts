@@ -1,0 +1,59 @@
+import type { CutPhoto } from '@/platform/photoFile'
+import { normalize } from '@/ui/theme'
+
+export type CropRequest = {
+  /** A photo of the library, a local file or a web address. */
+  uri: string
+  /** Shape of the frame. All covers and profile pictures share the usual one. */
+  width?: number
+  height?: number
+  /** Shows the part that a round picture will keep. */
+  circular?: boolean
+}
+
+/** The person has left the cropper without a choice. Any other rejection is a failure. */
+export class CropCancelled extends Error {
+  constructor() {
+    super('The cropper was cancelled.')
+    this.name = 'CropCancelled'
+  }
+}
+
+export type RunningCrop = Required<CropRequest> & {
+  finish: (photo: CutPhoto) => void
+  cancel: () => void
+}
+
+let running: RunningCrop | undefined
+const listeners = new Set<() => void>()
+
+const change = (next: RunningCrop | undefined) => {
+  running = next
+  listeners.forEach(listener => listener())
+}
+
+/** Lets the person choose a part of a photo, over the whole screen. Resolves with a new local file. */
+export const cropPhoto = ({ uri, width = normalize(345), height = normalize(200), circular = false }: CropRequest) =>
+  new Promise<CutPhoto>((resolve, reject) => {
+    running?.cancel()
+    change({
+      uri,
+      width,
+      height,
+      circular,
+      finish: photo => {
+        change(undefined)
+        resolve(photo)
+      },
+      cancel: () => {
+        change(undefined)
+        reject(new CropCancelled())
+      },
+    })
+  })
+
+export const runningCrop = () => running
+export const subscribeToCrop = (listener: () => void) => {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
