@@ -28,6 +28,14 @@ export const openScreen = <Name extends keyof Routes>(...[name, params]: Argumen
   navigate(name, returning(params as object | undefined), { pop: true })
 }
 
+/**
+ * Opens a screen above everything that stands. Use it to ask for something on the way: `openScreen` would go back to a
+ * stack that already stands further down, and close what lies above it.
+ */
+export const pushScreen = <Name extends keyof Routes>(...[name, params]: Arguments<Name>) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params as object | undefined))
+}
+
 export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
 }

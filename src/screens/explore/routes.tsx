@@ -4,6 +4,13 @@ import { placeholderStack } from '../placeholder/placeholderStack'
 
 export type ExploreStackParams = {
   ExploreSearch: undefined
+  AddToTripList: { entityId: string | number | null; searchRequest: object | null }
+  AddToTripPlan: {
+    entityId: string | number | null
+    searchRequest: object | null
+    entityType: string | null
+    description: string | null
+  }
 }
 
 declare global {
@@ -18,4 +25,6 @@ declare global {
 
 export const ExploreStack = placeholderStack<ExploreStackParams>({
   ExploreSearch: 'Explore',
+  AddToTripList: 'Save to a trip',
+  AddToTripPlan: 'Save to a trip',
 })

@@ -4,6 +4,13 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { TripTraveller } from '@/services/records/trips'
 
 import { PlaceholderScreen } from '../placeholder/PlaceholderScreen'
+import { GroupDetails } from './GroupDetails'
+import { PaymentSelector } from './PaymentSelector'
+import { TravelDetails } from './TravelDetails'
+import { TravelersSize } from './TravelersSize'
+import { TripBudget } from './TripBudget'
+import { TripDestinationDate } from './TripDestinationDate'
+import { TripNameImage } from './TripNameImage'
 
 /** What the photo picker and the cropper hand to the screen that asked for a picture. */
 export type PickedPhotoParams = {
@@ -27,7 +34,7 @@ export type TripsStackParams = {
   TravelersSize: ({ onlyCreateScreen?: boolean; circleId?: string; themeName?: string; tripName?: string } & SourceParams) | undefined
   PaymentSelector: undefined
   TravelDetails: undefined
-  TripNameImage: PickedPhotoParams | undefined
+  TripNameImage: { croppedImage?: string; imageUrl?: string; imageExtension?: string } | undefined
   TripBudget: undefined
   GroupDetails: undefined
   LinkCircle: undefined
@@ -36,7 +43,15 @@ export type TripsStackParams = {
   InviteToCircleScreen: undefined
   TripDestinationDate: undefined
   CreateTripsImageUploadedScreen: ({ tripName?: string; circleId?: string } & PickedPhotoParams) | undefined
-  CreateTripImageCrop: ({ tripName?: string; circleId?: string; nextScreen?: string; nextScreenStack?: string } & PickedPhotoParams) | undefined
+  CreateTripImageCrop: {
+    name?: string
+    selectedImageUrl?: string
+    selectedImageExt?: string
+    selectedOriginalImageUrl?: string
+    /** Who gets the photo: the Trip Builder, the trip's cover page, or else quick creation. */
+    tripNameImage?: boolean
+    editTripCoverPhoto?: boolean
+  }
   CreateTripsImageUploadScreen: { tripName?: string; circleId?: string } | undefined
   EditTripName: undefined
   AccountSettings: undefined
@@ -69,17 +84,17 @@ export const TripsStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     <Stack.Screen name="TripsDetails">{toCome('Trip')}</Stack.Screen>
     <Stack.Screen name="TripsSettings">{toCome('Trip settings')}</Stack.Screen>
-    <Stack.Screen name="TravelersSize">{toCome('Trip Builder')}</Stack.Screen>
-    <Stack.Screen name="PaymentSelector">{toCome('Trip Builder')}</Stack.Screen>
-    <Stack.Screen name="TravelDetails">{toCome('Trip Builder')}</Stack.Screen>
-    <Stack.Screen name="TripNameImage">{toCome('Trip Builder')}</Stack.Screen>
-    <Stack.Screen name="TripBudget">{toCome('Trip Builder')}</Stack.Screen>
-    <Stack.Screen name="GroupDetails">{toCome('Trip Builder')}</Stack.Screen>
+    <Stack.Screen component={TravelersSize} name="TravelersSize" />
+    <Stack.Screen component={PaymentSelector} name="PaymentSelector" />
+    <Stack.Screen component={TravelDetails} name="TravelDetails" />
+    <Stack.Screen component={TripNameImage} name="TripNameImage" />
+    <Stack.Screen component={TripBudget} name="TripBudget" />
+    <Stack.Screen component={GroupDetails} name="GroupDetails" />
     <Stack.Screen name="LinkCircle">{toCome('Link a circle')}</Stack.Screen>
     <Stack.Screen name="SavedContacts">{toCome('Contacts')}</Stack.Screen>
     <Stack.Screen name="ReviewInviteList">{toCome('Invitations')}</Stack.Screen>
     <Stack.Screen name="InviteToCircleScreen">{toCome('Invite travelers')}</Stack.Screen>
-    <Stack.Screen name="TripDestinationDate">{toCome('Trip Builder')}</Stack.Screen>
+    <Stack.Screen component={TripDestinationDate} name="TripDestinationDate" />
     <Stack.Screen name="CreateTripsImageUploadedScreen">{toCome('Cover photo')}</Stack.Screen>
     <Stack.Screen name="CreateTripImageCrop">{toCome('Cover photo')}</Stack.Screen>
     <Stack.Screen name="CreateTripsImageUploadScreen">{toCome('Cover photo')}</Stack.Screen>

@@ -16,9 +16,17 @@ export interface TripsSearchParams {
   page?: number
 }
 
+/** A cover photo as this device holds it. */
+export interface CoverPhoto {
+  croppedImage: string
+  /** The whole photo, to cut it anew. */
+  imageUrl?: string
+  imageExtension?: string
+}
+
 /** The trip that the Trip Builder is making. */
 export type TripDraft = Partial<Pick<Trip, 'name' | 'location' | 'startDate' | 'endDate' | 'circleId'>> & {
-  coverImage?: string
+  cover?: CoverPhoto
   isLocationDisabled?: boolean
   isDatesDisabled?: boolean
   setting: Partial<TripSetting>
@@ -71,6 +79,10 @@ interface TripsState {
   sourceDescription: string | null
   pushToTripBuilderTrip: ResumedTrip
   editTrip: TripDraft
+  /** The trip of this run, once the service has it by name: a second try completes it. */
+  createdTripId: string
+  /** Names the write under way, or "". A write that has lost its run finds another name here. */
+  tripWrite: string
 }
 
 /** Everything that one run of the Trip Builder leaves behind. */
@@ -92,6 +104,8 @@ const emptyCreation = {
     children: 0,
   },
   editTrip: { setting: {} },
+  createdTripId: '',
+  tripWrite: '',
 } satisfies Partial<TripsState>
 
 const initialState: TripsState = {
@@ -180,6 +194,12 @@ export const tripsSlice = createSlice({
     setEditTrip: (state, { payload }: PayloadAction<TripDraft>) => {
       state.editTrip = payload
     },
+    setCreatedTripId: (state, { payload }: PayloadAction<string>) => {
+      state.createdTripId = payload
+    },
+    setTripWrite: (state, { payload }: PayloadAction<string>) => {
+      state.tripWrite = payload
+    },
     setPushToTripBuilderTrip: (state, { payload }: PayloadAction<Partial<ResumedTrip>>) => {
       state.pushToTripBuilderTrip = {
         id: payload.id || '',
@@ -220,6 +240,8 @@ export const {
   setCircleId,
   setSourceScreen,
   setEditTrip,
+  setCreatedTripId,
+  setTripWrite,
   setPushToTripBuilderTrip,
   resetTripCreationState,
 } = tripsSlice.actions

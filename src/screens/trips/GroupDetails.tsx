@@ -1,0 +1,44 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useState } from 'react'
+
+import { GroupPayTypeOption, GroupTypeOption } from '@/services/records/trips'
+
+import { GroupDetailsOptions, GroupOptions } from './GroupDetailsOptions'
+import { LargeGroupNotice } from './LargeGroupNotice'
+import type { TripsStackParams } from './routes'
+import { TravelerCounters } from './TravelerCounters'
+import { TripBuilderFrame } from './TripBuilderFrame'
+import { useTripAnswers } from './useTripAnswers'
+
+const MOST_FOR_ONE_PAYER = 9
+
+export const GroupDetails = ({ navigation }: NativeStackScreenProps<TripsStackParams, 'GroupDetails'>) => {
+  const { setting, answer } = useTripAnswers()
+  const [adults, setAdults] = useState(1)
+  const [children, setChildren] = useState(0)
+  const [going, setGoing] = useState<GroupOptions>()
+  const needsAgent =
+    setting.GroupPayType !== GroupPayTypeOption.SplitBill &&
+    (setting.GroupType === GroupTypeOption.Ten || adults + children > MOST_FOR_ONE_PAYER)
+
+  return (
+    <TripBuilderFrame
+      cancelTo="origin"
+      isComplete={!needsAgent}
+      onNext={() => {
+        answer({
+          AdultsCount: adults,
+          ChildrenCount: children || null,
+          IsOwnerGoing: going !== GroupOptions.NOT_GOING,
+        })
+        navigation.navigate('TravelDetails')
+      }}
+      progress={30}
+      question="How many travelers are you personally paying for?"
+    >
+      <TravelerCounters adults={adults} kids={children} setAdults={setAdults} setKids={setChildren} />
+      <GroupDetailsOptions selectedOption={going} setSelectedOption={setGoing} />
+      {needsAgent ? <LargeGroupNotice /> : null}
+    </TripBuilderFrame>
+  )
+}

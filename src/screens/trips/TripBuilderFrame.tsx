@@ -1,0 +1,140 @@
+import { type ReactNode, useRef } from 'react'
+import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+
+import infoCircle from '@assets/marks/infoCircle.png'
+import { goBack } from '@/platform/navigation'
+import type { SheetRef } from '@/platform/sheet'
+import { resetTripCreationState } from '@/services/store/tripsSlice'
+import { useAppStore } from '@/services/store/hooks'
+import { Button, ProgressBar, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { openTripOrigin, openTripsTab } from './afterTripBuilder'
+import { TripBuilderInfoSheet } from './TripBuilderInfoSheet'
+
+type Props = {
+  /** How much of the way is done, in percent. */
+  progress: number
+  question: string
+  children: ReactNode
+  buttonText?: string
+  onNext: () => void
+  isComplete: boolean
+  /** The trip is being written: the page can't be left by its own controls. */
+  isBusy?: boolean
+  /** Where a cancelled trip leads: one step back, to the trips, or to the circle that the trip was planned for. */
+  cancelTo: 'opener' | 'trips' | 'origin'
+}
+
+/** What the pages of the Trip Builder share: header, progress, footer and the way out. */
+export const TripBuilderFrame = ({
+  progress,
+  question,
+  children,
+  buttonText = 'Next',
+  onNext,
+  isComplete,
+  isBusy = false,
+  cancelTo,
+}: Props) => {
+  const store = useAppStore()
+  const infoSheet = useRef<SheetRef>(null)
+  const cancelSheet = useRef<SheetRef>(null)
+  const isFirst = cancelTo === 'opener'
+
+  const cancel = () => {
+    const run = store.getState().trips
+    cancelSheet.current?.dismiss()
+    store.dispatch(resetTripCreationState())
+    if (isFirst) goBack()
+    else if (cancelTo === 'trips') openTripsTab()
+    else openTripOrigin(run)
+  }
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <View style={styles.header}>
+          <Text h5 role="heading" style={styles.title}>
+            Trip Builder
+          </Text>
+          <Pressable
+            aria-label="How Trip Builder works"
+            hitSlop={12}
+            onPress={() => infoSheet.current?.present()}
+            role="button"
+            style={styles.info}
+          >
+            <Image source={infoCircle} style={styles.infoMark} />
+          </Pressable>
+          <Icon
+            accessibilityLabel="Cancel this trip"
+            name="Close"
+            onPress={() => !isBusy && cancelSheet.current?.present()}
+            size={normalize(28)}
+          />
+        </View>
+        <View style={styles.progress}>
+          <ProgressBar filled={progress} />
+        </View>
+
+        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
+          <Text h4 role="heading" style={styles.question}>
+            {question}
+          </Text>
+          {children}
+        </ScrollView>
+
+        <View style={styles.footer}>
+          {isFirst ? null : (
+            <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={() => !isBusy && goBack()} size={normalize(30)} />
+          )}
+          <Button
+            disabled={!isComplete}
+            fullWidthRow={isFirst}
+            loader={isBusy}
+            onPress={onNext}
+            style={isFirst ? undefined : styles.button}
+            text={buttonText}
+          />
+        </View>
+      </KeyboardAvoidingView>
+
+      <QuestionSheet
+        bottomSheetModalRef={cancelSheet}
+        description="If you cancel, you will lose all your work towards creating this Trip."
+        handleConfirm={cancel}
+        onBackdropPress={() => cancelSheet.current?.dismiss()}
+        question="Cancel creating this Trip?"
+      />
+      <TripBuilderInfoSheet opensOnFirstVisit={isFirst} sheet={infoSheet} />
+    </SafeAreaView>
+  )
+}
+
+const SIDES = normalize(22)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  header: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: SIDES, paddingVertical: normalize(16) },
+  title: { fontWeight: '700' },
+  info: { marginLeft: normalize(8), marginRight: 'auto' },
+  infoMark: { height: normalize(22), width: normalize(22) },
+  progress: { paddingHorizontal: SIDES },
+  scroller: { flex: 1 },
+  content: { gap: normalize(20), paddingBottom: normalize(28), paddingHorizontal: SIDES, paddingTop: normalize(28) },
+  question: { fontWeight: '700' },
+  footer: {
+    alignItems: 'center',
+    borderTopColor: colorPalette.black[300],
+    borderTopWidth: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: SIDES,
+    paddingVertical: normalize(10),
+  },
+  button: { minWidth: normalize(150) },
+})

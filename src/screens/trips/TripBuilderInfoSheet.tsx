@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native'
+import { type RefObject, useEffect } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import type { SheetRef } from '@/platform/sheet'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { hasLargeHeight } from '@/services/utils/device'
+import { BottomSheetModal, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+const SHOWN_KEY = 'TRIP_BUILDER_INSTRUCTION_SHOWN'
+const OPENS_AFTER_MS = 500
+
+const paragraphs = [
+  'The Trip Builder is here to help you create the best plan for your trip. By answering a few upfront questions we aim to set you up for successful planning and searches for the best travel selections to suit your needs.',
+  'You can adjust your answers from the Trip once it is created. Everything you need to set up a Group Plan or book travel for this trip are found there.',
+  'If your trip is theme based, your search results will be tailored to best fit your selected theme and help you curate the Wishlist for your trip.',
+]
+
+type Props = {
+  sheet: RefObject<SheetRef | null>
+  /** Opens by itself, once on each device. */
+  opensOnFirstVisit: boolean
+}
+
+export const TripBuilderInfoSheet = ({ sheet, opensOnFirstVisit }: Props) => {
+  const mayOpen = useIsFocused() && opensOnFirstVisit
+
+  useEffect(() => {
+    if (!mayOpen) return
+    let timer: ReturnType<typeof setTimeout> | undefined
+    let hasLeft = false
+    const openOnce = async () => {
+      if ((await AsyncStorageUtils.getStringValue(SHOWN_KEY)) || hasLeft) return
+      timer = setTimeout(() => {
+        sheet.current?.present()
+        void AsyncStorageUtils.setStringValue(SHOWN_KEY, 'true').catch(console.error)
+      }, OPENS_AFTER_MS)
+    }
+    openOnce().catch(error => console.error('Error checking first-time user status:', error))
+    return () => {
+      hasLeft = true
+      clearTimeout(timer)
+    }
+  }, [mayOpen, sheet])
+
+  return (
+    <BottomSheetModal closeLeft ref={sheet} snapPoints={[hasLargeHeight ? '55%' : '60%']} withCloseButton>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text h5 role="heading" style={styles.title}>
+          How Trip Builder Works
+        </Text>
+        {paragraphs.map((paragraph, index) => (
+          <View key={paragraph} style={styles.row}>
+            <View style={styles.number}>
+              <Text body_2 style={styles.digit}>
+                {index + 1}
+              </Text>
+            </View>
+            <Text body_1 style={styles.paragraph}>
+              {paragraph}
+            </Text>
+          </View>
+        ))}
+      </ScrollView>
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: normalize(18), paddingBottom: normalize(24), paddingHorizontal: normalize(22) },
+  title: { fontWeight: '700', paddingHorizontal: normalize(24), textAlign: 'center' },
+  row: { flexDirection: 'row', gap: normalize(12) },
+  number: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.cyan[900],
+    borderRadius: normalize(14),
+    height: normalize(28),
+    justifyContent: 'center',
+    width: normalize(28),
+  },
+  digit: { color: colorPalette.white, fontWeight: '700' },
+  paragraph: { flex: 1 },
+})

@@ -1,0 +1,48 @@
+import { GroupPayTypeOption, type SelectedTrip, type TripSetting, type TripUpdateRequest } from '@/services/records/trips'
+import type { RootState } from '@/services/store/store'
+
+type Run = RootState['trips']
+
+const settingOf = ({ editTrip: { setting }, isSoloTraveler }: Run): TripSetting => ({
+  GroupType: setting.GroupType ?? null,
+  GroupPayType: (!isSoloTraveler && setting.GroupPayType) || GroupPayTypeOption.SplitBill,
+  TravelOptions: setting.TravelOptions ?? [],
+  BudgetType: setting.BudgetType ?? null,
+  AdultsCount: (!isSoloTraveler && setting.AdultsCount) || 1,
+  ChildrenCount: setting.ChildrenCount ?? null,
+  IsOwnerGoing: setting.IsOwnerGoing !== false,
+})
+
+/** What the Trip Builder's answers make of the trip with this id. */
+export const builtTrip = (run: Run, id: string, coverImage: string) => {
+  const { name, location = null, startDate = null, endDate = null } = run.editTrip
+  const circleId = (run.isFromCircleDetails ? run.circleId : run.editTrip.circleId) || null
+  const { themeId } = run.tripsSearchParams
+  const answers = { id, name, location, startDate, endDate, setting: settingOf(run) }
+  if (!run.pushToTripBuilderTrip.id) return { ...answers, coverImage, circleId, themeId } satisfies TripUpdateRequest
+  // An existing trip keeps the cover, circle and theme that this run has not touched.
+  return {
+    ...answers,
+    ...(coverImage && { coverImage }),
+    ...(circleId && { circleId }),
+    ...(themeId && { themeId }),
+  } satisfies TripUpdateRequest
+}
+
+/** The trip as its dashboard shows it until the trip list has come in. */
+export const copyOfTrip = (
+  { id, coverImage, themeId, name, location, startDate, endDate, setting }: ReturnType<typeof builtTrip>,
+  held: SelectedTrip,
+): SelectedTrip => ({
+  ...(held.id === id
+    ? held
+    : { code: `T-${id.slice(0, 12).toUpperCase()}`, planner: { plannerId: null }, status: 'Planning' }),
+  id,
+  name,
+  location,
+  startDate,
+  endDate,
+  setting,
+  ...(coverImage !== undefined && { image: coverImage }),
+  ...(themeId !== undefined && { themeId }),
+})

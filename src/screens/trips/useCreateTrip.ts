@@ -1,0 +1,69 @@
+import { showAlert } from '@/platform/alert'
+import { newId } from '@/platform/newId'
+import { useCreateTripByNameMutation, useUpdateTripsMutation } from '@/services/api/tripsApi'
+import { type BudgetOptions, BudgetTypeMapping } from '@/services/records/trips'
+import { useAppSelector, useAppStore } from '@/services/store/hooks'
+import {
+  resetTripCreationState,
+  setCreatedTripId,
+  setEditTrip,
+  setSelectedTrip,
+  setTripExploreId,
+  setTripWrite,
+} from '@/services/store/tripsSlice'
+import { failureText } from '@/services/utils/failure'
+
+import { openTripOrigin } from './afterTripBuilder'
+import { builtTrip, copyOfTrip } from './builtTrip'
+import { uploadCover } from './uploadCover'
+
+/**
+ * Writes the trip that the Trip Builder's pages have asked for, then opens it. The write goes on when its page or the
+ * whole Trip Builder is left meanwhile; it then touches nothing of what the person does next.
+ */
+export const useCreateTrip = () => {
+  const { getState, dispatch } = useAppStore()
+  const isCreating = useAppSelector(({ trips }) => Boolean(trips.tripWrite))
+  const [createTripByName] = useCreateTripByNameMutation()
+  const [updateTrips] = useUpdateTripsMutation()
+
+  const write = async (isCurrent: () => boolean) => {
+    const run = getState().trips
+    const { cover, name = '' } = run.editTrip
+    const coverImage = cover ? await uploadCover(cover.croppedImage) : ''
+
+    let id = run.pushToTripBuilderTrip.id || run.createdTripId
+    if (!id) {
+      id = (await createTripByName({ name }).unwrap()).tripId
+      if (!id) throw new Error('Failed to create trip')
+      if (isCurrent()) {
+        dispatch(setCreatedTripId(id))
+        dispatch(setTripExploreId(id))
+      }
+    }
+    const trip = builtTrip(run, id, coverImage)
+    await updateTrips(trip).unwrap()
+
+    if (!isCurrent()) return
+    dispatch(setSelectedTrip(copyOfTrip(trip, run.selectedTrip)))
+    dispatch(resetTripCreationState())
+    openTripOrigin(run, { id, coverImage })
+  }
+
+  const createTrip = async (budget: BudgetOptions) => {
+    const { editTrip, tripWrite } = getState().trips
+    if (tripWrite) return
+    const thisWrite = newId()
+    const isCurrent = () => getState().trips.tripWrite === thisWrite
+    dispatch(setTripWrite(thisWrite))
+    dispatch(setEditTrip({ ...editTrip, setting: { ...editTrip.setting, BudgetType: BudgetTypeMapping[budget] } }))
+    try {
+      await write(isCurrent)
+    } catch (error) {
+      if (isCurrent()) dispatch(setTripWrite(''))
+      showAlert('Error', failureText(error, 'Failed to create trip'))
+    }
+  }
+
+  return { createTrip, isCreating }
+}
