@@ -1,11 +1,15 @@
 import { AppRegistry } from 'react-native'
 
+import { pressBySpace } from '@/platform/pressBySpace'
+
 import { FirstScreen } from './FirstScreen'
 
 const start = (root: React.ComponentType) => {
   AppRegistry.registerComponent('WenlowMobileApp', () => root)
   AppRegistry.runApplication('WenlowMobileApp', { rootTag: document.getElementById('root') })
 }
+
+pressBySpace()
 
 // While developing, /gallery shows the kit's components beside each other; an export leaves this branch out.
 if (__DEV__ && location.pathname.startsWith('/gallery')) {

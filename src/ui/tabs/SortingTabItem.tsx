@@ -21,7 +21,7 @@ export const SortingTabItem = ({ label, isActive, variant, onPress }: SortingTab
 }
 
 const styles = StyleSheet.create({
-  tab: { justifyContent: 'center', paddingHorizontal: normalize(12) },
+  tab: { height: normalize(45) - 1, justifyContent: 'center', paddingHorizontal: normalize(12) },
   label: { fontWeight: '700', opacity: 0.85 },
   white: { color: colorPalette.white },
   active: { opacity: 1 },

@@ -38,7 +38,7 @@ export const SortingTabs = ({ tabs, activeTabId, onTabItemPress, variant = 'defa
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0, height: normalize(45) },
-  content: { height: '100%', paddingHorizontal: normalize(8) },
+  content: { paddingHorizontal: normalize(8) },
   default: { backgroundColor: colorPalette.white },
   blue: {
     backgroundColor: colorPalette.cyan[900],

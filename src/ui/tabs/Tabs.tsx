@@ -30,7 +30,7 @@ export type TabsProps = {
 }
 
 /** About the width of a letter. */
-const LETTER = normalize(11)
+const LETTER = normalize(10)
 
 /** Tabs have equal shares of the width, unless the longest label would be cut off: then long ones get more. */
 const sharesOf = (tabs: TabEntry[]) => {
