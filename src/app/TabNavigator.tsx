@@ -7,7 +7,9 @@ import circlesTabActive from '@assets/marks/CirclesTabActive.png'
 import themeTab from '@assets/marks/themeTab.png'
 import themeTabActive from '@assets/marks/themeTabActive.png'
 import { openScreen } from '@/platform/navigation'
+import { MenuTab } from '@/screens/menu'
 import { PlaceholderScreen } from '@/screens/placeholder/PlaceholderScreen'
+import { TripsScreen } from '@/screens/trips'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { useAppDispatch } from '@/services/store/hooks'
@@ -106,14 +108,14 @@ export const TabNavigator = () => {
       <Tabs.Screen name="Home">{() => <PlaceholderScreen title="Home" />}</Tabs.Screen>
       <Tabs.Screen name="ExploreThemes">{() => <PlaceholderScreen title="Themes" />}</Tabs.Screen>
       <Tabs.Screen name="Circles">{() => <PlaceholderScreen title="Circles" />}</Tabs.Screen>
-      <Tabs.Screen name="Trips">{() => <PlaceholderScreen title="Trips" />}</Tabs.Screen>
+      <Tabs.Screen name="Trips" component={TripsScreen} />
       <Tabs.Screen
         name="Alerts"
         options={{ tabBarBadge: auth.isNewAlerts ? '' : undefined, tabBarBadgeStyle: styles.dot }}
       >
         {() => <PlaceholderScreen title="Alerts" />}
       </Tabs.Screen>
-      <Tabs.Screen name="Menu">{() => <PlaceholderScreen title="Menu" />}</Tabs.Screen>
+      <Tabs.Screen name="Menu" component={MenuTab} />
     </Tabs.Navigator>
   )
 }
@@ -138,12 +140,14 @@ const styles = StyleSheet.create({
     width: normalize(24),
     height: normalize(24),
   },
+  // The badge without a number, at the bell's shoulder.
   dot: {
-    top: 11,
-    left: 1,
+    top: 1,
+    end: 3,
     minWidth: 6.4,
-    width: 6.4,
+    maxWidth: 6.4,
     height: 6.4,
+    paddingHorizontal: 0,
     borderRadius: 3.2,
     backgroundColor: colorPalette.orange[900],
   },

@@ -1,7 +1,7 @@
 import { Amplify } from 'aws-amplify'
 import { fetchAuthSession } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
-import { Hub } from 'aws-amplify/utils'
+import { ConsoleLogger, Hub } from 'aws-amplify/utils'
 
 import { hostedSignIn, type Provider } from './hostedSignIn'
 import { settings } from './settings'
@@ -29,6 +29,9 @@ export {
 } from 'aws-amplify/auth'
 
 const { identity, services } = settings
+
+// The client warns of every address that isn't the cloud provider's own.
+ConsoleLogger.LOG_LEVEL = 'ERROR'
 const endpoint = identity.endpoint || undefined
 
 Amplify.configure(
