@@ -13,6 +13,8 @@ module.exports = {
       transformIgnorePatterns: ['/node_modules/(?!(@?react-|@?expo|immer|uuid))'],
       moduleNameMapper: {
         ...shared.moduleNameMapper,
+        // Its gestures run on a phone's second thread, which a test doesn't have.
+        '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/mock',
         '^@react-native-async-storage/async-storage$':
           '@react-native-async-storage/async-storage/jest/async-storage-mock',
       },

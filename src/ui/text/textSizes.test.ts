@@ -4,7 +4,7 @@ type Screen = { width: number; height: number; ratio: number }
 const designScreen = { width: 375, height: 667, ratio: 3 }
 
 /** Sizes are fixed when a module loads, so each platform and screen gets modules of its own. */
-const loadOn = <Module>(os: Os, screen: Screen, path: string) => {
+const loadOn = <Module extends object>(os: Os, screen: Screen, path: string) => {
   let loaded: Module | undefined
   jest.isolateModules(() => {
     jest.doMock('react-native', () => ({ Platform: { OS: os }, StyleSheet: { create: (styles: object) => styles } }))
