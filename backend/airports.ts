@@ -1,41 +1,35 @@
-import { createRequire } from 'node:module'
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
 
 import { plain } from './cities'
 
 export interface Airport {
   /** Three letters. */
   code: string
+  isLarge: boolean
   name: string
+  city: string
+  /** The state, in the United States only. */
+  region: string
   countryCode: string
   lat: number
   lng: number
+  /** The time zone: "America/Denver". */
+  zone: string
 }
 
-interface ListedAirport {
-  iata: string
-  iso: string
-  name: string | null
-  lat: string | null
-  lon: string | null
-  type: string
-  size: string | null
-  status: number
+const read = (): Airport[] => {
+  const [, ...lines] = readFileSync(join(__dirname, 'data/airports.csv'), 'utf8').trimEnd().split('\n')
+  return lines.map(line => {
+    const [code = '', size, name = '', city = '', region = '', countryCode = '', lat, lng, zone = ''] = line.split(',')
+    return { code, isLarge: size === 'L', name, city, region, countryCode, lat: Number(lat), lng: Number(lng), zone }
+  })
 }
 
 let known: Airport[] | undefined
 
-/** Those with regular flights, the large ones first. */
-export const airports = () =>
-  (known ??= (createRequire(__filename)('airports') as ListedAirport[])
-    .filter(({ type, size, status, name }) => type === 'airport' && (size === 'large' || size === 'medium') && status && name)
-    .sort((a, b) => Number(b.size === 'large') - Number(a.size === 'large'))
-    .map(({ iata, iso, name, lat, lon }) => ({
-      code: iata,
-      name: name ?? iata,
-      countryCode: iso,
-      lat: Number(lat),
-      lng: Number(lon),
-    })))
+/** Those with regular flights, the large ones and those of large cities first. The list is that of OurAirports. */
+export const airports = () => (known ??= read())
 
 /** By code, or by words of the name. */
 export const findAirports = (typed: string, most: number) => {

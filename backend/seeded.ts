@@ -11,3 +11,10 @@ export const seeded = (seed: number) => {
 
 export const pick = <Item>(random: () => number, items: readonly [Item, ...Item[]]): Item =>
   items[Math.floor(random() * items.length)] ?? items[0]
+
+/** A seed that belongs to a text. */
+export const seedOf = (text: string) => {
+  let hash = 0x811c9dc5
+  for (const letter of text) hash = Math.imul(hash ^ (letter.codePointAt(0) ?? 0), 0x01000193)
+  return hash >>> 0
+}

@@ -1,9 +1,39 @@
 import { Hono } from 'hono'
+import { z } from 'zod'
 
-import type { Seed, Service } from '../frame'
+import { body, currentUser, query, type Seed, type Service } from '../frame'
+import { findLocations } from './flights/places'
+import { revalidateRequest, searchRequest } from './flights/requests'
+import { revalidateFlights, searchFlights } from './flights/search'
 
+/** The timetable follows from the airports, the same every time, so there is nothing to store. */
 export const seed: Seed = () => {}
 
-const service: Service = () => new Hono()
+/** Looks up airports, searches flights leg by leg, and checks a chosen itinerary. */
+const service: Service = backend => {
+  const routes = new Hono()
+
+  routes.use(async (c, next) => {
+    currentUser(c)
+    await next()
+  })
+
+  routes.get('/airport/search', c => {
+    const { searchTerm } = query(c, z.object({ searchTerm: z.string().max(100) }))
+    return c.json(findLocations(searchTerm, 12))
+  })
+
+  routes.get('/airport/default', c =>
+    c.json(['new york', 'los angeles', 'london', 'paris'].flatMap(city => findLocations(city, 1))),
+  )
+
+  routes.post('/flight/search', async c => c.json(searchFlights(await body(c, searchRequest), backend.now())))
+
+  routes.post('/flight/revalidate', async c =>
+    c.json(revalidateFlights(await body(c, revalidateRequest), backend.now())),
+  )
+
+  return routes
+}
 
 export default service

@@ -1,0 +1,38 @@
+const MINUTE = 60_000
+
+const clocks = new Map<string, Intl.DateTimeFormat>()
+
+const clockOf = (zone: string) => {
+  const known = clocks.get(zone)
+  if (known) return known
+  const clock = new Intl.DateTimeFormat('sv-SE', {
+    timeZone: zone,
+    dateStyle: 'short',
+    timeStyle: 'medium',
+  })
+  clocks.set(zone, clock)
+  return clock
+}
+
+/** What calendar and clock say at a place: "2027-05-07" and "14:05:00". */
+export const localTime = (moment: number, zone: string) => {
+  const [date = '', time = ''] = clockOf(zone).format(moment).split(' ')
+  return { date, time }
+}
+
+/** The moment at which the clock of a place shows a time, in minutes after midnight. */
+export const momentOf = (day: string, minutes: number, zone: string) => {
+  const wanted = Date.parse(`${day}T00:00:00Z`) + minutes * MINUTE
+  const { date, time } = localTime(wanted, zone)
+  return wanted - (Date.parse(`${date}T${time}Z`) - wanted)
+}
+
+const words = (count: number, unit: string) => (count ? [`${count} ${unit}${count === 1 ? '' : 's'}`] : [])
+
+/** "1 day 2 hours 5 minutes" */
+export const inWords = (minutes: number) =>
+  [
+    ...words(Math.floor(minutes / 1440), 'day'),
+    ...words(Math.floor((minutes % 1440) / 60), 'hour'),
+    ...words(minutes % 60, 'minute'),
+  ].join(' ')

@@ -1,0 +1,91 @@
+import type { AirportOption } from '@/services/records/flights'
+
+import { airports, type Airport } from '../../airports'
+import { plain } from '../../cities'
+import { airportByCode } from './journeys'
+
+/** Cities with several airports, by the code under which all of them are searched. */
+const cityAirports: Record<string, string> = {
+  NYC: 'JFK EWR LGA',
+  CHI: 'ORD MDW',
+  WAS: 'IAD DCA BWI',
+  QSF: 'SFO OAK SJC',
+  QLA: 'LAX BUR SNA ONT LGB',
+  QHO: 'IAH HOU',
+  QDF: 'DFW DAL',
+  QMI: 'MIA FLL',
+  YTO: 'YYZ YTZ',
+  SAO: 'GRU CGH VCP',
+  RIO: 'GIG SDU',
+  BUE: 'EZE AEP',
+  LON: 'LHR LGW STN LTN LCY',
+  PAR: 'CDG ORY',
+  ROM: 'FCO CIA',
+  MIL: 'MXP LIN BGY',
+  STO: 'ARN BMA',
+  MOW: 'SVO DME VKO',
+  TYO: 'HND NRT',
+  OSA: 'KIX ITM',
+  SEL: 'ICN GMP',
+  BJS: 'PEK PKX',
+}
+
+const airportsOf = (cityCode: string) =>
+  (cityAirports[cityCode] ?? '').split(' ').flatMap(code => airportByCode(code) ?? [])
+
+const cityOf = new Map(
+  Object.entries(cityAirports).flatMap(([city, codes]) => codes.split(' ').map(code => [code, city])),
+)
+
+const countries = new Intl.DisplayNames(['en'], { type: 'region' })
+
+/** "Nashville, Tennessee", "Paris, France" */
+export const locationOf = ({ city, region, countryCode }: Airport) =>
+  `${city}, ${region || (countries.of(countryCode) ?? countryCode)}`
+
+const optionOf = (airport: Airport): AirportOption => ({
+  id: `airport-${airport.code}`,
+  code: airport.code,
+  city_code: cityOf.get(airport.code) ?? airport.code,
+  name: airport.name,
+  location: locationOf(airport),
+  location_type: 'A',
+})
+
+const cityOption = (code: string, [main]: Airport[]): AirportOption[] =>
+  main
+    ? [
+        {
+          id: `city-${code}`,
+          code,
+          city_code: code,
+          name: main.city,
+          location: locationOf(main),
+          location_type: 'C',
+        },
+      ]
+    : []
+
+/** Cities and airports for a typed text: a code, or the beginning of any word of a city or an airport. */
+export const findLocations = (typed: string, most: number): AirportOption[] => {
+  const text = plain(typed)
+    .replace(/[\s,]+/g, ' ')
+    .replace(/ city$/, '')
+  if (!text) return []
+  const hasWord = (words: string) => ` ${plain(words).replace(/[\s,–-]+/g, ' ')}`.includes(` ${text}`)
+  const coded = airportByCode(text.toUpperCase())
+  const inCity = airports().filter(airport => hasWord(locationOf(airport)))
+  const named = airports().filter(({ name }) => hasWord(name))
+  const cities = Object.keys(cityAirports)
+    .map(code => ({ code, members: airportsOf(code) }))
+    .filter(({ code, members: [main] }) => code.toLowerCase() === text || (main && hasWord(main.city)))
+    .flatMap(({ code, members }) => [...cityOption(code, members), ...members.map(optionOf)])
+  const found = [...cities, ...(coded ? [optionOf(coded)] : []), ...[...inCity, ...named].map(optionOf)]
+  return [...new Map(found.map(option => [option.id, option])).values()].slice(0, most)
+}
+
+/** Where flights that are searched under a code can begin or end. */
+export const airportsAt = (code: string): Airport[] => {
+  const airport = airportByCode(code)
+  return airport ? [airport] : airportsOf(code)
+}

@@ -1,0 +1,164 @@
+import type {
+  FlightLegRequest,
+  FlightOption,
+  FlightRevalidateResult,
+  FlightSearchResult,
+} from '@/services/records/flights'
+
+import { refuse } from '../../frame'
+import { brandsOf, cabins, checkedBagsOf, priceFor, toCents } from './fares'
+import { airportByCode, byValue, journeysOf, type Journey } from './journeys'
+import { airportsAt } from './places'
+import type { Leg, RevalidateRequest, SearchRequest } from './requests'
+import { segmentsOf, stretchesOf, summaryOf } from './views'
+
+const MOST_OPTIONS = 60
+
+const NO_FLIGHTS = 'No flights found for this day. Please try another one.'
+
+const dayOf = ({ departureDatetime }: Leg) => departureDatetime.slice(0, 10)
+
+const journeysOn = (leg: Leg, onlyDirect: boolean) =>
+  airportsAt(leg.departureLocation)
+    .flatMap(from => airportsAt(leg.arrivalLocation).flatMap(to => journeysOf(from, to, dayOf(leg))))
+    .filter(({ flights }) => !onlyDirect || flights.length === 1)
+    .sort(byValue)
+    .slice(0, MOST_OPTIONS)
+
+/** The journey that somebody chose on a leg; undefined when it no longer exists. */
+const chosenOn = ({ selectedFlights }: Leg): Journey | undefined => {
+  const [first] = selectedFlights ?? []
+  const from = airportByCode(first?.originLocationCode ?? '')
+  const to = airportByCode(selectedFlights?.at(-1)?.destinationLocationCode ?? '')
+  if (!first || !from || !to) return undefined
+  const names = selectedFlights?.map(({ marketingAirlines, flightNumber }) => marketingAirlines + flightNumber)
+  return journeysOf(from, to, first.departureDate.slice(0, 10)).find(
+    ({ flights }) => flights.map(({ airline, number }) => airline.code + number).join() === names?.join(),
+  )
+}
+
+/** An option's id begins with the position of its leg, so that after a step back the right leg comes next. */
+const nextLegOf = ({ itineraryId, legs }: SearchRequest) => {
+  const last = /^(\d)-/.exec(itineraryId ?? '')?.[1]
+  const next = last ? Number(last) + 1 : legs.findIndex(({ selectedFlights }) => !selectedFlights?.length)
+  return legs[next] ? next : refuse(400, 'All flights of this trip are chosen.')
+}
+
+const checkDays = (legs: Leg[], now: Date) => {
+  // The day may have ended here, but not yet at the place.
+  const today = new Date(now.getTime() - 12 * 60 * 60 * 1000).toISOString().slice(0, 10)
+  if (legs.some(leg => dayOf(leg) < today)) refuse(400, 'This day has passed. Please choose a later one.')
+}
+
+const lowestBy = <Entry>(entries: Entry[], keyOf: (entry: Entry) => string, priceOf: (entry: Entry) => number) => {
+  const lowest: Record<string, number> = {}
+  for (const entry of entries) {
+    const key = keyOf(entry)
+    lowest[key] = Math.min(lowest[key] ?? Infinity, priceOf(entry))
+  }
+  return lowest
+}
+
+const priceOf = ({ summary }: FlightOption) => summary.pricingInfo.farePerPerson
+
+const airlinePrices = (journeys: Journey[], prices: number[]) => {
+  const airlines = new Map(journeys.map(({ flights }) => [flights[0]!.airline.code, flights[0]!.airline.name]))
+  const priced = journeys.map(({ flights }, index) => ({ code: flights[0]!.airline.code, price: prices[index] ?? 0 }))
+  const lowest = lowestBy(priced, ({ code }) => code, ({ price }) => price)
+  return [
+    Object.fromEntries(
+      Object.entries(lowest).map(([code, price]) => [code, { airlineName: airlines.get(code) ?? code, price }]),
+    ),
+  ]
+}
+
+/** The flights of the next leg. Prices are for the whole trip: with what was chosen, and the cheapest way on. */
+export const searchFlights = (request: SearchRequest, now: Date): FlightSearchResult => {
+  const { legs, cabinType, onlyDirectFlight } = request
+  checkDays(legs, now)
+  const next = nextLegOf(request)
+  const found = journeysOn(legs[next]!, onlyDirectFlight)
+  const before = legs.slice(0, next).flatMap(leg => chosenOn(leg) ?? refuse(404, 'A chosen flight is no longer available.'))
+  const after = legs.slice(next + 1).map(leg => journeysOn(leg, onlyDirectFlight).map(({ fare }) => fare))
+  if (!found.length || after.some(fares => !fares.length)) refuse(404, NO_FLIGHTS)
+
+  const others = [...before.map(({ fare }) => fare), ...after.map(fares => Math.min(...fares))]
+  const otherFares = others.reduce((sum, fare) => sum + fare, 0)
+  const { bookingCode, factor } = cabins[cabinType]
+  const flightOptions = found.map(
+    (journey): FlightOption => ({
+      itineraryId: `${next}-${journey.id}`,
+      legs: segmentsOf(journey, cabinType),
+      summary: {
+        ...summaryOf(journey),
+        pricingInfo: {
+          farePerPerson: toCents((otherFares + journey.fare) * factor),
+          segment: { bookingCode, seatsAvailable: journey.seats },
+          allSegments: stretchesOf([...before, journey]),
+        },
+      },
+      baggages: { carryOnInBaggages: 1, checkedInBaggages: checkedBagsOf(journey, cabinType) },
+    }),
+  )
+
+  const prices = flightOptions.map(priceOf)
+  const durations = flightOptions.map(({ summary }) => summary.elapsedTimeInMinutes)
+  return {
+    flightOptions,
+    legDetails: legs as FlightLegRequest[],
+    filters: {
+      pricesRange: { lowest: Math.min(...prices), highest: Math.max(...prices) },
+      flightDurations: { lowest: Math.min(...durations), highest: Math.max(...durations) },
+      airlinesWithLowestPrice: airlinePrices(found, prices),
+      lowestPriceByStops: [lowestBy(flightOptions, ({ summary }) => String(summary.numberofStops), priceOf)],
+    },
+  }
+}
+
+/** Checks that all chosen flights can still be booked, and what they cost these travellers in the chosen fare. */
+export const revalidateFlights = (request: RevalidateRequest, now: Date): FlightRevalidateResult => {
+  const { legs, cabinType, passengersInfo, tripType, selectedBrandCode } = request
+  checkDays(legs, now)
+  const journeys = legs.map(leg => chosenOn(leg) ?? refuse(404, 'This flight is no longer available.'))
+  const brands = brandsOf(journeys, cabinType)
+  const brand = brands.find(({ code }) => code === selectedBrandCode)
+  if (selectedBrandCode && !brand) refuse(404, 'This fare is no longer available.')
+
+  const fare = journeys.reduce((sum, journey) => sum + journey.fare, 0) * cabins[cabinType].factor
+  const farePerPerson = toCents(fare * (brand?.factor ?? 1))
+  const { segments, total } = priceFor(passengersInfo, farePerPerson)
+  const bagsOf = (journey: Journey) =>
+    Math.max(brand?.features.numFreeCheckedBags ?? 0, checkedBagsOf(journey, cabinType))
+  return {
+    itineraryId: journeys.map(({ id }) => id).join('_'),
+    pricingInfo: { totalFare: total, farePerPerson },
+    flightsOptions: {
+      tripType,
+      cabinType,
+      passengersInfo,
+      legs: journeys.map((journey, index) => ({
+        departureDatetime: legs[index]!.departureDatetime,
+        selectedFlights: [
+          {
+            flightId: journey.id,
+            summary: summaryOf(journey),
+            legs: segmentsOf(journey, cabinType, bagsOf(journey)),
+            baggages: { carryOnInBaggages: 1, checkedInBaggages: bagsOf(journey) },
+          },
+        ],
+      })),
+      allSegments: stretchesOf(journeys),
+    },
+    passengerPricingSegments: segments,
+    // Who has chosen a fare isn't asked again.
+    additionalFares: brand
+      ? []
+      : brands.map(({ code, name, factor, features }) => ({
+          pricingInfo: { totalFare: priceFor(passengersInfo, toCents(fare * factor)).total },
+          brand: { name, code },
+          classType: { name: cabins[cabinType].name, segment: cabins[cabinType].bookingCode },
+          Features: features,
+        })),
+    filters: { airlinesWithLowestPrice: airlinePrices(journeys, journeys.map(() => farePerPerson)) },
+  }
+}
