@@ -1,13 +1,13 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
 
+import type { TripsTabParams } from '@/screens/trips'
+
 export type TabParams = {
   Home: undefined
   ExploreThemes: undefined
   /** A new `v` reloads the circles; `circleId` opens that circle. */
   Circles: { v?: string; circleId?: string } | undefined
-  Trips:
-    | { selectedTripId?: string; selectedTripTabId?: number; selectedTripPlanTabId?: number; imgURl?: string }
-    | undefined
+  Trips: TripsTabParams
   Alerts: { v?: string } | undefined
   Menu: undefined
 }
@@ -22,7 +22,8 @@ declare global {
       UpdateBirthdayScreen: undefined
       UpdatePhoneScreen: undefined
       SendEmailVerificationCodeScreen: undefined
-      ConfirmAttributeScreen: undefined
+      /** `attributeValue` is empty when the address isn't known here. */
+      ConfirmAttributeScreen: { attributeKey: 'email' | 'phone_number'; attributeValue: string }
       OnboardingStack: undefined
     }
   }

@@ -4,6 +4,7 @@ import { placeholderStack } from '../placeholder/placeholderStack'
 
 export type ExploreStackParams = {
   ExploreSearch: undefined
+  ThemesPage: { themeId?: number | null }
   AddToTripList: { entityId: string | number | null; searchRequest: object | null }
   AddToTripPlan: {
     entityId: string | number | null
@@ -25,6 +26,7 @@ declare global {
 
 export const ExploreStack = placeholderStack<ExploreStackParams>({
   ExploreSearch: 'Explore',
+  ThemesPage: 'Trip theme',
   AddToTripList: 'Save to a trip',
   AddToTripPlan: 'Save to a trip',
 })

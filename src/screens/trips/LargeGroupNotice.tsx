@@ -6,6 +6,8 @@ import { settings } from '@/platform/settings'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
+const NO_BREAK = '\u00a0'
+
 /** Large groups that one person pays for are booked by an agent. */
 export const LargeGroupNotice = () => (
   <View role="alert" style={styles.box}>
@@ -18,7 +20,7 @@ export const LargeGroupNotice = () => (
         role="link"
         style={styles.phone}
       >
-        {settings.supportPhone}
+        {settings.supportPhone.replaceAll(' ', NO_BREAK)}
       </Text>
       , or adjust your group size.
     </Text>

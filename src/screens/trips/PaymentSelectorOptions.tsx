@@ -66,10 +66,11 @@ export const PaymentTip = () => (
   <View style={styles.tip}>
     <Image source={bulb} style={styles.bulb} />
     <Text body_2 style={styles.tipText}>
-      Tired of paying for everyone? Did you know...{'\n'}
-      Wenlow specializes in allowing members of a{'\n'}
-      group to purchase their own bookings on the{'\n'}
-      same group plan.
+      <Text body_2 style={styles.tipQuestion}>
+        Tired of paying for everyone? Did you know...
+      </Text>
+      {'\n'}
+      Wenlow specializes in allowing members of a group to purchase their own bookings on the same group plan.
     </Text>
   </View>
 )
@@ -100,4 +101,5 @@ const styles = StyleSheet.create({
   },
   bulb: { height: normalize(40), width: normalize(40) },
   tipText: { flex: 1, lineHeight: normalize(20) },
+  tipQuestion: { fontWeight: '700', lineHeight: normalize(20) },
 })

@@ -68,7 +68,7 @@ export const TripNameImage = ({ navigation, route }: NativeStackScreenProps<Trip
       progress={45}
       question="Give your trip a name and cover image"
     >
-      <View>
+      <View style={styles.name}>
         <Input
           error={Boolean(mistake)}
           errorText={mistake}
@@ -109,7 +109,9 @@ export const TripNameImage = ({ navigation, route }: NativeStackScreenProps<Trip
 }
 
 const styles = StyleSheet.create({
-  count: { color: colorPalette.black[500], marginTop: normalize(6), textAlign: 'right' },
+  // The count stands beside the error line, so that nothing moves when that appears.
+  name: { minHeight: normalize(69) },
+  count: { color: colorPalette.black[500], position: 'absolute', right: 0, top: normalize(49) },
   tooLong: { color: colorPalette.error[900] },
   cover: { gap: normalize(12) },
   photo: { aspectRatio: 1.725, borderRadius: normalize(15), width: '100%' },

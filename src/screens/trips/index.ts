@@ -1,1 +1,5 @@
+export { GoingChoice, GoingOption } from './GoingOption'
 export * from './routes'
+export { TripsCard } from './TripsCard'
+export { TripsScreen } from './TripsScreen'
+export { TripsStatusCard } from './TripsStatusCard'

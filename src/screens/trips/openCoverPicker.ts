@@ -7,12 +7,15 @@ import { PermissionUtils } from '@/services/utils/PermissionUtils'
 const openPhoneSettings = () =>
   Linking.openSettings().catch(() => showAlert('Error', 'Unable to open settings of your phone.'))
 
-/** Lets people choose a photo and its part. The crop screen then gets it, with the parameters given here. */
-export const openCoverPicker = async (params: { name?: string; tripNameImage?: true; editTripCoverPhoto?: true }) => {
+/** Lets people choose a photo and its part. The next screen then gets it, with the parameters given here. */
+export const openCoverPicker = async (
+  params: { name?: string; tripNameImage?: true; editTripCoverPhoto?: true },
+  nextScreen: 'CreateTripImageCrop' | 'TripsSettings' = 'CreateTripImageCrop',
+) => {
   if (await PermissionUtils.getPermissionsForImageGallery()) {
     return pushScreen('CirclesStack', {
       screen: 'CreateCirclePickImageScreen',
-      params: { ...params, nextScreen: 'CreateTripImageCrop', nextScreenStack: 'TripsStack' },
+      params: { ...params, nextScreen, nextScreenStack: 'TripsStack' },
     })
   }
   showAlert(

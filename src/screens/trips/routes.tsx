@@ -1,16 +1,27 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import type { TripTraveller } from '@/services/records/trips'
-
 import { PlaceholderScreen } from '../placeholder/PlaceholderScreen'
+import { AccountSettings } from './AccountSettings'
+import { EditGroupDetails } from './EditGroupDetails'
+import { EditPaymentSelector } from './EditPaymentSelector'
+import { EditTravelDetails } from './EditTravelDetails'
+import { EditTravelersSize } from './EditTravelersSize'
+import { EditTripBudget } from './EditTripBudget'
+import { EditTripCoverPhoto } from './EditTripCoverPhoto'
+import { EditTripDates } from './EditTripDates'
+import { EditTripLocation } from './EditTripLocation'
+import { EditTripName } from './EditTripName'
 import { GroupDetails } from './GroupDetails'
 import { PaymentSelector } from './PaymentSelector'
 import { TravelDetails } from './TravelDetails'
+import type { OwnTraveller } from './travellerAnswer'
 import { TravelersSize } from './TravelersSize'
 import { TripBudget } from './TripBudget'
 import { TripDestinationDate } from './TripDestinationDate'
 import { TripNameImage } from './TripNameImage'
+import { TripsDetails } from './TripsDetails'
+import { TripsSettings } from './TripsSettings'
 
 /** What the photo picker and the cropper hand to the screen that asked for a picture. */
 export type PickedPhotoParams = {
@@ -57,13 +68,29 @@ export type TripsStackParams = {
   AccountSettings: undefined
   EditTravelersSize: undefined
   EditPaymentSelector: undefined
-  EditTravelDetails: { traveler?: TripTraveller } | undefined
-  EditGroupDetails: { traveler?: TripTraveller } | undefined
+  /** A traveller brings their own answers; the planner's stand in the trip. */
+  EditTravelDetails: { traveler?: OwnTraveller } | undefined
+  EditGroupDetails: { traveler?: OwnTraveller } | undefined
   EditTripBudget: undefined
   EditTripLocation: undefined
   EditTripDates: undefined
-  EditTripCoverPhoto: PickedPhotoParams | undefined
+  EditTripCoverPhoto: { croppedImage?: string } | undefined
 }
+
+/** Other screens open a trip's dashboard through the tab with one's trips. */
+export type TripsTabParams =
+  | {
+      /** The tab to start on, 1 to 5. */
+      activeTabId?: number
+      selectedTripId?: string
+      selectedTripTabId?: number
+      selectedTripPlanTabId?: number
+      /** Path of the cover that the trip has just been given. */
+      imgURl?: string
+      wasTripDeleted?: boolean
+      deletedTripName?: string
+    }
+  | undefined
 
 declare global {
   // eslint-disable-next-line @typescript-eslint/no-namespace -- the navigation library reads its route types from here
@@ -82,8 +109,8 @@ const toCome = (title: string) => () => <PlaceholderScreen title={title} leadsBa
 /** Every full-screen trip screen. The first one opens when none is named. */
 export const TripsStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
-    <Stack.Screen name="TripsDetails">{toCome('Trip')}</Stack.Screen>
-    <Stack.Screen name="TripsSettings">{toCome('Trip settings')}</Stack.Screen>
+    <Stack.Screen component={TripsDetails} name="TripsDetails" />
+    <Stack.Screen component={TripsSettings} name="TripsSettings" />
     <Stack.Screen component={TravelersSize} name="TravelersSize" />
     <Stack.Screen component={PaymentSelector} name="PaymentSelector" />
     <Stack.Screen component={TravelDetails} name="TravelDetails" />
@@ -98,15 +125,15 @@ export const TripsStack = () => (
     <Stack.Screen name="CreateTripsImageUploadedScreen">{toCome('Cover photo')}</Stack.Screen>
     <Stack.Screen name="CreateTripImageCrop">{toCome('Cover photo')}</Stack.Screen>
     <Stack.Screen name="CreateTripsImageUploadScreen">{toCome('Cover photo')}</Stack.Screen>
-    <Stack.Screen name="EditTripName">{toCome('Trip name')}</Stack.Screen>
-    <Stack.Screen name="AccountSettings">{toCome('Trip details')}</Stack.Screen>
-    <Stack.Screen name="EditTravelersSize">{toCome('Group size')}</Stack.Screen>
-    <Stack.Screen name="EditPaymentSelector">{toCome('Payment')}</Stack.Screen>
-    <Stack.Screen name="EditTravelDetails">{toCome('Travel options')}</Stack.Screen>
-    <Stack.Screen name="EditGroupDetails">{toCome('Group details')}</Stack.Screen>
-    <Stack.Screen name="EditTripBudget">{toCome('Budget')}</Stack.Screen>
-    <Stack.Screen name="EditTripLocation">{toCome('Destination')}</Stack.Screen>
-    <Stack.Screen name="EditTripDates">{toCome('Dates')}</Stack.Screen>
-    <Stack.Screen name="EditTripCoverPhoto">{toCome('Cover photo')}</Stack.Screen>
+    <Stack.Screen component={EditTripName} name="EditTripName" />
+    <Stack.Screen component={AccountSettings} name="AccountSettings" />
+    <Stack.Screen component={EditTravelersSize} name="EditTravelersSize" />
+    <Stack.Screen component={EditPaymentSelector} name="EditPaymentSelector" />
+    <Stack.Screen component={EditTravelDetails} name="EditTravelDetails" />
+    <Stack.Screen component={EditGroupDetails} name="EditGroupDetails" />
+    <Stack.Screen component={EditTripBudget} name="EditTripBudget" />
+    <Stack.Screen component={EditTripLocation} name="EditTripLocation" />
+    <Stack.Screen component={EditTripDates} name="EditTripDates" />
+    <Stack.Screen component={EditTripCoverPhoto} name="EditTripCoverPhoto" />
   </Stack.Navigator>
 )

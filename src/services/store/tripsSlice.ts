@@ -149,6 +149,8 @@ export const tripsSlice = createSlice({
     },
     // The dashboard compares this very record with the one in the trip list, so it is stored as it comes.
     setSelectedTrip: (state, { payload }: PayloadAction<SelectedTrip>) => {
+      // Somebody's answer for one trip says nothing about another.
+      if (payload.id !== state.selectedTrip.id) state.userGoingStatus = null
       state.selectedTrip = payload
     },
     setUserGoingStatus: (state, { payload }: PayloadAction<boolean | null>) => {

@@ -1,0 +1,112 @@
+import { skipToken } from '@reduxjs/toolkit/query'
+import { useIsFocused } from '@react-navigation/native'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { useGetTripsTravellersQuery } from '@/services/api/tripsApi'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { GroupTypeOption } from '@/services/records/trips'
+import { useAppSelector } from '@/services/store/hooks'
+import { HeaderStack, LoadingSpinner, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { DeleteTrip } from './DeleteTrip'
+import { GoingOption } from './GoingOption'
+import { LoadFailure } from './LoadFailure'
+import { PlannerRows } from './PlannerRows'
+import type { TripsStackParams } from './routes'
+import { findOwnTraveller } from './travellerAnswer'
+import { TripCode } from './TripCode'
+import { TripDetailRow } from './TripDetailRow'
+import { orNothing, partyText, travelOptionsText } from './tripTexts'
+import { useIsPlanner } from './useIsPlanner'
+import { useOpenTrip } from './useOpenTrip'
+
+type Props = NativeStackScreenProps<TripsStackParams, 'AccountSettings'>
+
+/** One trip's details: all of them for its planner, and for a traveller those that are their own. */
+export const AccountSettings = ({ navigation }: Props) => {
+  const { bottom } = useSafeAreaInsets()
+  const isFocused = useIsFocused()
+  const { auth } = useAuthContext()
+  const trip = useOpenTrip()
+  const isOwner = useIsPlanner()
+  const answered = useAppSelector(({ trips }) => trips.userGoingStatus)
+  const { data, error, isFetching, refetch } = useGetTripsTravellersQuery(trip.id && !isOwner ? trip.id : skipToken)
+  const traveler = findOwnTraveller(data, auth)
+  const isGroup = trip.setting?.GroupType !== GroupTypeOption.JustMyself
+
+  const canReload = Boolean(trip.id) && !isOwner
+  useEffect(() => {
+    if (isFocused && canReload) void refetch()
+  }, [isFocused, canReload, refetch])
+
+  const going = isGroup ? (
+    <View>
+      <Text h6_1 style={styles.question}>
+        Tell your group if you're going or not going on this trip.
+      </Text>
+      <GoingOption
+        isGoingStatus={isOwner ? trip.setting?.IsOwnerGoing : (answered ?? traveler?.IsGoing)}
+        isOwner={isOwner}
+        refetch={isOwner ? undefined : refetch}
+        setIsGoing={() => undefined}
+        traveler={traveler ?? {}}
+      />
+    </View>
+  ) : null
+
+  return (
+    <View style={styles.screen}>
+      <HeaderStack
+        backgroundColor={colorPalette.cyan[900]}
+        headerName="Trip Details"
+        leftIconColor={colorPalette.white}
+        textColor={colorPalette.white}
+      />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(28) }]}>
+        <TripCode code={trip.code} />
+        {isOwner ? (
+          <>
+            {going}
+            <PlannerRows trip={trip} />
+            <View style={styles.deletion}>
+              <DeleteTrip trip={trip} />
+            </View>
+          </>
+        ) : data ? (
+          <>
+            {going}
+            <TripDetailRow
+              isMissing={!travelOptionsText(traveler ?? {})}
+              label="Travel Options"
+              onPress={() => navigation.navigate('EditTravelDetails', { traveler })}
+              value={orNothing(travelOptionsText(traveler ?? {}))}
+            />
+            <TripDetailRow
+              label="Personal Group"
+              onPress={() => navigation.navigate('EditGroupDetails', { traveler })}
+              value={partyText(traveler ?? {})}
+            />
+          </>
+        ) : isFetching ? (
+          <View style={styles.waiting}>
+            <LoadingSpinner color={colorPalette.cyan[900]} />
+          </View>
+        ) : (
+          <LoadFailure error={error} onRetry={refetch} title="Your answers could not be loaded" />
+        )}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  content: { flexGrow: 1, padding: normalize(18) },
+  question: { marginTop: normalize(20), textAlign: 'center' },
+  deletion: { marginTop: normalize(24) },
+  waiting: { alignItems: 'center', paddingVertical: normalize(60) },
+})

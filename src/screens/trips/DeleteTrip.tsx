@@ -1,0 +1,64 @@
+import { useRef } from 'react'
+import { Image, StyleSheet } from 'react-native'
+
+import infoCircleRed from '@assets/marks/infoCircleRed.png'
+import { openScreen } from '@/platform/navigation'
+import type { SheetRef } from '@/platform/sheet'
+import { useDeleteTripMutation } from '@/services/api/tripsApi'
+import type { SelectedTrip } from '@/services/records/trips'
+import { Button } from '@/ui'
+import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
+import { colorPalette } from '@/ui/theme'
+import { showToast } from '@/ui/toasts/showToast'
+
+/** Deletes a trip for everybody, after a question. */
+export const DeleteTrip = ({ trip: { id, name } }: { trip: SelectedTrip }) => {
+  const sheet = useRef<SheetRef>(null)
+  const [deleteTrip, { isLoading }] = useDeleteTripMutation()
+
+  const confirm = async () => {
+    if (!id) {
+      return showToast({
+        position: 'bottom',
+        props: { backgroundColor: '#fdecea', leftIcon: () => <Image source={infoCircleRed} style={styles.mark} /> },
+        text1: 'Unable to delete: missing Trip ID',
+        visibilityTime: 4000,
+      })
+    }
+    if (isLoading) return
+    const { error } = await deleteTrip(id)
+    // The question stays open, so that it can be answered again.
+    if (error) return console.error('The trip could not be deleted.', error)
+    sheet.current?.dismiss()
+    openScreen('TabNavigator', { screen: 'Trips', params: { wasTripDeleted: true, deletedTripName: name } })
+  }
+
+  return (
+    <>
+      <Button
+        fullWidth
+        onPress={() => sheet.current?.present()}
+        style={styles.button}
+        text="Delete Trip"
+        textStyle={styles.label}
+        type="secondary"
+      />
+      <QuestionSheet
+        bottomSheetModalRef={sheet}
+        closeIcon
+        description="Deleting this Trip will permanently remove this Trip including for any associated Circles and it's members."
+        handleConfirm={() => void confirm()}
+        loader={isLoading}
+        onBackdropPress={() => sheet.current?.dismiss()}
+        question="Are you sure you want to delete this Trip?"
+        snapPoints={[380]}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  mark: { height: 16, width: 16 },
+  button: { borderColor: colorPalette.error[900] },
+  label: { color: colorPalette.error[900] },
+})

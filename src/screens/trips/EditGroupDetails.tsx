@@ -1,0 +1,48 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useState } from 'react'
+
+import { GroupPayTypeOption, GroupTypeOption } from '@/services/records/trips'
+
+import { EditFrame } from './EditFrame'
+import { GroupDetailsOptions, GroupOptions } from './GroupDetailsOptions'
+import { LargeGroupNotice } from './LargeGroupNotice'
+import type { TripsStackParams } from './routes'
+import { TravelerCounters } from './TravelerCounters'
+import { useIsPlanner } from './useIsPlanner'
+import { useTripEdit } from './useTripEdit'
+
+/** How many people the signed-in person pays for. */
+export const EditGroupDetails = ({ route }: NativeStackScreenProps<TripsStackParams, 'EditGroupDetails'>) => {
+  const { trip, isSaving, saveSetting, saveTraveller } = useTripEdit()
+  const isPlanner = useIsPlanner()
+  const traveler = route.params?.traveler ?? {}
+  const { GroupType, GroupPayType, IsOwnerGoing } = trip.setting ?? {}
+  const stored = isPlanner ? trip.setting : traveler
+  const [adults, setAdults] = useState(stored?.AdultsCount || 1)
+  const [children, setChildren] = useState(stored?.ChildrenCount || 0)
+  // Who hasn't answered yet is not somebody who stays at home.
+  const [going, setGoing] = useState(isPlanner && IsOwnerGoing === false ? GroupOptions.NOT_GOING : undefined)
+
+  const save = () => {
+    const party = { AdultsCount: adults, ChildrenCount: children || null }
+    void (isPlanner
+      ? saveSetting({ ...party, IsOwnerGoing: going !== GroupOptions.NOT_GOING })
+      : saveTraveller(traveler, party))
+  }
+
+  return (
+    <EditFrame
+      canSave={adults > 0}
+      isSaving={isSaving}
+      onSave={save}
+      question="How many travelers are you personally paying for?"
+      title="Personal Group"
+    >
+      <TravelerCounters adults={adults} kids={children} setAdults={setAdults} setKids={setChildren} />
+      <GroupDetailsOptions isOwner={isPlanner} selectedOption={going} setSelectedOption={setGoing} />
+      {GroupType === GroupTypeOption.Ten && GroupPayType === GroupPayTypeOption.NoSplitBill ? (
+        <LargeGroupNotice />
+      ) : null}
+    </EditFrame>
+  )
+}

@@ -1,0 +1,35 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useState } from 'react'
+
+import type { TravelOption } from '@/services/records/trips'
+
+import { EditFrame } from './EditFrame'
+import type { TripsStackParams } from './routes'
+import { TravelDetailsOptions } from './TravelDetailsOptions'
+import { useIsPlanner } from './useIsPlanner'
+import { useTripEdit } from './useTripEdit'
+
+const asText = (options: TravelOption[]) => options.toSorted().join()
+
+/** The planner says what the trip needs; a traveller says it for themselves. */
+export const EditTravelDetails = ({ route }: NativeStackScreenProps<TripsStackParams, 'EditTravelDetails'>) => {
+  const { trip, isSaving, saveSetting, saveTraveller } = useTripEdit()
+  const isPlanner = useIsPlanner()
+  const traveler = route.params?.traveler ?? {}
+  const stored = (isPlanner ? trip.setting?.TravelOptions : traveler.TravelOptions) ?? []
+  const [options, setOptions] = useState(stored)
+
+  return (
+    <EditFrame
+      canSave={options.length > 0 && asText(options) !== asText(stored)}
+      isSaving={isSaving}
+      onSave={() =>
+        void (isPlanner ? saveSetting({ TravelOptions: options }) : saveTraveller(traveler, { TravelOptions: options }))
+      }
+      question="Which travel options will the group need for this trip?"
+      title="Travel Options"
+    >
+      <TravelDetailsOptions selectedOptions={options} setSelectedOptions={setOptions} />
+    </EditFrame>
+  )
+}

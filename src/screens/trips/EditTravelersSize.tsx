@@ -1,0 +1,31 @@
+import { useState } from 'react'
+
+import { GroupTypeOption } from '@/services/records/trips'
+
+import { EditFrame } from './EditFrame'
+import { TravelersSizeOptions } from './TravelersSizeOptions'
+import { useTripEdit } from './useTripEdit'
+
+export const EditTravelersSize = () => {
+  const { trip, isSaving, saveSetting } = useTripEdit()
+  const stored = trip.setting?.GroupType
+  const [size, setSize] = useState(stored ?? undefined)
+
+  const save = () => {
+    if (!size) return
+    const isAlone = size === GroupTypeOption.JustMyself
+    void saveSetting({ GroupType: size, ...(isAlone && { AdultsCount: 1, ChildrenCount: null }) })
+  }
+
+  return (
+    <EditFrame
+      canSave={Boolean(size) && size !== stored}
+      isSaving={isSaving}
+      onSave={save}
+      question="How many travelers are you planning this trip for?"
+      title="Group Size"
+    >
+      <TravelersSizeOptions selectedOption={size} setSelectedOption={setSize} />
+    </EditFrame>
+  )
+}

@@ -1,0 +1,210 @@
+import { useEffect, useRef, useState } from 'react'
+import { Animated, Image, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+import TickGreen from '@assets/marks/TickGreen.png'
+import { showAlert } from '@/platform/alert'
+import { useUpdateTripSettingMutation, useUpdateTripTravellerMutation } from '@/services/api/tripsApi'
+import type { TripTraveller } from '@/services/records/trips'
+import { useAppSelector, useAppStore } from '@/services/store/hooks'
+import { setUserGoingStatus } from '@/services/store/tripsSlice'
+import { Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette } from '@/ui/theme'
+
+import { patchOpenTrip } from './patchOpenTrip'
+import { type OwnTraveller, travellerAnswer } from './travellerAnswer'
+
+export enum GoingChoice {
+  Going = 1,
+  NotGoing = 2,
+}
+
+type Props = {
+  /** Null or absent: the open trip tells. */
+  isGoingStatus?: boolean | null
+  isOwner: boolean
+  /** The signed-in person's entry among the travellers, or its inner part. */
+  traveler: TripTraveller | OwnTraveller
+  /** Called after a change has been saved. */
+  setIsGoing: (choice: GoingChoice) => void
+  refetch?: () => void
+  stylesObj?: StyleProp<ViewStyle>
+}
+
+const REACH = 122
+/** A touch that moves less is a tap, which says nothing. */
+const SLOP = 6
+
+const placeOf = (isGoing: boolean | null) => (isGoing === null ? 0 : isGoing ? -REACH : REACH)
+
+/** The switch with which people tell their group whether they go: left for going, right for not going. */
+export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refetch, stylesObj }: Props) => {
+  const store = useAppStore()
+  const { selectedTrip, userGoingStatus } = useAppSelector(({ trips }) => trips)
+  const [updateTripSetting] = useUpdateTripSettingMutation()
+  const [updateTripTraveller] = useUpdateTripTravellerMutation()
+  const [isBusy, setIsBusy] = useState(false)
+
+  const status = isGoingStatus ?? (isOwner ? selectedTrip.setting?.IsOwnerGoing : userGoingStatus) ?? null
+  // The own answer stands until the screen around has heard of it, so that the knob doesn't jump back meanwhile.
+  const [answer, setAnswer] = useState<{ isGoing: boolean; before: boolean | null }>()
+  if (answer && answer.before !== status) setAnswer(undefined)
+  const shown = answer ? answer.isGoing : status
+
+  const [knob] = useState(() => new Animated.Value(0))
+  const drag = useRef({ from: 0, startX: 0, place: 0 })
+  const settle = (isGoing: boolean | null) =>
+    Animated.spring(knob, { toValue: placeOf(isGoing), useNativeDriver: Platform.OS !== 'web' }).start()
+
+  useEffect(() => {
+    Animated.spring(knob, { toValue: placeOf(shown), useNativeDriver: Platform.OS !== 'web' }).start()
+  }, [knob, shown])
+
+  const send = async (isGoing: boolean) => {
+    const id = selectedTrip.id ?? ''
+    if (isOwner) {
+      await updateTripSetting({ id, dto: { IsOwnerGoing: isGoing } }).unwrap()
+      return patchOpenTrip(store, id, { setting: { IsOwnerGoing: isGoing } })
+    }
+    const own = 'travellerInfo' in traveler ? traveler.travellerInfo : traveler
+    await updateTripTraveller({ tripId: id, body: travellerAnswer(own, { isGoing }) }).unwrap()
+    if (store.getState().trips.selectedTrip.id === id) store.dispatch(setUserGoingStatus(isGoing))
+    refetch?.()
+  }
+
+  const choose = async (isGoing: boolean) => {
+    if (isBusy || isGoing === shown) return settle(shown)
+    setIsBusy(true)
+    setAnswer({ isGoing, before: status })
+    try {
+      await send(isGoing)
+      setIsGoing(isGoing ? GoingChoice.Going : GoingChoice.NotGoing)
+    } catch (error) {
+      console.error('The answer could not be saved.', error)
+      setAnswer(undefined)
+      showAlert('Error.')
+    }
+    setIsBusy(false)
+  }
+
+  const letGo = () => {
+    const { from, place } = drag.current
+    if (Math.abs(place - from) < SLOP) settle(shown)
+    else void choose(place < 0)
+  }
+
+  const look = looks[`${shown}` as const]
+  return (
+    <View style={[styles.track, { backgroundColor: look.track }, stylesObj]}>
+      {shown === null ? (
+        <>
+          <Text h6 style={[styles.end, styles.left]}>
+            Going
+          </Text>
+          <Text h6 style={[styles.end, styles.right]}>
+            Not Going
+          </Text>
+        </>
+      ) : (
+        <Text h5 style={[styles.answer, shown ? styles.besideLeft : styles.besideRight]}>
+          {look.text}
+        </Text>
+      )}
+      <Animated.View
+        accessibilityActions={[{ name: 'decrement' }, { name: 'increment' }]}
+        aria-label="Are you going on this trip?"
+        aria-valuemax={1}
+        aria-valuemin={-1}
+        aria-valuenow={Math.sign(placeOf(shown))}
+        aria-valuetext={look.text}
+        onAccessibilityAction={({ nativeEvent }) => void choose(nativeEvent.actionName === 'decrement')}
+        onMoveShouldSetResponder={() => true}
+        onResponderGrant={({ nativeEvent }) => {
+          drag.current = { from: placeOf(shown), place: placeOf(shown), startX: nativeEvent.pageX }
+        }}
+        onResponderMove={({ nativeEvent }) => {
+          const { from, startX } = drag.current
+          drag.current.place = Math.max(-REACH, Math.min(REACH, from + nativeEvent.pageX - startX))
+          knob.setValue(drag.current.place)
+        }}
+        onResponderRelease={letGo}
+        onResponderTerminate={() => settle(shown)}
+        onResponderTerminationRequest={() => false}
+        onStartShouldSetResponder={() => true}
+        role="slider"
+        style={[
+          styles.knob,
+          { backgroundColor: look.knob, borderColor: look.edge, transform: [{ translateX: knob }] },
+        ]}
+        {...onArrowKeys(isGoing => void choose(isGoing))}
+      >
+        {shown === null ? (
+          <>
+            <Icon color={colorPalette.white} name="ArrowLeft" size={22} />
+            <Icon color={colorPalette.white} name="ArrowLeft" size={22} style={styles.turned} />
+          </>
+        ) : shown ? (
+          <Image source={TickGreen} style={styles.tick} />
+        ) : (
+          <Icon color={colorPalette.navyBlue[900]} name="Close" size={27} />
+        )}
+      </Animated.View>
+    </View>
+  )
+}
+
+const onArrowKeys = (choose: (isGoing: boolean) => void) =>
+  Platform.OS === 'web' && {
+    tabIndex: 0 as const,
+    onKeyDown: ({ key }: { key: string }) => {
+      if (key === 'ArrowLeft' || key === 'ArrowRight') choose(key === 'ArrowLeft')
+    },
+  }
+
+const { cyan, navyBlue, success, white } = colorPalette
+
+const looks = {
+  null: { track: white, knob: cyan[900], edge: cyan[900], text: 'Not answered' },
+  true: { track: success[900], knob: white, edge: success[900], text: "You're Going!" },
+  false: { track: navyBlue[900], knob: white, edge: navyBlue[900], text: 'Not Going' },
+}
+
+const styles = StyleSheet.create({
+  track: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    borderColor: 'rgba(240, 249, 250, 1)',
+    borderRadius: 29,
+    borderWidth: 1,
+    boxShadow: '0 3px 10px rgba(2, 29, 73, 0.18)',
+    height: 58,
+    justifyContent: 'center',
+    marginBottom: 25,
+    marginTop: 20,
+    width: 294,
+  },
+  end: { fontWeight: '700', position: 'absolute' },
+  left: { left: 28 },
+  right: { right: 20 },
+  answer: { color: white, fontWeight: '700' },
+  besideLeft: { marginLeft: 40 },
+  besideRight: { marginRight: 40 },
+  knob: {
+    alignItems: 'center',
+    borderRadius: 27,
+    borderWidth: 1,
+    boxShadow: '0 2px 6px rgba(2, 29, 73, 0.24)',
+    cursor: 'pointer',
+    flexDirection: 'row',
+    height: 54,
+    justifyContent: 'center',
+    left: 119,
+    position: 'absolute',
+    top: 1,
+    width: 54,
+    // The page mustn't scroll away under the finger.
+    ...(Platform.OS === 'web' && { touchAction: 'none' }),
+  },
+  turned: { transform: [{ rotate: '180deg' }] },
+  tick: { height: 27, width: 27 },
+})

@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native'
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { View } from 'react-native'
+
+import { openScreen } from '@/platform/navigation'
+import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
+import { GroupTypeOption, type SelectedTrip } from '@/services/records/trips'
+
+import type { TripsStackParams } from './routes'
+import { TripDetailRow } from './TripDetailRow'
+import {
+  budgetText,
+  datesText,
+  groupSizeText,
+  orNothing,
+  partyText,
+  paymentText,
+  themeText,
+  travelOptionsText,
+} from './tripTexts'
+
+/** Everything that a trip's planner can change. */
+export const PlannerRows = ({ trip }: { trip: SelectedTrip }) => {
+  const { navigate } = useNavigation<NativeStackNavigationProp<TripsStackParams>>()
+  const { data: themes } = useGetTripsThemesQuery(undefined, { skip: !trip.themeId })
+  const { setting = {}, location, themeId } = trip
+  const travelOptions = travelOptionsText(setting)
+  const address = location?.formatted_address ?? ''
+  const dates = datesText(trip)
+
+  return (
+    <View>
+      <TripDetailRow label="Trip Name" onPress={() => navigate('EditTripName')} value={trip.name ?? ''} />
+      <TripDetailRow
+        isMissing={!trip.image}
+        label="Cover Photo"
+        onPress={() => navigate('EditTripCoverPhoto')}
+        value={Boolean(trip.image)}
+      />
+      <TripDetailRow
+        label="Theme"
+        onPress={() => openScreen('ExploreStack', { screen: 'ThemesPage', params: { themeId } })}
+        value={themeText(themeId, themes)}
+      />
+      <TripDetailRow label="Group Size" onPress={() => navigate('EditTravelersSize')} value={groupSizeText(setting)} />
+      {setting.GroupType === GroupTypeOption.JustMyself ? null : (
+        <TripDetailRow
+          label="Payment Type"
+          onPress={() => navigate('EditPaymentSelector')}
+          value={paymentText(setting)}
+        />
+      )}
+      <TripDetailRow label="Personal Group" onPress={() => navigate('EditGroupDetails')} value={partyText(setting)} />
+      <TripDetailRow
+        isMissing={!travelOptions}
+        label="Travel Options"
+        onPress={() => navigate('EditTravelDetails')}
+        value={orNothing(travelOptions)}
+      />
+      <TripDetailRow
+        isMissing={!address}
+        label="Where are you going?"
+        onPress={() => navigate('EditTripLocation')}
+        value={address}
+      />
+      <TripDetailRow
+        isMissing={!dates}
+        label="When are you going?"
+        onPress={() => navigate('EditTripDates')}
+        value={dates}
+      />
+      <TripDetailRow
+        isMissing={!setting.BudgetType}
+        label="Estimated Budget"
+        onPress={() => navigate('EditTripBudget')}
+        value={budgetText(setting)}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,65 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native'
+
+import documentCopy from '@assets/marks/document-copy.png'
+import tickCircle from '@assets/marks/tick-circle.png'
+import { copyText } from '@/platform/clipboard'
+import { Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+import { showToast } from '@/ui/toasts/showToast'
+
+/** The code under which agents find a trip. */
+export const TripCode = ({ code }: { code?: string }) => {
+  const copy = async () => {
+    try {
+      await copyText(code ?? '')
+      showToast({
+        position: 'bottom',
+        props: { backgroundColor: '#fdefe6', leftIcon: () => <Image source={tickCircle} style={styles.tick} /> },
+        text1: 'Trip ID copied',
+        visibilityTime: 5000,
+      })
+    } catch (error) {
+      console.warn('The trip ID could not be copied.', error)
+    }
+  }
+
+  return (
+    <View style={styles.box}>
+      <View style={styles.texts}>
+        <Text body_2 style={styles.label}>
+          TRIP ID
+        </Text>
+        <Text h6 numberOfLines={1} style={styles.code}>
+          {code || '0'}
+        </Text>
+      </View>
+      <Pressable
+        aria-label="Copy trip ID"
+        hitSlop={10}
+        onPress={() => void copy()}
+        role="button"
+        style={({ pressed }) => [styles.copy, pressed && styles.pressed]}
+      >
+        <Image source={documentCopy} style={styles.tick} />
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.cyan[300],
+    borderRadius: normalize(15),
+    flexDirection: 'row',
+    gap: normalize(12),
+    paddingHorizontal: normalize(16),
+    paddingVertical: normalize(12),
+  },
+  texts: { flex: 1, gap: 2 },
+  label: { color: colorPalette.black[500], fontWeight: '600' },
+  code: { fontWeight: '700' },
+  copy: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
+  pressed: { opacity: 0.5 },
+  tick: { height: 24, width: 24 },
+})

@@ -1,0 +1,59 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native'
+
+import infoCircleRed from '@assets/marks/infoCircleRed.png'
+import TickGreen from '@assets/marks/TickGreen.png'
+import { Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = {
+  label: string
+  /** True stands for something that is there but has no words, like a photo. */
+  value: string | boolean
+  /** Somebody should still fill it in. */
+  isMissing?: boolean
+  onPress: () => void
+}
+
+export const TripDetailRow = ({ label, value, isMissing = false, onPress }: Props) => (
+  <Pressable
+    aria-label={[label, value === true ? 'added' : value, isMissing && 'missing'].filter(Boolean).join(', ')}
+    onPress={onPress}
+    role="button"
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <View style={styles.heading}>
+      <Text h6 style={styles.label}>
+        {label}
+      </Text>
+      {isMissing ? <Image source={infoCircleRed} style={styles.mark} /> : null}
+    </View>
+    {value === true ? (
+      <Image source={TickGreen} style={styles.tick} />
+    ) : (
+      <Text body_1 numberOfLines={3} style={styles.value}>
+        {value}
+      </Text>
+    )}
+    <Icon color={colorPalette.black[400]} name="ArrowLeft" size={16} style={styles.forward} />
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    borderBottomColor: colorPalette.gray[400],
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    gap: normalize(10),
+    minHeight: normalize(58),
+    paddingVertical: normalize(10),
+  },
+  pressed: { opacity: 0.5 },
+  heading: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: 6 },
+  label: { flexShrink: 1, fontWeight: '700' },
+  mark: { height: 16, width: 16 },
+  value: { color: colorPalette.black[500], maxWidth: 167, textAlign: 'right' },
+  tick: { height: 20, width: 20 },
+  forward: { transform: [{ rotate: '180deg' }] },
+})

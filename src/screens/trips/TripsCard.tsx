@@ -1,0 +1,111 @@
+import { Image } from 'expo-image'
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet, View } from 'react-native'
+
+import EmptyTripCard from '@assets/pictures/EmptyTrip.webp'
+import EmptyImage from '@assets/marks/EmptyImage.png'
+
+import type { Trip } from '@/services/records/trips'
+import { formatCalendarDate } from '@/services/utils/dates'
+import { getImageCDNUrl } from '@/services/utils/links'
+import { Avatar, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { TripsStatusCard } from './TripsStatusCard'
+
+type Props = {
+  tripsDetail: Trip
+  /** On the circle's own page, where everybody knows the circle. */
+  circle?: boolean
+}
+
+const LONGEST_CIRCLE = 20
+
+const shorten = (name: string) => (name.length > LONGEST_CIRCLE ? `${name.slice(0, LONGEST_CIRCLE)}...` : name)
+
+const day = (date: string) => formatCalendarDate(date, 'MM/dd/yy')
+
+/** A trip's cover with who goes on it. The list around it makes it pressable. */
+export const TripsCard = ({ tripsDetail, circle = false }: Props) => {
+  const { name, image, startDate, endDate, status } = tripsDetail
+  return (
+    <View style={styles.card}>
+      <View style={styles.cover}>
+        <Image
+          accessible={false}
+          alt=""
+          contentFit="cover"
+          recyclingKey={image}
+          source={image ? { uri: getImageCDNUrl(image) } : EmptyTripCard}
+          style={StyleSheet.absoluteFill}
+          transition={150}
+        />
+        <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)']} style={StyleSheet.absoluteFill} />
+        <Text h4 numberOfLines={3} style={styles.name}>
+          {name}
+        </Text>
+        {startDate && endDate ? (
+          <Text body_1 style={styles.dates}>{`${day(startDate)} - ${day(endDate)}`}</Text>
+        ) : null}
+      </View>
+      <View style={styles.bar}>
+        <Travellers trip={tripsDetail} isOnCircle={circle} />
+        <TripsStatusCard status={status} />
+      </View>
+    </View>
+  )
+}
+
+const Travellers = ({ trip, isOnCircle }: { trip: Trip; isOnCircle: boolean }) => {
+  const { circleId, circleName, circlePhoto, planner, numberOfTravellersGoing } = trip
+  const photo = circleId ? circlePhoto : planner.profileInfo?.profilePhoto
+  const hasPicture = !isOnCircle && (!circleId || Boolean(circlePhoto))
+  return (
+    <View style={styles.travellers}>
+      {hasPicture ? (
+        <Avatar localImg={EmptyImage} size={30} uri={getImageCDNUrl(photo)} />
+      ) : (
+        <Icon color={colorPalette.black[500]} name="Acquaintances" size={isOnCircle ? 16 : 24} />
+      )}
+      {circleId && circleName && !isOnCircle ? (
+        <Text body_1 numberOfLines={1} style={[styles.people, styles.circleName]}>
+          {shorten(circleName)}
+        </Text>
+      ) : null}
+      <Text body_1 numberOfLines={1} style={styles.people}>
+        {circleId ? `${circleName && !isOnCircle ? '• ' : ''}${numberOfTravellersGoing} Going` : 'You'}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colorPalette.white,
+    borderRadius: 15,
+    boxShadow: '0 2px 10px rgba(2, 29, 73, 0.12)',
+  },
+  cover: {
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    height: 182,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    padding: normalize(16),
+  },
+  name: { color: colorPalette.white, fontWeight: '700' },
+  dates: { color: colorPalette.white, fontWeight: '500', marginTop: normalize(4) },
+  bar: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 12,
+    justifyContent: 'space-between',
+    minHeight: 50,
+    paddingHorizontal: normalize(16),
+    paddingVertical: 10,
+  },
+  travellers: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 6 },
+  people: { fontWeight: '500' },
+  circleName: { flexShrink: 1 },
+})

@@ -1,0 +1,171 @@
+import { type BottomTabScreenProps } from '@react-navigation/bottom-tabs'
+import { useIsFocused } from '@react-navigation/native'
+import { FlashList } from '@shopify/flash-list'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Animated, Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { openScreen } from '@/platform/navigation'
+import { useGetTripsQuery } from '@/services/api/tripsApi'
+import type { SelectedTrip, Trip } from '@/services/records/trips'
+import { useAppDispatch, useAppStore } from '@/services/store/hooks'
+import { setSelectedTrip, setTripsList } from '@/services/store/tripsSlice'
+import { LoadingSpinner, Tabs, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { InviteSheet } from './InviteSheet'
+import { LoadFailure } from './LoadFailure'
+import { NoTripsView } from './NoTripsView'
+import { openedTrip } from './openedTrip'
+import type { TripsTabParams } from './routes'
+import { TripsCard } from './TripsCard'
+import { getTabsWithDisabledState, statusOfTab, TripsTabId, tripsOfTab } from './tripTabs'
+import { useDeletedTripToast } from './useDeletedTripToast'
+import { useScrollBorderRadius } from './useScrollBorderRadius'
+import { useTripInvites } from './useTripInvites'
+
+type Props = BottomTabScreenProps<{ Trips: TripsTabParams }, 'Trips'>
+
+/** The tab with one's trips. Other screens open a trip's dashboard through it, by the trip's id. */
+export const TripsScreen = ({ navigation, route: { params } }: Props) => {
+  const { top } = useSafeAreaInsets()
+  const dispatch = useAppDispatch()
+  const store = useAppStore()
+  const isFocused = useIsFocused()
+  const { data: trips, isFetching, error, refetch } = useGetTripsQuery()
+  const { invites, forgetInvites } = useTripInvites(isFocused, trips)
+  const { scrollY, borderRadius } = useScrollBorderRadius()
+  const [activeTabId, setActiveTabId] = useState<TripsTabId>(params?.activeTabId ?? TripsTabId.ALL)
+  const shownTrips = tripsOfTab(trips ?? [], activeTabId)
+  useDeletedTripToast(navigation, params)
+
+  useEffect(() => {
+    if (isFocused) void refetch()
+  }, [isFocused, refetch])
+
+  useEffect(() => {
+    dispatch(setTripsList(trips))
+  }, [dispatch, trips])
+
+  const openDashboard = (trip: SelectedTrip, tabs?: { selectedTripTabId?: number; selectedTripPlanTabId?: number }) => {
+    dispatch(setSelectedTrip(trip))
+    openScreen('TripsStack', { screen: 'TripsDetails', params: tabs && { ...tabs, initalOpen: true } })
+  }
+
+  const handleRedirectToTripDetails = (tripId: string) => {
+    const trip = trips?.find(({ id }) => id === tripId)
+    if (trip) openDashboard(openedTrip(trip, store.getState().trips.selectedTrip), {})
+  }
+
+  const openAskedTrip = useEffectEvent((tripId: string) => {
+    const trip = trips?.find(({ id }) => id === tripId)
+    if (!trip) return
+    const { imgURl, selectedTripTabId, selectedTripPlanTabId } = params ?? {}
+    // Everything that came with this trip goes with it, so that no later one is opened with its cover or tab.
+    navigation.setParams({
+      selectedTripId: undefined,
+      selectedTripTabId: undefined,
+      selectedTripPlanTabId: undefined,
+      imgURl: undefined,
+    })
+    const selected = openedTrip(trip, store.getState().trips.selectedTrip, imgURl)
+    openDashboard(selected, { selectedTripTabId, selectedTripPlanTabId })
+  })
+
+  // A trip that was just made may not be in the list yet; it opens when the list brings it.
+  const askedTripId = isFocused ? params?.selectedTripId : undefined
+  useEffect(() => {
+    if (askedTripId) openAskedTrip(askedTripId)
+  }, [askedTripId, trips])
+
+  const showTab = (tab: number) => {
+    scrollY.setValue(0)
+    setActiveTabId(tab)
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Animated.View
+        style={[
+          styles.header,
+          { paddingTop: top + normalize(20), borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius },
+        ]}
+      >
+        <View style={styles.titleRow}>
+          <Text h3 role="heading" style={styles.title}>
+            My Trips
+          </Text>
+          <Icon
+            accessibilityLabel="Plan a new trip"
+            color={colorPalette.white}
+            name="AddSquare"
+            onPress={() => openScreen('TripsStack', { screen: 'TravelersSize' })}
+            size={30}
+          />
+        </View>
+        <Tabs
+          activeTabId={activeTabId}
+          inlineTab
+          onTabItemPress={showTab}
+          style={styles.tabs}
+          tabs={getTabsWithDisabledState(trips)}
+          variant="blue"
+        />
+      </Animated.View>
+      {shownTrips.length > 0 ? (
+        <FlashList
+          key={activeTabId}
+          contentContainerStyle={styles.list}
+          data={shownTrips}
+          ItemSeparatorComponent={Gap}
+          keyExtractor={({ id }) => id}
+          onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+          renderItem={({ item }) => <TripRow onPress={openDashboard} trip={item} />}
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+        />
+      ) : trips ? (
+        <NoTripsView activeTabName={statusOfTab[activeTabId]} tripsCount={trips.length} />
+      ) : isFetching ? (
+        <View style={styles.waiting}>
+          <LoadingSpinner color={colorPalette.cyan[900]} />
+        </View>
+      ) : (
+        <LoadFailure error={error} onRetry={refetch} title="Your trips could not be loaded" />
+      )}
+      {invites.length > 0 ? (
+        <InviteSheet
+          handleRedirectToTripDetails={handleRedirectToTripDetails}
+          onClosed={forgetInvites}
+          tripInviteData={invites}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const Gap = () => <View style={styles.gap} />
+
+const TripRow = ({ trip, onPress }: { trip: Trip; onPress: (trip: Trip) => void }) => (
+  <Pressable onPress={() => onPress(trip)} role="button" style={({ pressed }) => pressed && styles.pressed}>
+    <TripsCard tripsDetail={trip} />
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
+  header: { backgroundColor: colorPalette.cyan[900], paddingBottom: normalize(14), zIndex: 1 },
+  titleRow: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: normalize(18),
+  },
+  title: { color: colorPalette.white, fontWeight: '700' },
+  tabs: { flex: 0, marginTop: normalize(16), paddingHorizontal: normalize(8) },
+  list: { padding: normalize(18), paddingBottom: normalize(32) },
+  gap: { height: normalize(18) },
+  pressed: { opacity: 0.8 },
+  waiting: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+})

@@ -1,0 +1,69 @@
+import {
+  GroupPayTypeOption,
+  GroupTypeOption,
+  type SelectedTrip,
+  TravelOption,
+  type TripSetting,
+  type TripTheme,
+} from '@/services/records/trips'
+import { formatCalendarDate } from '@/services/utils/dates'
+
+const NOTHING = 'Not specified'
+
+const groupSizes: Partial<Record<GroupTypeOption, string>> = {
+  [GroupTypeOption.JustMyself]: 'Myself',
+  [GroupTypeOption.Two]: '2-9 Small sized group',
+  [GroupTypeOption.Ten]: '10 and more Medium to larger sized group',
+}
+
+const payments = {
+  [GroupPayTypeOption.SplitBill]: 'Everyone pays on their own',
+  [GroupPayTypeOption.NoSplitBill]: 'I am paying for everyone',
+}
+
+const budgets = { 1: 'Super Saver', 2: 'Comfortable', 3: 'Luxury' }
+
+const travelNames: Partial<Record<TravelOption, string>> = {
+  [TravelOption.Stay]: 'Stay',
+  [TravelOption.Flight]: 'Flight',
+  [TravelOption.Activity]: 'Activity',
+  [TravelOption.CarRental]: 'Car Rental',
+}
+
+// The service's names of these two are too long for a row.
+const shortThemes: Partial<Record<string, string>> = {
+  'Theatre (Broadway etc)': 'Theatre Trip',
+  'Music & Concerts (Festivals)': 'Music & Concerts',
+}
+
+type Setting = Partial<TripSetting>
+
+export const groupSizeText = ({ GroupType }: Setting) => (GroupType && groupSizes[GroupType]) || NOTHING
+
+export const paymentText = ({ GroupPayType }: Setting) => (GroupPayType && payments[GroupPayType]) || NOTHING
+
+export const budgetText = ({ BudgetType }: Setting) => (BudgetType && budgets[BudgetType]) || NOTHING
+
+/** "Flight, Car Rental", or nothing while no option with a name is chosen. */
+export const travelOptionsText = ({ TravelOptions }: Pick<Setting, 'TravelOptions'>) =>
+  (TravelOptions ?? []).flatMap(option => travelNames[option] ?? []).join(', ')
+
+/** "2 Adults 1 Child" */
+export const partyText = ({ AdultsCount, ChildrenCount }: Pick<Setting, 'AdultsCount' | 'ChildrenCount'>) => {
+  const adults = AdultsCount ?? 0
+  const children = ChildrenCount ? `${ChildrenCount} ${ChildrenCount > 1 ? 'Children' : 'Child'}` : ''
+  return `${adults} ${adults > 1 ? 'Adults' : 'Adult'} ${children}`
+}
+
+export const themeText = (themeId: number | null | undefined, themes: TripTheme[] | undefined) => {
+  const name = themes?.find(({ ThemeId }) => ThemeId === String(themeId))?.Name
+  return name ? (shortThemes[name] ?? name) : NOTHING
+}
+
+const day = (date: string) => formatCalendarDate(date, 'MM/dd/yyyy')
+
+/** "03/05/2027-03/09/2027", or nothing while one of the days is missing. */
+export const datesText = ({ startDate, endDate }: SelectedTrip) =>
+  startDate && endDate ? `${day(startDate)}-${day(endDate)}` : ''
+
+export const orNothing = (text: string) => text || NOTHING

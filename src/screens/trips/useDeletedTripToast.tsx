@@ -1,0 +1,34 @@
+import { useEffect } from 'react'
+
+import { Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+import { showToast } from '@/ui/toasts/showToast'
+
+import type { TripsTabParams } from './routes'
+
+type Navigation = { setParams: (params: Partial<NonNullable<TripsTabParams>>) => void }
+
+/** Confirms a deletion after which the trips have opened. */
+export const useDeletedTripToast = (navigation: Navigation, params: TripsTabParams) => {
+  const name = params?.wasTripDeleted ? (params.deletedTripName ?? '') : undefined
+
+  useEffect(() => {
+    if (name === undefined) return
+    navigation.setParams({ wasTripDeleted: undefined, deletedTripName: undefined })
+    showToast({
+      bottomOffset: 120,
+      position: 'bottom',
+      props: {
+        backgroundColor: '#fdefe6',
+        leftIcon: () => <Icon color={colorPalette.error[900]} name="Trash" size={normalize(16)} />,
+        messageComponent: () => (
+          <>
+            Trip: <Text style={{ fontWeight: '700' }}>{`"${name}"`}</Text> has been Deleted!
+          </>
+        ),
+      },
+      visibilityTime: 1000,
+    })
+  }, [name, navigation])
+}

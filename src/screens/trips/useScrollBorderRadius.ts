@@ -1,0 +1,16 @@
+import { useState } from 'react'
+import { Animated } from 'react-native'
+
+import { normalize } from '@/ui/theme'
+
+const FULL_RADIUS = normalize(30)
+const FLAT_AFTER = 100
+
+/** Round corners of a header that turn square as the list under it scrolls. */
+export const useScrollBorderRadius = () => {
+  const [scrollY] = useState(() => new Animated.Value(0))
+  const [borderRadius] = useState(() =>
+    scrollY.interpolate({ extrapolate: 'clamp', inputRange: [0, FLAT_AFTER], outputRange: [FULL_RADIUS, 0] }),
+  )
+  return { scrollY, borderRadius }
+}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react'
+
+import { useLazyGetTripInvitesByTimeStampQuery } from '@/services/api/tripsApi'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import type { Trip, TripInvite } from '@/services/records/trips'
+import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
+
+const WEEK = 7 * 24 * 60 * 60 * 1000
+
+/** The moment after the newest invitation. The service may leave its time out. */
+export const nextMark = (invites: TripInvite[]) => {
+  const times = invites.map(({ CreatedAt }) => Date.parse(CreatedAt)).filter(time => !Number.isNaN(time))
+  return times.length > 0 ? new Date(Math.max(...times) + 1).toISOString() : undefined
+}
+
+/**
+ * Trip invitations that this device hasn't shown yet. It asks whenever the trips come into view or change. A reply for
+ * somebody who has left is dropped, so that the next visit asks for the same invitations again.
+ */
+export const useTripInvites = (isInView: boolean, trips: Trip[] | undefined) => {
+  const [invites, setInvites] = useState<TripInvite[]>([])
+  const [getInvites] = useLazyGetTripInvitesByTimeStampQuery()
+  const { updateAuth } = useAuthContext()
+  const isAsking = isInView && Boolean(trips?.length)
+
+  useEffect(() => {
+    if (!isAsking) return
+    let isWanted = true
+    const loadTripInvites = async () => {
+      const mark =
+        (await WenlowUserSettings.getLastTripInvitesSeen()) ?? new Date(Date.now() - WEEK).toISOString()
+      const { data: fresh = [] } = await getInvites(encodeURIComponent(mark))
+      if (!isWanted || fresh.length === 0) return
+      const isFresh = (invite: TripInvite) => fresh.some(({ TripId }) => TripId === invite.TripId)
+      setInvites(shown => [...fresh, ...shown.filter(invite => !isFresh(invite))])
+      updateAuth({ isNewAlerts: true })
+      const newMark = nextMark(fresh)
+      if (newMark) await WenlowUserSettings.setLastTripInvitesSeen(newMark)
+    }
+    loadTripInvites().catch(error => console.warn('Trip invitations could not be loaded.', error))
+    return () => {
+      isWanted = false
+    }
+  }, [isAsking, trips, getInvites, updateAuth])
+
+  return { invites, forgetInvites: () => setInvites([]) }
+}
