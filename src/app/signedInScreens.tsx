@@ -4,6 +4,11 @@ import { MenuStack } from '@/screens/menu'
 import { PlaceholderScreen } from '@/screens/placeholder/PlaceholderScreen'
 import { TripsStack } from '@/screens/trips'
 
+import { ConfirmAttributeScreen } from './completion/ConfirmAttributeScreen'
+import { SendEmailVerificationCodeScreen } from './completion/SendEmailVerificationCodeScreen'
+import { UpdateBirthdayScreen } from './completion/UpdateBirthdayScreen'
+import { UpdatePhoneScreen } from './completion/UpdatePhoneScreen'
+import { OnboardingStack } from './onboarding/OnboardingStack'
 import { TabNavigator } from './TabNavigator'
 
 const placeholder = (title: string) => {
@@ -14,14 +19,14 @@ const placeholder = (title: string) => {
 /** What the root navigator shows to signed-in people, by route name. */
 export const signedInScreens = {
   TabNavigator,
-  UpdateBirthdayScreen: placeholder('Birthday'),
-  UpdatePhoneScreen: placeholder('Phone number'),
-  SendEmailVerificationCodeScreen: placeholder('Verify email'),
-  ConfirmAttributeScreen: placeholder('Verify'),
+  UpdateBirthdayScreen,
+  UpdatePhoneScreen,
+  SendEmailVerificationCodeScreen,
+  ConfirmAttributeScreen,
   CirclesStack,
   ExploreStack,
   TripsStack,
   MenuStack,
   ChooseFare: placeholder('Choose a fare'),
-  OnboardingStack: placeholder('Getting started'),
+  OnboardingStack,
 }

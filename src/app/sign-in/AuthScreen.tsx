@@ -1,29 +1,51 @@
 import type { ReactNode } from 'react'
-import { Keyboard, Platform, Pressable, StyleSheet } from 'react-native'
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** The white page of a sign-in screen. A press beside the fields closes a phone's keyboard. */
-export const AuthScreen = ({ children }: { children: ReactNode }) => (
+import { AuthHeader } from './AuthHeader'
+
+type Props = {
+  title: string
+  /** What the back arrow does, where that isn't going back one screen. */
+  onBack?: () => void
+  /** Stands at the bottom edge; on a small window it follows the content. */
+  footer?: ReactNode
+  children: ReactNode
+}
+
+/** The white page of a sign-in screen. It steps up on the phone's keyboard and scrolls where the window is too low. */
+export const AuthScreen = ({ title, onBack, footer, children }: Props) => (
   <SafeAreaView style={styles.screen}>
-    {Platform.OS === 'web' ? (
-      children
-    ) : (
-      <Pressable style={styles.fill} onPress={Keyboard.dismiss} accessible={false}>
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <AuthHeader title={title} onBack={onBack} />
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
         {children}
-      </Pressable>
-    )}
+        {footer ? <View style={styles.footer}>{footer}</View> : null}
+      </ScrollView>
+    </KeyboardAvoidingView>
   </SafeAreaView>
 )
 
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
-    paddingHorizontal: normalize(20),
     backgroundColor: colorPalette.white,
   },
-  fill: {
-    flex: 1,
+  content: {
+    flexGrow: 1,
+    paddingHorizontal: normalize(30),
+    paddingTop: normalize(16),
+    paddingBottom: normalize(24),
+  },
+  footer: {
+    marginTop: 'auto',
+    paddingTop: normalize(32),
   },
 })

@@ -1,17 +1,29 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
+import { ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { openScreen } from '@/platform/navigation'
 import { PlaceholderScreen } from '@/screens/placeholder/PlaceholderScreen'
+import { colorPalette } from '@/ui/theme'
 
+import { GettingStartedScreen } from '../onboarding/GettingStartedScreen'
 import { startUp } from '../startUp'
 import { ChooseLogin } from './ChooseLogin'
 import { ChooseSignUp } from './ChooseSignUp'
 import { ConfirmOTPScreen } from './ConfirmOTPScreen'
+import { ConfirmResetPasswordScreen } from './ConfirmResetPasswordScreen'
+import { ConfirmSignUpScreen } from './ConfirmSignUpScreen'
+import { LogInCredentials } from './LogInCredentials'
 import { LoginScreen } from './LoginScreen'
+import { OTPLoginScreen } from './OTPLoginScreen'
+import { ResetPasswordCodeScreen } from './ResetPasswordCodeScreen'
+import { ResetPasswordScreen } from './ResetPasswordScreen'
 import type { AuthStackParams } from './routes'
 import { signInFlow } from './signInFlow'
+import { SignUpBirthdayScreen } from './SignUpBirthdayScreen'
+import { SignUpNameScreen } from './SignUpNameScreen'
+import { SignUpPhoneEmailScreen } from './SignUpPhoneEmailScreen'
 import { StartScreen, type WayIn } from './StartScreen'
 
 const Stack = createNativeStackNavigator<AuthStackParams>()
@@ -20,6 +32,8 @@ const openWayIn = (screen: WayIn) => openScreen('AuthStack', { screen })
 startUp.onWayIn(openWayIn)
 
 const Start = () => <StartScreen open={openWayIn} bottomInset={useSafeAreaInsets().bottom} />
+
+const EmptyScreen = () => <ScrollView style={{ backgroundColor: colorPalette.white }} />
 
 /** Every screen that a signed-out person can see. */
 export const AuthStack = () => {
@@ -31,8 +45,19 @@ export const AuthStack = () => {
       <Stack.Screen name="StartScreen" component={Start} />
       <Stack.Screen name="ChooseLogin" component={ChooseLogin} />
       <Stack.Screen name="ChooseSignUp" component={ChooseSignUp} />
+      <Stack.Screen name="LogInCredentials" component={LogInCredentials} />
+      <Stack.Screen name="SignUpNameScreen" component={SignUpNameScreen} />
+      <Stack.Screen name="HomeScreen" component={EmptyScreen} />
+      <Stack.Screen name="SignUpPhoneEmailScreen" component={SignUpPhoneEmailScreen} />
+      <Stack.Screen name="ConfirmSignUpScreen" component={ConfirmSignUpScreen} />
+      <Stack.Screen name="SignUpBirthdayScreen" component={SignUpBirthdayScreen} />
+      <Stack.Screen name="GettingStartedScreen" component={GettingStartedScreen} />
       <Stack.Screen name="LoginScreen" component={LoginScreen} />
+      <Stack.Screen name="OTPLoginScreen" component={OTPLoginScreen} />
       <Stack.Screen name="ConfirmOTPScreen" component={ConfirmOTPScreen} />
+      <Stack.Screen name="ResetPasswordScreen" component={ResetPasswordScreen} />
+      <Stack.Screen name="ResetPasswordCodeScreen" component={ResetPasswordCodeScreen} />
+      <Stack.Screen name="ConfirmResetPasswordScreen" component={ConfirmResetPasswordScreen} />
       <Stack.Group screenOptions={{ presentation: 'modal' }}>
         <Stack.Screen name="TermsAndConditionsModal">
           {() => <PlaceholderScreen title="Terms & Conditions" />}

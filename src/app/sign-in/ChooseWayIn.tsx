@@ -1,20 +1,32 @@
-import type { ReactNode } from 'react'
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
+import apple from '@assets/marks/apple.png'
 import emailMark from '@assets/marks/email.png'
+import facebook from '@assets/marks/facebook.png'
+import google from '@assets/marks/google.png'
 import logo from '@assets/marks/logo.png'
-import { Button, Text } from '@/ui'
+import { showAlert } from '@/platform/alert'
+import { listenToAuth, signInWithProvider } from '@/platform/identity'
+import { isIos } from '@/services/utils/device'
+import { Button, LoadingSpinner, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { TermsLine } from './TermsLine'
+import { useIsOpen } from './useIsOpen'
 
-export const WayButton = ({ text, mark, onPress }: { text: string; mark: ImageSourcePropType; onPress: () => void }) => (
+const providers = [
+  ...(isIos ? [{ provider: 'Apple', mark: apple } as const] : []),
+  { provider: 'Google', mark: google },
+  { provider: 'Facebook', mark: facebook },
+] as const
+
+const WayButton = ({ text, mark, onPress }: { text: string; mark: ImageSourcePropType; onPress: () => void }) => (
   <Button
     text={text}
     type="secondary"
     fullWidth
-    style={styles.way}
     textStyle={styles.wayText}
     leftIcon={<Image source={mark} style={styles.mark} aria-hidden />}
     onPress={onPress}
@@ -27,34 +39,64 @@ type Props = {
   onOwnWay: () => void
   otherWay: string
   onOtherWay: () => void
-  children?: ReactNode
 }
 
 /** The two choice screens, for signing in and for signing up, are twins. */
-export const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay, children }: Props) => (
-  <SafeAreaView style={styles.screen}>
-    <Image source={logo} style={styles.logo} resizeMode="contain" alt="Wenlow" />
-    <View style={styles.ways}>
-      <Text h5 style={styles.title}>
-        {title}
-      </Text>
-      <WayButton text={ownWay} mark={emailMark} onPress={onOwnWay} />
-      {children}
-    </View>
-    <Text body_2 style={styles.or}>
-      OR
-    </Text>
-    <Button text={otherWay} type="tertiary" fullWidth onPress={onOtherWay} />
-    <TermsLine />
-  </SafeAreaView>
-)
+export const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: Props) => {
+  // Stays on until the signed-in screens take over.
+  const [isSignedIn, setSignedIn] = useState(false)
+  const isOpen = useIsOpen()
+
+  const follow = useEffectEvent((event: string) => {
+    if (event === 'signInWithRedirect') setSignedIn(true)
+    // The twin below on the stack listens too.
+    if (event === 'signInWithRedirect_failure' && isOpen()) {
+      showAlert(
+        `${title} Error`,
+        'An account with same email / password already exist. Please try login with Email / Phone option.',
+      )
+    }
+  })
+  useEffect(() => listenToAuth(event => follow(event)), [])
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <Image source={logo} style={styles.logo} resizeMode="contain" alt="Wenlow" />
+        <View style={styles.ways}>
+          <Text h5 role="heading" style={styles.title}>
+            {title}
+          </Text>
+          <WayButton text={ownWay} mark={emailMark} onPress={onOwnWay} />
+          {providers.map(({ provider, mark }) => (
+            <WayButton
+              key={provider}
+              text={`Continue with ${provider}`}
+              mark={mark}
+              onPress={() => void signInWithProvider(provider)}
+            />
+          ))}
+          <View style={styles.spinner}>{isSignedIn && <LoadingSpinner color={colorPalette.cyan[900]} />}</View>
+        </View>
+        <Text body_2 style={styles.or}>
+          OR
+        </Text>
+        <Button text={otherWay} type="tertiary" fullWidth onPress={onOtherWay} />
+        <TermsLine />
+      </ScrollView>
+    </SafeAreaView>
+  )
+}
 
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
-    paddingHorizontal: normalize(24),
-    paddingVertical: normalize(24),
     backgroundColor: colorPalette.white,
+  },
+  content: {
+    flexGrow: 1,
+    paddingHorizontal: normalize(30),
+    paddingVertical: normalize(24),
   },
   logo: {
     alignSelf: 'center',
@@ -62,16 +104,14 @@ const styles = StyleSheet.create({
     height: 20,
   },
   ways: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: 'center',
+    paddingTop: normalize(32),
   },
   title: {
     marginBottom: normalize(24),
     fontWeight: 'bold',
     textAlign: 'center',
-  },
-  way: {
-    justifyContent: 'flex-start',
   },
   wayText: {
     flex: 1,
@@ -83,7 +123,13 @@ const styles = StyleSheet.create({
     width: normalize(24),
     height: normalize(24),
   },
+  spinner: {
+    height: normalize(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   or: {
+    marginBottom: normalize(4),
     textAlign: 'center',
     color: colorPalette.black[500],
   },

@@ -64,7 +64,7 @@ export const CodeVerificationForm = ({
   return (
     <View>
       {header ? (
-        <Text h5 style={styles.header}>
+        <Text h5 role="heading" style={styles.header}>
           {header}
         </Text>
       ) : null}
@@ -73,14 +73,16 @@ export const CodeVerificationForm = ({
           {subHeader}
         </Text>
       ) : null}
-      <CodeField
-        value={code}
-        onChangeText={change}
-        cellCount={cellCount}
-        keyboardType="number-pad"
-        textContentType="oneTimeCode"
-        isIncorrect={Boolean(errorMessage)}
-      />
+      <View style={styles.cells}>
+        <CodeField
+          value={code}
+          onChangeText={change}
+          cellCount={cellCount}
+          keyboardType="number-pad"
+          textContentType="oneTimeCode"
+          isIncorrect={Boolean(errorMessage)}
+        />
+      </View>
       {errorMessage ? (
         <Text body_2 style={styles.error} aria-live="polite">
           {errorMessage}
@@ -102,8 +104,12 @@ const styles = StyleSheet.create({
   },
   subHeader: {
     marginTop: normalize(8),
-    marginBottom: normalize(24),
+    marginBottom: normalize(32),
+    lineHeight: normalize(20),
     color: colorPalette.black[500],
+  },
+  cells: {
+    alignSelf: 'flex-start',
   },
   error: {
     marginTop: normalize(8),

@@ -4,15 +4,14 @@ import { openScreen } from '@/platform/navigation'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 
+import { nameOf, SOMETHING_WENT_WRONG } from './failures'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
 export type LoginWay = 'phone' | 'email'
 
 type Values = { phoneNumber: string; email: string; password: string }
 
-const isRefused = (error: unknown) => (error as { name?: string } | undefined)?.name === 'NotAuthorizedException'
-
-const openConfirmation = (username: string, password: string, attributeKey = 'phone_number') => {
+const openConfirmation = (username: string, password: string, attributeKey: string) => {
   signInFlow.set({ username, password, attributeKey })
   openScreen('AuthStack', { screen: 'ConfirmSignUpScreen' })
 }
@@ -29,36 +28,45 @@ const resumeSignUp = async (password: string) => {
     if (isSignedIn || nextStep.signInStep !== 'CONFIRM_SIGN_UP') return false
     const delivery = await resendSignUpCode({ username })
     if (!delivery.destination && !delivery.attributeName) return false
-    openConfirmation(username, password, delivery.attributeName)
+    openConfirmation(username, password, delivery.attributeName ?? 'phone_number')
     return true
   } catch {
     return false
   }
 }
 
+/** Has a code for signing in sent. Answers whether one is on its way. */
+export const requestCode = async (username: string, preferredChallenge: 'SMS_OTP' | 'EMAIL_OTP' = 'SMS_OTP') => {
+  const { nextStep } = await signIn({ username, options: { authFlowType: 'USER_AUTH', preferredChallenge } })
+  const { signInStep } = nextStep
+  return signInStep === 'CONFIRM_SIGN_IN_WITH_SMS_CODE' || signInStep === 'CONFIRM_SIGN_IN_WITH_EMAIL_CODE'
+}
+
+export const openCodeScreen = (username: string) => {
+  signInFlow.set({ username })
+  openScreen('AuthStack', { screen: 'ConfirmOTPScreen' })
+}
+
 const byPhone = async (phoneNumber: string) => {
   const username = removePhoneFormatingAndAddCountryCode(phoneNumber)
-  const { nextStep } = await signIn({
-    username,
-    options: { authFlowType: 'USER_AUTH', preferredChallenge: 'SMS_OTP' },
-  })
-  if (nextStep.signInStep === 'CONFIRM_SIGN_IN_WITH_SMS_CODE') {
-    signInFlow.set({ username })
-    openScreen('AuthStack', { screen: 'ConfirmOTPScreen' })
-  } else {
-    showAlert('Account Not Found', "We couldn't find an account linked to this phone number. Try again.")
-  }
+  if (await requestCode(username)) openCodeScreen(username)
+  else showAlert('Account Not Found', "We couldn't find an account linked to this phone number. Try again.")
   return false
 }
 
 const byEmail = async (username: string, password: string) => {
   const { isSignedIn, nextStep } = await signIn({ username, password })
   if (nextStep.signInStep === 'CONFIRM_SIGN_UP') {
-    openConfirmation(username, password)
+    openConfirmation(username, password, '')
     return false
   }
   await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, '')
   return isSignedIn
+}
+
+export const showWrongCredentials = (way: LoginWay) => {
+  const named = way === 'phone' ? 'phone number' : 'email address'
+  showAlert(`Incorrect ${way}/password`, `The ${named} or password were incorrect.`)
 }
 
 /** Signs in, or shows why not. Answers whether somebody is signed in now; the root navigator then takes over. */
@@ -66,12 +74,8 @@ export const logIn = async (way: LoginWay, { phoneNumber, email, password }: Val
   try {
     return way === 'phone' ? await byPhone(phoneNumber) : await byEmail(email, password)
   } catch (error) {
-    if (!isRefused(error)) {
-      showAlert('Error', 'Something went wrong, please try again.')
-    } else if (!(await resumeSignUp(password))) {
-      const named = way === 'phone' ? 'phone number' : 'email address'
-      showAlert(`Incorrect ${way}/password`, `The ${named} or password were incorrect.`)
-    }
+    if (nameOf(error) !== 'NotAuthorizedException') showAlert('Error', SOMETHING_WENT_WRONG)
+    else if (!(await resumeSignUp(password))) showWrongCredentials(way)
     return false
   }
 }

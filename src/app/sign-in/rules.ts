@@ -1,15 +1,80 @@
 import { z } from 'zod'
 
-const EMAIL_FORM = /^[\w\-.+]+@([\w-]+\.)+[\w-]{2,4}$/
+type Rule = [holds: (text: string) => boolean, message: string]
 
-const hasForm = (text: string) => EMAIL_FORM.test(text)
+/** Checks a text by each rule in turn; the first broken one speaks. */
+const text = (rules: Rule[]) =>
+  z.string().superRefine((value, context) => {
+    const broken = rules.find(([holds]) => !holds(value))
+    if (broken) context.addIssue({ code: 'custom', message: broken[1] })
+  })
 
-/** In each list the first broken rule speaks. */
-export const emailRules = z
-  .string()
-  .min(1, { error: 'Please enter your email address.', abort: true })
-  .refine(hasForm, { error: 'Invalid email format. Example of a valid format: name@example.com.', abort: true })
+const isFilled = (value: string) => value !== ''
+const matches = (form: RegExp) => (value: string) => form.test(value)
+const isAtMost = (length: number) => (value: string) => value.length <= length
 
-export const shortEmailRules = emailRules.refine(email => email.length <= 50, {
-  error: 'Your email address is too long. It should have a maximum of 50 characters.',
-})
+const email: Rule[] = [
+  [isFilled, 'Please enter your email address.'],
+  [
+    matches(/^[\w\-.+]+@([\w-]+\.)+[\w-]{2,4}$/),
+    'Invalid email format. Example of a valid format: name@example.com.',
+  ],
+]
+
+export const emailRules = text(email)
+
+export const shortEmailRules = text([
+  ...email,
+  [isAtMost(50), 'Your email address is too long. It should have a maximum of 50 characters.'],
+])
+
+export const phoneRules = text([[isFilled, 'Please enter your phone number with country code.']])
+
+export const nameRules = (which: 'first' | 'last') =>
+  text([
+    [isFilled, `Please enter your ${which} name.`],
+    [
+      matches(/^[A-Za-z\s-]+$/),
+      `Please enter a valid ${which} name using only alphabetic characters, hyphens, and spaces.`,
+    ],
+    [matches(/[A-Za-z].*[A-Za-z]/s), `Your ${which} name is too short. It should have at least 2 characters.`],
+    [isAtMost(30), `Your ${which} name is too long. It should have a maximum of 30 characters.`],
+  ])
+
+const isLongEnough: Rule = [password => password.length >= 8, 'Password must be at least 8 characters long.']
+const passwordContent: Rule[] = [
+  [matches(/[A-Za-z]/), 'Password must contain at least one letter.'],
+  [matches(/[0-9]/), 'Password must include at least one number.'],
+  [matches(/[!#$%^&*(),.?:{}|<>@"]/), 'Password must have at least one special character like !,@, or #.'],
+  [matches(/^\S*$/), 'Password should not contain spaces.'],
+]
+
+const holdsWord = (password: string, word: string) => {
+  const literal = word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
+  return word !== '' && new RegExp(`\\b${literal}\\b`, 'i').test(password)
+}
+
+type OwnWords = { email?: string; given_name?: string; family_name?: string }
+
+/** A first password also keeps clear of the person's own words. */
+export const firstPasswordRules = ({ email = '', given_name = '', family_name = '' }: OwnWords) => {
+  const words = [email.split('@')[0] ?? '', given_name, family_name]
+  return text([
+    [isFilled, 'Please enter a value for the password.'],
+    isLongEnough,
+    [isAtMost(25), 'Password must be maximum 25 characters long.'],
+    ...passwordContent,
+    [
+      password => !words.some(word => holdsWord(password, word)),
+      'Password should not be similar to your email, first name, or last name.',
+    ],
+  ])
+}
+
+export const newPasswordRules = text([
+  [isFilled, 'Please enter a value for password.'],
+  isLongEnough,
+  ...passwordContent,
+])
+
+export const knownPasswordRules = text([[isFilled, 'Please enter password.']])

@@ -14,8 +14,10 @@ type Flow = {
   signUp: Partial<SignUpAttributes>
   /** Whom a code was sent to, by the name that the identity service knows. */
   username: string
-  /** The attribute that a sign-up code went to. */
+  /** The attribute that a sign-up code went to. Empty where the service didn't tell. */
   attributeKey: string
+  /** Where a reset code went, as far as the service shows it. */
+  destination: string
   password: string
   code: string
   /** The reset was refused after its code had been typed; the code screen says so. */
@@ -25,7 +27,8 @@ type Flow = {
 const empty = (): Flow => ({
   signUp: {},
   username: '',
-  attributeKey: 'phone_number',
+  attributeKey: '',
+  destination: '',
   password: '',
   code: '',
   wasCodeRefused: false,
@@ -41,6 +44,10 @@ export const signInFlow = {
   get: (): Readonly<Flow> => flow,
   set: (changes: Partial<Flow>) => {
     flow = { ...flow, ...changes }
+  },
+  /** Adds what one step of the sign-up has asked. */
+  addToSignUp: (answers: Partial<SignUpAttributes>) => {
+    flow = { ...flow, signUp: { ...flow.signUp, ...answers } }
   },
   clear: () => {
     flow = empty()

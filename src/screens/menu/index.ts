@@ -1,1 +1,2 @@
+export * from './MenuTab'
 export * from './routes'

@@ -1,0 +1,53 @@
+import { z } from 'zod'
+
+import { signOut, updateUserAttribute, updateUserAttributes } from '@/platform/identity'
+import { openScreen } from '@/platform/navigation'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
+import { InputPhone } from '@/ui'
+import { FormField } from '@/ui/forms/FormField'
+
+import { askToLeaveVerification } from '../sign-in/askToLeaveVerification'
+import { AuthScreen } from '../sign-in/AuthScreen'
+import { showFailure } from '../sign-in/failures'
+import { NextButton } from '../sign-in/NextButton'
+import { Question } from '../sign-in/Question'
+import { phoneRules } from '../sign-in/rules'
+import { useAuthForm } from '../sign-in/useAuthForm'
+import { useIsOpen } from '../sign-in/useIsOpen'
+import { nameFromEmail } from './nameFromEmail'
+
+const rules = z.object({ phoneNumber: phoneRules })
+
+export const UpdatePhoneScreen = () => {
+  const { userAttributes } = useAuthContext().auth
+  const isOpen = useIsOpen()
+  const { control, submit, canSubmit, isSubmitting } = useAuthForm({
+    rules,
+    start: { phoneNumber: '' },
+    onSubmit: async ({ phoneNumber }) => {
+      const value = removePhoneFormatingAndAddCountryCode(phoneNumber)
+      const name = nameFromEmail(userAttributes)
+      try {
+        if (name.given_name) await updateUserAttributes({ userAttributes: name })
+        await updateUserAttribute({ userAttribute: { attributeKey: 'phone_number', value } })
+        if (isOpen()) openScreen('ConfirmAttributeScreen', { attributeKey: 'phone_number', attributeValue: value })
+      } catch (error) {
+        if (isOpen()) showFailure(error)
+      }
+    },
+  })
+
+  return (
+    <AuthScreen title="Sign Up" onBack={() => askToLeaveVerification(() => void signOut())}>
+      <Question
+        text="Just one more step, what is your phone number?"
+        description="Your phone number will be used to send you special alerts for high priority actions as well as for account verification when needed."
+      />
+      <FormField control={control} name="phoneNumber">
+        {field => <InputPhone {...field} placeholder="Phone number*" onSubmitEditing={submit} />}
+      </FormField>
+      <NextButton disabled={!canSubmit} isWaiting={isSubmitting} onPress={submit} />
+    </AuthScreen>
+  )
+}

@@ -1,0 +1,21 @@
+import { navigationRef } from '@/platform/navigation'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+
+/** Opens a screen as the only one, so that Back doesn't lead to steps that are done. */
+export const startWith = (name: 'TabNavigator' | 'OnboardingStack') => {
+  if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name }] })
+}
+
+/** Whether the person has been through the introduction on this device. When in doubt they aren't held up by it. */
+const checkIsGetStarted = async (userId: string | undefined) => {
+  if (!userId) return true
+  try {
+    return Boolean(await AsyncStorageUtils.getUserConfig(userId, 'GET_STARTED'))
+  } catch {
+    return true
+  }
+}
+
+/** What a person sees whose account is complete. */
+export const firstScreenOf = async (userId: string | undefined) =>
+  (await checkIsGetStarted(userId)) ? 'TabNavigator' : 'OnboardingStack'

@@ -1,0 +1,92 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { useProfileContext } from '@/services/contexts/ProfileContext'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { PermissionUtils } from '@/services/utils/PermissionUtils'
+import { Button } from '@/ui'
+import { ProgressivePaginatedDots } from '@/ui/progress/ProgressivePaginatedDots'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { startWith } from '../completion/startWith'
+import { Page1, Page2, Page3 } from './pages'
+import { Pager } from './Pager'
+import { profileOf } from './profileOf'
+
+const pages = [Page1, Page2, Page3]
+const LAST = pages.length - 1
+
+/** Introduces the app, while it asks for permissions and creates the person's profile. */
+export const GettingStartedScreen = () => {
+  const { user, userAttributes } = useAuthContext().auth
+  const { createProfile } = useProfileContext()
+  const [activePage, setActivePage] = useState(0)
+
+  useEffect(() => {
+    if (activePage === 0) void PermissionUtils.checkNotificationPermission()
+    if (activePage === LAST) void PermissionUtils.getPermissionsForLocation()
+  }, [activePage])
+
+  // The operation is a new one for each person; only new attributes call for it.
+  const create = useRef(createProfile)
+  useEffect(() => {
+    create.current = createProfile
+  })
+  useEffect(() => {
+    if (!userAttributes) return
+    create.current(profileOf(userAttributes)).catch(error => console.warn('The profile could not be created:', error))
+  }, [userAttributes])
+
+  const handleFinish = async () => {
+    if (user?.userId) {
+      await AsyncStorageUtils.setUserConfig(user.userId, 'GET_STARTED', true).catch(() => {
+        // The introduction may show once more.
+      })
+    }
+    startWith('TabNavigator')
+  }
+
+  const handleNext = () => {
+    if (activePage < LAST) setActivePage(activePage + 1)
+    else void handleFinish()
+  }
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <LinearGradient
+        colors={[colorPalette.navyBlue[100], colorPalette.white]}
+        style={[StyleSheet.absoluteFill, styles.sky]}
+      />
+      <Pager page={activePage} onSettle={setActivePage}>
+        {pages.map((Page, index) => (
+          <Page key={index} />
+        ))}
+      </Pager>
+      <View style={styles.footer}>
+        <ProgressivePaginatedDots pages={pages} activePage={activePage} />
+        <View>
+          <Button text="Next" fullWidth onPress={handleNext} />
+          <Button text="Skip" type="tertiary" fullWidth onPress={handleFinish} />
+        </View>
+      </View>
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    backgroundColor: colorPalette.white,
+  },
+  sky: {
+    opacity: 0.4,
+  },
+  footer: {
+    gap: normalize(20),
+    paddingHorizontal: normalize(30),
+    paddingBottom: normalize(12),
+  },
+})

@@ -1,0 +1,62 @@
+import { useState } from 'react'
+
+import { autoSignIn, confirmSignUp, resendSignUpCode, signIn } from '@/platform/identity'
+import { goBack, openScreen } from '@/platform/navigation'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+
+import { askToLeaveVerification } from './askToLeaveVerification'
+import { AuthScreen } from './AuthScreen'
+import { BusyMark } from './BusyMark'
+import { CodeVerificationForm } from './CodeVerificationForm'
+import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
+import { useCodeEntry } from './useCodeEntry'
+import { useIsOpen } from './useIsOpen'
+
+/** Signs the confirmed person in. Answers whether that worked; the root navigator then takes over. */
+const signInConfirmed = async (signUpStep: string) => {
+  const { username, password } = signInFlow.get()
+  try {
+    if (signUpStep === 'COMPLETE_AUTO_SIGN_IN') return (await autoSignIn()).isSignedIn
+    if (signUpStep === 'DONE' && password) return (await signIn({ username, password })).isSignedIn
+  } catch (error) {
+    console.warn('The new account could not be signed in:', error)
+  }
+  return false
+}
+
+export const ConfirmSignUpScreen = () => {
+  const isOpen = useIsOpen()
+  const [attributeKey, setAttributeKey] = useState(signInFlow.get().attributeKey)
+  const { form, isBusy } = useCodeEntry({
+    confirm: async confirmationCode => {
+      const { isSignUpComplete, nextStep } = await confirmSignUp({
+        username: signInFlow.get().username,
+        confirmationCode,
+      })
+      if (!isSignUpComplete) return
+      await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
+      const isSignedIn = isOpen() && (await signInConfirmed(nextStep.signUpStep))
+      if (!isSignedIn && isOpen()) openScreen('AuthStack', { screen: 'LoginScreen' })
+    },
+    resend: async () => {
+      const { attributeName } = await resendSignUpCode({ username: signInFlow.get().username })
+      if (attributeName) setAttributeKey(attributeName)
+    },
+    startAgain: goBack,
+  })
+  const channel = attributeKey === 'phone_number' ? 'phone' : 'email'
+
+  return (
+    <AuthScreen
+      title="Sign Up"
+      onBack={() => askToLeaveVerification(() => openScreen('AuthStack', { screen: 'StartScreen' }))}
+    >
+      <CodeVerificationForm
+        {...form}
+        header="Verify Phone"
+        subHeader={`Verify yourself by entering the code we just sent to your ${channel}. Your code will expire in 5 minutes.`}
+      />
+      {isBusy && <BusyMark />}
+    </AuthScreen>
+  )
+}

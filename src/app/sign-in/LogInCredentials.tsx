@@ -1,0 +1,63 @@
+import { v5 as uuid } from 'uuid'
+import { z } from 'zod'
+
+import { autoSignIn, signUp } from '@/platform/identity'
+import { openScreen } from '@/platform/navigation'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { PasswordInput } from '@/ui'
+import { FormField } from '@/ui/forms/FormField'
+
+import { AuthScreen } from './AuthScreen'
+import { showFailure } from './failures'
+import { NextButton } from './NextButton'
+import { Question } from './Question'
+import { firstPasswordRules } from './rules'
+import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
+import { useAuthForm } from './useAuthForm'
+import { useIsOpen } from './useIsOpen'
+
+/** Creates the account. Answers which screen goes on, or nothing when the new person is already being signed in. */
+const createAccount = async (password: string) => {
+  const userAttributes = signInFlow.get().signUp
+  // The same address always gives the same user name.
+  const username = uuid(userAttributes.email ?? '', uuid.DNS)
+  const { nextStep } = await signUp({ username, password, options: { userAttributes, autoSignIn: true } })
+  if (nextStep.signUpStep === 'COMPLETE_AUTO_SIGN_IN') {
+    await autoSignIn()
+    return undefined
+  }
+  if (nextStep.signUpStep !== 'CONFIRM_SIGN_UP') return 'LoginScreen'
+  await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, username)
+  const attributeKey = nextStep.codeDeliveryDetails.attributeName ?? 'phone_number'
+  signInFlow.set({ username, attributeKey, password })
+  return 'ConfirmSignUpScreen'
+}
+
+export const LogInCredentials = () => {
+  const isOpen = useIsOpen()
+  const { control, submit, canSubmit, isSubmitting } = useAuthForm({
+    rules: z.object({ password: firstPasswordRules(signInFlow.get().signUp) }),
+    start: { password: '' },
+    onSubmit: async ({ password }) => {
+      try {
+        const screen = await createAccount(password)
+        if (screen && isOpen()) openScreen('AuthStack', { screen })
+      } catch (error) {
+        if (isOpen()) showFailure(error)
+      }
+    },
+  })
+
+  return (
+    <AuthScreen title="Sign Up">
+      <Question
+        text="Set your login credentials"
+        description="Enter a combination of at least 8 characters consisting of numbers, letters and special characters. (like ! and *)"
+      />
+      <FormField control={control} name="password">
+        {field => <PasswordInput {...field} placeholder="Password*" onSubmitEditing={submit} />}
+      </FormField>
+      <NextButton disabled={!canSubmit} isWaiting={isSubmitting} onPress={submit} />
+    </AuthScreen>
+  )
+}

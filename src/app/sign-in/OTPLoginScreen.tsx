@@ -1,0 +1,83 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { z } from 'zod'
+
+import { showAlert } from '@/platform/alert'
+import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
+import { InputPhone } from '@/ui'
+import { FormField } from '@/ui/forms/FormField'
+
+import { AuthScreen } from './AuthScreen'
+import { ConsentLine } from './ConsentLine'
+import { EmailField } from './EmailField'
+import { nameOf, SOMETHING_WENT_WRONG } from './failures'
+import { openCodeScreen, requestCode, showWrongCredentials } from './logIn'
+import { LoginWays, PHONE } from './LoginWays'
+import { NextButton } from './NextButton'
+import { Question } from './Question'
+import { shortEmailRules } from './rules'
+import { TermsLine } from './TermsLine'
+import { useAuthForm } from './useAuthForm'
+
+const phoneForm = z.object({ phoneNumber: z.string(), email: z.string() })
+const emailForm = phoneForm.extend({ email: shortEmailRules })
+const empty = { phoneNumber: '', email: '' }
+
+/** Logs in by a code alone, sent to the phone or by e-mail. */
+export const OTPLoginScreen = () => {
+  const [way, setWay] = useState(PHONE)
+  const [isBusy, setBusy] = useState(false)
+  const isPhone = way === PHONE
+
+  const sendCode = async ({ phoneNumber, email }: typeof empty) => {
+    const username = isPhone ? removePhoneFormatingAndAddCountryCode(phoneNumber) : email
+    try {
+      if (!(await requestCode(username, isPhone ? 'SMS_OTP' : 'EMAIL_OTP'))) return
+      setBusy(true)
+      openCodeScreen(username)
+    } catch (error) {
+      if (nameOf(error) === 'NotAuthorizedException') showWrongCredentials(isPhone ? 'phone' : 'email')
+      else showAlert('Error', SOMETHING_WENT_WRONG)
+    }
+  }
+
+  const { control, reset, submit, canSubmit, isSubmitting } = useAuthForm({
+    rules: isPhone ? phoneForm : emailForm,
+    start: empty,
+    onSubmit: sendCode,
+  })
+
+  useFocusEffect(useCallback(() => setBusy(false), []))
+
+  const choose = (next: number) => {
+    setWay(next)
+    reset(empty)
+  }
+
+  return (
+    <AuthScreen
+      title=" Log In "
+      footer={
+        <>
+          <ConsentLine />
+          <TermsLine />
+        </>
+      }
+    >
+      <LoginWays chosen={way} onChoose={choose} />
+      {isPhone ? (
+        <>
+          <Question text="Enter your phone number" description="We’ll send you a 8 digit code to your phone." />
+          <FormField control={control} name="phoneNumber">
+            {field => <InputPhone {...field} placeholder="Phone number*" onSubmitEditing={submit} />}
+          </FormField>
+        </>
+      ) : (
+        <FormField control={control} name="email">
+          {field => <EmailField {...field} onSubmitEditing={submit} />}
+        </FormField>
+      )}
+      <NextButton text="Log In" disabled={!canSubmit || isBusy} isWaiting={isSubmitting} onPress={submit} />
+    </AuthScreen>
+  )
+}

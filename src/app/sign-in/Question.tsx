@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = {
+  text: string
+  description: string
+  /** Stands right behind the question. */
+  icon?: ReactNode
+}
+
+/** What a step wants to know, and why. */
+export const Question = ({ text, description, icon }: Props) => (
+  <View style={styles.question}>
+    <View style={styles.row}>
+      <Text h5 role="heading" style={styles.text}>
+        {text}
+      </Text>
+      {icon}
+    </View>
+    <Text body_2 style={styles.description}>
+      {description}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  question: {
+    marginBottom: normalize(32),
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: normalize(10),
+  },
+  text: {
+    flexShrink: 1,
+    fontWeight: 'bold',
+  },
+  description: {
+    marginTop: normalize(8),
+    lineHeight: normalize(20),
+    color: colorPalette.black[500],
+  },
+})

@@ -1,0 +1,43 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+
+import { resetPassword } from '@/platform/identity'
+import { openScreen } from '@/platform/navigation'
+
+import { AuthScreen } from './AuthScreen'
+import { CodeVerificationForm } from './CodeVerificationForm'
+import { signInFlow } from './signInFlow'
+
+/** Takes the code. Only the new password's screen hands it to the identity service, and comes back if it is refused. */
+export const ResetPasswordCodeScreen = () => {
+  const [code, setCode] = useState('')
+  const [wasRefused, setRefused] = useState(false)
+
+  useFocusEffect(useCallback(() => setRefused(signInFlow.get().wasCodeRefused), []))
+
+  const change = (next: string) => {
+    setCode(next)
+    setRefused(false)
+    signInFlow.set({ wasCodeRefused: false })
+  }
+
+  return (
+    <AuthScreen title="Reset">
+      <CodeVerificationForm
+        code={code}
+        header="Enter 6-digit code"
+        subHeader={`Your code was emailed to ${signInFlow.get().destination}`}
+        errorMessage={wasRefused ? 'Your code was invalid or expired. Please try again.' : ''}
+        onCodeChange={change}
+        onSubmit={complete => {
+          signInFlow.set({ code: complete })
+          openScreen('AuthStack', { screen: 'ConfirmResetPasswordScreen' })
+        }}
+        onResend={async () => {
+          setCode('')
+          await resetPassword({ username: signInFlow.get().username })
+        }}
+      />
+    </AuthScreen>
+  )
+}

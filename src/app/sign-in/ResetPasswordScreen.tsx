@@ -1,0 +1,85 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { z } from 'zod'
+
+import { showAlert } from '@/platform/alert'
+import { resetPassword } from '@/platform/identity'
+import { openScreen } from '@/platform/navigation'
+import { checkEmailOrPhoneAvailbility } from '@/services/api/accountAvailability'
+import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
+import { InputPhone } from '@/ui'
+import { FormField } from '@/ui/forms/FormField'
+
+import { AuthScreen } from './AuthScreen'
+import { EmailField } from './EmailField'
+import { showFailure } from './failures'
+import { NextButton } from './NextButton'
+import { Question } from './Question'
+import type { AuthStackParams } from './routes'
+import { emailRules, phoneRules } from './rules'
+import { signInFlow } from './signInFlow'
+import { useAuthForm } from './useAuthForm'
+import { useIsOpen } from './useIsOpen'
+
+/** Without an answer the account may exist, and the reset itself will tell. */
+const checkEmailOrPhoneExists = async (address: { Email: string; Phone: string }) => {
+  if (!address.Email && !address.Phone) return false
+  return !(await checkEmailOrPhoneAvailbility(address).catch(() => false))
+}
+
+const emailForm = z.object({ email: emailRules, phoneNumber: z.string() })
+const phoneForm = z.object({ email: z.string(), phoneNumber: phoneRules })
+
+type Props = NativeStackScreenProps<AuthStackParams, 'ResetPasswordScreen'>
+
+export const ResetPasswordScreen = ({ route }: Props) => {
+  const isOpen = useIsOpen()
+  const isByPhone = route.params?.resetWith === 'phone'
+
+  const sendCode = async (email: string, phone: string) => {
+    const exists = await checkEmailOrPhoneExists({ Email: email, Phone: phone })
+    if (!isOpen()) return
+    if (!exists) {
+      const named = isByPhone ? 'Phone number' : 'Email'
+      return showAlert('Error', `${named} hasn't been registered with us yet, please check and try again.`)
+    }
+    const username = email || phone
+    const { nextStep } = await resetPassword({ username })
+    if (!isOpen()) return
+    if (nextStep.resetPasswordStep !== 'CONFIRM_RESET_PASSWORD_WITH_CODE') {
+      return openScreen('AuthStack', { screen: 'LoginScreen' })
+    }
+    signInFlow.set({ username, destination: nextStep.codeDeliveryDetails.destination ?? '', wasCodeRefused: false })
+    openScreen('AuthStack', { screen: 'ResetPasswordCodeScreen' })
+  }
+
+  const { control, submit, canSubmit, isSubmitting } = useAuthForm({
+    rules: isByPhone ? phoneForm : emailForm,
+    start: { email: '', phoneNumber: '' },
+    onSubmit: async ({ email, phoneNumber }) => {
+      try {
+        await sendCode(email, removePhoneFormatingAndAddCountryCode(phoneNumber))
+      } catch (error) {
+        if (isOpen()) showFailure(error)
+      }
+    },
+  })
+
+  return (
+    <AuthScreen title="Reset">
+      <Question
+        text="Forgot password"
+        description={`We'll ${isByPhone ? 'SMS' : 'email'} you a code to reset your password.`}
+      />
+      {isByPhone ? (
+        <FormField control={control} name="phoneNumber">
+          {field => <InputPhone {...field} placeholder="Phone number*" onSubmitEditing={submit} />}
+        </FormField>
+      ) : (
+        <FormField control={control} name="email">
+          {field => <EmailField {...field} onSubmitEditing={submit} />}
+        </FormField>
+      )}
+      <NextButton disabled={!canSubmit} isWaiting={isSubmitting} onPress={submit} />
+    </AuthScreen>
+  )
+}

@@ -1,0 +1,65 @@
+import { Keyboard, StyleSheet, View } from 'react-native'
+import { z } from 'zod'
+
+import { openScreen } from '@/platform/navigation'
+import { Input } from '@/ui'
+import { FormField } from '@/ui/forms/FormField'
+import { normalize } from '@/ui/theme'
+
+import { AuthScreen } from './AuthScreen'
+import { NextButton } from './NextButton'
+import { Question } from './Question'
+import { nameRules } from './rules'
+import { signInFlow } from './signInFlow'
+import { useAuthForm } from './useAuthForm'
+
+const rules = z.object({ given_name: nameRules('first'), family_name: nameRules('last') })
+
+export const SignUpNameScreen = () => {
+  const { control, submit, canSubmit } = useAuthForm({
+    rules,
+    start: { given_name: '', family_name: '' },
+    onSubmit: names => {
+      Keyboard.dismiss()
+      signInFlow.addToSignUp(names)
+      openScreen('AuthStack', { screen: 'SignUpBirthdayScreen' })
+    },
+  })
+
+  return (
+    <AuthScreen title="Sign Up">
+      <Question text="What is your name?" description="Please provide your first and last name." />
+      <View style={styles.fields}>
+        <FormField control={control} name="given_name">
+          {field => (
+            <Input
+              {...field}
+              autoCapitalize="words"
+              autoComplete="given-name"
+              onSubmitEditing={submit}
+              placeholder="First name*"
+            />
+          )}
+        </FormField>
+        <FormField control={control} name="family_name">
+          {field => (
+            <Input
+              {...field}
+              autoCapitalize="words"
+              autoComplete="family-name"
+              onSubmitEditing={submit}
+              placeholder="Last name*"
+            />
+          )}
+        </FormField>
+      </View>
+      <NextButton disabled={!canSubmit} onPress={submit} />
+    </AuthScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  fields: {
+    gap: normalize(16),
+  },
+})

@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native'
+import { z } from 'zod'
+
+import { showAlert } from '@/platform/alert'
+import { openScreen } from '@/platform/navigation'
+import { checkEmailOrPhoneAvailbility } from '@/services/api/accountAvailability'
+import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
+import { InputPhone, Text } from '@/ui'
+import { FormField } from '@/ui/forms/FormField'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { AuthScreen } from './AuthScreen'
+import { EmailField } from './EmailField'
+import { SOMETHING_WENT_WRONG } from './failures'
+import { NextButton } from './NextButton'
+import { Question } from './Question'
+import { phoneRules, shortEmailRules } from './rules'
+import { signInFlow } from './signInFlow'
+import { useAuthForm } from './useAuthForm'
+import { useIsOpen } from './useIsOpen'
+
+const rules = z.object({ phone_number: phoneRules, email: shortEmailRules })
+
+export const SignUpPhoneEmailScreen = () => {
+  const isOpen = useIsOpen()
+  const { control, submit, canSubmit, isSubmitting } = useAuthForm({
+    rules,
+    start: { phone_number: '', email: '' },
+    onSubmit: async ({ email, ...typed }) => {
+      const phone_number = removePhoneFormatingAndAddCountryCode(typed.phone_number)
+      try {
+        const isFree = await checkEmailOrPhoneAvailbility({ Email: email, Phone: phone_number })
+        if (!isOpen()) return
+        if (isFree) {
+          signInFlow.addToSignUp({ email, phone_number })
+          openScreen('AuthStack', { screen: 'LogInCredentials' })
+        } else {
+          showAlert(
+            'Duplicate Account',
+            'An account with this email / phone already exists. Try another email / phone or log in.',
+          )
+        }
+      } catch {
+        if (isOpen()) showAlert('Error', SOMETHING_WENT_WRONG)
+      }
+    },
+  })
+
+  return (
+    <AuthScreen title="Sign Up">
+      <Question
+        text="What is your phone number & email?"
+        description="Your phone number will be used to send you special alerts for high priority actions as well as for account verification when needed."
+      />
+      <FormField control={control} name="phone_number">
+        {field => <InputPhone {...field} placeholder="Phone number*" onSubmitEditing={submit} />}
+      </FormField>
+      <Text body_2 style={styles.note}>
+        You’ll have the option to use this email when you log in, and if you ever need to reset your password.
+      </Text>
+      <FormField control={control} name="email">
+        {field => <EmailField {...field} onSubmitEditing={submit} />}
+      </FormField>
+      <NextButton disabled={!canSubmit} isWaiting={isSubmitting} onPress={submit} />
+    </AuthScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  note: {
+    marginTop: normalize(24),
+    marginBottom: normalize(16),
+    lineHeight: normalize(20),
+    color: colorPalette.black[500],
+  },
+})
