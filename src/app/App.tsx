@@ -11,6 +11,7 @@ import { hideSplashSoon, keepSplash } from '@/platform/splash'
 import { AuthProvider } from '@/services/contexts/AuthContext'
 import { store } from '@/services/store/store'
 import { AlertHost } from '@/ui/alerts/AlertHost'
+import { CropperHost } from '@/ui/photos/CropperHost'
 import { typeface } from '@/ui/theme/typeface'
 import { ToastHost } from '@/ui/toasts/ToastHost'
 
@@ -47,6 +48,7 @@ export const App = () => {
               </AppUpdateProvider>
             </AuthProvider>
           </SheetHost>
+          <CropperHost />
           <ToastHost />
           <AlertHost />
         </GestureHandlerRootView>

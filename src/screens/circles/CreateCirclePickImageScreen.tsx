@@ -73,7 +73,8 @@ export const CreateCirclePickImageScreen = ({ route: { params } }: Props) => {
           Next
         </Text>
       </View>
-      <View style={styles.preview}>
+      <View style={styles.page}>
+        <View style={styles.preview}>
         {chosen ? (
           <Image
             accessibilityLabel="Chosen photo"
@@ -92,8 +93,11 @@ export const CreateCirclePickImageScreen = ({ route: { params } }: Props) => {
         ) : (
           <LoadingSpinner color={colorPalette.cyan[900]} />
         )}
+        </View>
+        {photos?.length ? (
+          <PhotoGrid chosenId={chosen?.id} onChoose={setChosen} onOpenGallery={chooseMore} photos={photos} />
+        ) : null}
       </View>
-      <PhotoGrid chosenId={chosen?.id} onChoose={setChosen} onOpenGallery={chooseMore} photos={photos ?? []} />
     </View>
   )
 }
@@ -109,6 +113,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(18),
     zIndex: 2,
   },
+  page: { flex: 1 },
   action: { color: colorPalette.cyan[900], fontWeight: '600', minWidth: normalize(60), paddingVertical: 10 },
   title: { fontWeight: '700' },
   next: { textAlign: 'right' },

@@ -71,8 +71,8 @@ export const CalendarMonth = memo(function CalendarMonth(props: CalendarMonthPro
                       styles.band,
                       mark === 'start' && styles.fromMiddle,
                       mark === 'end' && styles.toMiddle,
-                      (column === 0 || !week[column - 1]) && styles.roundLeft,
-                      (column === 6 || !week[column + 1]) && styles.roundRight,
+                      mark !== 'start' && !week[column - 1] && styles.roundLeft,
+                      mark !== 'end' && !week[column + 1] && styles.roundRight,
                     ]}
                   />
                 ) : null}

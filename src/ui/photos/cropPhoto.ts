@@ -36,20 +36,24 @@ const change = (next: RunningCrop | undefined) => {
 export const cropPhoto = ({ uri, width = normalize(345), height = normalize(200), circular = false }: CropRequest) =>
   new Promise<CutPhoto>((resolve, reject) => {
     running?.cancel()
-    change({
+    const end = () => {
+      if (running === crop) change(undefined)
+    }
+    const crop: RunningCrop = {
       uri,
       width,
       height,
       circular,
       finish: photo => {
-        change(undefined)
+        end()
         resolve(photo)
       },
       cancel: () => {
-        change(undefined)
+        end()
         reject(new CropCancelled())
       },
-    })
+    }
+    change(crop)
   })
 
 export const runningCrop = () => running

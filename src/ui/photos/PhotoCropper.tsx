@@ -1,0 +1,193 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type GestureResponderEvent, Image, Modal, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { closeOnBack, closeTop } from '@/platform/backHandlers'
+import { cutPhoto, type OpenPhoto, openPhoto } from '@/platform/photoFile'
+import { Button } from '@/ui/button/Button'
+import { LoadingSpinner } from '@/ui/button/LoadingSpinner'
+import { Icon } from '@/ui/icon/Icon'
+import { Text } from '@/ui/text/Text'
+import { colorPalette, normalize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui/theme'
+
+import type { RunningCrop } from './cropPhoto'
+import { type CropView, cutOfView, fillingScale, moveView, startingView, zoomView } from './cropView'
+import { useCropKeys } from './useCropKeys'
+
+/** Covers are seen on sharper screens than the one that they are cropped on. */
+const PIXELS_PER_UNIT = 3
+const ZOOM_STEP = 1.25
+
+type Fingers = { count: number; x: number; y: number; apart: number }
+
+const fingersOf = ({ nativeEvent }: GestureResponderEvent): Fingers => {
+  const [first, second] = nativeEvent.touches
+  const one = first ?? nativeEvent
+  if (!second) return { count: 1, x: one.pageX, y: one.pageY, apart: 1 }
+  return {
+    count: 2,
+    x: (one.pageX + second.pageX) / 2,
+    y: (one.pageY + second.pageY) / 2,
+    apart: Math.hypot(one.pageX - second.pageX, one.pageY - second.pageY) || 1,
+  }
+}
+
+/** Covers the screen with a photo that is moved and zoomed under a frame. */
+export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: RunningCrop) => {
+  const { top, bottom } = useSafeAreaInsets()
+  const [photo, setPhoto] = useState<OpenPhoto>()
+  const [view, setView] = useState<CropView>()
+  const [hasFailed, setFailed] = useState(false)
+  const [isCutting, setCutting] = useState(false)
+  const frameArea = useRef<View>(null)
+  const fingers = useRef<Fingers>(undefined)
+
+  const fit = Math.min(1, SCREEN_WIDTH / width, (SCREEN_HEIGHT * 0.7) / height)
+  const frame = { width: width * fit, height: height * fit }
+  const round = Math.min(frame.width, frame.height)
+
+  const load = useEffectEvent((opened: OpenPhoto) => {
+    setPhoto(opened)
+    setView(startingView(opened, frame))
+  })
+  useEffect(() => {
+    let isCurrent = true
+    openPhoto(uri).then(
+      opened => isCurrent && load(opened),
+      (error: unknown) => {
+        console.warn('A photo could not be opened:', error)
+        if (isCurrent) setFailed(true)
+      },
+    )
+    return () => {
+      isCurrent = false
+    }
+  }, [uri])
+
+  const leave = useEffectEvent(cancel)
+  useEffect(() => closeOnBack(() => leave()), [])
+
+  const change = (next: (view: CropView, photo: OpenPhoto) => CropView) => {
+    if (photo && !isCutting) setView(before => before && next(before, photo))
+  }
+  const move = (right: number, down: number) => change((before, of) => moveView(before, right, down, of, frame))
+  const zoom = (factor: number, at = { x: 0, y: 0 }) => change((before, of) => zoomView(before, factor, at, of, frame))
+  useCropKeys(frameArea, { move, zoom })
+
+  const follow = (event: GestureResponderEvent) => {
+    const now = fingersOf(event)
+    const before = fingers.current
+    fingers.current = now
+    // A finger that joins or leaves shifts their middle, not the photo.
+    if (!before || before.count !== now.count) return
+    move(now.x - before.x, now.y - before.y)
+    if (now.count > 1) zoom(now.apart / before.apart)
+  }
+
+  const choose = async () => {
+    if (!photo || !view) return
+    setCutting(true)
+    try {
+      finish(await cutPhoto(photo, cutOfView(view, photo, frame), width * PIXELS_PER_UNIT))
+    } catch (error) {
+      console.warn('A photo could not be cropped:', error)
+      setCutting(false)
+      setFailed(true)
+    }
+  }
+
+  const filling = photo && fillingScale(photo, frame)
+  return (
+    <Modal animationType="fade" aria-label="Crop photo" onRequestClose={closeTop} statusBarTranslucent transparent>
+      <View style={styles.screen}>
+        <Text h6_1 role="heading" style={[styles.title, { marginTop: top }]}>
+          Move and scale
+        </Text>
+        <View
+          onMoveShouldSetResponder={() => true}
+          onResponderGrant={event => {
+            fingers.current = fingersOf(event)
+          }}
+          onResponderMove={follow}
+          onResponderRelease={() => {
+            fingers.current = undefined
+          }}
+          onResponderTerminationRequest={() => false}
+          onStartShouldSetResponder={() => true}
+          style={styles.area}
+        >
+          {photo && view && filling ? (
+            <Image
+              accessibilityLabel="Photo to crop"
+              source={{ uri: photo.uri }}
+              style={{
+                position: 'absolute',
+                width: photo.width * filling,
+                height: photo.height * filling,
+                transform: [
+                  { translateX: (photo.width / 2 - view.x) * view.scale },
+                  { translateY: (photo.height / 2 - view.y) * view.scale },
+                  { scale: view.scale / filling },
+                ],
+              }}
+            />
+          ) : null}
+          <View pointerEvents="none" ref={frameArea} style={[styles.frame, frame]}>
+            <View style={[styles.window, circular ? { width: round, height: round, borderRadius: round / 2 } : frame]} />
+          </View>
+          {hasFailed ? (
+            <Text body_1 role="alert" style={styles.failure}>
+              This photo can’t be cropped. Please choose another one.
+            </Text>
+          ) : photo ? null : (
+            <LoadingSpinner color={colorPalette.white} />
+          )}
+        </View>
+        <View style={[styles.foot, { paddingBottom: bottom + normalize(12) }]}>
+          <Button onPress={cancel} style={styles.plain} text="Cancel" textStyle={styles.white} type="tertiary" />
+          <View style={styles.zoom}>
+            <Icon
+              accessibilityLabel="Zoom out"
+              color={colorPalette.white}
+              name="MinusSquare"
+              onPress={() => zoom(1 / ZOOM_STEP)}
+              size={normalize(28)}
+            />
+            <Icon
+              accessibilityLabel="Zoom in"
+              color={colorPalette.white}
+              name="AddSquare"
+              onPress={() => zoom(ZOOM_STEP)}
+              size={normalize(28)}
+            />
+          </View>
+          <Button disabled={!photo || hasFailed} loader={isCutting} onPress={() => void choose()} text="Choose" type="primary" />
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: 'black', flex: 1 },
+  title: { color: colorPalette.white, fontWeight: '600', paddingVertical: normalize(18), textAlign: 'center' },
+  area: { alignItems: 'center', flex: 1, justifyContent: 'center', overflow: 'hidden' },
+  frame: { alignItems: 'center', justifyContent: 'center', position: 'absolute' },
+  window: {
+    borderColor: colorPalette.white,
+    borderWidth: 1.5,
+    // Dims everything around it.
+    boxShadow: '0 0 0 2000px rgba(0, 0, 0, 0.6)',
+  },
+  failure: { color: colorPalette.white, maxWidth: normalize(260), textAlign: 'center' },
+  foot: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(12),
+  },
+  plain: { backgroundColor: 'transparent' },
+  white: { color: colorPalette.white },
+  zoom: { flexDirection: 'row', gap: normalize(24) },
+})

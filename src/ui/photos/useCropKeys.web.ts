@@ -1,0 +1,47 @@
+import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react'
+import type { View } from 'react-native'
+
+import type { CropMoves } from './useCropKeys'
+
+const STEP = 12
+const ZOOM = 1.1
+
+const ways: Record<string, [right: number, down: number]> = {
+  ArrowLeft: [STEP, 0],
+  ArrowRight: [-STEP, 0],
+  ArrowUp: [0, STEP],
+  ArrowDown: [0, -STEP],
+}
+
+/** Moves and zooms the photo by the arrow keys, + and −, and the mouse wheel. */
+export const useCropKeys = (frameRef: RefObject<View | null>, moves: CropMoves) => {
+  const latest = useRef(moves)
+  useLayoutEffect(() => {
+    latest.current = moves
+  })
+
+  useEffect(() => {
+    const press = (event: KeyboardEvent) => {
+      const way = ways[event.key]
+      if (way) latest.current.move(...way)
+      else if (event.key === '+' || event.key === '=') latest.current.zoom(ZOOM)
+      else if (event.key === '-') latest.current.zoom(1 / ZOOM)
+      else return
+      event.preventDefault()
+    }
+    const turn = (event: WheelEvent) => {
+      // A pinch on a touch pad comes as a wheel too, and would zoom the page.
+      event.preventDefault()
+      const frame = (frameRef.current as unknown as HTMLElement | null)?.getBoundingClientRect()
+      if (!frame) return
+      const at = { x: event.clientX - frame.x - frame.width / 2, y: event.clientY - frame.y - frame.height / 2 }
+      latest.current.zoom(Math.exp(-event.deltaY * (event.ctrlKey ? 0.01 : 0.002)), at)
+    }
+    document.addEventListener('keydown', press)
+    document.addEventListener('wheel', turn, { passive: false })
+    return () => {
+      document.removeEventListener('keydown', press)
+      document.removeEventListener('wheel', turn)
+    }
+  }, [frameRef])
+}
