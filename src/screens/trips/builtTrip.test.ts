@@ -1,0 +1,57 @@
+import type { RootState } from '@/services/store/store'
+import { tripsSlice } from '@/services/store/tripsSlice'
+
+import { builtTrip, copyOfTrip } from './builtTrip'
+
+type Run = RootState['trips']
+
+const fresh = tripsSlice.reducer(undefined, { type: 'start' })
+const resumed = { ...fresh.pushToTripBuilderTrip, id: 't1', name: 'Old name' }
+const group = { GroupType: 2, GroupPayType: 2, TravelOptions: [2, 1], BudgetType: 3, AdultsCount: 4, ChildrenCount: 2 } as const
+const draft = { name: 'Lisbon', setting: { ...group, TravelOptions: [...group.TravelOptions] } }
+
+const trip = (run: Partial<Run>, cover = '') => builtTrip({ ...fresh, editTrip: draft, ...run }, 't1', cover)
+
+test('writes a new trip whole, with null for what nobody knows yet', () => {
+  expect(trip({ editTrip: { ...draft, isLocationDisabled: true, isDatesDisabled: true } })).toEqual({
+    id: 't1',
+    name: 'Lisbon',
+    coverImage: '',
+    circleId: null,
+    themeId: null,
+    location: null,
+    startDate: null,
+    endDate: null,
+    setting: { ...group, IsOwnerGoing: true },
+  })
+})
+
+test.each<[string, Partial<Run>, object]>([
+  [
+    'counts one adult who pays for one trip when somebody travels alone',
+    { isSoloTraveler: true, editTrip: { name: 'Solo', setting: { GroupType: 1, TravelOptions: [5], BudgetType: null } } },
+    { setting: { GroupType: 1, GroupPayType: 1, TravelOptions: [5], BudgetType: null, AdultsCount: 1, ChildrenCount: null, IsOwnerGoing: true } },
+  ],
+  [
+    'knows a planner who stays at home',
+    { editTrip: { ...draft, setting: { ...draft.setting, IsOwnerGoing: false } } },
+    { setting: { ...group, IsOwnerGoing: false } },
+  ],
+  ['links the circle that the first page was opened with', { editTrip: { ...draft, circleId: 'c1' } }, { circleId: 'c1' }],
+  [
+    'links the circle whose page planned the trip',
+    { isFromCircleDetails: true, circleId: 'c2', editTrip: { ...draft, circleId: 'c1' } },
+    { circleId: 'c2' },
+  ],
+  ['takes the theme along', { tripsSearchParams: { ...fresh.tripsSearchParams, themeId: 7 } }, { themeId: 7 }],
+])('%s', (_, run, expected) => expect(trip(run)).toMatchObject(expected))
+
+test('leaves the cover, circle and theme of an existing trip alone, unless this run has chosen new ones', () => {
+  const untouched = trip({ pushToTripBuilderTrip: resumed })
+  expect(Object.keys(untouched).sort()).toEqual(['endDate', 'id', 'location', 'name', 'setting', 'startDate'])
+  expect(trip({ pushToTripBuilderTrip: resumed }, 'trips/new.jpg')).toMatchObject({ coverImage: 'trips/new.jpg' })
+
+  const held = { id: 't1', image: 'trips/old.jpg', themeId: 4, code: 'T-OLD' }
+  expect(copyOfTrip(untouched, held)).toMatchObject({ ...held, name: 'Lisbon', setting: group })
+  expect(copyOfTrip(trip({}), { ...held, id: 'another' })).toMatchObject({ image: '', themeId: null, code: 'T-T1' })
+})
