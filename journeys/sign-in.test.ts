@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { openStage, password } from './stage'
+
+const openLogin = async (page: Page) => {
+  await page.getByText('Log in').click()
+  await page.getByText('Use phone / email').click()
+}
+
+const logInByEmail = async (page: Page, email: string, typed = password) => {
+  await openLogin(page)
+  await page.getByText('EMAIL', { exact: true }).click()
+  await page.getByPlaceholder('Email*').fill(email)
+  await page.getByPlaceholder('Password*').fill(typed)
+  await page.getByRole('button', { name: 'Log In' }).click()
+}
+
+const seesTabBar = async (page: Page) => {
+  for (const label of ['Home', 'Themes', 'Circles', 'Trips', 'Alerts', 'Menu'])
+    await page.getByRole('tab', { name: label }).waitFor()
+}
+
+const stagePromise = openStage()
+
+test('signs in by password, stays signed in after a reload', async () => {
+  const stage = await stagePromise
+  const page = await stage.open()
+  await logInByEmail(page, 'planner@example.com')
+  await seesTabBar(page)
+  await page.reload()
+  await seesTabBar(page)
+  assert.equal(await page.getByText('Sign up').count(), 0)
+})
+
+test('says that a password is wrong and keeps what was typed', async () => {
+  const stage = await stagePromise
+  const page = await stage.open()
+  await logInByEmail(page, 'planner@example.com', 'Not-mine-2027!')
+  await page.getByText('Incorrect email/password').waitFor()
+  await page.getByRole('button', { name: 'OK' }).click()
+  assert.equal(await page.getByPlaceholder('Email*').inputValue(), 'planner@example.com')
+})
+
+test('opens the link that brought a signed-out person, and Back leads on a phone’s way', async () => {
+  const stage = await stagePromise
+  const page = await stage.open('/trips')
+  await logInByEmail(page, 'traveller@example.com')
+  await page.getByRole('tab', { name: 'Trips', selected: true }).waitFor()
+  assert.equal(new URL(page.url()).pathname, '/trips')
+  await page.goBack()
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
+  // Nothing that was typed is left in the address or the history.
+  assert.doesNotMatch(page.url(), /traveller|Wenlow-/)
+})
+
+test('shows a phone-sized app in a wide window', async () => {
+  const stage = await stagePromise
+  const page = await stage.open('/', { width: 1280, height: 900 })
+  const button = await page.getByRole('button', { name: 'Log in' }).boundingBox()
+  assert.ok(button && button.width < 390 && button.x > 445 && button.x + button.width < 835)
+})
