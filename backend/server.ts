@@ -14,6 +14,7 @@ import { HTTPException } from 'hono/http-exception'
 import { createDevControls } from './devControls'
 import { devProxy } from './devProxy'
 import { refuse, type Backend, type Seed, type Service } from './frame'
+import { airlineLogos, rentalLogos } from './logos'
 import { createOutbox } from './outbox'
 import { createPhotos } from './photos'
 import { samplePeople } from './samplePeople'
@@ -57,7 +58,7 @@ const seeds: Seed[] = [
   seedBookings,
 ]
 
-const ownPaths = /^\/(api|identity|photos|dev)(?=[/?]|$)/
+const ownPaths = /^\/(api|identity|photos|airline-logos|rental-logos|dev)(?=[/?]|$)/
 
 /** The key that signs tokens lies beside the data, readable by its owner only. */
 const signingKey = (file: string) => {
@@ -131,6 +132,8 @@ export const startServer = async ({
   for (const [path, service] of services) app.route(path, service(backend))
   app.route('/identity', identityRoutes)
   app.route('/photos', photos.routes)
+  app.route('/airline-logos', airlineLogos)
+  app.route('/rental-logos', rentalLogos)
   app.route('/dev', dev.routes)
   app.all('*', c => (ownPaths.test(c.req.path) ? c.json({ message: 'There is nothing here.' }, 404) : web.fetch(c.req.raw)))
 

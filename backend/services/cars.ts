@@ -1,9 +1,98 @@
-import { Hono } from 'hono'
+import { Hono, type Context } from 'hono'
+import { z } from 'zod'
 
-import type { Seed, Service } from '../frame'
+import { body, currentUser, query, refuse, type Seed, type Service } from '../frame'
+import { findPlaces, placeById, readBranchId, type Place } from './cars/branches'
+import { detailsOf, preReservationOf, type Offer } from './cars/details'
+import { models } from './cars/fleet'
+import { searchCars } from './cars/offers'
+import { readRental, rentalOfQuote } from './cars/rental'
+import { savedOffers } from './trips/savedOffers'
 
+/** Fleets and prices follow from the places, the same every time, so there is nothing to store. */
 export const seed: Seed = () => {}
 
-const service: Service = () => new Hono()
+const placeIds = z.array(z.string()).min(1, 'Please choose a location.').max(20)
+const age = z.coerce.number().int().min(18, 'Drivers must be at least 18 years old.').max(100).optional()
+
+const searchRequest = z.object({
+  PickupDateTime: z.string(),
+  PickupLocationIds: placeIds,
+  DropoffDateTime: z.string(),
+  DropoffLocationIds: placeIds,
+  Age: age,
+})
+
+const branch = z.object({ Id: z.string() })
+
+const refreshRequest = z.object({
+  PickupLocation: branch,
+  DropoffLocation: branch,
+  PickupDateTime: z.string(),
+  DropoffDateTime: z.string(),
+  Age: age,
+})
+
+const quoteParameters = z.object({
+  QuoteId: z.string(),
+  PickupLocationId: z.string(),
+  DropoffLocationId: z.string(),
+  SIPP: z.string(),
+})
+
+const findBranch = (id: string) => readBranchId(id) ?? refuse(404, 'This rental location no longer exists.')
+
+const findOffer = (c: Context): Offer => {
+  const { QuoteId, PickupLocationId, DropoffLocationId, SIPP } = query(c, quoteParameters)
+  const { place, company } = findBranch(PickupLocationId)
+  const model = models.find(one => one.SIPP === SIPP) ?? refuse(404, 'This car is no longer available.')
+  return { model, company, from: place, to: findBranch(DropoffLocationId).place, rental: rentalOfQuote(QuoteId) }
+}
+
+/** Rental locations, quotes, and the terms of one quote. */
+const service: Service = backend => {
+  const routes = new Hono()
+
+  routes.use(async (c, next) => {
+    currentUser(c)
+    await next()
+  })
+
+  const viewerOf = (c: Context) => ({
+    origin: new URL(c.req.url).origin,
+    planned: savedOffers(backend.db, currentUser(c).userId, 'car').planned,
+  })
+
+  const placesOf = (ids: string[]): Place[] => {
+    const places = ids.flatMap(id => placeById(id) ?? [])
+    return places.length ? places : refuse(404, 'There are no rental cars at this place.')
+  }
+
+  routes.get('/locations', c => {
+    const { q } = query(c, z.object({ q: z.string().max(100) }))
+    return c.json({ Locations: findPlaces(q, 12) })
+  })
+
+  routes.post('/search-quotes', async c => {
+    const request = await body(c, searchRequest)
+    const rental = readRental(request.PickupDateTime, request.DropoffDateTime, request.Age)
+    return c.json(
+      searchCars(placesOf(request.PickupLocationIds), placesOf(request.DropoffLocationIds), rental, viewerOf(c)),
+    )
+  })
+
+  routes.post('/refresh-quotes', async c => {
+    const request = await body(c, refreshRequest)
+    const rental = readRental(request.PickupDateTime, request.DropoffDateTime, request.Age)
+    const { place: from } = findBranch(request.PickupLocation.Id)
+    const { place: to } = findBranch(request.DropoffLocation.Id)
+    return c.json(searchCars([from], [to], rental, viewerOf(c)))
+  })
+
+  routes.get('/quote-details', c => c.json(detailsOf(findOffer(c))))
+  routes.get('/pre-reservation', c => c.json(preReservationOf(findOffer(c))))
+
+  return routes
+}
 
 export default service

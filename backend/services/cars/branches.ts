@@ -1,0 +1,105 @@
+import type { CarLocation, CarLocationOption } from '@/services/records/cars'
+
+import { airports, type Airport } from '../../airports'
+import { cityById, distanceBetween, findCities, plain } from '../../cities'
+import { fullNameOf } from '../../destinations'
+import { seeded, seedOf } from '../../seeded'
+import { airportByCode } from '../flights/journeys'
+import { locationOf } from '../flights/places'
+import { wordsOf } from '../hotels/hotelNames'
+
+/** Where cars stand: an airport ("A-LAX") or a city ("C-1008"). Every company has a counter there. */
+export interface Place {
+  id: string
+  code: string
+  name: string
+  city: string
+  country: string
+  countryCode: string
+  lat: number
+  lng: number
+}
+
+const countries = new Intl.DisplayNames(['en'], { type: 'region' })
+
+const ofAirport = ({ code, name, city, countryCode, lat, lng }: Airport): Place => ({
+  id: `A-${code}`,
+  code,
+  name,
+  city,
+  country: countries.of(countryCode) ?? countryCode,
+  countryCode,
+  lat,
+  lng,
+})
+
+export const placeById = (id: string): Place | undefined => {
+  const [, kind, key = ''] = /^([AC])-(\w+)$/.exec(id) ?? []
+  if (kind === 'A') {
+    const airport = airportByCode(key)
+    return airport && ofAirport(airport)
+  }
+  const city = cityById(Number(key))
+  return city && { ...city, id, code: city.city.slice(0, 3).toUpperCase(), name: city.city }
+}
+
+/** Airports by code, name and city, and the cities themselves. */
+export const findPlaces = (typed: string, most: number): CarLocationOption[] => {
+  const text = plain(typed)
+  if (!text) return []
+  const cities = findCities(typed, 4)
+  const landing = airports().filter(
+    ({ code, name, lat, lng, isLarge }) =>
+      code.toLowerCase() === text ||
+      ` ${plain(name)}`.includes(` ${text}`) ||
+      cities.some(city => isLarge && distanceBetween(city, { lat, lng }) < 45),
+  )
+  return [
+    ...landing.slice(0, most - cities.length).map(
+      (airport): CarLocationOption => ({
+        Id: `A-${airport.code}`,
+        Value: `${airport.name} (${airport.code})`,
+        Label: locationOf(airport),
+        Ids: [`A-${airport.code}`],
+        Type: 'A',
+      }),
+    ),
+    ...cities.map(
+      (city): CarLocationOption => ({
+        Id: `C-${city.cityId}`,
+        Value: city.city,
+        Label: fullNameOf(city),
+        Ids: [`C-${city.cityId}`],
+        Type: 'O',
+      }),
+    ),
+  ]
+}
+
+/** A company's counter: "A-LAX-3" */
+export const branchId = (place: Place, company: number) => `${place.id}-${company}`
+
+export const readBranchId = (id: string) => {
+  const [, placeId = '', company] = /^([AC]-\w+)-(\d)$/.exec(id) ?? []
+  const place = placeById(placeId)
+  return place && { place, company: Number(company) }
+}
+
+export const locationAt = (place: Place, company: number): CarLocation => {
+  const random = seeded(seedOf(branchId(place, company)))
+  const { streets, address } = wordsOf(place.countryCode)
+  const street = address(streets[Math.floor(random() * streets.length)] ?? '', 1 + Math.floor(random() * 180))
+  const isAirport = place.id.startsWith('A')
+  const away = () => (random() - 0.5) * 0.02
+  return {
+    Id: branchId(place, company),
+    Code: place.code,
+    Ad1: isAirport ? place.name : street,
+    Ad2: isAirport ? `Rental Car Center, Counter ${company + 1}` : '',
+    City: place.city,
+    Country: place.country,
+    CountryCode: place.countryCode,
+    Lat: (place.lat + away()).toFixed(5),
+    Long: (place.lng + away()).toFixed(5),
+  }
+}
