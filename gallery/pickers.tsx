@@ -1,13 +1,24 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useRef, useState } from 'react'
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { Image, ScrollView, StyleSheet } from 'react-native'
 import { Provider } from 'react-redux'
 
 import { PlaceMap } from '@/platform/map'
+import { navigationRef, openScreen } from '@/platform/navigation'
 import { choosePhotos } from '@/platform/photos'
 import { SheetHost, type SheetRef } from '@/platform/sheet'
-import { DateRangeCalendarSheet, type PickedPlace, PlacesSearchSheet, PlaceType } from '@/screens/explore'
+import { CirclesStack } from '@/screens/circles'
+import {
+  DateRangeCalendarSheet,
+  ExploreStack,
+  type PickedPlace,
+  PlacesSearchSheet,
+  PlaceType,
+} from '@/screens/explore'
+import { TripsStack } from '@/screens/trips'
+import { AuthProvider } from '@/services/contexts/AuthContext'
+import { CircleProvider } from '@/services/contexts/CircleContext'
 import { store } from '@/services/store/store'
 import { Button, Text } from '@/ui'
 import { AlertHost } from '@/ui/alerts/AlertHost'
@@ -49,6 +60,30 @@ const Pickers = () => {
       <Button fullWidth onPress={() => void crop(true)} text="Crop a profile picture" type="secondary" />
       <Text body_2 testID="photo">{photo}</Text>
       {photo.startsWith('blob:') ? <Image source={{ uri: photo }} style={styles.photo} /> : null}
+      <Button
+        fullWidth
+        onPress={() => openScreen('ExploreStack', { screen: 'TripName', params: { onlyCreateScreen: true } })}
+        text="Name a trip"
+        type="secondary"
+      />
+      <Button
+        fullWidth
+        onPress={() => openScreen('ExploreStack', { screen: 'TripName', params: { themeName: 'Class Trip' } })}
+        text="Explore by theme"
+        type="secondary"
+      />
+      <Button
+        fullWidth
+        onPress={() => openScreen('ExploreStack', { screen: 'CreateTrip', params: { numAdults: 2 } })}
+        text="Make a trip"
+        type="secondary"
+      />
+      <Button
+        fullWidth
+        onPress={() => openScreen('ExploreStack', { screen: 'ThemesPage', params: { themeId: 3 } })}
+        text="Themes"
+        type="secondary"
+      />
       {Object.entries(places).map(([name, position]) => (
         <PlaceMap key={name} {...position} style={styles.map} title={name} />
       ))}
@@ -92,11 +127,18 @@ export default function Page() {
   return (
     <Provider store={store}>
       <SheetHost>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen component={Pickers} name="Pickers" />
-          </Stack.Navigator>
-        </NavigationContainer>
+        <AuthProvider>
+          <CircleProvider>
+            <NavigationContainer ref={navigationRef}>
+              <Stack.Navigator screenOptions={{ headerShown: false }}>
+                <Stack.Screen component={Pickers} name="Pickers" />
+                <Stack.Screen component={CirclesStack} name="CirclesStack" />
+                <Stack.Screen component={ExploreStack} name="ExploreStack" />
+                <Stack.Screen component={TripsStack} name="TripsStack" />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </CircleProvider>
+        </AuthProvider>
         <CropperHost />
         <ToastHost />
         <AlertHost />

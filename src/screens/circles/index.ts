@@ -1,1 +1,4 @@
+export { CoverPhoto } from './CoverPhoto'
+export { CroppedPhotoFrame } from './CroppedPhotoFrame'
+export { WizardFrame } from './WizardFrame'
 export * from './routes'

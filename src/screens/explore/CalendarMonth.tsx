@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   title: { height: TITLE_HEIGHT, justifyContent: 'flex-end', paddingBottom: normalize(10), paddingHorizontal: normalize(14) },
   name: { fontWeight: '700' },
   week: { flexDirection: 'row', height: DAY_HEIGHT },
-  day: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  day: { alignItems: 'center', borderRadius: normalize(10), flex: 1, justifyContent: 'center' },
   band: {
     backgroundColor: colorPalette.cyan[100],
     height: CIRCLE,

@@ -1,17 +1,51 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import { placeholderStack } from '../placeholder/placeholderStack'
+import type { HotelResult } from '@/services/records/hotels'
+import type { Place } from '@/services/records/places'
+
+import { PlaceholderScreen } from '../placeholder/PlaceholderScreen'
+import { CreateTrip } from './CreateTrip'
+import { ThemesPage } from './ThemesPage'
+import { TripName } from './TripName'
+
+/** An offer that is being saved to a trip. */
+type SavedEntity = {
+  entityId: string | number | null
+  searchRequest: object | null
+  description?: string | null
+  isDetailsPage?: boolean
+  /** A trip was made on the way: the list of trips loads again. */
+  refreshTrips?: boolean
+}
 
 export type ExploreStackParams = {
   ExploreSearch: undefined
-  ThemesPage: { themeId?: number | null }
-  AddToTripList: { entityId: string | number | null; searchRequest: object | null }
-  AddToTripPlan: {
-    entityId: string | number | null
-    searchRequest: object | null
-    entityType: string | null
-    description: string | null
-  }
+  TripName:
+    | {
+        /** Asks for the name alone, without the way through the themes. */
+        onlyCreateScreen?: boolean
+        /** With the next two: the trip is made for an offer, and its screen comes back. */
+        fromAddToTripFlow?: boolean
+        sourceScreen?: 'AddToTripList' | 'AddToTripPlan'
+        sourceParams?: SavedEntity & { entityType?: string | null }
+        circleId?: string
+        themeName?: string
+      }
+    | undefined
+  CreateTrip:
+    | {
+        startDate?: string | null
+        endDate?: string | null
+        numAdults?: number | null
+        numChildren?: number | null
+        location?: Place | null
+      }
+    | undefined
+  ThemesPage: { themeId?: number | null } | undefined
+  AddToTripList: SavedEntity
+  AddToTripPlan: SavedEntity & { entityType?: string | null; notificationPosition?: 'top' | 'bottom' }
+  HotelDealSearchParams: { hotel: HotelResult; showOnlyDetails?: boolean; checkInDate: string; checkOutDate: string }
 }
 
 declare global {
@@ -24,9 +58,19 @@ declare global {
   }
 }
 
-export const ExploreStack = placeholderStack<ExploreStackParams>({
-  ExploreSearch: 'Explore',
-  ThemesPage: 'Trip theme',
-  AddToTripList: 'Save to a trip',
-  AddToTripPlan: 'Save to a trip',
-})
+const Stack = createNativeStackNavigator<ExploreStackParams>()
+
+// Where a screen is still to come, its title stands.
+const toCome = (title: string) => () => <PlaceholderScreen title={title} leadsBack />
+
+export const ExploreStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="ExploreSearch">{toCome('Explore')}</Stack.Screen>
+    <Stack.Screen component={TripName} name="TripName" />
+    <Stack.Screen component={CreateTrip} name="CreateTrip" options={{ animation: 'slide_from_bottom' }} />
+    <Stack.Screen component={ThemesPage} name="ThemesPage" />
+    <Stack.Screen name="AddToTripList">{toCome('Save to a trip')}</Stack.Screen>
+    <Stack.Screen name="AddToTripPlan">{toCome('Save to a trip')}</Stack.Screen>
+    <Stack.Screen name="HotelDealSearchParams">{toCome('Hotel deal')}</Stack.Screen>
+  </Stack.Navigator>
+)

@@ -3,6 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { PlaceholderScreen } from '../placeholder/PlaceholderScreen'
 import { AccountSettings } from './AccountSettings'
+import { CreateTripImageCrop } from './CreateTripImageCrop'
+import { CreateTripsImageUploadedScreen } from './CreateTripsImageUploadedScreen'
+import { CreateTripsImageUploadScreen } from './CreateTripsImageUploadScreen'
 import { EditGroupDetails } from './EditGroupDetails'
 import { EditPaymentSelector } from './EditPaymentSelector'
 import { EditTravelDetails } from './EditTravelDetails'
@@ -53,7 +56,7 @@ export type TripsStackParams = {
   ReviewInviteList: undefined
   InviteToCircleScreen: undefined
   TripDestinationDate: undefined
-  CreateTripsImageUploadedScreen: ({ tripName?: string; circleId?: string } & PickedPhotoParams) | undefined
+  CreateTripsImageUploadedScreen: { name?: string; croppedImage: string; imageUrl: string; imageExtension?: string }
   CreateTripImageCrop: {
     name?: string
     selectedImageUrl?: string
@@ -63,7 +66,7 @@ export type TripsStackParams = {
     tripNameImage?: boolean
     editTripCoverPhoto?: boolean
   }
-  CreateTripsImageUploadScreen: { tripName?: string; circleId?: string } | undefined
+  CreateTripsImageUploadScreen: { tripName: string; circleId?: string }
   EditTripName: undefined
   AccountSettings: undefined
   EditTravelersSize: undefined
@@ -122,9 +125,9 @@ export const TripsStack = () => (
     <Stack.Screen name="ReviewInviteList">{toCome('Invitations')}</Stack.Screen>
     <Stack.Screen name="InviteToCircleScreen">{toCome('Invite travelers')}</Stack.Screen>
     <Stack.Screen component={TripDestinationDate} name="TripDestinationDate" />
-    <Stack.Screen name="CreateTripsImageUploadedScreen">{toCome('Cover photo')}</Stack.Screen>
-    <Stack.Screen name="CreateTripImageCrop">{toCome('Cover photo')}</Stack.Screen>
-    <Stack.Screen name="CreateTripsImageUploadScreen">{toCome('Cover photo')}</Stack.Screen>
+    <Stack.Screen component={CreateTripsImageUploadedScreen} name="CreateTripsImageUploadedScreen" />
+    <Stack.Screen component={CreateTripImageCrop} name="CreateTripImageCrop" />
+    <Stack.Screen component={CreateTripsImageUploadScreen} name="CreateTripsImageUploadScreen" />
     <Stack.Screen component={EditTripName} name="EditTripName" />
     <Stack.Screen component={AccountSettings} name="AccountSettings" />
     <Stack.Screen component={EditTravelersSize} name="EditTravelersSize" />

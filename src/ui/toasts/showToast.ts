@@ -4,10 +4,14 @@ import type { CustomToastProps } from './CustomToast'
 
 type ToastRequest = Pick<
   ToastShowParams,
-  'text1' | 'position' | 'bottomOffset' | 'topOffset' | 'visibilityTime' | 'autoHide' | 'onHide'
-> & { props?: CustomToastProps }
+  'text1' | 'text2' | 'position' | 'bottomOffset' | 'topOffset' | 'visibilityTime' | 'autoHide' | 'onHide'
+> & {
+  /** The toast library's own two-line kinds. */
+  type?: 'error' | 'info' | 'success'
+  props?: CustomToastProps
+}
 
-/** Shows a toast of the app's own kind; it takes the place of one that shows already. */
+/** Shows a toast, of the app's own kind unless told otherwise; it takes the place of one that shows already. */
 export const showToast = (request: ToastRequest) => HostedToast.show({ type: 'customType', ...request })
 
 export const hideToast = () => HostedToast.hide()

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { HeaderStack, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = {
+  title: string
+  description: string
+  /** "Cancel" if it isn't given. */
+  exitText?: string
+  onExit: () => void
+  children?: ReactNode
+  /** Buttons that stay at the screen's foot. */
+  footer: ReactNode
+}
+
+/** What the steps share in which a circle or a trip is made: the way back, the way out, and what the step is about. */
+export const WizardFrame = ({ title, description, exitText = 'Cancel', onExit, children, footer }: Props) => {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <View style={styles.screen}>
+      <HeaderStack
+        onRightIconPress={onExit}
+        rightIcon={<Text style={styles.exit}>{exitText}</Text>}
+        rightIconLabel={exitText}
+      />
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
+        <View style={styles.emblem}>
+          <Icon color={colorPalette.cyan[900]} name="Acquaintances" size={normalize(70)} />
+        </View>
+        <Text h5 role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.description}>{description}</Text>
+        {children}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom || normalize(16) }]}>{footer}</View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  exit: { color: colorPalette.error[900], fontSize: normalize(16), fontWeight: '700' },
+  scroller: { flex: 1 },
+  content: { paddingBottom: normalize(24), paddingHorizontal: normalize(15) },
+  emblem: { alignItems: 'center', marginBottom: normalize(12) },
+  title: { fontWeight: '700', textAlign: 'center' },
+  description: {
+    alignSelf: 'center',
+    color: colorPalette.black[500],
+    fontSize: normalize(14),
+    lineHeight: normalize(19),
+    marginBottom: normalize(24),
+    marginTop: normalize(8),
+    maxWidth: normalize(300),
+    textAlign: 'center',
+  },
+  footer: {
+    borderTopColor: colorPalette.black[300],
+    borderTopWidth: 1,
+    paddingHorizontal: normalize(30),
+    paddingTop: normalize(10),
+  },
+})

@@ -1,0 +1,111 @@
+import { useEffect } from 'react'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
+
+import tickWhite from '@assets/marks/TickWhite.png'
+
+import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
+import { useAppDispatch } from '@/services/store/hooks'
+import { setThemeId, setTripTheme } from '@/services/store/tripsSlice'
+import { isIos } from '@/services/utils/device'
+import { LoadingSpinner, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { type KnownTheme, knownThemes } from './knownThemes'
+import { RoundedImageIconCard } from './RoundedImageIconCard'
+
+type Props = {
+  selectedThemeId: string
+  setSelectedThemeId: (id: string) => void
+}
+
+const shorterNames: Partial<Record<string, string>> = {
+  'Theatre (Broadway etc)': 'Theatre Trip',
+  'Music & Concerts (Festivals)': 'Music & Concerts',
+}
+
+// Line breaks in a theme's text belong to the small tiles.
+const nameOf = ({ Name, text }: KnownTheme) => shorterNames[Name] ?? text.replace(/\s*\n/, ' ')
+
+/** Every theme that a trip can have, the chosen one marked. */
+export const ThemesList = ({ selectedThemeId, setSelectedThemeId }: Props) => {
+  const dispatch = useAppDispatch()
+  const { data, isLoading } = useGetTripsThemesQuery()
+  const themes = knownThemes(data)
+
+  const chosen = themes.find(({ ThemeId }) => ThemeId === selectedThemeId)
+  const chosenName = chosen && nameOf(chosen)
+  useEffect(() => {
+    if (chosenName) dispatch(setTripTheme(chosenName))
+  }, [chosenName, dispatch])
+
+  if (isLoading) return <LoadingSpinner color={colorPalette.cyan[900]} />
+  return (
+    <View role="radiogroup" style={styles.list}>
+      {themes.map(theme => {
+        const isChosen = theme.ThemeId === selectedThemeId
+        return (
+          <Pressable
+            aria-checked={isChosen}
+            aria-label={nameOf(theme)}
+            key={theme.ThemeId}
+            onPress={() => {
+              dispatch(setThemeId(Number(theme.ThemeId)))
+              setSelectedThemeId(theme.ThemeId)
+            }}
+            role="radio"
+            style={[styles.card, isChosen && styles.chosen]}
+          >
+            <RoundedImageIconCard
+              theme={{
+                image: theme.image,
+                icon: theme.icon,
+                imgIcon: theme.imgIcon,
+                iconBackColor: isChosen ? colorPalette.cyan[300] : colorPalette.white,
+              }}
+            />
+            <Text h5 style={[styles.name, isChosen && styles.chosenName]}>
+              {nameOf(theme)}
+            </Text>
+            {isChosen ? (
+              <View style={styles.corner}>
+                <Image source={tickWhite} style={styles.tick} />
+              </View>
+            ) : null}
+          </Pressable>
+        )
+      })}
+    </View>
+  )
+}
+
+const CORNER = normalize(36)
+
+const styles = StyleSheet.create({
+  list: { gap: normalize(20) },
+  card: {
+    alignItems: 'center',
+    borderColor: colorPalette.black[300],
+    borderRadius: 15,
+    borderWidth: 1.5,
+    flexDirection: 'row',
+    gap: isIos ? 10 : 20,
+    overflow: 'hidden',
+    paddingBottom: normalize(12),
+    paddingHorizontal: normalize(6),
+  },
+  chosen: { backgroundColor: colorPalette.cyan[300], borderColor: colorPalette.cyan[900] },
+  name: { flexShrink: 1, fontWeight: '700', maxWidth: '60%' },
+  chosenName: { color: colorPalette.cyan[900] },
+  corner: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.cyan[900],
+    borderBottomLeftRadius: 15,
+    height: CORNER,
+    justifyContent: 'center',
+    position: 'absolute',
+    right: 0,
+    top: 0,
+    width: CORNER,
+  },
+  tick: { height: normalize(28), width: normalize(28) },
+})

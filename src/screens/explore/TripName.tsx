@@ -1,0 +1,121 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useEffect, useRef, useState } from 'react'
+
+import { goBack, openScreen } from '@/platform/navigation'
+import { useCreateTripByNameMutation } from '@/services/api/tripsApi'
+import { useCircleContext } from '@/services/contexts/CircleContext'
+import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
+import { useAppDispatch } from '@/services/store/hooks'
+import { setCurrentTripName, setSelectedTrip, setTripExploreId } from '@/services/store/tripsSlice'
+import { ExploreFooter, HeaderStack } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { normalize } from '@/ui/theme'
+
+import type { ExploreStackParams } from './routes'
+import { TripNameInput, tripNameMistake } from './TripNameInput'
+import { TripNamePage } from './TripNamePage'
+
+type Props = NativeStackScreenProps<ExploreStackParams, 'TripName'>
+
+const SEEN_AFTER_MS = 1000
+
+/** Makes a trip from a name alone: for an offer that is being saved, with a cover photo, or to explore by theme. */
+export const TripName = ({ route: { params = {} } }: Props) => {
+  const { onlyCreateScreen = false, fromAddToTripFlow = false, sourceScreen, sourceParams, circleId, themeName } = params
+  const dispatch = useAppDispatch()
+  const { setCurrentCircleDetails } = useCircleContext()
+  const [createTrip] = useCreateTripByNameMutation()
+  const [name, setName] = useState(onlyCreateScreen ? '' : (themeName ?? ''))
+  const [isPristine, setPristine] = useState(true)
+  const [isExplained, setExplained] = useState(false)
+  const isCreating = useRef(false)
+  const mistake = tripNameMistake(name)
+
+  useEffect(() => {
+    const explain = async () => {
+      if (!onlyCreateScreen && !(await WenlowUserSettings.isWhatAreTripsPopupSeen())) setExplained(true)
+    }
+    explain().catch(error => console.warn('It could not be read whether trips were explained:', error))
+    // Who leaves at once has been here all the same, so the timer runs on.
+    setTimeout(() => {
+      WenlowUserSettings.setIsWhatAreTripsPopupSeen().catch(console.warn)
+    }, SEEN_AFTER_MS)
+  }, [onlyCreateScreen])
+
+  const create = async () => {
+    try {
+      return (await createTrip({ name }).unwrap()).tripId
+    } catch (error) {
+      console.warn('Failed to save the post: ', error)
+    }
+  }
+
+  const goOn = async () => {
+    if (fromAddToTripFlow && sourceScreen && sourceParams) {
+      const tripId = await create()
+      if (!tripId) return
+      WenlowUserSettings.addTripToBuilderFlowList(tripId).catch(console.warn)
+      openScreen('ExploreStack', { screen: sourceScreen, params: { ...sourceParams, refreshTrips: true } })
+    } else if (onlyCreateScreen) {
+      // Without a circle of its own the trip must not be linked to the one that was looked at last.
+      if (!circleId) setCurrentCircleDetails(undefined)
+      openScreen('TripsStack', { screen: 'CreateTripsImageUploadScreen', params: { tripName: name, circleId } })
+    } else {
+      setCurrentCircleDetails(undefined)
+      const tripId = await create()
+      if (!tripId) return
+      dispatch(setTripExploreId(tripId))
+      // The theme is saved on the selected trip.
+      dispatch(setSelectedTrip({ id: tripId, name }))
+      openScreen('ExploreStack', { screen: 'ThemesPage', params: {} })
+    }
+  }
+
+  const next = async () => {
+    if (mistake || isCreating.current) return
+    isCreating.current = true
+    await goOn()
+    isCreating.current = false
+  }
+
+  return (
+    <TripNamePage
+      field={
+        <TripNameInput
+          mistake={isPristine ? '' : mistake}
+          name={name}
+          placeholder={onlyCreateScreen ? 'Trip name' : name}
+          setName={text => {
+            setName(text)
+            setPristine(false)
+            dispatch(setCurrentTripName(text))
+          }}
+        />
+      }
+      footer={
+        <ExploreFooter
+          activePage={0}
+          buttonText={fromAddToTripFlow ? 'Create' : undefined}
+          isDisabled={Boolean(mistake)}
+          isOpened={isExplained}
+          nextPage={() => void next()}
+          onlyCreateScreen={onlyCreateScreen}
+          setIsOpened={setExplained}
+        />
+      }
+      header={
+        onlyCreateScreen ? (
+          <HeaderStack
+            headerName="Create Trip"
+            hideLeftIcon
+            onRightIconPress={goBack}
+            rightIcon={<Icon name="Close" size={normalize(30)} />}
+            rightIconLabel="Close"
+          />
+        ) : (
+          <HeaderStack headerName="Explore By Theme" />
+        )
+      }
+    />
+  )
+}

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Input, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+const SHORTEST_NAME = 3
+const LONGEST_NAME = 50
+
+const TOO_LONG = `Trip Name cannot exceed ${LONGEST_NAME} characters.`
+const TOO_SHORT = `Trip Name must be at least ${SHORTEST_NAME} characters long.`
+
+/** What is wrong with a trip's name, or "". Blanks around it count for its greatest length only. */
+export const tripNameMistake = (name: string) => {
+  if (name.length > LONGEST_NAME) return TOO_LONG
+  return name.trim().length < SHORTEST_NAME ? TOO_SHORT : ''
+}
+
+type Props = { name: string; setName: (name: string) => void; placeholder?: string; mistake: string }
+
+export const TripNameInput = ({ name, setName, placeholder = 'Trip name', mistake }: Props) => (
+  <View style={styles.field}>
+    <Input error={Boolean(mistake)} errorText={mistake} onChange={setName} placeholder={placeholder} value={name} />
+    <Text body_2 style={[styles.count, name.length > LONGEST_NAME && styles.tooLong]}>
+      {`${name.length}/${LONGEST_NAME}`}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  // The count stands beside the error line, so that nothing moves when that appears.
+  field: { minHeight: normalize(70) },
+  count: { color: colorPalette.black[500], position: 'absolute', right: 0, top: normalize(49) },
+  tooLong: { color: colorPalette.error[900] },
+})

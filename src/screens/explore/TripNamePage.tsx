@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+
+import { Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = { header: ReactNode; field: ReactNode; footer: ReactNode }
+
+/** Asks for nothing but a trip's name. */
+export const TripNamePage = ({ header, field, footer }: Props) => (
+  <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    {header}
+    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
+      <Text h4 role="heading" style={styles.title}>
+        Name your Trip
+      </Text>
+      <Text body_1 style={styles.hint}>
+        You can edit this later.
+      </Text>
+      {field}
+    </ScrollView>
+    {footer}
+  </KeyboardAvoidingView>
+)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  scroller: { flex: 1 },
+  content: { paddingHorizontal: normalize(22), paddingTop: normalize(16) },
+  title: { fontWeight: '700' },
+  hint: { color: colorPalette.black[500], marginBottom: normalize(20), marginTop: normalize(6) },
+})

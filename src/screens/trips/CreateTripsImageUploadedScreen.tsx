@@ -1,0 +1,130 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { showAlert } from '@/platform/alert'
+import type { SheetRef } from '@/platform/sheet'
+import { CoverPhoto } from '@/screens/circles'
+import { TripNameInput, tripNameMistake } from '@/screens/explore'
+import { useCreateTripByNameMutation, useUpdateTripsMutation } from '@/services/api/tripsApi'
+import { useCircleContext } from '@/services/contexts/CircleContext'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { setCurrentTripName, setTripExploreId } from '@/services/store/tripsSlice'
+import { failureText } from '@/services/utils/failure'
+import { Button, HeaderStack, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { openTripsTab } from './afterTripBuilder'
+import { cropCover } from './cropCover'
+import { LeaveTripSheet } from './LeaveTripSheet'
+import type { TripsStackParams } from './routes'
+import { uploadCover } from './uploadCover'
+
+type Props = NativeStackScreenProps<TripsStackParams, 'CreateTripsImageUploadedScreen'>
+
+/** Shows a new trip's name and cover once more, and makes it. */
+export const CreateTripsImageUploadedScreen = ({ navigation, route: { params } }: Props) => {
+  const { croppedImage, imageUrl, imageExtension } = params
+  const { bottom } = useSafeAreaInsets()
+  const dispatch = useAppDispatch()
+  const name = useAppSelector(({ trips }) => trips.tripName)
+  const { currentCircleDetails } = useCircleContext()
+  const leaveSheet = useRef<SheetRef>(null)
+  const [createTrip] = useCreateTripByNameMutation()
+  const [updateTrip] = useUpdateTripsMutation()
+  const [isCreating, setCreating] = useState(false)
+  // When only its cover could not be set, the next press goes on with the trip that exists.
+  const made = useRef<{ id: string; name: string }>(undefined)
+  const mistake = tripNameMistake(name)
+
+  const make = async () => {
+    const coverImage = await uploadCover(croppedImage).catch((error: unknown) => {
+      showAlert('Error', failureText(error))
+    })
+    if (!coverImage) return
+    if (!made.current) {
+      const { data, error } = await createTrip({ name })
+      if (!data?.tripId) return showAlert(failureText(error, 'Error'))
+      made.current = { id: data.tripId, name }
+      dispatch(setTripExploreId(data.tripId))
+    }
+    const { id } = made.current
+    const { error } = await updateTrip({
+      id,
+      coverImage,
+      circleId: currentCircleDetails?.Id ?? null,
+      ...(name !== made.current.name && { name }),
+    })
+    if (error) return showAlert(failureText(error, 'Error'))
+    openTripsTab({ id, coverImage })
+  }
+
+  const create = async () => {
+    if (isCreating || mistake) return
+    setCreating(true)
+    await make()
+    setCreating(false)
+  }
+
+  const cutAnew = async () => {
+    const selectedImageUrl = await cropCover(imageUrl)
+    if (!selectedImageUrl) return
+    navigation.navigate(
+      'CreateTripImageCrop',
+      { name, selectedImageUrl, selectedImageExt: imageExtension, selectedOriginalImageUrl: imageUrl },
+      { pop: true },
+    )
+  }
+
+  return (
+    <View style={styles.screen}>
+      <HeaderStack
+        onRightIconPress={() => leaveSheet.current?.present()}
+        rightIcon={<Text style={styles.cancel}>Cancel</Text>}
+        rightIconLabel="Cancel"
+      />
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
+        <Text h4 role="heading" style={styles.title}>
+          Review your trip
+        </Text>
+        <TripNameInput mistake={mistake} name={name} setName={text => void dispatch(setCurrentTripName(text))} />
+        <View style={styles.photo}>
+          <CoverPhoto photo={croppedImage} />
+        </View>
+        <Button onPress={() => void cutAnew()} style={styles.edit} text="Edit photo" type="secondary" />
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom || normalize(10) }]}>
+        <Button
+          disabled={isCreating || Boolean(mistake)}
+          fullWidth
+          loader={isCreating}
+          onPress={() => void create()}
+          text="Create"
+          type="primary"
+        />
+      </View>
+      <LeaveTripSheet
+        bottomSheetModalRef={leaveSheet}
+        leaveCreateCircle
+        onBackdropPress={() => leaveSheet.current?.dismiss()}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  cancel: { color: colorPalette.error[900], fontSize: normalize(16), fontWeight: '700' },
+  scroller: { flex: 1 },
+  content: { paddingBottom: normalize(24), paddingHorizontal: normalize(15), paddingTop: normalize(8) },
+  title: { fontWeight: '700', marginBottom: normalize(20) },
+  photo: { marginBottom: normalize(12), marginTop: normalize(16) },
+  edit: { alignSelf: 'center' },
+  footer: {
+    borderTopColor: colorPalette.black[300],
+    borderTopWidth: 1,
+    paddingHorizontal: normalize(30),
+    paddingTop: normalize(10),
+  },
+})
