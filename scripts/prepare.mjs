@@ -49,12 +49,15 @@ const stateOf = file => {
     .join('')
 }
 
-/** Runs a program to its end and resolves with its exit code. */
+/** Runs a program to its end and resolves with its exit code and everything that it printed. */
 export const run = (command, args, options = {}) =>
   new Promise(resolve => {
-    const child = spawn(command, args, { cwd: root, stdio: 'inherit', ...options })
-    child.on('error', () => resolve(127))
-    child.on('close', resolve)
+    const child = spawn(command, args, { cwd: root, stdio: ['ignore', 'pipe', 'pipe'], ...options })
+    const printed = []
+    child.stdout.on('data', data => printed.push(data))
+    child.stderr.on('data', data => printed.push(data))
+    child.on('error', error => printed.push(Buffer.from(`${error}\n`)))
+    child.on('close', code => resolve({ code: code ?? 127, output: Buffer.concat(printed) }))
   })
 
 export const bin = name => path.join(root, 'node_modules', '.bin', name + (process.platform === 'win32' ? '.cmd' : ''))
@@ -62,19 +65,21 @@ export const bin = name => path.join(root, 'node_modules', '.bin', name + (proce
 // Together they drop unused exports: the app behind the start screen loses a third of its size.
 const treeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' }
 
-export const exportApp = (platform, folder, options = {}) =>
-  run(bin('expo'), ['export', '-p', platform, '--output-dir', folder], {
-    env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1', ...(platform === 'web' ? treeShaking : {}) },
-    ...options,
-  })
+/** Bundles the app for one platform. Only a failure has something to say. */
+export const exportApp = async (platform, folder) => {
+  const env = { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1', ...(platform === 'web' && treeShaking) }
+  const { code, output } = await run(bin('expo'), ['export', '-p', platform, '--output-dir', folder], { env })
+  if (code !== 0) process.stderr.write(output)
+  return code
+}
 
 /** Builds the web app into `dist` when its sources have changed since the last build. */
-export const buildWeb = async options => {
+export const buildWeb = async () => {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   const wanted = hashOf([...webSources.map(name => stateOf(path.join(root, name))), JSON.stringify(settings.sort())])
   const stamp = path.join(root, 'dist', '.built')
   if (isNoted(stamp, wanted)) return 0
-  const code = await exportApp('web', 'dist', options)
+  const code = await exportApp('web', 'dist')
   if (code === 0) writeFileSync(stamp, wanted)
   return code
 }

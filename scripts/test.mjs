@@ -1,10 +1,9 @@
-import { spawn } from 'node:child_process'
 import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { gzipSync } from 'node:zlib'
 
-import { bin, buildWeb, exportApp, fail, install, root } from './prepare.mjs'
+import { bin, buildWeb, exportApp, fail, install, root, run } from './prepare.mjs'
 
 // Checks everything: lint, types, unit tests, the web and Android builds, then the journeys in a browser.
 install()
@@ -18,30 +17,20 @@ const note = (name, passed, startedAt) => {
   console.log(`\n${passed ? '✓' : '✗'} ${name} (${((Date.now() - startedAt) / 1000).toFixed(0)} s)`)
 }
 
-// Steps run side by side; each one's output is printed whole when it ends.
-const step = (name, command, args, env = {}) =>
-  new Promise(resolve => {
-    const startedAt = Date.now()
-    const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env }, stdio: ['ignore', 'pipe', 'pipe'] })
-    const output = []
-    child.stdout.on('data', data => output.push(data))
-    child.stderr.on('data', data => output.push(data))
-    child.on('error', error => output.push(Buffer.from(String(error))))
-    child.on('close', code => {
-      process.stdout.write(Buffer.concat(output))
-      note(name, code === 0, startedAt)
-      resolve(code === 0)
-    })
-  })
+// Steps run side by side; what each one prints comes whole when it ends.
+const step = async (name, command, args, env = {}) => {
+  const startedAt = Date.now()
+  const { code, output } = await run(command, args, { env: { ...process.env, ...env } })
+  process.stdout.write(output)
+  note(name, code === 0, startedAt)
+}
 
 const build = async (name, work) => {
   const startedAt = Date.now()
-  const code = await work()
-  note(name, code === 0, startedAt)
-  return code === 0
+  const passed = (await work()) === 0
+  note(name, passed, startedAt)
+  return passed
 }
-
-const quiet = { stdio: ['ignore', 'ignore', 'inherit'] }
 
 // What a browser must download before it can draw the first screen.
 const checkFirstDownload = () => {
@@ -58,8 +47,8 @@ const [, , , webBuilt] = await Promise.all([
   step('lint', bin('eslint'), ['.']),
   step('types', bin('tsc'), ['--noEmit', '-p', '.']),
   step('unit tests', bin('jest'), ['--maxWorkers=3']),
-  build('web build', () => buildWeb(quiet)),
-  build('Android build', () => exportApp('android', android, quiet)),
+  build('web build', buildWeb),
+  build('Android build', () => exportApp('android', android)),
 ])
 rmSync(android, { recursive: true, force: true })
 

@@ -32,6 +32,9 @@ export const addressKind = (text: string): Address | undefined => {
 
 export const isVerified = (account: Account, kind: Address) => account.attributes[`${kind}_verified`] === 'true'
 
+/** Everybody in the sample data signs in with it. */
+export const samplePassword = () => process.env.SAMPLE_PASSWORD || 'Wenlow-2027!'
+
 export const accountsOf = (db: Database) => db.collection<Account>('accounts')
 
 /**
@@ -66,7 +69,7 @@ export const personOf = ({ userId, attributes }: Account): Person => ({
 })
 
 export const seedAccounts = (db: Database) => {
-  const password = process.env.SAMPLE_PASSWORD || 'Wenlow-2027!'
+  const password = samplePassword()
   for (const person of Object.values(samplePeople)) {
     accountsOf(db)[person.userId] = {
       userId: person.userId,
