@@ -57,9 +57,9 @@ const drawn = new Map<string, Uint8Array<ArrayBuffer>>()
 
 /** Pictures by their file names, each drawn when it is first asked for. */
 const gallery = (folder: string, pictures: Record<string, () => string>) =>
-  new Hono().get(`${folder}/:name{\\w+}.png`, c => {
+  new Hono().get(`${folder}/:file`, c => {
     const address = c.req.path
-    const svg = pictures[c.req.param('name')] ?? refuse(404, 'There is no such logo.')
+    const svg = pictures[c.req.param('file')] ?? refuse(404, 'There is no such logo.')
     const bytes = drawn.get(address) ?? new Uint8Array(draw(svg()))
     drawn.set(address, bytes)
     return c.body(bytes, 200, { 'content-type': 'image/png', 'cache-control': 'public, max-age=86400' })
@@ -67,10 +67,12 @@ const gallery = (folder: string, pictures: Record<string, () => string>) =>
 
 export const airlineLogos = gallery(
   '/flights/carrier-48x48',
-  Object.fromEntries(airlines.map(({ code, colors }) => [code.toLowerCase(), () => tail(colors)])),
+  Object.fromEntries(airlines.map(({ code, colors }) => [`${code.toLowerCase()}.png`, () => tail(colors)])),
 )
 
 export const rentalLogos = gallery(
   '',
-  Object.fromEntries(Object.entries(rentalBrands).map(([name, colors]) => [name.toLowerCase(), () => wordmark(name, colors)])),
+  Object.fromEntries(
+    Object.entries(rentalBrands).map(([name, colors]) => [`${name.toLowerCase()}.png`, () => wordmark(name, colors)]),
+  ),
 )

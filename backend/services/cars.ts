@@ -59,7 +59,7 @@ const service: Service = backend => {
   })
 
   const viewerOf = (c: Context) => ({
-    origin: new URL(c.req.url).origin,
+    picture: (path: string) => new URL(`/${path}`, c.req.url).href,
     planned: savedOffers(backend.db, currentUser(c).userId, 'car').planned,
   })
 

@@ -68,7 +68,7 @@ const stay: WishlistItemCreateRequest = {
 }
 const activity: TripPlanItemCreateRequest = {
   entityId: 'P7',
-  entityInfo: activityOffer('P7', 'Street food walk', 'Tulum', 40, 'leisure-02', days),
+  entityInfo: activityOffer('Street Food Tasting Walk', 'Tulum', days),
   availability: true,
   entityType: 'activity',
 }
@@ -273,6 +273,17 @@ test('the people of an invited circle come and go with it, but stay on trips tha
   Object.assign(tripsOf(db)[tripId]!, { startDate: '2020-01-01', endDate: '2020-01-05' })
   circle.Members = circle.Members.filter(member => member.UserId !== omar.userId)
   expect(await guests()).toContain(omar.userId)
+})
+
+test('who came with a circle that is gone can still be taken off the trip', async () => {
+  const tripId = sampleTrips.charleston
+  const guests = async () => (await call(planner, 'getTripsTravellers', tripId)).data
+  const [first] = await guests()
+  const address = `http://localhost/api/social/v1/circles/${sampleCircles.wanderers}`
+  const headers = { authorization: `Bearer ${server.tokenOf(planner)}` }
+  await server.fetch(new Request(address, { method: 'DELETE', headers }))
+  await call(planner, 'deleteTripTraveller', { tripId, ids: [first!.travellerInfo.Id] })
+  expect((await guests()).map(one => one.profile.name)).not.toContain(first!.profile.name)
 })
 
 test('a trip keeps what a change leaves out, and loses what it sets to null', async () => {

@@ -133,6 +133,8 @@ const questionsOf = ({ idea }: Product) => {
   return [...names, 'SPECIAL_REQUIREMENTS']
 }
 
+const outdoors = ['Lookout Point', 'Old Mill', 'Picnic Meadow']
+
 const itineraryOf = ({ idea }: Product, sights: Sight[]): ActivityProductDetail['itinerary'] => {
   const { duration, manner } = idea
   if (manner === 'bus') {
@@ -146,9 +148,11 @@ const itineraryOf = ({ idea }: Product, sights: Sight[]): ActivityProductDetail[
       ],
     }
   }
+  if (manner === 'ticket' || manner === 'transfer') return { duration, itineraryItems: [] }
   const stay = Math.round((duration.fixedDurationInMinutes ?? 60) / 15) * 5
-  const itineraryItems = sights.slice(0, 3).map(
-    ({ name }, index): ActivityItineraryItem => ({
+  const stops = manner === 'active' ? outdoors : sights.slice(0, 3).map(({ name }) => name)
+  const itineraryItems = stops.map(
+    (name, index): ActivityItineraryItem => ({
       passByWithoutStopping: index === 1,
       pointOfInterestLocation: { location: { name } },
       duration: { fixedDurationInMinutes: index === 1 ? 0 : stay },
@@ -163,8 +167,10 @@ export const detailOf = (product: Product, picture: (name: string) => string): A
   const { code, title, idea, city, supplier, most, cancellation } = product
   const sights = sightsOf(city)
   const start = sights[product.code.length % 3]!
-  const end = idea.manner === 'active' ? start : (sights[3] ?? start)
+  const end = idea.manner === 'tour' ? (sights[3] ?? start) : start
   const options = optionsOf(product)
+  const meeting =
+    idea.manner === 'ticket' ? `Show your ticket at the entrance near ${start.name}.` : `Meet your guide in front of ${start.name}.`
   return {
     productCode: code,
     title,
@@ -186,11 +192,10 @@ export const detailOf = (product: Product, picture: (name: string) => string): A
       { type: 'PHYSICAL', id: 'fitness', description: idea.manner === 'active' ? 'Travelers should be fit' : 'Good for all fitness levels' },
     ],
     logistics: {
-      start: [{ description: `Meet your guide in front of ${start.name}.`, location: placeAt(start, product) }],
+      start: [{ description: meeting, location: placeAt(start, product) }],
       end: [
         {
-          description:
-            end === start ? `Meet your guide in front of ${start.name}.` : `The activity ends at ${end.name}.`,
+          description: end === start ? meeting : `The activity ends at ${end.name}.`,
           location: placeAt(end, product),
         },
       ],

@@ -82,6 +82,10 @@ const productAt = (city: City, number: number): Product | undefined => {
   }
 }
 
+/** A product of a city by the title of its idea, in its plain style. */
+export const productNamed = (title: string, city: City) =>
+  productAt(city, ideas.findIndex(idea => idea.title === title) * styles.length + 1)
+
 export const productByCode = (code: string) => {
   const [, cityId, number] = /^(\d+)P(\d+)$/.exec(code) ?? []
   const city = cityById(Number(cityId))

@@ -8,9 +8,10 @@ import { daysOf, quoteIdOf, type Rental } from './rental'
 
 export const TAX_PERCENT = 12
 
-/** Whose offers they are, and how they are shown to one person. */
 interface Viewer {
-  origin: string
+  /** The whole address of a picture. */
+  picture: (path: string) => string
+  /** Ids of the cars in the person's group plans. */
   planned: Set<string>
 }
 
@@ -62,8 +63,8 @@ const vehicleOf = (
     SIPP,
     Name,
     Class,
-    Logo: `${viewer.origin}/photos/public/samples/car-${String(picture).padStart(2, '0')}.webp`,
-    Operator: { Name: name, Logo: `${viewer.origin}/rental-logos/${name.toLowerCase()}.png` },
+    Logo: viewer.picture(`photos/public/samples/car-${String(picture).padStart(2, '0')}.webp`),
+    Operator: { Name: name, Logo: viewer.picture(`rental-logos/${name.toLowerCase()}.png`) },
     Doors,
     Passengers,
     Luggage,

@@ -10,7 +10,7 @@ import { brandsOf, cabins, checkedBagsOf, priceFor, toCents } from './fares'
 import { airportByCode, byValue, journeysOf, type Journey } from './journeys'
 import { airportsAt } from './places'
 import type { Leg, RevalidateRequest, SearchRequest } from './requests'
-import { segmentsOf, stretchesOf, summaryOf } from './views'
+import { segmentsOf, selectionOf, stretchesOf, summaryOf } from './views'
 
 const MOST_OPTIONS = 60
 
@@ -24,6 +24,12 @@ const journeysOn = (leg: Leg, onlyDirect: boolean) =>
     .filter(({ flights }) => !onlyDirect || flights.length === 1)
     .sort(byValue)
     .slice(0, MOST_OPTIONS)
+
+/** The flights that a leg's results list first. */
+export const bestFlights = (leg: Leg) => {
+  const [best] = journeysOn(leg, false)
+  return best ? selectionOf(best, 'Economy') : []
+}
 
 /** The journey that somebody chose on a leg; undefined when it no longer exists. */
 const chosenOn = ({ selectedFlights }: Leg): Journey | undefined => {

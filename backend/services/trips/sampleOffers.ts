@@ -1,6 +1,11 @@
 import type { ActivityEntity, CarEntity, FlightEntity, StayEntity } from '@/services/records/trips'
 
 import { destinationOf } from '../../destinations'
+import { productNamed, resultOf } from '../activities/products'
+import { placeById } from '../cars/branches'
+import { searchCars } from '../cars/offers'
+import { readRental } from '../cars/rental'
+import { bestFlights, revalidateFlights } from '../flights/search'
 
 /** The days of a trip, "yyyy-MM-dd". */
 export interface Days {
@@ -75,106 +80,73 @@ export const stayOffer = (hotelId: number, days: Days, rooms = 2): StayEntity =>
   }
 }
 
-type Airport = [code: string, city: string]
+/** The best flights there and back, as the flight service sells them. */
+export const flightOffer = (from: string, to: string, days: Days): FlightEntity => {
+  const legs = [
+    { departureLocation: from, arrivalLocation: to, departureDatetime: `${days.from}T00:00:00` },
+    { departureLocation: to, arrivalLocation: from, departureDatetime: `${days.to}T00:00:00` },
+  ]
+  const search = {
+    tripType: 'RoundTrip' as const,
+    preferLevel: 'Preferred',
+    onlyDirectFlight: false,
+    cabinType: 'Economy' as const,
+    passengersInfo: { adults: 2, children: [], infantSeatsRequired: false },
+    legs: legs.map(leg => ({ ...leg, selectedFlights: bestFlights(leg) })),
+    selectedBrandCode: null,
+    selectedBrandSegment: null,
+  }
+  const offer = revalidateFlights(search, new Date())
+  const { itineraryId, flightsOptions } = offer
+  return { ...offer, searchRequest: { ...search, itineraryId, allSegments: flightsOptions.allSegments } }
+}
 
-export const flightOffer = (from: Airport, to: Airport, days: Days): FlightEntity => {
-  const leg = (
-    [begin, origin]: Airport,
-    [end, destination]: Airport,
-    date: string,
-    leaves: string,
-    lands: string,
-  ) => ({
-    departureDatetime: `${date}T${leaves}`,
-    selectedFlights: [
-      {
-        flightId: `DL-${begin}${end}-${date}`,
-        summary: {
-          firstFlight: {
-            airport: begin,
-            originCityName: origin,
-            departureTime: leaves,
-            flightCarrierName: 'Delta Air Lines',
-            flightCarrierCode: 'DL',
-          },
-          lastFlight: {
-            airport: end,
-            destinationCityName: destination,
-            departureTime: leaves,
-            arrivalTime: lands,
-          },
-          elapsedTime: '6h 35m',
-          numberofStops: 0,
-        },
-        legs: [
-          {
-            seatsAvailable: 7,
-            originDetails: { date, time: leaves, airportCode: begin, cityName: origin },
-            destinationDetails: { date, time: lands, airportCode: end, cityName: destination },
-          },
-        ],
-      },
-    ],
-  })
-  const legs = [leg(from, to, days.from, '07:15:00', '15:50:00'), leg(to, from, days.to, '16:40:00', '21:15:00')]
+export const activityOffer = (idea: string, city: string, days: Days): ActivityEntity => {
+  const destination = { ...destinationOf(city), population: 0 }
+  const product = productNamed(idea, destination)
+  if (!product) throw new Error(`There is no activity named ${idea}.`)
   return {
-    itineraryId: legs.map(one => one.selectedFlights[0]!.flightId).join('_'),
-    pricingInfo: { farePerPerson: 418, totalFare: 836 },
-    flightsOptions: {
-      tripType: 'RoundTrip',
-      allSegments: [
-        { beginAirport: from[0], endAirport: to[0] },
-        { beginAirport: to[0], endAirport: from[0] },
-      ],
-      legs,
-    },
+    ...resultOf(product, { picture: photo, planned: new Set([product.code]) }),
     searchRequest: {
-      tripType: 'RoundTrip',
-      cabinType: 'Economy',
-      legs: [
-        { departureLocation: from[0], arrivalLocation: to[0], departureDatetime: `${days.from}T00:00:00` },
-        { departureLocation: to[0], arrivalLocation: from[0], departureDatetime: `${days.to}T00:00:00` },
-      ],
-      passengersInfo: { adults: 2, children: [], infantSeatsRequired: false },
+      DestinationId: destination.cityId,
+      startDate: days.from,
+      endDate: days.to,
+      currency: 'USD',
     },
   }
 }
 
-export const activityOffer = (
-  productCode: string,
-  title: string,
-  city: string,
-  price: number,
-  picture: string,
-  days: Days,
-): ActivityEntity => ({
-  productCode,
-  title,
-  images: [{ variants: [{ url: photo(picture) }] }],
-  destinations: [{ destinationName: city }],
-  pricing: { summary: { fromPrice: price, fromPriceBeforeDiscount: price } },
-  searchRequest: {
-    DestinationId: destinationOf(city).cityId,
-    startDate: days.from,
-    endDate: days.to,
-    currency: 'USD',
-  },
-})
-
-export const carOffer = (
-  Id: string,
-  Name: string,
-  perDay: number,
-  picture: string,
-  [Ad1, Country]: [branch: string, country: string],
-  days: Days,
-): CarEntity => ({
-  Id,
-  Name,
-  Logo: photo(picture),
-  Rates: [{ Price: perDay, Total: perDay * nightsOf(days) }],
-  PickupLocationId: `${Id}-branch`,
-  DropoffLocationId: `${Id}-branch`,
-  Locations: [{ Id: `${Id}-branch`, Ad1, Country }],
-  searchRequest: { date: days },
-})
+/** A car of a kind at an airport, as the cars service rents it. */
+export const carOffer = (SIPP: string, airport: string, days: Days): CarEntity => {
+  const place = placeById(`A-${airport}`)
+  if (!place) throw new Error(`There is no airport ${airport}.`)
+  const pickup = { PickupLocationIds: [place.id], PickupLocationType: 'A' }
+  const searchCar = {
+    ...pickup,
+    PickupDateTime: `${days.from} 10:00 AM`,
+    DropoffDateTime: `${days.to} 10:00 AM`,
+    DropoffLocationIds: [place.id],
+    DropoffLocationType: 'A',
+  }
+  const rental = readRental(searchCar.PickupDateTime, searchCar.DropoffDateTime)
+  const viewer = { picture: (path: string) => path.replace('photos/', ''), planned: new Set<string>() }
+  const { Vehicles, QuoteId, Duration, Currency, Locations } = searchCars([place], [place], rental, viewer)
+  const car = Vehicles.find(vehicle => vehicle.SIPP === SIPP)
+  if (!car) throw new Error(`There is no ${SIPP} at ${airport}.`)
+  return {
+    ...car,
+    QuoteId,
+    Duration,
+    Currency,
+    Locations: Locations.filter(({ Id }) => Id === car.PickupLocationId),
+    searchRequest: {
+      ...pickup,
+      pickUp: `${place.name} (${airport})`,
+      date: days,
+      time: { startTime: '10:00 AM', endTime: '10:00 AM' },
+      age: 0,
+      QuoteId,
+      searchCar,
+    },
+  }
+}

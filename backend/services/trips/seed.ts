@@ -188,13 +188,13 @@ export const seed: Seed = (db, people) => {
     [planner, 'DISLIKE', 'CRY'],
     [priya, 'LIKE', 'FIRE'],
   ])
-  const flight = flightOffer(['SFO', 'San Francisco'], ['CUN', 'Cancún'], retreat)
+  const flight = flightOffer('SFO', 'CUN', retreat)
   plan(tulum, 'flight', flight.itineraryId!, flight, 5)
   plan(tulum, 'stays', '700101', stayOffer(700101, retreat), 5)
-  const kayak = activityOffer('700105P1', 'Lagoon Kayak Tour at Sunrise', 'Tulum', 89, 'place-07', retreat)
+  const kayak = activityOffer('Kayak Tour', 'Tulum', retreat)
   plan(tulum, 'activity', kayak.productCode, kayak, 4)
-  const car = carOffer('tulum-suv', 'Toyota RAV4 or similar', 58, 'car-02', ['Cancún Airport', 'Mexico'], retreat)
-  plan(tulum, 'car', 'tulum-suv', car, 1)
+  const car = carOffer('IFAR', 'CUN', retreat)
+  plan(tulum, 'car', String(car.Id), car, 1)
   const booked = nextId()
   bookingsOf(db)[booked] = {
     BookingId: booked,

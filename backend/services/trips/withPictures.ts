@@ -6,5 +6,8 @@ import type { Context } from 'hono'
  */
 export const withPictures = <T>(c: Context, offers: T): T => {
   const { origin } = new URL(c.req.url)
-  return JSON.parse(JSON.stringify(offers).replaceAll('"public/samples/', `"${origin}/photos/public/samples/`))
+  const text = JSON.stringify(offers)
+    .replaceAll('"public/samples/', `"${origin}/photos/public/samples/`)
+    .replaceAll('"rental-logos/', `"${origin}/rental-logos/`)
+  return JSON.parse(text)
 }

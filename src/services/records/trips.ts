@@ -1,3 +1,6 @@
+import type { ActivityDestination, ActivityProduct, ActivityProductSearch } from './activities'
+import type { CarListDetail, CarSearchRequest } from './cars'
+import type { FlightRevalidateRequest, FlightRevalidateResult } from './flights'
 import type { HotelResult } from './hotels'
 import type { AddressComponent, Place } from './places'
 import type { CircleMember, NudgeType } from './social'
@@ -219,70 +222,19 @@ export interface StayRoom {
 /** A saved stay: the search result with the search that found it. Its id for trips is `ID`. */
 export type StayEntity = HotelResult
 
-export interface FlightEnd {
-  date?: string
-  time?: string
-  airportCode?: string
-  cityName?: string
-}
+/** A checked itinerary with the request that found it. Its id for trips joins the `flightId` of each leg by "_". */
+export type FlightEntity = FlightRevalidateResult & { searchRequest: FlightRevalidateRequest }
 
-export interface SavedFlight {
-  flightId?: string
-  summary: {
-    firstFlight: {
-      airport?: string
-      originCityName: string
-      /** "HH:mm:ss" */
-      departureTime: string
-      flightCarrierName: string
-      flightCarrierCode: string
-    }
-    lastFlight: { airport?: string; destinationCityName: string; departureTime: string; arrivalTime?: string }
-    /** In words: "5h 20m". */
-    elapsedTime: string
-    numberofStops: number
-  }
-  legs: { seatsAvailable?: number; originDetails: FlightEnd; destinationDetails: FlightEnd }[]
-}
-
-export interface FlightEntity {
-  itineraryId?: string
-  pricingInfo?: { farePerPerson: number; totalFare: number }
-  flightsOptions?: {
-    tripType?: 'RoundTrip' | 'OneWay' | 'MultiCity'
-    allSegments?: { beginAirport: string; endAirport: string }[]
-    legs: { departureDatetime: string; selectedFlights: SavedFlight[] }[]
-  }
-  searchRequest?: {
-    tripType: 'RoundTrip' | 'OneWay' | 'MultiCity'
-    cabinType?: string
-    legs: { departureLocation: string; arrivalLocation: string; departureDatetime?: string }[]
-    passengersInfo: { adults: number; children: { age: number }[]; infantSeatsRequired: boolean }
+export type ActivityEntity = ActivityProduct & {
+  selectedDestination?: ActivityDestination
+  /** The dates perhaps followed by a time that means nothing. */
+  searchRequest: Pick<ActivityProductSearch, 'startDate' | 'endDate' | 'currency'> & {
+    DestinationId: ActivityDestination['DestinationId']
   }
 }
 
-export interface ActivityEntity {
-  productCode: string
-  title: string
-  images?: { variants: { url: string }[] }[]
-  destinations?: { destinationName: string }[]
-  /** Per person, in US dollars. */
-  pricing?: { summary: { fromPrice: number; fromPriceBeforeDiscount?: number } }
-  searchRequest?: { DestinationId?: string | number; startDate: string; endDate: string; currency?: string }
-}
-
-export interface CarEntity {
-  Id: number | string
-  Name: string
-  Logo?: string
-  Operator?: { Logo: string }
-  /** `Price` is for one day. */
-  Rates?: { Price: number; Total: number }[]
-  PickupLocationId?: number | string
-  DropoffLocationId?: number | string
-  Locations?: { Id: number | string; Ad1: string; Country?: string }[]
-  searchRequest?: { date: { from: string; to: string } }
-}
+/** A car with what its search said of all cars, and the form that was filled in for it. */
+export type CarEntity = CarListDetail & { searchRequest: CarSearchRequest }
 
 /** The offers that can be saved to a trip, by the name of their kind. */
 export interface TripEntities {
