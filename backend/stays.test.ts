@@ -128,12 +128,12 @@ test('only the newest look-up of a place counts', async () => {
   expect(latest?.[0]?.description).toBe('Rome, Lazio, Italy')
 })
 
-const listed = () => store.getState().hotelsResult.Hotels ?? []
+const listed = () => store.read().hotelsResult.Hotels ?? []
 
 test('a search goes on from page to page, is sorted and filtered, and survives a failure', async () => {
   const { getCityHotelsV2, getHotelsMapV2 } = store.operations
   const searchSessionId = (await getCityHotelsV2(nashville)) ?? ''
-  const { records = 0, Filters } = store.getState().hotelsResult
+  const { records = 0, Filters } = store.read().hotelsResult
   expect(records).toBeGreaterThan(40)
   expect(Filters?.priceRangeFilter.values).toHaveLength(records)
 
@@ -150,16 +150,16 @@ test('a search goes on from page to page, is sorted and filtered, and survives a
 
   const filter = { ratingFilter: [5], facilitisFilter: ['1'] }
   await getCityHotelsV2({ ...nashville, RequestType: 'FILTER', filter }, searchSessionId)
-  expect(store.getState()).toMatchObject({ selectedFilters: filter, hotelsResult: { searchSessionId, Filters } })
+  expect(store.read()).toMatchObject({ selectedFilters: filter, hotelsResult: { searchSessionId, Filters } })
   expect(listed().every(({ StarRating }) => StarRating === 5)).toBe(true)
   await getHotelsMapV2(searchSessionId, { ...nashville, filter })
-  expect(store.getState().hotelsOnMap).toHaveLength(store.getState().hotelsResult.records ?? 0)
+  expect(store.read().hotelsOnMap).toHaveLength(store.read().hotelsResult.records ?? 0)
 
   const kept = listed()
   await refuseOnce('/v2/city/hotels')
   await expect(getCityHotelsV2({ ...nashville, RequestType: 'SORT' }, searchSessionId)).rejects.toThrow()
   expect(listed()).toBe(kept)
-  expect(store.getState().isLoading).toBe(false)
+  expect(store.read().isLoading).toBe(false)
 })
 
 test('a new search overtakes the page that still loads', async () => {
@@ -167,7 +167,7 @@ test('a new search overtakes the page that still loads', async () => {
   const searchSessionId = await getCityHotelsV2(nashville)
   const page = getCityHotelsV2({ ...nashville, RequestType: 'PAGE', page: 1 }, searchSessionId)
   const rome = getCityHotelsV2({ ...nashville, locationPoint: { Lat: 41.9028, Lng: 12.4964 } })
-  expect(store.getState().isLoading).toBe(true)
+  expect(store.read().isLoading).toBe(true)
   await Promise.all([page, rome])
   expect(new Set(listed().map(({ CityName }) => CityName))).toEqual(new Set(['Rome']))
 })
@@ -177,12 +177,12 @@ test('the rooms of a hotel cost what its search result says', async () => {
   await getCityHotelsV2(nashville)
   for (const { HotelId, LowestPackagePrice, HighestPackagePrice, DisplayName } of listed().slice(0, 5)) {
     await getHotelDetailsV2(String(HotelId), nashville)
-    const detail = store.getState().hotelDetails[HotelId]
+    const detail = store.read().hotelDetails[HotelId]
     expect(detail).toMatchObject({ HotelId, DisplayName, CountryCode: 'US' })
     expect(detail?.Facilities.some(({ name }) => name?.startsWith('Check in'))).toBe(true)
 
     await getHotelPackages(HotelId, detail?.TrSessionId)
-    const packages = store.getState().hotelsPackages[HotelId]?.flatMap(({ RoomPackages }) => RoomPackages) ?? []
+    const packages = store.read().hotelsPackages[HotelId]?.flatMap(({ RoomPackages }) => RoomPackages) ?? []
     const prices = packages.map(({ Price }) => Price.FinalPrice).filter(Boolean)
     expect([Math.min(...prices), Math.max(...prices)]).toEqual([LowestPackagePrice, HighestPackagePrice])
     expect(packages[0]?.Rooms).toHaveLength(2)
@@ -222,6 +222,6 @@ test('nothing stays of a person who signs out, not even what still loads', async
   const search = store.operations.getCityHotelsV2(nashville)
   store.clear()
   await search
-  expect(store.getState()).toMatchObject({ hotelsResult: {}, hotelDetails: {}, isLoading: false })
+  expect(store.read()).toMatchObject({ hotelsResult: {}, hotelDetails: {}, isLoading: false })
   expect(listed()).toEqual([])
 })

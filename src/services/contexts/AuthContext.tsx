@@ -13,7 +13,16 @@ type Auth = {
 export const AuthContext = createContext<Auth | null>(null)
 
 const undecided: AuthState = { isSignIn: false, isSignOut: false, isInvitesChecked: false, isNewAlerts: false }
-const merge = (auth: AuthState, changes: Partial<AuthState>) => ({ ...auth, ...changes })
+
+const merge = (auth: AuthState, changes: Partial<AuthState>): AuthState => ({
+  ...auth,
+  // The dot tells of the alerts of the person who leaves.
+  ...(changes.isSignOut && { isNewAlerts: false }),
+  ...changes,
+})
+
+/** Nobody is signed in, and nobody is about to be. */
+export const isSignedOut = ({ isSignIn, isSignOut, isLoading }: AuthState) => !isSignIn && isSignOut && !isLoading
 
 /** Holds who is signed in, and forgets everything of theirs when they sign out. */
 export const AuthProvider = ({ children }: { children: ReactNode }) => {
@@ -21,7 +30,7 @@ export const AuthProvider = ({ children }: { children: ReactNode }) => {
   const [auth, updateAuth] = useReducer(merge, undecided)
 
   useEffect(() => {
-    if (!auth.isSignIn && auth.isSignOut && !auth.isLoading) clearPersonalData(dispatch)
+    if (isSignedOut(auth)) clearPersonalData(dispatch)
   }, [auth, dispatch])
 
   return <AuthContext value={{ auth, updateAuth }}>{children}</AuthContext>

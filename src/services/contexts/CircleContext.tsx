@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState, useSyncExternalStore } from 'react'
+import { createContext, type ReactNode, useContext, useMemo } from 'react'
 
 import { CircleService } from '@/services/api/CircleService'
 import { NotificationActionType, useUpdateNotificationActionMutation } from '@/services/api/soicalApi'
@@ -11,16 +11,16 @@ import type {
   NotificationAction,
 } from '@/services/records/social'
 
-import { useAuthContext } from './AuthContext'
 import { type CircleAction, circleReducer, type CircleState } from './circleReducer'
 import { createContextStore, type ContextStore } from './createContextStore'
+import { useContextStore } from './useContextStore'
 
 const createCircleStore = () =>
   createContextStore<CircleState, CircleAction>({
     reducer: circleReducer,
     initial: {},
-    setLoading: ({ isLoading = false }, isRunning) =>
-      isLoading === isRunning ? undefined : { type: 'TOGGLE_LOADING_STATUS' },
+    flags: { isLoading: () => ({ type: 'TOGGLE_LOADING_STATUS' }) },
+    clearing: { type: 'CLEAR_CIRCLE' },
   })
 
 type Report = (action: NotificationAction) => Promise<unknown>
@@ -144,10 +144,8 @@ const CircleContext = createContext<CircleContextValue | null>(null)
 
 /** Holds the person's circles, contacts and received invitations until sign-out. */
 export const CircleProvider = ({ children }: { children: ReactNode }) => {
-  const { auth } = useAuthContext()
   const [updateNotificationAction] = useUpdateNotificationActionMutation()
-  const [store] = useState(createCircleStore)
-  const state = useSyncExternalStore(store.subscribe, store.read, store.read)
+  const [state, store] = useContextStore(createCircleStore)
 
   // Screens load their data anew when an operation changes, so it must stay the same.
   const operations = useMemo(
@@ -158,11 +156,6 @@ export const CircleProvider = ({ children }: { children: ReactNode }) => {
       }),
     [store, updateNotificationAction],
   )
-
-  const isSignedOut = !auth.isSignIn && auth.isSignOut && !auth.isLoading
-  useEffect(() => {
-    if (isSignedOut) store.clear({ type: 'CLEAR_CIRCLE' })
-  }, [isSignedOut, store])
 
   return <CircleContext value={{ ...state, ...operations }}>{children}</CircleContext>
 }

@@ -1,8 +1,8 @@
-import { createContext, type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from 'react'
+import { createContext, type ReactNode, useContext } from 'react'
 
-import { useAuthContext } from './AuthContext'
 import type { ExploreState } from './exploreReducer'
 import { createExploreStore } from './exploreStore'
+import { useContextStore } from './useContextStore'
 
 type Explore = ExploreState & ReturnType<typeof createExploreStore>['operations']
 
@@ -10,15 +10,7 @@ export const ExploreContext = createContext<Explore | null>(null)
 
 /** Keeps the hotels that the stays screens share. */
 export const ExploreProvider = ({ children }: { children: ReactNode }) => {
-  const [{ operations, getState, subscribe, clear }] = useState(createExploreStore)
-  const state = useSyncExternalStore(subscribe, getState, getState)
-  const { isSignIn, isSignOut, isLoading } = useAuthContext().auth
-  const isSignedOut = !isSignIn && isSignOut && !isLoading
-
-  useEffect(() => {
-    if (isSignedOut) clear()
-  }, [isSignedOut, clear])
-
+  const [state, { operations }] = useContextStore(createExploreStore)
   return <ExploreContext value={{ ...state, ...operations }}>{children}</ExploreContext>
 }
 

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState, useSyncExternalStore } from 'react'
+import { createContext, type ReactNode, useContext, useMemo } from 'react'
 
 import { ProfileService, type StoredProfileReply } from '@/services/api/ProfileService'
 import type {
@@ -12,13 +12,14 @@ import type {
 import { useAuthContext } from './AuthContext'
 import { createContextStore, type ContextStore } from './createContextStore'
 import { noProfiles, type ProfileAction, profileReducer, type ProfileState } from './profileReducer'
+import { useContextStore } from './useContextStore'
 
 const createProfileStore = () =>
   createContextStore<ProfileState, ProfileAction>({
     reducer: profileReducer,
     initial: noProfiles,
-    setLoading: ({ isLoading }, isRunning) =>
-      isLoading === isRunning ? undefined : { type: 'SET_LOADING_STATUS', payload: isRunning },
+    flags: { isLoading: isRunning => ({ type: 'SET_LOADING_STATUS', payload: isRunning }) },
+    clearing: { type: 'CLEAR_PROFILE' },
   })
 
 const createOperations = ({ run, read }: ContextStore<ProfileState, ProfileAction>, ownId: string | undefined) => {
@@ -96,17 +97,10 @@ const ProfileContext = createContext<ProfileContextValue | null>(null)
 
 /** Holds the profiles seen so far, one's own included, until sign-out. */
 export const ProfileProvider = ({ children }: { children: ReactNode }) => {
-  const { auth } = useAuthContext()
-  const [store] = useState(createProfileStore)
-  const state = useSyncExternalStore(store.subscribe, store.read, store.read)
-  const userId = auth.user?.userId
+  const [state, store] = useContextStore(createProfileStore)
+  const userId = useAuthContext().auth.user?.userId
   // Screens load their data anew when an operation changes, so it may change with the person only.
   const operations = useMemo(() => createOperations(store, userId), [store, userId])
-
-  const isSignedOut = !auth.isSignIn && auth.isSignOut && !auth.isLoading
-  useEffect(() => {
-    if (isSignedOut) store.clear({ type: 'CLEAR_PROFILE' })
-  }, [isSignedOut, store])
 
   return <ProfileContext value={{ ...state, ...operations }}>{children}</ProfileContext>
 }

@@ -1,24 +1,38 @@
-type Description<State, Action> = {
+/** Every such state has the flag `isLoading`, and perhaps more. */
+type Flag<More extends string> = 'isLoading' | More
+type Flagged<More extends string> = { [Name in Flag<More>]?: boolean }
+
+type Description<State, Action, More extends string> = {
   reducer: (state: State, action: Action) => State
   initial: State
-  /** The action that brings the loading flag in line, if it is not. */
-  setLoading: (state: State, isRunning: boolean) => Action | undefined
+  /** The loading flags, each with the action that turns it on or off. */
+  flags: Record<Flag<More>, (isRunning: boolean) => Action>
+  /** The action that forgets everything. */
+  clearing: Action
 }
 
 /**
  * The state behind a context. Operations read its newest value at any time, not only the one of the last drawing, and
- * the loading flag stays on until the last of several overlapping operations has ended.
+ * a loading flag stays on until the last of several overlapping operations has ended.
  */
-export const createContextStore = <State, Action>({ reducer, initial, setLoading }: Description<State, Action>) => {
+export const createContextStore = <State extends Flagged<More>, Action, More extends string = never>({
+  reducer,
+  initial,
+  flags,
+  clearing,
+}: Description<State, Action, More>) => {
   let state = initial
-  let running = 0
+  /** The flag of each operation that runs. */
+  let running: Flag<More>[] = []
   let person = 0
   const listeners = new Set<() => void>()
 
   const dispatch = (...actions: Action[]) => {
     let next = actions.reduce(reducer, state)
-    const flag = setLoading(next, running > 0)
-    if (flag) next = reducer(next, flag)
+    for (const flag of Object.keys(flags) as Flag<More>[]) {
+      const isRunning = running.includes(flag)
+      if ((next[flag] === true) !== isRunning) next = reducer(next, flags[flag](isRunning))
+    }
     if (next === state) return
     state = next
     listeners.forEach(listener => listener())
@@ -32,23 +46,26 @@ export const createContextStore = <State, Action>({ reducer, initial, setLoading
     },
     dispatch,
     /** At sign-out. What is still on its way belongs to the person who has left, and must not reach the next one. */
-    clear: (action: Action) => {
+    clear: () => {
       person += 1
-      running = 0
-      dispatch(action)
+      running = []
+      dispatch(clearing)
     },
-    /** Runs an operation with the loading flag on. Failures go on to the caller. */
-    run: async <Result>(operation: (commit: (action: Action) => void) => Promise<Result>): Promise<Result> => {
+    /** Runs an operation with its loading flag on. Failures go on to the caller. */
+    run: async <Result>(
+      operation: (commit: (...actions: Action[]) => void) => Promise<Result>,
+      flag: Flag<More> = 'isLoading',
+    ): Promise<Result> => {
       const asker = person
-      running += 1
+      running.push(flag)
       dispatch()
       try {
-        return await operation(action => {
-          if (asker === person) dispatch(action)
+        return await operation((...actions) => {
+          if (asker === person) dispatch(...actions)
         })
       } finally {
         if (asker === person) {
-          running -= 1
+          running.splice(running.indexOf(flag), 1)
           dispatch()
         }
       }
@@ -56,4 +73,6 @@ export const createContextStore = <State, Action>({ reducer, initial, setLoading
   }
 }
 
-export type ContextStore<State, Action> = ReturnType<typeof createContextStore<State, Action>>
+export type ContextStore<State extends Flagged<More>, Action, More extends string = never> = ReturnType<
+  typeof createContextStore<State, Action, More>
+>

@@ -44,7 +44,7 @@ export const initialExploreState: ExploreState = {
 
 export type ExploreAction =
   | { type: 'TOGGLE_LOADING_STATUS' | 'TOGGLE_HOTEL_LOADING_STATUS' | 'TOGGLE_LOADING_CITIES_STATUS' }
-  | { type: 'CLEAR_HOTELS_RESULT' }
+  | { type: 'CLEAR_HOTELS_RESULT' | 'CLEAR_EXPLORE' }
   | { type: 'GET_CITIES_SUCCESS'; payload: CityOption[] }
   | { type: 'GET_CITY_HOTELS_SUCCESS'; payload: Partial<HotelSearchResult> }
   | { type: 'GET_MORE_CITY_HOTELS_SUCCESS'; payload: { Hotels?: HotelResult[]; page: number } }
@@ -90,6 +90,8 @@ export const exploreReducer = (state: ExploreState, action: ExploreAction): Expl
       return { ...state, isLoading: false, isLoadingCities: false, hotelsResult: {} }
     case 'SET_HOTELS_RESULT':
       return { ...state, hotelsResult: action.payload }
+    case 'CLEAR_EXPLORE':
+      return initialExploreState
     default:
       return state
   }

@@ -2,6 +2,7 @@ import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 
 import { type CityHotelsReply, ExploreService } from '@/services/api/ExploreService'
 import type {
+  HotelDetail,
   HotelDetailsRequest,
   HotelMapResult,
   HotelResult,
@@ -13,82 +14,69 @@ import type {
 import type { CityOption } from '@/services/records/places'
 import { keepUnchanged } from '@/services/utils/keepUnchanged'
 
-import { type ExploreAction, exploreReducer, initialExploreState } from './exploreReducer'
+import { createContextStore } from './createContextStore'
+import { type ExploreAction, exploreReducer, type ExploreState, initialExploreState } from './exploreReducer'
 
 const MOST_HOTELS_ON_MAP = 50
-
-const flags = {
-  isLoading: 'TOGGLE_LOADING_STATUS',
-  isHotelLoading: 'TOGGLE_HOTEL_LOADING_STATUS',
-  isLoadingCities: 'TOGGLE_LOADING_CITIES_STATUS',
-} as const
-
-type Flag = keyof typeof flags
-
-/** Kinds of load in which a newer one makes an older one's outcome worthless. */
-type Topic = 'search' | 'map' | 'cities' | `details ${string}` | `packages ${string}`
 
 const inDollars = { Currency: 'USD', CountryCode: 'US' } as const
 
 const hotelId = ({ ID }: HotelResult) => ID
 
+/** Kinds of load in which a newer one makes an older one's outcome worthless. */
+type Topic = 'search' | 'map' | 'cities' | `details ${string}` | `packages ${string}`
+
+type FurtherFlag = 'isHotelLoading' | 'isLoadingCities'
+
 /** Holds the stays search of the person who is signed in, and loads what belongs to it. */
 export const createExploreStore = () => {
-  let state = initialExploreState
-  const listeners = new Set<() => void>()
-  const running: Record<Flag, number> = { isLoading: 0, isHotelLoading: 0, isLoadingCities: 0 }
-  let latest: Partial<Record<Topic, symbol>> = {}
+  const store = createContextStore<ExploreState, ExploreAction, FurtherFlag>({
+    reducer: exploreReducer,
+    initial: initialExploreState,
+    flags: {
+      isLoading: () => ({ type: 'TOGGLE_LOADING_STATUS' }),
+      isHotelLoading: () => ({ type: 'TOGGLE_HOTEL_LOADING_STATUS' }),
+      isLoadingCities: () => ({ type: 'TOGGLE_LOADING_CITIES_STATUS' }),
+    },
+    clearing: { type: 'CLEAR_EXPLORE' },
+  })
+  const { run, read, dispatch } = store
+  const latest: Partial<Record<Topic, symbol>> = {}
 
-  const dispatch = (action: ExploreAction) => {
-    const next = exploreReducer(state, action)
-    if (next === state) return
-    state = next
-    for (const listener of listeners) listener()
-  }
-
-  // Loads overlap, so a flag follows the number of those that run.
-  const settleFlags = () => {
-    for (const flag of Object.keys(flags) as Flag[]) {
-      if (state[flag] !== running[flag] > 0) dispatch({ type: flags[flag] })
-    }
-  }
-
-  /** Runs a load. `take` hears the reply, and `fail` of a failure, unless a newer load of the topic has begun. */
-  const load = async <Reply>(
-    flag: Flag,
+  /** Runs a load. Its outcome changes something only while no newer load of the topic has begun. */
+  const load = <Reply>(
     topic: Topic,
     request: () => Promise<Reply>,
-    take: (reply: Reply) => void,
-    fail?: () => void,
-  ) => {
-    const mark = Symbol(topic)
-    latest[topic] = mark
-    running[flag] += 1
-    settleFlags()
-    try {
-      const reply = await request()
-      if (latest[topic] === mark) take(reply)
-      return reply
-    } catch (error) {
-      if (latest[topic] === mark) fail?.()
-      throw error
-    } finally {
-      running[flag] -= 1
-      settleFlags()
-    }
-  }
+    take: (reply: Reply) => ExploreAction[],
+    { flag, onFailure = [] }: { flag?: FurtherFlag; onFailure?: ExploreAction[] } = {},
+  ) =>
+    run(async commit => {
+      const mark = Symbol(topic)
+      latest[topic] = mark
+      try {
+        const reply = await request()
+        if (latest[topic] === mark) commit(...take(reply))
+        return reply
+      } catch (error) {
+        if (latest[topic] === mark) commit(...onFailure)
+        throw error
+      }
+    }, flag)
 
-  const takeHotels = (request: HotelSearchRequest, reply: CityHotelsReply, records: number) => {
+  const takeHotels = (request: HotelSearchRequest, reply: CityHotelsReply, records: number): ExploreAction[] => {
     const { RequestType, page = 0, filter } = request
-    const Hotels = keepUnchanged(state.hotelsResult.Hotels, reply.Hotels ?? [], hotelId)
-    if (RequestType === 'PAGE') return dispatch({ type: 'GET_MORE_CITY_HOTELS_SUCCESS', payload: { Hotels, page } })
-    if (RequestType === 'SORT') return dispatch({ type: 'GET_CITY_HOTELS_SUCCESS', payload: { Hotels } })
+    const Hotels = keepUnchanged(read().hotelsResult.Hotels, reply.Hotels ?? [], hotelId)
+    if (RequestType === 'PAGE') return [{ type: 'GET_MORE_CITY_HOTELS_SUCCESS', payload: { Hotels, page } }]
+    if (RequestType === 'SORT') return [{ type: 'GET_CITY_HOTELS_SUCCESS', payload: { Hotels } }]
     if (RequestType === 'FILTER') {
-      dispatch({ type: 'GET_CITY_HOTELS_SUCCESS', payload: { Hotels, records } })
-      return dispatch({ type: 'SET_SELECTED_HOTEL_FILTERS', payload: filter })
+      return [
+        { type: 'GET_CITY_HOTELS_SUCCESS', payload: { Hotels, records } },
+        { type: 'SET_SELECTED_HOTEL_FILTERS', payload: filter },
+      ]
     }
     const { searchSessionId = '', Filters, recordsPerPage } = reply
-    dispatch({ type: 'GET_CITY_HOTELS_SUCCESS', payload: { Hotels, records, searchSessionId, Filters, recordsPerPage } })
+    const payload = { Hotels, records, searchSessionId, Filters, recordsPerPage }
+    return [{ type: 'GET_CITY_HOTELS_SUCCESS', payload }]
   }
 
   const searchHotels = async (
@@ -97,32 +85,33 @@ export const createExploreStore = () => {
     recordsOf: (reply: CityHotelsReply) => number | undefined,
   ) => {
     const isNewSearch = !request.RequestType
-    const reply = await load(
-      'isLoading',
-      'search',
-      send,
-      found => takeHotels(request, found, recordsOf(found) ?? 0),
+    const reply = await load('search', send, found => takeHotels(request, found, recordsOf(found) ?? 0), {
       // A page, sort or filter that fails leaves the list that is there.
-      () => isNewSearch && dispatch({ type: 'CLEAR_HOTELS_RESULT' }),
-    )
+      onFailure: isNewSearch ? [{ type: 'CLEAR_HOTELS_RESULT' }] : [],
+    })
     return isNewSearch ? (reply.searchSessionId ?? '') : undefined
   }
 
   const loadMap = async (request: () => Promise<Partial<HotelMapResult> | undefined>) => {
-    await load('isLoading', 'map', request, reply => {
-      const Hotels = keepUnchanged(state.hotelsOnMap, (reply?.Hotels ?? []).slice(0, MOST_HOTELS_ON_MAP), hotelId)
-      dispatch({ type: 'GET_HOTELS_ON_MAP', payload: { ...reply, Hotels } })
+    await load('map', request, reply => {
+      const Hotels = keepUnchanged(read().hotelsOnMap, (reply?.Hotels ?? []).slice(0, MOST_HOTELS_ON_MAP), hotelId)
+      return [{ type: 'GET_HOTELS_ON_MAP', payload: { ...reply, Hotels } }]
     })
+  }
+
+  const loadDetails = async (id: string | number, request: () => Promise<HotelDetail>) => {
+    const take = (reply: HotelDetail): ExploreAction[] => {
+      const details = copyWithStructuralSharing(read().hotelDetails[id], reply)
+      return [{ type: 'GET_HOTEL_DETAILS', payload: { id, details } }]
+    }
+    await load(`details ${id}`, request, take, { flag: 'isHotelLoading' })
   }
 
   const operations = {
     getCities: (text: string): Promise<CityOption[]> =>
-      load(
-        'isLoadingCities',
-        'cities',
-        () => ExploreService.getCities(text),
-        cities => dispatch({ type: 'GET_CITIES_SUCCESS', payload: cities }),
-      ),
+      load('cities', () => ExploreService.getCities(text), cities => [{ type: 'GET_CITIES_SUCCESS', payload: cities }], {
+        flag: 'isLoadingCities',
+      }),
 
     /** Gives the id of the session when the request begins a new search. */
     getCityHotels: (request: HotelSearchRequest, searchSessionId = '') => {
@@ -156,28 +145,24 @@ export const createExploreStore = () => {
     getHotelsOnMapChange: (searchSessionId: string, body: MapHotelsRequest) =>
       loadMap(() => ExploreService.postHotelsOnMap(searchSessionId, body)),
 
-    getHotelDetails: async (id: string | number, request?: HotelSearchRequest, fallback?: HotelSearchRequest) => {
+    getHotelDetails: (id: string | number, request?: HotelSearchRequest, fallback?: HotelSearchRequest) => {
       const { CheckInDate, CheckOutDate, Rooms, Destination, cityId } = request ?? fallback ?? {}
       const body = { CheckInDate, CheckOutDate, Rooms, cityId: Destination?.cityId ?? cityId, ...inDollars }
-      await loadDetails(id, () => ExploreService.getHotelDetails({ hotelId: Number(id), ...body }))
+      return loadDetails(id, () => ExploreService.getHotelDetails({ hotelId: Number(id), ...body }))
     },
 
-    getHotelDetailsV2: async (id: string | number, request?: HotelSearchRequest) => {
+    getHotelDetailsV2: (id: string | number, request?: HotelSearchRequest) => {
       const { CheckInDate, CheckOutDate, Rooms } = request ?? {}
       const body: HotelDetailsRequest = { HotelId: Number(id), CheckInDate, CheckOutDate, Rooms, ...inDollars }
-      await loadDetails(id, () => ExploreService.getHotelDetailsV2(body))
+      return loadDetails(id, () => ExploreService.getHotelDetailsV2(body))
     },
 
     getHotelPackages: async (id: string | number, searchSessionId = '') => {
-      await load(
-        'isLoading',
-        `packages ${id}`,
-        () => ExploreService.getHotelPackages(id, searchSessionId),
-        reply => {
-          const packages = copyWithStructuralSharing(state.hotelsPackages[id], reply)
-          dispatch({ type: 'GET_HOTEL_PACKAGES_SUCCESS', payload: { hotelId: id, packages } })
-        },
-      )
+      const request = () => ExploreService.getHotelPackages(id, searchSessionId)
+      await load(`packages ${id}`, request, reply => {
+        const packages = copyWithStructuralSharing(read().hotelsPackages[id], reply)
+        return [{ type: 'GET_HOTEL_PACKAGES_SUCCESS', payload: { hotelId: id, packages } }]
+      })
     },
 
     setSelectedFilters: (filters?: HotelSearchFilter) =>
@@ -186,25 +171,5 @@ export const createExploreStore = () => {
     setHotelsResult: (result: Partial<HotelSearchResult>) => dispatch({ type: 'SET_HOTELS_RESULT', payload: result }),
   }
 
-  const loadDetails = (id: string | number, request: () => ReturnType<typeof ExploreService.getHotelDetails>) =>
-    load('isHotelLoading', `details ${id}`, request, reply => {
-      const details = copyWithStructuralSharing(state.hotelDetails[id], reply)
-      dispatch({ type: 'GET_HOTEL_DETAILS', payload: { id, details } })
-    })
-
-  return {
-    operations,
-    getState: () => state,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener)
-      return () => void listeners.delete(listener)
-    },
-    /** Forgets everything, and the outcome of what still loads. */
-    clear: () => {
-      latest = {}
-      state = initialExploreState
-      settleFlags()
-      for (const listener of listeners) listener()
-    },
-  }
+  return { ...store, operations }
 }

@@ -1,0 +1,22 @@
+import { useEffect, useState, useSyncExternalStore } from 'react'
+
+import { isSignedOut, useAuthContext } from './AuthContext'
+
+type Store<State> = {
+  read: () => State
+  subscribe: (listener: () => void) => () => void
+  clear: () => void
+}
+
+/** Keeps the store of a context and draws its state. It forgets everything when the person signs out. */
+export const useContextStore = <State, Kept extends Store<State>>(create: () => Kept & Store<State>) => {
+  const [store] = useState(create)
+  const state = useSyncExternalStore(store.subscribe, store.read, store.read)
+  const isLeft = isSignedOut(useAuthContext().auth)
+
+  useEffect(() => {
+    if (isLeft) store.clear()
+  }, [isLeft, store])
+
+  return [state, store] as const
+}
