@@ -6,6 +6,7 @@ import { z } from 'zod'
 import type { Circle, Page } from '@/services/records/social'
 
 import { body, currentUser, done, query, refuse, type Backend } from '../../frame'
+import { linkCircle, tripsOf } from '../trips/store'
 import { activeTripsOf } from './activeTrips'
 import { circleForMember, circleForOwner, circlesOf, isMember, type StoredCircle } from './circles'
 import { invitationsOf, invitationView, pendingInvitations, removeInvitation } from './invitations'
@@ -89,6 +90,9 @@ export const circleRoutes = (backend: Backend) => {
     const circle = circleForOwner(backend, c.req.param('id'), userId)
     for (const invitation of Object.values(invitationsOf(backend.db))) {
       if (invitation.CircleId === circle.Id) removeInvitation(backend, invitation)
+    }
+    for (const trip of Object.values(tripsOf(backend.db))) {
+      if (trip.circleId === circle.Id) linkCircle(trip, null)
     }
     delete circles[circle.Id]
     notify(backend, {

@@ -28,6 +28,12 @@ export interface StoredTrip {
   createdAt: string
 }
 
+/** Who came with the circle before stays, as if invited alone. */
+export const linkCircle = (trip: StoredTrip, circleId: string | null) => {
+  trip.circleId = circleId
+  trip.inviteSentToCircleAt = null
+}
+
 /** Somebody who is invited to a trip, whatever they have answered. */
 export interface StoredTraveller {
   id: string

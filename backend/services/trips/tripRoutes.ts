@@ -9,7 +9,16 @@ import { body, currentUser, done, query, refuse, type Backend } from '../../fram
 import { circleForMember } from '../social/circles'
 import { storedPhoto } from '../social/storedPhoto'
 import { isInTrip, tripForPlanner } from './access'
-import { allTravellers, planOf, removeWhere, tripsOf, votesOf, wishlistOf, type StoredTrip } from './store'
+import {
+  allTravellers,
+  linkCircle,
+  planOf,
+  removeWhere,
+  tripsOf,
+  votesOf,
+  wishlistOf,
+  type StoredTrip,
+} from './store'
 import { bySoonest, tripView } from './tripView'
 
 const name = z
@@ -104,8 +113,7 @@ export const tripRoutes = (backend: Backend) => {
     if (startDate && endDate && endDate < startDate) refuse(400, 'A trip can’t end before it starts.')
     if (circleId !== undefined && (circleId || null) !== trip.circleId) {
       if (circleId) circleForMember(backend, circleId, userId)
-      trip.circleId = circleId || null
-      trip.inviteSentToCircleAt = null
+      linkCircle(trip, circleId || null)
     }
     if (coverImage !== undefined) trip.image = coverImage ?? ''
     if (setting) changeSetting(trip, setting)
