@@ -145,8 +145,8 @@ export class ExploreService {
   )
 
   private static places(type: PlaceType | undefined) {
-    if (!type) return undefined
-    const key = ExploreService.RECENT_PLACES_KEY_BY_TYPE[type]
+    const key = type && ExploreService.RECENT_PLACES_KEY_BY_TYPE[type]
+    if (!key) return undefined
     return new RecentList<PickedPlace>(key, ExploreService.RecentPlacesCount, ({ place_id }) => place_id)
   }
 

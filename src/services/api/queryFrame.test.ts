@@ -6,7 +6,8 @@ import { failureText } from '@/services/utils/failure'
 import { path, serviceBaseQuery } from './queryFrame'
 
 jest.mock('@aws-amplify/api-rest', () => ({}))
-jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
+const mockIdToken = jest.fn(async () => 'token')
+jest.mock('@/platform/identity', () => ({ idToken: () => mockIdToken() }))
 
 const api = createApi({
   baseQuery: serviceBaseQuery('https://service.example/v1'),
@@ -42,6 +43,7 @@ test.each([
   ['an error page', reply(502, '<html>Bad gateway</html>'), SORRY],
   ['a success that is not JSON', reply(200, '<html>Log in to the Wi-Fi</html>'), SORRY],
   ['no answer in time', untilAborted, SORRY],
+  ['a session that can’t be renewed', undefined, SORRY],
 ])('%s has words, keeps what was there and can be repeated', async (_, failing, words) => {
   const store = openStore()
   const ask = () => store.dispatch(api.endpoints.getTrips.initiate(undefined, { forceRefetch: true }))
@@ -49,7 +51,8 @@ test.each([
   await ask()
 
   jest.useFakeTimers()
-  answerWith(failing)
+  if (failing) answerWith(failing)
+  else mockIdToken.mockRejectedValueOnce(new Error('A network error has occurred.'))
   const asked = ask()
   await jest.advanceTimersByTimeAsync(30_000)
   const failed = await asked

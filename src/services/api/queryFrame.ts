@@ -40,9 +40,14 @@ export const serviceBaseQuery = (baseUrl: string): BaseQueryFn<string | FetchArg
     },
   })
   return async (args, api, options) => {
-    const result = await query(args, api, options)
-    if (!result.error) return { data: result.data, meta: result.meta }
-    const { status, data } = result.error as { status: ServiceError["status"]; data?: unknown }
-    return { error: { status, data: withMessage(data) }, meta: result.meta }
+    try {
+      const { data, error, meta } = await query(args, api, options)
+      if (!error) return { data, meta }
+      const { status } = error as Pick<ServiceError, 'status'>
+      return { error: { status, data: withMessage(error.data) }, meta }
+    } catch {
+      // Without a connection the session can't be renewed, and nothing is sent.
+      return { error: { status: 'FETCH_ERROR', data: withMessage(undefined) } }
+    }
   }
 }

@@ -103,7 +103,7 @@ export const tripsApi = createApi({
     }),
     updateTrips: build.mutation<unknown, TripUpdateRequest>({
       query: body => ({ url: '/trips', method: 'PUT', body }),
-      invalidatesTags: ['GetTrips'],
+      invalidatesTags: ['Trips', 'GetTrips'],
     }),
     updateTripSetting: build.mutation<unknown, { id: string; dto: Partial<TripSetting> }>({
       query: ({ id, dto }) => ({ url: path`/trips/${id}/setting`, method: 'PUT', body: dto }),
@@ -111,7 +111,7 @@ export const tripsApi = createApi({
     }),
     deleteTrip: build.mutation<unknown, string>({
       query: tripId => ({ url: path`/trips/${tripId}`, method: 'DELETE' }),
-      invalidatesTags: ['TripList', 'GetTrips'],
+      invalidatesTags: ['Trips', 'TripList', 'GetTrips'],
     }),
     softDeleteTrip: build.mutation<unknown, Pick<Trip, 'id'>>({
       query: body => ({ url: '/trips/softDelete', method: 'PUT', body }),

@@ -99,14 +99,14 @@ export const convertRefundabilityDate = (text: OptionalText) => {
 
 /** The days for which hotel deals are shown and searched: from the day after tomorrow, for five nights. */
 export const getDealsWindow = () => {
-  const checkIn = addDays(new Date(), 2)
-  return { checkIn, checkOut: addDays(checkIn, 5) }
+  const today = new Date()
+  return { checkIn: dayText(addDays(today, 2)), checkOut: dayText(addDays(today, 7)) }
 }
 
 /** "Jan 7 - Jan 12" */
 export const getDealsDate = () => {
   const { checkIn, checkOut } = getDealsWindow()
-  return `${write(checkIn, 'MMM d')} - ${write(checkOut, 'MMM d')}`
+  return `${formatCalendarDate(checkIn, 'MMM d')} - ${formatCalendarDate(checkOut, 'MMM d')}`
 }
 
 /** Whole days from check-in to check-out; 0 while one of them is missing. */
