@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import type { CarouselProps } from './carouselTypes'
 
@@ -67,7 +67,14 @@ export const Carousel = ({ children, onPage }: CarouselProps) => {
   }, [])
 
   return (
-    <ScrollView ref={strip} horizontal pagingEnabled showsHorizontalScrollIndicator={false} style={styles.strip}>
+    <ScrollView
+      ref={strip}
+      contentContainerStyle={styles.pages}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+    >
       {children.map((page, index) => (
         <View key={index} style={styles.page}>
           {page}
@@ -79,6 +86,7 @@ export const Carousel = ({ children, onPage }: CarouselProps) => {
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, width: '100%' },
-  // Of the strip, which is as wide as the app in its window.
-  page: { width: '100%', flexShrink: 0 } as ViewStyle,
+  // As wide as the strip; all pages but the first reach beyond it.
+  pages: { width: '100%' },
+  page: { flexShrink: 0, width: '100%' },
 })

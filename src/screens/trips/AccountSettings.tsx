@@ -106,7 +106,7 @@ export const AccountSettings = ({ navigation }: Props) => {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   content: { flexGrow: 1, padding: normalize(18) },
-  question: { marginTop: normalize(20), textAlign: 'center' },
+  question: { alignSelf: 'center', marginTop: normalize(20), maxWidth: normalize(270), textAlign: 'center' },
   deletion: { marginTop: normalize(24) },
   waiting: { alignItems: 'center', paddingVertical: normalize(60) },
 })

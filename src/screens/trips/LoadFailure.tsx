@@ -17,7 +17,7 @@ export const LoadFailure = ({ title, error, onRetry }: Props) => (
     <Text h6_1 style={styles.text}>
       {failureText(error)}
     </Text>
-    <Button onPress={onRetry} style={styles.button} text="Try again" type="secondary" />
+    <Button onPress={onRetry} style={styles.button} text="Try again" />
   </View>
 )
 

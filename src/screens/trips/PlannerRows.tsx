@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { View } from 'react-native'
 
-import { openScreen } from '@/platform/navigation'
+import { pushScreen } from '@/platform/navigation'
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
 import { GroupTypeOption, type SelectedTrip } from '@/services/records/trips'
 
@@ -39,7 +39,7 @@ export const PlannerRows = ({ trip }: { trip: SelectedTrip }) => {
       />
       <TripDetailRow
         label="Theme"
-        onPress={() => openScreen('ExploreStack', { screen: 'ThemesPage', params: { themeId } })}
+        onPress={() => pushScreen('ExploreStack', { screen: 'ThemesPage', params: { themeId } })}
         value={themeText(themeId, themes)}
       />
       <TripDetailRow label="Group Size" onPress={() => navigate('EditTravelersSize')} value={groupSizeText(setting)} />

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import EmptyTripCard from '@assets/pictures/EmptyTrip.webp'
 import EmptyImage from '@assets/marks/EmptyImage.png'
 
+import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { Trip } from '@/services/records/trips'
 import { formatCalendarDate } from '@/services/utils/dates'
 import { getImageCDNUrl } from '@/services/utils/links'
@@ -51,7 +52,9 @@ export const TripsCard = ({ tripsDetail, circle = false }: Props) => {
       </View>
       <View style={styles.bar}>
         <Travellers trip={tripsDetail} isOnCircle={circle} />
-        <TripsStatusCard status={status} />
+        <View>
+          <TripsStatusCard status={status} />
+        </View>
       </View>
     </View>
   )
@@ -59,6 +62,8 @@ export const TripsCard = ({ tripsDetail, circle = false }: Props) => {
 
 const Travellers = ({ trip, isOnCircle }: { trip: Trip; isOnCircle: boolean }) => {
   const { circleId, circleName, circlePhoto, planner, numberOfTravellersGoing } = trip
+  const isOwn = useAuthContext().auth.user?.userId === planner.plannerId
+  const plannerName = isOwn ? 'You' : planner.profileInfo?.profileName
   const photo = circleId ? circlePhoto : planner.profileInfo?.profilePhoto
   const hasPicture = !isOnCircle && (!circleId || Boolean(circlePhoto))
   return (
@@ -74,7 +79,7 @@ const Travellers = ({ trip, isOnCircle }: { trip: Trip; isOnCircle: boolean }) =
         </Text>
       ) : null}
       <Text body_1 numberOfLines={1} style={styles.people}>
-        {circleId ? `${circleName && !isOnCircle ? '• ' : ''}${numberOfTravellersGoing} Going` : 'You'}
+        {circleId ? `${circleName && !isOnCircle ? '• ' : ''}${numberOfTravellersGoing} Going` : plannerName}
       </Text>
     </View>
   )
@@ -105,7 +110,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(16),
     paddingVertical: 10,
   },
-  travellers: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 6 },
+  travellers: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 5 },
   people: { fontWeight: '500' },
   circleName: { flexShrink: 1 },
 })

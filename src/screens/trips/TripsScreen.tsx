@@ -155,7 +155,7 @@ const TripRow = ({ trip, onPress }: { trip: Trip; onPress: (trip: Trip) => void 
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
-  header: { backgroundColor: colorPalette.cyan[900], paddingBottom: normalize(14), zIndex: 1 },
+  header: { backgroundColor: colorPalette.cyan[900], paddingBottom: normalize(12), zIndex: 1 },
   titleRow: {
     alignItems: 'center',
     flexDirection: 'row',
@@ -163,7 +163,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(18),
   },
   title: { color: colorPalette.white, fontWeight: '700' },
-  tabs: { flex: 0, marginTop: normalize(16), paddingHorizontal: normalize(8) },
+  tabs: {
+    // Its own colour would fill the header's round corners.
+    backgroundColor: 'transparent',
+    flex: 0,
+    flexBasis: normalize(40),
+    marginTop: normalize(12),
+    paddingHorizontal: normalize(18),
+  },
   list: { padding: normalize(18), paddingBottom: normalize(32) },
   gap: { height: normalize(18) },
   pressed: { opacity: 0.8 },

@@ -1,0 +1,76 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { logIn } from './logIn'
+import { openStage } from './stage'
+
+const stagePromise = openStage()
+
+const openDetails = async (page: Page, trip: string) => {
+  await page.getByRole('button', { name: trip }).click()
+  await page.getByRole('button', { name: /^Trip (details|settings)$/ }).click()
+  await page.getByText('TRIP ID').waitFor()
+}
+const row = (page: Page, label: string) => page.getByRole('button', { name: new RegExp(`^${label}`) })
+const save = (page: Page) => page.getByRole('button', { name: 'Save' }).click()
+
+test('shows new invitations once, and leads to the trip', async () => {
+  const page = await logIn(await stagePromise, 'planner@example.com', '/trips')
+  await page.getByText('Theo Traveller').waitFor()
+  await page.getByRole('button', { name: 'Go To Trip' }).click()
+  await page.getByRole('heading', { name: 'Supper Club Goes to Rome' }).last().waitFor()
+  await page.goBack()
+  await page.getByRole('heading', { name: 'My Trips' }).waitFor()
+  await page.reload()
+  await page.getByText('Supper Club Goes to Rome').waitFor()
+  assert.equal(await page.getByRole('button', { name: 'Go To Trip' }).count(), 0)
+})
+
+test('what the planner changes, the traveller sees; each changes only what is theirs', async () => {
+  const stage = await stagePromise
+  const planner = await logIn(stage, 'planner@example.com', '/trips')
+  await planner.evaluate(() => localStorage.setItem('LastTripInvitesSeen', new Date().toISOString()))
+  await planner.reload()
+  await openDetails(planner, 'Tulum Wellness Retreat')
+  await row(planner, 'Trip Name').click()
+  await planner.getByPlaceholder('ex. Las Vegas Trip 2027').fill('Tulum in January')
+
+  await stage.refuse({ method: 'PUT', path: '/api/trips/v1/trips', status: 500 })
+  await save(planner)
+  await planner.getByText('Error.').waitFor()
+  await planner.getByRole('button', { name: 'OK' }).click()
+  await save(planner)
+  await planner.getByRole('button', { name: 'Trip Name, Tulum in January' }).waitFor()
+  await row(planner, 'Personal Group').click()
+  await planner.getByRole('button', { name: 'More: Children' }).click()
+  await save(planner)
+  await planner.getByRole('button', { name: 'Personal Group, 5 Adults 1 Child' }).waitFor()
+  await planner.getByRole('slider', { name: /going/ }).waitFor()
+
+  const traveller = await logIn(stage, 'traveller@example.com', '/trips')
+  await openDetails(traveller, 'Tulum in January')
+  await row(traveller, 'Travel Options').waitFor()
+  assert.equal(await row(traveller, 'Trip Name').count(), 0)
+  assert.equal(await traveller.getByRole('button', { name: 'Delete Trip' }).count(), 0)
+  await row(traveller, 'Travel Options').click()
+  await traveller.getByRole('checkbox', { name: 'Car Rental' }).click()
+  await save(traveller)
+  await traveller.getByRole('button', { name: /^Travel Options, .*Car Rental/ }).waitFor()
+  const going = traveller.getByRole('slider', { name: /going/ })
+  await going.press('ArrowRight')
+  await traveller.getByText('Not Going').waitFor()
+
+  // The planner's own answers are as they were.
+  await planner.getByRole('button', { name: /^Travel Options, Stay, Flight, Activity, Car Rental/ }).waitFor()
+  await planner.getByText("You're Going!").waitFor()
+
+  await planner.getByRole('button', { name: 'Delete Trip' }).click()
+  await planner.getByRole('button', { name: 'Confirm' }).click()
+  await planner.getByText(/has been Deleted!/).waitFor()
+  await traveller.reload()
+  await traveller.getByRole('tab', { name: 'Trips' }).click()
+  await traveller.getByText('Long Weekend in Charleston').waitFor()
+  assert.equal(await traveller.getByText('Tulum in January').count(), 0)
+})
