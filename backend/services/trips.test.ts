@@ -235,6 +235,7 @@ test('two people plan a trip: each sees what the other has done', async () => {
 
   await call(planner, 'deleteTripTraveller', { tripId, ids: [guest!.travellerInfo.TripInviteId!] })
   expect((await call(newcomer, 'getTripList', tripId)).refused).toBe(403)
+  expect(alertsOf(newcomer, tripId)).toEqual([])
   expect((await call(planner, 'getVotes', tripId)).data.votes).toHaveLength(1)
 })
 

@@ -8,9 +8,9 @@ import type { Circle, Page } from '@/services/records/social'
 import { body, currentUser, done, query, refuse, type Backend } from '../../frame'
 import { linkCircle, tripsOf } from '../trips/store'
 import { activeTripsOf } from './activeTrips'
+import { alertCircle } from './alertCircle'
 import { circleForMember, circleForOwner, circlesOf, isMember, type StoredCircle } from './circles'
 import { invitationsOf, invitationView, pendingInvitations, removeInvitation } from './invitations'
-import { notify } from './notify'
 import { faceOf } from './profiles'
 import { storedPhoto } from './storedPhoto'
 
@@ -95,13 +95,10 @@ export const circleRoutes = (backend: Backend) => {
       if (trip.circleId === circle.Id) linkCircle(trip, null)
     }
     delete circles[circle.Id]
-    notify(backend, {
+    alertCircle(backend, circle, {
       type: 'CIRCLE_DELETED',
       to: circle.Members.map(member => member.UserId),
       by: userId,
-      title: circle.Name,
-      imageUrl: circle.ImageUrl,
-      entityId: circle.Id,
     })
     return done(c)
   })
@@ -113,14 +110,7 @@ export const circleRoutes = (backend: Backend) => {
     if (circle.Members.some(member => member.Role === 'OWNER' && ids.includes(member.Id))) {
       refuse(400, 'The owner of a Circle can’t be removed.')
     }
-    notify(backend, {
-      type: 'CIRCLE_MEMBER_REMOVED',
-      to: removeMembers(circle, ids),
-      by: userId,
-      title: circle.Name,
-      imageUrl: circle.ImageUrl,
-      entityId: circle.Id,
-    })
+    alertCircle(backend, circle, { type: 'CIRCLE_MEMBER_REMOVED', to: removeMembers(circle, ids), by: userId })
     return done(c)
   })
 

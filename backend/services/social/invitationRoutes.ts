@@ -7,6 +7,7 @@ import type { CircleInvite, NotificationActionTypes, Page } from '@/services/rec
 
 import { body, currentUser, done, query, refuse, type Backend, type Person } from '../../frame'
 import { holderOf, isSameAddress } from './addresses'
+import { alertCircle } from './alertCircle'
 import { idList } from './circleRoutes'
 import { circleForMember, circleForOwner, circleOf, isMember } from './circles'
 import {
@@ -17,7 +18,7 @@ import {
   sendInvitation,
   type StoredInvitation,
 } from './invitations'
-import { answerAlerts, notify } from './notify'
+import { answerAlerts } from './notify'
 import { faceOf, profileOf } from './profiles'
 import { storedPhoto } from './storedPhoto'
 
@@ -157,13 +158,10 @@ export const invitationRoutes = (backend: Backend) => {
       code,
       hasAccepted ? actions.CIRCLE_INVITATION_ACCEPTED : actions.CIRCLE_INVITATION_DECLINED,
     )
-    notify(backend, {
+    alertCircle(backend, circle, {
       type: 'CIRCLE_INVITATION_REPLY',
       to: [invitation.InvitedByUserId],
       by: person.userId,
-      title: circle.Name,
-      imageUrl: circle.ImageUrl,
-      entityId: circle.Id,
       data: { CircleId: circle.Id },
       body: hasAccepted ? undefined : 'declined your invitation to',
     })

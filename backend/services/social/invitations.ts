@@ -2,8 +2,9 @@ import type { CircleInvitation } from '@/services/records/social'
 
 import type { Backend, Database, Person } from '../../frame'
 import { holderOf } from './addresses'
+import { alertCircle } from './alertCircle'
 import { circleOf, isMember, type StoredCircle } from './circles'
-import { notificationsOf, notify, settingsOf } from './notify'
+import { notificationsOf, settingsOf } from './notify'
 import { faceOf } from './profiles'
 
 export interface StoredInvitation {
@@ -49,12 +50,10 @@ const removeAlert = (backend: Backend, code: string) => {
 }
 
 const alertInvited = (backend: Backend, circle: StoredCircle, invitation: StoredInvitation, userId: string) =>
-  notify(backend, {
+  alertCircle(backend, circle, {
     type: 'CIRCLE_INVITATION_SENT',
     to: [userId],
     by: invitation.InvitedByUserId,
-    title: circle.Name,
-    imageUrl: circle.ImageUrl,
     entityId: invitation.Code,
     data: { CircleId: circle.Id },
   })

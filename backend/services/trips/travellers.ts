@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto'
 import type { Backend } from '../../frame'
 import { holderOf } from '../social/addresses'
 import { circleOf, isMember } from '../social/circles'
+import { notificationsOf } from '../social/notify'
 import { alertTrip } from './alertTrip'
 import { statusOf } from './status'
 import { allTravellers, removeWhere, votesOf, type StoredTraveller, type StoredTrip } from './store'
@@ -35,10 +36,11 @@ export const addTraveller = (backend: Backend, trip: StoredTrip, invited: Invite
   if (invited.userId) alertInvited(backend, trip, invited.userId)
 }
 
-/** Takes somebody out of a trip, and their votes with them. */
+/** Takes somebody out of a trip, and with them their votes and the alerts that would open it. */
 export const removeTraveller = (backend: Backend, { id, tripId, userId }: StoredTraveller) => {
   delete allTravellers(backend.db)[id]
   removeWhere(votesOf(backend.db), vote => vote.tripId === tripId && vote.userId === userId)
+  removeWhere(notificationsOf(backend.db), alert => alert.Data.TripId === tripId && alert.UserId === userId)
 }
 
 /** Who was invited by an address gets their place as soon as they have proved that the address is theirs. */

@@ -7,6 +7,7 @@ import type { Place, SharedTripItem, TripSetting } from '@/services/records/trip
 
 import { body, currentUser, done, query, refuse, type Backend } from '../../frame'
 import { circleForMember } from '../social/circles'
+import { notificationsOf } from '../social/notify'
 import { storedPhoto } from '../social/storedPhoto'
 import { isInTrip, tripForPlanner } from './access'
 import {
@@ -126,6 +127,8 @@ export const tripRoutes = (backend: Backend) => {
     for (const records of [allTravellers, wishlistOf, planOf, votesOf]) {
       removeWhere<{ tripId: string }>(records(backend.db), record => record.tripId === trip.id)
     }
+    // Nothing may lead to a trip that is gone.
+    removeWhere(notificationsOf(backend.db), alert => alert.Data.TripId === trip.id)
     delete trips[trip.id]
   }
 

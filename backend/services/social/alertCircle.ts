@@ -1,0 +1,10 @@
+import type { Backend } from '../../frame'
+import type { StoredCircle } from './circles'
+import { notify, type NewNotification } from './notify'
+
+/** Tells people what has happened to a circle. */
+export const alertCircle = (
+  backend: Backend,
+  circle: StoredCircle,
+  alert: Omit<NewNotification, 'title' | 'imageUrl'>,
+) => notify(backend, { title: circle.Name, imageUrl: circle.ImageUrl, entityId: circle.Id, ...alert })
