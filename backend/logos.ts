@@ -73,6 +73,9 @@ export const airlineLogos = gallery(
 export const rentalLogos = gallery(
   '',
   Object.fromEntries(
-    Object.entries(rentalBrands).map(([name, colors]) => [`${name.toLowerCase()}.png`, () => wordmark(name, colors)]),
+    Object.entries(rentalBrands).map(([name, colors]) => [
+      `${name.toLowerCase()}.png`,
+      () => wordmark(name, colors),
+    ]),
   ),
 )

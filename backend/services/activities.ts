@@ -15,7 +15,10 @@ export const seed: Seed = () => {}
 
 const position = z.object({ Latitude: z.number().min(-90).max(90), Longitude: z.number().min(-180).max(180) })
 
-const range = z.object({ start: z.coerce.number().int().default(1), count: z.coerce.number().int().min(1).max(100).default(50) })
+const range = z.object({
+  start: z.coerce.number().int().default(1),
+  count: z.coerce.number().int().min(1).max(100).default(50),
+})
 
 const productSearch = z.object({
   destinationId: z.coerce.number(),
@@ -50,7 +53,8 @@ const destinationOf = (city: City, DistanceInMeters: number): ActivityDestinatio
   DistanceInMeters,
 })
 
-const findProduct = (code: string) => productByCode(code) ?? refuse(404, 'This activity is no longer offered.')
+const findProduct = (code: string) =>
+  productByCode(code) ?? refuse(404, 'This activity is no longer offered.')
 
 /** Destinations, things to do there, and the tickets for them. */
 const service: Service = backend => {

@@ -46,7 +46,13 @@ const findOffer = (c: Context): Offer => {
   const { QuoteId, PickupLocationId, DropoffLocationId, SIPP } = query(c, quoteParameters)
   const { place, company } = findBranch(PickupLocationId)
   const model = models.find(one => one.SIPP === SIPP) ?? refuse(404, 'This car is no longer available.')
-  return { model, company, from: place, to: findBranch(DropoffLocationId).place, rental: rentalOfQuote(QuoteId) }
+  return {
+    model,
+    company,
+    from: place,
+    to: findBranch(DropoffLocationId).place,
+    rental: rentalOfQuote(QuoteId),
+  }
 }
 
 /** Rental locations, quotes, and the terms of one quote. */
@@ -77,7 +83,12 @@ const service: Service = backend => {
     const request = await body(c, searchRequest)
     const rental = readRental(request.PickupDateTime, request.DropoffDateTime, request.Age)
     return c.json(
-      searchCars(placesOf(request.PickupLocationIds), placesOf(request.DropoffLocationIds), rental, viewerOf(c)),
+      searchCars(
+        placesOf(request.PickupLocationIds),
+        placesOf(request.DropoffLocationIds),
+        rental,
+        viewerOf(c),
+      ),
     )
   })
 

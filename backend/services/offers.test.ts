@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { activitiesApi } from '@/services/api/activitiesApi'
 import { carsApi } from '@/services/api/carsApi'
+import { tripsApi } from '@/services/api/tripsApi'
 import { wenlowApi } from '@/services/api/wenlowApi'
 import type { ActivityAgeBand } from '@/services/records/activities'
 import type { CarQuoteSearch } from '@/services/records/cars'
@@ -13,6 +14,7 @@ import activities from './activities'
 import cars from './cars'
 import flights from './flights'
 import trips, { seed as seedTrips } from './trips'
+import { sampleTrips } from './trips/seed'
 
 let mockToken = ''
 jest.mock('@/services/api/RestApiUtils', () => ({
@@ -36,21 +38,19 @@ const on = (day: string) => `${year}-${day}T00:00:00`
 
 /** What the app sends back of a chosen option. */
 const chosen = ({ legs, summary }: FlightOption) =>
-  legs.map(
-    ({ originDetails: from, destinationDetails: to }): SelectedFlight => ({
-      classOfService: summary.pricingInfo.segment.bookingCode,
-      flightNumber: from.flightNumber,
-      departureDate: from.date,
-      departureTime: from.time,
-      arrivalDate: to.date,
-      arrivalTime: to.time,
-      locationTypeCode: 'A',
-      originLocationCode: from.airportCode,
-      destinationLocationCode: to.airportCode,
-      operatingAirlines: to.operatingFlightCarrierCode,
-      marketingAirlines: from.marketingFlightCarrierCode,
-    }),
-  )
+  legs.map(({ originDetails: from, destinationDetails: to }): SelectedFlight => ({
+    classOfService: summary.pricingInfo.segment.bookingCode,
+    flightNumber: from.flightNumber,
+    departureDate: from.date,
+    departureTime: from.time,
+    arrivalDate: to.date,
+    arrivalTime: to.time,
+    locationTypeCode: 'A',
+    originLocationCode: from.airportCode,
+    destinationLocationCode: to.airportCode,
+    operatingAirlines: to.operatingFlightCarrierCode,
+    marketingAirlines: from.marketingFlightCarrierCode,
+  }))
 
 const leg = (departureLocation: string, arrivalLocation: string, day: string) => ({
   departureLocation,
@@ -63,11 +63,20 @@ const family = { adults: 2, children: [{ age: 0 }, { age: 7 }, { age: 14 }], inf
 
 test.each<[string, Partial<FlightSearchRequest>]>([
   ['a round trip', { tripType: 'RoundTrip', legs: [leg('SFO', 'CUN', '03-05'), leg('CUN', 'SFO', '03-12')] }],
-  ['one way from any airport of a city', { tripType: 'OneWay', legs: [leg('NYC', 'LON', '06-01')], passengersInfo: family }],
-  ['non-stop flights in Business', { legs: [leg('LAX', 'NRT', '09-09')], cabinType: 'Business', onlyDirectFlight: true }],
+  [
+    'one way from any airport of a city',
+    { tripType: 'OneWay', legs: [leg('NYC', 'LON', '06-01')], passengersInfo: family },
+  ],
+  [
+    'non-stop flights in Business',
+    { legs: [leg('LAX', 'NRT', '09-09')], cabinType: 'Business', onlyDirectFlight: true },
+  ],
   [
     'several cities, small ones among them',
-    { tripType: 'MultiCity', legs: [leg('FLG', 'KEF', '05-01'), leg('KEF', 'FLR', '05-04'), leg('FCO', 'ZQN', '05-09')] },
+    {
+      tripType: 'MultiCity',
+      legs: [leg('FLG', 'KEF', '05-01'), leg('KEF', 'FLR', '05-04'), leg('FCO', 'ZQN', '05-09')],
+    },
   ],
 ])('%s can be chosen leg by leg and costs what the results say', async (_, wanted) => {
   const request: FlightSearchRequest = {
@@ -91,23 +100,35 @@ test.each<[string, Partial<FlightSearchRequest>]>([
       expect(legs).toHaveLength(summary.numberofStops + 1)
       expect(summary.elapsedTimeInMinutes).toBeGreaterThan(0)
       if (departureLocation.length === 3 && departureLocation !== 'NYC') {
-        expect(legs[0]?.originDetails).toMatchObject({ airportCode: departureLocation, date: request.legs[index]?.departureDatetime.slice(0, 10) })
+        expect(legs[0]?.originDetails).toMatchObject({
+          airportCode: departureLocation,
+          date: request.legs[index]?.departureDatetime.slice(0, 10),
+        })
       }
     }
     option = flightOptions[Math.min(3, flightOptions.length - 1)]!
-    request.legs = request.legs.map((one, at) => (at === index ? { ...one, selectedFlights: chosen(option!) } : one))
+    request.legs = request.legs.map((one, at) =>
+      at === index ? { ...one, selectedFlights: chosen(option!) } : one,
+    )
     request.itineraryId = option.itineraryId
   }
 
   const { farePerPerson, allSegments } = option!.summary.pricingInfo
   const itinerary = { ...request, itineraryId: option!.itineraryId, allSegments, selectedBrandSegment: null }
-  const checked = await store.dispatch(revalidateFlights.initiate({ ...itinerary, selectedBrandCode: null })).unwrap()
+  const checked = await store
+    .dispatch(revalidateFlights.initiate({ ...itinerary, selectedBrandCode: null }))
+    .unwrap()
   expect(checked.pricingInfo.farePerPerson).toBe(farePerPerson)
   expect(checked.flightsOptions.allSegments).toEqual(allSegments)
-  expect(checked.passengerPricingSegments[0]).toMatchObject({ passegnerType: 'ADT', perPassengerCost: farePerPerson })
+  expect(checked.passengerPricingSegments[0]).toMatchObject({
+    passegnerType: 'ADT',
+    perPassengerCost: farePerPerson,
+  })
 
   for (const { brand, pricingInfo } of checked.additionalFares) {
-    const inBrand = await store.dispatch(revalidateFlights.initiate({ ...itinerary, selectedBrandCode: brand.code })).unwrap()
+    const inBrand = await store
+      .dispatch(revalidateFlights.initiate({ ...itinerary, selectedBrandCode: brand.code }))
+      .unwrap()
     expect(inBrand).toMatchObject({ pricingInfo, additionalFares: [] })
   }
 })
@@ -129,36 +150,65 @@ const placeOf = async (text: string) => {
 test.each<[string, string, string, Partial<CarQuoteSearch>, object]>([
   ['comes back', 'lax', 'lax', {}, { Rate: { Fees: [] } }],
   ['is left in another city', 'lax', 'sfo', {}, { DropFee: { EstimatedInQCurrency: expect.any(Number) } }],
-  ['has a young driver', 'ubud', 'ubud', { Age: 23 }, { Rate: { Fees: [{ Purpose: '13', IncludedInRate: false }] } }],
-])('a car that %s costs the same in the list, in its details and when it is asked for again', async (_, from, to, more, details) => {
-  const times = { PickupDateTime: `${year}-04-02 10:00 AM`, DropoffDateTime: `${year}-04-05 12:00 PM` }
-  const search = { ...times, PickupLocationIds: await placeOf(from), PickupLocationType: 'A', DropoffLocationIds: await placeOf(to), DropoffLocationType: 'A', ...more }
-  const found = await store.dispatch(searchCars.initiate(search)).unwrap()
-  expect(found.Duration).toBe(4)
-  expect(found.Vehicles.length).toBeGreaterThan(20)
-  expect(found.Filter.Operators.length).toBeGreaterThan(7)
+  [
+    'has a young driver',
+    'ubud',
+    'ubud',
+    { Age: 23 },
+    { Rate: { Fees: [{ Purpose: '13', IncludedInRate: false }] } },
+  ],
+])(
+  'a car that %s costs the same in the list, in its details and when it is asked for again',
+  async (_, from, to, more, details) => {
+    const times = { PickupDateTime: `${year}-04-02 10:00 AM`, DropoffDateTime: `${year}-04-05 12:00 PM` }
+    const search = {
+      ...times,
+      PickupLocationIds: await placeOf(from),
+      PickupLocationType: 'A',
+      DropoffLocationIds: await placeOf(to),
+      DropoffLocationType: 'A',
+      ...more,
+    }
+    const found = await store.dispatch(searchCars.initiate(search)).unwrap()
+    expect(found.Duration).toBe(4)
+    expect(found.Vehicles.length).toBeGreaterThan(20)
+    expect(found.Filter.Operators.length).toBeGreaterThan(7)
 
-  const car = found.Vehicles[5]!
-  const { QuoteId } = found
-  const { PickupLocationId, DropoffLocationId, SIPP, Rates } = car
-  for (const id of [PickupLocationId, DropoffLocationId]) {
-    expect(found.Locations).toContainEqual(expect.objectContaining({ Id: id, CountryCode: expect.stringMatching(/^[A-Z]{2}$/) }))
-  }
-  const quote = { QuoteId, PickupLocationId, DropoffLocationId, SIPP }
-  const opened = await store.dispatch(getCarDetails.initiate(quote)).unwrap()
-  expect(opened).toMatchObject(details)
-  expect(opened.Rate).toMatchObject(
-    Object.fromEntries(Rates.map(({ Type, Total }) => [Type === 'B' ? 'Basic' : 'Inclusive', Total])),
-  )
-  const terms = await store.dispatch(getCarDetailsAndTerms.initiate(quote)).unwrap()
-  expect(terms).toMatchObject({ quoteDetails: { Fees: opened.Fees }, termsAndConditions: expect.stringContaining(car.Operator.Name) })
+    const car = found.Vehicles[5]!
+    const { QuoteId } = found
+    const { PickupLocationId, DropoffLocationId, SIPP, Rates } = car
+    for (const id of [PickupLocationId, DropoffLocationId]) {
+      expect(found.Locations).toContainEqual(
+        expect.objectContaining({ Id: id, CountryCode: expect.stringMatching(/^[A-Z]{2}$/) }),
+      )
+    }
+    const quote = { QuoteId, PickupLocationId, DropoffLocationId, SIPP }
+    const opened = await store.dispatch(getCarDetails.initiate(quote)).unwrap()
+    expect(opened).toMatchObject(details)
+    expect(opened.Rate).toMatchObject(
+      Object.fromEntries(Rates.map(({ Type, Total }) => [Type === 'B' ? 'Basic' : 'Inclusive', Total])),
+    )
+    const terms = await store.dispatch(getCarDetailsAndTerms.initiate(quote)).unwrap()
+    expect(terms).toMatchObject({
+      quoteDetails: { Fees: opened.Fees },
+      termsAndConditions: expect.stringContaining(car.Operator.Name),
+    })
 
-  const branch = (Id: string) => ({ Id, Type: 'A', DateTime: times.PickupDateTime })
-  const again = await store
-    .dispatch(refreshCars.initiate({ ...times, ...more, SIPP, PickupLocation: branch(PickupLocationId), DropoffLocation: branch(DropoffLocationId) }))
-    .unwrap()
-  expect(again.Vehicles).toContainEqual(car)
-})
+    const branch = (Id: string) => ({ Id, Type: 'A', DateTime: times.PickupDateTime })
+    const again = await store
+      .dispatch(
+        refreshCars.initiate({
+          ...times,
+          ...more,
+          SIPP,
+          PickupLocation: branch(PickupLocationId),
+          DropoffLocation: branch(DropoffLocationId),
+        }),
+      )
+      .unwrap()
+    expect(again.Vehicles).toContainEqual(car)
+  },
+)
 
 const nashville = { Latitude: 36.1627, Longitude: -86.7816, CountryCode: 'US' }
 const days = { startDate: `${year}-12-05`, endDate: `${year}-12-09`, currency: 'USD' } as const
@@ -174,7 +224,12 @@ test('a city offers pages of activities, which can be narrowed and sorted', asyn
   expect(new Set(products.map(({ productCode }) => productCode)).size).toBe(pages[0].totalCount)
 
   const { minPrice, maxPrice } = pages[0].filters.pricing
-  const cheap = await find({ sort: 'PRICE', order: 'DESCENDING', priceRange: { min: minPrice, max: 60 }, interestsTags: [21911] })
+  const cheap = await find({
+    sort: 'PRICE',
+    order: 'DESCENDING',
+    priceRange: { min: minPrice, max: 60 },
+    interestsTags: [21911],
+  })
   const prices = cheap.products.map(({ pricing }) => pricing.summary.fromPrice)
   expect(prices).toEqual(prices.toSorted((a, b) => b - a))
   expect(prices[0]).toBeLessThanOrEqual(60)
@@ -183,7 +238,9 @@ test('a city offers pages of activities, which can be narrowed and sorted', asyn
 })
 
 test('every kind of activity has details, prices and tickets that agree', async () => {
-  const { products } = await store.dispatch(getProducts.initiate({ destinationId: 1003, ...days, count: 100 })).unwrap()
+  const { products } = await store
+    .dispatch(getProducts.initiate({ destinationId: 1003, ...days, count: 100 }))
+    .unwrap()
   const kinds = new Set<string>()
   let available = 0
   const some = products.filter((_, index) => index % 4 === 0)
@@ -210,18 +267,71 @@ test('every kind of activity has details, prices and tickets that agree', async 
   expect(available).toBeGreaterThan(some.length / 2)
 })
 
-const passed = { tripType: 'OneWay', preferLevel: '', onlyDirectFlight: false, passengersInfo: oneAdult } as const
+test('everything that a sample trip has planned can be booked as it was saved', async () => {
+  const plan = await store.dispatch(tripsApi.endpoints.getTripPlanner.initiate(sampleTrips.tulum)).unwrap()
+  const checks = plan.map(async ({ EntityType, EntityInfo }) => {
+    if (EntityType === 'flight') {
+      const { searchRequest, pricingInfo } = EntityInfo
+      expect(await store.dispatch(revalidateFlights.initiate(searchRequest)).unwrap()).toMatchObject({
+        pricingInfo,
+      })
+    }
+    if (EntityType === 'activity') {
+      const { productCode, title } = EntityInfo
+      expect(await store.dispatch(getProduct.initiate(productCode)).unwrap()).toMatchObject({
+        productCode,
+        title,
+      })
+    }
+    if (EntityType === 'car') {
+      const { QuoteId, PickupLocationId, DropoffLocationId, SIPP, Rates } = EntityInfo
+      const quote = { QuoteId, PickupLocationId, DropoffLocationId, SIPP }
+      expect(await store.dispatch(getCarDetails.initiate(quote)).unwrap()).toMatchObject({
+        Rate: { Basic: Rates[0]?.Total },
+      })
+    }
+    return EntityType
+  })
+  expect(new Set(await Promise.all(checks))).toEqual(new Set(['flight', 'stays', 'activity', 'car']))
+})
+
+const passed = {
+  tripType: 'OneWay',
+  preferLevel: '',
+  onlyDirectFlight: false,
+  passengersInfo: oneAdult,
+} as const
 const noCar = { QuoteId: 'Q1', PickupLocationId: 'A-LAX-1', DropoffLocationId: 'A-LAX-1', SIPP: 'ECAR' }
 
 test.each([
-  ['a day that has passed', () => store.dispatch(searchFlights.initiate({ ...passed, legs: [{ ...leg('LAX', 'JFK', '01-01'), departureDatetime: '2020-01-01T00:00:00' }] })), 400],
-  ['a flight to the same airport', () => store.dispatch(searchFlights.initiate({ ...passed, legs: [leg('LAX', 'LAX', '01-01')] })), 404],
+  [
+    'a day that has passed',
+    () =>
+      store.dispatch(
+        searchFlights.initiate({
+          ...passed,
+          legs: [{ ...leg('LAX', 'JFK', '01-01'), departureDatetime: '2020-01-01T00:00:00' }],
+        }),
+      ),
+    400,
+  ],
+  [
+    'a flight to the same airport',
+    () => store.dispatch(searchFlights.initiate({ ...passed, legs: [leg('LAX', 'LAX', '01-01')] })),
+    404,
+  ],
   ['a quote that nobody made', () => store.dispatch(getCarDetails.initiate(noCar)), 404],
   ['an activity that is gone', () => store.dispatch(getProduct.initiate('1003P999')), 404],
 ])('%s is refused with a message', async (_, ask, status) => {
-  expect(await ask()).toMatchObject({ error: { status, data: { message: expect.stringMatching(/\w+ \w+/) } } })
+  expect(await ask()).toMatchObject({
+    error: { status, data: { message: expect.stringMatching(/\w+ \w+/) } },
+  })
 })
 
 test('the open sea has no activities', async () => {
-  expect(await store.dispatch(getDestinationsV2.initiate({ Latitude: 0, Longitude: -30, CountryCode: '' })).unwrap()).toEqual([])
+  expect(
+    await store
+      .dispatch(getDestinationsV2.initiate({ Latitude: 0, Longitude: -30, CountryCode: '' }))
+      .unwrap(),
+  ).toEqual([])
 })

@@ -51,15 +51,39 @@ const features = (items: Item[]): ActivityFeature[] =>
   }))
 
 const included: Record<Manner, Item[]> = {
-  tour: [['OTHER', 'Local guide'], ['FOOD_AND_DRINK', 'Bottled water'], ['TICKET', 'All entrance fees']],
-  ticket: [['TICKET', 'Entrance ticket'], ['OTHER', 'Entrance without a line']],
-  transfer: [['TRANSPORT_AMENITIES', 'Air-conditioned car'], ['TRANSPORT_AMENITIES', 'Pickup and drop-off'], ['OTHER', 'Tolls and parking']],
-  active: [['MATERIAL', 'All equipment'], ['OTHER', 'Trained guide'], ['FOOD_AND_DRINK', 'Snack and water']],
-  bus: [['TRANSPORT_AMENITIES', 'All lines for 24 hours'], ['MATERIAL', 'Audio guide with headphones']],
-  winter: [['FOOD_AND_DRINK', 'Two hot drinks'], ['OTHER', 'Local guide']],
+  tour: [
+    ['OTHER', 'Local guide'],
+    ['FOOD_AND_DRINK', 'Bottled water'],
+    ['TICKET', 'All entrance fees'],
+  ],
+  ticket: [
+    ['TICKET', 'Entrance ticket'],
+    ['OTHER', 'Entrance without a line'],
+  ],
+  transfer: [
+    ['TRANSPORT_AMENITIES', 'Air-conditioned car'],
+    ['TRANSPORT_AMENITIES', 'Pickup and drop-off'],
+    ['OTHER', 'Tolls and parking'],
+  ],
+  active: [
+    ['MATERIAL', 'All equipment'],
+    ['OTHER', 'Trained guide'],
+    ['FOOD_AND_DRINK', 'Snack and water'],
+  ],
+  bus: [
+    ['TRANSPORT_AMENITIES', 'All lines for 24 hours'],
+    ['MATERIAL', 'Audio guide with headphones'],
+  ],
+  winter: [
+    ['FOOD_AND_DRINK', 'Two hot drinks'],
+    ['OTHER', 'Local guide'],
+  ],
 }
 
-const excluded: Item[] = [['OTHER', 'Tips'], ['FOOD_AND_DRINK', 'Further food and drinks']]
+const excluded: Item[] = [
+  ['OTHER', 'Tips'],
+  ['FOOD_AND_DRINK', 'Further food and drinks'],
+]
 
 const placeAt = ({ id, name, lat, lng }: Sight, { city }: Product): ActivityLocation => ({
   reference: `LOC-${id}`,
@@ -72,13 +96,18 @@ const placeAt = ({ id, name, lat, lng }: Sight, { city }: Product): ActivityLoca
 const pickupOf = (product: Product): ActivityLogistics['travelerPickup'] => {
   const { city, idea } = product
   if (idea.manner !== 'transfer') {
-    return { pickupOptionType: 'MEET_EVERYONE_AT_START_POINT', allowCustomTravelerPickup: false, locations: [] }
+    return {
+      pickupOptionType: 'MEET_EVERYONE_AT_START_POINT',
+      allowCustomTravelerPickup: false,
+      locations: [],
+    }
   }
   const landing = sightsOf(city).filter(({ fullName }) => /\([A-Z]{3}\)$/.test(fullName))
   const hotels = hotelsOf(city).slice(0, 6)
   return {
     pickupOptionType: 'PICKUP_AND_MEET_AT_START_POINT',
-    additionalInfo: 'Your driver waits in front of the main entrance, 10 minutes early and with your name on a sign.',
+    additionalInfo:
+      'Your driver waits in front of the main entrance, 10 minutes early and with your name on a sign.',
     allowCustomTravelerPickup: true,
     locations: [
       ...landing.map(airport => ({ pickupType: 'AIRPORT' as const, location: placeAt(airport, product) })),
@@ -96,7 +125,10 @@ const pickupOf = (product: Product): ActivityLogistics['travelerPickup'] => {
           center: { lat, lng },
         },
       })),
-      { pickupType: 'OTHER', location: { reference: 'MEET_AT_DEPARTURE_POINT', name: 'I will go to the meeting point' } },
+      {
+        pickupType: 'OTHER',
+        location: { reference: 'MEET_AT_DEPARTURE_POINT', name: 'I will go to the meeting point' },
+      },
       { pickupType: 'OTHER', location: { reference: 'CONTACT_SUPPLIER_LATER', name: 'I will decide later' } },
     ],
   }
@@ -151,15 +183,14 @@ const itineraryOf = ({ idea }: Product, sights: Sight[]): ActivityProductDetail[
   if (manner === 'ticket' || manner === 'transfer') return { duration, itineraryItems: [] }
   const stay = Math.round((duration.fixedDurationInMinutes ?? 60) / 15) * 5
   const stops = manner === 'active' ? outdoors : sights.slice(0, 3).map(({ name }) => name)
-  const itineraryItems = stops.map(
-    (name, index): ActivityItineraryItem => ({
-      passByWithoutStopping: index === 1,
-      pointOfInterestLocation: { location: { name } },
-      duration: { fixedDurationInMinutes: index === 1 ? 0 : stay },
-      admissionIncluded: index === 0 ? 'YES' : 'NOT_APPLICABLE',
-      description: index === 1 ? 'Seen from outside, with time for photos.' : 'Time to look around with your guide.',
-    }),
-  )
+  const itineraryItems = stops.map((name, index): ActivityItineraryItem => ({
+    passByWithoutStopping: index === 1,
+    pointOfInterestLocation: { location: { name } },
+    duration: { fixedDurationInMinutes: index === 1 ? 0 : stay },
+    admissionIncluded: index === 0 ? 'YES' : 'NOT_APPLICABLE',
+    description:
+      index === 1 ? 'Seen from outside, with time for photos.' : 'Time to look around with your guide.',
+  }))
   return { duration, itineraryItems }
 }
 
@@ -170,7 +201,9 @@ export const detailOf = (product: Product, picture: (name: string) => string): A
   const end = idea.manner === 'tour' ? (sights[3] ?? start) : start
   const options = optionsOf(product)
   const meeting =
-    idea.manner === 'ticket' ? `Show your ticket at the entrance near ${start.name}.` : `Meet your guide in front of ${start.name}.`
+    idea.manner === 'ticket'
+      ? `Show your ticket at the entrance near ${start.name}.`
+      : `Meet your guide in front of ${start.name}.`
   return {
     productCode: code,
     title,
@@ -187,9 +220,17 @@ export const detailOf = (product: Product, picture: (name: string) => string): A
     inclusions: features(included[idea.manner]),
     exclusions: features(excluded),
     additionalInfo: [
-      { type: 'CONFIRMATION', id: 'confirmation', description: 'You get a confirmation at the time of booking' },
+      {
+        type: 'CONFIRMATION',
+        id: 'confirmation',
+        description: 'You get a confirmation at the time of booking',
+      },
       { type: 'ACCESSIBILITY', id: 'transport', description: 'Near public transportation' },
-      { type: 'PHYSICAL', id: 'fitness', description: idea.manner === 'active' ? 'Travelers should be fit' : 'Good for all fitness levels' },
+      {
+        type: 'PHYSICAL',
+        id: 'fitness',
+        description: idea.manner === 'active' ? 'Travelers should be fit' : 'Good for all fitness levels',
+      },
     ],
     logistics: {
       start: [{ description: meeting, location: placeAt(start, product) }],
@@ -207,6 +248,8 @@ export const detailOf = (product: Product, picture: (name: string) => string): A
     ticketInfo: { ticketTypes: idea.manner === 'transfer' ? ['PAPER'] : ['MOBILE_ONLY'] },
     supplier: { name: supplier },
     bookingQuestions: questionsOf(product),
-    ...(options.length > 0 && { productOptions: options.map(({ factor: _, times: __, ...option }) => option) }),
+    ...(options.length > 0 && {
+      productOptions: options.map(({ factor: _, times: __, ...option }) => option),
+    }),
   }
 }

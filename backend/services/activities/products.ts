@@ -55,7 +55,9 @@ const bandPrices = ({ manner }: Idea, adult: number): Product['prices'] => {
   if (manner === 'ticket') return { TRAVELER: adult }
   if (manner === 'active') return { ADULT: adult, YOUTH: toCents(adult * 0.8) }
   const child = toCents(adult * 0.65)
-  return manner === 'bus' ? { ADULT: adult, SENIOR: toCents(adult * 0.85), CHILD: child, INFANT: 0 } : { ADULT: adult, CHILD: child }
+  return manner === 'bus'
+    ? { ADULT: adult, SENIOR: toCents(adult * 0.85), CHILD: child, INFANT: 0 }
+    : { ADULT: adult, CHILD: child }
 }
 
 const productAt = (city: City, number: number): Product | undefined => {
@@ -106,7 +108,9 @@ export const adultPriceOf = ({ prices }: Product) => prices.ADULT ?? prices.TRAV
 
 const HOUR = 60
 
-const durationClass = ({ duration }: Idea): NonNullable<ActivityProductSearch['duration']>[number] | undefined => {
+const durationClass = ({
+  duration,
+}: Idea): NonNullable<ActivityProductSearch['duration']>[number] | undefined => {
   const minutes = duration.fixedDurationInMinutes ?? duration.variableDurationToMinutes
   if (!minutes) return undefined
   if (minutes < HOUR) return 1

@@ -12,7 +12,16 @@ import { adultPriceOf, type Product } from './products'
 /** One way to book a product, with what it costs against the cheapest one. */
 type Option = ActivityProductOption & { factor: number; times: string[] }
 
-const localLanguages: Record<string, string> = { ES: 'es', MX: 'es', FR: 'fr', IT: 'it', DE: 'de', AT: 'de', PT: 'pt', JP: 'ja' }
+const localLanguages: Record<string, string> = {
+  ES: 'es',
+  MX: 'es',
+  FR: 'fr',
+  IT: 'it',
+  DE: 'de',
+  AT: 'de',
+  PT: 'pt',
+  JP: 'ja',
+}
 
 /** None for plain tickets. */
 export const optionsOf = ({ idea, city }: Product): Option[] => {
@@ -69,7 +78,8 @@ export const optionsOf = ({ idea, city }: Product): Option[] => {
 
 const toCents = (dollars: number) => Math.round(dollars * 100) / 100
 
-const priceOf = ({ prices }: Product, band: ActivityAgeBand, factor = 1) => toCents((prices[band] ?? 0) * factor)
+const priceOf = ({ prices }: Product, band: ActivityAgeBand, factor = 1) =>
+  toCents((prices[band] ?? 0) * factor)
 
 const bandsOf = ({ prices }: Product) => Object.keys(prices) as ActivityAgeBand[]
 
@@ -100,12 +110,17 @@ export const scheduleOf = (product: Product): ActivityAvailabilitySchedule => {
   }
 }
 
-const isInSeason = ({ idea }: Product, date: string) => idea.manner !== 'winter' || /^\d{4}-(11|12|01)/.test(date)
+const isInSeason = ({ idea }: Product, date: string) =>
+  idea.manner !== 'winter' || /^\d{4}-(11|12|01)/.test(date)
 
 /** The tickets of one day for a party. Some are sold out, the same ones whenever somebody asks. */
-export const ticketsOn = (product: Product, { travelDate, paxMix }: ActivityAvailabilityCheck): ActivityBookableItem[] => {
+export const ticketsOn = (
+  product: Product,
+  { travelDate, paxMix }: ActivityAvailabilityCheck,
+): ActivityBookableItem[] => {
   const people = paxMix.reduce((sum, { numberOfTravelers }) => sum + numberOfTravelers, 0)
-  const fits = people > 0 && people <= product.most && paxMix.every(({ ageBand }) => ageBand in product.prices)
+  const fits =
+    people > 0 && people <= product.most && paxMix.every(({ ageBand }) => ageBand in product.prices)
   const ticket = (factor: number, productOptionCode?: string, startTime?: string): ActivityBookableItem => {
     const chance = seeded(seedOf(`${product.code}${productOptionCode}${startTime}${travelDate}`))()
     const price = paxMix.reduce(

@@ -55,24 +55,20 @@ export const findPlaces = (typed: string, most: number): CarLocationOption[] => 
       cities.some(city => isLarge && distanceBetween(city, { lat, lng }) < 45),
   )
   return [
-    ...landing.slice(0, most - cities.length).map(
-      (airport): CarLocationOption => ({
-        Id: `A-${airport.code}`,
-        Value: `${airport.name} (${airport.code})`,
-        Label: locationOf(airport),
-        Ids: [`A-${airport.code}`],
-        Type: 'A',
-      }),
-    ),
-    ...cities.map(
-      (city): CarLocationOption => ({
-        Id: `C-${city.cityId}`,
-        Value: city.city,
-        Label: fullNameOf(city),
-        Ids: [`C-${city.cityId}`],
-        Type: 'O',
-      }),
-    ),
+    ...landing.slice(0, most - cities.length).map((airport): CarLocationOption => ({
+      Id: `A-${airport.code}`,
+      Value: `${airport.name} (${airport.code})`,
+      Label: locationOf(airport),
+      Ids: [`A-${airport.code}`],
+      Type: 'A',
+    })),
+    ...cities.map((city): CarLocationOption => ({
+      Id: `C-${city.cityId}`,
+      Value: city.city,
+      Label: fullNameOf(city),
+      Ids: [`C-${city.cityId}`],
+      Type: 'O',
+    })),
   ]
 }
 

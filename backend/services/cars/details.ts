@@ -18,7 +18,11 @@ const YOUNG_DRIVER_PER_DAY = 27
 
 const local = { Currency: 'USD', TaxInclusive: 'Y', PaidLocally: 'Y' } as const
 
-const says = (Code: string, Text: string): CarFeeRule => ({ Code, Restrictions: [{ Text }], AdditionalFees: [] })
+const says = (Code: string, Text: string): CarFeeRule => ({
+  Code,
+  Restrictions: [{ Text }],
+  AdditionalFees: [],
+})
 
 const feeRules = ({ company }: Offer): CarFeeRule[] => [
   {
@@ -44,12 +48,30 @@ const policies = ({ model }: Offer): CarFeeRule[] => [
 type Extra = Pick<CarEquipment, 'Code' | 'Descr' | 'Amount' | 'Frequency'> & { note?: string }
 
 const extras: Extra[] = [
-  { Code: '8', Descr: 'CHILD SEAT', Amount: '11.50', Frequency: 'PERDAY', note: 'For children from 9 to 18 kg' },
-  { Code: '9', Descr: 'BOOSTER SEAT', Amount: '8.00', Frequency: 'PERDAY', note: 'For children from 15 to 36 kg' },
+  {
+    Code: '8',
+    Descr: 'CHILD SEAT',
+    Amount: '11.50',
+    Frequency: 'PERDAY',
+    note: 'For children from 9 to 18 kg',
+  },
+  {
+    Code: '9',
+    Descr: 'BOOSTER SEAT',
+    Amount: '8.00',
+    Frequency: 'PERDAY',
+    note: 'For children from 15 to 36 kg',
+  },
   { Code: '7', Descr: 'INFANT SEAT', Amount: '11.50', Frequency: 'PERDAY', note: 'Subject to availability' },
   { Code: '13', Descr: 'NAVIGATION SYSTEM', Amount: '14.00', Frequency: 'PERDAY' },
   { Code: '4', Descr: 'SKI RACK', Amount: '35.00', Frequency: 'PERRENTAL', note: 'Subject to availability' },
-  { Code: '222', Descr: 'TOLL PASS', Amount: '0.00', Frequency: 'PERRENTAL', note: 'Tolls are charged as they come' },
+  {
+    Code: '222',
+    Descr: 'TOLL PASS',
+    Amount: '0.00',
+    Frequency: 'PERRENTAL',
+    note: 'Tolls are charged as they come',
+  },
 ]
 
 const equipments: CarEquipment[] = [

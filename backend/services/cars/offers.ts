@@ -23,7 +23,9 @@ const dayPrice = (model: Model, company: number, place: Place, rental: Rental) =
   const start = new Date(rental.from * 60_000)
   const summer = Math.cos(((start.getUTCMonth() - 6.5) / 6) * Math.PI) * (place.lat < 0 ? -1 : 1)
   const length = days >= 7 ? 0.82 : days >= 3 ? 0.93 : 1
-  const taste = 0.92 + seeded(seedOf(`${branchId(place, company)}${model.SIPP}${start.toISOString().slice(0, 10)}`))() * 0.16
+  const taste =
+    0.92 +
+    seeded(seedOf(`${branchId(place, company)}${model.SIPP}${start.toISOString().slice(0, 10)}`))() * 0.16
   return model.perDay * companies[company]!.factor * length * taste * (1 + 0.12 * summer)
 }
 
@@ -44,8 +46,17 @@ export const oneWayFee = (from: Place, to: Place, company: number) => {
   return { IncludedInRate: companies[company]!.includesOneWay, EstimatedInQCurrency: fee }
 }
 
-const basics = ['Collision damage waiver with excess', 'Third-party liability', 'Theft protection with excess', 'Airport and road fees']
-const extras = ['Zero excess on damage and theft', 'Tires, glass and underbody cover', 'One additional driver']
+const basics = [
+  'Collision damage waiver with excess',
+  'Third-party liability',
+  'Theft protection with excess',
+  'Airport and road fees',
+]
+const extras = [
+  'Zero excess on damage and theft',
+  'Tires, glass and underbody cover',
+  'One additional driver',
+]
 
 const vehicleOf = (
   model: Model,
@@ -72,7 +83,11 @@ const vehicleOf = (
     Fuel,
     HasAirCondition: true,
     ...(!freeMiles && { carSpecs: { speedometer: '150 mi/day' } }),
-    SippOptions: [...(freeMiles ? ['Unlimited mileage'] : []), 'Free cancellation', ...(Fuel === 'Electric' ? ['Charged at pick-up'] : [])],
+    SippOptions: [
+      ...(freeMiles ? ['Unlimited mileage'] : []),
+      'Free cancellation',
+      ...(Fuel === 'Electric' ? ['Charged at pick-up'] : []),
+    ],
     Rates: ratesOf(model, company, from, rental),
     BasicList: [...basics, freeMiles ? 'Unlimited mileage' : '150 miles a day'],
     InclusiveList: extras,
@@ -97,7 +112,12 @@ const valueOf = ({ Rates, Class }: CarVehicle) => {
 const distinct = (texts: string[]) => [...new Set(texts)]
 
 /** All cars at the places of a search. One that comes back elsewhere goes to the first of the other places. */
-export const searchCars = (pickups: Place[], dropoffs: Place[], rental: Rental, viewer: Viewer): CarSearchResult => {
+export const searchCars = (
+  pickups: Place[],
+  dropoffs: Place[],
+  rental: Rental,
+  viewer: Viewer,
+): CarSearchResult => {
   const vehicles = pickups.flatMap(from => {
     const to = dropoffs.find(({ id }) => id === from.id) ?? dropoffs[0] ?? from
     return companies.flatMap((_, company) =>
@@ -107,16 +127,22 @@ export const searchCars = (pickups: Place[], dropoffs: Place[], rental: Rental, 
   const Vehicles = vehicles
     .filter(({ MinAge }) => !rental.age || rental.age >= MinAge)
     .sort((a, b) => valueOf(a) - valueOf(b))
-  const Locations = [...pickups, ...dropoffs].flatMap(place => companies.map((_, company) => locationAt(place, company)))
+  const Locations = [...pickups, ...dropoffs].flatMap(place =>
+    companies.map((_, company) => locationAt(place, company)),
+  )
   const fuels = distinct(Vehicles.map(({ Fuel }) => Fuel))
   return {
     QuoteId: quoteIdOf(rental),
     Duration: daysOf(rental),
     Currency: 'USD',
-    Locations: [...new Map(Locations.map((location): [string, CarLocation] => [location.Id, location])).values()],
+    Locations: [
+      ...new Map(Locations.map((location): [string, CarLocation] => [location.Id, location])).values(),
+    ],
     Vehicles,
     Filter: {
-      Classes: distinct(models.map(({ Class }) => Class)).filter(name => Vehicles.some(({ Class }) => Class === name)),
+      Classes: distinct(models.map(({ Class }) => Class)).filter(name =>
+        Vehicles.some(({ Class }) => Class === name),
+      ),
       Operators: distinct(Vehicles.map(({ Operator }) => Operator.Name)).sort(),
       Transmissions: distinct(Vehicles.map(({ Transmission }) => Transmission)).sort(),
       ElectricOptions: ['Electric', 'Hybrid'].filter(fuel => fuels.includes(fuel)),

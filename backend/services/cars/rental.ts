@@ -14,7 +14,8 @@ const DAY = 24 * 60
 
 /** "2027-05-07 10:30 AM", or with a clock of 24 hours. */
 const readTime = (text: string) => {
-  const [, day, hour, minute, half] = /^(\d{4}-\d{2}-\d{2})[ T](\d{1,2}):(\d{2})(?::\d{2})?\s*([AP]M)?$/i.exec(text) ?? []
+  const [, day, hour, minute, half] =
+    /^(\d{4}-\d{2}-\d{2})[ T](\d{1,2}):(\d{2})(?::\d{2})?\s*([AP]M)?$/i.exec(text) ?? []
   const hours = half ? (Number(hour) % 12) + (half.toUpperCase() === 'PM' ? 12 : 0) : Number(hour)
   return Date.parse(`${day}T00:00:00Z`) / 60_000 + hours * 60 + Number(minute)
 }
@@ -30,10 +31,14 @@ export const readRental = (pickup: string, dropoff: string, age?: number): Renta
 }
 
 /** A quote can be opened at any time, because its id holds all that it was made from. */
-export const quoteIdOf = ({ from, to, age = 0 }: Rental) => `Q${[from, to, age].map(part => part.toString(36)).join('-')}`
+export const quoteIdOf = ({ from, to, age = 0 }: Rental) =>
+  `Q${[from, to, age].map(part => part.toString(36)).join('-')}`
 
 export const rentalOfQuote = (quoteId: string): Rental => {
-  const [from = NaN, to = NaN, age = 0] = quoteId.slice(1).split('-').map(part => Number.parseInt(part, 36))
+  const [from = NaN, to = NaN, age = 0] = quoteId
+    .slice(1)
+    .split('-')
+    .map(part => Number.parseInt(part, 36))
   if (!quoteId.startsWith('Q') || !(to > from)) refuse(404, 'This offer has expired. Please search again.')
   return { from, to, age: age || undefined }
 }

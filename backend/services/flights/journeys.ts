@@ -78,8 +78,7 @@ const shortest = (routes: Route[], most: number) =>
 const routesOf = (airline: Airline, from: Airport, to: Airport, direct: number): Route[] => {
   const hubs = hubsOf(airline)
   const isHub = (airport: Airport) => hubs.includes(airport)
-  const hasDirect =
-    (isHub(from) && serves(airline, from, to)) || (isHub(to) && serves(airline, to, from))
+  const hasDirect = (isHub(from) && serves(airline, from, to)) || (isHub(to) && serves(airline, to, from))
   const inner = hubs.filter(hub => hub !== from && hub !== to)
   const reached = inner.filter(hub => serves(airline, hub, from))
   const reaching = inner.filter(hub => serves(airline, hub, to))
@@ -130,7 +129,9 @@ const journeyOn = (route: Route, slot: number, slots: number, day: string, direc
   // Long flights to the east leave in the evening; who changes planes has to set out early.
   const isOvernight = direct > 4600 && eastward(first, last) > 25
   const changes = stops.length - 2
-  const [earliest, latest] = isOvernight ? [15 * 60, (23 - 2 * changes) * 60] : [6 * 60, (21 - 4 * changes) * 60]
+  const [earliest, latest] = isOvernight
+    ? [15 * 60, (23 - 2 * changes) * 60]
+    : [6 * 60, (21 - 4 * changes) * 60]
   const span = (latest - earliest) / slots
   const leaves = Math.round((earliest + span * (slot + timetable())) / 5) * 5
   let moment = momentOf(day, leaves, first.zone)
@@ -150,7 +151,8 @@ const journeyOn = (route: Route, slot: number, slots: number, day: string, direc
   }
 }
 
-export const minutesOf = ({ flights }: Journey) => ((flights.at(-1)?.lands ?? 0) - (flights[0]?.departs ?? 0)) / MINUTE
+export const minutesOf = ({ flights }: Journey) =>
+  ((flights.at(-1)?.lands ?? 0) - (flights[0]?.departs ?? 0)) / MINUTE
 
 /** What a journey costs in money, time and trouble. */
 const costOf = (journey: Journey) => journey.fare + minutesOf(journey) * 0.45 + journey.flights.length * 30

@@ -1,5 +1,4 @@
 import type {
-  FlightLegRequest,
   FlightOption,
   FlightRevalidateResult,
   FlightSearchResult,
@@ -37,7 +36,9 @@ const chosenOn = ({ selectedFlights }: Leg): Journey | undefined => {
   const from = airportByCode(first?.originLocationCode ?? '')
   const to = airportByCode(selectedFlights?.at(-1)?.destinationLocationCode ?? '')
   if (!first || !from || !to) return undefined
-  const names = selectedFlights?.map(({ marketingAirlines, flightNumber }) => marketingAirlines + flightNumber)
+  const names = selectedFlights?.map(
+    ({ marketingAirlines, flightNumber }) => marketingAirlines + flightNumber,
+  )
   return journeysOf(from, to, first.departureDate.slice(0, 10)).find(
     ({ flights }) => flights.map(({ airline, number }) => airline.code + number).join() === names?.join(),
   )
@@ -56,7 +57,11 @@ const checkDays = (legs: Leg[], now: Date) => {
   if (legs.some(leg => dayOf(leg) < today)) refuse(400, 'This day has passed. Please choose a later one.')
 }
 
-const lowestBy = <Entry>(entries: Entry[], keyOf: (entry: Entry) => string, priceOf: (entry: Entry) => number) => {
+const lowestBy = <Entry>(
+  entries: Entry[],
+  keyOf: (entry: Entry) => string,
+  priceOf: (entry: Entry) => number,
+) => {
   const lowest: Record<string, number> = {}
   for (const entry of entries) {
     const key = keyOf(entry)
@@ -68,12 +73,24 @@ const lowestBy = <Entry>(entries: Entry[], keyOf: (entry: Entry) => string, pric
 const priceOf = ({ summary }: FlightOption) => summary.pricingInfo.farePerPerson
 
 const airlinePrices = (journeys: Journey[], prices: number[]) => {
-  const airlines = new Map(journeys.map(({ flights }) => [flights[0]!.airline.code, flights[0]!.airline.name]))
-  const priced = journeys.map(({ flights }, index) => ({ code: flights[0]!.airline.code, price: prices[index] ?? 0 }))
-  const lowest = lowestBy(priced, ({ code }) => code, ({ price }) => price)
+  const airlines = new Map(
+    journeys.map(({ flights }) => [flights[0]!.airline.code, flights[0]!.airline.name]),
+  )
+  const priced = journeys.map(({ flights }, index) => ({
+    code: flights[0]!.airline.code,
+    price: prices[index] ?? 0,
+  }))
+  const lowest = lowestBy(
+    priced,
+    ({ code }) => code,
+    ({ price }) => price,
+  )
   return [
     Object.fromEntries(
-      Object.entries(lowest).map(([code, price]) => [code, { airlineName: airlines.get(code) ?? code, price }]),
+      Object.entries(lowest).map(([code, price]) => [
+        code,
+        { airlineName: airlines.get(code) ?? code, price },
+      ]),
     ),
   ]
 }
@@ -84,34 +101,38 @@ export const searchFlights = (request: SearchRequest, now: Date): FlightSearchRe
   checkDays(legs, now)
   const next = nextLegOf(request)
   const found = journeysOn(legs[next]!, onlyDirectFlight)
-  const before = legs.slice(0, next).flatMap(leg => chosenOn(leg) ?? refuse(404, 'A chosen flight is no longer available.'))
+  const before = legs
+    .slice(0, next)
+    .flatMap(leg => chosenOn(leg) ?? refuse(404, 'A chosen flight is no longer available.'))
   const after = legs.slice(next + 1).map(leg => journeysOn(leg, onlyDirectFlight).map(({ fare }) => fare))
   if (!found.length || after.some(fares => !fares.length)) refuse(404, NO_FLIGHTS)
 
   const others = [...before.map(({ fare }) => fare), ...after.map(fares => Math.min(...fares))]
   const otherFares = others.reduce((sum, fare) => sum + fare, 0)
   const { bookingCode, factor } = cabins[cabinType]
-  const flightOptions = found.map(
-    (journey): FlightOption => ({
-      itineraryId: `${next}-${journey.id}`,
-      legs: segmentsOf(journey, cabinType),
-      summary: {
-        ...summaryOf(journey),
-        pricingInfo: {
-          farePerPerson: toCents((otherFares + journey.fare) * factor),
-          segment: { bookingCode, seatsAvailable: journey.seats },
-          allSegments: stretchesOf([...before, journey]),
-        },
+  const flightOptions = found.map((journey): FlightOption => ({
+    itineraryId: `${next}-${journey.id}`,
+    legs: segmentsOf(journey, cabinType),
+    summary: {
+      ...summaryOf(journey),
+      pricingInfo: {
+        farePerPerson: toCents((otherFares + journey.fare) * factor),
+        segment: { bookingCode, seatsAvailable: journey.seats },
+        allSegments: stretchesOf([...before, journey]),
       },
-      baggages: { carryOnInBaggages: 1, checkedInBaggages: checkedBagsOf(journey, cabinType) },
-    }),
-  )
+    },
+    baggages: { carryOnInBaggages: 1, checkedInBaggages: checkedBagsOf(journey, cabinType) },
+  }))
 
   const prices = flightOptions.map(priceOf)
   const durations = flightOptions.map(({ summary }) => summary.elapsedTimeInMinutes)
   return {
     flightOptions,
-    legDetails: legs as FlightLegRequest[],
+    legDetails: legs.map(({ departureLocation, arrivalLocation, departureDatetime }) => ({
+      departureLocation,
+      arrivalLocation,
+      departureDatetime,
+    })),
     filters: {
       pricesRange: { lowest: Math.min(...prices), highest: Math.max(...prices) },
       flightDurations: { lowest: Math.min(...durations), highest: Math.max(...durations) },
@@ -165,6 +186,11 @@ export const revalidateFlights = (request: RevalidateRequest, now: Date): Flight
           classType: { name: cabins[cabinType].name, segment: cabins[cabinType].bookingCode },
           Features: features,
         })),
-    filters: { airlinesWithLowestPrice: airlinePrices(journeys, journeys.map(() => farePerPerson)) },
+    filters: {
+      airlinesWithLowestPrice: airlinePrices(
+        journeys,
+        journeys.map(() => farePerPerson),
+      ),
+    },
   }
 }

@@ -1,4 +1,9 @@
-import type { FlightSegment, FlightSummary, ItinerarySegment, SelectedFlight } from '@/services/records/flights'
+import type {
+  FlightSegment,
+  FlightSummary,
+  ItinerarySegment,
+  SelectedFlight,
+} from '@/services/records/flights'
 
 import { inWords, localTime } from './clock'
 import { cabins, checkedBagsOf } from './fares'
@@ -75,20 +80,24 @@ export const summaryOf = (journey: Journey): FlightSummary => {
 }
 
 export const stretchesOf = (journeys: Journey[]): ItinerarySegment[] =>
-  journeys.flatMap(({ flights }) => flights.map(({ from, to }) => ({ beginAirport: from.code, endAirport: to.code })))
+  journeys.flatMap(({ flights }) =>
+    flights.map(({ from, to }) => ({ beginAirport: from.code, endAirport: to.code })),
+  )
 
 /** A journey as the app sends it back once it is chosen. */
 export const selectionOf = (journey: Journey, cabinType: SearchRequest['cabinType']): SelectedFlight[] =>
-  segmentsOf(journey, cabinType).map(({ originDetails: from, destinationDetails: to, segmentBookingCode }) => ({
-    classOfService: segmentBookingCode,
-    flightNumber: from.flightNumber,
-    departureDate: from.date,
-    departureTime: from.time,
-    arrivalDate: to.date,
-    arrivalTime: to.time,
-    locationTypeCode: 'A',
-    originLocationCode: from.airportCode,
-    destinationLocationCode: to.airportCode,
-    operatingAirlines: to.operatingFlightCarrierCode,
-    marketingAirlines: from.marketingFlightCarrierCode,
-  }))
+  segmentsOf(journey, cabinType).map(
+    ({ originDetails: from, destinationDetails: to, segmentBookingCode }) => ({
+      classOfService: segmentBookingCode,
+      flightNumber: from.flightNumber,
+      departureDate: from.date,
+      departureTime: from.time,
+      arrivalDate: to.date,
+      arrivalTime: to.time,
+      locationTypeCode: 'A',
+      originLocationCode: from.airportCode,
+      destinationLocationCode: to.airportCode,
+      operatingAirlines: to.operatingFlightCarrierCode,
+      marketingAirlines: from.marketingFlightCarrierCode,
+    }),
+  )

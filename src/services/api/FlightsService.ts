@@ -16,7 +16,10 @@ export class FlightsService {
   )
 
   static getDefaultAirports() {
-    return RestApiUtils.getJson<AirportOption[]>({ apiName: FlightsService.apiName, path: '/airport/default' })
+    return RestApiUtils.getJson<AirportOption[]>({
+      apiName: FlightsService.apiName,
+      path: '/airport/default',
+    })
   }
 
   static getRecentSearchedLocations = () => FlightsService.locations.read()

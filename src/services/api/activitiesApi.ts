@@ -35,11 +35,18 @@ export const activitiesApi = createApi({
         body,
       }),
     }),
-    getProductAvailability: build.mutation<{ bookableItems: ActivityBookableItem[] }, ActivityAvailabilityCheck>({
+    getProductAvailability: build.mutation<
+      { bookableItems: ActivityBookableItem[] },
+      ActivityAvailabilityCheck
+    >({
       query: body => ({ url: '/v1/product/availabilityCheck', method: 'POST', body }),
     }),
     getAvailabilitySchedules: build.mutation<ActivityAvailabilitySchedule, string>({
-      query: productCode => ({ url: '/v1/product/availabilitySchedules', method: 'POST', body: { productCode } }),
+      query: productCode => ({
+        url: '/v1/product/availabilitySchedules',
+        method: 'POST',
+        body: { productCode },
+      }),
     }),
   }),
 })
@@ -53,7 +60,8 @@ export const { useGetProductQuery, useGetDestinationsV2Mutation, useGetDestinati
 
 // All screens share the one product search, schedule and availability check.
 
-export const useGetProductsMutation = () => activitiesApi.useGetProductsMutation({ fixedCacheKey: 'getProducts' })
+export const useGetProductsMutation = () =>
+  activitiesApi.useGetProductsMutation({ fixedCacheKey: 'getProducts' })
 
 export const useGetAvailabilitySchedulesMutation = () =>
   activitiesApi.useGetAvailabilitySchedulesMutation({ fixedCacheKey: 'getAvailabilitySchedules' })

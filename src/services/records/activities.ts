@@ -85,7 +85,13 @@ export interface ActivitySearchResult {
 export type ActivityLocation = { reference: string; name: string } & (
   | {
       provider: 'TRIPADVISOR'
-      address: { street?: string; administrativeArea?: string; state?: string; country?: string; postcode?: string }
+      address: {
+        street?: string
+        administrativeArea?: string
+        state?: string
+        country?: string
+        postcode?: string
+      }
       center: { latitude: number; longitude: number }
     }
   | { provider: 'GOOGLE'; address: AddressComponent[]; center: { lat: number; lng: number } }
@@ -106,7 +112,8 @@ export interface ActivityLogistics {
     locations: {
       pickupType: 'AIRPORT' | 'PORT' | 'RAIL' | 'HOTEL' | 'LOCATION' | 'OTHER'
       /** Among the others, two references are choices and no places. */
-      location: ActivityLocation | { reference: 'MEET_AT_DEPARTURE_POINT' | 'CONTACT_SUPPLIER_LATER'; name: string }
+      location:
+        ActivityLocation | { reference: 'MEET_AT_DEPARTURE_POINT' | 'CONTACT_SUPPLIER_LATER'; name: string }
     }[]
   }
 }
@@ -193,7 +200,10 @@ export interface ActivityAvailabilitySchedule {
     productOptionCode?: string
     seasons: {
       pricingRecords: {
-        pricingDetails: { ageBand: ActivityAgeBand; price: { original: { recommendedRetailPrice: number } } }[]
+        pricingDetails: {
+          ageBand: ActivityAgeBand
+          price: { original: { recommendedRetailPrice: number } }
+        }[]
       }[]
     }[]
   }[]

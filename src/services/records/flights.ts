@@ -159,7 +159,7 @@ interface AirlinePrices {
 
 export interface FlightSearchResult {
   flightOptions: FlightOption[]
-  legDetails: FlightLegRequest[]
+  legDetails: Pick<FlightLegRequest, 'departureLocation' | 'arrivalLocation' | 'departureDatetime'>[]
   filters: AirlinePrices & {
     pricesRange: { lowest: number; highest: number }
     /** In minutes. */

@@ -98,7 +98,8 @@ const initialState: ActivitiesState = {
   shouldScrollUp: false,
 }
 
-const toggled = (ids: number[], id: number) => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id])
+const toggled = (ids: number[], id: number) =>
+  ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]
 
 const countOfBand = new Map(
   Object.entries(ActivityAgeBandMapping).map(([count, band]) => [band, count as ActivityTravelerCount]),
@@ -131,7 +132,8 @@ const bookersFor = (travelers: ActivityTravelerCounts, contact: Contact): Activi
   return bookers
     .sort(
       (a, b) =>
-        Number(b.booker.IsPrimary) - Number(a.booker.IsPrimary) || bandOrder.indexOf(a.band) - bandOrder.indexOf(b.band),
+        Number(b.booker.IsPrimary) - Number(a.booker.IsPrimary) ||
+        bandOrder.indexOf(a.band) - bandOrder.indexOf(b.band),
     )
     .map(({ booker }) => booker)
 }
@@ -211,7 +213,10 @@ export const activitiesSlice = createSlice({
       if (isContact) for (const booker of bookerInfo2) Object.assign(booker, data)
       bookerInfo2[key] = { ...emptyBooker, ...bookerInfo2[key], ...data, AdditionalInfo }
     },
-    updateActivityPerBookingQuestions: (state, { payload }: PayloadAction<{ data: ActivityQuestionAnswer[] }>) => {
+    updateActivityPerBookingQuestions: (
+      state,
+      { payload }: PayloadAction<{ data: ActivityQuestionAnswer[] }>,
+    ) => {
       state.perBookingQuestions = answered(state.perBookingQuestions, payload.data)
     },
     updateSpecialRequirement: (state, { payload }: PayloadAction<string>) => {

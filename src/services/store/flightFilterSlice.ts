@@ -38,7 +38,12 @@ const initialState: FlightFilterState = {
   sortBy: 1,
   stops: {},
   airlines: {},
-  flightTimes: { departTime: anyTime, arrivalTime: anyTime, selectedDepartOption: null, selectedArriveTime: null },
+  flightTimes: {
+    departTime: anyTime,
+    arrivalTime: anyTime,
+    selectedDepartOption: null,
+    selectedArriveTime: null,
+  },
   duration: 24,
   lastActiveId: 0,
 }

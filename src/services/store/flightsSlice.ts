@@ -37,7 +37,11 @@ export interface FlightPassengerInfo {
 }
 
 /** The passengers as a search request holds them, the infants among the children. */
-type SearchedPassengers = { adults: number; children?: { age?: number | null }[]; infantSeatsRequired?: boolean }
+type SearchedPassengers = {
+  adults: number
+  children?: { age?: number | null }[]
+  infantSeatsRequired?: boolean
+}
 
 interface FlightsState {
   tripType: TripType
