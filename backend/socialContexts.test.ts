@@ -109,6 +109,7 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   await act(() => app.now.profiles.getProfile(maya.userId))
   expect(app.now.profiles.profileRelationship).toEqual({ [maya.userId]: 'high' })
 
+  act(() => app.now.updateAuth({ isNewAlerts: true }))
   await act(async () => {
     const late = circles().getCircles()
     app.now.updateAuth({ isSignIn: false, isSignOut: true, user: null })
@@ -116,4 +117,5 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   })
   expect(circles().circles).toBeUndefined()
   expect(app.now.own.profile).toEqual({})
+  expect(app.now.auth.isNewAlerts).toBe(false)
 })

@@ -48,7 +48,8 @@ export class PlaceService {
   }
 
   static nearby({ latitude, longitude }: { latitude: number; longitude: number }) {
-    return PlaceService.latest('nearbysearch', { location: `${latitude},${longitude}`, rankby: 'prominence', radius: '20000' })
+    const location = `${latitude},${longitude}`
+    return PlaceService.latest('nearbysearch', { location, rankby: 'prominence', radius: '20000' })
   }
 
   /** Ends the look-up that runs, when its field is cleared or closed. */

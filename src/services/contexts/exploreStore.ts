@@ -108,10 +108,10 @@ export const createExploreStore = () => {
   }
 
   const operations = {
-    getCities: (text: string): Promise<CityOption[]> =>
-      load('cities', () => ExploreService.getCities(text), cities => [{ type: 'GET_CITIES_SUCCESS', payload: cities }], {
-        flag: 'isLoadingCities',
-      }),
+    getCities: (text: string): Promise<CityOption[]> => {
+      const take = (cities: CityOption[]): ExploreAction[] => [{ type: 'GET_CITIES_SUCCESS', payload: cities }]
+      return load('cities', () => ExploreService.getCities(text), take, { flag: 'isLoadingCities' })
+    },
 
     /** Gives the id of the session when the request begins a new search. */
     getCityHotels: (request: HotelSearchRequest, searchSessionId = '') => {
