@@ -14,7 +14,7 @@ export const tripNameError = (name: string) => {
 type Props = { name: string; setName: (name: string) => void; placeholder: string; errorText: string }
 
 export const TripNameField = ({ name, setName, placeholder, errorText }: Props) => (
-  <View>
+  <View style={styles.field}>
     <Input error={Boolean(errorText)} errorText={errorText} onChange={setName} placeholder={placeholder} value={name} />
     <Text body_2 style={[styles.count, name.length > LONGEST_NAME && styles.tooLong]}>
       {`${name.length}/${LONGEST_NAME}`}
@@ -23,6 +23,8 @@ export const TripNameField = ({ name, setName, placeholder, errorText }: Props) 
 )
 
 const styles = StyleSheet.create({
-  count: { color: colorPalette.black[500], marginTop: normalize(6), textAlign: 'right' },
+  // The count stands beside the error line, so that nothing moves when that appears.
+  field: { minHeight: normalize(69) },
+  count: { color: colorPalette.black[500], position: 'absolute', right: 0, top: normalize(49) },
   tooLong: { color: colorPalette.error[900] },
 })
