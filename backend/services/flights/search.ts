@@ -1,8 +1,4 @@
-import type {
-  FlightOption,
-  FlightRevalidateResult,
-  FlightSearchResult,
-} from '@/services/records/flights'
+import type { FlightOption, FlightRevalidateResult, FlightSearchResult } from '@/services/records/flights'
 
 import { refuse } from '../../frame'
 import { brandsOf, cabins, checkedBagsOf, priceFor, toCents } from './fares'
@@ -12,6 +8,7 @@ import type { Leg, RevalidateRequest, SearchRequest } from './requests'
 import { segmentsOf, selectionOf, stretchesOf, summaryOf } from './views'
 
 const MOST_OPTIONS = 60
+const SHORTEST_STAY = 60 * 60 * 1000
 
 const NO_FLIGHTS = 'No flights found for this day. Please try another one.'
 
@@ -100,10 +97,14 @@ export const searchFlights = (request: SearchRequest, now: Date): FlightSearchRe
   const { legs, cabinType, onlyDirectFlight } = request
   checkDays(legs, now)
   const next = nextLegOf(request)
-  const found = journeysOn(legs[next]!, onlyDirectFlight)
   const before = legs
     .slice(0, next)
     .flatMap(leg => chosenOn(leg) ?? refuse(404, 'A chosen flight is no longer available.'))
+  // Nobody can leave before having arrived.
+  const arrival = before.at(-1)?.flights.at(-1)?.lands ?? 0
+  const found = journeysOn(legs[next]!, onlyDirectFlight).filter(
+    ({ flights }) => flights[0]!.departs > arrival + SHORTEST_STAY,
+  )
   const after = legs.slice(next + 1).map(leg => journeysOn(leg, onlyDirectFlight).map(({ fare }) => fare))
   if (!found.length || after.some(fares => !fares.length)) refuse(404, NO_FLIGHTS)
 
