@@ -53,11 +53,11 @@ export const openStage = async () => {
       }
       throw new Error(`No code was sent to ${to}.`)
     },
-    /** The next matching calls are answered so; status 0 drops the connection. */
+    /** The next matching calls are answered so; status 0 drops the connection, none only delays. */
     refuse: (call: {
       method: string
       path: string
-      status: number
+      status?: number
       body?: object
       times?: number
       delayMs?: number

@@ -4,6 +4,7 @@ import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 import { ConsoleLogger, Hub } from 'aws-amplify/utils'
 
 import { hostedSignIn, type Provider } from './hostedSignIn'
+import { dropLateAnswers } from './lateAnswers'
 import { settings } from './settings'
 import { tokenStorage } from './tokenStorage'
 
@@ -20,13 +21,11 @@ export {
   resendSignUpCode,
   resetPassword,
   sendUserAttributeVerificationCode,
-  signIn,
-  signOut,
-  signUp,
   updatePassword,
   updateUserAttribute,
   updateUserAttributes,
 } from 'aws-amplify/auth'
+export { forgetSignIn, signIn, signOut, signUp } from './lateAnswers'
 
 const { identity, services } = settings
 
@@ -61,6 +60,7 @@ Amplify.configure(
   { API: { REST: { defaultAuthMode: 'none', retryStrategy: { strategy: 'no-retry' } } } },
 )
 if (tokenStorage) cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage)
+dropLateAnswers()
 
 /** The signed-in user's ID token, renewed when needed; nothing when nobody is signed in. */
 export const idToken = async () => (await fetchAuthSession()).tokens?.idToken?.toString()

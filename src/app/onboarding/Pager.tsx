@@ -13,7 +13,8 @@ type Props = {
 /** Pages side by side, turned by a swipe or by a new `page`. The first and the last one are the ends. */
 export const Pager = ({ page, onSettle, children }: Props) => {
   const scroller = useRef<ScrollView>(null)
-  const [width, setWidth] = useState(SCREEN_WIDTH)
+  // The browser wraps each page, so that a page can't take its size from the pager.
+  const [{ width, height }, setSize] = useState({ width: SCREEN_WIDTH, height: 0 })
   const settled = useRef(page)
   const pages = Children.toArray(children)
 
@@ -25,7 +26,7 @@ export const Pager = ({ page, onSettle, children }: Props) => {
   return (
     <ScrollView
       horizontal
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       onScroll={({ nativeEvent }) => {
         const place = nativeEvent.contentOffset.x / width
         const nearest = Math.round(place)
@@ -41,7 +42,7 @@ export const Pager = ({ page, onSettle, children }: Props) => {
       style={styles.pager}
     >
       {pages.map((content, index) => (
-        <View key={index} aria-hidden={index !== page} style={{ width }}>
+        <View key={index} aria-hidden={index !== page} style={{ width, height }}>
           {content}
         </View>
       ))}

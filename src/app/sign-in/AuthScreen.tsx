@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
+import { forgetSignIn } from '@/platform/identity'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthHeader } from './AuthHeader'
@@ -16,22 +17,27 @@ type Props = {
 }
 
 /** The white page of a sign-in screen. It steps up on the phone's keyboard and scrolls where the window is too low. */
-export const AuthScreen = ({ title, onBack, footer, children }: Props) => (
-  <SafeAreaView style={styles.screen}>
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <AuthHeader title={title} onBack={onBack} />
-      <ScrollView
-        alwaysBounceVertical={false}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-      >
-        {children}
-        {footer ? <View style={styles.footer}>{footer}</View> : null}
-      </ScrollView>
-    </KeyboardAvoidingView>
-  </SafeAreaView>
-)
+export const AuthScreen = ({ title, onBack, footer, children }: Props) => {
+  // Who goes back doesn't want to be signed in by an answer that is still on its way.
+  useEffect(() => forgetSignIn, [])
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <AuthHeader title={title} onBack={onBack} />
+        <ScrollView
+          alwaysBounceVertical={false}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        >
+          {children}
+          {footer ? <View style={styles.footer}>{footer}</View> : null}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  )
+}
 
 const styles = StyleSheet.create({
   screen: {

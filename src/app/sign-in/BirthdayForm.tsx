@@ -1,20 +1,18 @@
-import { differenceInYears, format, startOfDay } from 'date-fns'
+import { format, startOfDay } from 'date-fns'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { SheetBackdrop, type SheetBackdropProps, type SheetRef, SheetScrollView } from '@/platform/sheet'
 import { Input, Text } from '@/ui'
 import { InlineDatePicker } from '@/ui/datePicker/InlineDatePicker'
+import { Question } from '@/ui/forms/Question'
 import { Icon } from '@/ui/icon'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
+import { isAtLeast18 } from './isAtLeast18'
 import { NextButton } from './NextButton'
-import { Question } from './Question'
-
-/** Whoever has their 18th birthday today is old enough. */
-export const isAtLeast18 = (birthday: Date, now = new Date()) => differenceInYears(startOfDay(now), birthday) >= 18
 
 type Props = {
   /** The field starts with today, not empty. */

@@ -1,10 +1,10 @@
 import { confirmSignIn } from '@/platform/identity'
 import { goBack } from '@/platform/navigation'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
 
 import { AuthScreen } from './AuthScreen'
 import { BusyMark } from './BusyMark'
-import { CodeVerificationForm } from './CodeVerificationForm'
 import { requestCode } from './logIn'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 import { useCodeEntry } from './useCodeEntry'

@@ -6,6 +6,7 @@ import { z } from 'zod'
 import { openScreen } from '@/platform/navigation'
 import { Input, InputPhone, LoadingSpinner, Text } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
+import { Question } from '@/ui/forms/Question'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
@@ -14,10 +15,10 @@ import { EmailField } from './EmailField'
 import { logIn } from './logIn'
 import { LoginWays, PHONE } from './LoginWays'
 import { NextButton } from './NextButton'
-import { Question } from './Question'
 import { knownPasswordRules, shortEmailRules } from './rules'
 import { TermsLine } from './TermsLine'
 import { useAuthForm } from './useAuthForm'
+import { useIsOpen } from './useIsOpen'
 
 const phoneForm = z.object({ phoneNumber: z.string(), email: z.string(), password: z.string() })
 const emailForm = phoneForm.extend({ email: shortEmailRules, password: knownPasswordRules })
@@ -30,10 +31,11 @@ export const LoginScreen = () => {
   // Stays on after a completed sign-in, until the signed-in screens take over.
   const [isBusy, setBusy] = useState(false)
   const isPhone = way === PHONE
+  const isOpen = useIsOpen()
   const { control, reset, submit, canSubmit, isSubmitting } = useAuthForm({
     rules: isPhone ? phoneForm : emailForm,
     start: empty,
-    onSubmit: async values => setBusy(await logIn(isPhone ? 'phone' : 'email', values)),
+    onSubmit: async values => setBusy(await logIn(isPhone ? 'phone' : 'email', values, isOpen)),
   })
 
   useFocusEffect(useCallback(() => setBusy(false), []))

@@ -3,21 +3,22 @@ import { useCallback, useState } from 'react'
 import { z } from 'zod'
 
 import { showAlert } from '@/platform/alert'
+import { nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/identityFailures'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { InputPhone } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
+import { Question } from '@/ui/forms/Question'
 
 import { AuthScreen } from './AuthScreen'
 import { ConsentLine } from './ConsentLine'
 import { EmailField } from './EmailField'
-import { nameOf, SOMETHING_WENT_WRONG } from './failures'
 import { openCodeScreen, requestCode, showWrongCredentials } from './logIn'
 import { LoginWays, PHONE } from './LoginWays'
 import { NextButton } from './NextButton'
-import { Question } from './Question'
 import { shortEmailRules } from './rules'
 import { TermsLine } from './TermsLine'
 import { useAuthForm } from './useAuthForm'
+import { useIsOpen } from './useIsOpen'
 
 const phoneForm = z.object({ phoneNumber: z.string(), email: z.string() })
 const emailForm = phoneForm.extend({ email: shortEmailRules })
@@ -28,14 +29,17 @@ export const OTPLoginScreen = () => {
   const [way, setWay] = useState(PHONE)
   const [isBusy, setBusy] = useState(false)
   const isPhone = way === PHONE
+  const isOpen = useIsOpen()
 
   const sendCode = async ({ phoneNumber, email }: typeof empty) => {
     const username = isPhone ? removePhoneFormatingAndAddCountryCode(phoneNumber) : email
     try {
-      if (!(await requestCode(username, isPhone ? 'SMS_OTP' : 'EMAIL_OTP'))) return
+      const isSent = await requestCode(username, isPhone ? 'SMS_OTP' : 'EMAIL_OTP')
+      if (!isSent || !isOpen()) return
       setBusy(true)
       openCodeScreen(username)
     } catch (error) {
+      if (!isOpen()) return
       if (nameOf(error) === 'NotAuthorizedException') showWrongCredentials(isPhone ? 'phone' : 'email')
       else showAlert('Error', SOMETHING_WENT_WRONG)
     }

@@ -3,9 +3,9 @@ import { useCallback, useState } from 'react'
 
 import { resetPassword } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
+import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
 
 import { AuthScreen } from './AuthScreen'
-import { CodeVerificationForm } from './CodeVerificationForm'
 import { signInFlow } from './signInFlow'
 
 /** Takes the code. Only the new password's screen hands it to the identity service, and comes back if it is refused. */

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 
-import background from '@assets/pictures/start-background.webp'
 import logo from '@assets/marks/logo-white.png'
+import background from '@assets/pictures/start-background.webp'
 import { Button } from '@/ui/button/Button'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'

@@ -2,12 +2,15 @@ import { showAlert } from '@/platform/alert'
 import { resendSignUpCode, signIn } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/identityFailures'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 
-import { nameOf, SOMETHING_WENT_WRONG } from './failures'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
 export type LoginWay = 'phone' | 'email'
+
+/** False once the person has left the screen that asked. */
+type IsWanted = () => boolean
 
 type Values = { phoneNumber: string; email: string; password: string }
 
@@ -20,14 +23,14 @@ const openConfirmation = (username: string, password: string, attributeKey: stri
  * An account made on this device whose code was never typed refuses every sign-in. It gets a new code instead.
  * Answers whether the code screen was opened.
  */
-const resumeSignUp = async (password: string) => {
+const resumeSignUp = async (password: string, isWanted: IsWanted) => {
   try {
     const username = await AsyncStorageUtils.getStringValue(SIGNUP_USERNAME)
     if (!username) return false
     const { isSignedIn, nextStep } = await signIn({ username, password })
     if (isSignedIn || nextStep.signInStep !== 'CONFIRM_SIGN_UP') return false
     const delivery = await resendSignUpCode({ username })
-    if (!delivery.destination && !delivery.attributeName) return false
+    if (!isWanted() || (!delivery.destination && !delivery.attributeName)) return false
     openConfirmation(username, password, delivery.attributeName ?? 'phone_number')
     return true
   } catch {
@@ -47,17 +50,19 @@ export const openCodeScreen = (username: string) => {
   openScreen('AuthStack', { screen: 'ConfirmOTPScreen' })
 }
 
-const byPhone = async (phoneNumber: string) => {
+const byPhone = async (phoneNumber: string, isWanted: IsWanted) => {
   const username = removePhoneFormatingAndAddCountryCode(phoneNumber)
-  if (await requestCode(username)) openCodeScreen(username)
+  const isSent = await requestCode(username)
+  if (!isWanted()) return false
+  if (isSent) openCodeScreen(username)
   else showAlert('Account Not Found', "We couldn't find an account linked to this phone number. Try again.")
   return false
 }
 
-const byEmail = async (username: string, password: string) => {
+const byEmail = async (username: string, password: string, isWanted: IsWanted) => {
   const { isSignedIn, nextStep } = await signIn({ username, password })
   if (nextStep.signInStep === 'CONFIRM_SIGN_UP') {
-    openConfirmation(username, password, '')
+    if (isWanted()) openConfirmation(username, password, '')
     return false
   }
   await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, '')
@@ -70,12 +75,19 @@ export const showWrongCredentials = (way: LoginWay) => {
 }
 
 /** Signs in, or shows why not. Answers whether somebody is signed in now; the root navigator then takes over. */
-export const logIn = async (way: LoginWay, { phoneNumber, email, password }: Values): Promise<boolean> => {
+export const logIn = async (
+  way: LoginWay,
+  { phoneNumber, email, password }: Values,
+  isWanted: IsWanted,
+): Promise<boolean> => {
   try {
-    return way === 'phone' ? await byPhone(phoneNumber) : await byEmail(email, password)
+    return way === 'phone' ? await byPhone(phoneNumber, isWanted) : await byEmail(email, password, isWanted)
   } catch (error) {
-    if (nameOf(error) !== 'NotAuthorizedException') showAlert('Error', SOMETHING_WENT_WRONG)
-    else if (!(await resumeSignUp(password))) showWrongCredentials(way)
+    const isRefused = nameOf(error) === 'NotAuthorizedException'
+    if (isRefused && (await resumeSignUp(password, isWanted))) return false
+    if (!isWanted()) return false
+    if (isRefused) showWrongCredentials(way)
+    else showAlert('Error', SOMETHING_WENT_WRONG)
     return false
   }
 }

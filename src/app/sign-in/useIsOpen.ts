@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react'
-
 import { useIsFocused } from '@react-navigation/native'
 
 /** Tells an answer that comes late whether the screen that asked is still the one that people see. */

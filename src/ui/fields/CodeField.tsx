@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
-import { type GestureResponderEvent, Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
+import { type GestureResponderEvent, Platform, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native'
 
+import { SheetTextInput } from '@/platform/sheet'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
@@ -17,7 +18,7 @@ export type CodeFieldProps = {
   filter?: unknown
   /** Without effect. */
   active?: boolean
-} & Pick<TextInputProps, 'keyboardType' | 'textContentType' | 'testID'>
+} & Pick<TextInputProps, 'autoFocus' | 'keyboardType' | 'textContentType' | 'testID'>
 
 /** One cell a character, over one invisible text box that takes typing, pasting and the system's proposal. */
 export const CodeField = ({
@@ -25,6 +26,7 @@ export const CodeField = ({
   onChangeText,
   cellCount = 6,
   isIncorrect = false,
+  autoFocus = false,
   keyboardType = 'number-pad',
   textContentType = 'oneTimeCode',
   testID,
@@ -61,12 +63,13 @@ export const CodeField = ({
           ) : null}
         </View>
       ))}
-      <TextInput
+      <SheetTextInput
         allowFontScaling={false}
         aria-label="Verification code"
         autoCapitalize="none"
         autoComplete="one-time-code"
         autoCorrect={false}
+        autoFocus={autoFocus}
         caretHidden
         keyboardType={keyboardType}
         onBlur={() => setFocused(false)}

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { Text } from '@/ui'
+import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
-  text: string
-  description: string
+  text?: string
+  description?: string
   /** Stands right behind the question. */
   icon?: ReactNode
 }
@@ -14,15 +14,19 @@ type Props = {
 /** What a step wants to know, and why. */
 export const Question = ({ text, description, icon }: Props) => (
   <View style={styles.question}>
-    <View style={styles.row}>
-      <Text h5 role="heading" style={styles.text}>
-        {text}
+    {text ? (
+      <View style={styles.row}>
+        <Text h5 role="heading" style={styles.text}>
+          {text}
+        </Text>
+        {icon}
+      </View>
+    ) : null}
+    {description ? (
+      <Text body_2 style={styles.description}>
+        {description}
       </Text>
-      {icon}
-    </View>
-    <Text body_2 style={styles.description}>
-      {description}
-    </Text>
+    ) : null}
   </View>
 )
 

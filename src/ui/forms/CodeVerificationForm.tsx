@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import { showAlert } from '@/platform/alert'
-import { failureText } from '@/services/utils/failure'
-import { CodeField, Text } from '@/ui'
+import { showFailure } from '@/services/utils/identityFailures'
+import { CodeField } from '@/ui/fields/CodeField'
+import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
+
+import { Question } from './Question'
 
 const SECONDS_BETWEEN_CODES = 30
 
@@ -55,7 +57,7 @@ export const CodeVerificationForm = ({
       await onResend()
       setSecondsLeft(SECONDS_BETWEEN_CODES)
     } catch (error) {
-      showAlert('Error', failureText(error))
+      showFailure(error)
     } finally {
       isResending.current = false
     }
@@ -63,18 +65,10 @@ export const CodeVerificationForm = ({
 
   return (
     <View>
-      {header ? (
-        <Text h5 role="heading" style={styles.header}>
-          {header}
-        </Text>
-      ) : null}
-      {subHeader ? (
-        <Text body_2 style={styles.subHeader}>
-          {subHeader}
-        </Text>
-      ) : null}
+      <Question text={header} description={subHeader} />
       <View style={styles.cells}>
         <CodeField
+          autoFocus
           value={code}
           onChangeText={change}
           cellCount={cellCount}
@@ -99,15 +93,6 @@ export const CodeVerificationForm = ({
 }
 
 const styles = StyleSheet.create({
-  header: {
-    fontWeight: 'bold',
-  },
-  subHeader: {
-    marginTop: normalize(8),
-    marginBottom: normalize(32),
-    lineHeight: normalize(20),
-    color: colorPalette.black[500],
-  },
   cells: {
     alignSelf: 'flex-start',
   },

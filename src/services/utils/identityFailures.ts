@@ -1,5 +1,6 @@
 import { showAlert } from '@/platform/alert'
-import { failureText } from '@/services/utils/failure'
+
+import { failureText } from './failure'
 
 export const SOMETHING_WENT_WRONG = 'Something went wrong, please try again.'
 

@@ -1,0 +1,197 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { openStage, password } from './stage'
+
+const stagePromise = openStage()
+
+// Screens further down the stack stay in the page, out of sight.
+const field = (page: Page, name: string) => page.getByPlaceholder(name, { exact: true }).filter({ visible: true })
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const sees = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor()
+const isIn = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor()
+const typeCode = (page: Page, code: string) => page.getByLabel('Verification code').filter({ visible: true }).fill(code)
+
+const openLogin = async (page: Page) => {
+  await press(page, 'Log in')
+  await press(page, 'Use phone / email')
+}
+
+const logInByEmail = async (page: Page, email: string, typed = password) => {
+  await page.getByRole('tab', { name: 'EMAIL' }).click()
+  await field(page, 'Email*').fill(email)
+  await field(page, 'Password*').fill(typed)
+  await press(page, 'Log In')
+}
+
+const logOut = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Menu' }).click()
+  await page.getByText('Logout').click()
+}
+
+const chooseYear = async (page: Page, year: string) => {
+  await page.getByRole('listbox', { name: 'Year' }).press(year[0] ?? '')
+  await page.keyboard.type(year.slice(1))
+  await page.getByRole('option', { name: year, selected: true }).waitFor()
+}
+
+const signUp = async (page: Page, email: string, phone: string) => {
+  await press(page, 'Sign up')
+  await press(page, 'Use phone and email')
+  await field(page, 'First name*').fill('Ada')
+  await field(page, 'Last name*').fill('Lovelace')
+  await press(page, 'Next')
+  await chooseYear(page, '1990')
+  await press(page, 'Next')
+  await field(page, 'Phone number*').fill(phone)
+  await field(page, 'Email*').fill('planner@example.com')
+  await press(page, 'Next')
+  await sees(page, 'Duplicate Account')
+  await press(page, 'OK')
+  await field(page, 'Email*').fill(email)
+  await press(page, 'Next')
+  await field(page, 'Password*').fill(password)
+  await press(page, 'Next')
+  await sees(page, 'Verify Phone')
+}
+
+test('takes a new person from the first screen to the tab bar', async () => {
+  const stage = await stagePromise
+  const page = await stage.open()
+  await signUp(page, 'ada@example.com', '4155550171')
+  await typeCode(page, '000000')
+  await sees(page, 'Incorrect code.')
+  await typeCode(page, await stage.codeFor('+14155550171'))
+  await sees(page, 'Verify Email')
+  await typeCode(page, await stage.codeFor('ada@example.com'))
+  await sees(page, 'Wenlow Circles are groups of people you want to travel with')
+  for (let pages = 0; pages < 3; pages++) await press(page, 'Next')
+  await isIn(page)
+  await page.reload()
+  await isIn(page)
+  assert.doesNotMatch(page.url(), /ada|Wenlow-/)
+})
+
+test('goes on with a sign-up that was never confirmed', async () => {
+  const stage = await stagePromise
+  const page = await stage.open()
+  await signUp(page, 'grace@example.com', '4155550172')
+  await page.reload()
+  await openLogin(page)
+  await logInByEmail(page, 'grace@example.com')
+  await sees(page, 'just sent to your email')
+  await typeCode(page, await stage.codeFor('+14155550172'))
+  await sees(page, 'Verify Email')
+})
+
+test('logs in by a code that is typed wrong at first', async () => {
+  const stage = await stagePromise
+  const page = await stage.open()
+  await openLogin(page)
+  await field(page, 'Phone number*').fill('2125550199')
+  await press(page, 'Send Code')
+  await sees(page, 'Account Not Found')
+  await press(page, 'OK')
+  await field(page, 'Phone number*').fill('4155550171')
+  await press(page, 'Send Code')
+  await typeCode(page, '00000000')
+  await sees(page, 'Incorrect code.')
+  await typeCode(page, await stage.codeFor('+14155550171'))
+  await sees(page, 'Home')
+})
+
+test('sets a new password with the code that was sent, and no other', async () => {
+  const stage = await stagePromise
+  const page = await stage.open()
+  await openLogin(page)
+  await page.getByRole('tab', { name: 'EMAIL' }).click()
+  await page.getByRole('link', { name: 'Forgot Password' }).click()
+  await field(page, 'Email*').fill('new@example.com')
+  await press(page, 'Next')
+  await typeCode(page, '000000')
+  await field(page, 'Password').fill('Another-2028!')
+  await press(page, 'Change password')
+  await sees(page, 'Your code is invalid or expired.')
+  await press(page, 'OK')
+  await sees(page, 'Your code was invalid or expired.')
+  await typeCode(page, await stage.codeFor('new@example.com'))
+  await field(page, 'Password').fill('Another-2028!')
+  await stage.refuse({ method: 'POST', path: '/identity', target: 'ConfirmForgotPassword', status: 500, times: 3 })
+  await press(page, 'Change password')
+  await sees(page, 'Something went wrong, please try again.')
+  await press(page, 'OK')
+  await press(page, 'Change password')
+  await logInByEmail(page, 'new@example.com', 'Another-2028!')
+  await isIn(page)
+})
+
+test('asks people who come from another provider for what is missing', async () => {
+  const stage = await stagePromise
+  const page = await stage.open()
+  await press(page, 'Log in')
+  const [hosted] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Continue with Google')])
+  await hosted.getByText('No birthday and no phone number').click()
+  await sees(page, 'User should be above 18')
+  await chooseYear(page, '1990')
+  await press(page, 'Next')
+  await sees(page, 'Just one more step')
+  await field(page, 'Phone number*').fill('4155550173')
+  await press(page, 'Next')
+  await typeCode(page, await stage.codeFor('+14155550173'))
+  await press(page, 'Skip')
+  await isIn(page)
+})
+
+const whoIsIn = (page: Page) =>
+  page.evaluate(() => {
+    const key = Object.keys(localStorage).find(name => name.endsWith('.LastAuthUser'))
+    return key && localStorage.getItem(key)
+  })
+
+test('drops the answer to a sign-in that somebody went back from', async () => {
+  const stage = await stagePromise
+  const page = await stage.open()
+  await openLogin(page)
+  await stage.refuse({ method: 'POST', path: '/identity', target: 'RespondToAuthChallenge', delayMs: 2500 })
+  const late = page.waitForResponse(reply => reply.request().headers()['x-amz-target']?.endsWith('RespondToAuthChallenge') ?? false)
+  await logInByEmail(page, 'planner@example.com')
+  await page.waitForRequest(request => request.headers()['x-amz-target']?.endsWith('RespondToAuthChallenge') ?? false)
+  await page.getByRole('button', { name: 'Back' }).click()
+  await press(page, 'Use phone / email')
+  await late
+  await page.waitForTimeout(300)
+  assert.equal(await whoIsIn(page), undefined)
+  await logInByEmail(page, 'traveller@example.com')
+  await isIn(page)
+})
+
+test('keeps the next person signed in when the last one’s session ends late', async () => {
+  const stage = await stagePromise
+  const slow = await stage.open()
+  await openLogin(slow)
+  await logInByEmail(slow, 'planner@example.com')
+  await isIn(slow)
+  const other = await slow.context().newPage()
+  await other.goto(stage.address)
+  await isIn(other)
+
+  // Two hours on, this page has to renew its tokens, and the service takes its time.
+  await slow.clock.setFixedTime(Date.now() + 7_200_000)
+  const target = 'GetTokensFromRefreshToken'
+  await stage.refuse({ method: 'POST', path: '/identity', target, delayMs: 5000 })
+  const late = slow.waitForResponse(reply => reply.request().headers()['x-amz-target']?.endsWith(target) ?? false)
+  await slow.reload()
+
+  await logOut(other)
+  await openLogin(other)
+  await logInByEmail(other, 'traveller@example.com')
+  await isIn(other)
+  const traveller = await whoIsIn(other)
+  await late
+  await slow.waitForTimeout(500)
+  assert.equal(await whoIsIn(other), traveller)
+  await other.reload()
+  await isIn(other)
+})

@@ -1,0 +1,82 @@
+import {
+  signIn as startSignIn,
+  type SignInInput,
+  signOut as finishSignOut,
+  signUp as startSignUp,
+  type SignUpInput,
+} from 'aws-amplify/auth'
+import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
+
+import { settings } from './settings'
+
+// The identity client stores whatever answer comes, however late: a sign-in that somebody turned away from would put
+// its person in the place of the next one, and a refused renewal would sign out whoever is there by then.
+const { tokenOrchestrator, authTokenStore } = cognitoUserPoolsTokenProvider
+
+class LateAnswer extends Error {
+  name = 'LateAnswerException'
+}
+
+const sessionKey = async () => (await authTokenStore.loadTokens())?.refreshToken
+
+let awaitedLogin: string | undefined
+
+export const signIn = (input: SignInInput) => {
+  awaitedLogin = input.username
+  return startSignIn(input)
+}
+
+export const signUp = (input: SignUpInput) => {
+  awaitedLogin = input.username
+  return startSignUp(input)
+}
+
+/** Drops the answer to a sign-in that is still under way. */
+export const forgetSignIn = () => {
+  awaitedLogin = undefined
+}
+
+export const dropLateAnswers = () => {
+  const renewed = new WeakSet<object>()
+  const renew = tokenOrchestrator.getTokenRefresher()
+  tokenOrchestrator.setTokenRefresher(async session => {
+    const isOver = async () => (await sessionKey()) !== session.tokens.refreshToken
+    try {
+      const tokens = await renew(session)
+      if (await isOver()) throw new LateAnswer()
+      renewed.add(tokens)
+      return tokens
+    } catch (error) {
+      throw (await isOver()) ? new LateAnswer() : error
+    }
+  })
+
+  const store = tokenOrchestrator.setTokens.bind(tokenOrchestrator)
+  tokenOrchestrator.setTokens = async input => {
+    const login = input.tokens.signInDetails?.loginId
+    const isUnwanted = login !== undefined && login !== awaitedLogin
+    if (!renewed.has(input.tokens) && (isUnwanted || (await sessionKey()))) throw new LateAnswer()
+    return store(input)
+  }
+}
+
+const revoke = async (refreshToken: string) => {
+  const { endpoint, region, userPoolClientId } = settings.identity
+  await fetch(endpoint || `https://cognito-idp.${region}.amazonaws.com/`, {
+    method: 'POST',
+    headers: {
+      'content-type': 'application/x-amz-json-1.1',
+      'x-amz-target': 'AWSCognitoIdentityProviderService.RevokeToken',
+    },
+    body: JSON.stringify({ ClientId: userPoolClientId, Token: refreshToken }),
+  })
+}
+
+/** Signs out on this device at once, whatever the service does, and then has it end the session. */
+export const signOut = async () => {
+  forgetSignIn()
+  const refreshToken = await sessionKey()
+  await tokenOrchestrator.clearTokens()
+  await finishSignOut()
+  if (refreshToken) await revoke(refreshToken).catch(error => console.warn('The session could not be ended:', error))
+}
