@@ -22,12 +22,14 @@ const hashOf = texts => texts.reduce((hash, text) => hash.update(text), createHa
 
 const isNoted = (file, value) => existsSync(file) && readFileSync(file, 'utf8') === value
 
+const timeOf = file => (existsSync(file) ? statSync(file).mtimeMs : 0)
+
 /** Installs the packages when they are missing or older than the lock file. */
 export const install = () => {
   checkNode()
-  const stamp = path.join(root, 'node_modules', '.installed')
-  const wanted = hashOf([readFileSync(path.join(root, 'package-lock.json'))])
-  if (isNoted(stamp, wanted)) return
+  // npm notes here what it has installed, at the moment when it writes the lock file.
+  const installed = timeOf(path.join(root, 'node_modules', '.package-lock.json'))
+  if (installed && installed > timeOf(path.join(root, 'package-lock.json')) - 10_000) return
   console.log('Installing packages …')
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
@@ -35,7 +37,6 @@ export const install = () => {
     shell: process.platform === 'win32',
   })
   if (status !== 0) fail('The packages could not be installed; npm says why above.')
-  writeFileSync(stamp, wanted)
 }
 
 const webSources = ['src', 'assets', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json']
