@@ -25,7 +25,7 @@ import cars, { seed as seedCars } from './services/cars'
 import flights, { seed as seedFlights } from './services/flights'
 import hotels, { seed as seedHotels } from './services/hotels'
 import { createIdentity } from './services/identity'
-import { seedAccounts } from './services/identity/accounts'
+import { samplePassword, seedAccounts } from './services/identity/accounts'
 import places, { seed as seedPlaces } from './services/places'
 import social, { seed as seedSocial } from './services/social'
 import { appUpdateControl } from './services/social/deviceRoutes'
@@ -187,7 +187,12 @@ const run = async () => {
       webFolder: values.web,
       devProxy: values.proxy,
     })
-    console.log(`Wenlow is running at ${server.url}`)
+    console.log(`
+Wenlow is running at ${server.url}
+
+Sample accounts: planner@example.com, traveller@example.com and new@example.com, who has nothing yet
+Their password:  ${process.env.SAMPLE_PASSWORD ? 'as SAMPLE_PASSWORD says' : samplePassword()}
+`)
     for (const signal of ['SIGINT', 'SIGTERM'] as const) {
       process.once(signal, () => void server.close().then(() => process.exit(0)))
     }
