@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import type { CarouselProps } from './carouselTypes'
 
@@ -43,7 +43,7 @@ export const Carousel = ({ children, onPage }: CarouselProps) => {
       const way = drag ? drag.x - event.clientX : 0
       if (drag && Math.abs(way) >= SLOP) {
         const page = pageAt(drag.left) + Math.sign(way)
-        element.scrollTo({ left: page * element.clientWidth, behavior: 'smooth' })
+        strip.current?.scrollTo({ animated: true, x: page * element.clientWidth })
         follow()
       }
       drag = undefined
@@ -71,7 +71,6 @@ export const Carousel = ({ children, onPage }: CarouselProps) => {
       ref={strip}
       contentContainerStyle={styles.pages}
       horizontal
-      pagingEnabled
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
     >
@@ -85,8 +84,8 @@ export const Carousel = ({ children, onPage }: CarouselProps) => {
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, width: '100%' },
+  strip: { flexGrow: 0, scrollSnapType: 'x mandatory', width: '100%' } as ViewStyle,
   // As wide as the strip; all pages but the first reach beyond it.
   pages: { width: '100%' },
-  page: { flexShrink: 0, width: '100%' },
+  page: { flexShrink: 0, scrollSnapAlign: 'start', width: '100%' } as ViewStyle,
 })

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   name: { color: colorPalette.white, fontSize: 19, fontWeight: '700', lineHeight: 26, marginTop: 8, textAlign: 'center' },
   text: { color: colorPalette.white, fontSize: 16, lineHeight: 22, textAlign: 'center' },
   trip: { fontWeight: '700' },
-  circle: { alignItems: 'center', marginTop: 10 },
+  circle: { alignItems: 'center', marginTop: 10, maxWidth: '100%' },
   members: { flexDirection: 'row', marginTop: 6, paddingLeft: 14 },
   member: { marginLeft: -14 },
   initials: { fontSize: 13, fontWeight: '700' },
