@@ -5,13 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { goBack, openScreen } from '@/platform/navigation'
 import { choosePhotos, loadPhotos, type Photo } from '@/platform/photos'
-import { screenWidth } from '@/services/utils/device'
 import { Button, LoadingSpinner, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { CropCancelled, cropPhoto } from '@/ui/photos/cropPhoto'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { PhotoGrid } from './PhotoGrid'
+import { LOW_HEIGHT, PhotoGrid } from './PhotoGrid'
 import type { CirclesStackParams } from './routes'
 
 type Props = NativeStackScreenProps<CirclesStackParams, 'CreateCirclePickImageScreen'>
@@ -74,7 +73,7 @@ export const CreateCirclePickImageScreen = ({ route: { params } }: Props) => {
         </Text>
       </View>
       <View style={styles.page}>
-        <View style={styles.preview}>
+        <View style={[styles.preview, Boolean(photos?.length) && styles.abovePanel]}>
         {chosen ? (
           <Image
             accessibilityLabel="Chosen photo"
@@ -121,9 +120,10 @@ const styles = StyleSheet.create({
   preview: {
     alignItems: 'center',
     backgroundColor: colorPalette.navyBlue[200],
-    height: screenWidth,
+    flex: 1,
     justifyContent: 'center',
   },
+  abovePanel: { marginBottom: LOW_HEIGHT },
   photo: { height: '100%', width: '100%' },
   none: { alignItems: 'center', gap: normalize(12) },
   noneText: { color: colorPalette.black[500] },

@@ -18,7 +18,8 @@ export type PhotoGridProps = {
   onOpenGallery: () => void
 }
 
-const LOW_HEIGHT = screenHeight * 0.4
+/** How much of the page the panel covers when it rests low. */
+export const LOW_HEIGHT = screenHeight * 0.4
 /** A finger that leaves the grid this far above the window's bottom wants to see more of it. */
 const PULLED_UP = 450
 const FLICK = 0.5
@@ -65,7 +66,8 @@ export const PhotoGrid = ({ photos, chosenId, onChoose, onOpenGallery }: PhotoGr
       </View>
       <View
         onTouchEnd={({ nativeEvent }) => {
-          if (!isHigh && nativeEvent.pageY < screenHeight - PULLED_UP) rest(true)
+          const [finger] = nativeEvent.changedTouches
+          if (!isHigh && finger && finger.pageY < screenHeight - PULLED_UP) rest(true)
         }}
         role="radiogroup"
         style={styles.grid}

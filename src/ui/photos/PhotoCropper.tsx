@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { type GestureResponderEvent, Image, Modal, StyleSheet, View } from 'react-native'
+import { type GestureResponderEvent, Image, Modal, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { closeOnBack, closeTop } from '@/platform/backHandlers'
@@ -133,7 +133,9 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
             />
           ) : null}
           <View pointerEvents="none" ref={frameArea} style={[styles.frame, frame]}>
-            <View style={[styles.window, circular ? { width: round, height: round, borderRadius: round / 2 } : frame]} />
+            {photo && !hasFailed ? (
+              <View style={[styles.window, circular ? { width: round, height: round, borderRadius: round / 2 } : frame]} />
+            ) : null}
           </View>
           {hasFailed ? (
             <Text body_1 role="alert" style={styles.failure}>
@@ -169,7 +171,8 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: 'black', flex: 1 },
+  // Else a browser zooms the page with the photo.
+  screen: { backgroundColor: 'black', flex: 1, touchAction: 'none' } as ViewStyle,
   title: { color: colorPalette.white, fontWeight: '600', paddingVertical: normalize(18), textAlign: 'center' },
   area: { alignItems: 'center', flex: 1, justifyContent: 'center', overflow: 'hidden' },
   frame: { alignItems: 'center', justifyContent: 'center', position: 'absolute' },
