@@ -9,7 +9,7 @@ import { Icon } from '@/ui/icon/Icon'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 import { Text } from '@/ui/text/Text'
-import { colorPalette } from '@/ui/theme'
+import { colorPalette, normalize } from '@/ui/theme'
 import { showToast } from '@/ui/toasts/showToast'
 import { ToastHost } from '@/ui/toasts/ToastHost'
 import { ToastMessage } from '@/ui/toasts/ToastMessage'
@@ -100,13 +100,14 @@ const Sheets = () => {
       />
       <QuestionSheet
         bottomSheetModalRef={tall}
-        description="The plan isn’t booked yet. Whoever has paid keeps their booking."
-        description2="You can come back to the group plan at any time and go on where you have stopped."
+        closeIcon
+        description="Leaving will remove you from this circle and any active trips you are currently a part of."
+        description2={'You can still access any past trips \nyou went on.'}
         handleConfirm={() => undefined}
         loader
         onBackdropPress={() => tall.current?.dismiss()}
-        question="Leave the checkout?"
-        tallBottomSheet
+        question={'Are you sure you want to \nleave this Circle?'}
+        snapPoints={[normalize(350)]}
       />
     </>
   )

@@ -21,15 +21,22 @@ export const SheetHost = BottomSheetModalProvider
 
 type LibraryProps = ComponentProps<typeof BottomSheetModal>
 
-export const SheetModal = ({ ref, accessibilityLabel, onChange, ...props }: SheetProps) => {
+export const SheetModal = ({ ref, accessibilityLabel, onChange, onDismiss, ...props }: SheetProps) => {
   const sheet = useRef<BottomSheetModal<unknown>>(null)
+  const isPresented = useRef(false)
   const [isOpen, setIsOpen] = useState(false)
 
   useImperativeHandle(
     ref,
     () => ({
-      present: () => sheet.current?.present(),
-      dismiss: () => sheet.current?.dismiss(),
+      present: () => {
+        isPresented.current = true
+        sheet.current?.present()
+      },
+      // Dismissed before it has ever been presented, the library's sheet would refuse to show later.
+      dismiss: () => {
+        if (isPresented.current) sheet.current?.dismiss()
+      },
       close: () => sheet.current?.close(),
       snapToIndex: index => sheet.current?.snapToIndex(index),
       expand: () => sheet.current?.expand(),
@@ -63,6 +70,10 @@ export const SheetModal = ({ ref, accessibilityLabel, onChange, ...props }: Shee
       onChange={index => {
         setIsOpen(index >= 0)
         onChange?.(index)
+      }}
+      onDismiss={() => {
+        isPresented.current = false
+        onDismiss?.()
       }}
     />
   )

@@ -37,24 +37,28 @@ export const SheetModal = (props: SheetProps) => {
     if (motion.isAttached) moveTo(-1)
     else setIsOpen(false)
   }
-  // A movement ends later than it began: it reports to the callbacks of that time.
-  const latest = useRef({ close, onChange, onDismiss })
+  const present = () => {
+    if (isOpen) return motion.isAttached && motion.index < 0 ? moveTo(index) : undefined
+    opener.current = document.activeElement
+    setIsOpen(true)
+  }
+  // A movement ends later than it began, and a reference is kept longer still: both act on what holds by then.
+  const latest = useRef({ present, close, moveTo, onChange, onDismiss })
   useLayoutEffect(() => {
-    latest.current = { close, onChange, onDismiss }
+    latest.current = { present, close, moveTo, onChange, onDismiss }
   })
 
-  useImperativeHandle(ref, () => ({
-    present: () => {
-      if (isOpen) return motion.isAttached && motion.index < 0 ? moveTo(index) : undefined
-      opener.current = document.activeElement
-      setIsOpen(true)
-    },
-    dismiss: close,
-    close,
-    snapToIndex: next => motion.isAttached && moveTo(Math.min(next, motion.highest)),
-    expand: () => motion.isAttached && moveTo(motion.highest),
-    collapse: () => motion.isAttached && moveTo(0),
-  }))
+  useImperativeHandle(ref, () => {
+    const restAt = (next: number) => motion.isAttached && latest.current.moveTo(next)
+    return {
+      present: () => latest.current.present(),
+      dismiss: () => latest.current.close(),
+      close: () => latest.current.close(),
+      snapToIndex: next => restAt(Math.min(next, motion.highest)),
+      expand: () => restAt(motion.highest),
+      collapse: () => restAt(0),
+    }
+  }, [motion])
 
   useEffect(() => {
     if (!isOpen) return

@@ -107,7 +107,7 @@ export const Button = ({
       ) : null}
       {loader ? (
         <View style={[styles.loader, small && styles.smallLoader, besideLabel]}>
-          <LoadingSpinner color={type === 'tertiary' ? colorPalette.black[500] : colorPalette.white} />
+          <LoadingSpinner color={onLightFace.has(type) ? colorPalette.black[500] : colorPalette.white} />
         </View>
       ) : null}
       {rightIcon ? <View style={styles.rightIcon}>{rightIcon}</View> : null}
@@ -121,6 +121,9 @@ export const Button = ({
 }
 
 const TOUCH_BEYOND = 10
+
+/** A white spinner would vanish on these. */
+const onLightFace = new Set<ButtonType | undefined>(['secondary', 'tertiary'])
 
 const styles = StyleSheet.create({
   face: {

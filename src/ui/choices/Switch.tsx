@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native'
+import { Animated, Easing, Platform, Pressable, StyleSheet } from 'react-native'
 
 import { Icon } from '@/ui/icon/Icon'
 import { colorPalette } from '@/ui/theme/colorPalette'
@@ -54,14 +54,12 @@ export const Switch = ({ isSwitchedOn, onSwitch, disabled = false, 'aria-label':
       <Animated.View
         style={[
           styles.thumb,
-          { backgroundColor: isOn && !disabled ? colorPalette.cyan[900] : colorPalette.white },
+          { backgroundColor: isOn && !disabled ? colorPalette.cyan[900] : colorPalette.white, borderColor: color },
           { transform: [{ translateX }] },
         ]}
       >
         {isOn ? <Icon color={colorPalette.white} name="RadioChecked" size={normalize(22)} /> : null}
       </Animated.View>
-      {/* The border lies over the thumb, so that a white thumb keeps an edge on a white page. */}
-      <View style={[StyleSheet.absoluteFill, styles.border, { borderColor: color }]} />
     </Pressable>
   )
 }
@@ -76,9 +74,10 @@ const styles = StyleSheet.create({
   thumb: {
     alignItems: 'center',
     borderRadius: HEIGHT / 2,
+    // The track's border goes round the thumb, so that a white thumb keeps an edge on a white page.
+    borderWidth: 2,
     height: HEIGHT,
     justifyContent: 'center',
     width: HEIGHT,
   },
-  border: { borderRadius: HEIGHT / 2, borderWidth: 2, pointerEvents: 'none' },
 })

@@ -97,7 +97,7 @@ export const Dropdown = ({
           </Text>
           {showSearch ? (
             <View style={styles.search}>
-              <Input icon="Search" onChange={setSearch} placeholder={searchPlaceholder} value={search} />
+              <SearchField onSearch={setSearch} placeholder={searchPlaceholder} search={search} />
             </View>
           ) : null}
           <OptionList
@@ -123,6 +123,18 @@ export const Dropdown = ({
       </BottomSheetModal>
     </>
   )
+}
+
+type SearchFieldProps = { search: string; onSearch: (search: string) => void; placeholder: string }
+
+/** Holds the typed text itself: what a phone's sheet gets from outside comes too late for a quick typist. */
+const SearchField = ({ search, onSearch, placeholder }: SearchFieldProps) => {
+  const [text, setText] = useState(search)
+  const change = (typed: string) => {
+    setText(typed)
+    onSearch(typed)
+  }
+  return <Input icon="Search" onChange={change} placeholder={placeholder} value={text} />
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
 import { getCountryCallingCode } from 'libphonenumber-js/min'
 import { useId, useRef, useState } from 'react'
-import { type BlurEvent, Keyboard, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
+import { type BlurEvent, Keyboard, Pressable, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native'
 
+import { SheetTextInput } from '@/platform/sheet'
 import { Icon } from '@/ui/icon/Icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { Text } from '@/ui/text/Text'
@@ -87,7 +88,7 @@ export const InputPhone = ({
           <Text style={styles.code}>+{getCountryCallingCode(entry.country)}</Text>
           <Icon color={colorPalette.cyan[900]} name="ArrowDown" size={normalize(18)} />
         </Pressable>
-        <TextInput
+        <SheetTextInput
           {...errorMarks(hasError, errorLineId)}
           allowFontScaling={false}
           aria-label={placeholder}

@@ -73,13 +73,22 @@ export const InputSearch = ({
   )
 }
 
+const HEIGHT = normalize(38)
+
 const styles = StyleSheet.create({
-  glyph: { left: normalize(15), pointerEvents: 'none', position: 'absolute', top: normalize(7), zIndex: 1 },
+  glyph: {
+    height: HEIGHT,
+    justifyContent: 'center',
+    left: normalize(15),
+    pointerEvents: 'none',
+    position: 'absolute',
+    zIndex: 1,
+  },
   textBox: {
     borderColor: colorPalette.black[300],
     borderRadius: 10,
     borderWidth: 1,
-    height: normalize(38),
+    height: HEIGHT,
     lineHeight: normalize(Platform.OS === 'ios' ? 20 : 22),
     paddingHorizontal: normalize(49),
     paddingVertical: 0,

@@ -27,7 +27,7 @@ export const HyperLink = ({
   emailSubject = '',
   emailBody = '',
   defaultColor = colorPalette.black[900],
-  pressedColor,
+  pressedColor = colorPalette.black[900],
   style,
 }: HyperLinkProps) => {
   const [wasPressed, setWasPressed] = useState(false)

@@ -103,6 +103,8 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     backgroundColor: colorPalette.white,
     flexDirection: 'row',
+    // The next row would cover a focus ring around this one.
+    outlineOffset: -3,
     padding: normalize(15),
     paddingLeft: normalize(11),
   },
