@@ -1,8 +1,9 @@
-import { showAlert } from '@/platform/alert'
+import { type AlertButton, showAlert } from '@/platform/alert'
 import { newId } from '@/platform/newId'
 import { useCreateTripByNameMutation, useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { type BudgetOptions, BudgetTypeMapping } from '@/services/records/trips'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
+import type { RootState } from '@/services/store/store'
 import {
   resetTripCreationState,
   setCreatedTripId,
@@ -17,6 +18,10 @@ import { openTripOrigin } from './afterTripBuilder'
 import { builtTrip, copyOfTrip } from './builtTrip'
 import { uploadCover } from './uploadCover'
 
+class CoverFailure extends Error {
+  message = 'Your cover image could not be uploaded.'
+}
+
 /**
  * Writes the trip that the Trip Builder's pages have asked for, then opens it. The write goes on when its page or the
  * whole Trip Builder is left meanwhile; it then touches nothing of what the person does next.
@@ -27,10 +32,13 @@ export const useCreateTrip = () => {
   const [createTripByName] = useCreateTripByNameMutation()
   const [updateTrips] = useUpdateTripsMutation()
 
-  const write = async (isCurrent: () => boolean) => {
-    const run = getState().trips
+  const write = async (run: RootState['trips'], isCurrent: () => boolean) => {
     const { cover, name = '' } = run.editTrip
-    const coverImage = cover ? await uploadCover(cover.croppedImage) : ''
+    const coverImage = cover
+      ? await uploadCover(cover.croppedImage).catch(() => {
+          throw new CoverFailure()
+        })
+      : ''
 
     let id = run.pushToTripBuilderTrip.id || run.createdTripId
     if (!id) {
@@ -55,13 +63,22 @@ export const useCreateTrip = () => {
     if (tripWrite) return
     const thisWrite = newId()
     const isCurrent = () => getState().trips.tripWrite === thisWrite
+    const draft = { ...editTrip, setting: { ...editTrip.setting, BudgetType: BudgetTypeMapping[budget] } }
     dispatch(setTripWrite(thisWrite))
-    dispatch(setEditTrip({ ...editTrip, setting: { ...editTrip.setting, BudgetType: BudgetTypeMapping[budget] } }))
+    dispatch(setEditTrip(draft))
+
+    const createWithoutCover = () => {
+      dispatch(setEditTrip({ ...draft, cover: undefined }))
+      void createTrip(budget)
+    }
     try {
-      await write(isCurrent)
+      await write(getState().trips, isCurrent)
     } catch (error) {
-      if (isCurrent()) dispatch(setTripWrite(''))
-      showAlert('Error', failureText(error, 'Failed to create trip'))
+      const canTryAgain = isCurrent()
+      if (canTryAgain) dispatch(setTripWrite(''))
+      const buttons: AlertButton[] = [{ text: 'OK', style: 'cancel' }, { text: 'Create without it', onPress: createWithoutCover }]
+      const needsChoice = canTryAgain && error instanceof CoverFailure
+      showAlert('Error', failureText(error, 'Failed to create trip'), needsChoice ? buttons : undefined)
     }
   }
 

@@ -1,0 +1,146 @@
+import assert from 'node:assert/strict'
+import { join } from 'node:path'
+import { test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { logIn } from './logIn'
+import { openStage } from './stage'
+
+const stagePromise = openStage()
+const tripsPath = '/api/trips/v1/trips'
+
+// Screens further down the stack stay in the page, out of sight.
+const press = (page: Page, name: string, role: 'button' | 'radio' | 'checkbox' = 'button') =>
+  page.getByRole(role, { name }).filter({ visible: true }).first().click()
+const field = (page: Page, name: string) => page.getByPlaceholder(name).filter({ visible: true })
+const next = async (page: Page, question: string) => {
+  await press(page, 'Next')
+  await page.getByText(question).filter({ visible: true }).waitFor()
+}
+const sentTrips = (page: Page) => {
+  const calls: { method: string; body: Record<string, unknown> }[] = []
+  page.on('request', request => {
+    if (!request.url().endsWith(tripsPath) || !['POST', 'PUT'].includes(request.method())) return
+    calls.push({ method: request.method(), body: request.postDataJSON() })
+  })
+  return calls
+}
+
+const openTripBuilder = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Trips' }).click()
+  await press(page, 'Plan a new trip')
+  await page.getByText('How many travelers are you planning this trip for?').waitFor()
+}
+
+const answerAlone = async (page: Page, name: string) => {
+  await press(page, 'Just myself', 'radio')
+  await next(page, 'Which travel options')
+  await press(page, "I don't know", 'radio')
+  await next(page, 'Give your trip a name')
+  await field(page, 'ex. Las Vegas Trip 2027').fill(name)
+  await next(page, 'Where are you going?')
+  for (const unknown of await page.getByRole('radio', { name: "I don't know yet" }).all()) await unknown.click()
+  await next(page, 'What is your estimated budget?')
+  await press(page, "I don't know yet", 'radio')
+}
+
+test('plans a trip for a group, with cover, destination, dates and budget', async () => {
+  const stage = await stagePromise
+  const page = await logIn(stage, 'new@example.com')
+  const sent = sentTrips(page)
+  await openTripBuilder(page)
+  await page.getByText('How Trip Builder Works').waitFor()
+  await page.goBack()
+  await press(page, 'Small sized group', 'radio')
+  await next(page, 'How will the group pay for this?')
+  await press(page, 'I am paying for everyone', 'radio')
+  await next(page, 'How many travelers are you personally paying for?')
+  for (let count = 1; count < 10; count++) await press(page, 'More: Adults')
+  await page.getByText('over 9 people').waitFor()
+  await press(page, 'Fewer: Adults')
+  await next(page, 'Which travel options')
+  await press(page, 'Flight', 'checkbox')
+  await press(page, 'Stay', 'checkbox')
+  await next(page, 'Give your trip a name')
+
+  await field(page, 'ex. Las Vegas Trip 2027').fill('Lisbon with friends')
+  const chooser = page.waitForEvent('filechooser')
+  await press(page, 'Choose a cover photo')
+  await (await chooser).setFiles(join(__dirname, '../assets/pictures/Class-trip.webp'))
+  await page.getByLabel('Chosen photo').waitFor()
+  await press(page, 'Next')
+  await press(page, 'Choose')
+  await press(page, 'Save')
+  await page.getByText('Give your trip a name').filter({ visible: true }).waitFor()
+  assert.equal(await field(page, 'ex. Las Vegas Trip 2027').inputValue(), 'Lisbon with friends')
+  await next(page, 'Where are you going?')
+
+  await field(page, 'Enter destination or event address').click()
+  await page.getByRole('dialog').getByPlaceholder('Enter destination or event address').fill('Lisbon')
+  await page.getByRole('dialog').getByRole('button', { name: /Portugal/ }).first().click()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  await field(page, 'Select dates').click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Select dates' }).click()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  await next(page, 'What is your estimated budget?')
+  await press(page, 'Comfortable', 'radio')
+  await press(page, 'Create Trip')
+
+  await page.getByRole('heading', { name: 'Lisbon with friends' }).waitFor()
+  assert.deepEqual(sent.map(({ method }) => method), ['POST', 'PUT'])
+  const trip = sent[1]!.body
+  assert.match(String(trip.coverImage), /^trips\//)
+  assert.match(String(trip.startDate), /^\d{4}-\d\d-\d\d$/)
+  assert.equal((trip.location as { name: string }).name, 'Lisbon')
+  assert.deepEqual(trip.setting, {
+    GroupType: 2,
+    GroupPayType: 2,
+    TravelOptions: [2, 1],
+    BudgetType: 2,
+    AdultsCount: 9,
+    ChildrenCount: null,
+    IsOwnerGoing: true,
+  })
+})
+
+test('makes one trip, however often its writing fails or is asked for', async () => {
+  const stage = await stagePromise
+  const page = await logIn(stage, 'new@example.com')
+  const sent = sentTrips(page)
+  await openTripBuilder(page)
+  await answerAlone(page, 'Quiet week')
+  await stage.refuse({ method: 'POST', path: tripsPath, status: 500, body: { message: 'No trips today.' } })
+  await stage.refuse({ method: 'PUT', path: tripsPath, status: 500, body: { message: 'Half a trip only.' } })
+  for (const failure of ['No trips today.', 'Half a trip only.']) {
+    await press(page, 'Create Trip')
+    await page.getByText(failure).waitFor()
+    await press(page, 'OK')
+  }
+  await stage.refuse({ method: 'PUT', path: tripsPath, delayMs: 1500 })
+  await press(page, 'Create Trip')
+  // The person goes back while the trip is being written, and asks for it once more.
+  await page.goBack()
+  await next(page, 'What is your estimated budget?')
+  await press(page, 'Luxury', 'radio')
+  await page.getByRole('button', { name: 'Create Trip' }).click()
+  await page.getByRole('heading', { name: 'Quiet week' }).waitFor()
+  assert.deepEqual(sent.map(({ method }) => method), ['POST', 'POST', 'PUT', 'PUT'])
+  assert.equal(sent[2]!.body.id, sent[3]!.body.id)
+
+  // A run that was left by Back leaves nothing to the next one.
+  await page.goBack()
+  await openTripBuilder(page)
+  await press(page, 'Just myself', 'radio')
+  await next(page, 'Which travel options')
+  await page.goBack()
+  await page.goBack()
+  await openTripBuilder(page)
+  await answerAlone(page, 'Another week')
+  await press(page, 'Create Trip')
+  await page.getByRole('heading', { name: 'Another week' }).waitFor()
+  assert.notEqual(sent.at(-1)!.body.id, sent[3]!.body.id)
+  await page.goBack()
+  await page.getByText('Quiet week').filter({ visible: true }).waitFor()
+  assert.equal(await page.getByText('Quiet week').filter({ visible: true }).count(), 1)
+})
