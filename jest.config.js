@@ -15,8 +15,7 @@ module.exports = {
         ...shared.moduleNameMapper,
         // Its gestures run on a phone's second thread, which a test doesn't have.
         '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/mock',
-        '^@react-native-async-storage/async-storage$':
-          '@react-native-async-storage/async-storage/jest/async-storage-mock',
+        '^@react-native-async-storage/async-storage$': '<rootDir>/src/services/storage/storageMock',
       },
     },
     {
