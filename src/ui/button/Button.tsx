@@ -135,6 +135,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
     marginVertical: normalize(5),
+    maxWidth: '100%',
     paddingHorizontal: normalize(15),
     paddingVertical: normalize(11, 'height'),
   },
@@ -161,6 +162,6 @@ const styles = StyleSheet.create({
   loader: { height: textSizes.h6.lineHeight, justifyContent: 'center' },
   smallLoader: { height: normalize(16.64) + normalize(4) },
   besideLabel: { marginLeft: normalize(10) },
-  label: { fontSize: normalize(18), fontWeight: '700', paddingTop: 0 },
+  label: { flexShrink: 1, fontSize: normalize(18), fontWeight: '700', paddingTop: 0 },
   smallLabel: { fontSize: normalize(13), lineHeight: normalize(16.64), paddingBottom: normalize(4) },
 })

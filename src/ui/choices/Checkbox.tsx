@@ -29,10 +29,11 @@ export const Checkbox = ({ label, checked = false, mixed = false, onPress, 'aria
       name={mixed ? 'MinusSquare' : checked ? 'CheckboxChecked' : 'Checkbox'}
       size={normalize(24)}
     />
-    <Text> {label} </Text>
+    <Text style={styles.label}>{label}</Text>
   </Pressable>
 )
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row' },
+  label: { flexShrink: 1, marginHorizontal: 4 },
 })

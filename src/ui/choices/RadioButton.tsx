@@ -28,13 +28,12 @@ export const RadioButton = ({ label, checked = false, onPress, style }: RadioBut
       size={normalize(22)}
     />
     <Text body_1 style={styles.label}>
-      {' '}
-      {label}{' '}
+      {label}
     </Text>
   </Pressable>
 )
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row' },
-  label: { fontWeight: '600' },
+  label: { flexShrink: 1, fontWeight: '600', marginHorizontal: 4 },
 })

@@ -42,10 +42,14 @@ test.each([
   expect(sizes.map(size => normalize(size) + 0)).toEqual(expected)
 })
 
-test('only the height axis of the general sizes follows the height', () => {
+test.each([
+  ['ios', 267, 219, 398, 397],
+  ['android', 265, 217, 400, 399],
+] as const)('on %s only the height axis follows the height, and text follows the width', (os, byHeight, byWidth, ...required) => {
   const tall = { width: 411, height: 891, ratio: 3 }
-  const general = loadOn<typeof import('@/ui/theme')>('ios', tall, '@/ui/theme')
-  const byWidth = loadOn<typeof import('@/ui/theme/normalizeWidth')>('ios', tall, '@/ui/theme/normalizeWidth')
-  expect(general.normalize(200, 'height')).toBe(267)
-  expect(byWidth.normalize(200, 'height')).toBe(219)
+  const general = loadOn<typeof import('@/ui/theme')>(os, tall, '@/ui/theme')
+  const text = loadOn<typeof import('@/ui/theme/normalizeWidth')>(os, tall, '@/ui/theme/normalizeWidth')
+  expect(general.normalize(200, 'height')).toBe(byHeight)
+  expect(text.normalize(200, 'height')).toBe(byWidth)
+  expect([text.normalizeRequired(400), text.normalizeRequired(400, 'width')]).toEqual(required)
 })
