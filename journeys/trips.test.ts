@@ -8,6 +8,13 @@ import { openStage } from './stage'
 
 const stagePromise = openStage()
 
+// Everybody in the sample data has an invitation waiting.
+const openTrips = async (email: string) => {
+  const page = await logIn(await stagePromise, email, '/trips')
+  await page.getByRole('button', { name: 'Close' }).click()
+  return page
+}
+
 const openDetails = async (page: Page, trip: string) => {
   await page.getByRole('button', { name: trip }).click()
   await page.getByRole('button', { name: /^Trip (details|settings)$/ }).click()
@@ -30,9 +37,7 @@ test('shows new invitations once, and leads to the trip', async () => {
 
 test('what the planner changes, the traveller sees; each changes only what is theirs', async () => {
   const stage = await stagePromise
-  const planner = await logIn(stage, 'planner@example.com', '/trips')
-  await planner.evaluate(() => localStorage.setItem('LastTripInvitesSeen', new Date().toISOString()))
-  await planner.reload()
+  const planner = await openTrips('planner@example.com')
   await openDetails(planner, 'Tulum Wellness Retreat')
   await row(planner, 'Trip Name').click()
   await planner.getByPlaceholder('ex. Las Vegas Trip 2027').fill('Tulum in January')
@@ -49,7 +54,7 @@ test('what the planner changes, the traveller sees; each changes only what is th
   await planner.getByRole('button', { name: 'Personal Group, 5 Adults 1 Child' }).waitFor()
   await planner.getByRole('slider', { name: /going/ }).waitFor()
 
-  const traveller = await logIn(stage, 'traveller@example.com', '/trips')
+  const traveller = await openTrips('traveller@example.com')
   await openDetails(traveller, 'Tulum in January')
   await row(traveller, 'Travel Options').waitFor()
   assert.equal(await row(traveller, 'Trip Name').count(), 0)
@@ -60,7 +65,7 @@ test('what the planner changes, the traveller sees; each changes only what is th
   await traveller.getByRole('button', { name: /^Travel Options, .*Car Rental/ }).waitFor()
   const going = traveller.getByRole('slider', { name: /going/ })
   await going.press('ArrowRight')
-  await traveller.getByText('Not Going').waitFor()
+  await traveller.getByText('Not Going', { exact: true }).waitFor()
 
   // The planner's own answers are as they were.
   await planner.getByRole('button', { name: /^Travel Options, Stay, Flight, Activity, Car Rental/ }).waitFor()
