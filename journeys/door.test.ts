@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
-import type { Page } from 'playwright-core'
+import type { Page, Request } from 'playwright-core'
 
 import { openStage, password } from './stage'
 
@@ -77,10 +77,10 @@ test('takes a new person from the first screen to the tab bar', async () => {
 test('goes on with a sign-up that was never confirmed', async () => {
   const stage = await stagePromise
   const page = await stage.open()
-  await signUp(page, 'grace@example.com', '4155550172')
+  await signUp(page, 'edith@example.com', '4155550172')
   await page.reload()
   await openLogin(page)
-  await logInByEmail(page, 'grace@example.com')
+  await logInByEmail(page, 'edith@example.com')
   await sees(page, 'just sent to your email')
   await typeCode(page, await stage.codeFor('+14155550172'))
   await sees(page, 'Verify Email')
@@ -129,7 +129,8 @@ test('sets a new password with the code that was sent, and no other', async () =
 
 test('asks people who come from another provider for what is missing', async () => {
   const stage = await stagePromise
-  const page = await stage.open()
+  // A link must not lead past the questions.
+  const page = await stage.open('/trips')
   await press(page, 'Log in')
   const [hosted] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Continue with Google')])
   await hosted.getByText('No birthday and no phone number').click()
@@ -144,6 +145,16 @@ test('asks people who come from another provider for what is missing', async () 
   await isIn(page)
 })
 
+const isCallOf = (operation: string) => (call: Request) =>
+  call.headers()['x-amz-target']?.endsWith(`.${operation}`) ?? false
+
+/** Slows one call to the identity service down. Its start and its answer can be waited for. */
+const delay = async (page: Page, target: string, delayMs: number) => {
+  await (await stagePromise).refuse({ method: 'POST', path: '/identity', target, delayMs })
+  const started = page.waitForRequest(isCallOf(target))
+  return { started, answered: started.then(async request => void (await request.response())) }
+}
+
 const whoIsIn = (page: Page) =>
   page.evaluate(() => {
     const key = Object.keys(localStorage).find(name => name.endsWith('.LastAuthUser'))
@@ -154,13 +165,12 @@ test('drops the answer to a sign-in that somebody went back from', async () => {
   const stage = await stagePromise
   const page = await stage.open()
   await openLogin(page)
-  await stage.refuse({ method: 'POST', path: '/identity', target: 'RespondToAuthChallenge', delayMs: 2500 })
-  const late = page.waitForResponse(reply => reply.request().headers()['x-amz-target']?.endsWith('RespondToAuthChallenge') ?? false)
+  const answer = await delay(page, 'RespondToAuthChallenge', 2500)
   await logInByEmail(page, 'planner@example.com')
-  await page.waitForRequest(request => request.headers()['x-amz-target']?.endsWith('RespondToAuthChallenge') ?? false)
+  await answer.started
   await page.getByRole('button', { name: 'Back' }).click()
   await press(page, 'Use phone / email')
-  await late
+  await answer.answered
   await page.waitForTimeout(300)
   assert.equal(await whoIsIn(page), undefined)
   await logInByEmail(page, 'traveller@example.com')
@@ -179,19 +189,19 @@ test('keeps the next person signed in when the last one’s session ends late', 
 
   // Two hours on, this page has to renew its tokens, and the service takes its time.
   await slow.clock.setFixedTime(Date.now() + 7_200_000)
-  const target = 'GetTokensFromRefreshToken'
-  await stage.refuse({ method: 'POST', path: '/identity', target, delayMs: 5000 })
-  const late = slow.waitForResponse(reply => reply.request().headers()['x-amz-target']?.endsWith(target) ?? false)
+  const answer = await delay(slow, 'GetTokensFromRefreshToken', 6000)
   await slow.reload()
+  await answer.started
 
   await logOut(other)
   await openLogin(other)
   await logInByEmail(other, 'traveller@example.com')
   await isIn(other)
   const traveller = await whoIsIn(other)
-  await late
+  await answer.answered
   await slow.waitForTimeout(500)
   assert.equal(await whoIsIn(other), traveller)
   await other.reload()
   await isIn(other)
+  await isIn(slow)
 })

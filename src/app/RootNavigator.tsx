@@ -48,6 +48,13 @@ export const RootNavigator = () => {
 
   const needs = (name: string) => Boolean(auth.userAttributes && !auth.userAttributes[name])
   const hasUnverifiedEmail = Boolean(auth.userAttributes?.email) && auth.userAttributes?.email_verified === 'false'
+  const isIncomplete = needs('birthdate') || needs('phone_number') || hasUnverifiedEmail
+
+  // A link or the page's address would lead past what an account lacks. So its steps stand alone at first.
+  const userId = auth.isSignIn ? auth.user?.userId : undefined
+  const [startedUser, setStartedUser] = useState<string>()
+  useEffect(() => setStartedUser(userId), [userId])
+  const hasStarted = !isIncomplete || startedUser === userId
 
   return (
     <ProfileProvider>
@@ -81,14 +88,18 @@ export const RootNavigator = () => {
                       component={signedInScreens.SendEmailVerificationCodeScreen}
                     />
                   )}
-                  <Stack.Screen name="TabNavigator" component={signedInScreens.TabNavigator} />
-                  <Stack.Screen name="CirclesStack" component={signedInScreens.CirclesStack} />
-                  <Stack.Screen name="ExploreStack" component={signedInScreens.ExploreStack} />
-                  <Stack.Screen name="TripsStack" component={signedInScreens.TripsStack} />
-                  <Stack.Screen name="ConfirmAttributeScreen" component={signedInScreens.ConfirmAttributeScreen} />
-                  <Stack.Screen name="MenuStack" component={signedInScreens.MenuStack} />
-                  <Stack.Screen name="ChooseFare" component={signedInScreens.ChooseFare} />
-                  <Stack.Screen name="OnboardingStack" component={signedInScreens.OnboardingStack} />
+                  {hasStarted && (
+                    <>
+                      <Stack.Screen name="TabNavigator" component={signedInScreens.TabNavigator} />
+                      <Stack.Screen name="CirclesStack" component={signedInScreens.CirclesStack} />
+                      <Stack.Screen name="ExploreStack" component={signedInScreens.ExploreStack} />
+                      <Stack.Screen name="TripsStack" component={signedInScreens.TripsStack} />
+                      <Stack.Screen name="ConfirmAttributeScreen" component={signedInScreens.ConfirmAttributeScreen} />
+                      <Stack.Screen name="MenuStack" component={signedInScreens.MenuStack} />
+                      <Stack.Screen name="ChooseFare" component={signedInScreens.ChooseFare} />
+                      <Stack.Screen name="OnboardingStack" component={signedInScreens.OnboardingStack} />
+                    </>
+                  )}
                 </>
               ) : auth.isSignOut ? (
                 <Stack.Screen name="AuthStack" component={AuthStack} />

@@ -36,9 +36,22 @@ export const forgetSignIn = () => {
   awaitedLogin = undefined
 }
 
+type Renewal = ReturnType<typeof tokenOrchestrator.getTokenRefresher>
+
+/** While it renews one session, the client gives the same answer to everybody who asks, whoever's session it is. */
+const oneAtATime = (renew: Renewal): Renewal => {
+  let running: { refreshToken?: string; answer: ReturnType<Renewal> } | undefined
+  return async session => {
+    const { refreshToken } = session.tokens
+    while (running && running.refreshToken !== refreshToken) await running.answer.catch(() => undefined)
+    running ??= { refreshToken, answer: renew(session).finally(() => (running = undefined)) }
+    return running.answer
+  }
+}
+
 export const dropLateAnswers = () => {
   const renewed = new WeakSet<object>()
-  const renew = tokenOrchestrator.getTokenRefresher()
+  const renew = oneAtATime(tokenOrchestrator.getTokenRefresher())
   tokenOrchestrator.setTokenRefresher(async session => {
     const isOver = async () => (await sessionKey()) !== session.tokens.refreshToken
     try {
