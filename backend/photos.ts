@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { Hono } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
 
-import { bearerToken, refuse } from './frame'
+import { currentUser, refuse } from './frame'
 
 const LIMIT = 15 * 1024 * 1024
 
@@ -36,7 +36,7 @@ const readBytes = async (file: string) => {
 }
 
 /** The object store for people's photos, with the sample pictures under `public/samples/`. */
-export const createPhotos = (folder: string, samples: string, isSessionToken: (token: string) => boolean) => {
+export const createPhotos = (folder: string, samples: string) => {
   const fileOf = (key: string) => join(folder, key.replace(/[/.]/g, '_'))
 
   const store = async (key: string, bytes: Uint8Array) => {
@@ -61,7 +61,7 @@ export const createPhotos = (folder: string, samples: string, isSessionToken: (t
     '/public/:key{.+}',
     bodyLimit({ maxSize: LIMIT, onError: () => refuse(413, 'This photo is too large. The limit is 15 MB.') }),
     async c => {
-      if (!isSessionToken(bearerToken(c))) refuse(401, 'Uploading needs credentials.')
+      currentUser(c)
       const key = c.req.param('key')
       if (!uploadKey.test(key)) refuse(400, 'This is not a name for a photo.')
       const bytes = new Uint8Array(await c.req.arrayBuffer().catch(() => refuse(400, 'The upload was cut off.')))

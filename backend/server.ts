@@ -99,11 +99,7 @@ export const startServer = async ({
     { db, now, sendMessage: outbox.send },
     signingKey(file.replace(/(\.json)?$/, '.key')),
   )
-  const photos = createPhotos(
-    file.replace(/(\.json)?$/, '-photos'),
-    join(__dirname, 'photos'),
-    identity.isSessionToken,
-  )
+  const photos = createPhotos(file.replace(/(\.json)?$/, '-photos'), join(__dirname, 'photos'))
 
   const reset = async () => {
     clear()

@@ -1,6 +1,6 @@
 import { File, Paths, UploadType } from 'expo-file-system'
 
-import { guestToken } from './identity'
+import { idToken } from './identity'
 import { newId } from './newId'
 import { settings } from './settings'
 import { UploadCancelled, type Upload } from './uploadTypes'
@@ -13,7 +13,8 @@ const localFile = (uri: string) =>
 
 /** Puts a picture into the object store, readable by everybody at `public/<key>`. Resolves when it is stored. */
 export const uploadFile = async ({ key, uri, onProgress, signal }: Upload): Promise<void> => {
-  const [token, file] = await Promise.all([guestToken(), localFile(uri)])
+  const [token, file] = await Promise.all([idToken(), localFile(uri)])
+  if (!token) throw new Error('Only signed-in people can upload.')
   if (signal?.aborted) throw new UploadCancelled()
   try {
     const { status } = await file.upload(`${settings.photoUploads}/public/${key}`, {

@@ -1,4 +1,4 @@
-import { guestToken } from './identity'
+import { idToken } from './identity'
 import { settings } from './settings'
 import { UploadCancelled, type Upload } from './uploadTypes'
 
@@ -13,7 +13,8 @@ const read = async (uri: string) => {
 
 /** Puts a picture into the object store, readable by everybody at `public/<key>`. Resolves when it is stored. */
 export const uploadFile = async ({ key, uri, onProgress, signal }: Upload): Promise<void> => {
-  const [token, picture] = await Promise.all([guestToken(), read(uri)])
+  const [token, picture] = await Promise.all([idToken(), read(uri)])
+  if (!token) throw new Error('Only signed-in people can upload.')
   if (signal?.aborted) throw new UploadCancelled()
 
   // fetch tells nothing about the progress of an upload.
