@@ -1,6 +1,6 @@
 import { createRequire } from 'node:module'
 
-import { destinations, type Destination } from './destinations'
+import { destinations, isPopular, type Destination } from './destinations'
 
 export interface City extends Destination {
   population: number
@@ -134,7 +134,8 @@ export const findCities = (typed: string, most: number): City[] => {
     const area = around.length ? plain(`${city.region} ${stateCodes.get(city.region)} ${city.country} ${city.countryCode}`) : ''
     if (!around.every(part => ` ${area}`.includes(` ${part}`))) return
     const closeness = name === text || rest ? 20 : isNamed ? 1 : 0.1
-    found.push({ city, weight: city.population * closeness })
+    const appeal = isPopular(city) ? 5 : 1
+    found.push({ city, weight: city.population * closeness * appeal })
   })
   return found
     .sort((a, b) => b.weight - a.weight)

@@ -75,6 +75,9 @@ export const destinations: Destination[] = rows.map(([city, region, country, cou
   lng,
 }))
 
+/** Other cities have higher ids. */
+export const isPopular = ({ cityId }: Pick<Destination, 'cityId'>) => cityId < 2000
+
 export const destinationOf = (city: string) => {
   const found = destinations.find(one => one.city === city)
   if (!found) throw new Error(`There is no destination named ${city}.`)

@@ -123,11 +123,11 @@ const service: Service = backend => {
     const { searchCity } = query(c, z.object({ searchCity: z.string().max(100) }))
     return c.json(
       findCities(searchCity, 12).map(
-        ({ cityId, city, country }): CityOption => ({
-          cityId,
-          text: city,
-          text2: `${city}, ${country}`,
-          value: city.slice(0, 3).toUpperCase(),
+        (found): CityOption => ({
+          cityId: found.cityId,
+          text: found.city,
+          text2: fullNameOf(found),
+          value: found.city.slice(0, 3).toUpperCase(),
           category: 'City',
         }),
       ),

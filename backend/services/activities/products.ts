@@ -7,6 +7,7 @@ import type {
 } from '@/services/records/activities'
 
 import { cityById, type City } from '../../cities'
+import { isPopular } from '../../destinations'
 import { seeded, seedOf } from '../../seeded'
 import { ideas, interests, styles, suppliers, type Idea } from './catalogue'
 
@@ -97,7 +98,7 @@ export const productByCode = (code: string) => {
 /** Large cities and popular destinations offer everything, small towns a part of it. */
 const productsOf = (city: City) => {
   const all = ideas.length * styles.length
-  const offered = city.cityId < 2000 ? 1 : Math.min(1, 0.2 + Math.sqrt(city.population) / 1000)
+  const offered = isPopular(city) ? 1 : Math.min(1, 0.2 + Math.sqrt(city.population) / 1000)
   return Array.from({ length: all }, (_, index) => productAt(city, index + 1))
     .filter(product => product !== undefined)
     .filter(({ code }) => seeded(seedOf(`${code} is offered`))() <= offered)

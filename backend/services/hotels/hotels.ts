@@ -1,6 +1,6 @@
 import { airports } from '../../airports'
 import { cityById, distanceBetween, type City } from '../../cities'
-import { destinationOf } from '../../destinations'
+import { destinationOf, isPopular } from '../../destinations'
 import { facilities, type FacilityId } from '../../facilities'
 import { landmarks } from '../../landmarks'
 import { pick, seeded } from '../../seeded'
@@ -43,9 +43,9 @@ const PICTURES = 24
 const MOST_IN_A_CITY = 220
 const MOST_CITIES_KEPT = 60
 
-const numberOfHotels = ({ population, cityId }: City) => {
-  const usual = Math.round(3.2 * Math.sqrt(population / 1000))
-  return Math.min(MOST_IN_A_CITY, Math.max(usual, cityId < 2000 ? 45 : 0))
+const numberOfHotels = (city: City) => {
+  const usual = Math.round(3.2 * Math.sqrt(city.population / 1000))
+  return Math.min(MOST_IN_A_CITY, Math.max(usual, isPopular(city) ? 45 : 0))
 }
 
 /** How far hotels stand from the centre, in kilometres. */
@@ -169,7 +169,7 @@ const createHotels = (city: City): Hotel[] => {
   })
 
   const saved = sampleStays
-    .filter(([, , cityName]) => cityName === city.city && city.cityId < 2000)
+    .filter(([, , cityName]) => cityName === city.city && isPopular(city))
     .map(([id, name, , street, stars, rating, reviews, nightly, pictures]): Hotel => {
       const own = seeded(id)
       const place = around(city, reachOf(city) * own() * 0.5, own() * 2 * Math.PI)

@@ -38,7 +38,7 @@ export type PlaceType = (typeof PlaceType)[keyof typeof PlaceType]
 export interface CityOption {
   cityId: number
   text: string
-  /** City and country: "Paris, France". */
+  /** With its region and country: "Springfield, Missouri, United States". */
   text2: string
   /** A short code: "PAR". */
   value: string
