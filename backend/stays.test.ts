@@ -209,11 +209,15 @@ test('deals, theme destinations and bookings come through the cached services', 
     BookingReferenceId: 'p1',
     BookingEntityId: '700201',
     BookingRequest: { RoomName: 'Twin Room' },
-    BookingEntityInfo: { DisplayName: 'The Honky Tonk House' },
+    BookingEntityInfo: {
+      DisplayName: 'The Honky Tonk House',
+      roomPackage: { RoomPackages: [{ Refundability: 1, RefundableUntil: '/Date(1809993600000)/' }] },
+    },
   }
   const { data } = await appStore.dispatch(postBooking.initiate(booking as unknown as BookingEnvelope))
   const kept = await appStore.dispatch(getFullBooking.initiate(data?.BookingId ?? ''))
   expect(kept.data?.booking).toMatchObject({ ...booking, BookingStatus: 'PENDING' })
+  expect(JSON.stringify(kept.data?.documents)).toContain('Free cancellation up until May 11, 2027')
   const unknown = await appStore.dispatch(getFullBooking.initiate('../../trips/v1/trips'))
   expect(unknown.error).toMatchObject({ status: 404 })
 })

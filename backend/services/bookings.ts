@@ -1,69 +1,129 @@
 import { randomUUID } from 'node:crypto'
 
-import { Hono } from 'hono'
+import { Hono, type Context } from 'hono'
 import { z } from 'zod'
 
-import type { BookingEnvelope, BookingRecord, BookingTraveler, FullBookingReply } from '@/services/records/bookings'
+import type { BookingRecord, BookingTraveler, FullBookingReply, PaymentResult } from '@/services/records/bookings'
 
-import { body, currentUser, refuse, type Database, type Seed, type Service } from '../frame'
+import { body, currentUser, done, refuse, type Service } from '../frame'
+import { documentsOf, payableAmount } from './bookings/documents'
+import { newBooking, payment, productRequests, travelers } from './bookings/requests'
+import { bookingsOf, upToDate, type StoredBooking } from './bookings/store'
+import { isInTrip } from './trips/access'
+import { tripsOf } from './trips/store'
+import { withPictures } from './trips/withPictures'
 
-type StoredBooking = BookingRecord & { CreatedAt: string; BookingTravelers: BookingTraveler[] }
+export { seed } from './bookings/seed'
 
-const bookingsOf = (db: Database) => db.collection<StoredBooking>('bookings')
+const paymentMethods = {
+  paymentMethods: [{ type: 'scheme', name: 'Credit Card', brands: ['amex', 'mc', 'visa'] }],
+}
 
-export const seed: Seed = () => {}
+const personal = new Set([
+  'contactDetails',
+  'passengers',
+  'bookerInfo',
+  'perBookingQuestions',
+  'specialRequirement',
+  'Driver',
+])
 
-const record = z.record(z.string(), z.unknown())
+/** Companions see what was booked, but not how to reach the travellers or what they have told about themselves. */
+const withoutPersonalData = (booking: BookingRecord): BookingRecord =>
+  JSON.parse(JSON.stringify(booking, (field, value) => (personal.has(field) ? undefined : value)))
 
-const envelope = z.object({
-  Amount: z.number().positive(),
-  Currency: z.string().length(3),
-  CountryCode: z.string(),
-  BookingType: z.enum(['HOTEL', 'FLIGHT', 'CAR_RENTAL', 'ACTIVITY']),
-  BookingReferenceId: z.coerce.string().min(1),
-  BookingRequest: record,
-  BookingTravelers: z.array(record).default([]),
-  BookingEntityId: z.coerce.string().min(1),
-  BookingEntityInfo: record,
-})
-
-/** Starts bookings of all products and shows them to the person who made them. */
+/** Starts bookings of all products, takes their payment and shows them. */
 const service: Service = backend => {
   const bookings = bookingsOf(backend.db)
+  /** Bookings whose payment waits for a further step of the bank. */
+  const checking = new Set<string>()
+
+  const bookingAt = (c: Context) => bookings[c.req.param('id') ?? ''] ?? refuse(404, 'There is no such booking.')
+
+  const isCompanion = ({ BookingRequest }: StoredBooking, userId: string) => {
+    const trip = tripsOf(backend.db)[BookingRequest.TripExploreId ?? '']
+    return trip !== undefined && isInTrip(backend, trip, userId)
+  }
+
+  const ownUnpaid = (c: Context) => {
+    const booking = bookingAt(c)
+    if (booking.BookingUserId !== currentUser(c).userId) refuse(403, 'This booking belongs to somebody else.')
+    if (booking.BookingStatus !== 'PENDING' || booking.Payment) refuse(409, 'This booking is already completed.')
+    return booking
+  }
 
   return new Hono()
     .post('/booking', async c => {
       const { userId } = currentUser(c)
-      // What was booked is given back as it came; the products' own services know its fields.
-      const sent = (await body(c, envelope)) as unknown as BookingEnvelope & Pick<StoredBooking, 'BookingTravelers'>
       const BookingId = randomUUID()
       bookings[BookingId] = {
-        ...sent,
+        ...(await body(c, newBooking)),
         BookingId,
         BookingStatus: 'PENDING',
         BookingCode: '',
         BookingUserId: userId,
         CreatedAt: backend.now().toISOString(),
-      }
+      } as unknown as StoredBooking
       return c.json({ BookingId })
     })
     .get('/booking/:id', c => {
       const { userId } = currentUser(c)
-      const found = bookings[c.req.param('id')] ?? refuse(404, 'There is no such booking.')
-      if (found.BookingUserId !== userId) refuse(403, 'This booking belongs to somebody else.')
-      const { BookingTravelers = [], CreatedAt: _, ...booking } = found
-      return c.json<FullBookingReply>({
-        booking,
-        documents: [],
-        travelers: BookingTravelers.map(({ GivenName, Surname, Email, IsPrimary }, index) => ({
-          TravelerId: `${booking.BookingId}-${index + 1}`,
-          FirstName: GivenName,
-          LastName: Surname,
-          Email,
-          IsPrimary,
-        })),
-        paymentMethods: {},
-      })
+      const found = upToDate(backend, bookingAt(c))
+      const isOwn = found.BookingUserId === userId
+      if (!isOwn && !isCompanion(found, userId)) refuse(403, 'This booking belongs to somebody else.')
+      const { BookingTravelers, CreatedAt: _, Payment: __, refund, ...booking } = found
+      return c.json<FullBookingReply>(
+        withPictures(c, {
+          booking: isOwn ? booking : withoutPersonalData(booking),
+          documents: documentsOf(found),
+          travelers: BookingTravelers.map(({ GivenName, Surname, Email, IsPrimary }, index) => ({
+            TravelerId: `${booking.BookingId}-${index + 1}`,
+            FirstName: GivenName,
+            LastName: Surname,
+            ...(isOwn && { Email }),
+            IsPrimary,
+          })),
+          paymentMethods: isOwn ? paymentMethods : {},
+          ...(refund !== undefined && { cancelDetails: { cancelRequest: { refundAmount: refund } } }),
+        }),
+      )
+    })
+    .put('/booking/:id', async c => {
+      const BookingRequest = productRequests[ownUnpaid(c).BookingType]
+      const changes = await body(c, z.object({ BookingRequest, BookingTravelers: travelers }))
+      Object.assign(ownUnpaid(c), changes)
+      return done(c)
+    })
+    .post('/booking/:id/travelers', async c => {
+      const sent = await body(c, z.object({ travelers }))
+      ownUnpaid(c).BookingTravelers = sent.travelers as unknown as BookingTraveler[]
+      return done(c)
+    })
+    .post('/payment/:id/pay', async c => {
+      const { amount, paymentMethod, details } = await body(c, payment)
+      const booking = ownUnpaid(c)
+      const price = payableAmount(booking)
+      const holder = paymentMethod?.holderName?.toUpperCase()
+      if (details) {
+        if (!checking.delete(booking.BookingId)) refuse(400, 'There is no payment to complete.')
+      } else {
+        if (amount?.value !== Math.round(price * 100) || amount.currency !== booking.Currency) {
+          refuse(409, 'The price has changed. Please start again.')
+        }
+        // Names on the card that let people try what else can happen.
+        if (holder === 'DECLINED') return c.json<PaymentResult>({ resultCode: 'Refused' })
+        if (holder === 'CHALLENGED') {
+          checking.add(booking.BookingId)
+          const action = { type: 'threeDS2', paymentMethodType: 'scheme', paymentData: booking.BookingId }
+          return c.json<PaymentResult>({ resultCode: 'ChallengeShopper', action })
+        }
+      }
+      booking.Amount = price
+      booking.Payment = {
+        paidAt: backend.now().toISOString(),
+        outcome: holder === 'SOLD OUT' ? 'FAILED' : 'CONFIRMED',
+      }
+      return c.json<PaymentResult>({ resultCode: 'Authorised' })
     })
 }
 

@@ -6,6 +6,7 @@ import type { Trip, TripPlanItemCreateRequest, WishlistItemCreateRequest } from 
 
 import { samplePeople, type Person } from '../samplePeople'
 import { testBackend } from '../testBackend'
+import { seed as seedBookings } from './bookings'
 import { accountsOf } from './identity/accounts'
 import social, { seed as seedSocial } from './social'
 import { circlesOf } from './social/circles'
@@ -21,7 +22,7 @@ jest.mock('@/services/api/RestApiUtils', () => ({
   RestApiUtils: { getAuthorizationHeader: async () => ({ Authorization: `Bearer ${mockToken}` }) },
 }))
 
-const server = testBackend({ '/api/social/v1': social, '/api/trips/v1': trips }, [seedSocial, seedTrips])
+const server = testBackend({ '/api/social/v1': social, '/api/trips/v1': trips }, [seedSocial, seedTrips, seedBookings])
 global.fetch = server.fetch as typeof fetch
 const { db } = server.backend
 const sample = server.snapshot()

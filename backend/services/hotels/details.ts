@@ -7,6 +7,12 @@ import { sightsOf, type Hotel } from './hotels'
 import { pictureNames } from './results'
 import { stayId, type Stay } from './stay'
 
+export const houseRules = {
+  fee: 'A city tax of 2 US dollars per night is paid at the hotel.',
+  arrival: 'Please bring a photo ID and the card that you booked with.',
+  quiet: 'Quiet hours are from 10 PM to 7 AM.',
+}
+
 const describe = (hotel: Hotel): HotelDescription[] => {
   const { name, city, category } = hotel
   const sights = sightsOf(city).toSorted((a, b) => distanceBetween(hotel, a) - distanceBetween(hotel, b))
@@ -41,9 +47,9 @@ const describe = (hotel: Hotel): HotelDescription[] => {
     ...section('RecreationDescription', has('2') && 'The pool is open from 8 AM to 9 PM, towels are provided.'),
     ...section('DiningDescription', has('6') && 'The restaurant cooks with what the market offers that day.'),
     ...section('RoomsDescription', 'All rooms have their own bathroom, a desk and a television.'),
-    ...section('FeeDescription', 'A city tax of 2 US dollars per night is paid at the hotel.'),
-    ...section('checkin instructions', 'Please bring a photo ID and the card that you booked with.'),
-    ...section('know before you go', 'Quiet hours are from 10 PM to 7 AM.'),
+    ...section('FeeDescription', houseRules.fee),
+    ...section('checkin instructions', houseRules.arrival),
+    ...section('know before you go', houseRules.quiet),
   ]
 }
 

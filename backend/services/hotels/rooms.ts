@@ -75,15 +75,18 @@ const DAY = 24 * 60 * 60 * 1000
 
 const cents = (amount: number) => Math.round(amount * 100) / 100
 
-const kindsOf = (hotel: Hotel) => kinds.slice(0, Math.max(2, hotel.stars))
+/** All that rooms follow from. */
+type Host = Pick<Hotel, 'id' | 'stars' | 'nightly' | 'facilities'> & { city: { lat: number } }
 
-const plansOf = (hotel: Hotel, kind: Kind) => {
+const kindsOf = (hotel: Host) => kinds.slice(0, Math.max(2, hotel.stars))
+
+const plansOf = (hotel: Host, kind: Kind) => {
   const hasKitchen = hotel.facilities.includes('6') || hotel.facilities.includes('7')
   return plans.filter(({ basis }) => hasKitchen || basis === 'Room only').slice(0, kind === double ? 5 : 4)
 }
 
 /** What the cheapest and the dearest room cost for the whole stay, before taxes. */
-export const priceRangeOf = (hotel: Hotel, stay: Stay, weight = weightOf(stay, hotel.city.lat)) => {
+export const priceRangeOf = (hotel: Host, stay: Stay, weight = weightOf(stay, hotel.city.lat)) => {
   const dearestKind = kindsOf(hotel).at(-1) ?? double
   const dearestPlan = plansOf(hotel, dearestKind).at(-1) ?? cheapest
   const lowest = cents(hotel.nightly * weight)
@@ -104,7 +107,7 @@ const priceOf = (amount: number, nights: number): PackagePrice => {
 }
 
 /** The rooms of a hotel for one stay, each with the packages that can be booked. */
-export const roomsOf = (hotel: Hotel, stay: Stay, picture: (name: string) => string, now: Date): HotelRoomOffer[] => {
+export const roomsOf = (hotel: Host, stay: Stay, picture: (name: string) => string, now: Date): HotelRoomOffer[] => {
   const random = seeded(hotel.id)
   const { lowest } = priceRangeOf(hotel, stay)
   const nights = nightsOf(stay)

@@ -1,50 +1,16 @@
-import type { BookingRecord } from '@/services/records/bookings'
 import type { EntityType, TripBooking } from '@/services/records/trips'
 
-import type { Backend, Database } from '../../frame'
-
-interface BookedOffer {
-  DisplayName?: string
-  Name?: string
-  title?: string
-  Logo?: string
-  DefaultImage?: { FullSize: string }
-  images?: { variants: { url: string }[] }[]
-  flightsOptions?: { legs: { selectedFlights: { summary: { firstFlight: { flightCarrierCode: string } } }[] }[] }
-  [field: string]: unknown
-}
-
-type Identified = Pick<
-  BookingRecord,
-  'BookingId' | 'BookingType' | 'BookingStatus' | 'BookingUserId' | 'BookingEntityId'
->
-
-/** What trips read of the bookings service's records. */
-export interface TripPurchase extends Identified {
-  BookingEntityInfo: BookedOffer
-  BookingRequest: {
-    TripExploreId?: string
-    CheckInDate?: string
-    CheckOutDate?: string
-    legs?: { departureDatetime: string }[]
-    carSearchRequest?: { PickupDateTime: string; DropoffDateTime: string }
-    selectedActivityDate?: string
-    selectedProductOption?: { startTime?: string }
-    [field: string]: unknown
-  }
-  CreatedAt: string
-}
-
-export const bookingsOf = (db: Database) => db.collection<TripPurchase>('bookings')
+import type { Backend } from '../../frame'
+import { bookingsOf, upToDate, type StoredBooking } from '../bookings/store'
 
 /** The bookings made for a trip that went through, cancelled ones included. */
 export const bookedFor = (backend: Backend, tripId: string) =>
-  Object.values(bookingsOf(backend.db)).filter(
-    ({ BookingRequest, BookingStatus }) =>
-      BookingRequest.TripExploreId === tripId && (BookingStatus === 'CONFIRMED' || BookingStatus === 'CANCELLED'),
-  )
+  Object.values(bookingsOf(backend.db))
+    .filter(({ BookingRequest }) => BookingRequest.TripExploreId === tripId)
+    .map(booking => upToDate(backend, booking))
+    .filter(({ BookingStatus }) => BookingStatus === 'CONFIRMED' || BookingStatus === 'CANCELLED')
 
-const kinds: Record<TripPurchase['BookingType'], EntityType> = {
+const kinds: Record<StoredBooking['BookingType'], EntityType> = {
   HOTEL: 'stays',
   FLIGHT: 'flight',
   CAR_RENTAL: 'car',
@@ -67,45 +33,49 @@ const clockTime = (text = '') => {
   return day && `${day}T${String(hours).padStart(2, '0')}:${minute}:00Z`
 }
 
-const summaryOf = (booking: TripPurchase, address: string): TripBooking['BookingInfo'] => {
-  const { BookingEntityInfo: offer, BookingRequest: request } = booking
-  if (booking.BookingType === 'HOTEL') {
-    return {
-      Name: offer.DisplayName ?? '',
-      Start: clockTime(request.CheckInDate),
-      End: clockTime(request.CheckOutDate),
-      Image: offer.DefaultImage?.FullSize,
+const summaryOf = (booking: StoredBooking, address: string): TripBooking['BookingInfo'] => {
+  switch (booking.BookingType) {
+    case 'HOTEL': {
+      const { BookingEntityInfo: hotel, BookingRequest: request } = booking
+      return {
+        Name: hotel.DisplayName ?? '',
+        Start: clockTime(request.CheckInDate),
+        End: clockTime(request.CheckOutDate),
+        Image: hotel.DefaultImage?.FullSize,
+      }
     }
-  }
-  if (booking.BookingType === 'FLIGHT') {
-    const carrier = offer.flightsOptions?.legs[0]?.selectedFlights[0]?.summary.firstFlight.flightCarrierCode
-    const [first, ...later] = request.legs ?? []
-    return {
-      Name: 'Flight',
-      Start: clockTime(first?.departureDatetime),
-      ...(later.length > 0 && { End: clockTime(later.at(-1)?.departureDatetime) }),
-      ...(carrier && {
-        Image: new URL(`/airline-logos/flights/carrier-48x48/${carrier.toLowerCase()}.png`, address).href,
-      }),
+    case 'FLIGHT': {
+      const [first, ...later] = booking.BookingRequest.legs
+      const [flight] = booking.BookingEntityInfo.flightsOptions.legs[0]?.selectedFlights ?? []
+      const carrier = flight?.summary.firstFlight.flightCarrierCode.toLowerCase()
+      return {
+        Name: 'Flight',
+        Start: clockTime(first?.departureDatetime),
+        ...(later.length > 0 && { End: clockTime(later.at(-1)?.departureDatetime) }),
+        ...(carrier && { Image: new URL(`/airline-logos/flights/carrier-48x48/${carrier}.png`, address).href }),
+      }
     }
-  }
-  if (booking.BookingType === 'CAR_RENTAL') {
-    return {
-      Name: offer.Name ?? '',
-      Start: clockTime(request.carSearchRequest?.PickupDateTime),
-      End: clockTime(request.carSearchRequest?.DropoffDateTime),
-      Image: offer.Logo,
+    case 'CAR_RENTAL': {
+      const { searchCar } = booking.BookingRequest.carSearchRequest
+      return {
+        Name: booking.BookingEntityInfo.Name,
+        Start: clockTime(searchCar.PickupDateTime),
+        End: clockTime(searchCar.DropoffDateTime),
+        Image: booking.BookingEntityInfo.Logo,
+      }
     }
-  }
-  const time = request.selectedProductOption?.startTime
-  return {
-    Name: offer.title ?? '',
-    Start: clockTime(`${request.selectedActivityDate?.slice(0, 10)}${time ? ` ${time}` : ''}`),
-    Image: offer.images?.[0]?.variants[0]?.url,
+    case 'ACTIVITY': {
+      const { selectedActivityDate, selectedProductOption } = booking.BookingRequest
+      return {
+        Name: booking.BookingEntityInfo.title,
+        Start: clockTime([selectedActivityDate, selectedProductOption.startTime].filter(Boolean).join(' ')),
+        Image: booking.BookingEntityInfo.images[0]?.variants[0]?.url,
+      }
+    }
   }
 }
 
-export const bookingView = (booking: TripPurchase, address: string) => {
+export const bookingView = (booking: StoredBooking, address: string) => {
   const EntityType = kinds[booking.BookingType]
   const shown = Object.entries(booking.BookingEntityInfo).filter(([field]) =>
     shownFields[EntityType].includes(field),

@@ -49,7 +49,7 @@ export const sampleStays: StayRow[] = [
   [700402, 'Albergo Trastevere', 'Rome', 'Via della Lungaretta 45', 3, 4.4, 1311, 146, [18, 24, 6]],
 ]
 
-const photo = (name: string) => `public/samples/${name}.webp`
+export const photo = (name: string) => `public/samples/${name}.webp`
 
 const DAY = 24 * 60 * 60 * 1000
 

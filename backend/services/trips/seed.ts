@@ -5,7 +5,6 @@ import type { Person, Seed } from '../../frame'
 import { addAlert, type NotificationKind } from '../social/notify'
 import { fullName } from '../social/profiles'
 import { sampleCircles } from '../social/seed'
-import { bookingsOf } from './bookings'
 import { voteOf } from './reactions'
 import { activityOffer, carOffer, flightOffer, stayOffer, type Days } from './sampleOffers'
 import { allTravellers, planOf, tripsOf, voteKey, votesOf, wishlistOf, type StoredTrip } from './store'
@@ -195,17 +194,6 @@ export const seed: Seed = (db, people) => {
   plan(tulum, 'activity', kayak.productCode, kayak, 4)
   const car = carOffer('IFAR', 'CUN', retreat)
   plan(tulum, 'car', String(car.Id), car, 1)
-  const booked = nextId()
-  bookingsOf(db)[booked] = {
-    BookingId: booked,
-    BookingType: 'HOTEL',
-    BookingStatus: 'CONFIRMED',
-    BookingUserId: planner.userId,
-    BookingEntityId: '700101',
-    BookingEntityInfo: { ...stayOffer(700101, retreat, 1) },
-    BookingRequest: { ...stayOffer(700101, retreat, 1).searchRequest, TripExploreId: tulum.id },
-    CreatedAt: daysAgo(2).toISOString(),
-  }
 
   const party = daysFrom(58, 3)
   const nashville = trip(sampleTrips.nashville, planner, 'Chloe’s Bachelorette Party', 'Nashville', {

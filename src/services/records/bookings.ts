@@ -1,3 +1,15 @@
+import type {
+  ActivityBookableItem,
+  ActivityDestination,
+  ActivityLanguageGuide,
+  ActivityPaxMix,
+  ActivityProductDetail,
+  ActivityQuestionAnswer,
+  ActivityTraveler,
+  ActivityTravelerCounts,
+} from './activities'
+import type { CarListDetail, CarLocation, CarQuoteDetails, CarSearchRequest, SelectedEquipment } from './cars'
+import type { FareOption, FlightRevalidateRequest, FlightRevalidateResult, FlightTraveler } from './flights'
 import type { HotelDetail, HotelResult, HotelRoomOffer, HotelSearchRequest, PackagePrice, PackageRoom } from './hotels'
 
 export const BookingType = { HOTEL: 'HOTEL', FLIGHT: 'FLIGHT', CAR_RENTAL: 'CAR_RENTAL', ACTIVITY: 'ACTIVITY' } as const
@@ -35,13 +47,11 @@ export interface HotelBookingRequest extends BookingOrigin, HotelSearchRequest {
   Price: PackagePrice
 }
 
-export interface FlightBookingRequest extends BookingOrigin {
-  pricingInfo: { totalFare: number; farePerPerson: number }
+export interface FlightBookingRequest extends BookingOrigin, FlightRevalidateRequest {
+  pricingInfo: FlightRevalidateResult['pricingInfo']
   contactDetails: { Email?: string; Phone?: string }
-  passengers: object[]
-  passengersInfo: { adults: number; children: { age: number }[]; infantSeatsRequired: boolean }
-  selectedFare?: object
-  [searchField: string]: unknown
+  passengers: FlightTraveler[]
+  selectedFare?: FareOption
 }
 
 export interface CarDriver {
@@ -60,38 +70,38 @@ export interface CarDriver {
 
 export interface CarBookingRequest extends BookingOrigin {
   carBookingRequest: {
-    QuoteId: string | number
+    QuoteId: string
     SIPP: string
-    PickupLocationId: string | number
-    DropoffLocationId: string | number
+    PickupLocationId: string
+    DropoffLocationId: string
     Payment: { Amount: number; Currency: string }
     EstimatedDropFee: number
     SpecialRequestFee: number
-    SpecialRequests: { Name: string; Qty: number }[] | null
+    SpecialRequests: Pick<SelectedEquipment, 'Name' | 'Qty'>[] | null
     /** Added before the payment. */
     Driver?: CarDriver
-    Flight?: unknown
+    Flight?: { Airline: string; Flightnum: string }
   }
-  carSearchRequest: object
-  selectedRateType: string
+  carSearchRequest: CarSearchRequest
+  selectedRateType: 'B' | 'I' | ''
   duration: number
 }
 
 export interface ActivityBookingRequest extends BookingOrigin {
   productCode: string
   currency: 'USD'
-  paxMix: { ageBand: string; numberOfTravelers: number }[]
-  selectedProductOption: object
-  selectedLanguageGuide?: { language: string; type: string }
-  bookerInfo: object[]
+  paxMix: ActivityPaxMix[]
+  selectedProductOption: ActivityBookableItem & { languageGuides?: ActivityLanguageGuide[] }
+  selectedLanguageGuide?: ActivityLanguageGuide
+  bookerInfo: ActivityTraveler[]
   date: { from?: string; to?: string }
-  travelers: Partial<Record<'adults' | 'children' | 'youths' | 'infants' | 'seniors' | 'traveler', number>>
-  destination: object
+  travelers: ActivityTravelerCounts
+  destination: Partial<ActivityDestination>
   /** "NO" for none. */
   specialRequirement: string
   /** "yyyy-MM-dd" */
   selectedActivityDate: string
-  perBookingQuestions?: { question: string; answer: string; unit?: string; additionalInfo?: object }[]
+  perBookingQuestions?: ActivityQuestionAnswer[]
 }
 
 /** The hotel as it was booked, with the one package that was chosen. */
@@ -100,11 +110,19 @@ export type HotelBookingEntity = Partial<Omit<HotelResult, 'hotelImages' | 'Revi
     roomPackage: HotelRoomOffer
   }
 
+/** The car as it was booked, with the terms of its quote. */
+export type CarBookingEntity = CarListDetail &
+  CarQuoteDetails & {
+    pickupLocation?: CarLocation
+    dropoffLocation?: CarLocation
+    selectedEquipments: SelectedEquipment[]
+  }
+
 interface Products {
   HOTEL: { request: HotelBookingRequest; entity: HotelBookingEntity }
-  FLIGHT: { request: FlightBookingRequest; entity: object }
-  CAR_RENTAL: { request: CarBookingRequest; entity: object }
-  ACTIVITY: { request: ActivityBookingRequest; entity: object }
+  FLIGHT: { request: FlightBookingRequest; entity: FlightRevalidateResult }
+  CAR_RENTAL: { request: CarBookingRequest; entity: CarBookingEntity }
+  ACTIVITY: { request: ActivityBookingRequest; entity: ActivityProductDetail }
 }
 
 /** A traveller as it is sent; bookings give names back under other names. */
@@ -129,8 +147,7 @@ export interface BookingTravelersRequest {
   travelers: BookingTraveler[]
 }
 
-/** What a checkout sends to start a booking. */
-export type BookingEnvelope = {
+type Booked = {
   [Type in BookingType]: {
     /** In whole units: 214.25 dollars. */
     Amount: number
@@ -139,19 +156,20 @@ export type BookingEnvelope = {
     BookingType: Type
     BookingReferenceId: string
     BookingRequest: Products[Type]['request']
-    /** Stays and cars send theirs later. */
-    BookingTravelers?: BookingTraveler[]
     BookingEntityId: string
     BookingEntityInfo: Products[Type]['entity']
   }
 }[BookingType]
+
+/** What a checkout sends to start a booking. Stays and cars send their travellers later. */
+export type BookingEnvelope = Booked & { BookingTravelers?: BookingTraveler[] }
 
 export interface BookingUpdateRequest {
   BookingRequest: BookingEnvelope['BookingRequest']
   BookingTravelers: BookingTraveler[]
 }
 
-export type BookingRecord = Omit<BookingEnvelope, 'BookingTravelers'> & {
+export type BookingRecord = Booked & {
   BookingId: string
   BookingStatus: BookingStatus
   /** "" until the booking is confirmed. */

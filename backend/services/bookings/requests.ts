@@ -1,0 +1,66 @@
+import { z } from 'zod'
+
+import type { BookingType } from '@/services/records/bookings'
+
+const record = z.record(z.string(), z.unknown())
+const text = z.string().min(1)
+
+export const travelers = z.array(record)
+
+// What was booked is kept as it came. Only what the bookings service itself reads later is checked.
+
+export const productRequests = {
+  HOTEL: z.looseObject({}),
+  FLIGHT: z.looseObject({ legs: z.array(record).min(1) }),
+  CAR_RENTAL: z.looseObject({
+    carBookingRequest: z.looseObject({ PickupLocationId: text }),
+    carSearchRequest: z.looseObject({ searchCar: record }),
+  }),
+  ACTIVITY: z.looseObject({
+    productCode: text,
+    selectedActivityDate: text,
+    paxMix: z.array(z.object({ ageBand: text, numberOfTravelers: z.number() })).min(1),
+    selectedProductOption: record,
+  }),
+}
+
+const flown = z.looseObject({
+  summary: z.looseObject({ firstFlight: z.looseObject({ flightCarrierCode: text }) }),
+  legs: z.array(z.looseObject({ originDetails: z.looseObject({ flightCarrierCode: text }) })),
+})
+
+const products = {
+  HOTEL: z.looseObject({ roomPackage: z.looseObject({ RoomPackages: z.array(record).min(1) }) }),
+  FLIGHT: z.looseObject({
+    flightsOptions: z.looseObject({ legs: z.array(z.looseObject({ selectedFlights: z.array(flown) })) }),
+  }),
+  CAR_RENTAL: z.looseObject({ Name: text }),
+  ACTIVITY: z.looseObject({ title: text, images: z.array(z.looseObject({ variants: z.array(record) })) }),
+}
+
+const bookingOf = <Type extends BookingType>(type: Type) =>
+  z.object({
+    Amount: z.number().positive(),
+    Currency: z.string().length(3),
+    CountryCode: z.string(),
+    BookingType: z.literal(type),
+    BookingReferenceId: z.coerce.string().min(1),
+    BookingRequest: productRequests[type],
+    BookingTravelers: travelers.default([]),
+    BookingEntityId: z.coerce.string().min(1),
+    BookingEntityInfo: products[type],
+  })
+
+export const newBooking = z.discriminatedUnion('BookingType', [
+  bookingOf('HOTEL'),
+  bookingOf('FLIGHT'),
+  bookingOf('CAR_RENTAL'),
+  bookingOf('ACTIVITY'),
+])
+
+/** The card's number and code are left out here, so that nothing further on can keep them. */
+export const payment = z.object({
+  amount: z.object({ value: z.number(), currency: z.string() }).optional(),
+  paymentMethod: z.object({ holderName: z.string().optional() }).optional(),
+  details: record.optional(),
+})

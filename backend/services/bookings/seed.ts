@@ -1,0 +1,115 @@
+import type { BookingTraveler } from '@/services/records/bookings'
+
+import { destinationOf } from '../../destinations'
+import type { Person, Seed } from '../../frame'
+import { detailOf } from '../activities/details'
+import { productNamed } from '../activities/products'
+import { ticketsOn } from '../activities/tickets'
+import { roomsOf } from '../hotels/rooms'
+import { stayId } from '../hotels/stay'
+import { photo, sampleStays, stayOffer } from '../trips/sampleOffers'
+import { sampleTrips } from '../trips/seed'
+import { tripsOf } from '../trips/store'
+import { bookingsOf, referenceFor, type StoredBooking } from './store'
+
+const origin = { channel: 'iOS', shopperLocale: 'en-US' } as const
+
+const guest = ({ firstName, lastName, email, phone, birthdate }: Person, IsPrimary = false): BookingTraveler => ({
+  GivenName: firstName,
+  Surname: lastName,
+  Email: email,
+  Phone: phone,
+  BirthDate: birthdate,
+  Type: 0,
+  IsPrimary,
+})
+
+const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000).toISOString()
+
+/** A stay that is booked, and an activity that was cancelled. */
+export const seed: Seed = (db, { planner, traveller }) => {
+  const save = (BookingId: string, booking: object) => {
+    const shared = { BookingId, BookingCode: referenceFor(BookingId), BookingUserId: planner.userId, Currency: 'USD' }
+    bookingsOf(db)[BookingId] = { ...shared, ...booking } as StoredBooking
+  }
+  const daysOf = (tripId: string) => {
+    const { startDate, endDate } = tripsOf(db)[tripId] ?? {}
+    return { from: startDate ?? '', to: endDate ?? '' }
+  }
+
+  const [id, , city, , stars, , , nightly] = sampleStays[0]!
+  const days = daysOf(sampleTrips.tulum)
+  const { searchRequest, ...hotel } = stayOffer(id, days, 1)
+  const stay = { ...days, rooms: [{ adults: 2, kids: [] }] }
+  const host = { id, stars, nightly, facilities: ['1' as const, '7' as const, '15' as const], city: destinationOf(city) }
+  const room = roomsOf(host, stay, photo, new Date())[2]!
+  const offer = room.RoomPackages[3]!
+  save('b1d40c6e-2f87-4a95-8e13-7c5a90f2d6b4', {
+    BookingType: 'HOTEL',
+    BookingStatus: 'CONFIRMED',
+    Amount: offer.Price.FinalPriceWithTax,
+    CountryCode: hotel.CountryCode,
+    BookingReferenceId: offer.PackageId,
+    BookingEntityId: String(id),
+    BookingEntityInfo: {
+      ...hotel,
+      Images: hotel.hotelImages.map((ImageUrl, index) => ({ ImageUrl, Priority: index + 1 })),
+      Lat: hotel.GeoLocation.Latitude,
+      Lng: hotel.GeoLocation.Longitude,
+      State: host.city.region,
+      ZipCode: '77780',
+      roomPackage: { ...room, RoomPackages: [offer] },
+    },
+    BookingRequest: {
+      ...searchRequest,
+      ...origin,
+      HotelId: id,
+      RoomId: offer.Id,
+      RoomName: room.RoomName,
+      PackageRooms: offer.Rooms,
+      PackageId: offer.PackageId,
+      SupplierId: offer.SupplierId,
+      Adults: offer.AdultsCount,
+      Children: offer.ChildrenCount,
+      TRSessionId: stayId(stay),
+      Price: offer.Price,
+      TripExploreId: sampleTrips.tulum,
+    },
+    BookingTravelers: [guest(planner, true), guest(traveller)],
+    CreatedAt: daysAgo(2),
+  })
+
+  const product = productNamed('Sunset Cruise', { ...destinationOf('Charleston'), population: 0 })!
+  const date = daysOf(sampleTrips.charleston)
+  const search = {
+    productCode: product.code,
+    currency: 'USD' as const,
+    paxMix: [{ ageBand: 'ADULT' as const, numberOfTravelers: 2 }],
+  }
+  const ticket = ticketsOn(product, { ...search, travelDate: date.from })[0]!
+  const price = ticket.totalPrice.price.recommendedRetailPrice
+  save('c8a25f91-60d3-4e7b-b4f8-19e6d3a70c52', {
+    BookingType: 'ACTIVITY',
+    BookingStatus: 'CANCELLED',
+    Amount: price,
+    CountryCode: 'US',
+    BookingReferenceId: product.code,
+    BookingEntityId: product.code,
+    BookingEntityInfo: detailOf(product, photo),
+    BookingRequest: {
+      ...search,
+      ...origin,
+      selectedProductOption: ticket,
+      bookerInfo: [],
+      date,
+      travelers: { adults: 2 },
+      destination: {},
+      specialRequirement: 'NO',
+      selectedActivityDate: date.from,
+      TripExploreId: sampleTrips.charleston,
+    },
+    BookingTravelers: [guest(planner, true), guest(traveller)],
+    CreatedAt: daysAgo(20),
+    refund: price,
+  })
+}

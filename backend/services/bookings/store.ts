@@ -1,0 +1,26 @@
+import type { BookingRecord, BookingStatus, BookingTraveler } from '@/services/records/bookings'
+
+import type { Backend, Database } from '../../frame'
+import { seedOf } from '../../seeded'
+
+export type StoredBooking = BookingRecord & {
+  BookingTravelers: BookingTraveler[]
+  CreatedAt: string
+  Payment?: { paidAt: string; outcome: BookingStatus }
+  /** Of a cancelled booking. */
+  refund?: number
+}
+
+export const bookingsOf = (db: Database) => db.collection<StoredBooking>('bookings')
+
+const CONFIRMATION_MS = 5000
+
+/** A code as travel companies write them, always the same for the same text. */
+export const referenceFor = (text: string) => seedOf(text).toString(36).padStart(6, '7').slice(-6).toUpperCase()
+
+/** The booking as it stands by now: it takes the travel company a moment to confirm what was paid. */
+export const upToDate = ({ now }: Backend, booking: StoredBooking): StoredBooking => {
+  const { BookingId, Payment } = booking
+  if (!Payment || now().getTime() < Date.parse(Payment.paidAt) + CONFIRMATION_MS) return booking
+  return { ...booking, BookingStatus: Payment.outcome, BookingCode: referenceFor(BookingId) }
+}
