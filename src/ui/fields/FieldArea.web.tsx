@@ -1,15 +1,6 @@
-import type { ReactNode } from 'react'
 import { type GestureResponderEvent, View, type ViewProps } from 'react-native'
 
-export type FieldAreaProps = {
-  /** The text box can't be edited, so the whole field is one button. */
-  isOpener: boolean
-  label: string
-  value: string
-  onTouch: (event: GestureResponderEvent) => void
-  onPress?: () => void
-  children: ReactNode
-}
+import type { FieldAreaProps } from './FieldArea'
 
 /**
  * What lies around a text box. In the browser the presses on a text box reach what lies around it as well, so only an

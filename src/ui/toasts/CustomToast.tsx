@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react'
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native'
-import HostedToast from 'react-native-toast-message'
 
-import { Icon } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
+import { ToastClose } from './ToastClose'
 import { toastShadow } from './toastShadow'
 
 /** What a toast request may say in its `props`. */
@@ -28,7 +27,7 @@ export const CustomToast = ({
   text,
   backgroundColor = colorPalette.white,
   textColor = colorPalette.black[900],
-  closeIconColor = colorPalette.black[400],
+  closeIconColor,
   leftIcon,
   messageComponent,
   messageComponentNode,
@@ -54,15 +53,7 @@ export const CustomToast = ({
       ) : (
         <View style={styles.content}>{content}</View>
       )}
-      {rightSide?.() ?? (
-        <Icon
-          accessibilityLabel="Close"
-          color={closeIconColor}
-          name="Close"
-          onPress={() => HostedToast.hide()}
-          size={normalize(18)}
-        />
-      )}
+      {rightSide?.() ?? <ToastClose color={closeIconColor} />}
     </View>
   )
 }

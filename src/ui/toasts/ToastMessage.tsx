@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { type ColorValue, StyleSheet, View } from 'react-native'
 
-import { Icon } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
 import { OwnToastHost } from './OwnToastHost'
-import { hideToast, showToast as show } from './showToast'
+import { showToast as show } from './showToast'
+import { CLOSE_SIZE, ToastClose } from './ToastClose'
 import { toastShadow } from './toastShadow'
 
 export type ToastMessageProps = {
@@ -34,7 +34,7 @@ export const ToastMessage = ({
   bottomOffset = 110,
   backgroundColor = colorPalette.white,
   textColor = colorPalette.black[900],
-  closeIconColor = colorPalette.black[400],
+  closeIconColor,
   hideCloseIcon = false,
 }: ToastMessageProps) => {
   // A change of place alone shows nothing.
@@ -54,16 +54,12 @@ export const ToastMessage = ({
           {message}
         </Text>
         <View style={styles.close}>
-          {hideCloseIcon ? null : (
-            <Icon accessibilityLabel="Close" color={closeIconColor} name="Close" onPress={hideToast} size={CLOSE} />
-          )}
+          {hideCloseIcon ? null : <ToastClose color={closeIconColor} />}
         </View>
       </View>
     </OwnToastHost>
   ) : null
 }
-
-const CLOSE = normalize(18)
 
 const styles = StyleSheet.create({
   body: {
@@ -79,5 +75,5 @@ const styles = StyleSheet.create({
   left: { marginLeft: normalize(11) },
   message: { flex: 1, marginLeft: normalize(12), paddingVertical: normalize(6) },
   // Without its glyph it still keeps the toast's height.
-  close: { margin: normalize(11), minHeight: CLOSE },
+  close: { margin: normalize(11), minHeight: CLOSE_SIZE },
 })

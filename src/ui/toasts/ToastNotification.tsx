@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { type ColorValue, StyleSheet, View } from 'react-native'
 
-import { Icon } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
 import { OwnToastHost } from './OwnToastHost'
-import { hideToast, showToast as show } from './showToast'
+import { showToast as show } from './showToast'
+import { ToastClose } from './ToastClose'
 import { toastShadow } from './toastShadow'
 
 export type ToastNotificationProps = {
@@ -39,13 +39,7 @@ export const ToastNotification = ({
       <View style={[styles.body, { backgroundColor }]}>
         {left}
         <Text style={styles.text}>{text}</Text>
-        <Icon
-          accessibilityLabel="Close"
-          color={colorPalette.black[400]}
-          name="Close"
-          onPress={hideToast}
-          size={normalize(18)}
-        />
+        <ToastClose />
       </View>
     </OwnToastHost>
   ) : null
