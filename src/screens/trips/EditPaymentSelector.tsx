@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
-import alertRed from '@assets/marks/alertRed.png'
 import type { SheetRef } from '@/platform/sheet'
 import { GroupPayTypeOption, GroupTypeOption } from '@/services/records/trips'
-import { BottomSheetModal, Button, Text } from '@/ui'
+import { BottomSheetModal, Button } from '@/ui'
 import { normalize } from '@/ui/theme'
 import { NeedHelpContactAgent } from '@/ui/tiles/NeedHelpContactAgent'
 
 import { EditFrame } from './EditFrame'
 import { PaymentSelectorOptions, PaymentTip } from './PaymentSelectorOptions'
+import { RedNotice } from './RedNotice'
 import { useTripEdit } from './useTripEdit'
 
 export const EditPaymentSelector = () => {
@@ -42,12 +42,9 @@ const AgentNotice = () => {
   const sheet = useRef<SheetRef>(null)
   return (
     <>
-      <View role="alert" style={styles.notice}>
-        <Image source={alertRed} style={styles.mark} />
-        <Text body_1 style={styles.text}>
-          With this group size and payment option, you’ll need to contact our group travel agent.
-        </Text>
-      </View>
+      <RedNotice>
+        With this group size and payment option, you’ll need to contact our group travel agent.
+      </RedNotice>
       <Button
         fullWidth
         onPress={() => sheet.current?.present()}
@@ -64,14 +61,5 @@ const AgentNotice = () => {
 }
 
 const styles = StyleSheet.create({
-  notice: {
-    backgroundColor: '#fdecea',
-    borderRadius: normalize(15),
-    flexDirection: 'row',
-    gap: normalize(12),
-    padding: normalize(14),
-  },
-  mark: { height: normalize(24), width: normalize(24) },
-  text: { flex: 1 },
   agent: { paddingHorizontal: normalize(22), paddingTop: normalize(20) },
 })

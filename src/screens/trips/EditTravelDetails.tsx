@@ -9,7 +9,7 @@ import { TravelDetailsOptions } from './TravelDetailsOptions'
 import { useIsPlanner } from './useIsPlanner'
 import { useTripEdit } from './useTripEdit'
 
-const asText = (options: TravelOption[]) => options.toSorted().join()
+const asText = (options: TravelOption[]) => [...options].sort().join()
 
 /** The planner says what the trip needs; a traveller says it for themselves. */
 export const EditTravelDetails = ({ route }: NativeStackScreenProps<TripsStackParams, 'EditTravelDetails'>) => {

@@ -1,12 +1,12 @@
 import { Image } from 'expo-image'
 import { useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import DoubleDottedLines from '@assets/marks/DoubleDottedLines.png'
 
 import { Carousel } from '@/platform/carousel'
-import type { SheetRef } from '@/platform/sheet'
+import { type SheetRef, SheetScrollView } from '@/platform/sheet'
 import type { TripInvite } from '@/services/records/trips'
 import { BottomSheetModal, Button, PaginatedDots, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -52,7 +52,7 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
           size={30}
           style={styles.close}
         />
-        <ScrollView contentContainerStyle={styles.middle} showsVerticalScrollIndicator={false} style={styles.fill}>
+        <SheetScrollView contentContainerStyle={styles.middle} showsVerticalScrollIndicator={false} style={styles.fill}>
           <Text h4 role="heading" style={styles.title}>
             Your suitcase is calling! You’re invited on a Trip!
           </Text>
@@ -64,7 +64,7 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
               ))}
             </Carousel>
           </View>
-        </ScrollView>
+        </SheetScrollView>
         <View style={styles.footer}>
           <Button onPress={goToTrip} style={styles.button} text="Go To Trip" type="secondary" />
           <PaginatedDots activePage={activePage} pages={tripInviteData} />

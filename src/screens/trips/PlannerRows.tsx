@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { pushScreen } from '@/platform/navigation'
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
 import { GroupTypeOption, type SelectedTrip } from '@/services/records/trips'
+import { normalize } from '@/ui/theme'
 
 import type { TripsStackParams } from './routes'
 import { TripDetailRow } from './TripDetailRow'
@@ -29,7 +30,7 @@ export const PlannerRows = ({ trip }: { trip: SelectedTrip }) => {
   const dates = datesText(trip)
 
   return (
-    <View>
+    <View style={styles.rows}>
       <TripDetailRow label="Trip Name" onPress={() => navigate('EditTripName')} value={trip.name ?? ''} />
       <TripDetailRow
         isMissing={!trip.image}
@@ -78,3 +79,5 @@ export const PlannerRows = ({ trip }: { trip: SelectedTrip }) => {
     </View>
   )
 }
+
+const styles = StyleSheet.create({ rows: { marginTop: normalize(8) } })
