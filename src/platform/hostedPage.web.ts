@@ -10,7 +10,8 @@ export const openHostedPage = async (makeAddress: () => Promise<string>): Promis
   stopWaiting()
   // Browsers open a window only in the moment of the press; its address may follow.
   const page = window.open('', 'sign-in', 'width=440,height=640')
-  if (!page) throw new Error('The browser blocked the sign-in window.')
+  // One that is blocked shows its own sign.
+  if (!page) return undefined
   const answers = new BroadcastChannel('sign-in')
   try {
     page.location.href = await makeAddress()
