@@ -10,11 +10,13 @@ import { choosePhotos } from '@/platform/photos'
 import { SheetHost, type SheetRef } from '@/platform/sheet'
 import { CirclesStack } from '@/screens/circles'
 import {
+  ActivitiesCalendarSheet,
   DateRangeCalendarSheet,
   ExploreStack,
   type PickedPlace,
   PlacesSearchSheet,
   PlaceType,
+  TripsCalendarSheet,
 } from '@/screens/explore'
 import { TripsStack } from '@/screens/trips'
 import { AuthProvider } from '@/services/contexts/AuthContext'
@@ -35,6 +37,8 @@ const places = {
 const Pickers = () => {
   const range = useRef<SheetRef>(null)
   const single = useRef<SheetRef>(null)
+  const activities = useRef<SheetRef>(null)
+  const trips = useRef<SheetRef>(null)
   const search = useRef<SheetRef>(null)
   const [days, setDays] = useState({ startDate: '', endDate: '' })
   const [place, setPlace] = useState<PickedPlace>()
@@ -53,6 +57,8 @@ const Pickers = () => {
     <ScrollView contentContainerStyle={styles.page}>
       <Button fullWidth onPress={() => range.current?.present()} text="Dates" type="secondary" />
       <Button fullWidth onPress={() => single.current?.present()} text="One day" type="secondary" />
+      <Button fullWidth onPress={() => activities.current?.present()} text="Dates of activities" type="secondary" />
+      <Button fullWidth onPress={() => trips.current?.present()} text="Dates of trips" type="secondary" />
       <Text body_2 testID="days">{`${days.startDate} | ${days.endDate}`}</Text>
       <Button fullWidth onPress={() => search.current?.present()} text="Place" type="secondary" />
       <Text body_2 testID="place">{`${place?.place_id ?? ''} ${place?.formatted_address ?? ''}`}</Text>
@@ -107,6 +113,18 @@ const Pickers = () => {
         singleDate
         snapPoints={['80%']}
         title="Departure"
+      />
+      <ActivitiesCalendarSheet
+        handleCloseModal={() => activities.current?.close()}
+        onDateSelection={(startDate, endDate) => setDays({ startDate, endDate })}
+        ref={activities}
+        snapPoints={['90%']}
+      />
+      <TripsCalendarSheet
+        handleCloseModal={() => trips.current?.close()}
+        onDateSelection={(startDate, endDate) => setDays({ startDate, endDate })}
+        ref={trips}
+        snapPoints={['90%']}
       />
       <PlacesSearchSheet
         ref={search}

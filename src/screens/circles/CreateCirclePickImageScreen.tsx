@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { goBack, openScreen } from '@/platform/navigation'
@@ -75,12 +76,7 @@ export const CreateCirclePickImageScreen = ({ route: { params } }: Props) => {
       <View style={styles.page}>
         <View style={[styles.preview, Boolean(photos?.length) && styles.abovePanel]}>
         {chosen ? (
-          <Image
-            accessibilityLabel="Chosen photo"
-            resizeMode="cover"
-            source={{ uri: chosen.uri }}
-            style={styles.photo}
-          />
+          <Image alt="Chosen photo" source={{ uri: chosen.uri }} style={styles.photo} />
         ) : photos ? (
           <View style={styles.none}>
             <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(50)} />

@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list'
+import { Image } from 'expo-image'
 import { useRef, useState } from 'react'
-import { Animated, Image, PanResponder, Pressable, StyleSheet, View } from 'react-native'
+import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native'
 
 import tickWhite from '@assets/marks/TickWhite.png'
 
@@ -88,7 +89,7 @@ export const PhotoGrid = ({ photos, chosenId, onChoose, onOpenGallery }: PhotoGr
                 role="radio"
                 style={styles.cell}
               >
-                <Image resizeMethod="resize" source={{ uri: item.uri }} style={styles.photo} />
+                <Image recyclingKey={item.uri} source={{ uri: item.uri }} style={styles.photo} />
                 {isChosen ? (
                   <View style={styles.chosen}>
                     <Image source={tickWhite} style={styles.tick} />

@@ -1,18 +1,12 @@
 import { addDays, addMonths } from 'date-fns'
-import { type Ref, useImperativeHandle, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { type Ref, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import type { SheetRef, SnapPoint } from '@/platform/sheet'
 import { dayText, formatCalendarDate } from '@/services/utils/dates'
-import { Button, Text } from '@/ui'
-import { Icon } from '@/ui/icon'
-import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
-import { colorPalette, normalize } from '@/ui/theme'
 
+import { CalendarSheet } from './CalendarSheet'
 import { daysAfter, daysBetween, type GivenRange, pickDay, startingRange, today } from './dayRange'
-import { MonthList } from './MonthList'
 
 export type DateRangeCalendarSheetProps = {
   /** Opens and closes the sheet. */
@@ -68,10 +62,6 @@ export const DateRangeCalendarSheet = ({
   snapPoints,
   onDateSelection,
 }: DateRangeCalendarSheetProps) => {
-  const { bottom } = useSafeAreaInsets()
-  const sheet = useRef<SheetRef>(null)
-  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
-
   const [usualFirstDay] = useState(() => daysAfter(today(), 2))
   const firstDay = dayText(minDate) || usualFirstDay
   const lastDay = lastDayOf(maxDate)
@@ -101,58 +91,22 @@ export const DateRangeCalendarSheet = ({
   }
 
   return (
-    <BottomSheetModal accessibilityLabel={title ?? 'Calendar'} ref={sheet} snapPoints={snapPoints}>
-      {title || onClose ? (
-        <View style={styles.heading}>
-          <Text h5 role="heading" style={styles.title}>
-            {title}
-          </Text>
-          {onClose ? <Icon accessibilityLabel="Close" name="Close" onPress={onClose} size={normalize(24)} /> : null}
-        </View>
-      ) : null}
-      <MonthList
-        end={end}
-        firstDay={firstDay}
-        furtherMonths={futureScrollRange}
-        lastDay={lastDay}
-        onPressDay={press}
-        opensAt={start}
-        start={start}
-      />
-      <View style={[styles.foot, { paddingBottom: bottom + normalize(10) }]}>
-        <Text aria-live="polite" body_1 style={styles.choice}>
-          {footText()}
-        </Text>
-        <Button
-          disabled={!start || (!singleDate && !end)}
-          fullWidth
-          onPress={() => {
-            onDateSelection(withTime(start), withTime(end))
-            sheet.current?.close()
-          }}
-          text={buttonText}
-          type="primary"
-        />
-      </View>
-    </BottomSheetModal>
+    <CalendarSheet
+      buttonText={buttonText}
+      end={end}
+      firstDay={firstDay}
+      footText={footText()}
+      furtherMonths={futureScrollRange}
+      isComplete={Boolean(start && (singleDate || end))}
+      lastDay={lastDay}
+      onClose={onClose}
+      onConfirm={() => onDateSelection(withTime(start), withTime(end))}
+      onPressDay={press}
+      opensAt={start}
+      ref={ref}
+      snapPoints={snapPoints}
+      start={start}
+      title={title}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  heading: {
-    alignItems: 'center',
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingBottom: normalize(14),
-    paddingHorizontal: normalize(18),
-    paddingTop: normalize(4),
-  },
-  title: { flex: 1, fontWeight: '700' },
-  foot: {
-    borderTopColor: colorPalette.gray[400],
-    borderTopWidth: 1,
-    paddingHorizontal: normalize(18),
-    paddingTop: normalize(12),
-  },
-  choice: { fontWeight: '600', marginBottom: normalize(6), textAlign: 'center' },
-})

@@ -69,6 +69,8 @@ export const MonthList = (props: MonthListProps) => {
         initialNumToRender={2}
         initialScrollIndex={Math.max(0, months.indexOf(opensAt.slice(0, 7)))}
         keyExtractor={month => month}
+        // A month is much to draw at once, while a finger scrolls.
+        maxToRenderPerBatch={1}
         ref={(element: typeof list.current) => {
           list.current = element
         }}

@@ -1,0 +1,88 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import type { SheetRef, SnapPoint } from '@/platform/sheet'
+import { BottomSheetModal, Button, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { MonthList, type MonthListProps } from './MonthList'
+
+type Props = MonthListProps & {
+  ref?: Ref<SheetRef>
+  snapPoints?: SnapPoint[]
+  title?: string
+  onClose?: () => void
+  /** Says what is chosen, or what to choose next. */
+  footText: string
+  buttonText: string
+  isComplete: boolean
+  /** The sheet closes after it. */
+  onConfirm: () => void
+}
+
+/** A calendar in a sheet, with the choice in words and the button that takes it over. */
+export const CalendarSheet = ({
+  ref,
+  snapPoints,
+  title,
+  onClose,
+  footText,
+  buttonText,
+  isComplete,
+  onConfirm,
+  ...months
+}: Props) => {
+  const { bottom } = useSafeAreaInsets()
+  const sheet = useRef<SheetRef>(null)
+  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+
+  return (
+    <BottomSheetModal accessibilityLabel={title ?? 'Calendar'} ref={sheet} snapPoints={snapPoints}>
+      {title || onClose ? (
+        <View style={styles.heading}>
+          <Text h5 role="heading" style={styles.title}>
+            {title}
+          </Text>
+          {onClose ? <Icon accessibilityLabel="Close" name="Close" onPress={onClose} size={normalize(24)} /> : null}
+        </View>
+      ) : null}
+      <MonthList {...months} />
+      <View style={[styles.foot, { paddingBottom: bottom + normalize(10) }]}>
+        <Text aria-live="polite" body_1 style={styles.choice}>
+          {footText}
+        </Text>
+        <Button
+          disabled={!isComplete}
+          fullWidth
+          onPress={() => {
+            onConfirm()
+            sheet.current?.close()
+          }}
+          text={buttonText}
+          type="primary"
+        />
+      </View>
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingBottom: normalize(14),
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(4),
+  },
+  title: { flex: 1, fontWeight: '700' },
+  foot: {
+    borderTopColor: colorPalette.gray[400],
+    borderTopWidth: 1,
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(12),
+  },
+  choice: { fontWeight: '600', marginBottom: normalize(6), textAlign: 'center' },
+})
