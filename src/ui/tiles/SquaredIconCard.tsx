@@ -1,4 +1,4 @@
-import { Image, type ImageSourcePropType, Pressable, StyleSheet } from 'react-native'
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native'
 
 import { Icon, type IconName } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
@@ -15,8 +15,10 @@ export type SquaredIconCardProps = {
 
 export const SquaredIconCard = ({ text, icon, img, onPress }: SquaredIconCardProps) => (
   <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
-    {icon ? <Icon color={colorPalette.white} name={icon} size={normalize(28)} /> : null}
-    {!icon && img ? <Image source={img} style={styles.picture} /> : null}
+    <View style={styles.mark}>
+      {icon ? <Icon color={colorPalette.white} name={icon} size={normalize(28)} /> : null}
+      {!icon && img ? <Image source={img} style={styles.picture} /> : null}
+    </View>
     <Text body_2 numberOfLines={1} style={styles.text}>
       {text}
     </Text>
@@ -35,6 +37,8 @@ const styles = StyleSheet.create({
     width: normalize(78),
   },
   pressed: { opacity: 0.8 },
+  // As high as a picture, so that the words of neighbouring tiles stand on one line.
+  mark: { height: normalize(30), justifyContent: 'center' },
   picture: { height: normalize(30), width: normalize(30) },
   text: { color: colorPalette.white, fontWeight: '500' },
 })
