@@ -44,7 +44,7 @@ export const plain = (text: string) =>
     .toLowerCase()
     .trim()
 
-const KM_PER_DEGREE = 111.32
+export const KM_PER_DEGREE = 111.32
 
 /** In kilometres, on a flat map: good for places that lie near each other. */
 export const distanceBetween = (a: { lat: number; lng: number }, b: { lat: number; lng: number }) => {

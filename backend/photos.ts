@@ -1,7 +1,7 @@
 import { mkdir, link, readFile, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 
-import { Hono } from 'hono'
+import { Hono, type Context } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
 
 import { currentUser, refuse } from './frame'
@@ -33,6 +33,12 @@ const readBytes = async (file: string) => {
   } catch {
     return undefined
   }
+}
+
+/** Addresses of sample pictures, as whoever asks can open them. */
+export const samplePictureAt = (c: Context) => {
+  const { origin } = new URL(c.req.url)
+  return (name: string) => `${origin}/photos/public/samples/${name}.webp`
 }
 
 /** The object store for people's photos, with the sample pictures under `public/samples/`. */

@@ -1,10 +1,11 @@
-import { Hono, type Context } from 'hono'
+import { Hono } from 'hono'
 import { z } from 'zod'
 
 import type { ActivityDestination } from '@/services/records/activities'
 
 import { cityAt, cityById, distanceBetween, findCities, type City } from '../cities'
 import { body, currentUser, query, refuse, type Seed, type Service } from '../frame'
+import { samplePictureAt } from '../photos'
 import { detailOf } from './activities/details'
 import { productByCode, searchProducts } from './activities/products'
 import { scheduleOf, ticketsOn } from './activities/tickets'
@@ -65,11 +66,6 @@ const service: Service = backend => {
     await next()
   })
 
-  const pictureAt = (c: Context) => {
-    const { origin } = new URL(c.req.url)
-    return (name: string) => `${origin}/photos/public/samples/${name}.webp`
-  }
-
   routes.post('/v2/destination', async c => {
     const { Latitude: lat, Longitude: lng } = await body(c, position)
     const city = cityAt({ lat, lng })
@@ -86,11 +82,11 @@ const service: Service = backend => {
     const search = { ...(await body(c, productSearch)), ...query(c, range) }
     const city = cityById(search.destinationId) ?? refuse(404, 'There are no activities at this place.')
     const { planned } = savedOffers(backend.db, currentUser(c).userId, 'activity')
-    return c.json(searchProducts(city, search, { picture: pictureAt(c), planned }))
+    return c.json(searchProducts(city, search, { picture: samplePictureAt(c), planned }))
   })
 
   routes.get('/v1/product/details', c =>
-    c.json(detailOf(findProduct(query(c, productCode).productCode), pictureAt(c))),
+    c.json(detailOf(findProduct(query(c, productCode).productCode), samplePictureAt(c))),
   )
 
   routes.post('/v1/product/availabilitySchedules', async c =>

@@ -7,6 +7,7 @@ import type { CityOption, ThemeDestination } from '@/services/records/places'
 import { cityById, findCities } from '../cities'
 import { destinationOf, destinations, fullNameOf, placeOf } from '../destinations'
 import { body, currentUser, query, refuse, type Backend, type Seed, type Service } from '../frame'
+import { samplePictureAt } from '../photos'
 import { hotelsInArea, outlineOf, radiusOf, readArea } from './hotels/area'
 import { detailOf } from './hotels/details'
 import { hotelById } from './hotels/hotels'
@@ -27,13 +28,8 @@ export const seed: Seed = () => {}
 
 const sessionOf = (c: Context) => c.req.header('search-session-id') || undefined
 
-const pictureAt = (c: Context) => {
-  const { origin } = new URL(c.req.url)
-  return (name: string) => `${origin}/photos/public/samples/${name}.webp`
-}
-
 const viewerOf = (backend: Backend, c: Context): Viewer => ({
-  picture: pictureAt(c),
+  picture: samplePictureAt(c),
   ...savedOffers(backend.db, currentUser(c).userId, 'stays'),
 })
 
@@ -97,12 +93,12 @@ const service: Service = backend => {
 
   routes.post('/v2/city/hotel-details', async c => {
     const { HotelId, ...request } = await body(c, detailsRequest)
-    return c.json(detailOf(findHotel(HotelId), readStay(request, backend.now()), pictureAt(c)))
+    return c.json(detailOf(findHotel(HotelId), readStay(request, backend.now()), samplePictureAt(c)))
   })
 
   routes.post('/v2/hotels', async c => {
     const { hotelId, ...request } = await body(c, oldDetailsRequest)
-    return c.json(detailOf(findHotel(hotelId), readStay(request, backend.now()), pictureAt(c)))
+    return c.json(detailOf(findHotel(hotelId), readStay(request, backend.now()), samplePictureAt(c)))
   })
 
   routes.get('/v2/hotels/deals', c => {
@@ -116,7 +112,7 @@ const service: Service = backend => {
   routes.get('/v2/hotels/:hotelId/packages', c => {
     const hotel = findHotel(Number(c.req.param('hotelId')))
     const stay = stayOfId(sessionOf(c) ?? '') ?? refuse(400, 'Please open the hotel again to see its rooms.')
-    return c.json(roomsOf(hotel, stay, pictureAt(c), backend.now()))
+    return c.json(roomsOf(hotel, stay, samplePictureAt(c), backend.now()))
   })
 
   routes.get('/v1/city', c => {

@@ -9,6 +9,7 @@ import type {
 import { cityById, type City } from '../../cities'
 import { isPopular } from '../../destinations'
 import { seeded, seedOf } from '../../seeded'
+import { toCents } from '../../toCents'
 import { ideas, interests, styles, suppliers, type Idea } from './catalogue'
 
 export interface Product {
@@ -28,8 +29,6 @@ export interface Product {
   cancellation: ActivityCancellationPolicy
   liking: number
 }
-
-const toCents = (dollars: number) => Math.round(dollars * 100) / 100
 
 const policies: ActivityCancellationPolicy[] = [
   {

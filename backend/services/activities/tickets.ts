@@ -7,6 +7,7 @@ import type {
 } from '@/services/records/activities'
 
 import { seeded, seedOf } from '../../seeded'
+import { toCents } from '../../toCents'
 import { adultPriceOf, type Product } from './products'
 
 /** One way to book a product, with what it costs against the cheapest one. */
@@ -75,8 +76,6 @@ export const optionsOf = ({ idea, city }: Product): Option[] => {
     },
   ]
 }
-
-const toCents = (dollars: number) => Math.round(dollars * 100) / 100
 
 const priceOf = ({ prices }: Product, band: ActivityAgeBand, factor = 1) =>
   toCents((prices[band] ?? 0) * factor)

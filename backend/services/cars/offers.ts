@@ -2,6 +2,7 @@ import type { CarLocation, CarRate, CarSearchResult, CarVehicle } from '@/servic
 
 import { distanceBetween } from '../../cities'
 import { seeded, seedOf } from '../../seeded'
+import { toCents } from '../../toCents'
 import { branchId, locationAt, type Place } from './branches'
 import { companies, models, transmissionOf, type Model } from './fleet'
 import { daysOf, quoteIdOf, type Rental } from './rental'
@@ -14,8 +15,6 @@ interface Viewer {
   /** Ids of the cars in the person's group plans. */
   planned: Set<string>
 }
-
-const toCents = (dollars: number) => Math.round(dollars * 100) / 100
 
 /** Rentals of a week and more cost less a day; weekends and the summer cost more. */
 const dayPrice = (model: Model, company: number, place: Place, rental: Rental) => {

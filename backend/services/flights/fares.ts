@@ -1,5 +1,6 @@
 import type { FareOption, PassengerPricingSegment } from '@/services/records/flights'
 
+import { toCents } from '../../toCents'
 import type { Journey } from './journeys'
 import type { SearchRequest } from './requests'
 
@@ -14,8 +15,6 @@ export const cabins: Record<
   Business: { name: 'Business', bookingCode: 'J', factor: 3.1, checkedBags: 2 },
   First: { name: 'First', bookingCode: 'F', factor: 4.4, checkedBags: 2 },
 }
-
-export const toCents = (dollars: number) => Math.round(dollars * 100) / 100
 
 interface Brand {
   code: string

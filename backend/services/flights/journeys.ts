@@ -1,5 +1,6 @@
 import { airports, type Airport } from '../../airports'
 import { seeded, seedOf } from '../../seeded'
+import { toCents } from '../../toCents'
 import { airlines, type Airline } from './airlines'
 import { momentOf } from './clock'
 
@@ -116,7 +117,7 @@ const fareOf = (route: Route, day: string, direct: number, taste: number) => {
   const plain = 42 + direct * 0.045 + (direct > 4600 ? 85 : 0)
   const comfort = [1.06, 0.95, 0.9][route.stops.length - 2] ?? 0.9
   const brand = route.airline.isLowCost ? 0.74 : 1
-  return Math.round(plain * comfort * brand * (dayFactors[weekday] ?? 1) * (0.86 + taste * 0.34) * 100) / 100
+  return toCents(plain * comfort * brand * (dayFactors[weekday] ?? 1) * (0.86 + taste * 0.34))
 }
 
 const journeyOn = (route: Route, slot: number, slots: number, day: string, direct: number): Journey => {
@@ -147,7 +148,8 @@ const journeyOn = (route: Route, slot: number, slots: number, day: string, direc
     id: [...flights.map(({ number }) => airline.code + number), day.replaceAll('-', '')].join('-'),
     flights,
     fare: fareOf(route, day, direct, market()),
-    seats: 1 + Math.floor(market() * 9),
+    // The largest group that one search can hold fits into every plane.
+    seats: 9 + Math.floor(market() * 12),
   }
 }
 

@@ -21,7 +21,7 @@ const passengers = z
     children: z.array(z.object({ age: z.coerce.number().int().min(0).max(17) })).default([]),
     infantSeatsRequired: z.boolean().default(false),
   })
-  .refine(({ adults, children }) => adults + children.length <= 9, 'Up to 9 people can fly together.')
+  .refine(({ adults, children }) => adults + children.length <= 18, 'Up to 18 people can fly together.')
 
 export const searchRequest = z.object({
   tripType: z.enum(['RoundTrip', 'OneWay', 'MultiCity']),

@@ -1,7 +1,8 @@
 import type { FlightOption, FlightRevalidateResult, FlightSearchResult } from '@/services/records/flights'
 
 import { refuse } from '../../frame'
-import { brandsOf, cabins, checkedBagsOf, priceFor, toCents } from './fares'
+import { toCents } from '../../toCents'
+import { brandsOf, cabins, checkedBagsOf, priceFor } from './fares'
 import { airportByCode, byValue, journeysOf, type Journey } from './journeys'
 import { airportsAt } from './places'
 import type { Leg, RevalidateRequest, SearchRequest } from './requests'

@@ -1,11 +1,10 @@
 import type { BoundingPolygon } from '@/services/records/hotels'
 
-import { citiesWithin, type Area, type City } from '../../cities'
+import { citiesWithin, KM_PER_DEGREE, type Area, type City } from '../../cities'
 import { refuse } from '../../frame'
 import { seeded } from '../../seeded'
 import { hotelsOf, reachOf } from './hotels'
 
-const KM_PER_DEGREE = 111.32
 const CORNERS = 28
 const MOST_CITIES = 40
 

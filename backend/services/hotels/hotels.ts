@@ -1,5 +1,5 @@
 import { airports } from '../../airports'
-import { cityById, distanceBetween, type City } from '../../cities'
+import { cityById, distanceBetween, KM_PER_DEGREE, type City } from '../../cities'
 import { destinationOf, isPopular } from '../../destinations'
 import { facilities, type FacilityId } from '../../facilities'
 import { landmarks } from '../../landmarks'
@@ -50,8 +50,6 @@ const numberOfHotels = (city: City) => {
 
 /** How far hotels stand from the centre, in kilometres. */
 export const reachOf = ({ population }: City) => Math.min(9, 0.9 + Math.sqrt(population) / 300)
-
-const KM_PER_DEGREE = 111.32
 
 const around = (city: City, km: number, angle: number) => ({
   lat: city.lat + (km * Math.sin(angle)) / KM_PER_DEGREE,
@@ -104,7 +102,16 @@ const starsOf: Record<Category, readonly [number, ...number[]]> = {
 
 const everywhere: FacilityId[] = ['1', '15']
 
-const facilitiesOf = (category: Category, stars: number, random: () => number): FacilityId[] => {
+const BEACH: FacilityId = '10'
+
+/** Where nobody would believe in a beach. */
+const inland = new Set([
+  'Las Vegas', 'Nashville', 'Orlando', 'Washington', 'Austin', 'Denver', 'Scottsdale', 'Sedona', 'Salt Lake City',
+  'Banff', 'London', 'Paris', 'Rome', 'Florence', 'Berlin', 'Vienna', 'Jerusalem', 'Marrakesh', 'Kyoto', 'Ubud',
+  'San José',
+])
+
+const facilitiesOf = (city: City, category: Category, stars: number, random: () => number): FacilityId[] => {
   const share = 0.12 + stars * 0.1
   const usual: FacilityId[] = [
     ...everywhere,
@@ -114,7 +121,9 @@ const facilitiesOf = (category: Category, stars: number, random: () => number): 
     ...(stars >= 3 ? (['28'] as const) : []),
   ]
   const more = (Object.keys(facilities) as FacilityId[]).filter(id => !usual.includes(id) && random() < share)
-  return [...usual, ...more].sort((a, b) => Number(a) - Number(b))
+  return [...usual, ...more]
+    .filter(id => id !== BEACH || !inland.has(city.city))
+    .sort((a, b) => Number(a) - Number(b))
 }
 
 /** Most hotels have a handful of pictures; a few have none, and a few very many. */
@@ -161,7 +170,7 @@ const createHotels = (city: City): Hotel[] => {
       lng: round(place.lng, 5),
       rating: isRated ? round(rating, 1) : undefined,
       reviews: isRated ? Math.round(12 + random() ** 2 * 2400) : 0,
-      facilities: facilitiesOf(category, stars, random),
+      facilities: facilitiesOf(city, category, stars, random),
       pictures: picturesOf(index, random),
       nightly: nightlyOf(city, stars, random),
       near: near(place),
@@ -185,7 +194,7 @@ const createHotels = (city: City): Hotel[] => {
         lng: round(place.lng, 5),
         rating,
         reviews,
-        facilities: facilitiesOf('Hotel', stars, own),
+        facilities: facilitiesOf(city, 'Hotel', stars, own),
         pictures,
         nightly,
         near: near(place),

@@ -2,6 +2,7 @@ import type { HotelRoomOffer, HotelRoomPackage, PackagePrice } from '@/services/
 
 import { facilities } from '../../facilities'
 import { seeded } from '../../seeded'
+import { toCents } from '../../toCents'
 import type { Hotel } from './hotels'
 import { nightsOf, weightOf, type Stay } from './stay'
 
@@ -73,8 +74,6 @@ const ROOM_PICTURES = 12
 const TAX = 0.13
 const DAY = 24 * 60 * 60 * 1000
 
-const cents = (amount: number) => Math.round(amount * 100) / 100
-
 /** All that rooms follow from. */
 type Host = Pick<Hotel, 'id' | 'stars' | 'nightly' | 'facilities'> & { city: { lat: number } }
 
@@ -89,15 +88,15 @@ const plansOf = (hotel: Host, kind: Kind) => {
 export const priceRangeOf = (hotel: Host, stay: Stay, weight = weightOf(stay, hotel.city.lat)) => {
   const dearestKind = kindsOf(hotel).at(-1) ?? double
   const dearestPlan = plansOf(hotel, dearestKind).at(-1) ?? cheapest
-  const lowest = cents(hotel.nightly * weight)
-  return { lowest, highest: cents(lowest * dearestKind.factor * dearestPlan.factor) }
+  const lowest = toCents(hotel.nightly * weight)
+  return { lowest, highest: toCents(lowest * dearestKind.factor * dearestPlan.factor) }
 }
 
 const priceOf = (amount: number, nights: number): PackagePrice => {
-  const tax = cents(amount * TAX)
+  const tax = toCents(amount * TAX)
   return {
     FinalPrice: amount,
-    FinalPriceWithTax: cents(amount + tax),
+    FinalPriceWithTax: toCents(amount + tax),
     FinalTax: tax,
     TaxesAndFees: [
       { FeeTitle: 'Taxes and service fees', Value: tax, IsIncludedInPrice: true },
@@ -133,7 +132,7 @@ export const roomsOf = (hotel: Host, stay: Stay, picture: (name: string) => stri
     ],
     Descriptions: [`<p>${kind.text}</p><p>Towels and bed linen are changed every second day.</p>`],
     RoomPackages: plansOf(hotel, kind).map((plan, planIndex): HotelRoomPackage => {
-      const amount = cents(lowest * kind.factor * plan.factor)
+      const amount = toCents(lowest * kind.factor * plan.factor)
       const price = priceOf(amount, nights)
       // One supplier names a single price without taxes apart.
       const isSimple = kind === double && planIndex === 3
