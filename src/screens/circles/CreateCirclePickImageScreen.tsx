@@ -24,6 +24,7 @@ export const CreateCirclePickImageScreen = ({ route: { params } }: Props) => {
   const { top } = useSafeAreaInsets()
   const [photos, setPhotos] = useState<Photo[]>()
   const [chosen, setChosen] = useState<Photo>()
+  const [hasFailed, setFailed] = useState(false)
 
   const add = (added: Photo[]) => {
     const ids = new Set(added.map(({ id }) => id))
@@ -35,6 +36,7 @@ export const CreateCirclePickImageScreen = ({ route: { params } }: Props) => {
     loadPhotos()
       .catch((error: unknown) => {
         console.error('Error fetching photos:', error)
+        setFailed(true)
         return []
       })
       .then(add)
@@ -81,9 +83,9 @@ export const CreateCirclePickImageScreen = ({ route: { params } }: Props) => {
           <View style={styles.none}>
             <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(50)} />
             <Text body_1 style={styles.noneText}>
-              There are no photos to show yet.
+              {hasFailed ? 'Your photos can’t be shown here.' : 'There are no photos to show yet.'}
             </Text>
-            <Button onPress={chooseMore} text="Choose photos" type="primary" />
+            <Button onPress={chooseMore} style={styles.choose} text="Choose photos" type="primary" />
           </View>
         ) : (
           <LoadingSpinner color={colorPalette.cyan[900]} />
@@ -122,5 +124,6 @@ const styles = StyleSheet.create({
   abovePanel: { marginBottom: LOW_HEIGHT },
   photo: { height: '100%', width: '100%' },
   none: { alignItems: 'center', gap: normalize(12) },
+  choose: { alignSelf: 'center' },
   noneText: { color: colorPalette.black[500] },
 })

@@ -77,6 +77,11 @@ export const PlaceSearchField = ({
         {withCurrentLocation && !search.isInUse ? (
           <PlaceRow name="Near Current Location" onPress={search.searchNearby} />
         ) : null}
+        {note ? (
+          <Text body_2 style={styles.note}>
+            {note}
+          </Text>
+        ) : null}
         {rows.map(row => (
           <PlaceRow
             area={row.structured_formatting?.secondary_text}
@@ -86,11 +91,6 @@ export const PlaceSearchField = ({
             onPress={() => void search.pick(row)}
           />
         ))}
-        {note ? (
-          <Text body_2 style={styles.note}>
-            {note}
-          </Text>
-        ) : null}
       </View>
     </View>
   )
