@@ -44,7 +44,15 @@ const tabIcon = (name: keyof TabParams, focused: boolean, onPress?: () => void):
   const picture = pictures[name]
   if (picture) return <Image source={focused ? picture.active : picture.rest} style={styles.picture} aria-hidden />
   const color = focused ? colorPalette.cyan[900] : colorPalette.black[500]
-  return <Icon name={glyphs[name] ?? 'Home'} size={normalize(24)} color={color} onPress={onPress} />
+  return (
+    <Icon
+      name={glyphs[name] ?? 'Home'}
+      size={normalize(24)}
+      color={color}
+      onPress={onPress}
+      accessibilityLabel={onPress && labels[name]}
+    />
+  )
 }
 
 // The explore stack covers the tabs and draws this copy over its own screens; its glyphs lead back here.
