@@ -39,7 +39,8 @@ export const install = () => {
   if (status !== 0) fail('The packages could not be installed; npm says why above.')
 }
 
-const webSources = ['src', 'assets', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json']
+const webSettings = ['.env', 'app.json', 'app.config.js', 'babel.config.js', 'metro.config.js', 'package-lock.json']
+const webSources = ['src', 'assets', 'public', 'index.ts', ...webSettings]
 
 const stateOf = file => {
   const stats = statSync(file)

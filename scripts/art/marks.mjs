@@ -95,6 +95,8 @@ const appIcons = {
   icon: { size: [1024, 1024], draw: `<rect width="1024" height="1024" fill="${cyan}"/>${centredSign(1024, 0.62, { left: white, right: white })}` },
   // Phones cut this one to a circle or a drop: only the middle two thirds are sure to show.
   'adaptive-icon': { size: [1024, 1024], draw: centredSign(1024, 0.46, { left: white, right: white }) },
+  // Android takes the shape alone and colours it.
+  'notification-icon': { size: [96, 96], draw: centredSign(96, 0.84, { left: white, right: white }) },
   favicon: {
     size: [96, 96],
     draw: `<rect width="96" height="96" rx="22" fill="${cyan}"/>${centredSign(96, 0.74, { left: white, right: white })}`,

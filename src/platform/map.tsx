@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native'
-import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps'
+import MapView, { Marker, PROVIDER_DEFAULT, PROVIDER_GOOGLE } from 'react-native-maps'
 
 import { type PlaceMapProps, USUAL_SPAN } from './mapTypes'
+import { settings } from './settings'
 import { screenHeight, screenWidth } from './window'
 
 export type { PlaceMapProps } from './mapTypes'
@@ -11,7 +12,8 @@ export const PlaceMap = ({ latitude, longitude, title, span = USUAL_SPAN, style 
   const place = { latitude, longitude }
   return (
     <MapView
-      provider={PROVIDER_GOOGLE}
+      // An iPhone build without a key holds Apple's maps only.
+      provider={settings.mapsKey ? PROVIDER_GOOGLE : PROVIDER_DEFAULT}
       region={{ ...place, latitudeDelta: span, longitudeDelta: span * (screenWidth / screenHeight) }}
       style={[styles.map, style]}
     >

@@ -1,14 +1,10 @@
-import { Platform } from 'react-native'
+import { localOrigin } from './localOrigin'
 
 /**
  * Everything that differs between one installation and another. The values beside each name serve the local backend;
  * a build for real services sets EXPO_PUBLIC_… variables instead. Nothing secret belongs here: the app is public.
  */
-const origin =
-  process.env.EXPO_PUBLIC_ORIGIN ??
-  (Platform.OS === 'web' && typeof window !== 'undefined' && window.location?.origin
-    ? window.location.origin
-    : 'http://localhost:4000')
+const origin = process.env.EXPO_PUBLIC_ORIGIN ?? localOrigin
 
 export const settings = {
   origin,
@@ -26,6 +22,8 @@ export const settings = {
   },
   /** Key of the place service; the local one needs none. */
   placesKey: process.env.EXPO_PUBLIC_PLACES_KEY ?? '',
+  /** Key of the phones' maps, one for each system. */
+  mapsKey: process.env.EXPO_PUBLIC_MAPS_KEY ?? '',
   identity: {
     region: process.env.EXPO_PUBLIC_REGION ?? 'ca-central-1',
     userPoolId: process.env.EXPO_PUBLIC_USER_POOL ?? 'ca-central-1_WenlowDev',

@@ -1,6 +1,7 @@
+import { useIsFocused } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
-import { ScrollView } from 'react-native'
+import { ScrollView, StatusBar } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { openScreen } from '@/platform/navigation'
@@ -31,7 +32,12 @@ const Stack = createNativeStackNavigator<AuthStackParams>()
 const openWayIn = (screen: WayIn) => openScreen('AuthStack', { screen })
 startUp.onWayIn(openWayIn)
 
-const Start = () => <StartScreen open={openWayIn} bottomInset={useSafeAreaInsets().bottom} />
+const Start = () => (
+  <>
+    {useIsFocused() && <StatusBar barStyle="light-content" />}
+    <StartScreen open={openWayIn} bottomInset={useSafeAreaInsets().bottom} />
+  </>
+)
 
 const EmptyScreen = () => <ScrollView style={{ backgroundColor: colorPalette.white }} />
 
