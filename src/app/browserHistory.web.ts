@@ -29,9 +29,11 @@ const addressOf = (state: State): string => {
   // A link that brought a signed-out person stays in the bar, so that it still opens after a reload.
   if (!route || route.name === 'AuthStack' || route.name === 'LoadingScreen') return location.pathname
   const inner = route.state && routeOf(route.state)
-  if (route.name === 'TabNavigator') return tabAddresses[inner?.name ?? 'Home'] ?? '/'
   const { profileId } = (inner?.params ?? {}) as { profileId?: string }
-  return inner?.name === 'ProfileOverviewScreen' && profileId ? `/profile/${encodeURIComponent(profileId)}` : '/'
+  if (inner?.name === 'ProfileOverviewScreen' && profileId) return `/profile/${encodeURIComponent(profileId)}`
+  // Other screens have no address: a reload leads back to the tab that they were opened from.
+  const tabs = state.routes.find(({ name }) => name === 'TabNavigator')?.state
+  return tabAddresses[(tabs && routeOf(tabs)?.name) ?? 'Home'] ?? '/'
 }
 
 const canGoBack = () => isSomethingOpen() || (navigationRef.isReady() && navigationRef.canGoBack())

@@ -1,11 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { showAlert } from '@/platform/alert'
 import { goBack } from '@/platform/navigation'
 import { useCreateTripByNameMutation, useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
+import { failureText } from '@/services/utils/failure'
 import { Button, HeaderStack } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -17,34 +19,39 @@ import { TripNamePage } from './TripNamePage'
 type Props = NativeStackScreenProps<ExploreStackParams, 'CreateTrip'>
 
 /** Makes a trip from a name and what a search already knows of it. */
-export const CreateTrip = ({ route: { params = {} } }: Props) => {
+export const CreateTrip = ({ navigation, route: { params = {} } }: Props) => {
   const { startDate = null, endDate = null, numAdults = null, numChildren = null, location = null } = params
   const { bottom } = useSafeAreaInsets()
   const [createTrip] = useCreateTripByNameMutation()
   const [updateTrip] = useUpdateTripsMutation()
   const [name, setName] = useState('')
-  const isCreating = useRef(false)
+  const [isCreating, setCreating] = useState(false)
   const mistake = tripNameMistake(name)
 
   const create = async () => {
-    if (mistake || isCreating.current) return
-    isCreating.current = true
+    setCreating(true)
     const { data, error } = await createTrip({ name })
     if (data) {
       const setting = { AdultsCount: numAdults, ChildrenCount: numChildren }
       await updateTrip({ id: data.tripId, location, startDate, endDate, setting })
       await WenlowUserSettings.addTripToBuilderFlowList(data.tripId).catch(console.warn)
-      goBack()
-    } else console.warn('Failed to save the post: ', error)
-    isCreating.current = false
+      if (navigation.isFocused()) navigation.goBack()
+    } else showAlert('Error', failureText(error))
+    setCreating(false)
   }
 
   return (
     <TripNamePage
       field={<TripNameInput mistake={name.trim() ? mistake : ''} name={name} setName={setName} />}
       footer={
-        <View style={[styles.footer, { paddingBottom: bottom }]}>
-          <Button disabled={Boolean(mistake)} onPress={() => void create()} style={styles.button} text="Create" />
+        <View style={[styles.footer, { paddingBottom: bottom + normalize(8) }]}>
+          <Button
+            disabled={Boolean(mistake) || isCreating}
+            loader={isCreating}
+            onPress={() => void create()}
+            style={styles.button}
+            text="Create"
+          />
         </View>
       }
       header={
@@ -65,7 +72,7 @@ const styles = StyleSheet.create({
     borderTopColor: colorPalette.black[300],
     borderTopWidth: 0.5,
     paddingHorizontal: 30,
-    paddingVertical: normalize(8),
+    paddingTop: normalize(8),
   },
   button: { alignSelf: 'flex-end', width: 120 },
 })

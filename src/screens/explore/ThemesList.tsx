@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
 import tickWhite from '@assets/marks/TickWhite.png'
@@ -8,6 +8,7 @@ import { useAppDispatch } from '@/services/store/hooks'
 import { setThemeId, setTripTheme } from '@/services/store/tripsSlice'
 import { isIos } from '@/services/utils/device'
 import { LoadingSpinner, Text } from '@/ui'
+import { LoadFailure } from '@/ui/status/LoadFailure'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { type KnownTheme, knownThemes } from './knownThemes'
@@ -16,6 +17,8 @@ import { RoundedImageIconCard } from './RoundedImageIconCard'
 type Props = {
   selectedThemeId: string
   setSelectedThemeId: (id: string) => void
+  /** Hears where the card stands that is chosen from the start. */
+  onFirstPlace?: (top: number) => void
 }
 
 const shorterNames: Partial<Record<string, string>> = {
@@ -27,10 +30,11 @@ const shorterNames: Partial<Record<string, string>> = {
 const nameOf = ({ Name, text }: KnownTheme) => shorterNames[Name] ?? text.replace(/\s*\n/, ' ')
 
 /** Every theme that a trip can have, the chosen one marked. */
-export const ThemesList = ({ selectedThemeId, setSelectedThemeId }: Props) => {
+export const ThemesList = ({ selectedThemeId, setSelectedThemeId, onFirstPlace }: Props) => {
   const dispatch = useAppDispatch()
-  const { data, isLoading } = useGetTripsThemesQuery()
+  const { data, error, isFetching, refetch } = useGetTripsThemesQuery()
   const themes = knownThemes(data)
+  const [firstThemeId] = useState(selectedThemeId)
 
   const chosen = themes.find(({ ThemeId }) => ThemeId === selectedThemeId)
   const chosenName = chosen && nameOf(chosen)
@@ -38,7 +42,8 @@ export const ThemesList = ({ selectedThemeId, setSelectedThemeId }: Props) => {
     if (chosenName) dispatch(setTripTheme(chosenName))
   }, [chosenName, dispatch])
 
-  if (isLoading) return <LoadingSpinner color={colorPalette.cyan[900]} />
+  if (!data && isFetching) return <LoadingSpinner color={colorPalette.cyan[900]} />
+  if (!data) return <LoadFailure error={error} onRetry={refetch} title="The themes could not be loaded" />
   return (
     <View role="radiogroup" style={styles.list}>
       {themes.map(theme => {
@@ -48,6 +53,9 @@ export const ThemesList = ({ selectedThemeId, setSelectedThemeId }: Props) => {
             aria-checked={isChosen}
             aria-label={nameOf(theme)}
             key={theme.ThemeId}
+            onLayout={
+              theme.ThemeId === firstThemeId ? ({ nativeEvent }) => onFirstPlace?.(nativeEvent.layout.y) : undefined
+            }
             onPress={() => {
               dispatch(setThemeId(Number(theme.ThemeId)))
               setSelectedThemeId(theme.ThemeId)

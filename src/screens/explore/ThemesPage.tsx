@@ -1,9 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { goBack } from '@/platform/navigation'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useAppStore } from '@/services/store/hooks'
 import { setSelectedTrip, setThemeId } from '@/services/store/tripsSlice'
@@ -15,12 +14,16 @@ import { showToast } from '@/ui/toasts/showToast'
 import type { ExploreStackParams } from './routes'
 import { ThemesList } from './ThemesList'
 
+/** The button must stay in reach: it is what to press next. */
+const ABOVE_SAVE = normalize(80)
+
 type Props = NativeStackScreenProps<ExploreStackParams, 'ThemesPage'>
 
 /** Gives the selected trip another theme. */
-export const ThemesPage = ({ route: { params } }: Props) => {
+export const ThemesPage = ({ navigation, route: { params } }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const store = useAppStore()
+  const scroller = useRef<ScrollView>(null)
   const [updateTrip, { isLoading }] = useUpdateTripsMutation()
   const [themeId, choose] = useState(() => {
     const { selectedTrip, tripsSearchParams } = store.getState().trips
@@ -40,7 +43,7 @@ export const ThemesPage = ({ route: { params } }: Props) => {
     const { error } = await updateTrip({ id: trip.id, ...chosen })
     if (error) {
       console.warn('Error updating trip theme:', error)
-      showToast({ type: 'error', text1: 'Error', text2: 'Failed to update trip theme' })
+      showToast({ type: 'error', text1: 'Error', text2: 'Failed to update trip theme', bottomOffset: ABOVE_SAVE })
       return
     }
     // Another trip may have been opened while this one was saved.
@@ -55,17 +58,21 @@ export const ThemesPage = ({ route: { params } }: Props) => {
         leftIcon: () => <Icon color={colorPalette.success[800]} name="RadioChecked" size={16} />,
       },
     })
-    goBack()
+    if (navigation.isFocused()) navigation.goBack()
   }
 
   return (
     <View style={styles.screen}>
       <HeaderStack headerName="Trip Theme" />
-      <ScrollView contentContainerStyle={styles.content} style={styles.scroller}>
+      <ScrollView contentContainerStyle={styles.content} ref={scroller} style={styles.scroller}>
         <Text h4 role="heading" style={styles.title}>
           Select a theme for your trip.
         </Text>
-        <ThemesList selectedThemeId={themeId} setSelectedThemeId={choose} />
+        <ThemesList
+          onFirstPlace={y => scroller.current?.scrollTo({ animated: false, y })}
+          selectedThemeId={themeId}
+          setSelectedThemeId={choose}
+        />
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom || normalize(10) }]}>
         <Button disabled={!Number(themeId)} fullWidth loader={isLoading} onPress={() => void save()} text="Save" />

@@ -1,12 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 
+import { showAlert } from '@/platform/alert'
 import { goBack, openScreen } from '@/platform/navigation'
 import { useCreateTripByNameMutation } from '@/services/api/tripsApi'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setCurrentTripName, setSelectedTrip, setTripExploreId } from '@/services/store/tripsSlice'
+import { failureText } from '@/services/utils/failure'
 import { ExploreFooter, HeaderStack } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { normalize } from '@/ui/theme'
@@ -20,15 +22,14 @@ type Props = NativeStackScreenProps<ExploreStackParams, 'TripName'>
 const SEEN_AFTER_MS = 1000
 
 /** Makes a trip from a name alone: for an offer that is being saved, with a cover photo, or to explore by theme. */
-export const TripName = ({ route: { params = {} } }: Props) => {
+export const TripName = ({ navigation, route: { params = {} } }: Props) => {
   const { onlyCreateScreen = false, fromAddToTripFlow = false, sourceScreen, sourceParams, circleId, themeName } = params
   const dispatch = useAppDispatch()
   const { setCurrentCircleDetails } = useCircleContext()
-  const [createTrip] = useCreateTripByNameMutation()
+  const [createTrip, { isLoading: isCreating }] = useCreateTripByNameMutation()
   const [name, setName] = useState(onlyCreateScreen ? '' : (themeName ?? ''))
   const [isPristine, setPristine] = useState(true)
   const [isExplained, setExplained] = useState(false)
-  const isCreating = useRef(false)
   const mistake = tripNameMistake(name)
 
   useEffect(() => {
@@ -43,11 +44,9 @@ export const TripName = ({ route: { params = {} } }: Props) => {
   }, [onlyCreateScreen])
 
   const create = async () => {
-    try {
-      return (await createTrip({ name }).unwrap()).tripId
-    } catch (error) {
-      console.warn('Failed to save the post: ', error)
-    }
+    const { data, error } = await createTrip({ name })
+    if (error) showAlert('Error', failureText(error))
+    return data?.tripId
   }
 
   const goOn = async () => {
@@ -55,6 +54,8 @@ export const TripName = ({ route: { params = {} } }: Props) => {
       const tripId = await create()
       if (!tripId) return
       WenlowUserSettings.addTripToBuilderFlowList(tripId).catch(console.warn)
+      // Who has left meanwhile is not called back.
+      if (!navigation.isFocused()) return
       openScreen('ExploreStack', { screen: sourceScreen, params: { ...sourceParams, refreshTrips: true } })
     } else if (onlyCreateScreen) {
       // Without a circle of its own the trip must not be linked to the one that was looked at last.
@@ -63,19 +64,12 @@ export const TripName = ({ route: { params = {} } }: Props) => {
     } else {
       setCurrentCircleDetails(undefined)
       const tripId = await create()
-      if (!tripId) return
+      if (!tripId || !navigation.isFocused()) return
       dispatch(setTripExploreId(tripId))
       // The theme is saved on the selected trip.
       dispatch(setSelectedTrip({ id: tripId, name }))
       openScreen('ExploreStack', { screen: 'ThemesPage', params: {} })
     }
-  }
-
-  const next = async () => {
-    if (mistake || isCreating.current) return
-    isCreating.current = true
-    await goOn()
-    isCreating.current = false
   }
 
   return (
@@ -96,9 +90,9 @@ export const TripName = ({ route: { params = {} } }: Props) => {
         <ExploreFooter
           activePage={0}
           buttonText={fromAddToTripFlow ? 'Create' : undefined}
-          isDisabled={Boolean(mistake)}
+          isDisabled={Boolean(mistake) || isCreating}
           isOpened={isExplained}
-          nextPage={() => void next()}
+          nextPage={() => void goOn()}
           onlyCreateScreen={onlyCreateScreen}
           setIsOpened={setExplained}
         />

@@ -9,11 +9,14 @@ const LONGEST_NAME = 50
 const TOO_LONG = `Trip Name cannot exceed ${LONGEST_NAME} characters.`
 const TOO_SHORT = `Trip Name must be at least ${SHORTEST_NAME} characters long.`
 
-/** What is wrong with a trip's name, or "". Blanks around it count for its greatest length only. */
-export const tripNameMistake = (name: string) => {
+/** What is wrong with a trip's name, or "". */
+export const tripNameError = (name: string) => {
   if (name.length > LONGEST_NAME) return TOO_LONG
-  return name.trim().length < SHORTEST_NAME ? TOO_SHORT : ''
+  return name.length < SHORTEST_NAME ? TOO_SHORT : ''
 }
+
+/** The same where a name is all that a new trip has: blanks around it count for its greatest length only. */
+export const tripNameMistake = (name: string) => tripNameError(name) || tripNameError(name.trim())
 
 type Props = { name: string; setName: (name: string) => void; placeholder?: string; mistake: string }
 
@@ -29,6 +32,6 @@ export const TripNameInput = ({ name, setName, placeholder = 'Trip name', mistak
 const styles = StyleSheet.create({
   // The count stands beside the error line, so that nothing moves when that appears.
   field: { minHeight: normalize(70) },
-  count: { color: colorPalette.black[500], position: 'absolute', right: 0, top: normalize(49) },
+  count: { color: colorPalette.black[500], position: 'absolute', right: 0, top: normalize(45) + normalize(4) },
   tooLong: { color: colorPalette.error[900] },
 })

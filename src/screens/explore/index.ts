@@ -6,6 +6,6 @@ export { PlacesSearchSheet, type PlacesSearchSheetProps } from './PlacesSearchSh
 export { withoutUnread } from './pickedPlace'
 export { type PickedPlace, PlaceType } from '@/services/records/places'
 export { RoundedImageIconCard } from './RoundedImageIconCard'
-export { TripNameInput, tripNameMistake } from './TripNameInput'
+export { tripNameError, TripNameInput, tripNameMistake } from './TripNameInput'
 export { TripsCalendarSheet } from './TripsCalendarSheet'
 export * from './routes'

@@ -20,7 +20,7 @@ import type { TripsStackParams } from './routes'
 type Props = NativeStackScreenProps<TripsStackParams, 'CreateTripsImageUploadScreen'>
 
 /** Offers a cover photo for a trip that has a name, or makes the trip without one. */
-export const CreateTripsImageUploadScreen = ({ route: { params } }: Props) => {
+export const CreateTripsImageUploadScreen = ({ navigation, route: { params } }: Props) => {
   const { tripName, circleId } = params
   const dispatch = useAppDispatch()
   const leaveSheet = useRef<SheetRef>(null)
@@ -39,7 +39,8 @@ export const CreateTripsImageUploadScreen = ({ route: { params } }: Props) => {
       })
     }
     dispatch(setTripExploreId(id))
-    openScreen('TabNavigator', { screen: 'Trips', params: { selectedTripId: id } })
+    // Who has left meanwhile finds the trip among theirs.
+    if (navigation.isFocused()) openScreen('TabNavigator', { screen: 'Trips', params: { selectedTripId: id } })
   }
 
   return (

@@ -57,7 +57,8 @@ export const CreateTripsImageUploadedScreen = ({ navigation, route: { params } }
       ...(name !== made.current.name && { name }),
     })
     if (error) return showAlert(failureText(error, 'Error'))
-    openTripsTab({ id, coverImage })
+    // Who has left meanwhile finds the trip among theirs.
+    if (navigation.isFocused()) openTripsTab({ id, coverImage })
   }
 
   const create = async () => {

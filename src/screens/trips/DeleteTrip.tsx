@@ -2,10 +2,12 @@ import { useRef } from 'react'
 import { Image, StyleSheet } from 'react-native'
 
 import infoCircleRed from '@assets/marks/infoCircleRed.png'
+import { showAlert } from '@/platform/alert'
 import { openScreen } from '@/platform/navigation'
 import type { SheetRef } from '@/platform/sheet'
 import { useDeleteTripMutation } from '@/services/api/tripsApi'
 import type { SelectedTrip } from '@/services/records/trips'
+import { failureText } from '@/services/utils/failure'
 import { Button } from '@/ui'
 import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 import { colorPalette } from '@/ui/theme'
@@ -28,7 +30,7 @@ export const DeleteTrip = ({ trip: { id, name } }: { trip: SelectedTrip }) => {
     if (isLoading) return
     const { error } = await deleteTrip(id)
     // The question stays open, so that it can be answered again.
-    if (error) return console.error('The trip could not be deleted.', error)
+    if (error) return showAlert('Error', failureText(error))
     sheet.current?.dismiss()
     openScreen('TabNavigator', { screen: 'Trips', params: { wasTripDeleted: true, deletedTripName: name } })
   }

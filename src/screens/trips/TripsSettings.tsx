@@ -1,14 +1,18 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { openScreen } from '@/platform/navigation'
+import type { SheetRef } from '@/platform/sheet'
+import { CoverPhoto } from '@/screens/circles'
 import { getImageCDNUrl } from '@/services/utils/links'
 import { Button, HeaderStack, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showToast } from '@/ui/toasts/showToast'
 
-import { CoverPhotoField } from './CoverPhotoField'
+import { ChangePhotoSheet } from './ChangePhotoSheet'
 import { cropCover } from './cropCover'
 import { DeleteTrip } from './DeleteTrip'
 import { openCoverPicker } from './openCoverPicker'
@@ -25,6 +29,8 @@ type Props = NativeStackScreenProps<TripsStackParams, 'TripsSettings'>
 export const TripsSettings = ({ navigation, route }: Props) => {
   const { trip, isSaving, saveTrip } = useTripEdit()
   const isPlanner = useIsPlanner()
+  const { bottom } = useSafeAreaInsets()
+  const photoSheet = useRef<SheetRef>(null)
   const [name, setName] = useState(trip.name ?? '')
   const newPhoto = route.params?.imageUrl
   const photo = newPhoto ?? getImageCDNUrl(trip.image)
@@ -42,6 +48,7 @@ export const TripsSettings = ({ navigation, route }: Props) => {
       ...(newPhoto && { coverImage: await uploadCover(newPhoto) }),
     }))
     if (!isSaved) return
+    openScreen('TripsStack', { screen: 'TripsDetails' })
     showToast({
       position: 'bottom',
       props: {
@@ -53,10 +60,13 @@ export const TripsSettings = ({ navigation, route }: Props) => {
     })
   }
 
+  const pick = () => void openCoverPicker({}, 'TripsSettings')
+  const changePhoto = () => photoSheet.current?.present()
+
   return (
-    <View style={styles.screen}>
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <HeaderStack headerName="Trip Settings" />
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
         <TripCode code={trip.code} />
         {isPlanner ? (
           <>
@@ -68,28 +78,63 @@ export const TripsSettings = ({ navigation, route }: Props) => {
               Update cover photo
             </Text>
             <Text body_1>Select a photo, that represents your Trip from your photos, you can change it anytime!</Text>
-            <CoverPhotoField
-              onEdit={() => void cutAnew()}
-              onPick={() => void openCoverPicker({}, 'TripsSettings')}
-              photo={photo}
-            />
+            <View>
+              <CoverPhoto onPick={pick} photo={photo} />
+              {photo ? (
+                <Pressable aria-label="Edit photo" onPress={changePhoto} role="button" style={styles.edit}>
+                  <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(20)} />
+                </Pressable>
+              ) : null}
+            </View>
+            {photo ? (
+              <Button fullWidth onPress={changePhoto} text="Change photo" type="secondary" />
+            ) : (
+              <Text body_1 style={styles.hint}>
+                This photo will later be used for the profile image of your Trip page. We recommend using an image in a
+                landscape orientation.
+              </Text>
+            )}
             <DeleteTrip trip={trip} />
-            <Button
-              disabled={isSaving || !(hasNewName || newPhoto)}
-              fullWidth
-              loader={isSaving}
-              onPress={() => void save()}
-              text="Save"
-            />
           </>
         ) : null}
       </ScrollView>
-    </View>
+      {isPlanner ? (
+        <View style={[styles.footer, { paddingBottom: bottom + normalize(10) }]}>
+          <Button
+            disabled={isSaving || !(hasNewName || newPhoto)}
+            fullWidth
+            loader={isSaving}
+            onPress={() => void save()}
+            text="Save"
+          />
+        </View>
+      ) : null}
+      <ChangePhotoSheet onEdit={() => void cutAnew()} onUpload={pick} ref={photoSheet} />
+    </KeyboardAvoidingView>
   )
 }
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   content: { gap: normalize(14), padding: normalize(18) },
+  scroller: { flex: 1 },
   heading: { fontWeight: '700' },
+  edit: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    borderRadius: normalize(22),
+    bottom: normalize(10),
+    height: normalize(44),
+    justifyContent: 'center',
+    position: 'absolute',
+    right: normalize(10),
+    width: normalize(44),
+  },
+  hint: { color: colorPalette.black[500], textAlign: 'center' },
+  footer: {
+    borderTopColor: colorPalette.black[300],
+    borderTopWidth: 1,
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(10),
+  },
 })

@@ -3,6 +3,7 @@ import { useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import {
+  tripsApi,
   useUpdateTripSettingMutation,
   useUpdateTripsMutation,
   useUpdateTripTravellerMutation,
@@ -57,6 +58,15 @@ export const useTripEdit = () => {
         patchOpenTrip(store, id, { setting })
       }),
     saveTraveller: (traveler: OwnTraveller, changes: TripTravellerUpdate) =>
-      save(() => updateTripTraveller({ tripId: id, body: travellerAnswer(traveler, changes) }).unwrap()),
+      save(async () => {
+        await updateTripTraveller({ tripId: id, body: travellerAnswer(traveler, changes) }).unwrap()
+        // The list loads again by itself, but that may take its time or fail.
+        store.dispatch(
+          tripsApi.util.updateQueryData('getTripsTravellers', id, travellers => {
+            const own = travellers.find(({ travellerInfo }) => travellerInfo.Id === traveler.Id)
+            if (own) Object.assign(own.travellerInfo, changes)
+          }),
+        )
+      }),
   }
 }

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
 import { failureText } from '@/services/utils/failure'
-import { Button, Text } from '@/ui'
-import { Icon } from '@/ui/icon'
+import { Button } from '@/ui/button/Button'
+import { Icon } from '@/ui/icon/Icon'
+import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = { title: string; error: unknown; onRetry: () => void }

@@ -1,0 +1,35 @@
+import type { RefObject } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import type { SheetRef } from '@/platform/sheet'
+import { BottomSheetModal, Button } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { normalize } from '@/ui/theme'
+
+type Props = { ref: RefObject<SheetRef | null>; onUpload: () => void; onEdit: () => void }
+
+/** Asks whether a cover is to be another photo or another part of the same one. */
+export const ChangePhotoSheet = ({ ref, onUpload, onEdit }: Props) => {
+  const close = () => ref.current?.dismiss()
+  const closeAnd = (next: () => void) => () => {
+    close()
+    next()
+  }
+  return (
+    <BottomSheetModal ref={ref} accessibilityLabel="Change photo" snapPoints={[normalize(310)]}>
+      <View style={styles.content}>
+        <View style={styles.close}>
+          <Icon accessibilityLabel="Close" name="Close" onPress={close} size={normalize(24)} />
+        </View>
+        <Button fullWidth onPress={closeAnd(onUpload)} text="Upload photo" type="primary" />
+        <Button fullWidth onPress={closeAnd(onEdit)} text="Edit photo" type="primary" />
+        <Button fullWidth onPress={close} text="Cancel" type="secondary" />
+      </View>
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: normalize(8), paddingHorizontal: normalize(18) },
+  close: { alignSelf: 'flex-start', marginBottom: normalize(8) },
+})
