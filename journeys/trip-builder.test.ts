@@ -28,7 +28,6 @@ const sentTrips = (page: Page) => {
 }
 
 const openTripBuilder = async (page: Page) => {
-  await page.getByRole('tab', { name: 'Trips' }).click()
   await press(page, 'Plan a new trip')
   await page.getByText('How many travelers are you planning this trip for?').waitFor()
 }
@@ -46,8 +45,7 @@ const answerAlone = async (page: Page, name: string) => {
 }
 
 test('plans a trip for a group, with cover, destination, dates and budget', async () => {
-  const stage = await stagePromise
-  const page = await logIn(stage, 'new@example.com')
+  const page = await logIn(await stagePromise, 'new@example.com', '/trips')
   const sent = sentTrips(page)
   await openTripBuilder(page)
   await page.getByText('How Trip Builder Works').waitFor()
@@ -68,7 +66,7 @@ test('plans a trip for a group, with cover, destination, dates and budget', asyn
   const chooser = page.waitForEvent('filechooser')
   await press(page, 'Choose a cover photo')
   await (await chooser).setFiles(join(__dirname, '../assets/pictures/Class-trip.webp'))
-  await page.getByLabel('Chosen photo').waitFor()
+  await page.getByLabel('Photo 1').waitFor()
   await press(page, 'Next')
   await press(page, 'Choose')
   await press(page, 'Save')
@@ -106,7 +104,7 @@ test('plans a trip for a group, with cover, destination, dates and budget', asyn
 
 test('makes one trip, however often its writing fails or is asked for', async () => {
   const stage = await stagePromise
-  const page = await logIn(stage, 'new@example.com')
+  const page = await logIn(await stagePromise, 'new@example.com', '/trips')
   const sent = sentTrips(page)
   await openTripBuilder(page)
   await answerAlone(page, 'Quiet week')
@@ -134,6 +132,7 @@ test('makes one trip, however often its writing fails or is asked for', async ()
   await press(page, 'Just myself', 'radio')
   await next(page, 'Which travel options')
   await page.goBack()
+  await page.getByText('How many travelers').filter({ visible: true }).waitFor()
   await page.goBack()
   await openTripBuilder(page)
   await answerAlone(page, 'Another week')

@@ -11,6 +11,7 @@ import { Button, ProgressBar, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 import { colorPalette, normalize } from '@/ui/theme'
+import { TouchArea, touchBeyond } from '@/ui/touch/TouchArea'
 
 import { openTripOrigin, openTripsTab } from './afterTripBuilder'
 import { TripBuilderInfoSheet } from './TripBuilderInfoSheet'
@@ -63,12 +64,13 @@ export const TripBuilderFrame = ({
           </Text>
           <Pressable
             aria-label="How Trip Builder works"
-            hitSlop={12}
+            hitSlop={touchBeyond}
             onPress={() => infoSheet.current?.present()}
             role="button"
             style={styles.info}
           >
             <Image source={infoCircle} style={styles.infoMark} />
+            <TouchArea />
           </Pressable>
           <Icon
             accessibilityLabel="Cancel this trip"
