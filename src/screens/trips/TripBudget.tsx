@@ -11,7 +11,7 @@ export const TripBudget = () => {
   const { createTrip, isCreating } = useCreateTrip()
   const stored = useAppSelector(({ trips }) => trips.editTrip.setting.BudgetType)
   const [budget, setBudget] = useState(() =>
-    Object.values(BudgetOptions).find(option => BudgetTypeMapping[option] === stored),
+    Object.values(BudgetOptions).find(option => stored && BudgetTypeMapping[option] === stored),
   )
 
   return (
