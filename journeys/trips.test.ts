@@ -79,3 +79,28 @@ test('what the planner changes, the traveller sees; each changes only what is th
   await traveller.getByText('Long Weekend in Charleston').waitFor()
   assert.equal(await traveller.getByText('Tulum in January').count(), 0)
 })
+
+test('leaves people where they are', async () => {
+  const stage = await stagePromise
+  const page = await openTrips('planner@example.com')
+  const trip = page.getByRole('button', { name: 'Chloe’s Bachelorette Party' })
+  const place = async () => Math.round(((await trip.boundingBox())?.y ?? 0) / 10)
+  await trip.hover()
+  const before = await place()
+  await openDetails(page, 'Chloe’s Bachelorette Party')
+
+  // A theme that is saved only after somebody has gone back closes nothing else.
+  await row(page, 'Theme').click()
+  await page.getByRole('radio', { name: 'Culture Trips' }).click()
+  await stage.refuse({ method: 'PUT', path: '/api/trips/v1/trips', delayMs: 1000 })
+  await save(page)
+  await page.goBack()
+  await page.getByText('Trip theme updated!').waitFor()
+  await page.getByRole('button', { name: 'Theme, Culture Trips' }).waitFor()
+
+  await page.goBack()
+  await page.getByRole('button', { name: /^Trip (details|settings)$/ }).waitFor()
+  await page.goBack()
+  await page.getByRole('heading', { name: 'My Trips' }).waitFor()
+  assert.equal(await place(), before)
+})

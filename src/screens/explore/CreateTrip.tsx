@@ -5,7 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { showAlert } from '@/platform/alert'
 import { goBack } from '@/platform/navigation'
-import { useCreateTripByNameMutation, useUpdateTripsMutation } from '@/services/api/tripsApi'
+import { useUpdateTripsMutation } from '@/services/api/tripsApi'
+import { useMakeOneTrip } from '@/services/api/useMakeOneTrip'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { failureText } from '@/services/utils/failure'
 import { Button, HeaderStack } from '@/ui'
@@ -22,7 +23,7 @@ type Props = NativeStackScreenProps<ExploreStackParams, 'CreateTrip'>
 export const CreateTrip = ({ navigation, route: { params = {} } }: Props) => {
   const { startDate = null, endDate = null, numAdults = null, numChildren = null, location = null } = params
   const { bottom } = useSafeAreaInsets()
-  const [createTrip] = useCreateTripByNameMutation()
+  const { makeOneTrip } = useMakeOneTrip()
   const [updateTrip] = useUpdateTripsMutation()
   const [name, setName] = useState('')
   const [isCreating, setCreating] = useState(false)
@@ -30,11 +31,11 @@ export const CreateTrip = ({ navigation, route: { params = {} } }: Props) => {
 
   const create = async () => {
     setCreating(true)
-    const { data, error } = await createTrip({ name })
-    if (data) {
+    const { tripId, error } = await makeOneTrip(name)
+    if (tripId) {
       const setting = { AdultsCount: numAdults, ChildrenCount: numChildren }
-      await updateTrip({ id: data.tripId, location, startDate, endDate, setting })
-      await WenlowUserSettings.addTripToBuilderFlowList(data.tripId).catch(console.warn)
+      await updateTrip({ id: tripId, location, startDate, endDate, setting })
+      await WenlowUserSettings.addTripToBuilderFlowList(tripId).catch(console.warn)
       if (navigation.isFocused()) navigation.goBack()
     } else showAlert('Error', failureText(error))
     setCreating(false)

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { goBack, openScreen } from '@/platform/navigation'
-import { useCreateTripByNameMutation } from '@/services/api/tripsApi'
+import { useMakeOneTrip } from '@/services/api/useMakeOneTrip'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { useAppDispatch } from '@/services/store/hooks'
@@ -26,7 +26,7 @@ export const TripName = ({ navigation, route: { params = {} } }: Props) => {
   const { onlyCreateScreen = false, fromAddToTripFlow = false, sourceScreen, sourceParams, circleId, themeName } = params
   const dispatch = useAppDispatch()
   const { setCurrentCircleDetails } = useCircleContext()
-  const [createTrip, { isLoading: isCreating }] = useCreateTripByNameMutation()
+  const { makeOneTrip, isMaking } = useMakeOneTrip()
   const [name, setName] = useState(onlyCreateScreen ? '' : (themeName ?? ''))
   const [isPristine, setPristine] = useState(true)
   const [isExplained, setExplained] = useState(false)
@@ -44,9 +44,9 @@ export const TripName = ({ navigation, route: { params = {} } }: Props) => {
   }, [onlyCreateScreen])
 
   const create = async () => {
-    const { data, error } = await createTrip({ name })
+    const { tripId, error } = await makeOneTrip(name)
     if (error) showAlert('Error', failureText(error))
-    return data?.tripId
+    return tripId
   }
 
   const goOn = async () => {
@@ -90,7 +90,7 @@ export const TripName = ({ navigation, route: { params = {} } }: Props) => {
         <ExploreFooter
           activePage={0}
           buttonText={fromAddToTripFlow ? 'Create' : undefined}
-          isDisabled={Boolean(mistake) || isCreating}
+          isDisabled={Boolean(mistake) || isMaking}
           isOpened={isExplained}
           nextPage={() => void goOn()}
           onlyCreateScreen={onlyCreateScreen}

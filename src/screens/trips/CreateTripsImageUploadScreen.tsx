@@ -6,7 +6,8 @@ import { showAlert } from '@/platform/alert'
 import { goBack, openScreen } from '@/platform/navigation'
 import type { SheetRef } from '@/platform/sheet'
 import { CoverPhoto, WizardFrame } from '@/screens/circles'
-import { useCreateTripByNameMutation, useUpdateTripsMutation } from '@/services/api/tripsApi'
+import { useUpdateTripsMutation } from '@/services/api/tripsApi'
+import { useMakeOneTrip } from '@/services/api/useMakeOneTrip'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 import { failureText } from '@/services/utils/failure'
@@ -24,15 +25,14 @@ export const CreateTripsImageUploadScreen = ({ navigation, route: { params } }: 
   const { tripName, circleId } = params
   const dispatch = useAppDispatch()
   const leaveSheet = useRef<SheetRef>(null)
-  const [createTrip, { isLoading }] = useCreateTripByNameMutation()
+  const { makeOneTrip, isMaking } = useMakeOneTrip()
   const [updateTrip] = useUpdateTripsMutation()
 
   const skip = async () => {
-    if (isLoading) return
-    const { data, error } = await createTrip({ name: tripName })
+    if (isMaking) return
+    const { tripId: id, error } = await makeOneTrip(tripName)
     if (error) return showAlert(failureText(error, 'Error'))
-    if (!data?.tripId) return goBack()
-    const id = data.tripId
+    if (!id) return goBack()
     if (circleId) {
       void updateTrip({ id, circleId }).then(link => {
         if (link.error) showAlert('Could not link the circle!')
@@ -47,7 +47,7 @@ export const CreateTripsImageUploadScreen = ({ navigation, route: { params } }: 
     <>
       <WizardFrame
         description="Select a photo, that represents your Circle from your camera, you can change it anytime!"
-        footer={<Button fullWidth loader={isLoading} onPress={() => void skip()} text="Skip Step" type="tertiary" />}
+        footer={<Button fullWidth loader={isMaking} onPress={() => void skip()} text="Skip Step" type="tertiary" />}
         onExit={() => leaveSheet.current?.present()}
         title="Now let’s add a cover photo"
       >

@@ -7,7 +7,8 @@ import { showAlert } from '@/platform/alert'
 import type { SheetRef } from '@/platform/sheet'
 import { CoverPhoto } from '@/screens/circles'
 import { TripNameInput, tripNameMistake } from '@/screens/explore'
-import { useCreateTripByNameMutation, useUpdateTripsMutation } from '@/services/api/tripsApi'
+import { useUpdateTripsMutation } from '@/services/api/tripsApi'
+import { useMakeOneTrip } from '@/services/api/useMakeOneTrip'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setCurrentTripName, setTripExploreId } from '@/services/store/tripsSlice'
@@ -31,11 +32,9 @@ export const CreateTripsImageUploadedScreen = ({ navigation, route: { params } }
   const name = useAppSelector(({ trips }) => trips.tripName)
   const { currentCircleDetails } = useCircleContext()
   const leaveSheet = useRef<SheetRef>(null)
-  const [createTrip] = useCreateTripByNameMutation()
+  const { makeOneTrip } = useMakeOneTrip()
   const [updateTrip] = useUpdateTripsMutation()
   const [isCreating, setCreating] = useState(false)
-  // When only its cover could not be set, the next press goes on with the trip that exists.
-  const made = useRef<{ id: string; name: string }>(undefined)
   const mistake = tripNameMistake(name)
 
   const make = async () => {
@@ -43,20 +42,11 @@ export const CreateTripsImageUploadedScreen = ({ navigation, route: { params } }
       showAlert('Error', failureText(error))
     })
     if (!coverImage) return
-    if (!made.current) {
-      const { data, error } = await createTrip({ name })
-      if (!data?.tripId) return showAlert(failureText(error, 'Error'))
-      made.current = { id: data.tripId, name }
-      dispatch(setTripExploreId(data.tripId))
-    }
-    const { id } = made.current
-    const { error } = await updateTrip({
-      id,
-      coverImage,
-      circleId: currentCircleDetails?.Id ?? null,
-      ...(name !== made.current.name && { name }),
-    })
-    if (error) return showAlert(failureText(error, 'Error'))
+    const { tripId: id, error } = await makeOneTrip(name)
+    if (!id) return showAlert(failureText(error, 'Error'))
+    dispatch(setTripExploreId(id))
+    const { error: updateError } = await updateTrip({ id, coverImage, circleId: currentCircleDetails?.Id ?? null })
+    if (updateError) return showAlert(failureText(updateError, 'Error'))
     // Who has left meanwhile finds the trip among theirs.
     if (navigation.isFocused()) openTripsTab({ id, coverImage })
   }

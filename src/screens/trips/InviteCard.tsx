@@ -33,7 +33,7 @@ export const InviteCard = ({ invite: { trip, invitedBy, circle } }: { invite: Tr
       {`${invitedBy.name} ${invitedBy.lastName}`}
     </Text>
     <Text style={styles.text}>Invited you to join a trip they are planning</Text>
-    <Text numberOfLines={2} style={[styles.text, styles.trip]}>{`“${trip.name}”.`}</Text>
+    <Text numberOfLines={3} style={[styles.text, styles.trip]}>{`“${trip.name}”.`}</Text>
     {circle ? <Circle {...circle} /> : null}
   </View>
 )

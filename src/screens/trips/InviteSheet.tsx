@@ -20,7 +20,7 @@ type Props = {
   onClosed: () => void
 }
 
-/** New trip invitations, one page each. It opens as soon as it is there. */
+/** New trip invitations, one page each. It opens as soon as it is there, and stands above every screen. */
 export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClosed }: Props) => {
   const { top, bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
@@ -31,7 +31,8 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
 
   const goToTrip = () => {
     if (inView) handleRedirectToTripDetails(inView.TripId)
-    sheet.current?.close()
+    // The sheet goes with its tab, so it can't tell of its closing.
+    onClosed()
   }
 
   return (

@@ -134,7 +134,7 @@ export const TripsScreen = ({ navigation, route: { params } }: Props) => {
       ) : (
         <LoadFailure error={error} onRetry={refetch} title="Your trips could not be loaded" />
       )}
-      {invites.length > 0 ? (
+      {isFocused && invites.length > 0 ? (
         <InviteSheet
           handleRedirectToTripDetails={handleRedirectToTripDetails}
           onClosed={forgetInvites}

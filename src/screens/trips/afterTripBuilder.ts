@@ -21,6 +21,7 @@ export const openTripOrigin = (run: RootState['trips'], trip?: CreatedTrip) => {
   } else if (run.isFromCircleDetails) {
     // The circle's page loads its trips again when it gets a new time.
     const refreshTrigger = trip && Date.now()
-    openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId: run.circleId, refreshTrigger } })
+    const params = { circleId: run.circleId, selectedTab: 'Trips', refreshTrigger } as const
+    openScreen('CirclesStack', { screen: 'CircleDetails', params })
   } else openTripsTab(trip)
 }

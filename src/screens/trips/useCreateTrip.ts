@@ -1,14 +1,15 @@
 import { type AlertButton, showAlert } from '@/platform/alert'
 import { newId } from '@/platform/newId'
-import { useCreateTripByNameMutation, useUpdateTripsMutation } from '@/services/api/tripsApi'
+import { useUpdateTripsMutation } from '@/services/api/tripsApi'
+import { useMakeTrip } from '@/services/api/useMakeTrip'
 import { type BudgetOptions, BudgetTypeMapping } from '@/services/records/trips'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import type { RootState } from '@/services/store/store'
 import {
   resetTripCreationState,
-  setCreatedTripId,
   setEditTrip,
   setSelectedTrip,
+  setTripAttempt,
   setTripExploreId,
   setTripWrite,
 } from '@/services/store/tripsSlice'
@@ -29,7 +30,7 @@ class CoverFailure extends Error {
 export const useCreateTrip = () => {
   const { getState, dispatch } = useAppStore()
   const isCreating = useAppSelector(({ trips }) => Boolean(trips.tripWrite))
-  const [createTripByName] = useCreateTripByNameMutation()
+  const makeTrip = useMakeTrip()
   const [updateTrips] = useUpdateTripsMutation()
 
   const write = async (run: RootState['trips'], isCurrent: () => boolean) => {
@@ -40,14 +41,11 @@ export const useCreateTrip = () => {
         })
       : ''
 
-    let id = run.pushToTripBuilderTrip.id || run.createdTripId
+    let { id } = run.pushToTripBuilderTrip
     if (!id) {
-      id = (await createTripByName({ name }).unwrap()).tripId
+      id = await makeTrip(name, run.tripAttempt, attempt => isCurrent() && dispatch(setTripAttempt(attempt)))
       if (!id) throw new Error('Failed to create trip')
-      if (isCurrent()) {
-        dispatch(setCreatedTripId(id))
-        dispatch(setTripExploreId(id))
-      }
+      if (isCurrent()) dispatch(setTripExploreId(id))
     }
     const trip = builtTrip(run, id, coverImage)
     await updateTrips(trip).unwrap()

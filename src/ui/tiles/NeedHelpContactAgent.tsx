@@ -7,6 +7,8 @@ import { settings } from '@/platform/settings'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
+const NO_BREAK = '\u00a0'
+
 export type NeedHelpContactAgentProps = {
   /** One line. */
   compact?: boolean
@@ -29,11 +31,11 @@ export const NeedHelpContactAgent = ({
   const phone = (
     <Text
       body_1={!compact}
-      onPress={() => openAddress(`tel:${settings.supportPhone}`)}
+      onPress={() => openAddress(`tel:${settings.supportPhone.replaceAll(' ', '')}`)}
       role="link"
       style={[styles.phone, phoneLinkStyle]}
     >
-      {settings.supportPhone}
+      {settings.supportPhone.replaceAll(' ', NO_BREAK)}
     </Text>
   )
   return (
