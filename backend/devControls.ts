@@ -28,12 +28,15 @@ const onlyFromHere: MiddlewareHandler = async (c, next) => {
 
 const refusal = z.object({
   method: z.string().toUpperCase().default('GET'),
+  /** Or how it begins, with "*" at the end. */
   path: z.string().startsWith('/'),
   /** An operation of the identity service, whose calls all share one path. */
   target: z.string().optional(),
   /** 0 drops the connection; without a status the call is only delayed. */
   status: z.union([z.literal(0), z.int().min(200).max(599)]).optional(),
   body: z.unknown().default({}),
+  /** The call takes effect, and only its answer is lost or replaced. */
+  after: z.boolean().default(false),
   times: z.int().positive().default(1),
   delayMs: z.int().min(0).max(120_000).default(0),
 })
@@ -46,6 +49,9 @@ interface Needs {
   findPerson: (address: string) => Person | undefined
   personOfToken: (idToken: string) => Person | undefined
 }
+
+const matches = (path: string, pattern: string) =>
+  pattern.endsWith('*') ? path.startsWith(pattern.slice(0, -1)) : path === pattern
 
 /** What developers and tests use to see sent codes, make calls fail, send pushes and start over. */
 export const createDevControls = ({ outbox, reset, findPerson, personOfToken }: Needs) => {
@@ -61,19 +67,22 @@ export const createDevControls = ({ outbox, reset, findPerson, personOfToken }: 
   const refuseWhenAsked: MiddlewareHandler = async (c: Context, next) => {
     const operation = c.req.header('x-amz-target')?.split('.')[1]
     const match = refusals.find(
-      one => one.method === c.req.method && one.path === c.req.path && (!one.target || one.target === operation),
+      one => one.method === c.req.method && matches(c.req.path, one.path) && (!one.target || one.target === operation),
     )
     if (!match) return next()
     match.times -= 1
     refusals = refusals.filter(one => one.times > 0)
     await wait(match.delayMs)
     if (match.status === undefined) return next()
+    if (match.after) await next()
+    // An answer that is there already would lend the new one its headers.
+    c.res = undefined
     if (match.status === 0) {
       const { incoming } = c.env as HttpBindings
-      incoming.socket.destroy()
-      return c.body(null)
-    }
-    return c.json(match.body as object, match.status as ContentfulStatusCode)
+      // Browsers quietly send a call again when its connection closes without a word.
+      incoming.socket.end('No answer.')
+      c.res = c.body(null)
+    } else c.res = c.json(match.body as object, match.status as ContentfulStatusCode)
   }
 
   const routes = new Hono()

@@ -53,12 +53,13 @@ export const openStage = async () => {
       }
       throw new Error(`No code was sent to ${to}.`)
     },
-    /** The next matching calls are answered so; status 0 drops the connection, none only delays. */
+    /** The next matching calls are answered so; status 0 drops the connection, none only delays. `after` lets the call happen. */
     refuse: (call: {
       method: string
       path: string
       status?: number
       body?: object
+      after?: boolean
       times?: number
       delayMs?: number
       target?: string

@@ -14,7 +14,7 @@ export type PickImageParams = {
 }
 
 export type CirclesStackParams = {
-  CircleDetails: { circleId: string; refreshTrigger?: number }
+  CircleDetails: { circleId: string; selectedTab?: 'Trips'; refreshTrigger?: number }
   InviteToCircleScreen: undefined
   CreateCirclePickImageScreen: PickImageParams
 }

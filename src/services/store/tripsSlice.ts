@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
+import type { TripAttempt } from '@/services/api/useMakeTrip'
 import type { SelectedTrip, StayRoom, Trip, TripEntity, TripSetting } from '@/services/records/trips'
 
 import { personCleared } from './personCleared'
@@ -79,8 +80,8 @@ interface TripsState {
   sourceDescription: string | null
   pushToTripBuilderTrip: ResumedTrip
   editTrip: TripDraft
-  /** The trip of this run, once the service has it by name: a second try completes it. */
-  createdTripId: string
+  /** The last try to make the trip of this run, for the next one. */
+  tripAttempt: TripAttempt | undefined
   /** Names the write under way, or "". A write that has lost its run finds another name here. */
   tripWrite: string
 }
@@ -104,7 +105,7 @@ const emptyCreation = {
     children: 0,
   },
   editTrip: { setting: {} },
-  createdTripId: '',
+  tripAttempt: undefined,
   tripWrite: '',
 } satisfies Partial<TripsState>
 
@@ -196,8 +197,8 @@ export const tripsSlice = createSlice({
     setEditTrip: (state, { payload }: PayloadAction<TripDraft>) => {
       state.editTrip = payload
     },
-    setCreatedTripId: (state, { payload }: PayloadAction<string>) => {
-      state.createdTripId = payload
+    setTripAttempt: (state, { payload }: PayloadAction<TripAttempt>) => {
+      state.tripAttempt = payload
     },
     setTripWrite: (state, { payload }: PayloadAction<string>) => {
       state.tripWrite = payload
@@ -242,7 +243,7 @@ export const {
   setCircleId,
   setSourceScreen,
   setEditTrip,
-  setCreatedTripId,
+  setTripAttempt,
   setTripWrite,
   setPushToTripBuilderTrip,
   resetTripCreationState,
