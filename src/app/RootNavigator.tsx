@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect, useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { openAppLinksWith } from '@/platform/appLinks'
 import { navigationRef } from '@/platform/navigation'
@@ -11,7 +11,9 @@ import { ExploreProvider } from '@/services/contexts/ExploreContext'
 import { ProfileProvider } from '@/services/contexts/ProfileContext'
 import { useAppDispatch } from '@/services/store/hooks'
 import { tabBarSlice } from '@/services/store/tabBarSlice'
+import { LoadingSpinner } from '@/ui'
 import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme'
 
 import { followNavigation, linking, stateOfAddress } from './browserHistory'
 import type { RootRoutes } from './routes'
@@ -24,7 +26,17 @@ import { useSession } from './useSession'
 
 const Stack = createNativeStackNavigator<RootRoutes>()
 
-const LoadingScreen = () => <View />
+const NOTICED_AFTER_MS = 1000
+
+/** Empty, since the answer mostly comes at once. Only a longer wait shows. */
+const LoadingScreen = () => {
+  const [isLong, setLong] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), NOTICED_AFTER_MS)
+    return () => clearTimeout(timer)
+  }, [])
+  return <View style={styles.loading}>{isLong && <LoadingSpinner color={colorPalette.cyan[900]} />}</View>
+}
 
 /** Decides from the sign-in state which screens exist. */
 export const RootNavigator = () => {
@@ -113,3 +125,12 @@ export const RootNavigator = () => {
     </ProfileProvider>
   )
 }
+
+const styles = StyleSheet.create({
+  loading: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colorPalette.white,
+  },
+})

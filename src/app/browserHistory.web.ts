@@ -5,11 +5,14 @@ import { navigationRef } from '@/platform/navigation'
 
 import { stateOfPath } from './links'
 
-/** The library's own linking would write every parameter, secrets too, into the address bar. */
-export const linking = undefined
+/** The library's own linking would write every parameter, secrets too, into the address bar and into its links. */
+export const linking = { enabled: false, prefixes: [] }
 
 /** The screens that the page's address asks for at start. */
 export const stateOfAddress = () => stateOfPath(location.pathname)
+
+/** An empty address leaves the bar as it is. */
+const STAY = ''
 
 const tabAddresses: Record<string, string> = {
   Home: '/home',
@@ -24,10 +27,16 @@ type State = NavigationState | PartialState<NavigationState>
 
 const routeOf = (state: State) => state.routes[state.index ?? state.routes.length - 1]
 
+let wasSignedIn = false
+
 const addressOf = (state: State): string => {
   const route = routeOf(state)
-  // A link that brought a signed-out person stays in the bar, so that it still opens after a reload.
-  if (!route || route.name === 'AuthStack' || route.name === 'LoadingScreen') return location.pathname
+  if (!route || route.name === 'AuthStack' || route.name === 'LoadingScreen') {
+    // A link that brought a signed-out person stays in the bar, so that it still opens after a reload. Where somebody
+    // has signed out, it would take the next person to the last one's place.
+    return wasSignedIn ? '/' : STAY
+  }
+  wasSignedIn = true
   const inner = route.state && routeOf(route.state)
   const { profileId } = (inner?.params ?? {}) as { profileId?: string }
   if (inner?.name === 'ProfileOverviewScreen' && profileId) return `/profile/${encodeURIComponent(profileId)}`
@@ -45,7 +54,7 @@ const canGoBack = () => isSomethingOpen() || (navigationRef.isReady() && navigat
 export const followNavigation = () => {
   const write = () => {
     const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
-    const address = state ? addressOf(state) : location.pathname
+    const address = state ? addressOf(state) : STAY
     if (canGoBack() && history.state?.depth !== 1) history.pushState({ depth: 1 }, '', address)
     else history.replaceState(history.state, '', address)
   }

@@ -32,11 +32,13 @@ export const useSession = () => {
     let attributesWanted = false
     let lastUserId: string | undefined
 
-    const getUser = async (fetchesAttributes: boolean) => {
+    const getUser = async (event: string) => {
       const pass = ++newestPass
       // Passes overlap, and a slow one must not undo what a newer one found.
       const isOutdated = () => pass !== newestPass
-      attributesWanted ||= fetchesAttributes
+      attributesWanted ||= event === 'signedIn' || event === 'signInWithRedirect'
+      // With an expired session each question first tries to renew it. Asked after a failure, it would fail without end.
+      const canAsk = event !== 'tokenRefresh_failure'
       updateAuth({ isLoading: true })
       const user = await getCurrentUser().catch(() => null)
       if (isOutdated()) return
@@ -54,7 +56,7 @@ export const useSession = () => {
       }
       const isSomebodyElse = user.userId !== lastUserId
       attributesWanted ||= isSomebodyElse
-      const attributes = attributesWanted ? await fetchUserAttributes().catch(() => undefined) : undefined
+      const attributes = attributesWanted && canAsk ? await fetchUserAttributes().catch(() => undefined) : undefined
       if (isOutdated()) return
       if (attributes) attributesWanted = false
       if (isSomebodyElse && lastUserId) {
@@ -64,9 +66,11 @@ export const useSession = () => {
         if (isOutdated()) return
       }
       lastUserId = user.userId
-      registerDevice(user.userId).catch(() => {
-        // The token stays stored, and a later pass sends it.
-      })
+      if (canAsk) {
+        registerDevice(user.userId).catch(() => {
+          // The token stays stored, and a later pass sends it.
+        })
+      }
       updateAuth({
         isSignIn: true,
         isSignOut: false,
@@ -78,8 +82,8 @@ export const useSession = () => {
       })
     }
 
-    const stopListening = listenToAuth(event => getUser(event === 'signedIn' || event === 'signInWithRedirect'))
-    getUser(true)
+    const stopListening = listenToAuth(getUser)
+    getUser('signedIn')
     return () => {
       stopListening()
       newestPass = Infinity

@@ -23,8 +23,8 @@ const hostedAddress = () => {
   return hostedDomain ? `https://${hostedDomain}/oauth2` : `${endpoint}/oauth2`
 }
 
-/** Lets the person sign in on the hosted page. Resolves with nothing when they leave it. */
-export const hostedSignIn = async (provider: Provider): Promise<HostedTokens | undefined> => {
+/** Lets the person sign in on the hosted page. Resolves with nothing when they leave it or it can't be opened. */
+export const hostedSignIn = async (provider: Provider): Promise<HostedTokens | 'refused' | undefined> => {
   const client = { client_id: settings.identity.userPoolClientId, redirect_uri: redirectAddress() }
   const state = randomText()
   const verifier = randomText()
@@ -40,13 +40,14 @@ export const hostedSignIn = async (provider: Provider): Promise<HostedTokens | u
       code_challenge_method: 'S256',
     })
     return `${hostedAddress()}/authorize?${question}`
-  })
+  }).catch(() => undefined)
   if (!answer) return undefined
 
   const result = new URLSearchParams(answer.split('#')[0]?.split('?')[1])
-  const code = result.get('code')
   // An answer to another question may come from somebody who wants this person in their account.
-  if (result.get('state') !== state || !code) throw new Error(result.get('error') ?? 'The sign-in failed.')
+  if (result.get('state') !== state) throw new Error('The sign-in failed.')
+  const code = result.get('code')
+  if (!code) return 'refused'
 
   const response = await fetch(`${hostedAddress()}/token`, {
     method: 'POST',

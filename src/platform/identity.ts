@@ -17,7 +17,6 @@ export {
   confirmUserAttribute,
   fetchAuthSession,
   fetchUserAttributes,
-  getCurrentUser,
   resendSignUpCode,
   resetPassword,
   sendUserAttributeVerificationCode,
@@ -25,6 +24,7 @@ export {
   updateUserAttribute,
   updateUserAttributes,
 } from 'aws-amplify/auth'
+export type { Provider } from './hostedSignIn'
 export { forgetSignIn, signIn, signOut, signUp } from './lateAnswers'
 
 const { identity, services } = settings
@@ -62,8 +62,15 @@ Amplify.configure(
 if (tokenStorage) cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage)
 dropLateAnswers()
 
+/** Who is signed in on this device, also while nobody can be reached to renew their session. */
+export const getCurrentUser = async () => {
+  const tokens = await cognitoUserPoolsTokenProvider.authTokenStore.loadTokens()
+  const userId = tokens?.idToken?.payload.sub
+  return userId ? { userId } : null
+}
+
 /** The signed-in user's ID token, renewed when needed; nothing when nobody is signed in. */
-export const idToken = async () => (await fetchAuthSession()).tokens?.idToken?.toString()
+export const idToken = async () => (await cognitoUserPoolsTokenProvider.getTokens())?.idToken?.toString()
 
 /** The session token of the temporary credentials that guests get, too. */
 export const guestToken = async () => {
@@ -93,23 +100,20 @@ const asToken = (text: string) => ({ toString: () => text, payload: {} })
 
 /**
  * Signs in on the provider's hosted page. The outcome comes as the event "signInWithRedirect" or
- * "signInWithRedirect_failure"; leaving the page reports nothing.
+ * "signInWithRedirect_failure"; leaving the page reports nothing. Fails when the service doesn't answer.
  */
 export const signInWithProvider = async (provider: Provider) => {
-  try {
-    const tokens = await hostedSignIn(provider)
-    if (!tokens) return
-    await cognitoUserPoolsTokenProvider.tokenOrchestrator.setTokens({
-      tokens: {
-        accessToken: asToken(tokens.access_token),
-        idToken: asToken(tokens.id_token),
-        refreshToken: tokens.refresh_token,
-        clockDrift: 0,
-        username: provider,
-      },
-    })
-    report('signInWithRedirect')
-  } catch {
-    report('signInWithRedirect_failure')
-  }
+  const tokens = await hostedSignIn(provider)
+  if (!tokens) return
+  if (tokens === 'refused') return report('signInWithRedirect_failure')
+  await cognitoUserPoolsTokenProvider.tokenOrchestrator.setTokens({
+    tokens: {
+      accessToken: asToken(tokens.access_token),
+      idToken: asToken(tokens.id_token),
+      refreshToken: tokens.refresh_token,
+      clockDrift: 0,
+      username: provider,
+    },
+  })
+  report('signInWithRedirect')
 }

@@ -5,7 +5,7 @@ import { ScrollView, StatusBar } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { openScreen } from '@/platform/navigation'
-import { PlaceholderScreen } from '@/screens/placeholder/PlaceholderScreen'
+import { LegalModal } from '@/screens/legal'
 import { colorPalette } from '@/ui/theme'
 
 import { GettingStartedScreen } from '../onboarding/GettingStartedScreen'
@@ -65,10 +65,8 @@ export const AuthStack = () => {
       <Stack.Screen name="ResetPasswordCodeScreen" component={ResetPasswordCodeScreen} />
       <Stack.Screen name="ConfirmResetPasswordScreen" component={ConfirmResetPasswordScreen} />
       <Stack.Group screenOptions={{ presentation: 'modal' }}>
-        <Stack.Screen name="TermsAndConditionsModal">
-          {() => <PlaceholderScreen title="Terms & Conditions" />}
-        </Stack.Screen>
-        <Stack.Screen name="PrivacyModal">{() => <PlaceholderScreen title="Privacy Statement" />}</Stack.Screen>
+        <Stack.Screen name="TermsAndConditionsModal">{() => <LegalModal title="Terms & Conditions" />}</Stack.Screen>
+        <Stack.Screen name="PrivacyModal">{() => <LegalModal title="Privacy Statement" />}</Stack.Screen>
       </Stack.Group>
     </Stack.Navigator>
   )

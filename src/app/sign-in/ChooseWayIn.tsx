@@ -8,8 +8,9 @@ import facebook from '@assets/marks/facebook.png'
 import google from '@assets/marks/google.png'
 import logo from '@assets/marks/logo.png'
 import { showAlert } from '@/platform/alert'
-import { listenToAuth, signInWithProvider } from '@/platform/identity'
+import { listenToAuth, type Provider, signInWithProvider } from '@/platform/identity'
 import { isIos } from '@/services/utils/device'
+import { SOMETHING_WENT_WRONG } from '@/services/utils/identityFailures'
 import { Button, LoadingSpinner, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -59,6 +60,11 @@ export const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: P
   })
   useEffect(() => listenToAuth(event => follow(event)), [])
 
+  const start = (provider: Provider) =>
+    signInWithProvider(provider).catch(() => {
+      if (isOpen()) showAlert('Error', SOMETHING_WENT_WRONG)
+    })
+
   return (
     <SafeAreaView style={styles.screen}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
@@ -73,7 +79,7 @@ export const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: P
               key={provider}
               text={`Continue with ${provider}`}
               mark={mark}
-              onPress={() => void signInWithProvider(provider)}
+              onPress={() => start(provider)}
             />
           ))}
           <View style={styles.spinner}>{isSignedIn && <LoadingSpinner color={colorPalette.cyan[900]} />}</View>

@@ -48,10 +48,13 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     backgroundColor: colorPalette.navyBlue[900],
   },
+  // On a low window the sky is cut off, so that the people stay above the words.
   background: {
     position: 'absolute',
+    bottom: 0,
     width: '100%',
-    height: '100%',
+    minHeight: '100%',
+    aspectRatio: 1014 / 2194,
   },
   content: {
     paddingHorizontal: normalize(24),

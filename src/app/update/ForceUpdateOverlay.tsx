@@ -47,5 +47,6 @@ const styles = StyleSheet.create({
   message: {
     marginTop: normalize(8),
     marginBottom: normalize(24),
+    lineHeight: normalize(20),
   },
 })

@@ -22,6 +22,7 @@ export const PlaceholderScreen = ({ title, leadsBack = false }: { title: string;
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
+    alignItems: 'flex-start',
     gap: normalize(16),
     paddingHorizontal: normalize(18),
     backgroundColor: colorPalette.white,

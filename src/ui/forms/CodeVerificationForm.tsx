@@ -37,6 +37,7 @@ export const CodeVerificationForm = ({
   const cellCount = isSignUp ? 6 : 8
   const [secondsLeft, setSecondsLeft] = useState(SECONDS_BETWEEN_CODES)
   const isResending = useRef(false)
+  const [round, setRound] = useState(0)
 
   useEffect(() => {
     if (secondsLeft === 0) return
@@ -56,6 +57,7 @@ export const CodeVerificationForm = ({
     try {
       await onResend()
       setSecondsLeft(SECONDS_BETWEEN_CODES)
+      setRound(round + 1)
     } catch (error) {
       showFailure(error)
     } finally {
@@ -68,6 +70,8 @@ export const CodeVerificationForm = ({
       <Question text={header} description={subHeader} />
       <View style={styles.cells}>
         <CodeField
+          // A new code is typed next, so its field takes the focus again.
+          key={round}
           autoFocus
           value={code}
           onChangeText={change}
