@@ -1,6 +1,7 @@
 import { BottomTabBar, type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { type ReactNode, useEffect } from 'react'
 import { Image, type ImageSourcePropType, Platform, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import circlesTab from '@assets/marks/CirclesTab.png'
 import circlesTabActive from '@assets/marks/CirclesTabActive.png'
@@ -89,6 +90,7 @@ const TabBar = (props: BottomTabBarProps) => {
 
 export const TabNavigator = () => {
   const { auth, updateAuth } = useAuthContext()
+  const { bottom } = useSafeAreaInsets()
 
   useEffect(() => {
     const loadNewNotificationFlag = async () => {
@@ -109,7 +111,8 @@ export const TabNavigator = () => {
         tabBarInactiveTintColor: colorPalette.black[500],
         tabBarLabelStyle: styles.label,
         tabBarItemStyle: styles.item,
-        tabBarStyle: styles.tabs,
+        // The bar keeps the phone's bottom edge free, and a height of its own has to hold that too.
+        tabBarStyle: [styles.tabs, { height: TAB_HEIGHT + bottom }],
         tabBarIcon: ({ focused }) => tabIcon(name, focused),
       })}
     >
@@ -128,16 +131,17 @@ export const TabNavigator = () => {
   )
 }
 
+const TAB_HEIGHT = normalize(63)
+
 const styles = StyleSheet.create({
   bar: {
     backgroundColor: colorPalette.white,
   },
   tabs: {
-    height: normalize(63),
     backgroundColor: colorPalette.white,
   },
   item: {
-    height: normalize(63),
+    height: TAB_HEIGHT,
   },
   label: {
     ...typefaceStyle('400'),
