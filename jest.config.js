@@ -2,20 +2,36 @@ const shared = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1' },
 }
 
+// Packages that phones get as ES modules, which Jest can't read by itself.
+const transformIgnorePatterns = ['/node_modules/(?!(@?react-|@?expo|@gorhom|immer|uuid))']
+const storage = { '^@react-native-async-storage/async-storage$': '<rootDir>/src/services/storage/storageMock' }
+
+// The whole app as it runs on phones.
+const phone = system => ({
+  displayName: system,
+  preset: `jest-expo/${system}`,
+  testMatch: ['<rootDir>/journeys/*.test.tsx'],
+  transformIgnorePatterns,
+  resolver: 'react-native-worklets/jest/resolver',
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/journeys/phoneModules.ts'],
+  moduleNameMapper: { ...shared.moduleNameMapper, ...storage },
+})
+
 module.exports = {
   projects: [
+    phone('android'),
+    phone('ios'),
     {
       ...shared,
       displayName: 'app',
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/src/**/*.test.(ts|tsx)'],
-      // Packages that phones get as ES modules, which Jest can't read by itself.
-      transformIgnorePatterns: ['/node_modules/(?!(@?react-|@?expo|immer|uuid))'],
+      transformIgnorePatterns,
       moduleNameMapper: {
         ...shared.moduleNameMapper,
+        ...storage,
         // Its gestures run on a phone's second thread, which a test doesn't have.
         '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/mock',
-        '^@react-native-async-storage/async-storage$': '<rootDir>/src/services/storage/storageMock',
       },
     },
     {

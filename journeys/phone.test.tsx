@@ -1,0 +1,82 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+
+import { act, configure, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactTestInstance } from 'react-test-renderer'
+
+import { App } from '@/app/App'
+import { settings } from '@/platform/settings'
+
+import { startServer } from '../backend/server'
+import { samplePassword } from '../backend/services/identity/accounts'
+
+configure({ asyncUtilTimeout: 10_000 })
+const folder = mkdtempSync(join(tmpdir(), 'wenlow-phone-'))
+let server: Awaited<ReturnType<typeof startServer>>
+
+beforeAll(async () => {
+  server = await startServer({ port: 0, dataFile: join(folder, 'data.json') })
+  // Expo keeps Node's own under this name.
+  const { originalfetch: send } = globalThis as unknown as { originalfetch: typeof fetch }
+  globalThis.fetch = async (input, init) => {
+    const { method, url, headers, signal, ...request } = new Request(input, init)
+    const body = method === 'GET' ? undefined : await new Request(input, init).text()
+    return send(url.replace(settings.origin, server.url), { ...request, method, headers, signal, body })
+  }
+})
+afterAll(async () => {
+  await server.close()
+  rmSync(folder, { recursive: true, force: true })
+})
+
+// Screens further down the stack stay, so the newest control counts.
+const pressLast = (controls: ReactTestInstance[]) => act(async () => void fireEvent.press(controls.at(-1)!))
+const press = async (name: string | RegExp, role: 'button' | 'tab' | 'radio' = 'button') =>
+  pressLast(await screen.findAllByRole(role, { name }))
+// An iPhone's tabs count as buttons with longer names.
+const openTab = async (label: string) => pressLast(await screen.findAllByText(label))
+const type = async (place: string, text: string) => {
+  const field = await screen.findByPlaceholderText(place)
+  await act(async () => void fireEvent.changeText(field, text))
+}
+
+test('leads from the start screen to everything, and knows who is signed in after a restart', async () => {
+  render(<App />)
+  await press('Log in')
+  await press('Use phone / email')
+  await press('EMAIL', 'tab')
+  await type('Email*', 'planner@example.com')
+  await type('Password*', samplePassword())
+  await press('Log In')
+  for (const tab of ['Themes', 'Circles', 'Alerts', 'Menu', 'Trips']) await openTab(tab)
+
+  // The invitations open by themselves.
+  await press('Close')
+  await press(/Tulum Wellness Retreat/)
+  await press(/^Trip (details|settings)$/)
+  await press(/^Where are you going?/)
+  await press('Back')
+  await press(/^Trip Name/)
+  await screen.findByDisplayValue('Tulum Wellness Retreat')
+
+  screen.unmount()
+  render(<App />)
+  await openTab('Trips')
+  await press('Plan a new trip')
+  await screen.findByText('How many travelers are you planning this trip for?')
+  await press('Just myself', 'radio')
+  await press('Next')
+  await screen.findByText(/Which travel options/)
+
+  screen.unmount()
+  render(<App />)
+  await openTab('Menu')
+  await press('Logout')
+  await press('Sign up')
+  await screen.findByText('OR')
+
+  // Answers of the backend may come between two steps.
+  const told = jest.mocked(console.error).mock.calls.map(String).filter(text => !text.includes('not wrapped in act'))
+  expect(told).toEqual([])
+}, 30_000)

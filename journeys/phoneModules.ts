@@ -1,0 +1,78 @@
+// What a phone's own side answers to the app's libraries where jest-expo leaves it open.
+import { NativeModules, UIManager } from 'react-native'
+
+// The test reads the errors; the libraries warn of what they miss here.
+jest.spyOn(console, 'error').mockImplementation()
+jest.spyOn(console, 'warn').mockImplementation()
+
+const native = (name: string, value: object) => Object.defineProperty(NativeModules, name, { value })
+const expo = (globalThis as unknown as { expo: { modules: Record<string, object> } }).expo.modules
+
+// Its presence would say that this is Expo's own app, which knows no pushes.
+delete NativeModules.NativeUnimoduleProxy.exportedMethods.ExpoGo
+
+const secrets = new Map<string, string>()
+expo.ExpoSecureStore = {
+  getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+  setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+  deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+}
+
+const events = { addListener: () => ({ remove: () => undefined }), removeListeners: () => undefined }
+const allowed = async () => ({ granted: true, canAskAgain: true })
+expo.ExpoApplication = { androidId: 'phone', getIosIdForVendorAsync: async () => 'phone' }
+expo.ExpoNotificationChannelManager = {}
+expo.ExpoNotificationChannelGroupManager = {}
+expo.ExpoNotificationPermissionsModule = { getPermissionsAsync: allowed }
+expo.ExpoNotificationsEmitter = { ...events, getLastNotificationResponse: () => null }
+expo.ExpoPushTokenManager = { ...events, getDevicePushTokenAsync: async () => 'push address' }
+expo.ExpoTopicSubscriptionModule = {}
+
+class Query {
+  eq = () => this
+  orderBy = () => this
+  limit = () => this
+  exeForMetadata = async () => [{ id: 'ph://1', filename: 'IMG_0001.HEIC' }]
+}
+class Library {
+  get = () => undefined
+}
+expo.ExpoMediaLibraryNext = { Query, Asset: Library, Album: Library, getPermissionsAsync: allowed }
+
+native('RNMapsAirModule', {})
+native('RNCSafeAreaContext', {
+  getConstants: () => ({
+    initialWindowMetrics: {
+      frame: { x: 0, y: 0, width: 390, height: 844 },
+      insets: { top: 47, left: 0, right: 0, bottom: 34 },
+    },
+  }),
+})
+
+const { getViewManagerConfig } = UIManager
+UIManager.getViewManagerConfig = name => (name === 'RNSScreen' ? { Commands: {} } : getViewManagerConfig(name))
+
+// Animations look through plain objects for what they depend on, and this one loads the whole toolkit.
+Object.setPrototypeOf(jest.requireActual('react-native'), Object.create(Object.prototype))
+
+// The arithmetic of a password sign-in, as the identity client's native half does it.
+const hex = (text: string) => BigInt(`0x${text}`)
+const power = (base: bigint, exponent: bigint, modulus: bigint) => {
+  let result = 1n
+  let square = ((base % modulus) + modulus) % modulus
+  for (let left = exponent; left > 0n; left >>= 1n) {
+    if (left & 1n) result = (result * square) % modulus
+    square = (square * square) % modulus
+  }
+  return result
+}
+type Numbers = Record<string, string>
+let modulus = 0n
+native('AmplifyRTNCore', {
+  computeModPow: async ({ base = '', exponent = '', divisor = '' }: Numbers) => {
+    modulus = hex(divisor)
+    return power(hex(base), hex(exponent), modulus).toString(16)
+  },
+  computeS: async ({ g = '', x = '', k = '', a = '', b = '', u = '' }: Numbers) =>
+    power(hex(b) - hex(k) * power(hex(g), hex(x), modulus), hex(a) + hex(u) * hex(x), modulus).toString(16),
+})
