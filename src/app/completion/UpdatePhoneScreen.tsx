@@ -1,4 +1,3 @@
-import { z } from 'zod'
 
 import { signOut, updateUserAttribute, updateUserAttributes } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
@@ -17,7 +16,7 @@ import { useAuthForm } from '../sign-in/useAuthForm'
 import { useIsOpen } from '../sign-in/useIsOpen'
 import { nameFromEmail } from './nameFromEmail'
 
-const rules = z.object({ phoneNumber: phoneRules })
+const rules = { phoneNumber: phoneRules }
 
 export const UpdatePhoneScreen = () => {
   const { userAttributes } = useAuthContext().auth

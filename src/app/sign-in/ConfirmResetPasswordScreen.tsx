@@ -1,4 +1,3 @@
-import { z } from 'zod'
 
 import { showAlert } from '@/platform/alert'
 import { confirmResetPassword } from '@/platform/identity'
@@ -23,7 +22,7 @@ const returnToCode = () => {
 export const ConfirmResetPasswordScreen = () => {
   const isOpen = useIsOpen()
   const { control, submit, canSubmit, isSubmitting } = useAuthForm({
-    rules: z.object({ password: newPasswordRules }),
+    rules: { password: newPasswordRules },
     start: { password: '' },
     onSubmit: async ({ password: newPassword }) => {
       const { username, code: confirmationCode } = signInFlow.get()

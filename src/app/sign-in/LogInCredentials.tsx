@@ -1,5 +1,4 @@
 import { v5 as uuid } from 'uuid'
-import { z } from 'zod'
 
 import { autoSignIn, signUp } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
@@ -36,7 +35,7 @@ const createAccount = async (password: string) => {
 export const LogInCredentials = () => {
   const isOpen = useIsOpen()
   const { control, submit, canSubmit, isSubmitting } = useAuthForm({
-    rules: z.object({ password: firstPasswordRules(signInFlow.get().signUp) }),
+    rules: { password: firstPasswordRules(signInFlow.get().signUp) },
     start: { password: '' },
     onSubmit: async ({ password }) => {
       try {

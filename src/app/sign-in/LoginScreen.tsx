@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { z } from 'zod'
 
 import { openScreen } from '@/platform/navigation'
 import { Input, InputPhone, LoadingSpinner, Text } from '@/ui'
@@ -20,8 +19,7 @@ import { TermsLine } from './TermsLine'
 import { useAuthForm } from './useAuthForm'
 import { useIsOpen } from './useIsOpen'
 
-const phoneForm = z.object({ phoneNumber: z.string(), email: z.string(), password: z.string() })
-const emailForm = phoneForm.extend({ email: shortEmailRules, password: knownPasswordRules })
+const emailForm = { email: shortEmailRules, password: knownPasswordRules }
 const empty = { phoneNumber: '', email: '', password: '' }
 
 const openReset = () => openScreen('AuthStack', { screen: 'ResetPasswordScreen', params: { resetWith: 'email' } })
@@ -33,7 +31,7 @@ export const LoginScreen = () => {
   const isPhone = way === PHONE
   const isOpen = useIsOpen()
   const { control, reset, submit, canSubmit, isSubmitting } = useAuthForm({
-    rules: isPhone ? phoneForm : emailForm,
+    rules: isPhone ? {} : emailForm,
     start: empty,
     onSubmit: async values => setBusy(await logIn(isPhone ? 'phone' : 'email', values, isOpen)),
   })

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
-import { z } from 'zod'
 
 import { showAlert } from '@/platform/alert'
 import { nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/identityFailures'
@@ -20,8 +19,7 @@ import { TermsLine } from './TermsLine'
 import { useAuthForm } from './useAuthForm'
 import { useIsOpen } from './useIsOpen'
 
-const phoneForm = z.object({ phoneNumber: z.string(), email: z.string() })
-const emailForm = phoneForm.extend({ email: shortEmailRules })
+const emailForm = { email: shortEmailRules }
 const empty = { phoneNumber: '', email: '' }
 
 /** Logs in by a code alone, sent to the phone or by e-mail. */
@@ -46,7 +44,7 @@ export const OTPLoginScreen = () => {
   }
 
   const { control, reset, submit, canSubmit, isSubmitting } = useAuthForm({
-    rules: isPhone ? phoneForm : emailForm,
+    rules: isPhone ? {} : emailForm,
     start: empty,
     onSubmit: sendCode,
   })

@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { z } from 'zod'
 
 import { showAlert } from '@/platform/alert'
 import { resetPassword } from '@/platform/identity'
@@ -26,8 +25,8 @@ const checkEmailOrPhoneExists = async (address: { Email: string; Phone: string }
   return !(await checkEmailOrPhoneAvailbility(address).catch(() => false))
 }
 
-const emailForm = z.object({ email: emailRules, phoneNumber: z.string() })
-const phoneForm = z.object({ email: z.string(), phoneNumber: phoneRules })
+const emailForm = { email: emailRules }
+const phoneForm = { phoneNumber: phoneRules }
 
 type Props = NativeStackScreenProps<AuthStackParams, 'ResetPasswordScreen'>
 

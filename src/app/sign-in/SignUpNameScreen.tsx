@@ -1,5 +1,4 @@
 import { Keyboard, StyleSheet, View } from 'react-native'
-import { z } from 'zod'
 
 import { openScreen } from '@/platform/navigation'
 import { Input } from '@/ui'
@@ -13,7 +12,7 @@ import { nameRules } from './rules'
 import { signInFlow } from './signInFlow'
 import { useAuthForm } from './useAuthForm'
 
-const rules = z.object({ given_name: nameRules('first'), family_name: nameRules('last') })
+const rules = { given_name: nameRules('first'), family_name: nameRules('last') }
 
 export const SignUpNameScreen = () => {
   const { control, submit, canSubmit } = useAuthForm({

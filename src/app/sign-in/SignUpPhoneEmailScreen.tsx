@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native'
-import { z } from 'zod'
 
 import { showAlert } from '@/platform/alert'
 import { openScreen } from '@/platform/navigation'
@@ -19,7 +18,7 @@ import { signInFlow } from './signInFlow'
 import { useAuthForm } from './useAuthForm'
 import { useIsOpen } from './useIsOpen'
 
-const rules = z.object({ phone_number: phoneRules, email: shortEmailRules })
+const rules = { phone_number: phoneRules, email: shortEmailRules }
 
 export const SignUpPhoneEmailScreen = () => {
   const isOpen = useIsOpen()

@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     width: '100%',
+    height: 'auto',
     minHeight: '100%',
     aspectRatio: 1014 / 2194,
   },

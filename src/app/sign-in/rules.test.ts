@@ -1,5 +1,3 @@
-import { z } from 'zod'
-
 import { isAtLeast18 } from './isAtLeast18'
 import {
   emailRules,
@@ -9,9 +7,9 @@ import {
   newPasswordRules,
   phoneRules,
   shortEmailRules,
+  type TextRules,
 } from './rules'
 
-const messageFor = (rules: z.ZodType, text: string) => rules.safeParse(text).error?.issues.map(({ message }) => message)
 const fine = undefined
 
 const address = (length: number) => `${'a'.repeat(length - 12)}@example.com`
@@ -30,7 +28,7 @@ const similar = 'Password should not be similar to your email, first name, or la
 
 const first = firstPasswordRules({ email: 'ada.l+x@example.com', given_name: 'Ada', family_name: 'Love-Lace' })
 
-type Case = [rules: z.ZodType, text: string, message: string | undefined]
+type Case = [rules: TextRules, text: string, message: string | undefined]
 
 const cases: Record<string, Case[]> = {
   'first name': [
@@ -100,8 +98,8 @@ const cases: Record<string, Case[]> = {
 }
 
 test.each(Object.entries(cases))('says what is wrong with the %s', (_, rows) => {
-  const expected = rows.map(([, text, message]) => [text, message && [message]])
-  expect(rows.map(([rules, text]) => [text, messageFor(rules, text)])).toEqual(expected)
+  const expected = rows.map(([, text, message]) => [text, message])
+  expect(rows.map(([rules, text]) => [text, rules(text)])).toEqual(expected)
 })
 
 test('lets people in from the day of their 18th birthday', () => {

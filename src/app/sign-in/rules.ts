@@ -1,13 +1,13 @@
-import { z } from 'zod'
-
 type Rule = [holds: (text: string) => boolean, message: string]
 
+/** What is wrong with a text, in the words that people see; nothing when it is fine. */
+export type TextRules = (text: string) => string | undefined
+
 /** Checks a text by each rule in turn; the first broken one speaks. */
-const text = (rules: Rule[]) =>
-  z.string().superRefine((value, context) => {
-    const broken = rules.find(([holds]) => !holds(value))
-    if (broken) context.addIssue({ code: 'custom', message: broken[1] })
-  })
+const text =
+  (rules: Rule[]): TextRules =>
+  value =>
+    rules.find(([holds]) => !holds(value))?.[1]
 
 const isFilled = (value: string) => value !== ''
 const matches = (form: RegExp) => (value: string) => form.test(value)

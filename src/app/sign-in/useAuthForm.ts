@@ -1,23 +1,37 @@
-import { zodResolver } from '@hookform/resolvers/zod'
 import { useRef } from 'react'
-import { type DefaultValues, useForm } from 'react-hook-form'
-import type { z } from 'zod'
+import { type DefaultValues, type FieldErrors, type Resolver, useForm } from 'react-hook-form'
+
+import type { TextRules } from './rules'
 
 type Values = Record<string, string>
+type FormRules<Fields extends Values> = { [Name in keyof Fields]?: TextRules }
 
 type Options<Fields extends Values> = {
-  rules: z.ZodType<Fields, Fields>
+  /** A field without rules takes any text. */
+  rules: FormRules<Fields>
   start: Fields
   /** Called with valid values only, and not again before it has ended. */
   onSubmit: (values: Fields) => Promise<void> | void
 }
 
+const resolverOf =
+  <Fields extends Values>(rules: FormRules<Fields>): Resolver<Fields> =>
+  values => {
+    const broken = Object.keys(rules).flatMap(name => {
+      const message = rules[name]?.(values[name] ?? '')
+      return message ? [[name, { type: 'rule', message }]] : []
+    })
+    return broken.length > 0
+      ? { values: {}, errors: Object.fromEntries(broken) as FieldErrors<Fields> }
+      : { values, errors: {} }
+  }
+
 /** A form that can be sent once something was changed and every rule holds. */
 export const useAuthForm = <Fields extends Values>({ rules, start, onSubmit }: Options<Fields>) => {
-  const { control, handleSubmit, reset, formState } = useForm<Fields, unknown, Fields>({
+  const { control, handleSubmit, reset, formState } = useForm<Fields>({
     defaultValues: start as DefaultValues<Fields>,
     mode: 'onChange',
-    resolver: zodResolver(rules),
+    resolver: resolverOf(rules),
   })
   const { isDirty, isValid, isSubmitting } = formState
   const isRunning = useRef(false)
