@@ -61,6 +61,7 @@ const label = { position: 'absolute', left: 12, right: 12, top: 'calc(50% + 8px)
 const words = {
   background: 'rgba(255, 255, 255, 0.92)',
   borderRadius: 8,
+  boxSizing: 'border-box',
   boxShadow: '0 1px 4px rgba(46, 46, 48, 0.2)',
   color: 'rgb(46, 46, 48)',
   display: 'inline-block',

@@ -1,3 +1,4 @@
+import { showAlert } from './alert'
 import { newId } from './newId'
 import { MOST_PHOTOS, type Photo, photoExtension } from './photoTypes'
 
@@ -16,7 +17,9 @@ export const choosePhotos = () =>
     chooser.hidden = true
     const finish = () => {
       chooser.remove()
-      const pictures = [...(chooser.files ?? [])].filter(({ type }) => type.startsWith('image/'))
+      const files = [...(chooser.files ?? [])]
+      const pictures = files.filter(({ type }) => type.startsWith('image/'))
+      if (pictures.length < files.length) showAlert('Only pictures can be uploaded.')
       resolve(
         pictures.slice(0, MOST_PHOTOS).map(file => ({
           id: newId(),

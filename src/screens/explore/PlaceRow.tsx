@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { LoadingSpinner, Text } from '@/ui'
@@ -8,12 +9,14 @@ export type PlaceRowProps = {
   name: string
   /** Where it is. */
   area?: string
+  /** Stands in place of the pin. */
+  mark?: ReactNode
   onPress: () => void
   isLoading?: boolean
 }
 
 /** A place in a list of suggestions. */
-export const PlaceRow = ({ name, area, onPress, isLoading = false }: PlaceRowProps) => (
+export const PlaceRow = ({ name, area, mark, onPress, isLoading = false }: PlaceRowProps) => (
   <Pressable
     aria-busy={isLoading}
     onPress={onPress}
@@ -24,7 +27,7 @@ export const PlaceRow = ({ name, area, onPress, isLoading = false }: PlaceRowPro
       {isLoading ? (
         <LoadingSpinner color={colorPalette.cyan[900]} />
       ) : (
-        <Icon color={colorPalette.cyan[900]} name="Explore" size={normalize(24)} />
+        (mark ?? <Icon color={colorPalette.cyan[900]} name="Explore" size={normalize(24)} />)
       )}
     </View>
     <View style={styles.texts}>

@@ -1,18 +1,17 @@
 import { type ColorValue, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 
+import type { ThemeIconItem } from '@/services/utils/themeIconData'
 import { Text } from '@/ui'
-import { Icon, type IconName } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
+
+import { ThemeMark } from './ThemeMark'
 
 type Props = {
   theme: {
     image: ImageSourcePropType
-    /** A glyph for the badge; without one, `imgIcon` stands there. */
-    icon?: IconName | ''
-    imgIcon?: ImageSourcePropType
     iconBackColor?: ColorValue
     text?: string
-  }
+  } & Partial<Pick<ThemeIconItem, 'icon' | 'imgIcon'>>
 }
 
 /** A theme's round picture with its badge. */
@@ -21,11 +20,7 @@ export const RoundedImageIconCard = ({ theme: { image, icon, imgIcon, iconBackCo
     <View style={styles.shadow}>
       <Image source={image} style={styles.picture} />
       <View style={[styles.badge, { backgroundColor: iconBackColor ?? colorPalette.white }]}>
-        {icon ? (
-          <Icon color={colorPalette.cyan[900]} name={icon} size={normalize(22)} />
-        ) : imgIcon ? (
-          <Image resizeMode="contain" source={imgIcon} style={styles.mark} />
-        ) : null}
+        <ThemeMark icon={icon} imgIcon={imgIcon} />
       </View>
     </View>
     {text ? (
@@ -55,7 +50,6 @@ const styles = StyleSheet.create({
     top: -normalize(4),
     width: BADGE,
   },
-  mark: { height: normalize(22), width: normalize(22) },
   label: {
     alignItems: 'center',
     height: normalize(44),

@@ -2,9 +2,10 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
-import { PlaceRow, PlaceSearchField, withoutUnread } from '@/screens/explore'
+import { PlaceRow, PlaceSearchField, ThemeMark, withoutUnread } from '@/screens/explore'
 import { useGetThemeDestinationsQuery } from '@/services/api/hotelsApi'
 import type { Place } from '@/services/records/places'
+import { themeIconData } from '@/services/utils/themeIconData'
 import { BottomSheetModal, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { normalize } from '@/ui/theme'
@@ -23,6 +24,7 @@ export const ThemeDestinationSheet = ({ ref, snapPoints, themeId, onPick }: Prop
   useImperativeHandle(ref, () => sheet.current as SheetRef, [])
   const { currentData: destinations = [] } = useGetThemeDestinationsQuery(themeId)
   const [isSearching, setSearching] = useState(false)
+  const theme = themeIconData.find(({ id }) => id === String(themeId))
 
   return (
     <BottomSheetModal
@@ -53,6 +55,7 @@ export const ThemeDestinationSheet = ({ ref, snapPoints, themeId, onPick }: Prop
               <PlaceRow
                 area={Destination}
                 key={Id}
+                mark={<ThemeMark {...theme} />}
                 name={CityName || (Destination?.split(',')[0] ?? '')}
                 onPress={() => onPick(withoutUnread(Place))}
               />

@@ -65,6 +65,9 @@ export type InputProps = {
 // A screen that is still sliding in would stutter if the keyboard opened at once.
 const FOCUS_DELAY_MS = 300
 
+/** A new text takes the cursor to its end, and a long one then shows only that. Each text needs a record of its own. */
+const startOf = (_text: string) => ({ start: 0, end: 0 })
+
 export const Input = ({
   value = '',
   onChange,
@@ -136,6 +139,7 @@ export const Input = ({
           returnKeyType={returnKeyType}
           secureTextEntry={secureTextEntry}
           selectTextOnFocus={selectTextOnFocus && editable}
+          selection={isOpener ? startOf(value) : undefined}
           style={[
             fieldStyles.text,
             styles.textBox,
