@@ -177,6 +177,28 @@ test('drops the answer to a sign-in that somebody went back from', async () => {
   await isIn(page)
 })
 
+test('keeps people in while the identity service is gone, and the next person out of the last one’s place', async () => {
+  const stage = await stagePromise
+  const page = await stage.open()
+  await openLogin(page)
+  await logInByEmail(page, 'planner@example.com')
+  await isIn(page)
+
+  // Two hours on, the session has to be renewed, but nobody answers.
+  await page.clock.setFixedTime(Date.now() + 7_200_000)
+  const isRenewal = isCallOf('GetTokensFromRefreshToken')
+  await page.route('**/identity', route => (isRenewal(route.request()) ? route.abort() : route.fallback()))
+  await page.reload()
+  await isIn(page)
+
+  await logOut(page)
+  await sees(page, 'Sign up')
+  await page.reload()
+  await openLogin(page)
+  await logInByEmail(page, 'traveller@example.com')
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
+})
+
 test('keeps the next person signed in when the last one’s session ends late', async () => {
   const stage = await stagePromise
   const slow = await stage.open()
