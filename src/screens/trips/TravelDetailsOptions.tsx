@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: normalize(14) },
   tile: {
     alignItems: 'center',
-    aspectRatio: 1.12,
+    aspectRatio: 1,
     gap: normalize(14),
     justifyContent: 'center',
     width: '47.8%',
