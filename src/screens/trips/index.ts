@@ -1,4 +1,4 @@
-export { GoingChoice, GoingOption } from './GoingOption'
+export { GoingChoice, GoingOption } from './edit/GoingOption'
 export * from './routes'
 export { TripsCard } from './TripsCard'
 export { TripsScreen } from './TripsScreen'

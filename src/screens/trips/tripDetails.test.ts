@@ -1,9 +1,9 @@
 import type { Trip, TripInvite } from '@/services/records/trips'
 
+import { travellerAnswer } from './edit/travellerAnswer'
+import { datesText, partyText, themeText, travelOptionsText } from './edit/tripTexts'
 import { nextMark } from './nextMark'
 import { openedTrip } from './openedTrip'
-import { travellerAnswer } from './travellerAnswer'
-import { datesText, partyText, themeText, travelOptionsText } from './tripTexts'
 
 test.each([
   [{}, '0 Adult'],

@@ -3,10 +3,10 @@ import { useState } from 'react'
 
 import { GroupPayTypeOption, GroupTypeOption } from '@/services/records/trips'
 
-import { GroupDetailsOptions, GroupOptions } from './GroupDetailsOptions'
-import { LargeGroupNotice } from './LargeGroupNotice'
-import type { TripsStackParams } from './routes'
-import { TravelerCounters } from './TravelerCounters'
+import { GroupDetailsOptions, GroupOptions } from '../answers/GroupDetailsOptions'
+import { LargeGroupNotice } from '../answers/LargeGroupNotice'
+import { TravelerCounters } from '../answers/TravelerCounters'
+import type { TripsStackParams } from '../routes'
 import { TripBuilderFrame } from './TripBuilderFrame'
 import { useTripAnswers } from './useTripAnswers'
 

@@ -14,9 +14,9 @@ import { failureText } from '@/services/utils/failure'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import type { TripsStackParams } from '../routes'
 import { LeaveTripSheet } from './LeaveTripSheet'
 import { openCoverPicker } from './openCoverPicker'
-import type { TripsStackParams } from './routes'
 
 type Props = NativeStackScreenProps<TripsStackParams, 'CreateTripsImageUploadScreen'>
 

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 
-import type { TripsStackParams } from './routes'
-import { TravelDetailsOptions } from './TravelDetailsOptions'
+import { TravelDetailsOptions } from '../answers/TravelDetailsOptions'
+import type { TripsStackParams } from '../routes'
 import { TripBuilderFrame } from './TripBuilderFrame'
 import { useTripAnswers } from './useTripAnswers'
 

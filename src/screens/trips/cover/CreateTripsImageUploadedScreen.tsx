@@ -16,10 +16,10 @@ import { failureText } from '@/services/utils/failure'
 import { Button, HeaderStack, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { openTripsTab } from './afterTripBuilder'
+import { openTripsTab } from '../builder/afterTripBuilder'
+import type { TripsStackParams } from '../routes'
 import { cropCover } from './cropCover'
 import { LeaveTripSheet } from './LeaveTripSheet'
-import type { TripsStackParams } from './routes'
 import { uploadCover } from './uploadCover'
 
 type Props = NativeStackScreenProps<TripsStackParams, 'CreateTripsImageUploadedScreen'>

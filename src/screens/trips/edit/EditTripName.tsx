@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
+import { TripNameField, tripNameError } from '../answers/TripNameField'
 import { EditFrame } from './EditFrame'
-import { TripNameField, tripNameError } from './TripNameField'
 import { useTripEdit } from './useTripEdit'
 
 export const EditTripName = () => {

@@ -4,13 +4,13 @@ import { useState } from 'react'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setEditTrip } from '@/services/store/tripsSlice'
 
-import { CoverPhotoField } from './CoverPhotoField'
-import { cropCover } from './cropCover'
-import { openCoverPicker } from './openCoverPicker'
-import type { TripsStackParams } from './routes'
+import { TripNameField, tripNameError } from '../answers/TripNameField'
+import { CoverPhotoField } from '../cover/CoverPhotoField'
+import { cropCover } from '../cover/cropCover'
+import { openCoverPicker } from '../cover/openCoverPicker'
+import { uploadCover } from '../cover/uploadCover'
+import type { TripsStackParams } from '../routes'
 import { TripBuilderFrame } from './TripBuilderFrame'
-import { TripNameField, tripNameError } from './TripNameField'
-import { uploadCover } from './uploadCover'
 
 export const TripNameImage = ({ navigation, route }: NativeStackScreenProps<TripsStackParams, 'TripNameImage'>) => {
   const dispatch = useAppDispatch()

@@ -15,9 +15,9 @@ import {
 } from '@/services/store/tripsSlice'
 import { failureText } from '@/services/utils/failure'
 
+import { uploadCover } from '../cover/uploadCover'
 import { openTripOrigin } from './afterTripBuilder'
 import { builtTrip, copyOfTrip } from './builtTrip'
-import { uploadCover } from './uploadCover'
 
 class CoverFailure extends Error {
   message = 'Your cover image could not be uploaded.'

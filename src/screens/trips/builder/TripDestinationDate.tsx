@@ -12,8 +12,8 @@ import { dayText, formatCalendarDate } from '@/services/utils/dates'
 import { Input, Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
-import { ChoiceRow } from './ChoiceRow'
-import type { TripsStackParams } from './routes'
+import { ChoiceRow } from '../answers/ChoiceRow'
+import type { TripsStackParams } from '../routes'
 import { ThemeDestinationSheet } from './ThemeDestinationSheet'
 import { TripBuilderFrame } from './TripBuilderFrame'
 

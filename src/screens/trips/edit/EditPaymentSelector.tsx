@@ -7,9 +7,9 @@ import { BottomSheetModal, Button } from '@/ui'
 import { normalize } from '@/ui/theme'
 import { NeedHelpContactAgent } from '@/ui/tiles/NeedHelpContactAgent'
 
+import { PaymentSelectorOptions, PaymentTip } from '../answers/PaymentSelectorOptions'
+import { RedNotice } from '../answers/RedNotice'
 import { EditFrame } from './EditFrame'
-import { PaymentSelectorOptions, PaymentTip } from './PaymentSelectorOptions'
-import { RedNotice } from './RedNotice'
 import { useTripEdit } from './useTripEdit'
 
 export const EditPaymentSelector = () => {

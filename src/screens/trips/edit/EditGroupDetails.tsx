@@ -3,11 +3,11 @@ import { useState } from 'react'
 
 import { GroupPayTypeOption, GroupTypeOption } from '@/services/records/trips'
 
+import { GroupDetailsOptions, GroupOptions } from '../answers/GroupDetailsOptions'
+import { LargeGroupNotice } from '../answers/LargeGroupNotice'
+import { TravelerCounters } from '../answers/TravelerCounters'
+import type { TripsStackParams } from '../routes'
 import { EditFrame } from './EditFrame'
-import { GroupDetailsOptions, GroupOptions } from './GroupDetailsOptions'
-import { LargeGroupNotice } from './LargeGroupNotice'
-import type { TripsStackParams } from './routes'
-import { TravelerCounters } from './TravelerCounters'
 import { useIsPlanner } from './useIsPlanner'
 import { useTripEdit } from './useTripEdit'
 

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { BudgetOptions, BudgetTypeMapping } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 
-import { BudgetTip, TripBudgetOptions } from './TripBudgetOptions'
+import { BudgetTip, TripBudgetOptions } from '../answers/TripBudgetOptions'
 import { TripBuilderFrame } from './TripBuilderFrame'
 import { useCreateTrip } from './useCreateTrip'
 

@@ -3,9 +3,9 @@ import { useState } from 'react'
 
 import type { TravelOption } from '@/services/records/trips'
 
+import { TravelDetailsOptions } from '../answers/TravelDetailsOptions'
+import type { TripsStackParams } from '../routes'
 import { EditFrame } from './EditFrame'
-import type { TripsStackParams } from './routes'
-import { TravelDetailsOptions } from './TravelDetailsOptions'
 import { useIsPlanner } from './useIsPlanner'
 import { useTripEdit } from './useTripEdit'
 

@@ -2,8 +2,8 @@ import { useState } from 'react'
 
 import { BudgetOptions, BudgetTypeMapping } from '@/services/records/trips'
 
+import { BudgetTip, TripBudgetOptions } from '../answers/TripBudgetOptions'
 import { EditFrame } from './EditFrame'
-import { BudgetTip, TripBudgetOptions } from './TripBudgetOptions'
 import { useTripEdit } from './useTripEdit'
 
 export const EditTripBudget = () => {

@@ -2,8 +2,8 @@ import { useState } from 'react'
 
 import { GroupTypeOption } from '@/services/records/trips'
 
+import { TravelersSizeOptions } from '../answers/TravelersSizeOptions'
 import { EditFrame } from './EditFrame'
-import { TravelersSizeOptions } from './TravelersSizeOptions'
 import { useTripEdit } from './useTripEdit'
 
 export const EditTravelersSize = () => {

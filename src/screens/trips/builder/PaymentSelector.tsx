@@ -3,8 +3,8 @@ import { useState } from 'react'
 
 import { GroupTypeOption } from '@/services/records/trips'
 
-import { PaymentSelectorOptions, PaymentTip } from './PaymentSelectorOptions'
-import type { TripsStackParams } from './routes'
+import { PaymentSelectorOptions, PaymentTip } from '../answers/PaymentSelectorOptions'
+import type { TripsStackParams } from '../routes'
 import { TripBuilderFrame } from './TripBuilderFrame'
 import { useTripAnswers } from './useTripAnswers'
 

@@ -3,7 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { openScreen } from '@/platform/navigation'
 import { CroppedPhotoFrame } from '@/screens/circles'
 
-import type { TripsStackParams } from './routes'
+import type { TripsStackParams } from '../routes'
 
 type Props = NativeStackScreenProps<TripsStackParams, 'CreateTripImageCrop'>
 

@@ -5,8 +5,8 @@ import { GroupTypeOption } from '@/services/records/trips'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { resetTripCreationState, setEditTrip, setSoloTraveler, setSourceScreen } from '@/services/store/tripsSlice'
 
-import type { TripsStackParams } from './routes'
-import { TravelersSizeOptions } from './TravelersSizeOptions'
+import { TravelersSizeOptions } from '../answers/TravelersSizeOptions'
+import type { TripsStackParams } from '../routes'
 import { TripBuilderFrame } from './TripBuilderFrame'
 
 /** The Trip Builder's first page. A trip lives as long as this page is open, whichever page stands above it. */

@@ -2,12 +2,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 
 import { getImageCDNUrl } from '@/services/utils/links'
 
-import { CoverPhotoField } from './CoverPhotoField'
-import { cropCover } from './cropCover'
+import { CoverPhotoField } from '../cover/CoverPhotoField'
+import { cropCover } from '../cover/cropCover'
+import { openCoverPicker } from '../cover/openCoverPicker'
+import { uploadCover } from '../cover/uploadCover'
+import type { TripsStackParams } from '../routes'
 import { EditFrame } from './EditFrame'
-import { openCoverPicker } from './openCoverPicker'
-import type { TripsStackParams } from './routes'
-import { uploadCover } from './uploadCover'
 import { useTripEdit } from './useTripEdit'
 
 type Props = NativeStackScreenProps<TripsStackParams, 'EditTripCoverPhoto'>

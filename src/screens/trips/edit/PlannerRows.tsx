@@ -7,7 +7,7 @@ import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
 import { GroupTypeOption, type SelectedTrip } from '@/services/records/trips'
 import { normalize } from '@/ui/theme'
 
-import type { TripsStackParams } from './routes'
+import type { TripsStackParams } from '../routes'
 import { TripDetailRow } from './TripDetailRow'
 import {
   budgetText,
