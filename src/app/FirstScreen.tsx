@@ -1,6 +1,7 @@
-import { type ComponentType, useEffect, useRef, useState } from 'react'
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { LoadingScreen } from './LoadingScreen'
 import { StartScreen, type WayIn } from './sign-in/StartScreen'
 import { startUp } from './startUp'
 
@@ -22,17 +23,19 @@ const loadApp = async (): Promise<App> => {
 
 /**
  * The browser's way in. A signed-out person sees the start screen at once, while the app itself loads behind it and
- * takes its place when it is ready. Who is signed in sees nothing until then, so that no start screen flashes up.
+ * takes its place when it is ready. Who is signed in waits without it, so that no start screen flashes up.
  */
 export const FirstScreen = () => {
   const [App, setApp] = useState<App>()
   const [isReady, setReady] = useState(false)
   const [signedIn] = useState(mayBeSignedIn)
-  const wayIn = useRef<WayIn>(undefined)
+  const [wayIn, setWayIn] = useState<WayIn>()
+
+  const openPressed = useEffectEvent(() => wayIn && startUp.openWayIn(wayIn))
 
   useEffect(() => {
     const stopWaiting = startUp.whenReady(() => {
-      if (wayIn.current) startUp.openWayIn(wayIn.current)
+      openPressed()
       setReady(true)
     })
     // The start screen's picture and its first frame go first.
@@ -49,9 +52,9 @@ export const FirstScreen = () => {
   return (
     <>
       {App && <App />}
-      {!isReady && !signedIn && (
+      {!isReady && (
         <View style={StyleSheet.absoluteFill}>
-          <StartScreen open={way => (wayIn.current = way)} />
+          {signedIn ? <LoadingScreen /> : <StartScreen open={setWayIn} opening={wayIn} />}
         </View>
       )}
     </>

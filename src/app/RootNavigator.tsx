@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 
 import { openAppLinksWith } from '@/platform/appLinks'
 import { navigationRef } from '@/platform/navigation'
@@ -11,13 +10,12 @@ import { ExploreProvider } from '@/services/contexts/ExploreContext'
 import { ProfileProvider } from '@/services/contexts/ProfileContext'
 import { useAppDispatch } from '@/services/store/hooks'
 import { tabBarSlice } from '@/services/store/tabBarSlice'
-import { LoadingSpinner } from '@/ui'
 import { Text } from '@/ui/text/Text'
-import { colorPalette } from '@/ui/theme'
 
 import { followNavigation, linking, stateOfAddress } from './browserHistory'
-import type { RootRoutes } from './routes'
 import { openLink } from './links'
+import { LoadingScreen } from './LoadingScreen'
+import type { RootRoutes } from './routes'
 import { signedInScreens } from './signedInScreens'
 import { AuthStack } from './sign-in/AuthStack'
 import { startUp } from './startUp'
@@ -25,18 +23,6 @@ import { useAppVersion } from './update/useAppVersion'
 import { useSession } from './useSession'
 
 const Stack = createNativeStackNavigator<RootRoutes>()
-
-const NOTICED_AFTER_MS = 1000
-
-/** Empty, since the answer mostly comes at once. Only a longer wait shows. */
-const LoadingScreen = () => {
-  const [isLong, setLong] = useState(false)
-  useEffect(() => {
-    const timer = setTimeout(() => setLong(true), NOTICED_AFTER_MS)
-    return () => clearTimeout(timer)
-  }, [])
-  return <View style={styles.loading}>{isLong && <LoadingSpinner color={colorPalette.cyan[900]} />}</View>
-}
 
 /** Decides from the sign-in state which screens exist. */
 export const RootNavigator = () => {
@@ -125,12 +111,3 @@ export const RootNavigator = () => {
     </ProfileProvider>
   )
 }
-
-const styles = StyleSheet.create({
-  loading: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colorPalette.white,
-  },
-})

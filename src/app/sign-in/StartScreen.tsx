@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import logo from '@assets/marks/logo-white.png'
 import background from '@assets/pictures/start-background.webp'
 import { Button } from '@/ui/button/Button'
+import { LoadingSpinner } from '@/ui/button/LoadingSpinner'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
@@ -11,12 +12,20 @@ export type WayIn = 'ChooseLogin' | 'ChooseSignUp'
 
 type Props = {
   open: (way: WayIn) => void
+  /** What was pressed and can't open yet. */
+  opening?: WayIn
   /** Room that the phone keeps at the bottom edge. */
   bottomInset?: number
 }
 
+const Opening = ({ color }: { color: string }) => (
+  <View style={styles.opening}>
+    <LoadingSpinner color={color} />
+  </View>
+)
+
 // The browser's first download holds this screen, so it takes each component from its own file.
-export const StartScreen = ({ open, bottomInset = 0 }: Props) => (
+export const StartScreen = ({ open, opening, bottomInset = 0 }: Props) => (
   <View style={styles.screen}>
     <Image source={background} style={styles.background} resizeMode="cover" aria-hidden />
     <View style={[styles.content, { paddingBottom: normalize(24) + bottomInset }]}>
@@ -29,6 +38,7 @@ export const StartScreen = ({ open, bottomInset = 0 }: Props) => (
         fullWidth
         style={styles.login}
         textStyle={styles.loginText}
+        rightIcon={opening === 'ChooseLogin' && <Opening color={colorPalette.cyan[900]} />}
         onPress={() => open('ChooseLogin')}
       />
       <Button
@@ -36,6 +46,7 @@ export const StartScreen = ({ open, bottomInset = 0 }: Props) => (
         fullWidth
         style={styles.signUp}
         textStyle={styles.bold}
+        rightIcon={opening === 'ChooseSignUp' && <Opening color={colorPalette.white} />}
         onPress={() => open('ChooseSignUp')}
       />
     </View>
@@ -79,6 +90,12 @@ const styles = StyleSheet.create({
   },
   signUp: {
     borderColor: colorPalette.white,
+  },
+  // Beside the word, which stays in the middle.
+  opening: {
+    position: 'absolute',
+    bottom: 0,
+    left: normalize(10),
   },
   bold: {
     fontWeight: 'bold',
