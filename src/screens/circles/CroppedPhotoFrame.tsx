@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { goBack } from '@/platform/navigation'
 import { Button, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { CoverPhoto } from './CoverPhoto'
@@ -11,7 +12,7 @@ type Props = { photo?: string; hint?: string; onSave: () => void }
 
 /** Shows the part of a photo that was just chosen, before it is taken over. */
 export const CroppedPhotoFrame = ({ photo, hint, onSave }: Props) => {
-  const { top, bottom } = useSafeAreaInsets()
+  const { top } = useSafeAreaInsets()
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
@@ -25,10 +26,10 @@ export const CroppedPhotoFrame = ({ photo, hint, onSave }: Props) => {
         ) : null}
       </View>
       <View style={styles.photo}>{photo ? <CoverPhoto photo={photo} /> : null}</View>
-      <View style={[styles.footer, { paddingBottom: bottom || normalize(16) }]}>
+      <ScreenFooter style={styles.buttons}>
         <Button fullWidthRow onPress={goBack} text="Cancel" type="secondary" />
         <Button disabled={!photo} fullWidthRow onPress={onSave} text="Save" type="primary" />
-      </View>
+      </ScreenFooter>
     </View>
   )
 }
@@ -39,12 +40,5 @@ const styles = StyleSheet.create({
   title: { fontWeight: '700' },
   hint: { color: colorPalette.black[500] },
   photo: { flex: 1, justifyContent: 'center', paddingBottom: normalize(40), paddingHorizontal: normalize(15) },
-  footer: {
-    borderTopColor: colorPalette.black[300],
-    borderTopWidth: 1,
-    flexDirection: 'row',
-    gap: normalize(16),
-    paddingHorizontal: normalize(30),
-    paddingTop: normalize(10),
-  },
+  buttons: { flexDirection: 'row', gap: normalize(16) },
 })

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { HeaderStack, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -18,29 +18,26 @@ type Props = {
 }
 
 /** What the steps share in which a circle or a trip is made: the way back, the way out, and what the step is about. */
-export const WizardFrame = ({ title, description, exitText = 'Cancel', onExit, children, footer }: Props) => {
-  const { bottom } = useSafeAreaInsets()
-  return (
-    <View style={styles.screen}>
-      <HeaderStack
-        onRightIconPress={onExit}
-        rightIcon={<Text style={styles.exit}>{exitText}</Text>}
-        rightIconLabel={exitText}
-      />
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
-        <View style={styles.emblem}>
-          <Icon color={colorPalette.cyan[900]} name="Acquaintances" size={normalize(70)} />
-        </View>
-        <Text h5 role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <Text style={styles.description}>{description}</Text>
-        {children}
-      </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom || normalize(16) }]}>{footer}</View>
-    </View>
-  )
-}
+export const WizardFrame = ({ title, description, exitText = 'Cancel', onExit, children, footer }: Props) => (
+  <View style={styles.screen}>
+    <HeaderStack
+      onRightIconPress={onExit}
+      rightIcon={<Text style={styles.exit}>{exitText}</Text>}
+      rightIconLabel={exitText}
+    />
+    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
+      <View style={styles.emblem}>
+        <Icon color={colorPalette.cyan[900]} name="Acquaintances" size={normalize(70)} />
+      </View>
+      <Text h5 role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.description}>{description}</Text>
+      {children}
+    </ScrollView>
+    <ScreenFooter>{footer}</ScreenFooter>
+  </View>
+)
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
@@ -58,11 +55,5 @@ const styles = StyleSheet.create({
     marginTop: normalize(8),
     maxWidth: normalize(300),
     textAlign: 'center',
-  },
-  footer: {
-    borderTopColor: colorPalette.black[300],
-    borderTopWidth: 1,
-    paddingHorizontal: normalize(30),
-    paddingTop: normalize(10),
   },
 })

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import { goBack } from '@/platform/navigation'
@@ -10,8 +9,9 @@ import { useMakeOneTrip } from '@/services/api/useMakeOneTrip'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { failureText } from '@/services/utils/failure'
 import { Button, HeaderStack } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { Icon } from '@/ui/icon'
-import { colorPalette, normalize } from '@/ui/theme'
+import { normalize } from '@/ui/theme'
 
 import type { ExploreStackParams } from './routes'
 import { TripNameInput, tripNameMistake } from './TripNameInput'
@@ -22,7 +22,6 @@ type Props = NativeStackScreenProps<ExploreStackParams, 'CreateTrip'>
 /** Makes a trip from a name and what a search already knows of it. */
 export const CreateTrip = ({ navigation, route: { params = {} } }: Props) => {
   const { startDate = null, endDate = null, numAdults = null, numChildren = null, location = null } = params
-  const { bottom } = useSafeAreaInsets()
   const { makeOneTrip } = useMakeOneTrip()
   const [updateTrip] = useUpdateTripsMutation()
   const [name, setName] = useState('')
@@ -45,7 +44,7 @@ export const CreateTrip = ({ navigation, route: { params = {} } }: Props) => {
     <TripNamePage
       field={<TripNameInput mistake={name.trim() ? mistake : ''} name={name} setName={setName} />}
       footer={
-        <View style={[styles.footer, { paddingBottom: bottom + normalize(8) }]}>
+        <ScreenFooter>
           <Button
             disabled={Boolean(mistake) || isCreating}
             loader={isCreating}
@@ -53,7 +52,7 @@ export const CreateTrip = ({ navigation, route: { params = {} } }: Props) => {
             style={styles.button}
             text="Create"
           />
-        </View>
+        </ScreenFooter>
       }
       header={
         <HeaderStack
@@ -68,12 +67,5 @@ export const CreateTrip = ({ navigation, route: { params = {} } }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  footer: {
-    alignItems: 'flex-end',
-    borderTopColor: colorPalette.black[300],
-    borderTopWidth: 0.5,
-    paddingHorizontal: 30,
-    paddingTop: normalize(8),
-  },
-  button: { alignSelf: 'flex-end', width: 120 },
+  button: { alignSelf: 'flex-end', width: normalize(120) },
 })

@@ -8,6 +8,7 @@ import type { SheetRef } from '@/platform/sheet'
 import { resetTripCreationState } from '@/services/store/tripsSlice'
 import { useAppStore } from '@/services/store/hooks'
 import { Button, ProgressBar, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { Icon } from '@/ui/icon'
 import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -56,7 +57,7 @@ export const TripBuilderFrame = ({
   }
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <View style={styles.header}>
           <Text h5 role="heading" style={styles.title}>
@@ -90,7 +91,7 @@ export const TripBuilderFrame = ({
           {children}
         </ScrollView>
 
-        <View style={styles.footer}>
+        <ScreenFooter style={styles.footer}>
           {isFirst ? null : (
             <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={() => !isBusy && goBack()} size={normalize(30)} />
           )}
@@ -102,7 +103,7 @@ export const TripBuilderFrame = ({
             style={isFirst ? undefined : styles.button}
             text={buttonText}
           />
-        </View>
+        </ScreenFooter>
       </KeyboardAvoidingView>
 
       <QuestionSheet
@@ -129,14 +130,6 @@ const styles = StyleSheet.create({
   scroller: { flex: 1 },
   content: { gap: normalize(20), paddingBottom: normalize(28), paddingHorizontal: SIDES, paddingTop: normalize(28) },
   question: { fontWeight: '700' },
-  footer: {
-    alignItems: 'center',
-    borderTopColor: colorPalette.black[300],
-    borderTopWidth: 1,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingHorizontal: SIDES,
-    paddingVertical: normalize(10),
-  },
+  footer: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   button: { minWidth: normalize(150) },
 })

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { showAlert } from '@/platform/alert'
 import type { SheetRef } from '@/platform/sheet'
@@ -14,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setCurrentTripName, setTripExploreId } from '@/services/store/tripsSlice'
 import { failureText } from '@/services/utils/failure'
 import { Button, HeaderStack, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { openTripsTab } from '../builder/afterTripBuilder'
@@ -27,7 +27,6 @@ type Props = NativeStackScreenProps<TripsStackParams, 'CreateTripsImageUploadedS
 /** Shows a new trip's name and cover once more, and makes it. */
 export const CreateTripsImageUploadedScreen = ({ navigation, route: { params } }: Props) => {
   const { croppedImage, imageUrl, imageExtension } = params
-  const { bottom } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
   const name = useAppSelector(({ trips }) => trips.tripName)
   const { currentCircleDetails } = useCircleContext()
@@ -85,7 +84,7 @@ export const CreateTripsImageUploadedScreen = ({ navigation, route: { params } }
         </View>
         <Button onPress={() => void cutAnew()} style={styles.edit} text="Edit photo" type="secondary" />
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom || normalize(10) }]}>
+      <ScreenFooter>
         <Button
           disabled={isCreating || Boolean(mistake)}
           fullWidth
@@ -94,7 +93,7 @@ export const CreateTripsImageUploadedScreen = ({ navigation, route: { params } }
           text="Create"
           type="primary"
         />
-      </View>
+      </ScreenFooter>
       <LeaveTripSheet
         bottomSheetModalRef={leaveSheet}
         leaveCreateCircle
@@ -112,10 +111,4 @@ const styles = StyleSheet.create({
   title: { fontWeight: '700', marginBottom: normalize(20) },
   photo: { marginBottom: normalize(12), marginTop: normalize(16) },
   edit: { alignSelf: 'center' },
-  footer: {
-    borderTopColor: colorPalette.black[300],
-    borderTopWidth: 1,
-    paddingHorizontal: normalize(30),
-    paddingTop: normalize(10),
-  },
 })
