@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
-import { showToast } from '@/ui/toasts/showToast'
+import { showDone } from '@/ui/toasts/showDone'
 
 import type { TripsTabParams } from './routes'
 
@@ -16,11 +16,9 @@ export const useDeletedTripToast = (navigation: Navigation, params: TripsTabPara
   useEffect(() => {
     if (name === undefined) return
     navigation.setParams({ wasTripDeleted: undefined, deletedTripName: undefined })
-    showToast({
+    showDone({
       bottomOffset: 120,
-      position: 'bottom',
       props: {
-        backgroundColor: '#fdefe6',
         leftIcon: () => <Icon color={colorPalette.error[900]} name="Trash" size={normalize(16)} />,
         messageComponent: () => (
           <>

@@ -5,18 +5,16 @@ import tickCircle from '@assets/marks/tick-circle.png'
 import { copyText } from '@/platform/clipboard'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
-import { showToast } from '@/ui/toasts/showToast'
+import { showDone } from '@/ui/toasts/showDone'
 
 /** The code under which agents find a trip. */
 export const TripCode = ({ code }: { code?: string }) => {
   const copy = async () => {
     try {
       await copyText(code ?? '')
-      showToast({
-        position: 'bottom',
-        props: { backgroundColor: '#fdefe6', leftIcon: () => <Image source={tickCircle} style={styles.tick} /> },
+      showDone({
+        props: { leftIcon: () => <Image source={tickCircle} style={styles.mark} /> },
         text1: 'Trip ID copied',
-        visibilityTime: 5000,
       })
     } catch (error) {
       console.warn('The trip ID could not be copied.', error)
@@ -40,7 +38,7 @@ export const TripCode = ({ code }: { code?: string }) => {
         role="button"
         style={({ pressed }) => [styles.copy, pressed && styles.pressed]}
       >
-        <Image source={documentCopy} style={styles.tick} />
+        <Image source={documentCopy} style={styles.mark} />
       </Pressable>
     </View>
   )
@@ -61,5 +59,5 @@ const styles = StyleSheet.create({
   code: { fontWeight: '700' },
   copy: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
   pressed: { opacity: 0.5 },
-  tick: { height: 24, width: 24 },
+  mark: { height: 24, width: 24 },
 })

@@ -1,0 +1,15 @@
+import { Icon } from '@/ui/icon/Icon'
+import { colorPalette } from '@/ui/theme'
+
+import { showToast } from './showToast'
+
+const Tick = () => <Icon color={colorPalette.success[800]} name="RadioChecked" size={16} />
+
+/** Confirms at the screen's foot what has just been done. */
+export const showDone = ({ props, ...request }: Parameters<typeof showToast>[0]) =>
+  showToast({
+    position: 'bottom',
+    visibilityTime: 5000,
+    ...request,
+    props: { backgroundColor: '#fdefe6', leftIcon: Tick, ...props },
+  })
