@@ -7,8 +7,8 @@ import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setThemeId, setTripTheme } from '@/services/store/tripsSlice'
 import { isIos } from '@/services/utils/device'
-import { LoadingSpinner, Text } from '@/ui'
-import { LoadFailure } from '@/ui/status/LoadFailure'
+import { Text } from '@/ui'
+import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { type KnownTheme, knownThemes } from './knownThemes'
@@ -21,13 +21,8 @@ type Props = {
   onFirstPlace?: (top: number) => void
 }
 
-const shorterNames: Partial<Record<string, string>> = {
-  'Theatre (Broadway etc)': 'Theatre Trip',
-  'Music & Concerts (Festivals)': 'Music & Concerts',
-}
-
 // Line breaks in a theme's text belong to the small tiles.
-const nameOf = ({ Name, text }: KnownTheme) => shorterNames[Name] ?? text.replace(/\s*\n/, ' ')
+const nameOf = ({ text }: KnownTheme) => text.replace(/\s*\n/, ' ')
 
 /** Every theme that a trip can have, the chosen one marked. */
 export const ThemesList = ({ selectedThemeId, setSelectedThemeId, onFirstPlace }: Props) => {
@@ -42,8 +37,9 @@ export const ThemesList = ({ selectedThemeId, setSelectedThemeId, onFirstPlace }
     if (chosenName) dispatch(setTripTheme(chosenName))
   }, [chosenName, dispatch])
 
-  if (!data && isFetching) return <LoadingSpinner color={colorPalette.cyan[900]} />
-  if (!data) return <LoadFailure error={error} onRetry={refetch} title="The themes could not be loaded" />
+  if (!data) {
+    return <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="The themes could not be loaded" />
+  }
   return (
     <View role="radiogroup" style={styles.list}>
       {themes.map(theme => {

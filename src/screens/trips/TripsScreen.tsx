@@ -7,12 +7,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { openScreen } from '@/platform/navigation'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
+import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { SelectedTrip, Trip } from '@/services/records/trips'
 import { useAppDispatch, useAppStore } from '@/services/store/hooks'
 import { setSelectedTrip, setTripsList } from '@/services/store/tripsSlice'
-import { LoadingSpinner, Tabs, Text } from '@/ui'
+import { Tabs, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
-import { LoadFailure } from '@/ui/status/LoadFailure'
+import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { InviteSheet } from './InviteSheet'
@@ -38,11 +39,8 @@ export const TripsScreen = ({ navigation, route: { params } }: Props) => {
   const { scrollY, borderRadius } = useScrollBorderRadius()
   const [activeTabId, setActiveTabId] = useState<TripsTabId>(params?.activeTabId ?? TripsTabId.ALL)
   const shownTrips = tripsOfTab(trips ?? [], activeTabId)
+  useRefetchInView(refetch)
   useDeletedTripToast(navigation, params)
-
-  useEffect(() => {
-    if (isFocused) void refetch()
-  }, [isFocused, refetch])
 
   useEffect(() => {
     dispatch(setTripsList(trips))
@@ -127,12 +125,8 @@ export const TripsScreen = ({ navigation, route: { params } }: Props) => {
         />
       ) : trips ? (
         <NoTripsView activeTabName={statusOfTab[activeTabId]} tripsCount={trips.length} />
-      ) : isFetching ? (
-        <View style={styles.waiting}>
-          <LoadingSpinner color={colorPalette.cyan[900]} />
-        </View>
       ) : (
-        <LoadFailure error={error} onRetry={refetch} title="Your trips could not be loaded" />
+        <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="Your trips could not be loaded" />
       )}
       {isFocused && invites.length > 0 ? (
         <InviteSheet
@@ -174,5 +168,4 @@ const styles = StyleSheet.create({
   list: { padding: normalize(18), paddingBottom: normalize(32) },
   gap: { height: normalize(18) },
   pressed: { opacity: 0.8 },
-  waiting: { alignItems: 'center', flex: 1, justifyContent: 'center' },
 })

@@ -1,23 +1,22 @@
 import { skipToken } from '@reduxjs/toolkit/query'
-import { useIsFocused } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useGetTripsTravellersQuery } from '@/services/api/tripsApi'
+import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { GroupTypeOption } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
-import { HeaderStack, LoadingSpinner, Text } from '@/ui'
-import { LoadFailure } from '@/ui/status/LoadFailure'
+import { HeaderStack, Text } from '@/ui'
+import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import type { TripsStackParams } from '../routes'
 import { DeleteTrip } from './DeleteTrip'
 import { GoingOption } from './GoingOption'
 import { PlannerRows } from './PlannerRows'
-import { findOwnTraveller } from './travellerAnswer'
+import { findOwnTraveller, type OwnTraveller } from './travellerAnswer'
 import { TripCode } from './TripCode'
 import { TripDetailRow } from './TripDetailRow'
 import { orNothing, partyText, travelOptionsText } from './tripTexts'
@@ -29,19 +28,15 @@ type Props = NativeStackScreenProps<TripsStackParams, 'AccountSettings'>
 /** One trip's details: all of them for its planner, and for a traveller those that are their own. */
 export const AccountSettings = ({ navigation }: Props) => {
   const { bottom } = useSafeAreaInsets()
-  const isFocused = useIsFocused()
   const { auth } = useAuthContext()
   const trip = useOpenTrip()
   const isOwner = useIsPlanner()
   const answered = useAppSelector(({ trips }) => trips.userGoingStatus)
-  const { data, error, isFetching, refetch } = useGetTripsTravellersQuery(trip.id && !isOwner ? trip.id : skipToken)
-  const traveler = findOwnTraveller(data, auth)
+  const travellersOf = isOwner ? undefined : trip.id
+  const { data, error, isFetching, refetch } = useGetTripsTravellersQuery(travellersOf || skipToken)
+  useRefetchInView(refetch, Boolean(travellersOf))
+  const traveler: OwnTraveller = findOwnTraveller(data, auth) ?? {}
   const isGroup = trip.setting?.GroupType !== GroupTypeOption.JustMyself
-
-  const canReload = Boolean(trip.id) && !isOwner
-  useEffect(() => {
-    if (isFocused && canReload) void refetch()
-  }, [isFocused, canReload, refetch])
 
   const going = isGroup ? (
     <View>
@@ -49,11 +44,11 @@ export const AccountSettings = ({ navigation }: Props) => {
         Tell your group if you're going or not going on this trip.
       </Text>
       <GoingOption
-        isGoingStatus={isOwner ? trip.setting?.IsOwnerGoing : (answered ?? traveler?.IsGoing)}
+        isGoingStatus={isOwner ? trip.setting?.IsOwnerGoing : (answered ?? traveler.IsGoing)}
         isOwner={isOwner}
         refetch={isOwner ? undefined : refetch}
         setIsGoing={() => undefined}
-        traveler={traveler ?? {}}
+        traveler={traveler}
       />
     </View>
   ) : null
@@ -80,23 +75,19 @@ export const AccountSettings = ({ navigation }: Props) => {
           <>
             {going}
             <TripDetailRow
-              isMissing={!travelOptionsText(traveler ?? {})}
+              isMissing={!travelOptionsText(traveler)}
               label="Travel Options"
               onPress={() => navigation.navigate('EditTravelDetails', { traveler })}
-              value={orNothing(travelOptionsText(traveler ?? {}))}
+              value={orNothing(travelOptionsText(traveler))}
             />
             <TripDetailRow
               label="Personal Group"
               onPress={() => navigation.navigate('EditGroupDetails', { traveler })}
-              value={partyText(traveler ?? {})}
+              value={partyText(traveler)}
             />
           </>
-        ) : isFetching ? (
-          <View style={styles.waiting}>
-            <LoadingSpinner color={colorPalette.cyan[900]} />
-          </View>
         ) : (
-          <LoadFailure error={error} onRetry={refetch} title="Your answers could not be loaded" />
+          <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="Your answers could not be loaded" />
         )}
       </ScrollView>
     </View>
@@ -108,5 +99,4 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: normalize(18) },
   question: { alignSelf: 'center', marginTop: normalize(20), maxWidth: normalize(270), textAlign: 'center' },
   deletion: { marginTop: normalize(24) },
-  waiting: { alignItems: 'center', paddingVertical: normalize(60) },
 })

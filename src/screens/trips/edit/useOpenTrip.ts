@@ -1,21 +1,17 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 
 import { useGetTripsQuery } from '@/services/api/tripsApi'
+import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setSelectedTrip } from '@/services/store/tripsSlice'
 
 /** The open trip. It follows the trip list, so that what somebody else has changed shows here too. */
 export const useOpenTrip = () => {
   const dispatch = useAppDispatch()
-  const isFocused = useIsFocused()
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
   const { data: trips, refetch } = useGetTripsQuery()
   const listed = trips?.find(({ id }) => id === trip.id)
-
-  useEffect(() => {
-    if (isFocused) void refetch()
-  }, [isFocused, refetch])
+  useRefetchInView(refetch)
 
   // Only when the list has brought something new: a change that was just saved is ahead of it.
   useEffect(() => {
