@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native'
+import { Image } from 'expo-image'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -13,7 +14,7 @@ type Props = {
 /** A cover photo in the shape that covers have, or the place for one. */
 export const CoverPhoto = ({ photo, onPick }: Props) =>
   photo ? (
-    <Image accessibilityLabel="Cover photo" source={{ uri: photo }} style={styles.frame} />
+    <Image alt="Cover photo" contentFit="cover" source={{ uri: photo }} style={styles.frame} />
   ) : (
     <View style={[styles.frame, styles.empty]}>
       <Pressable
@@ -30,7 +31,12 @@ export const CoverPhoto = ({ photo, onPick }: Props) =>
 const CAMERA = normalize(80)
 
 const styles = StyleSheet.create({
-  frame: { aspectRatio: 345 / 200, backgroundColor: colorPalette.navyBlue[200], borderRadius: 15, width: '100%' },
+  frame: {
+    aspectRatio: 345 / 200,
+    backgroundColor: colorPalette.navyBlue[200],
+    borderRadius: normalize(15),
+    width: '100%',
+  },
   empty: {
     alignItems: 'center',
     borderColor: colorPalette.black[400],
