@@ -1,20 +1,18 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
 import { ExploreService } from '@/services/api/ExploreService'
 import type { PickedPlace, Place, PlaceSuggestion, PlaceType } from '@/services/records/places'
-import { Text } from '@/ui'
-import { Icon } from '@/ui/icon'
-import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
+import { BottomSheetModal, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { PlaceRow } from './PlaceRow'
 import { PlaceSearchField } from './PlaceSearchField'
 import { pickedPlace, storedPlaces } from './pickedPlace'
 
-export type PlacesSearchSheetProps = {
+type Props = {
   /** Opens and closes the sheet: it doesn't close itself after a choice. */
   ref?: Ref<SheetRef>
   snapPoints?: SnapPoint[]
@@ -26,9 +24,7 @@ export type PlacesSearchSheetProps = {
 }
 
 /** Finds a destination by its name or address, near the device or among those picked lately. */
-export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue, delay = 1000 }: PlacesSearchSheetProps) => {
-  const sheet = useRef<SheetRef>(null)
-  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue, delay = 1000 }: Props) => {
   const [recent, setRecent] = useState<PickedPlace[]>([])
 
   useFocusEffect(
@@ -62,11 +58,8 @@ export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue, 
   }
 
   return (
-    <BottomSheetModal accessibilityLabel="Destination" ref={sheet} snapPoints={snapPoints}>
+    <BottomSheetModal accessibilityLabel="Destination" closeLeft ref={ref} snapPoints={snapPoints} withCloseButton>
       <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <View style={styles.close}>
-          <Icon accessibilityLabel="Close" name="Close" onPress={() => sheet.current?.dismiss()} size={normalize(24)} />
-        </View>
         <PlaceSearchField delay={delay} onPick={pick} withCurrentLocation />
         {recent.length ? (
           <View>
@@ -97,8 +90,7 @@ export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue, 
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: normalize(40), paddingHorizontal: normalize(16) },
-  close: { alignSelf: 'flex-start', marginBottom: normalize(14) },
+  content: { paddingBottom: normalize(40), paddingHorizontal: normalize(16), paddingTop: normalize(36) },
   heading: {
     alignItems: 'center',
     flexDirection: 'row',

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 
 import type { SheetRef } from '@/platform/sheet'
 import { BottomSheetModal, Button } from '@/ui'
-import { Icon } from '@/ui/icon'
 import { normalize } from '@/ui/theme'
 
 type Props = { ref: RefObject<SheetRef | null>; onUpload: () => void; onEdit: () => void }
@@ -16,11 +15,14 @@ export const ChangePhotoSheet = ({ ref, onUpload, onEdit }: Props) => {
     next()
   }
   return (
-    <BottomSheetModal ref={ref} accessibilityLabel="Change photo" snapPoints={[normalize(310)]}>
+    <BottomSheetModal
+      accessibilityLabel="Change photo"
+      closeLeft
+      ref={ref}
+      snapPoints={[normalize(310)]}
+      withCloseButton
+    >
       <View style={styles.content}>
-        <View style={styles.close}>
-          <Icon accessibilityLabel="Close" name="Close" onPress={close} size={normalize(24)} />
-        </View>
         <Button fullWidth onPress={closeAnd(onUpload)} text="Upload photo" type="primary" />
         <Button fullWidth onPress={closeAnd(onEdit)} text="Edit photo" type="primary" />
         <Button fullWidth onPress={close} text="Cancel" type="secondary" />
@@ -30,6 +32,5 @@ export const ChangePhotoSheet = ({ ref, onUpload, onEdit }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: normalize(8), paddingHorizontal: normalize(18) },
-  close: { alignSelf: 'flex-start', marginBottom: normalize(8) },
+  content: { gap: normalize(8), paddingHorizontal: normalize(18), paddingTop: normalize(40) },
 })
