@@ -77,19 +77,19 @@ export const CreateCirclePickImageScreen = ({ route: { params } }: Props) => {
       </View>
       <View style={styles.page}>
         <View style={[styles.preview, Boolean(photos?.length) && styles.abovePanel]}>
-        {chosen ? (
-          <Image alt="Chosen photo" source={{ uri: chosen.uri }} style={styles.photo} />
-        ) : photos ? (
-          <View style={styles.none}>
-            <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(50)} />
-            <Text body_1 style={styles.noneText}>
-              {hasFailed ? 'Your photos can’t be shown here.' : 'There are no photos to show yet.'}
-            </Text>
-            <Button onPress={chooseMore} style={styles.choose} text="Choose photos" type="primary" />
-          </View>
-        ) : (
-          <LoadingSpinner color={colorPalette.cyan[900]} />
-        )}
+          {chosen ? (
+            <Image alt="Chosen photo" source={{ uri: chosen.uri }} style={styles.photo} />
+          ) : photos ? (
+            <View style={styles.none}>
+              <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(50)} />
+              <Text body_1 style={styles.noneText}>
+                {hasFailed ? 'Your photos can’t be shown here.' : 'There are no photos to show yet.'}
+              </Text>
+              <Button onPress={chooseMore} style={styles.choose} text="Choose photos" type="primary" />
+            </View>
+          ) : (
+            <LoadingSpinner color={colorPalette.cyan[900]} />
+          )}
         </View>
         {photos?.length ? (
           <PhotoGrid chosenId={chosen?.id} onChoose={setChosen} onOpenGallery={chooseMore} photos={photos} />

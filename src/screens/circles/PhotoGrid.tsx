@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list'
 import { Image } from 'expo-image'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native'
 
 import tickWhite from '@assets/marks/TickWhite.png'
@@ -11,7 +11,7 @@ import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-export type PhotoGridProps = {
+type Props = {
   photos: Photo[]
   chosenId?: string
   onChoose: (photo: Photo) => void
@@ -26,7 +26,7 @@ const PULLED_UP = 450
 const FLICK = 0.5
 
 /** The photos on a panel that rests low, with the chosen photo above it, or covers the page. */
-export const PhotoGrid = ({ photos, chosenId, onChoose, onOpenGallery }: PhotoGridProps) => {
+export const PhotoGrid = ({ photos, chosenId, onChoose, onOpenGallery }: Props) => {
   const [height, setHeight] = useState(0)
   const [isHigh, setHigh] = useState(false)
   const [shift] = useState(() => new Animated.Value(0))
@@ -49,13 +49,11 @@ export const PhotoGrid = ({ photos, chosenId, onChoose, onOpenGallery }: PhotoGr
     onPanResponderTerminate: () => rest(isHigh),
   })
 
-  const measured = useRef(false)
   return (
     <Animated.View
       onLayout={({ nativeEvent: { layout } }) => {
         setHeight(layout.height)
-        if (!measured.current || !isHigh) shift.setValue(Math.max(0, layout.height - LOW_HEIGHT))
-        measured.current = true
+        if (!isHigh) shift.setValue(Math.max(0, layout.height - LOW_HEIGHT))
       }}
       style={[styles.panel, { transform: [{ translateY: shift }] }]}
     >

@@ -1,5 +1,5 @@
 import { addMonths } from 'date-fns'
-import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react'
 import type { View } from 'react-native'
 
 import { dayText, readDay } from '@/services/utils/dates'
@@ -30,37 +30,33 @@ const focusDay = (area: HTMLElement, day: string, framesLeft = LONGEST_WAIT) => 
 }
 
 /** Moves through a calendar by the arrow keys. Gives the one day that the Tab key reaches. */
-export const useDayKeys = (areaRef: RefObject<View | null>, keys: DayKeys) => {
+export const useDayKeys = (areaRef: RefObject<View | null>, { startAt, press, isListed, showMonth }: DayKeys) => {
   const [moved, setMoved] = useState<{ from: string; day: string }>()
   // A new choice takes the keyboard along.
-  const tabStop = moved && moved.from === keys.startAt ? moved.day : keys.startAt
+  const tabStop = moved && moved.from === startAt ? moved.day : startAt
 
-  const latest = useRef(keys)
-  useLayoutEffect(() => {
-    latest.current = keys
+  const answer = useEffectEvent((area: HTMLElement, event: KeyboardEvent) => {
+    const day = (event.target as HTMLElement).dataset.testid ?? ''
+    if (!/^\d{4}-\d\d-\d\d$/.test(day) || event.altKey || event.ctrlKey || event.metaKey) return
+    if (event.key === ' ') {
+      event.preventDefault()
+      press(day)
+      return
+    }
+    const next = steps[event.key]?.(day)
+    if (!next) return
+    event.preventDefault()
+    if (!isListed(next)) return
+    setMoved({ from: startAt, day: next })
+    if (!area.querySelector(`[data-testid="${next}"]`)) showMonth(next.slice(0, 7))
+    focusDay(area, next)
   })
 
   useEffect(() => {
     const area = areaRef.current as unknown as HTMLElement
-    const answer = (event: KeyboardEvent) => {
-      const day = (event.target as HTMLElement).dataset.testid ?? ''
-      const { startAt, press, isListed, showMonth } = latest.current
-      if (!/^\d{4}-\d\d-\d\d$/.test(day) || event.altKey || event.ctrlKey || event.metaKey) return
-      if (event.key === ' ') {
-        event.preventDefault()
-        press(day)
-        return
-      }
-      const next = steps[event.key]?.(day)
-      if (!next) return
-      event.preventDefault()
-      if (!isListed(next)) return
-      setMoved({ from: startAt, day: next })
-      if (!area.querySelector(`[data-testid="${next}"]`)) showMonth(next.slice(0, 7))
-      focusDay(area, next)
-    }
-    area.addEventListener('keydown', answer)
-    return () => area.removeEventListener('keydown', answer)
+    const listen = (event: KeyboardEvent) => answer(area, event)
+    area.addEventListener('keydown', listen)
+    return () => area.removeEventListener('keydown', listen)
   }, [areaRef])
 
   return tabStop

@@ -37,6 +37,9 @@ const SLOP = 6
 
 const placeOf = (isGoing: boolean | null) => (isGoing === null ? 0 : isGoing ? -REACH : REACH)
 
+const moveTo = (knob: Animated.Value, isGoing: boolean | null) =>
+  Animated.spring(knob, { toValue: placeOf(isGoing), useNativeDriver: Platform.OS !== 'web' }).start()
+
 /** The switch with which people tell their group whether they go: left for going, right for not going. */
 export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refetch, stylesObj }: Props) => {
   const store = useAppStore()
@@ -53,12 +56,7 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
 
   const [knob] = useState(() => new Animated.Value(0))
   const drag = useRef({ from: 0, startX: 0, place: 0 })
-  const settle = (isGoing: boolean | null) =>
-    Animated.spring(knob, { toValue: placeOf(isGoing), useNativeDriver: Platform.OS !== 'web' }).start()
-
-  useEffect(() => {
-    Animated.spring(knob, { toValue: placeOf(shown), useNativeDriver: Platform.OS !== 'web' }).start()
-  }, [knob, shown])
+  useEffect(() => moveTo(knob, shown), [knob, shown])
 
   const send = async (isGoing: boolean) => {
     const id = selectedTrip.id ?? ''
@@ -73,7 +71,7 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
   }
 
   const choose = async (isGoing: boolean) => {
-    if (isBusy || isGoing === shown) return settle(shown)
+    if (isBusy || isGoing === shown) return moveTo(knob, shown)
     setIsBusy(true)
     setAnswer({ isGoing, before: status })
     try {
@@ -89,7 +87,7 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
 
   const letGo = () => {
     const { from, place } = drag.current
-    if (Math.abs(place - from) < SLOP) settle(shown)
+    if (Math.abs(place - from) < SLOP) moveTo(knob, shown)
     else void choose(place < 0)
   }
 
@@ -128,7 +126,7 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
           knob.setValue(drag.current.place)
         }}
         onResponderRelease={letGo}
-        onResponderTerminate={() => settle(shown)}
+        onResponderTerminate={() => moveTo(knob, shown)}
         onResponderTerminationRequest={() => false}
         onStartShouldSetResponder={() => true}
         role="slider"
