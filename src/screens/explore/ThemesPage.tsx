@@ -1,14 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { ScrollView } from 'react-native'
 
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useAppStore } from '@/services/store/hooks'
 import { setSelectedTrip, setThemeId } from '@/services/store/tripsSlice'
-import { Button, HeaderStack, Text } from '@/ui'
-import { Icon } from '@/ui/icon'
-import { colorPalette, normalize } from '@/ui/theme'
+import { EditFrame } from '@/ui/forms/EditFrame'
+import { normalize } from '@/ui/theme'
+import { showDone } from '@/ui/toasts/showDone'
 import { showToast } from '@/ui/toasts/showToast'
 
 import type { ExploreStackParams } from './routes'
@@ -21,7 +20,6 @@ type Props = NativeStackScreenProps<ExploreStackParams, 'ThemesPage'>
 
 /** Gives the selected trip another theme. */
 export const ThemesPage = ({ navigation, route: { params } }: Props) => {
-  const { bottom } = useSafeAreaInsets()
   const store = useAppStore()
   const scroller = useRef<ScrollView>(null)
   const [updateTrip, { isLoading }] = useUpdateTripsMutation()
@@ -49,47 +47,24 @@ export const ThemesPage = ({ navigation, route: { params } }: Props) => {
     // Another trip may have been opened while this one was saved.
     const now = store.getState().trips.selectedTrip
     if (now.id === trip.id) store.dispatch(setSelectedTrip({ ...now, ...chosen }))
-    showToast({
-      text1: 'Trip theme updated!',
-      position: 'bottom',
-      visibilityTime: 3000,
-      props: {
-        backgroundColor: '#fdefe6',
-        leftIcon: () => <Icon color={colorPalette.success[800]} name="RadioChecked" size={16} />,
-      },
-    })
+    showDone({ text1: 'Trip theme updated!', visibilityTime: 3000 })
     if (navigation.isFocused()) navigation.goBack()
   }
 
   return (
-    <View style={styles.screen}>
-      <HeaderStack headerName="Trip Theme" />
-      <ScrollView contentContainerStyle={styles.content} ref={scroller} style={styles.scroller}>
-        <Text h4 role="heading" style={styles.title}>
-          Select a theme for your trip.
-        </Text>
-        <ThemesList
-          onFirstPlace={y => scroller.current?.scrollTo({ animated: false, y })}
-          selectedThemeId={themeId}
-          setSelectedThemeId={choose}
-        />
-      </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom || normalize(10) }]}>
-        <Button disabled={!Number(themeId)} fullWidth loader={isLoading} onPress={() => void save()} text="Save" />
-      </View>
-    </View>
+    <EditFrame
+      canSave={Number(themeId) > 0}
+      isSaving={isLoading}
+      onSave={() => void save()}
+      question="Select a theme for your trip."
+      scroller={scroller}
+      title="Trip Theme"
+    >
+      <ThemesList
+        onFirstPlace={y => scroller.current?.scrollTo({ animated: false, y })}
+        selectedThemeId={themeId}
+        setSelectedThemeId={choose}
+      />
+    </EditFrame>
   )
 }
-
-const styles = StyleSheet.create({
-  screen: { backgroundColor: colorPalette.white, flex: 1 },
-  scroller: { flex: 1 },
-  content: { paddingBottom: normalize(28), paddingHorizontal: normalize(18), paddingTop: normalize(12) },
-  title: { fontWeight: '700', marginBottom: normalize(20) },
-  footer: {
-    borderTopColor: colorPalette.black[300],
-    borderTopWidth: 1,
-    paddingHorizontal: normalize(18),
-    paddingTop: normalize(10),
-  },
-})

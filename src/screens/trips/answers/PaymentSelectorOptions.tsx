@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native'
 
-import bulb from '@assets/marks/bulpYellow.png'
 import NoSplitBill from '@assets/pictures/NoSplitBill.webp'
 import NoSplitBillActive from '@assets/pictures/NoSplitBillActive.webp'
 import SplitBill from '@assets/pictures/SplitBill.webp'
@@ -62,19 +61,6 @@ export const PaymentSelectorOptions = ({
   </View>
 )
 
-export const PaymentTip = () => (
-  <View style={styles.tip}>
-    <Image source={bulb} style={styles.bulb} />
-    <Text body_2 style={styles.tipText}>
-      <Text body_2 style={styles.tipQuestion}>
-        Tired of paying for everyone? Did you know...
-      </Text>
-      {'\n'}
-      Wenlow specializes in allowing members of a group to purchase their own bookings on the same group plan.
-    </Text>
-  </View>
-)
-
 const styles = StyleSheet.create({
   list: { gap: normalize(16) },
   card: {
@@ -91,15 +77,4 @@ const styles = StyleSheet.create({
   off: { backgroundColor: colorPalette.black[200], opacity: 0.7 },
   offTitle: { color: colorPalette.black[500] },
   offPicture: { opacity: 0.5 },
-  tip: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.yellow[200],
-    borderRadius: normalize(15),
-    flexDirection: 'row',
-    gap: normalize(10),
-    padding: normalize(12),
-  },
-  bulb: { height: normalize(36), width: normalize(36) },
-  tipText: { flex: 1, lineHeight: normalize(20) },
-  tipQuestion: { fontWeight: '600', lineHeight: normalize(20) },
 })

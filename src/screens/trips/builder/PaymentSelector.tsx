@@ -3,7 +3,8 @@ import { useState } from 'react'
 
 import { GroupTypeOption } from '@/services/records/trips'
 
-import { PaymentSelectorOptions, PaymentTip } from '../answers/PaymentSelectorOptions'
+import { PaymentSelectorOptions } from '../answers/PaymentSelectorOptions'
+import { PaymentTip } from '../answers/PaymentTip'
 import type { TripsStackParams } from '../routes'
 import { TripBuilderFrame } from './TripBuilderFrame'
 import { useTripAnswers } from './useTripAnswers'

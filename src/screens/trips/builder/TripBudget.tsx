@@ -1,26 +1,26 @@
 import { useState } from 'react'
 
-import { BudgetOptions, BudgetTypeMapping } from '@/services/records/trips'
+import type { BudgetType } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 
-import { BudgetTip, TripBudgetOptions } from '../answers/TripBudgetOptions'
+import { BudgetTip } from '../answers/BudgetTip'
+import { TripBudgetOptions } from '../answers/TripBudgetOptions'
 import { TripBuilderFrame } from './TripBuilderFrame'
 import { useCreateTrip } from './useCreateTrip'
 
 export const TripBudget = () => {
   const { createTrip, isCreating } = useCreateTrip()
   const stored = useAppSelector(({ trips }) => trips.editTrip.setting.BudgetType)
-  const [budget, setBudget] = useState(() =>
-    Object.values(BudgetOptions).find(option => stored && BudgetTypeMapping[option] === stored),
-  )
+  // Who didn't know it is asked again.
+  const [budget, setBudget] = useState<BudgetType | null | undefined>(stored ?? undefined)
 
   return (
     <TripBuilderFrame
       buttonText="Create Trip"
       cancelTo="origin"
       isBusy={isCreating}
-      isComplete={Boolean(budget)}
-      onNext={() => budget && void createTrip(budget)}
+      isComplete={budget !== undefined}
+      onNext={() => budget !== undefined && void createTrip(budget)}
       progress={100}
       question="What is your estimated budget?"
     >

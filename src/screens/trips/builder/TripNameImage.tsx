@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useState } from 'react'
 
+import { TripNameInput } from '@/screens/explore'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setEditTrip } from '@/services/store/tripsSlice'
 
-import { TripNameField, tripNameError } from '../answers/TripNameField'
+import { useTripName } from '../answers/useTripName'
 import { CoverPhotoField } from '../cover/CoverPhotoField'
 import { cropCover } from '../cover/cropCover'
 import { openCoverPicker } from '../cover/openCoverPicker'
@@ -15,8 +15,8 @@ import { TripBuilderFrame } from './TripBuilderFrame'
 export const TripNameImage = ({ navigation, route }: NativeStackScreenProps<TripsStackParams, 'TripNameImage'>) => {
   const dispatch = useAppDispatch()
   const { editTrip: draft, pushToTripBuilderTrip: resumed } = useAppSelector(({ trips }) => trips)
-  const [name, setName] = useState(draft.name || resumed.name)
-  const [errorText, setErrorText] = useState('')
+  const { check, ...field } = useTripName(draft.name || resumed.name)
+  const { name, mistake } = field
 
   // The crop screen comes back with a photo; before that, the one of an earlier visit stands.
   const { croppedImage, imageUrl, imageExtension } = route.params ?? {}
@@ -37,9 +37,7 @@ export const TripNameImage = ({ navigation, route }: NativeStackScreenProps<Trip
   }
 
   const next = () => {
-    const mistake = tripNameError(name)
-    setErrorText(mistake)
-    if (mistake) return
+    if (!check()) return
     dispatch(setEditTrip({ ...draft, name, cover }))
     // The photo is sent while the next pages are answered. The last page waits for it and tells of a failure.
     if (cover) uploadCover(cover.croppedImage).catch(() => undefined)
@@ -49,20 +47,12 @@ export const TripNameImage = ({ navigation, route }: NativeStackScreenProps<Trip
   return (
     <TripBuilderFrame
       cancelTo="trips"
-      isComplete={!errorText}
+      isComplete={!mistake}
       onNext={next}
       progress={45}
       question="Give your trip a name and cover image"
     >
-      <TripNameField
-        errorText={errorText}
-        name={name}
-        placeholder="ex. Las Vegas Trip 2027"
-        setName={text => {
-          setName(text)
-          setErrorText('')
-        }}
-      />
+      <TripNameInput {...field} placeholder="ex. Las Vegas Trip 2027" />
       <CoverPhotoField
         onEdit={() => void cutAnew()}
         onPick={() => void openCoverPicker({ name, tripNameImage: true })}

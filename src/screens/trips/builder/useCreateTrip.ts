@@ -2,7 +2,7 @@ import { type AlertButton, showAlert } from '@/platform/alert'
 import { newId } from '@/platform/newId'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useMakeTrip } from '@/services/api/useMakeTrip'
-import { type BudgetOptions, BudgetTypeMapping } from '@/services/records/trips'
+import type { BudgetType } from '@/services/records/trips'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import type { RootState } from '@/services/store/store'
 import {
@@ -56,18 +56,18 @@ export const useCreateTrip = () => {
     openTripOrigin(run, { id, coverImage })
   }
 
-  const createTrip = async (budget: BudgetOptions) => {
+  const createTrip = async (BudgetType: BudgetType | null) => {
     const { editTrip, tripWrite } = getState().trips
     if (tripWrite) return
     const thisWrite = newId()
     const isCurrent = () => getState().trips.tripWrite === thisWrite
-    const draft = { ...editTrip, setting: { ...editTrip.setting, BudgetType: BudgetTypeMapping[budget] } }
+    const draft = { ...editTrip, setting: { ...editTrip.setting, BudgetType } }
     dispatch(setTripWrite(thisWrite))
     dispatch(setEditTrip(draft))
 
     const createWithoutCover = () => {
       dispatch(setEditTrip({ ...draft, cover: undefined }))
-      void createTrip(budget)
+      void createTrip(BudgetType)
     }
     try {
       await write(getState().trips, isCurrent)

@@ -2,12 +2,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 
 import { GroupPayTypeOption, GroupTypeOption } from '@/services/records/trips'
+import { EditFrame } from '@/ui/forms/EditFrame'
 
 import { GroupDetailsOptions, GroupOptions } from '../answers/GroupDetailsOptions'
 import { LargeGroupNotice } from '../answers/LargeGroupNotice'
 import { TravelerCounters } from '../answers/TravelerCounters'
 import type { TripsStackParams } from '../routes'
-import { EditFrame } from './EditFrame'
 import { useIsPlanner } from './useIsPlanner'
 import { useTripEdit } from './useTripEdit'
 

@@ -4,12 +4,13 @@ import { StyleSheet, View } from 'react-native'
 import type { SheetRef } from '@/platform/sheet'
 import { GroupPayTypeOption, GroupTypeOption } from '@/services/records/trips'
 import { BottomSheetModal, Button } from '@/ui'
+import { EditFrame } from '@/ui/forms/EditFrame'
 import { normalize } from '@/ui/theme'
 import { NeedHelpContactAgent } from '@/ui/tiles/NeedHelpContactAgent'
 
-import { PaymentSelectorOptions, PaymentTip } from '../answers/PaymentSelectorOptions'
+import { PaymentSelectorOptions } from '../answers/PaymentSelectorOptions'
+import { PaymentTip } from '../answers/PaymentTip'
 import { RedNotice } from '../answers/RedNotice'
-import { EditFrame } from './EditFrame'
 import { useTripEdit } from './useTripEdit'
 
 export const EditPaymentSelector = () => {

@@ -2,10 +2,10 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 
 import type { TravelOption } from '@/services/records/trips'
+import { EditFrame } from '@/ui/forms/EditFrame'
 
 import { TravelDetailsOptions } from '../answers/TravelDetailsOptions'
 import type { TripsStackParams } from '../routes'
-import { EditFrame } from './EditFrame'
 import { useIsPlanner } from './useIsPlanner'
 import { useTripEdit } from './useTripEdit'
 

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 
 import { GroupTypeOption } from '@/services/records/trips'
+import { EditFrame } from '@/ui/forms/EditFrame'
 
 import { TravelersSizeOptions } from '../answers/TravelersSizeOptions'
-import { EditFrame } from './EditFrame'
 import { useTripEdit } from './useTripEdit'
 
 export const EditTravelersSize = () => {

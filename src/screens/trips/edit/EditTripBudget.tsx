@@ -1,23 +1,21 @@
 import { useState } from 'react'
 
-import { BudgetOptions, BudgetTypeMapping } from '@/services/records/trips'
+import { EditFrame } from '@/ui/forms/EditFrame'
 
-import { BudgetTip, TripBudgetOptions } from '../answers/TripBudgetOptions'
-import { EditFrame } from './EditFrame'
+import { BudgetTip } from '../answers/BudgetTip'
+import { TripBudgetOptions } from '../answers/TripBudgetOptions'
 import { useTripEdit } from './useTripEdit'
 
 export const EditTripBudget = () => {
   const { trip, isSaving, saveSetting } = useTripEdit()
-  const stored = Object.values(BudgetOptions).find(
-    option => BudgetTypeMapping[option] === trip.setting?.BudgetType,
-  )
+  const stored = trip.setting?.BudgetType
   const [budget, setBudget] = useState(stored)
 
   return (
     <EditFrame
-      canSave={Boolean(budget) && budget !== stored}
+      canSave={budget !== undefined && budget !== stored}
       isSaving={isSaving}
-      onSave={() => budget && void saveSetting({ BudgetType: BudgetTypeMapping[budget] })}
+      onSave={() => void saveSetting({ BudgetType: budget })}
       question="What is your estimated budget?"
       title="Trip Budget"
     >

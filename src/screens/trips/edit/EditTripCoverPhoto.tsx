@@ -1,13 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 
 import { getImageCDNUrl } from '@/services/utils/links'
+import { EditFrame } from '@/ui/forms/EditFrame'
 
 import { CoverPhotoField } from '../cover/CoverPhotoField'
 import { cropCover } from '../cover/cropCover'
 import { openCoverPicker } from '../cover/openCoverPicker'
 import { uploadCover } from '../cover/uploadCover'
 import type { TripsStackParams } from '../routes'
-import { EditFrame } from './EditFrame'
 import { useTripEdit } from './useTripEdit'
 
 type Props = NativeStackScreenProps<TripsStackParams, 'EditTripCoverPhoto'>

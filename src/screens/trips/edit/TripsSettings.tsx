@@ -1,18 +1,18 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useRef, useState } from 'react'
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import type { SheetRef } from '@/platform/sheet'
 import { CoverPhoto } from '@/screens/circles'
+import { TripNameInput, tripNameError } from '@/screens/explore'
 import { getImageCDNUrl } from '@/services/utils/links'
-import { Button, HeaderStack, Text } from '@/ui'
+import { Button, Text } from '@/ui'
+import { EditFrame } from '@/ui/forms/EditFrame'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
-import { showToast } from '@/ui/toasts/showToast'
+import { showDone } from '@/ui/toasts/showDone'
 
-import { TripNameField, tripNameError } from '../answers/TripNameField'
 import { cropCover } from '../cover/cropCover'
 import { openCoverPicker } from '../cover/openCoverPicker'
 import { uploadCover } from '../cover/uploadCover'
@@ -29,13 +29,12 @@ type Props = NativeStackScreenProps<TripsStackParams, 'TripsSettings'>
 export const TripsSettings = ({ navigation, route }: Props) => {
   const { trip, isSaving, saveTrip } = useTripEdit()
   const isPlanner = useIsPlanner()
-  const { bottom } = useSafeAreaInsets()
   const photoSheet = useRef<SheetRef>(null)
   const [name, setName] = useState(trip.name ?? '')
   const newPhoto = route.params?.imageUrl
   const photo = newPhoto ?? getImageCDNUrl(trip.image)
-  const errorText = tripNameError(name)
-  const hasNewName = !errorText && name !== trip.name
+  const mistake = tripNameError(name)
+  const hasNewName = !mistake && name !== trip.name
 
   const cutAnew = async () => {
     const imageUrl = await cropCover(photo)
@@ -49,75 +48,55 @@ export const TripsSettings = ({ navigation, route }: Props) => {
     }))
     if (!isSaved) return
     openScreen('TripsStack', { screen: 'TripsDetails' })
-    showToast({
-      position: 'bottom',
-      props: {
-        backgroundColor: '#fdefe6',
-        leftIcon: () => <Icon color={colorPalette.success[800]} name="RadioChecked" size={16} />,
-      },
-      text1: 'Trip details updated!',
-      visibilityTime: 5000,
-    })
+    showDone({ text1: 'Trip details updated!' })
   }
 
   const pick = () => void openCoverPicker({}, 'TripsSettings')
   const changePhoto = () => photoSheet.current?.present()
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <HeaderStack headerName="Trip Settings" />
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
-        <TripCode code={trip.code} />
-        {isPlanner ? (
-          <>
-            <Text h5 style={styles.heading}>
-              Your Trip Name
-            </Text>
-            <TripNameField errorText={errorText} name={name} placeholder="Trip name" setName={setName} />
-            <Text h5 style={styles.heading}>
-              Update cover photo
-            </Text>
-            <Text body_1>Select a photo, that represents your Trip from your photos, you can change it anytime!</Text>
-            <View>
-              <CoverPhoto onPick={pick} photo={photo} />
-              {photo ? (
-                <Pressable aria-label="Edit photo" onPress={changePhoto} role="button" style={styles.edit}>
-                  <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(20)} />
-                </Pressable>
-              ) : null}
-            </View>
-            {photo ? (
-              <Button fullWidth onPress={changePhoto} text="Change photo" type="secondary" />
-            ) : (
-              <Text body_1 style={styles.hint}>
-                This photo will later be used for the profile image of your Trip page. We recommend using an image in a
-                landscape orientation.
-              </Text>
-            )}
-            <DeleteTrip trip={trip} />
-          </>
-        ) : null}
-      </ScrollView>
+    <EditFrame
+      canSave={Boolean(hasNewName || newPhoto)}
+      isSaving={isSaving}
+      onSave={isPlanner ? () => void save() : undefined}
+      title="Trip Settings"
+    >
+      <TripCode code={trip.code} />
       {isPlanner ? (
-        <View style={[styles.footer, { paddingBottom: bottom + normalize(10) }]}>
-          <Button
-            disabled={isSaving || !(hasNewName || newPhoto)}
-            fullWidth
-            loader={isSaving}
-            onPress={() => void save()}
-            text="Save"
-          />
-        </View>
+        <>
+          <Text h5 style={styles.heading}>
+            Your Trip Name
+          </Text>
+          <TripNameInput mistake={mistake} name={name} setName={setName} />
+          <Text h5 style={styles.heading}>
+            Update cover photo
+          </Text>
+          <Text body_1>Select a photo, that represents your Trip from your photos, you can change it anytime!</Text>
+          <View>
+            <CoverPhoto onPick={pick} photo={photo} />
+            {photo ? (
+              <Pressable aria-label="Edit photo" onPress={changePhoto} role="button" style={styles.edit}>
+                <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(20)} />
+              </Pressable>
+            ) : null}
+          </View>
+          {photo ? (
+            <Button fullWidth onPress={changePhoto} text="Change photo" type="secondary" />
+          ) : (
+            <Text body_1 style={styles.hint}>
+              This photo will later be used for the profile image of your Trip page. We recommend using an image in a
+              landscape orientation.
+            </Text>
+          )}
+          <DeleteTrip trip={trip} />
+        </>
       ) : null}
       <ChangePhotoSheet onEdit={() => void cutAnew()} onUpload={pick} ref={photoSheet} />
-    </KeyboardAvoidingView>
+    </EditFrame>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: colorPalette.white, flex: 1 },
-  content: { gap: normalize(14), padding: normalize(18) },
-  scroller: { flex: 1 },
   heading: { fontWeight: '700' },
   edit: {
     alignItems: 'center',
@@ -131,10 +110,4 @@ const styles = StyleSheet.create({
     width: normalize(44),
   },
   hint: { color: colorPalette.black[500], textAlign: 'center' },
-  footer: {
-    borderTopColor: colorPalette.black[300],
-    borderTopWidth: 1,
-    paddingHorizontal: normalize(18),
-    paddingTop: normalize(10),
-  },
 })

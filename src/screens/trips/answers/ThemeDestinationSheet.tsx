@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
@@ -7,7 +7,6 @@ import { useGetThemeDestinationsQuery } from '@/services/api/hotelsApi'
 import type { Place } from '@/services/records/places'
 import { themeIconData } from '@/services/utils/themeIconData'
 import { BottomSheetModal, Text } from '@/ui'
-import { Icon } from '@/ui/icon'
 import { normalize } from '@/ui/theme'
 
 type Props = {
@@ -20,8 +19,6 @@ type Props = {
 
 /** Suggests the places that suit a theme, and finds any other one. */
 export const ThemeDestinationSheet = ({ ref, snapPoints, themeId, onPick }: Props) => {
-  const sheet = useRef<SheetRef>(null)
-  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
   const { currentData: destinations = [] } = useGetThemeDestinationsQuery(themeId)
   const [isSearching, setSearching] = useState(false)
   const theme = themeIconData.find(({ id }) => id === String(themeId))
@@ -29,14 +26,13 @@ export const ThemeDestinationSheet = ({ ref, snapPoints, themeId, onPick }: Prop
   return (
     <BottomSheetModal
       accessibilityLabel="Destination"
+      closeLeft
       onDismissAction={() => setSearching(false)}
-      ref={sheet}
+      ref={ref}
       snapPoints={snapPoints}
+      withCloseButton
     >
       <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <View style={styles.close}>
-          <Icon accessibilityLabel="Close" name="Close" onPress={() => sheet.current?.dismiss()} size={normalize(24)} />
-        </View>
         <PlaceSearchField
           delay={350}
           isFocused
@@ -68,7 +64,6 @@ export const ThemeDestinationSheet = ({ ref, snapPoints, themeId, onPick }: Prop
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: normalize(40), paddingHorizontal: normalize(16) },
-  close: { alignSelf: 'flex-start', marginBottom: normalize(14) },
+  content: { paddingBottom: normalize(40), paddingHorizontal: normalize(16), paddingTop: normalize(36) },
   heading: { fontWeight: '700', padding: normalize(8) },
 })

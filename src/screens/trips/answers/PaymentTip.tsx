@@ -1,0 +1,15 @@
+import bulb from '@assets/marks/bulpYellow.png'
+import { Text } from '@/ui'
+import { colorPalette } from '@/ui/theme'
+
+import { NoteBox } from './NoteBox'
+
+export const PaymentTip = () => (
+  <NoteBox color={colorPalette.yellow[200]} picture={bulb}>
+    <Text body_1 style={{ fontWeight: '600' }}>
+      Tired of paying for everyone? Did you know...
+    </Text>
+    {'\n'}
+    Wenlow specializes in allowing members of a group to purchase their own bookings on the same group plan.
+  </NoteBox>
+)

@@ -1,0 +1,41 @@
+import { useRef } from 'react'
+
+import type { SheetRef } from '@/platform/sheet'
+import { DateRangeCalendarSheet } from '@/screens/explore'
+import { dayText, formatCalendarDate } from '@/services/utils/dates'
+import { Input } from '@/ui'
+
+/** "yyyy-MM-dd", or null while nobody knows. */
+export type TripDates = { startDate: string | null; endDate: string | null }
+
+type Props = { dates: TripDates; onPick: (dates: TripDates) => void }
+
+const write = (day: string) => formatCalendarDate(day, 'EEE, MMM d')
+
+/** Shows when a trip starts and ends, and asks for it in a calendar. */
+export const TripDatesField = ({ dates: { startDate, endDate }, onPick }: Props) => {
+  const sheet = useRef<SheetRef>(null)
+  return (
+    <>
+      <Input
+        editable={false}
+        icon="Calendar"
+        onInputPress={() => sheet.current?.present()}
+        placeholder="Select dates"
+        value={startDate && endDate ? `${write(startDate)} - ${write(endDate)}` : ''}
+      />
+      <DateRangeCalendarSheet
+        buttonText="Select dates"
+        dateRange={{ startDate, endDate }}
+        displayDurationInNight
+        endDateText="Select a check-out date"
+        onClose={() => sheet.current?.dismiss()}
+        onDateSelection={(start, end) => onPick({ startDate: dayText(start) || null, endDate: dayText(end) || null })}
+        ref={sheet}
+        snapPoints={['90%']}
+        startDateText="Select a check-in date"
+        title="Select dates"
+      />
+    </>
+  )
+}

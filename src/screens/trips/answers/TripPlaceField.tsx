@@ -1,0 +1,53 @@
+import { useRef } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { PlaceMap } from '@/platform/map'
+import type { SheetRef } from '@/platform/sheet'
+import { PlacesSearchSheet, PlaceType } from '@/screens/explore'
+import type { PickedPlace } from '@/services/records/places'
+import { Input } from '@/ui'
+import { normalize } from '@/ui/theme'
+
+import { ThemeDestinationSheet } from './ThemeDestinationSheet'
+
+type Props = {
+  place: PickedPlace | null
+  /** How the place is written. */
+  address?: string
+  /** Places that suit this theme are suggested. */
+  themeId?: number | null
+  onPick: (place: PickedPlace) => void
+}
+
+/** Shows where a trip goes, also on a map, and finds another place. */
+export const TripPlaceField = ({ place, address = '', themeId, onPick }: Props) => {
+  const sheet = useRef<SheetRef>(null)
+  const point = place?.geometry?.location
+
+  const pick = (picked: PickedPlace) => {
+    onPick(picked)
+    sheet.current?.dismiss()
+  }
+
+  return (
+    <>
+      <Input
+        editable={false}
+        icon="Explore"
+        onInputPress={() => sheet.current?.present()}
+        placeholder="Enter destination or event address"
+        value={address}
+      />
+      {point ? <PlaceMap latitude={point.lat} longitude={point.lng} style={styles.map} title={place.name} /> : null}
+      {themeId ? (
+        <ThemeDestinationSheet onPick={pick} ref={sheet} snapPoints={['94%']} themeId={themeId} />
+      ) : (
+        <PlacesSearchSheet ref={sheet} setDestinationValue={pick} snapPoints={['94%']} type={PlaceType.TRIPS} />
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  map: { borderRadius: normalize(15), height: normalize(150), overflow: 'hidden' },
+})

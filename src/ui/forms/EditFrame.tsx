@@ -1,0 +1,56 @@
+import type { ReactNode, Ref } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+
+import { Button } from '@/ui/button/Button'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { HeaderStack } from '@/ui/headers/HeaderStack'
+import { Text } from '@/ui/text/Text'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = {
+  title: string
+  question?: string
+  canSave: boolean
+  isSaving: boolean
+  /** Without it there is nothing to save. */
+  onSave?: () => void
+  scroller?: Ref<ScrollView>
+  children: ReactNode
+}
+
+/** What the screens share that change something which exists: a way back, the fields, and "Save". */
+export const EditFrame = ({ title, question, canSave, isSaving, onSave, scroller, children }: Props) => (
+  <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <HeaderStack headerName={title} />
+    <ScrollView
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      ref={scroller}
+      style={styles.scroller}
+    >
+      {question ? (
+        <Text h4 role="heading" style={styles.question}>
+          {question}
+        </Text>
+      ) : null}
+      {children}
+    </ScrollView>
+    {onSave ? (
+      <ScreenFooter>
+        <Button disabled={!canSave || isSaving} fullWidth loader={isSaving} onPress={onSave} text="Save" />
+      </ScreenFooter>
+    ) : null}
+  </KeyboardAvoidingView>
+)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  scroller: { flex: 1 },
+  content: {
+    gap: normalize(20),
+    paddingBottom: normalize(28),
+    paddingHorizontal: normalize(22),
+    paddingTop: normalize(20),
+  },
+  question: { fontWeight: '700' },
+})
