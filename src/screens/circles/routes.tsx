@@ -1,11 +1,11 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import { PlaceholderScreen } from '../placeholder/PlaceholderScreen'
+import { toCome } from '../placeholder/toCome'
 import { CreateCirclePickImageScreen } from './CreateCirclePickImageScreen'
 
 /** The photo grid hands its result to the screen that its opener names, with all parameters it was opened with. */
-export type PickImageParams = {
+type PickImageParams = {
   nextScreen: string
   nextScreenStack: 'CirclesStack' | 'TripsStack' | 'MenuStack'
   /** Shows the part of the photo that a round picture keeps. */
@@ -29,9 +29,6 @@ declare global {
 }
 
 const Stack = createNativeStackNavigator<CirclesStackParams>()
-
-// Where a screen is still to come, its title stands.
-const toCome = (title: string) => () => <PlaceholderScreen title={title} leadsBack />
 
 export const CirclesStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>

@@ -8,7 +8,7 @@ import { dayText, formatCalendarDate } from '@/services/utils/dates'
 import { CalendarSheet } from './CalendarSheet'
 import { daysAfter, daysBetween, type GivenRange, pickDay, startingRange, today } from './dayRange'
 
-export type DateRangeCalendarSheetProps = {
+type Props = {
   /** Opens and closes the sheet. */
   ref?: Ref<SheetRef>
   title?: string
@@ -61,7 +61,7 @@ export const DateRangeCalendarSheet = ({
   futureScrollRange = 14,
   snapPoints,
   onDateSelection,
-}: DateRangeCalendarSheetProps) => {
+}: Props) => {
   const [usualFirstDay] = useState(() => daysAfter(today(), 2))
   const firstDay = dayText(minDate) || usualFirstDay
   const lastDay = lastDayOf(maxDate)

@@ -5,7 +5,7 @@ import { LoadingSpinner, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-export type PlaceRowProps = {
+type Props = {
   name: string
   /** Where it is. */
   area?: string
@@ -16,7 +16,7 @@ export type PlaceRowProps = {
 }
 
 /** A place in a list of suggestions. */
-export const PlaceRow = ({ name, area, mark, onPress, isLoading = false }: PlaceRowProps) => (
+export const PlaceRow = ({ name, area, mark, onPress, isLoading = false }: Props) => (
   <Pressable
     aria-busy={isLoading}
     onPress={onPress}

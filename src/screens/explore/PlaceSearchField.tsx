@@ -8,7 +8,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { PlaceRow } from './PlaceRow'
 import { usePlaceSearch } from './usePlaceSearch'
 
-export type PlaceSearchFieldProps = {
+type Props = {
   placeholder?: string
   /** Milliseconds without a key press before a text is looked up. */
   delay?: number
@@ -30,7 +30,7 @@ export const PlaceSearchField = ({
   isFocused,
   onUseChange,
   onPick,
-}: PlaceSearchFieldProps) => {
+}: Props) => {
   const search = usePlaceSearch({
     delay,
     onPick: (row, details) => {

@@ -4,7 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { HotelResult } from '@/services/records/hotels'
 import type { Place } from '@/services/records/places'
 
-import { PlaceholderScreen } from '../placeholder/PlaceholderScreen'
+import { toCome } from '../placeholder/toCome'
 import { CreateTrip } from './CreateTrip'
 import { ThemesPage } from './ThemesPage'
 import { TripName } from './TripName'
@@ -59,9 +59,6 @@ declare global {
 }
 
 const Stack = createNativeStackNavigator<ExploreStackParams>()
-
-// Where a screen is still to come, its title stands.
-const toCome = (title: string) => () => <PlaceholderScreen title={title} leadsBack />
 
 export const ExploreStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { signOut } from '@/platform/identity'
-import { Text } from '@/ui/text/Text'
+import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 export const MenuTab = () => (
@@ -10,33 +10,19 @@ export const MenuTab = () => (
     <Text h4 role="heading" style={styles.title}>
       Menu
     </Text>
-    <Pressable role="button" style={styles.row} onPress={() => void signOut()}>
-      <Text h6 style={styles.label}>
-        Logout
-      </Text>
+    <Pressable onPress={() => void signOut()} role="button" style={styles.row}>
+      <Text h6>Logout</Text>
     </Pressable>
   </SafeAreaView>
 )
 
 const styles = StyleSheet.create({
   screen: {
+    backgroundColor: colorPalette.white,
     flex: 1,
     paddingHorizontal: normalize(18),
     paddingTop: normalize(24),
-    backgroundColor: colorPalette.white,
   },
-  title: {
-    marginBottom: normalize(16),
-    fontWeight: 'bold',
-  },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingVertical: normalize(16),
-    borderBottomWidth: 1,
-    borderBottomColor: colorPalette.black[200],
-  },
-  label: {
-    flex: 1,
-  },
+  title: { fontWeight: '700', marginBottom: normalize(16) },
+  row: { borderBottomColor: colorPalette.black[200], borderBottomWidth: 1, paddingVertical: normalize(16) },
 })

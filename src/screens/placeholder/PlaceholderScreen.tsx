@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { goBack } from '@/platform/navigation'
+import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
-import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
 
 /** Stands where a feature is still to come. */
@@ -21,13 +21,11 @@ export const PlaceholderScreen = ({ title, leadsBack = false }: { title: string;
 
 const styles = StyleSheet.create({
   screen: {
-    flex: 1,
     alignItems: 'flex-start',
+    backgroundColor: colorPalette.white,
+    flex: 1,
     gap: normalize(16),
     paddingHorizontal: normalize(18),
-    backgroundColor: colorPalette.white,
   },
-  title: {
-    fontWeight: 'bold',
-  },
+  title: { fontWeight: '700' },
 })

@@ -1,9 +1,9 @@
 import type { ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import { PlaceholderScreen } from './PlaceholderScreen'
+import { toCome } from './toCome'
 
-/** A stack whose screens are still to come: each shows its title and leads back. */
+/** A stack whose screens are all still to come. */
 export const placeholderStack = <Params extends ParamListBase>(titles: Record<keyof Params & string, string>) => {
   const Stack = createNativeStackNavigator()
   return function PlaceholderStack() {
@@ -13,7 +13,7 @@ export const placeholderStack = <Params extends ParamListBase>(titles: Record<ke
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         {Object.entries<string>(titles).map(([name, title]) => (
           <Stack.Screen key={name} name={name}>
-            {() => <PlaceholderScreen title={title} leadsBack />}
+            {toCome(title)}
           </Stack.Screen>
         ))}
       </Stack.Navigator>

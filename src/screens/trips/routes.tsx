@@ -1,7 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import { PlaceholderScreen } from '../placeholder/PlaceholderScreen'
+import { toCome } from '../placeholder/toCome'
 import { GroupDetails } from './builder/GroupDetails'
 import { PaymentSelector } from './builder/PaymentSelector'
 import { TravelDetails } from './builder/TravelDetails'
@@ -27,7 +27,7 @@ import { TripsSettings } from './edit/TripsSettings'
 import { TripsDetails } from './TripsDetails'
 
 /** What the photo picker and the cropper hand to the screen that asked for a picture. */
-export type PickedPhotoParams = {
+type PickedPhotoParams = {
   imageUrl?: string
   selectedImageUrl?: string
   selectedImageExt?: string
@@ -57,11 +57,8 @@ export type TripsStackParams = {
   InviteToCircleScreen: undefined
   TripDestinationDate: undefined
   CreateTripsImageUploadedScreen: { name?: string; croppedImage: string; imageUrl: string; imageExtension?: string }
-  CreateTripImageCrop: {
+  CreateTripImageCrop: PickedPhotoParams & {
     name?: string
-    selectedImageUrl?: string
-    selectedImageExt?: string
-    selectedOriginalImageUrl?: string
     /** Who gets the photo: the Trip Builder, the trip's cover page, or else quick creation. */
     tripNameImage?: boolean
     editTripCoverPhoto?: boolean
@@ -105,9 +102,6 @@ declare global {
 }
 
 const Stack = createNativeStackNavigator<TripsStackParams>()
-
-// Where a screen is still to come, its title stands.
-const toCome = (title: string) => () => <PlaceholderScreen title={title} leadsBack />
 
 /** Every full-screen trip screen. The first one opens when none is named. */
 export const TripsStack = () => (
