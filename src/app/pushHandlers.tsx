@@ -4,7 +4,7 @@ import { DEVICE_TOKEN, NewNotificationFlagStorageKey } from '@/services/utils/co
 import { navigateToDeepUrl } from '@/services/utils/links'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
-import { showToast } from '@/ui/toasts/showToast'
+import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
 
 let unseen = 0
 
@@ -24,7 +24,7 @@ export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl
   showToast({
     text1: body,
     props: {
-      backgroundColor: '#fdefe6',
+      backgroundColor: WARM_FACE,
       leftIcon: () => <Icon name="Send" size={normalize(16)} color={colorPalette.error[900]} />,
       handlePress: () => void navigateToDeepUrl(deeplinkUrl),
     },

@@ -1,7 +1,7 @@
 import { Icon } from '@/ui/icon/Icon'
 import { colorPalette } from '@/ui/theme'
 
-import { showToast } from './showToast'
+import { showToast, WARM_FACE } from './showToast'
 
 const Tick = () => <Icon color={colorPalette.success[800]} name="RadioChecked" size={16} />
 
@@ -11,5 +11,5 @@ export const showDone = ({ props, ...request }: Parameters<typeof showToast>[0])
     position: 'bottom',
     visibilityTime: 5000,
     ...request,
-    props: { backgroundColor: '#fdefe6', leftIcon: Tick, ...props },
+    props: { backgroundColor: WARM_FACE, leftIcon: Tick, ...props },
   })

@@ -2,6 +2,9 @@ import HostedToast, { type ToastShowParams } from 'react-native-toast-message'
 
 import type { CustomToastProps } from './CustomToast'
 
+/** The face of toasts that bring good news. */
+export const WARM_FACE = '#fdefe6'
+
 type ToastRequest = Pick<
   ToastShowParams,
   'text1' | 'text2' | 'position' | 'bottomOffset' | 'topOffset' | 'visibilityTime' | 'autoHide' | 'onHide'
