@@ -75,6 +75,15 @@ export const exportApp = async (platform, folder) => {
   return code
 }
 
+// Only the bundler knows the name of the script that holds the app behind the start screen.
+const nameAppScript = folder => {
+  const scripts = path.join('_expo', 'static', 'js', 'web')
+  const app = readdirSync(path.join(folder, scripts)).find(name => /^App-.*\.js$/.test(name))
+  const page = path.join(folder, 'index.html')
+  const address = `/${scripts.split(path.sep).join('/')}/${app}`
+  writeFileSync(page, readFileSync(page, 'utf8').replace('%APP_SCRIPT%', address))
+}
+
 /** Builds the web app into `dist` when its sources have changed since the last build. */
 export const buildWeb = async () => {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
@@ -82,6 +91,8 @@ export const buildWeb = async () => {
   const stamp = path.join(root, 'dist', '.built')
   if (isNoted(stamp, wanted)) return 0
   const code = await exportApp('web', 'dist')
-  if (code === 0) writeFileSync(stamp, wanted)
-  return code
+  if (code !== 0) return code
+  nameAppScript(path.join(root, 'dist'))
+  writeFileSync(stamp, wanted)
+  return 0
 }

@@ -7,9 +7,12 @@ import { startUp } from './startUp'
 
 type App = ComponentType
 
-// The identity client notes who signed in last; a return from the hosted sign-in page carries a code.
-const mayBeSignedIn = () =>
-  Object.keys(localStorage).some(key => key.endsWith('.LastAuthUser')) || /[?&](code|error)=/.test(location.search)
+declare global {
+  interface Window {
+    /** The page finds it out before any script of the app runs. */
+    mayBeSignedIn: boolean
+  }
+}
 
 // The app's only import(): a second one would move shared code into the first download.
 const loadApp = async (): Promise<App> => {
@@ -28,7 +31,7 @@ const loadApp = async (): Promise<App> => {
 export const FirstScreen = () => {
   const [App, setApp] = useState<App>()
   const [isReady, setReady] = useState(false)
-  const [signedIn] = useState(mayBeSignedIn)
+  const signedIn = window.mayBeSignedIn
   const [wayIn, setWayIn] = useState<WayIn>()
 
   const openPressed = useEffectEvent(() => wayIn && startUp.openWayIn(wayIn))

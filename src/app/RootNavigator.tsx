@@ -13,6 +13,7 @@ import { tabBarSlice } from '@/services/store/tabBarSlice'
 import { Text } from '@/ui/text/Text'
 
 import { followNavigation, linking, stateOfAddress } from './browserHistory'
+import { missingSteps } from './completion/missingSteps'
 import { openLink } from './links'
 import { LoadingScreen } from './LoadingScreen'
 import type { RootRoutes } from './routes'
@@ -44,15 +45,13 @@ export const RootNavigator = () => {
     if (isReady && isDecided) startUp.markReady()
   }, [isReady, isDecided])
 
-  const needs = (name: string) => Boolean(auth.userAttributes && !auth.userAttributes[name])
-  const hasUnverifiedEmail = Boolean(auth.userAttributes?.email) && auth.userAttributes?.email_verified === 'false'
-  const isIncomplete = needs('birthdate') || needs('phone_number') || hasUnverifiedEmail
+  const steps = missingSteps(auth.userAttributes)
 
   // A link or the page's address would lead past what an account lacks. So its steps stand alone at first.
   const userId = auth.isSignIn ? auth.user?.userId : undefined
   const [startedUser, setStartedUser] = useState<string>()
   useEffect(() => setStartedUser(userId), [userId])
-  const hasStarted = !isIncomplete || startedUser === userId
+  const hasStarted = steps.length === 0 || startedUser === userId
 
   return (
     <ProfileProvider>
@@ -74,18 +73,9 @@ export const RootNavigator = () => {
             >
               {auth.isSignIn ? (
                 <>
-                  {needs('birthdate') && (
-                    <Stack.Screen name="UpdateBirthdayScreen" component={signedInScreens.UpdateBirthdayScreen} />
-                  )}
-                  {needs('phone_number') && (
-                    <Stack.Screen name="UpdatePhoneScreen" component={signedInScreens.UpdatePhoneScreen} />
-                  )}
-                  {hasUnverifiedEmail && (
-                    <Stack.Screen
-                      name="SendEmailVerificationCodeScreen"
-                      component={signedInScreens.SendEmailVerificationCodeScreen}
-                    />
-                  )}
+                  {steps.map(step => (
+                    <Stack.Screen key={step} name={step} component={signedInScreens[step]} />
+                  ))}
                   {hasStarted && (
                     <>
                       <Stack.Screen name="TabNavigator" component={signedInScreens.TabNavigator} />

@@ -4,9 +4,12 @@ import { Platform } from 'react-native'
 import { fetchUserAttributes, getCurrentUser, listenToAuth } from '@/platform/identity'
 import { ProfileService } from '@/services/api/ProfileService'
 import { useAuthContext } from '@/services/contexts/AuthContext'
+import type { UserAttributes } from '@/services/records/auth'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { DEVICE_TOKEN } from '@/services/utils/constants'
 import { uniqueDeviceId } from '@/services/utils/device'
+
+import { missingSteps } from './completion/missingSteps'
 
 // The stored token is removed once it is registered; the next person who signs in on this device needs it again.
 let lastToken = ''
@@ -55,31 +58,40 @@ export const useSession = () => {
         return
       }
       const isSomebodyElse = user.userId !== lastUserId
-      attributesWanted ||= isSomebodyElse
-      const attributes = attributesWanted && canAsk ? await fetchUserAttributes().catch(() => undefined) : undefined
-      if (isOutdated()) return
-      if (attributes) attributesWanted = false
       if (isSomebodyElse && lastUserId) {
         // Another tab signed somebody else in. What belongs to the one before must go first.
         updateAuth({ isSignIn: false, isSignOut: true, isLoading: false, user: null, userAttributes: null })
         await new Promise(resolve => setTimeout(resolve))
         if (isOutdated()) return
       }
-      lastUserId = user.userId
+
+      const letIn = (userAttributes?: UserAttributes | null) => {
+        lastUserId = user.userId
+        updateAuth({
+          isSignIn: true,
+          isSignOut: false,
+          isLoading: false,
+          isInvitesChecked: false,
+          user: { userId: user.userId },
+          // A renewed token must not take back what a completion screen has just merged in.
+          ...(userAttributes !== undefined && { userAttributes }),
+        })
+      }
+      attributesWanted ||= isSomebodyElse
+      // Nobody waits for the service whose account lacks nothing by what is known here; what has changed follows.
+      const isIn = isSomebodyElse && missingSteps(user.attributes).length === 0
+      if (isIn) letIn(user.attributes)
+      const attributes = attributesWanted && canAsk ? await fetchUserAttributes().catch(() => undefined) : undefined
+      if (isOutdated()) return
+      if (attributes) attributesWanted = false
+      if (!isIn) letIn(attributes ?? (isSomebodyElse ? null : undefined))
+      else if (attributes) updateAuth({ userAttributes: attributes })
+
       if (canAsk) {
         registerDevice(user.userId).catch(() => {
           // The token stays stored, and a later pass sends it.
         })
       }
-      updateAuth({
-        isSignIn: true,
-        isSignOut: false,
-        isLoading: false,
-        isInvitesChecked: false,
-        user,
-        // A renewed token must not take back what a completion screen has just merged in.
-        ...(attributes || isSomebodyElse ? { userAttributes: attributes ?? null } : {}),
-      })
     }
 
     const stopListening = listenToAuth(getUser)

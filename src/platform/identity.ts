@@ -62,11 +62,27 @@ Amplify.configure(
 if (tokenStorage) cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage)
 dropLateAnswers()
 
-/** Who is signed in on this device, also while nobody can be reached to renew their session. */
+const attributeNames = [
+  'email',
+  'email_verified',
+  'phone_number',
+  'phone_number_verified',
+  'given_name',
+  'family_name',
+  'birthdate',
+  'picture',
+]
+
+/**
+ * Who is signed in on this device, also while nobody can be reached to renew their session. The attributes are those
+ * of the ID token: at hand without a question, but up to an hour old.
+ */
 export const getCurrentUser = async () => {
   const tokens = await cognitoUserPoolsTokenProvider.authTokenStore.loadTokens()
-  const userId = tokens?.idToken?.payload.sub
-  return userId ? { userId } : null
+  const { sub: userId, ...claims } = tokens?.idToken?.payload ?? {}
+  if (!userId) return null
+  const known = attributeNames.filter(name => claims[name] !== undefined).map(name => [name, String(claims[name])])
+  return { userId, attributes: Object.fromEntries(known) as Partial<Record<string, string>> }
 }
 
 /** The signed-in user's ID token, renewed when needed; nothing when nobody is signed in. */

@@ -14,7 +14,7 @@ type Props = {
 /** A cover photo in the shape that covers have, or the place for one. */
 export const CoverPhoto = ({ photo, onPick }: Props) =>
   photo ? (
-    <Image alt="Cover photo" contentFit="cover" source={{ uri: photo }} style={styles.frame} />
+    <Image accessibilityLabel="Cover photo" contentFit="cover" source={{ uri: photo }} style={styles.frame} />
   ) : (
     <View style={[styles.frame, styles.empty]}>
       <Pressable

@@ -78,7 +78,7 @@ export const CreateCirclePickImageScreen = ({ route: { params } }: Props) => {
       <View style={styles.page}>
         <View style={[styles.preview, Boolean(photos?.length) && styles.abovePanel]}>
           {chosen ? (
-            <Image alt="Chosen photo" source={{ uri: chosen.uri }} style={styles.photo} />
+            <Image accessibilityLabel="Chosen photo" source={{ uri: chosen.uri }} style={styles.photo} />
           ) : photos ? (
             <View style={styles.none}>
               <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(50)} />

@@ -87,10 +87,10 @@ export const PhotoGrid = ({ photos, chosenId, onChoose, onOpenGallery }: Props) 
                 role="radio"
                 style={styles.cell}
               >
-                <Image recyclingKey={item.uri} source={{ uri: item.uri }} style={styles.photo} />
+                <Image accessibilityLabel="" recyclingKey={item.uri} source={{ uri: item.uri }} style={styles.photo} />
                 {isChosen ? (
                   <View style={styles.chosen}>
-                    <Image source={tickWhite} style={styles.tick} />
+                    <Image accessibilityLabel="" source={tickWhite} style={styles.tick} />
                   </View>
                 ) : null}
               </Pressable>

@@ -16,7 +16,7 @@ export const InviteCard = ({ invite: { trip, invitedBy, circle } }: { invite: Tr
   <View style={styles.card}>
     <Image
       accessible={false}
-      alt=""
+      accessibilityLabel=""
       contentFit="cover"
       source={trip.tripPhoto ? { uri: getImageCDNUrl(trip.tripPhoto) } : EmptyTrip}
       style={styles.photo}

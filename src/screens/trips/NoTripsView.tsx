@@ -15,7 +15,7 @@ type Props = {
 
 export const NoTripsView = ({ tripsCount = 0, activeTabName }: Props) => (
   <View style={styles.view}>
-    <Image accessible={false} alt="" source={NoTrips} style={styles.picture} />
+    <Image accessible={false} accessibilityLabel="" source={NoTrips} style={styles.picture} />
     <Text h4 role="heading" style={styles.title}>
       {tripsCount > 0 ? ['No', activeTabName, 'Trips'].filter(Boolean).join(' ') : 'Start your first Trip!'}
     </Text>

@@ -35,7 +35,7 @@ export const TripsCard = ({ tripsDetail, circle = false }: Props) => {
       <View style={styles.cover}>
         <Image
           accessible={false}
-          alt=""
+          accessibilityLabel=""
           contentFit="cover"
           recyclingKey={image}
           source={image ? { uri: getImageCDNUrl(image) } : EmptyTripCard}

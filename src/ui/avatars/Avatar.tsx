@@ -46,7 +46,7 @@ export const Avatar = ({
     return (
       <Image
         accessible={false}
-        alt=""
+        accessibilityLabel=""
         contentFit="cover"
         onError={() => setBroken(uri ?? undefined)}
         recyclingKey={uri}

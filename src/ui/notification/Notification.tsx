@@ -63,6 +63,7 @@ export const Notification = ({
       <View>
         {imageUrl ? (
           <Image
+            accessibilityLabel=""
             recyclingKey={imageUrl}
             source={getImageCDNUrl(imageUrl)}
             style={styles.picture}
@@ -70,7 +71,7 @@ export const Notification = ({
           />
         ) : (
           <View style={styles.picture}>
-            <Image source={EmptyImage} style={StyleSheet.absoluteFill} />
+            <Image accessibilityLabel="" source={EmptyImage} style={StyleSheet.absoluteFill} />
             <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)']} style={StyleSheet.absoluteFill} />
           </View>
         )}
