@@ -45,6 +45,4 @@ export const settings = {
   storePage: process.env.EXPO_PUBLIC_STORE_URL ?? '',
   /** Where a browser hears of pushes: only the local backend offers it. */
   pushes: process.env.EXPO_PUBLIC_PUSHES_URL ?? `${origin}/dev/pushes`,
-  /** Names the analytics application; without it nothing is sent. */
-  analyticsApp: process.env.EXPO_PUBLIC_ANALYTICS_APP ?? '',
 }
