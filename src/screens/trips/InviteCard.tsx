@@ -30,7 +30,7 @@ export const InviteCard = ({ invite: { trip, invitedBy, circle } }: { invite: Tr
       />
     </View>
     <Text numberOfLines={1} style={styles.name}>
-      {`${invitedBy.name} ${invitedBy.lastName}`}
+      {[invitedBy.name, invitedBy.lastName].filter(Boolean).join(' ')}
     </Text>
     <Text style={styles.text}>Invited you to join a trip they are planning</Text>
     <Text numberOfLines={3} style={[styles.text, styles.trip]}>{`“${trip.name}”.`}</Text>

@@ -17,7 +17,7 @@ export const NoTripsView = ({ tripsCount = 0, activeTabName }: Props) => (
   <View style={styles.view}>
     <Image accessible={false} accessibilityLabel="" source={NoTrips} style={styles.picture} />
     <Text h4 role="heading" style={styles.title}>
-      {tripsCount > 0 ? ['No', activeTabName, 'Trips'].filter(Boolean).join(' ') : 'Start your first Trip!'}
+      {tripsCount > 0 ? `No ${activeTabName} Trips` : 'Start your first Trip!'}
     </Text>
     {tripsCount > 0 ? null : (
       <Text h6_1 style={styles.text}>

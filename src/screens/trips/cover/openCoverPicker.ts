@@ -1,26 +1,23 @@
 import { Linking } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
-import { pushScreen } from '@/platform/navigation'
 import { PermissionUtils } from '@/services/utils/PermissionUtils'
+
+import { openPhotoGrid, type PhotoGridNext, type PhotoGridParams } from './openPhotoGrid'
 
 const openPhoneSettings = () =>
   Linking.openSettings().catch(() => showAlert('Error', 'Unable to open settings of your phone.'))
 
-/** Lets people choose a photo and its part. The next screen then gets it, with the parameters given here. */
+/** Asks for access to the photos first, and says how to give it when it is refused. */
 export const openCoverPicker = async (
-  params: { name?: string; tripNameImage?: true; editTripCoverPhoto?: true },
-  nextScreen: 'CreateTripImageCrop' | 'TripsSettings' = 'CreateTripImageCrop',
+  params: PhotoGridParams,
+  nextScreen: PhotoGridNext = 'CreateTripImageCrop',
+  onRefused?: () => void,
 ) => {
-  if (await PermissionUtils.getPermissionsForImageGallery()) {
-    return pushScreen('CirclesStack', {
-      screen: 'CreateCirclePickImageScreen',
-      params: { ...params, nextScreen, nextScreenStack: 'TripsStack' },
-    })
-  }
+  if (await PermissionUtils.getPermissionsForImageGallery()) return openPhotoGrid(params, nextScreen)
   showAlert(
     'Missing Permissions',
     'You need to provide the permissions to images gallery from your Phone Settings to proceed further.',
-    [{ text: 'OK' }, { text: 'Open Settings', onPress: () => void openPhoneSettings() }],
+    [{ text: 'OK', onPress: onRefused }, { text: 'Open Settings', onPress: () => void openPhoneSettings() }],
   )
 }

@@ -15,6 +15,7 @@ import { showDone } from '@/ui/toasts/showDone'
 
 import { cropCover } from '../cover/cropCover'
 import { openCoverPicker } from '../cover/openCoverPicker'
+import { openPhotoGrid } from '../cover/openPhotoGrid'
 import { uploadCover } from '../cover/uploadCover'
 import type { TripsStackParams } from '../routes'
 import { ChangePhotoSheet } from './ChangePhotoSheet'
@@ -51,7 +52,9 @@ export const TripsSettings = ({ navigation, route }: Props) => {
     showDone({ text1: 'Trip details updated!' })
   }
 
-  const pick = () => void openCoverPicker({}, 'TripsSettings')
+  const pick = () => openPhotoGrid({}, 'TripsSettings')
+  const upload = () =>
+    void openCoverPicker({}, 'TripsSettings', () => openScreen('TabNavigator', { screen: 'Home' }))
   const changePhoto = () => photoSheet.current?.present()
 
   return (
@@ -91,7 +94,7 @@ export const TripsSettings = ({ navigation, route }: Props) => {
           <DeleteTrip trip={trip} />
         </>
       ) : null}
-      <ChangePhotoSheet onEdit={() => void cutAnew()} onUpload={pick} ref={photoSheet} />
+      <ChangePhotoSheet onEdit={() => void cutAnew()} onUpload={upload} ref={photoSheet} />
     </EditFrame>
   )
 }
