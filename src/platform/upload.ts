@@ -28,6 +28,6 @@ export const uploadFile = async ({ key, uri, onProgress, signal }: Upload): Prom
     })
     if (status < 200 || status > 299) throw new Error('Upload failed.')
   } catch (error) {
-    throw signal?.aborted ? new UploadCancelled() : error
+    throw signal?.aborted ? new UploadCancelled() : new Error('Upload failed.', { cause: error })
   }
 }

@@ -5,9 +5,9 @@ import { UploadCancelled, type Upload } from './uploadTypes'
 export { UploadCancelled } from './uploadTypes'
 
 const read = async (uri: string) => {
-  const response = await fetch(uri)
+  const response = await fetch(uri).catch(() => undefined)
   // Else the page that reports the error would be stored as the photo.
-  if (!response.ok) throw new Error('The picture could not be read.')
+  if (!response?.ok) throw new Error('The picture could not be read.')
   return response.blob()
 }
 
