@@ -19,9 +19,10 @@ import { RestApiUtils } from './RestApiUtils'
 const apiName = 'WenlowSocialApi'
 const storageFolderName = 'photos'
 
+// A reply without a picture says nothing about the one that the circle has.
 const withPictures = (circle: Circle): Circle => ({
   ...circle,
-  ImageUrl: getImageCDNUrl(circle.ImageUrl),
+  ...(circle.ImageUrl && { ImageUrl: getImageCDNUrl(circle.ImageUrl) }),
   ...(circle.ActiveTrips && {
     ActiveTrips: circle.ActiveTrips.map(trip => ({ ...trip, tripImage: getImageCDNUrl(trip.tripImage) })),
   }),
