@@ -95,8 +95,9 @@ export class ExploreService {
 
   private static async postArea(address: string, searchSessionId: string, body: MapHotelsRequest): Promise<AreaHotels> {
     try {
-      const reply = await ExploreService.post<Partial<MapHotelsReply>>(address, body, searchSessionId)
-      return { Hotels: reply.hotels ?? [] }
+      const reply = await ExploreService.post<Partial<MapHotelsReply & AreaHotels>>(address, body, searchSessionId)
+      // The versions of the service differ in how they write the name.
+      return { Hotels: reply.hotels ?? reply.Hotels ?? [] }
     } catch (error) {
       console.warn(`Error getting the hotels of an area: ${String(error)}`)
       return { Hotels: [], error }
