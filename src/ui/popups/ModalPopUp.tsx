@@ -9,7 +9,7 @@ import { Button } from '@/ui/button/Button'
 import { Icon } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
-import { normalize } from '@/ui/theme/normalize'
+import { normalize, SCREEN_HEIGHT } from '@/ui/theme/normalize'
 
 export type ModalPopUpProps = {
   isModalVisible: boolean
@@ -106,6 +106,9 @@ export const ModalPopUp = ({
   )
 }
 
+/** A low window would cut the close glyph off. */
+const heightUpTo = (size: number) => Math.min(normalize(size), SCREEN_HEIGHT * 0.96)
+
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)', flex: 1, justifyContent: 'center' },
   card: {
@@ -113,11 +116,11 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     boxShadow: '0 8px 24px rgba(0, 0, 0, 0.2)',
     maxHeight: '96%',
-    minHeight: normalize(600),
+    minHeight: heightUpTo(600),
     overflow: 'hidden',
     width: '95%',
   },
-  homeCard: { minHeight: normalize(550) },
+  homeCard: { minHeight: heightUpTo(550) },
   content: { flexGrow: 1 },
   top: { alignItems: 'flex-end', padding: normalize(18) },
   texts: { alignItems: 'center', gap: normalize(6), marginBottom: normalize(20), paddingHorizontal: normalize(20) },

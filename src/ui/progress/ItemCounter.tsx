@@ -42,21 +42,22 @@ export const ItemCounter = ({
       ) : null}
       {subTitle2 ? <Text body_1>{subTitle2}</Text> : null}
     </View>
-    <Step isOff={count <= min} label={`Fewer: ${title}`} onPress={onPressMinus} sign="-" />
+    <Step label={`Fewer: ${title}`} onPress={count > min ? onPressMinus : undefined} sign="-" />
     <Text aria-live="polite" h6_1 style={styles.count}>{` ${count} `}</Text>
-    <Step isOff={count >= max || isDisabled} label={`More: ${title}`} onPress={onPressPlus} sign="+" />
+    <Step label={`More: ${title}`} onPress={count < max && !isDisabled ? onPressPlus : undefined} sign="+" />
   </View>
 )
 
-type StepProps = { sign: '-' | '+'; label: string; isOff: boolean; onPress: () => void }
+type StepProps = { sign: '-' | '+'; label: string; onPress?: () => void }
 
-const Step = ({ sign, label, isOff, onPress }: StepProps) => (
+/** At the end of its range it has no `onPress`. */
+const Step = ({ sign, label, onPress }: StepProps) => (
   <Pressable
-    {...refusal(isOff)}
+    {...refusal(!onPress)}
     aria-label={label}
-    onPress={isOff ? undefined : onPress}
+    onPress={onPress}
     role="button"
-    style={({ pressed }) => [styles.step, pressed && !isOff && styles.pressed, isOff && styles.off]}
+    style={({ pressed }) => [styles.step, onPress ? pressed && styles.pressed : styles.off]}
   >
     <Text h3 style={styles.sign}>
       {sign}
