@@ -84,6 +84,11 @@ test('goes on with a sign-up that was never confirmed', async () => {
   await sees(page, 'just sent to your email')
   await typeCode(page, await stage.codeFor('+14155550172'))
   await sees(page, 'Verify Email')
+  // The address can wait, until the next start.
+  await page.goBack()
+  await isIn(page)
+  await page.reload()
+  await sees(page, 'Verify Email')
 })
 
 test('logs in by a code that is typed wrong at first', async () => {
@@ -197,6 +202,25 @@ test('keeps people in while the identity service is gone, and the next person ou
   await openLogin(page)
   await logInByEmail(page, 'traveller@example.com')
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
+})
+
+test('opens the link that brought somebody whose session has ended', async () => {
+  const stage = await stagePromise
+  const page = await stage.open()
+  await openLogin(page)
+  await logInByEmail(page, 'planner@example.com')
+  await isIn(page)
+
+  await page.clock.setFixedTime(Date.now() + 7_200_000)
+  await page.route('**/identity', async route => {
+    if (!isCallOf('GetTokensFromRefreshToken')(route.request())) return route.fallback()
+    await page.waitForTimeout(1000)
+    await route.fulfill({ status: 400, json: { __type: 'NotAuthorizedException', message: 'Refresh Token has expired' } })
+  })
+  await page.goto(`${stage.address}/trips`)
+  await openLogin(page)
+  await logInByEmail(page, 'planner@example.com')
+  await page.getByRole('tab', { name: 'Trips', selected: true }).waitFor()
 })
 
 test('keeps the next person signed in when the last one’s session ends late', async () => {

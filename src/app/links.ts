@@ -57,6 +57,8 @@ export const openLink = (path: string) => {
 /** How phones open links that come from outside the app. */
 export const links: Links = {
   prefixes: ['zovuroriz://'],
+  // The hosted sign-in page returns by such a link too, with the state that it was given. The identity client takes it.
+  filter: link => !/[?&]state=/.test(link),
   config,
   getStateFromPath: stateOfPath,
   getActionFromState: state => actionOf(state as State),

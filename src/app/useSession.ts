@@ -79,7 +79,7 @@ export const useSession = () => {
       }
       attributesWanted ||= isSomebodyElse
       // Nobody waits for the service whose account lacks nothing by what is known here; what has changed follows.
-      const isIn = isSomebodyElse && missingSteps(user.attributes).length === 0
+      const isIn = isSomebodyElse && Boolean(user.attributes) && missingSteps(user.attributes).length === 0
       if (isIn) letIn(user.attributes)
       const attributes = attributesWanted && canAsk ? await fetchUserAttributes().catch(() => undefined) : undefined
       if (isOutdated()) return

@@ -75,12 +75,14 @@ const attributeNames = [
 
 /**
  * Who is signed in on this device, also while nobody can be reached to renew their session. The attributes are those
- * of the ID token: at hand without a question, but up to an hour old.
+ * of the ID token: at hand without a question, but up to an hour old. An expired token tells none, since its session
+ * may have ended.
  */
 export const getCurrentUser = async () => {
   const tokens = await cognitoUserPoolsTokenProvider.authTokenStore.loadTokens()
-  const { sub: userId, ...claims } = tokens?.idToken?.payload ?? {}
+  const { sub: userId, exp = 0, ...claims } = tokens?.idToken?.payload ?? {}
   if (!userId) return null
+  if (exp * 1000 < Date.now()) return { userId }
   const known = attributeNames.filter(name => claims[name] !== undefined).map(name => [name, String(claims[name])])
   return { userId, attributes: Object.fromEntries(known) as Partial<Record<string, string>> }
 }

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 
 import { confirmUserAttribute, sendUserAttributeVerificationCode, updateUserAttribute } from '@/platform/identity'
-import { goBack } from '@/platform/navigation'
+import { goBack, openScreen } from '@/platform/navigation'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
 
@@ -19,7 +19,7 @@ export const ConfirmAttributeScreen = ({ route }: Props) => {
   const { auth, updateAuth } = useAuthContext()
   const isOpen = useIsOpen()
   const isNewPhone = attributeKey === 'phone_number' && attributeValue !== ''
-  const leave = () => (isNewPhone ? goBack() : startWith('TabNavigator'))
+  const leave = () => (isNewPhone ? goBack() : openScreen('TabNavigator'))
 
   const { form, isBusy } = useCodeEntry({
     confirm: async confirmationCode => {

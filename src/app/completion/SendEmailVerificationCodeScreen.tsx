@@ -2,10 +2,11 @@ import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { sendUserAttributeVerificationCode } from '@/platform/identity'
-import { openScreen } from '@/platform/navigation'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { LoadingSpinner, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
+
+import { startWithCode } from './startWith'
 
 /** Nobody waits longer than this for a slow service; the next screen can have the code sent again. */
 const LONGEST_WAIT_MS = 8000
@@ -20,7 +21,7 @@ export const SendEmailVerificationCodeScreen = () => {
     const goOn = () => {
       if (isDone) return
       isDone = true
-      openScreen('ConfirmAttributeScreen', { attributeKey: 'email', attributeValue: address.current })
+      startWithCode({ attributeKey: 'email', attributeValue: address.current })
     }
     const timer = setTimeout(goOn, LONGEST_WAIT_MS)
     sendUserAttributeVerificationCode({ userAttributeKey: 'email' }).then(goOn, goOn)
