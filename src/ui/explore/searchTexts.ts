@@ -17,7 +17,7 @@ export type HeaderSearch = {
 }
 
 const day = (date: OptionalText) => formatCalendarDate(date, 'MMM dd')
-const counted = (count: number, one: string, more: string) => `${count} ${count === 1 ? one : more}`
+const counted = (count: number, one: string, more: string) => `${count} ${count > 1 ? more : one}`
 
 const stayDates = ({ CheckInDate, CheckOutDate }: HeaderSearch) => {
   const [from, to] = [day(CheckInDate), day(CheckOutDate)]

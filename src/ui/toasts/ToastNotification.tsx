@@ -29,9 +29,10 @@ export const ToastNotification = ({
   backgroundColor = colorPalette.white,
   bottomOffset = normalize(110),
 }: ToastNotificationProps) => {
-  const firstOffset = useRef(bottomOffset)
+  const first = useRef({ bottomOffset, showToast })
   useEffect(() => {
-    show({ bottomOffset: firstOffset.current, position: 'bottom', visibilityTime: 4000 })
+    // Without a host of its own here, the app's would show an empty toast.
+    if (first.current.showToast) show({ bottomOffset: first.current.bottomOffset, position: 'bottom', visibilityTime: 4000 })
   }, [])
 
   return showToast ? (
