@@ -299,6 +299,11 @@ test('a trip keeps what a change leaves out, and loses what it sets to null', as
     setting: { ...before.setting, ChildrenCount: 2 },
   })
   expect((await call(planner, 'updateTrips', { id, endDate: '2020-01-01 00:00:00' })).refused).toBe(400)
+  // The first answer leaves the other questions open: whether the planner goes is one of them.
+  const newId = await createTrip(planner)
+  await call(planner, 'updateTripSetting', { id: newId, dto: { BudgetType: 2 } })
+  const trips: Trip[] = (await call(planner, 'getTrips')).data
+  expect(trips.find(trip => trip.id === newId)?.setting).toEqual({ BudgetType: 2 })
   // Somebody else's circle would show its name and its people.
   circlesOf(db).foreign = {
     Id: 'foreign',

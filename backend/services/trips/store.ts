@@ -22,7 +22,8 @@ export interface StoredTrip {
   startDate: string | null
   endDate: string | null
   themeId: number | null
-  setting: TripSetting | null
+  /** As far as the planner has answered; null before the first answer. */
+  setting: Partial<TripSetting> | null
   inviteSentToCircleAt: string | null
   lastGroupPlanReadySentOn: string | null
   createdAt: string

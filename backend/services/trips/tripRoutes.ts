@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { z } from 'zod'
 
-import type { Place, SharedTripItem, TripSetting } from '@/services/records/trips'
+import type { Place, SharedTripItem } from '@/services/records/trips'
 
 import { body, currentUser, done, query, refuse, type Backend } from '../../frame'
 import { circleForMember } from '../social/circles'
@@ -59,19 +59,8 @@ const tripChanges = z
   .partial()
   .extend({ id: z.string() })
 
-/** Who starts a trip goes on it, until they say otherwise. */
-const firstSetting: TripSetting = {
-  GroupType: null,
-  GroupPayType: null,
-  TravelOptions: [],
-  BudgetType: null,
-  AdultsCount: null,
-  ChildrenCount: null,
-  IsOwnerGoing: true,
-}
-
 const changeSetting = (trip: StoredTrip, changes: z.output<typeof settingChanges>) => {
-  trip.setting = { ...(trip.setting ?? firstSetting), ...changes }
+  trip.setting = { ...trip.setting, ...changes }
 }
 
 export const tripRoutes = (backend: Backend) => {
