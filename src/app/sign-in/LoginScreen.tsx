@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import { Input, InputPhone, LoadingSpinner, Text } from '@/ui'
+import { keepFocus } from '@/ui/fields/keepFocus'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -78,9 +79,12 @@ export const LoginScreen = () => {
               />
             )}
           </FormField>
-          <Text h6 role="link" style={styles.forgot} onPress={openReset}>
-            Forgot Password
-          </Text>
+          {/* A field that loses the focus may show its error, and the link would slip away under the press. */}
+          <View {...keepFocus} style={styles.forgot}>
+            <Text h6 role="link" style={styles.forgotText} onPress={openReset}>
+              Forgot Password
+            </Text>
+          </View>
         </View>
       )}
       <NextButton
@@ -104,6 +108,8 @@ const styles = StyleSheet.create({
   },
   forgot: {
     alignSelf: 'flex-start',
+  },
+  forgotText: {
     fontWeight: 'bold',
     color: colorPalette.cyan[900],
   },

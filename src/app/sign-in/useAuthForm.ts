@@ -30,7 +30,8 @@ const resolverOf =
 export const useAuthForm = <Fields extends Values>({ rules, start, onSubmit }: Options<Fields>) => {
   const { control, handleSubmit, reset, formState } = useForm<Fields>({
     defaultValues: start as DefaultValues<Fields>,
-    mode: 'onChange',
+    // A field that was left empty says so too.
+    mode: 'all',
     resolver: resolverOf(rules),
   })
   const { isDirty, isValid, isSubmitting } = formState
