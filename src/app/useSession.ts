@@ -23,7 +23,18 @@ const registerDevice = async (userId: string) => {
   await ProfileService.registerDevice({ userId, deviceToken, deviceType: Platform.OS, deviceId })
   lastToken = deviceToken
   registeredFor = userId
-  await AsyncStorageUtils.removeValue(DEVICE_TOKEN)
+  // Another one may have come meanwhile.
+  if ((await AsyncStorageUtils.getStringValue(DEVICE_TOKEN)) === deviceToken) {
+    await AsyncStorageUtils.removeValue(DEVICE_TOKEN)
+  }
+}
+
+/** Nobody waits longer than this to be let in; a later pass asks again. */
+const LONGEST_WAIT_MS = 8000
+
+const askForAttributes = () => {
+  const patience = new Promise<undefined>(resolve => setTimeout(resolve, LONGEST_WAIT_MS))
+  return Promise.race([fetchUserAttributes(), patience]).catch(() => undefined)
 }
 
 /** Keeps the auth state in step with the identity client, for as long as the app runs. */
@@ -81,7 +92,7 @@ export const useSession = () => {
       // Nobody waits for the service whose account lacks nothing by what is known here; what has changed follows.
       const isIn = isSomebodyElse && Boolean(user.attributes) && missingSteps(user.attributes).length === 0
       if (isIn) letIn(user.attributes)
-      const attributes = attributesWanted && canAsk ? await fetchUserAttributes().catch(() => undefined) : undefined
+      const attributes = attributesWanted && canAsk ? await askForAttributes() : undefined
       if (isOutdated()) return
       if (attributes) attributesWanted = false
       if (!isIn) letIn(attributes ?? (isSomebodyElse ? null : undefined))
