@@ -32,10 +32,15 @@ const registerDevice = async (userId: string) => {
 /** Nobody waits longer than this to be let in; a later pass asks again. */
 const LONGEST_WAIT_MS = 8000
 
-const askForAttributes = () => {
-  const patience = new Promise<undefined>(resolve => setTimeout(resolve, LONGEST_WAIT_MS))
-  return Promise.race([fetchUserAttributes(), patience]).catch(() => undefined)
-}
+const askForAttributes = () =>
+  new Promise<UserAttributes | undefined>(resolve => {
+    const timer = setTimeout(resolve, LONGEST_WAIT_MS)
+    const answer = (attributes?: UserAttributes) => {
+      clearTimeout(timer)
+      resolve(attributes)
+    }
+    fetchUserAttributes().then(answer, () => answer())
+  })
 
 /** Keeps the auth state in step with the identity client, for as long as the app runs. */
 export const useSession = () => {
