@@ -1,5 +1,5 @@
 import { type ComponentType, lazy, Suspense } from 'react'
-import { Pressable, ScrollView, Text, View } from 'react-native'
+import { Pressable, ScrollView, Text } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
@@ -29,9 +29,7 @@ export const Gallery = () => {
           <ScrollView contentContainerStyle={{ padding: 24, gap: 16 }}>
             {Object.keys(pages).map(name => (
               <Pressable key={name} onPress={() => location.assign(`/gallery/${name}`)}>
-                <View>
-                  <Text>{name}</Text>
-                </View>
+                <Text>{name}</Text>
               </Pressable>
             ))}
           </ScrollView>

@@ -66,19 +66,6 @@ const marks = {
   carBlack: icon('car', black, 32),
   CarActive: icon('car', cyan, 32),
 
-  // On the badges of the trip themes that have no glyph.
-  'bachelor-logo': icon('beer', cyan, 22),
-  'bachelorette-logo': icon('martini', cyan, 22),
-  'Icon-sports': icon('volleyball', cyan, 22),
-  'Icon-pray': icon('church', cyan, 22),
-  'Icon-multi-family': icon('users', cyan, 22),
-  'Icon-family-reunion': icon('house-heart', cyan, 22),
-  'Icon-kid': icon('baby', cyan, 22),
-  'Icon-theatre': icon('drama', cyan, 22),
-  'Icon-key': icon('key-round', cyan, 22),
-  'Icon-romantic-date': icon('wine', cyan, 22),
-  'Icon-bus': icon('bus-front', cyan, 22),
-
   infoCircle: icon('info', cyan, 20),
   infoCircleRed: icon('info', red, 16, { stroke: 2 }),
   alertRed: icon('circle-alert', red),

@@ -49,26 +49,6 @@ const switchOf = (track, thumb) => ({
 
 const bust = (x, y, scale, color) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${disc(0, -21, 8.5, color)}${shape(color, 'M-15 4V3a15 13 0 0 1 30 0v1a4 4 0 0 1-4 4h-22a4 4 0 0 1-4-4Z')}</g>`
-const coin = (x, y, scale, ground, mark) =>
-  `<g transform="translate(${x} ${y}) scale(${scale}) translate(-12 -12)">${disc(12, 12, 13.5, 'white')}${disc(12, 12, 11, ground)}
-  ${line(mark, 1.9, 'M15.3 8.8h-4.8a1.6 1.6 0 0 0 0 3.2h3a1.6 1.6 0 0 1 0 3.2H8.7M12 17V7')}</g>`
-
-/** Three people, each with a coin of their own. */
-const everyonePays = ([dark, light, money, mark]) => ({
-  size: [120, 64],
-  draw:
-    bust(22, 40, 1.05, light) + bust(98, 40, 1.05, light) + bust(60, 40, 1.05, dark) +
-    [22, 60, 98].map(x => coin(x, 52, 0.72, money, mark)).join(''),
-})
-/** One in front with all the coins, the others behind. */
-const onePays = ([dark, light, money, mark]) => ({
-  size: [120, 64],
-  draw:
-    bust(24, 50, 0.9, light) + bust(96, 50, 0.9, light) + bust(60, 46, 1.4, dark) +
-    [44, 76, 60].map(x => coin(x, 53, 0.72, money, mark)).join(''),
-})
-const atRest = ['#91959c', '#d5d7da', '#6e7177', 'white']
-const chosen = [cyan, '#99d7dc', yellow, 'white']
 
 const bulb =
   disc(25, 25, 25, '#fff3d1') +
@@ -119,10 +99,6 @@ export const drawn = {
   LoveWishlist: square(12, wish),
   'call-calling': square(42, call),
   bulpYellow: square(50, bulb),
-  SplitBill: everyonePays(atRest),
-  SplitBillActive: everyonePays(chosen),
-  NoSplitBill: onePays(atRest),
-  NoSplitBillActive: onePays(chosen),
   NoTrips: square(96, suitcase),
   EmptyImage: { size: [160, 128], draw: placeholder },
   DoubleDottedLines: {

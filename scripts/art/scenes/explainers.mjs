@@ -249,22 +249,6 @@ export const pictures = [
     scale: 2,
     draw: (w, h) => shore(w, h, { mood: moods.dusk, seed: 6, sunAt: 0.56 }),
   },
-  {
-    name: 'NoTrips',
-    size: [96, 96],
-    scale: 4,
-    quality: 86,
-    draw: () => [
-      framed([shore(240, 240, { people: false, sunAt: 0.6, seed: 8 })], [240, 240], 6, 6, 84, 84, {
-        radius: 42,
-        lift: 0.3,
-      }),
-      ellipse(46, 82, 26, 3, ink.navy, { opacity: 0.3, filter: blur(2, 1) }),
-      suitcase(38, 83, 36, ink.orange),
-      suitcase(60, 84, 28, ink.cyan),
-      thing('airplane', 72, 20, 20, { turn: 0 }),
-    ],
-  },
   { name: 'SplitBill', size: [150, 92], scale: 2.6, draw: () => payers(true, false) },
   { name: 'SplitBillActive', size: [150, 92], scale: 2.6, draw: () => payers(true, true) },
   { name: 'NoSplitBill', size: [150, 92], scale: 2.6, draw: () => payers(false, false) },

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react'
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
 import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 
 import { type AlertButton, answerAlert, currentAlert, subscribeToAlerts } from '@/platform/alert'
@@ -35,12 +35,8 @@ const Dialog = ({ alert: { title, message, buttons, options } }: { alert: Queued
     // An alert with a single button has one answer, however it is closed.
     answerAlert(buttons.find(isCancel) ?? (buttons.length === 1 ? buttons[0] : undefined))
   }
-  const latestClose = useRef(close)
-  useEffect(() => {
-    latestClose.current = close
-  })
-
-  useEffect(() => closeOnBack(() => latestClose.current()), [])
+  const leave = useEffectEvent(close)
+  useEffect(() => closeOnBack(() => leave()), [])
 
   useEffect(() => {
     appear(card.current)
@@ -72,7 +68,7 @@ const Dialog = ({ alert: { title, message, buttons, options } }: { alert: Queued
             </Text>
           ) : null}
         </ScrollView>
-        <View style={isColumn ? styles.column : styles.row}>
+        <View style={!isColumn && styles.row}>
           {ordered.map((button, index) => (
             <View key={index} ref={button === mainButton ? main : undefined} style={!isColumn && styles.half}>
               <Button
@@ -117,5 +113,4 @@ const styles = StyleSheet.create({
   message: { color: colorPalette.black[500], marginTop: 6, textAlign: 'center' },
   row: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
-  column: {},
 })

@@ -14,6 +14,7 @@ import { Text } from '@/ui/text/Text'
 import { textSizes } from '@/ui/text/textSizes'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
+import { TouchArea, touchBeyond } from '@/ui/touch/TouchArea'
 
 import { type ButtonType, lookOf, solidDisabledFace } from './buttonLooks'
 import { LoadingSpinner } from './LoadingSpinner'
@@ -75,7 +76,7 @@ export const Button = ({
       {...refusal(refuses)}
       aria-busy={loader}
       aria-label={ariaLabel}
-      hitSlop={TOUCH_BEYOND}
+      hitSlop={touchBeyond}
       onPress={press}
       role="button"
       style={({ pressed }) => [
@@ -92,8 +93,7 @@ export const Button = ({
       ]}
       testID={testID}
     >
-      {/* The browser knows no hitSlop. */}
-      {Platform.OS === 'web' ? <View style={styles.touchArea} /> : null}
+      <TouchArea />
       {leftIcon ? <View style={styles.leftIcon}>{leftIcon}</View> : null}
       {text && !loader ? (
         <Text
@@ -119,8 +119,6 @@ export const Button = ({
     </Pressable>
   )
 }
-
-const TOUCH_BEYOND = 10
 
 /** A white spinner would vanish on these. */
 const onLightFace = new Set<ButtonType | undefined>(['secondary', 'tertiary'])
@@ -157,7 +155,6 @@ const styles = StyleSheet.create({
   refusing: { cursor: 'auto' },
   leftIcon: { alignSelf: 'flex-start' },
   rightIcon: { alignSelf: 'flex-end' },
-  touchArea: { position: 'absolute', inset: -TOUCH_BEYOND },
   // As high as the label that the spinner replaces, so that the button keeps its height.
   loader: { height: textSizes.h6.lineHeight, justifyContent: 'center' },
   smallLoader: { height: normalize(16.64) + normalize(4) },

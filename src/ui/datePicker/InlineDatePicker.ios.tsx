@@ -1,12 +1,6 @@
 import DateTimePicker from '@react-native-community/datetimepicker'
 
-export type InlineDatePickerProps = {
-  value: Date
-  /** Called with each day on which the picker comes to rest. */
-  onChange: (day: Date) => void
-  /** The latest day that can be chosen; today when absent. */
-  maximumDate?: Date
-}
+import type { InlineDatePickerProps } from './InlineDatePicker'
 
 export const InlineDatePicker = ({ value, onChange, maximumDate = new Date() }: InlineDatePickerProps) => (
   <DateTimePicker

@@ -1,5 +1,5 @@
 import { useEffect, useId, useRef } from 'react'
-import { Platform, Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { useOptionKeys } from '@/ui/fields/useOptionKeys'
 import { Text } from '@/ui/text/Text'
@@ -38,21 +38,14 @@ export const Wheel = ({ label, options, index, onSettle, style }: WheelProps) =>
     if (row !== index) onSettle(row)
   }
   const keys = useOptionKeys({
+    id,
     options: options.map(text => ({ label: text })),
     marked: index,
     onMark: settle,
-    onPick: () => {},
   })
 
   return (
-    <View
-      {...keys}
-      aria-label={label}
-      aria-valuetext={options[index]}
-      role={Platform.OS === 'web' ? ('listbox' as 'list') : 'spinbutton'}
-      style={[styles.wheel, style]}
-      {...(Platform.OS === 'web' ? { 'aria-activedescendant': `${id}${index}` } : undefined)}
-    >
+    <View aria-label={label} aria-valuetext={options[index]} role="spinbutton" style={[styles.wheel, style]} {...keys}>
       <ScrollView
         contentContainerStyle={styles.rows}
         decelerationRate="fast"

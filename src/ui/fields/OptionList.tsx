@@ -51,6 +51,7 @@ export const OptionList = ({
     scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
   }))
   const keys = useOptionKeys({
+    id,
     options,
     marked,
     autoFocus,
@@ -66,13 +67,7 @@ export const OptionList = ({
   })
 
   return (
-    <View
-      {...keys}
-      aria-label={label}
-      role={isWeb ? ('listbox' as 'list') : 'radiogroup'}
-      style={styles.list}
-      {...(isWeb ? { 'aria-activedescendant': `${id}${marked}` } : undefined)}
-    >
+    <View aria-label={label} role="radiogroup" style={styles.list} {...keys}>
       <SheetFlatList
         data={options}
         // A browser draws all rows at once: its own search finds them, and so does a screen reader.

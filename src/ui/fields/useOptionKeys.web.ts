@@ -1,19 +1,13 @@
 import { type KeyboardEvent, useEffect, useRef } from 'react'
 
-type List = {
-  options: { label: string }[]
-  marked: number
-  autoFocus?: boolean
-  onMark: (index: number) => void
-  onPick: () => void
-}
+import type { OptionKeys } from './useOptionKeys'
 
 const PAGE = 5
 /** Letters that follow each other faster than this make one word. */
 const WORD_PAUSE_MS = 700
 
-/** Moves in a list of options by arrows and by the first letters of a label. */
-export const useOptionKeys = ({ options, marked, autoFocus = false, onMark, onPick }: List) => {
+/** Makes a view a list box, in which arrows and the first letters of a label move. */
+export const useOptionKeys = ({ id, options, marked, autoFocus = false, onMark, onPick }: OptionKeys) => {
   const list = useRef<HTMLElement>(null)
   const word = useRef({ letters: '', time: 0 })
 
@@ -36,7 +30,7 @@ export const useOptionKeys = ({ options, marked, autoFocus = false, onMark, onPi
       End: last,
     }
     const next = steps[event.key] ?? (event.key.length === 1 ? findByLetter(event.key, event.timeStamp) : undefined)
-    if (event.key === 'Enter') onPick()
+    if (event.key === 'Enter') onPick?.()
     else if (next === undefined) return
     else if (last >= 0 && !(event.key.length === 1 && next < 0)) onMark(Math.min(last, Math.max(0, next)))
     event.preventDefault()
@@ -46,5 +40,5 @@ export const useOptionKeys = ({ options, marked, autoFocus = false, onMark, onPi
     if (autoFocus) list.current?.focus({ preventScroll: true })
   }, [autoFocus])
 
-  return { ref: list, tabIndex: 0, onKeyDown }
+  return { ref: list, role: 'listbox', 'aria-activedescendant': `${id}${marked}`, tabIndex: 0, onKeyDown }
 }

@@ -76,8 +76,6 @@ export const CodeVerificationForm = ({
           value={code}
           onChangeText={change}
           cellCount={cellCount}
-          keyboardType="number-pad"
-          textContentType="oneTimeCode"
           isIncorrect={Boolean(errorMessage)}
         />
       </View>

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react'
+import { type RefObject, useEffect, useEffectEvent } from 'react'
 import type { View } from 'react-native'
 
 import type { CropMoves } from './useCropKeys'
@@ -15,17 +15,15 @@ const ways: Record<string, [right: number, down: number]> = {
 
 /** Moves and zooms the photo by the arrow keys, + and −, and the mouse wheel. */
 export const useCropKeys = (frameRef: RefObject<View | null>, moves: CropMoves) => {
-  const latest = useRef(moves)
-  useLayoutEffect(() => {
-    latest.current = moves
-  })
+  const move = useEffectEvent(moves.move)
+  const zoom = useEffectEvent(moves.zoom)
 
   useEffect(() => {
     const press = (event: KeyboardEvent) => {
       const way = ways[event.key]
-      if (way) latest.current.move(...way)
-      else if (event.key === '+' || event.key === '=') latest.current.zoom(ZOOM)
-      else if (event.key === '-') latest.current.zoom(1 / ZOOM)
+      if (way) move(...way)
+      else if (event.key === '+' || event.key === '=') zoom(ZOOM)
+      else if (event.key === '-') zoom(1 / ZOOM)
       else return
       event.preventDefault()
     }
@@ -35,7 +33,7 @@ export const useCropKeys = (frameRef: RefObject<View | null>, moves: CropMoves) 
       const frame = (frameRef.current as unknown as HTMLElement | null)?.getBoundingClientRect()
       if (!frame) return
       const at = { x: event.clientX - frame.x - frame.width / 2, y: event.clientY - frame.y - frame.height / 2 }
-      latest.current.zoom(Math.exp(-event.deltaY * (event.ctrlKey ? 0.01 : 0.002)), at)
+      zoom(Math.exp(-event.deltaY * (event.ctrlKey ? 0.01 : 0.002)), at)
     }
     document.addEventListener('keydown', press)
     document.addEventListener('wheel', turn, { passive: false })

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { type ColorValue, StyleSheet, View } from 'react-native'
 
 import { Text } from '@/ui/text/Text'
@@ -38,12 +38,9 @@ export const ToastMessage = ({
   hideCloseIcon = false,
 }: ToastMessageProps) => {
   // A change of place alone shows nothing.
-  const place = useRef({ bottomOffset, position })
+  const announce = useEffectEvent(() => show({ bottomOffset, position, topOffset: 10, visibilityTime: 3000 }))
   useEffect(() => {
-    place.current = { bottomOffset, position }
-  })
-  useEffect(() => {
-    if (showToast) show({ ...place.current, topOffset: 10, visibilityTime: 3000 })
+    if (showToast) announce()
   }, [showToast])
 
   return showToast ? (

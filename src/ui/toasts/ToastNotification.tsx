@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { type ColorValue, StyleSheet, View } from 'react-native'
 
 import { Text } from '@/ui/text/Text'
@@ -29,11 +29,11 @@ export const ToastNotification = ({
   backgroundColor = colorPalette.white,
   bottomOffset = normalize(110),
 }: ToastNotificationProps) => {
-  const first = useRef({ bottomOffset, showToast })
-  useEffect(() => {
+  const announce = useEffectEvent(() => {
     // Without a host of its own here, the app's would show an empty toast.
-    if (first.current.showToast) show({ bottomOffset: first.current.bottomOffset, position: 'bottom', visibilityTime: 4000 })
-  }, [])
+    if (showToast) show({ bottomOffset, position: 'bottom', visibilityTime: 4000 })
+  })
+  useEffect(() => announce(), [])
 
   return showToast ? (
     <OwnToastHost onHidden={handleClose}>

@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 
-const BEYOND = 10
+/** How far beyond a small control a finger may land. Phones take it as the control's `hitSlop`. */
+export const touchBeyond = 10
 
-/** Lets a finger miss a small control a little. Stands inside the control, which also takes `touchBeyond`. */
-export const TouchArea = () => <View style={styles.area} />
+/** The same for the browser, which knows no `hitSlop`. Stands inside the control. */
+export const TouchArea = () => (Platform.OS === 'web' ? <View style={styles.area} /> : null)
 
-/** Phones ask for a wider touch area this way; the browser doesn't know it. */
-export const touchBeyond = BEYOND
-
-const styles = StyleSheet.create({ area: { inset: -BEYOND, position: 'absolute' } })
+const styles = StyleSheet.create({ area: { inset: -touchBeyond, position: 'absolute' } })
