@@ -38,7 +38,6 @@ export const pushFollowers = {
 }
 
 connectPushes({
-  ...pushFollowers,
   onForeground: myAsyncForegroundNotificationReceivedHandler,
   onBackground: myAsyncNotificationReceivedHandler,
 })

@@ -1,4 +1,6 @@
-import { Linking, Platform } from 'react-native'
+import { Platform } from 'react-native'
+
+import { openAddress } from './openAddress'
 
 // Brackets end the label of a geo link, and encodeURIComponent leaves them as they are.
 const encode = (text: string) => encodeURIComponent(text).replaceAll('(', '%28').replaceAll(')', '%29')
@@ -9,7 +11,5 @@ const mapLink = (place: string, label: string) => {
 }
 
 /** Shows a place in the phone's maps app. */
-export const openMap = (latitude: number | string, longitude: number | string, label = '') => {
-  // Without a maps app there is nothing to open.
-  Linking.openURL(mapLink(`${latitude},${longitude}`, label)).catch(() => undefined)
-}
+export const openMap = (latitude: number | string, longitude: number | string, label = '') =>
+  openAddress(mapLink(`${latitude},${longitude}`, label))

@@ -1,7 +1,7 @@
-import { Linking } from 'react-native'
+import { openAddress } from './openAddress'
 
 /** Shows a place on a map in a new tab. */
 export const openMap = (latitude: number | string, longitude: number | string, _label = '') => {
   const place = encodeURIComponent(`${latitude},${longitude}`)
-  void Linking.openURL(`https://www.google.com/maps/search/?api=1&query=${place}`)
+  openAddress(`https://www.google.com/maps/search/?api=1&query=${place}`)
 }

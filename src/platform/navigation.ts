@@ -40,11 +40,6 @@ export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
 }
 
-/** Drops every screen above the first one of the stack that shows. */
-export const goToStart = () => {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popToTop())
-}
-
 /** Closes several screens of the stack that shows at once; its first screen stays. */
 export const closeScreens = (count: number) => {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.pop(count))

@@ -1,9 +1,9 @@
 import * as Notifications from 'expo-notifications'
 import { defineTask } from 'expo-task-manager'
 
-import type { PushHandlers, PushMessage } from './pushTypes'
+import type { PushFollowers, PushMessage, PushReceivers } from './pushTypes'
 
-export type { PushHandlers, PushMessage } from './pushTypes'
+export type { PushMessage } from './pushTypes'
 
 const BACKGROUND_TASK = 'push-received'
 
@@ -16,7 +16,7 @@ const messageOf = (content: { body?: string | null; data?: Record<string, unknow
 }
 
 /** Connects the push client. The background handler works without any screen; everything else needs the app open. */
-export const connectPushes = (handlers: PushHandlers) => {
+export const connectPushes = ({ onForeground, onBackground }: PushReceivers) => {
   // The app shows messages itself while it is open.
   Notifications.setNotificationHandler({
     handleNotification: async () => ({
@@ -27,14 +27,14 @@ export const connectPushes = (handlers: PushHandlers) => {
     }),
   })
   defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
-    if (data && 'data' in data) await handlers.onBackground(messageOf({ data: data.data as Record<string, unknown> }))
+    if (data && 'data' in data) await onBackground(messageOf({ data: data.data as Record<string, unknown> }))
   })
   Notifications.registerTaskAsync(BACKGROUND_TASK).catch(error => console.warn('Pushes only arrive while the app is open.', error))
-  Notifications.addNotificationReceivedListener(({ request }) => handlers.onForeground(messageOf(request.content)))
+  Notifications.addNotificationReceivedListener(({ request }) => onForeground(messageOf(request.content)))
 }
 
 /** Follows the device's push address and taps on messages, until the result is called. */
-export const followPushes = ({ onToken, onOpened }: Pick<PushHandlers, 'onToken' | 'onOpened'>) => {
+export const followPushes = ({ onToken, onOpened }: PushFollowers) => {
   const tokens = Notifications.addPushTokenListener(({ data }) => onToken(String(data)))
   const taps = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
     onOpened(messageOf(notification.request.content)),

@@ -1,11 +1,11 @@
 import { idToken, listenToAuth } from './identity'
-import type { PushHandlers, PushMessage } from './pushTypes'
+import type { PushFollowers, PushMessage, PushReceivers } from './pushTypes'
 import { settings } from './settings'
 
-export type { PushHandlers, PushMessage } from './pushTypes'
+export type { PushMessage } from './pushTypes'
 
 /** Browsers get no real pushes. While developing, the local backend sends them to the open app. */
-export const connectPushes = ({ onForeground, onBackground }: PushHandlers) => {
+export const connectPushes = ({ onForeground, onBackground }: PushReceivers) => {
   if (!settings.pushes) return
   let source: EventSource | undefined
 
@@ -28,7 +28,7 @@ export const connectPushes = ({ onForeground, onBackground }: PushHandlers) => {
   void connect()
 }
 
-export const followPushes = (_handlers: Pick<PushHandlers, 'onToken' | 'onOpened'>) => () => undefined
+export const followPushes = (_handlers: PushFollowers) => () => undefined
 
 export const setBadge = async (count: number) => {
   await navigator.setAppBadge?.(count).catch(() => undefined)

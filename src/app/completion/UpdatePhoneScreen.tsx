@@ -1,4 +1,3 @@
-
 import { signOut, updateUserAttribute, updateUserAttributes } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { useAuthContext } from '@/services/contexts/AuthContext'

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
@@ -9,52 +7,28 @@ import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { AuthScreen } from './AuthScreen'
-import { ConsentLine } from './ConsentLine'
 import { EmailField } from './EmailField'
 import { logIn } from './logIn'
-import { LoginWays, PHONE } from './LoginWays'
+import { LoginFrame } from './LoginFrame'
 import { NextButton } from './NextButton'
 import { knownPasswordRules, shortEmailRules } from './rules'
-import { TermsLine } from './TermsLine'
-import { useAuthForm } from './useAuthForm'
-import { useIsOpen } from './useIsOpen'
+import { useLoginForm } from './useLoginForm'
 
-const emailForm = { email: shortEmailRules, password: knownPasswordRules }
+const emailRules = { email: shortEmailRules, password: knownPasswordRules }
 const empty = { phoneNumber: '', email: '', password: '' }
 
 const openReset = () => openScreen('AuthStack', { screen: 'ResetPasswordScreen', params: { resetWith: 'email' } })
 
 export const LoginScreen = () => {
-  const [way, setWay] = useState(PHONE)
-  // Stays on after a completed sign-in, until the signed-in screens take over.
-  const [isBusy, setBusy] = useState(false)
-  const isPhone = way === PHONE
-  const isOpen = useIsOpen()
-  const { control, reset, submit, canSubmit, isSubmitting } = useAuthForm({
-    rules: isPhone ? {} : emailForm,
+  const { control, way, choose, submit, canSubmit, isSubmitting, isDone } = useLoginForm({
+    emailRules,
     start: empty,
-    onSubmit: async values => setBusy(await logIn(isPhone ? 'phone' : 'email', values, isOpen)),
+    onSubmit: logIn,
   })
-
-  useFocusEffect(useCallback(() => setBusy(false), []))
-
-  const choose = (next: number) => {
-    setWay(next)
-    reset(empty)
-  }
+  const isPhone = way === 'phone'
 
   return (
-    <AuthScreen
-      title=" Log In "
-      footer={
-        <>
-          <ConsentLine />
-          <TermsLine />
-        </>
-      }
-    >
-      <LoginWays chosen={way} onChoose={choose} />
+    <LoginFrame way={way} onChoose={choose}>
       {isPhone ? (
         <>
           <Question text="Enter your phone number" description="We'll send you a 8 digit code to your phone." />
@@ -89,16 +63,16 @@ export const LoginScreen = () => {
       )}
       <NextButton
         text={isPhone ? 'Send Code' : 'Log In'}
-        disabled={!canSubmit || isBusy}
+        disabled={!canSubmit}
         isWaiting={isSubmitting}
         onPress={submit}
       />
-      {isBusy && (
+      {isDone && (
         <View style={styles.spinner}>
           <LoadingSpinner color={colorPalette.cyan[900]} />
         </View>
       )}
-    </AuthScreen>
+    </LoginFrame>
   )
 }
 

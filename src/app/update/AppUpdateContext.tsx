@@ -29,7 +29,7 @@ const offer = async ({ latestAppVersion }: AppUpdate) => {
     'A new version of the Wenlow app is available. Update now to get the latest features and improvements.',
     [
       { text: 'Later', style: 'cancel' },
-      { text: 'Update', onPress: () => void getUpdate(latestAppVersion) },
+      { text: 'Update', onPress: () => getUpdate(latestAppVersion) },
     ],
   )
 }

@@ -20,7 +20,7 @@ export const ForceUpdateOverlay = () => {
           <Text body_2 style={styles.message}>
             A new version of the Wenlow app is required to continue. Please update to the latest version from the store.
           </Text>
-          <Button text="Update app" fullWidth onPress={() => void getUpdate(state.latestAppVersion)} />
+          <Button text="Update app" fullWidth onPress={() => getUpdate(state.latestAppVersion)} />
         </View>
       </View>
     </Modal>

@@ -1,9 +1,11 @@
-import { Linking, Platform } from 'react-native'
+import { Platform } from 'react-native'
+
+import { openAddress } from '@/platform/openAddress'
 
 import { getAppUpdateUrl } from './updateAddress'
 
 /** Opens what brings the new version. */
-export const getUpdate = async (version: string | null) => {
+export const getUpdate = (version: string | null) => {
   const address = getAppUpdateUrl(Platform.OS, version)
-  if (address) await Linking.openURL(address).catch(() => undefined)
+  if (address) openAddress(address)
 }

@@ -33,6 +33,7 @@ export const CreateTrip = ({ navigation, route: { params = {} } }: Props) => {
     const { tripId, error } = await makeOneTrip(name)
     if (tripId) {
       const setting = { AdultsCount: numAdults, ChildrenCount: numChildren }
+      // What fails to reach the trip is asked for again by the builder, which follows the trips on this list.
       await updateTrip({ id: tripId, location, startDate, endDate, setting })
       await WenlowUserSettings.addTripToBuilderFlowList(tripId).catch(console.warn)
       if (navigation.isFocused()) navigation.goBack()
