@@ -246,6 +246,8 @@ test('an invitation finds who signs up later, but only with a proved address', a
   for (let time = 0; time < 2; time += 1) {
     await call(planner, 'postInviteTripMembers', { tripId, body: { Invitees, Message: '' } })
   }
+  const withNobody = { Invitees: [{ Name: 'Bo', Email: '', Phone: '' }, { Name: ' ', Email: '', Phone: '' }], Message: '' }
+  expect((await call(planner, 'postInviteTripMembers', { tripId, body: withNobody })).refused).toBe(400)
   expect((await call(planner, 'getTripsTravellers', tripId)).data).toHaveLength(1)
 
   const ada = { ...newcomer, userId: 'ada' }
