@@ -54,11 +54,13 @@ export const webApp = (folder: string) => {
     if (kept?.version === version) return kept
     const loading = load(path, version)
     files.set(path, loading)
+    // A new build may take the file away while it is read: the next request looks again.
+    loading.catch(() => files.delete(path))
     return loading
   }
 
   list()
-  for (const name of names) if (/\.(html|js|css)$/.test(name)) void fileAt(name)
+  for (const name of names) if (/\.(html|js|css)$/.test(name)) fileAt(name).catch(() => {})
 
   return new Hono().get('*', async c => {
     const path = tryDecode(c.req.path, decodeURIComponent)
