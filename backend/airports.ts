@@ -42,6 +42,13 @@ let known: Airport[] | undefined
 /** Those with regular flights, the large ones and those of large cities first. The list is that of OurAirports. */
 export const airports = () => (known ??= read())
 
+let byCode: Map<string, Airport> | undefined
+
+export const airportByCode = (code: string) => {
+  byCode ??= new Map(airports().map(airport => [airport.code, airport]))
+  return byCode.get(code)
+}
+
 /** By code, or by words of the name. */
 export const findAirports = (typed: string, most: number) => {
   const text = plain(typed)

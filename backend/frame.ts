@@ -1,4 +1,4 @@
-import type { Context, Hono } from 'hono'
+import type { Context, Hono, MiddlewareHandler } from 'hono'
 import { HTTPException } from 'hono/http-exception'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import type { z } from 'zod'
@@ -40,8 +40,6 @@ export interface Backend {
   sendMessage: (message: Message) => void
   /** Sends a push message to the open apps of a person. */
   push: (userId: string, message: Push) => void
-  /** Everybody who has an account, newest data. */
-  people: () => Person[]
   /** Finds an account by user id, e-mail address or telephone number (compared by digits). */
   findPerson: (idOrAddress: string) => Person | undefined
   /** The person whose ID token this is, or undefined when it is forged, expired or signed out. */
@@ -66,6 +64,12 @@ export const bearerToken = (c: Context) => /^Bearer\s+(\S+)$/i.exec(c.req.header
 export const currentUser = (c: Context): Person => {
   const backend: Backend = c.get('backend')
   return backend.personOfToken(bearerToken(c)) ?? refuse(401, 'Please sign in again.')
+}
+
+/** For services whose calls are all for signed-in people. */
+export const onlySignedIn: MiddlewareHandler = async (c, next) => {
+  currentUser(c)
+  await next()
 }
 
 const checked = <S extends z.ZodType>(value: unknown, schema: S): z.output<S> => {

@@ -56,10 +56,10 @@ export const rentalBrands: Record<string, Colors> = {
 const drawn = new Map<string, Uint8Array<ArrayBuffer>>()
 
 /** Pictures by their file names, each drawn when it is first asked for. */
-const gallery = (folder: string, pictures: Record<string, () => string>) =>
+const gallery = (folder: string, pictures: Map<string, () => string>) =>
   new Hono().get(`${folder}/:file`, c => {
     const address = c.req.path
-    const svg = pictures[c.req.param('file')] ?? refuse(404, 'There is no such logo.')
+    const svg = pictures.get(c.req.param('file')) ?? refuse(404, 'There is no such logo.')
     const bytes = drawn.get(address) ?? new Uint8Array(draw(svg()))
     drawn.set(address, bytes)
     return c.body(bytes, 200, { 'content-type': 'image/png', 'cache-control': 'public, max-age=86400' })
@@ -67,12 +67,12 @@ const gallery = (folder: string, pictures: Record<string, () => string>) =>
 
 export const airlineLogos = gallery(
   '/flights/carrier-48x48',
-  Object.fromEntries(airlines.map(({ code, colors }) => [`${code.toLowerCase()}.png`, () => tail(colors)])),
+  new Map(airlines.map(({ code, colors }) => [`${code.toLowerCase()}.png`, () => tail(colors)])),
 )
 
 export const rentalLogos = gallery(
   '',
-  Object.fromEntries(
+  new Map(
     Object.entries(rentalBrands).map(([name, colors]) => [
       `${name.toLowerCase()}.png`,
       () => wordmark(name, colors),

@@ -18,15 +18,15 @@ import { airlineLogos, rentalLogos } from './logos'
 import { createOutbox } from './outbox'
 import { createPhotos } from './photos'
 import { samplePeople } from './samplePeople'
-import activities, { seed as seedActivities } from './services/activities'
+import activities from './services/activities'
 import availability from './services/availability'
 import bookings, { seed as seedBookings } from './services/bookings'
-import cars, { seed as seedCars } from './services/cars'
-import flights, { seed as seedFlights } from './services/flights'
-import hotels, { seed as seedHotels } from './services/hotels'
+import cars from './services/cars'
+import flights from './services/flights'
+import hotels from './services/hotels'
 import { createIdentity } from './services/identity'
 import { samplePassword, seedAccounts } from './services/identity/accounts'
-import places, { seed as seedPlaces } from './services/places'
+import places from './services/places'
 import social, { seed as seedSocial } from './services/social'
 import { appUpdateControl } from './services/social/deviceRoutes'
 import trips, { seed as seedTrips } from './services/trips'
@@ -46,17 +46,7 @@ const services: [path: string, service: Service][] = [
 ]
 
 // Later ones may build on the records of earlier ones.
-const seeds: Seed[] = [
-  seedAccounts,
-  seedSocial,
-  seedTrips,
-  seedPlaces,
-  seedHotels,
-  seedFlights,
-  seedCars,
-  seedActivities,
-  seedBookings,
-]
+const seeds: Seed[] = [seedAccounts, seedSocial, seedTrips, seedBookings]
 
 const ownPaths = /^\/(api|identity|photos|airline-logos|rental-logos|dev)(?=[/?]|$)/
 

@@ -4,15 +4,12 @@ import { z } from 'zod'
 import type { ActivityDestination } from '@/services/records/activities'
 
 import { cityAt, cityById, distanceBetween, findCities, type City } from '../cities'
-import { body, currentUser, query, refuse, type Seed, type Service } from '../frame'
+import { body, currentUser, onlySignedIn, query, refuse, type Service } from '../frame'
 import { samplePictureAt } from '../photos'
 import { detailOf } from './activities/details'
 import { productByCode, searchProducts } from './activities/products'
 import { scheduleOf, ticketsOn } from './activities/tickets'
 import { savedOffers } from './trips/savedOffers'
-
-/** Products follow from their cities, the same ones every time, so there is nothing to store. */
-export const seed: Seed = () => {}
 
 const position = z.object({ Latitude: z.number().min(-90).max(90), Longitude: z.number().min(-180).max(180) })
 
@@ -57,14 +54,14 @@ const destinationOf = (city: City, DistanceInMeters: number): ActivityDestinatio
 const findProduct = (code: string) =>
   productByCode(code) ?? refuse(404, 'This activity is no longer offered.')
 
-/** Destinations, things to do there, and the tickets for them. */
+/**
+ * Destinations, things to do there, and the tickets for them. Products follow from their cities, the same ones every
+ * time, so there is nothing to store.
+ */
 const service: Service = backend => {
   const routes = new Hono()
 
-  routes.use(async (c, next) => {
-    currentUser(c)
-    await next()
-  })
+  routes.use(onlySignedIn)
 
   routes.post('/v2/destination', async c => {
     const { Latitude: lat, Longitude: lng } = await body(c, position)

@@ -1,16 +1,13 @@
 import { Hono, type Context } from 'hono'
 import { z } from 'zod'
 
-import { body, currentUser, query, refuse, type Seed, type Service } from '../frame'
+import { body, currentUser, onlySignedIn, query, refuse, type Service } from '../frame'
 import { findPlaces, placeById, readBranchId, type Place } from './cars/branches'
 import { detailsOf, preReservationOf, type Offer } from './cars/details'
 import { models } from './cars/fleet'
 import { searchCars } from './cars/offers'
 import { readRental, rentalOfQuote } from './cars/rental'
 import { savedOffers } from './trips/savedOffers'
-
-/** Fleets and prices follow from the places, the same every time, so there is nothing to store. */
-export const seed: Seed = () => {}
 
 const placeIds = z.array(z.string()).min(1, 'Please choose a location.').max(20)
 const age = z.coerce.number().int().min(18, 'Drivers must be at least 18 years old.').max(100).optional()
@@ -55,14 +52,14 @@ const findOffer = (c: Context): Offer => {
   }
 }
 
-/** Rental locations, quotes, and the terms of one quote. */
+/**
+ * Rental locations, quotes, and the terms of one quote. Fleets and prices follow from the places, the same every time,
+ * so there is nothing to store.
+ */
 const service: Service = backend => {
   const routes = new Hono()
 
-  routes.use(async (c, next) => {
-    currentUser(c)
-    await next()
-  })
+  routes.use(onlySignedIn)
 
   const viewerOf = (c: Context) => ({
     picture: (path: string) => new URL(`/${path}`, c.req.url).href,

@@ -1,22 +1,19 @@
 import { Hono } from 'hono'
 import { z } from 'zod'
 
-import { body, currentUser, query, type Seed, type Service } from '../frame'
+import { body, onlySignedIn, query, type Service } from '../frame'
 import { findLocations } from './flights/places'
 import { revalidateRequest, searchRequest } from './flights/requests'
 import { revalidateFlights, searchFlights } from './flights/search'
 
-/** The timetable follows from the airports, the same every time, so there is nothing to store. */
-export const seed: Seed = () => {}
-
-/** Looks up airports, searches flights leg by leg, and checks a chosen itinerary. */
+/**
+ * Looks up airports, searches flights leg by leg, and checks a chosen itinerary. The timetable follows from the
+ * airports, the same every time, so there is nothing to store.
+ */
 const service: Service = backend => {
   const routes = new Hono()
 
-  routes.use(async (c, next) => {
-    currentUser(c)
-    await next()
-  })
+  routes.use(onlySignedIn)
 
   routes.get('/airport/search', c => {
     const { searchTerm } = query(c, z.object({ searchTerm: z.string().max(100) }))

@@ -6,7 +6,7 @@ import type { CityOption, ThemeDestination } from '@/services/records/places'
 
 import { cityById, findCities } from '../cities'
 import { destinationOf, destinations, fullNameOf, placeOf } from '../destinations'
-import { body, currentUser, query, refuse, type Backend, type Seed, type Service } from '../frame'
+import { body, currentUser, onlySignedIn, query, refuse, type Backend, type Service } from '../frame'
 import { samplePictureAt } from '../photos'
 import { hotelsInArea, outlineOf, radiusOf, readArea } from './hotels/area'
 import { detailOf } from './hotels/details'
@@ -17,14 +17,11 @@ import { roomsOf } from './hotels/rooms'
 import { createSearches, suitsTheme } from './hotels/searches'
 import { isoDay, readStay, stayOfId } from './hotels/stay'
 import { savedOffers } from './trips/savedOffers'
-import { themes } from './trips/themeRoutes'
+import { themeOf } from './trips/themeRoutes'
 
 const PAGE_SIZE = 20
 const MOST_ON_MAP = 100
 const DAY = 24 * 60 * 60 * 1000
-
-/** Hotels come from their cities, the same ones every time, so there is nothing to store. */
-export const seed: Seed = () => {}
 
 const sessionOf = (c: Context) => c.req.header('search-session-id') || undefined
 
@@ -39,15 +36,15 @@ const bestOffer = (offers: PricedHotel[]) =>
     ({ hotel }) => hotel.stars >= 4 && hotel.pictures.length > 1 && hotel.nightly < (hotel.stars === 5 ? 320 : 180),
   )
 
-/** Searches for stays, hotels with their rooms, deals, and the cities that people can go to. */
+/**
+ * Searches for stays, hotels with their rooms, deals, and the cities that people can go to. Hotels come from their
+ * cities, the same ones every time, so there is nothing to store.
+ */
 const service: Service = backend => {
   const routes = new Hono()
   const search = createSearches(backend.now)
 
-  routes.use(async (c, next) => {
-    currentUser(c)
-    await next()
-  })
+  routes.use(onlySignedIn)
 
   const cityHotels = async (c: Context) => {
     const request = await body(c, searchRequest)
@@ -130,10 +127,9 @@ const service: Service = backend => {
     )
   })
 
-  routes.get('/v1/themes/:themeId/destinations', c => {
-    const theme = themes[Number(c.req.param('themeId')) - 1] ?? refuse(404, 'There is no such theme.')
-    return c.json(
-      theme.cities.map(destinationOf).map(
+  routes.get('/v1/themes/:themeId/destinations', c =>
+    c.json(
+      themeOf(c.req.param('themeId')).cities.map(destinationOf).map(
         (destination): ThemeDestination => ({
           Id: destination.cityId,
           CityName: destination.city,
@@ -141,8 +137,8 @@ const service: Service = backend => {
           Place: placeOf(destination),
         }),
       ),
-    )
-  })
+    ),
+  )
 
   return routes
 }

@@ -320,6 +320,11 @@ test.each([
     () => store.dispatch(searchFlights.initiate({ ...passed, legs: [leg('LAX', 'LAX', '01-01')] })),
     404,
   ],
+  [
+    'a flight from a place that nobody knows',
+    () => store.dispatch(searchFlights.initiate({ ...passed, legs: [leg('constructor', 'LAX', '01-01')] })),
+    404,
+  ],
   ['a quote that nobody made', () => store.dispatch(getCarDetails.initiate(noCar)), 404],
   ['an activity that is gone', () => store.dispatch(getProduct.initiate('1003P999')), 404],
 ])('%s is refused with a message', async (_, ask, status) => {

@@ -3,14 +3,12 @@ import { z } from 'zod'
 
 import type { Place, PlaceSuggestion } from '@/services/records/places'
 
-import { airports, findAirports, type Airport } from '../airports'
+import { airportByCode, findAirports, type Airport } from '../airports'
 import { citiesWithin, cityAt, cityById, distanceBetween, findCities, plain, type City } from '../cities'
 import { destinations, fullNameOf, placeOf } from '../destinations'
-import { query, type Seed, type Service } from '../frame'
+import { query, type Service } from '../frame'
 import { landmarks, type Landmark } from '../landmarks'
 import { hotelById, hotelsOf, type Hotel } from './hotels/hotels'
-
-export const seed: Seed = () => {}
 
 const MOST_ROWS = 8
 const CITIES_WITH_NAMED_HOTELS = 12
@@ -102,7 +100,7 @@ const spotOf = (id: string): Spot | undefined => {
     return hotel && ofHotel(hotel)
   }
   if (kind === 'airport') {
-    const airport = airports().find(({ code }) => code === key)
+    const airport = airportByCode(key)
     return airport && ofAirport(airport)
   }
   const landmark = landmarks.find(one => kind === 'landmark' && one.id === Number(key))

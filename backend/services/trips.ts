@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 
-import { currentUser, type Service } from '../frame'
+import { onlySignedIn, type Service } from '../frame'
 import { bookingRoutes } from './trips/bookingRoutes'
 import { groupRoutes } from './trips/groupRoutes'
 import { planRoutes } from './trips/planRoutes'
@@ -26,10 +26,7 @@ const parts = [
 /** Themes, trips and the people on them, with their wishlists, votes and group plans. */
 const service: Service = backend => {
   const routes = new Hono()
-  routes.use(async (c, next) => {
-    currentUser(c)
-    await next()
-  })
+  routes.use(onlySignedIn)
   for (const part of parts) routes.route('/', part(backend))
   return routes
 }

@@ -1,5 +1,6 @@
 import type { BookingTraveler } from '@/services/records/bookings'
 
+import { daysAgo } from '../../daysAgo'
 import { destinationOf } from '../../destinations'
 import type { Person, Seed } from '../../frame'
 import { detailOf } from '../activities/details'
@@ -23,8 +24,6 @@ const guest = ({ firstName, lastName, email, phone, birthdate }: Person, IsPrima
   Type: 0,
   IsPrimary,
 })
-
-const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000).toISOString()
 
 /** A stay that is booked, and an activity that was cancelled. */
 export const seed: Seed = (db, { planner, traveller }) => {
@@ -76,7 +75,7 @@ export const seed: Seed = (db, { planner, traveller }) => {
       TripExploreId: sampleTrips.tulum,
     },
     BookingTravelers: [guest(planner, true), guest(traveller)],
-    CreatedAt: daysAgo(2),
+    CreatedAt: daysAgo(2).toISOString(),
   })
 
   const product = productNamed('Sunset Cruise', { ...destinationOf('Charleston'), population: 0 })!
@@ -109,7 +108,7 @@ export const seed: Seed = (db, { planner, traveller }) => {
       TripExploreId: sampleTrips.charleston,
     },
     BookingTravelers: [guest(planner, true), guest(traveller)],
-    CreatedAt: daysAgo(20),
+    CreatedAt: daysAgo(20).toISOString(),
     refund: price,
   })
 }

@@ -1,10 +1,9 @@
 import type { CarLocation, CarLocationOption } from '@/services/records/cars'
 
-import { airports, type Airport } from '../../airports'
-import { cityById, distanceBetween, findCities, plain } from '../../cities'
+import { airportByCode, airports, type Airport } from '../../airports'
+import { cityById, countryName, distanceBetween, findCities, plain } from '../../cities'
 import { fullNameOf } from '../../destinations'
 import { seeded, seedOf } from '../../seeded'
-import { airportByCode } from '../flights/journeys'
 import { locationOf } from '../flights/places'
 import { wordsOf } from '../hotels/hotelNames'
 
@@ -20,14 +19,12 @@ export interface Place {
   lng: number
 }
 
-const countries = new Intl.DisplayNames(['en'], { type: 'region' })
-
 const ofAirport = ({ code, name, city, countryCode, lat, lng }: Airport): Place => ({
   id: `A-${code}`,
   code,
   name,
   city,
-  country: countries.of(countryCode) ?? countryCode,
+  country: countryName(countryCode),
   countryCode,
   lat,
   lng,

@@ -7,7 +7,7 @@ import { branchId, locationAt, type Place } from './branches'
 import { companies, models, transmissionOf, type Model } from './fleet'
 import { daysOf, quoteIdOf, type Rental } from './rental'
 
-export const TAX_PERCENT = 12
+const TAX_PERCENT = 12
 
 interface Viewer {
   /** The whole address of a picture. */

@@ -1,4 +1,4 @@
-import { airports, type Airport } from '../../airports'
+import { airportByCode, type Airport } from '../../airports'
 import { seeded, seedOf } from '../../seeded'
 import { toCents } from '../../toCents'
 import { airlines, type Airline } from './airlines'
@@ -30,7 +30,7 @@ const MOST_JOURNEYS = 36
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 
 /** In kilometres, over the globe. */
-export const flyingDistance = (a: Airport, b: Airport) => {
+const flyingDistance = (a: Airport, b: Airport) => {
   const [from, to] = [radians(a.lat), radians(b.lat)]
   const height = Math.sin((to - from) / 2) ** 2
   const width = Math.sin(radians(b.lng - a.lng) / 2) ** 2 * Math.cos(from) * Math.cos(to)
@@ -45,13 +45,6 @@ const flyingMinutes = (from: Airport, to: Airport) => {
   // High winds blow from west to east.
   const wind = distance < 1500 ? 1 : 1 - 0.06 * Math.sign(eastward(from, to))
   return Math.round((38 + (distance / 13.6) * wind) / 5) * 5
-}
-
-let byCode: Map<string, Airport> | undefined
-
-export const airportByCode = (code: string) => {
-  byCode ??= new Map(airports().map(airport => [airport.code, airport]))
-  return byCode.get(code)
 }
 
 const hubsOf = (airline: Airline) => airline.hubs.flatMap(code => airportByCode(code) ?? [])

@@ -1,47 +1,44 @@
 import type { AirportOption } from '@/services/records/flights'
 
-import { airports, type Airport } from '../../airports'
-import { plain } from '../../cities'
-import { airportByCode } from './journeys'
+import { airportByCode, airports, type Airport } from '../../airports'
+import { countryName, plain } from '../../cities'
 
 /** Cities with several airports, by the code under which all of them are searched. */
-const cityAirports: Record<string, string> = {
-  NYC: 'JFK EWR LGA',
-  CHI: 'ORD MDW',
-  WAS: 'IAD DCA BWI',
-  QSF: 'SFO OAK SJC',
-  QLA: 'LAX BUR SNA ONT LGB',
-  QHO: 'IAH HOU',
-  QDF: 'DFW DAL',
-  QMI: 'MIA FLL',
-  YTO: 'YYZ YTZ',
-  SAO: 'GRU CGH VCP',
-  RIO: 'GIG SDU',
-  BUE: 'EZE AEP',
-  LON: 'LHR LGW STN LTN LCY',
-  PAR: 'CDG ORY',
-  ROM: 'FCO CIA',
-  MIL: 'MXP LIN BGY',
-  STO: 'ARN BMA',
-  MOW: 'SVO DME VKO',
-  TYO: 'HND NRT',
-  OSA: 'KIX ITM',
-  SEL: 'ICN GMP',
-  BJS: 'PEK PKX',
-}
+const cityAirports = new Map([
+  ['NYC', 'JFK EWR LGA'],
+  ['CHI', 'ORD MDW'],
+  ['WAS', 'IAD DCA BWI'],
+  ['QSF', 'SFO OAK SJC'],
+  ['QLA', 'LAX BUR SNA ONT LGB'],
+  ['QHO', 'IAH HOU'],
+  ['QDF', 'DFW DAL'],
+  ['QMI', 'MIA FLL'],
+  ['YTO', 'YYZ YTZ'],
+  ['SAO', 'GRU CGH VCP'],
+  ['RIO', 'GIG SDU'],
+  ['BUE', 'EZE AEP'],
+  ['LON', 'LHR LGW STN LTN LCY'],
+  ['PAR', 'CDG ORY'],
+  ['ROM', 'FCO CIA'],
+  ['MIL', 'MXP LIN BGY'],
+  ['STO', 'ARN BMA'],
+  ['MOW', 'SVO DME VKO'],
+  ['TYO', 'HND NRT'],
+  ['OSA', 'KIX ITM'],
+  ['SEL', 'ICN GMP'],
+  ['BJS', 'PEK PKX'],
+])
 
 const airportsOf = (cityCode: string) =>
-  (cityAirports[cityCode] ?? '').split(' ').flatMap(code => airportByCode(code) ?? [])
+  (cityAirports.get(cityCode) ?? '').split(' ').flatMap(code => airportByCode(code) ?? [])
 
 const cityOf = new Map(
-  Object.entries(cityAirports).flatMap(([city, codes]) => codes.split(' ').map(code => [code, city])),
+  [...cityAirports].flatMap(([city, codes]) => codes.split(' ').map(code => [code, city])),
 )
-
-const countries = new Intl.DisplayNames(['en'], { type: 'region' })
 
 /** "Nashville, Tennessee", "Paris, France" */
 export const locationOf = ({ city, region, countryCode }: Airport) =>
-  `${city}, ${region || (countries.of(countryCode) ?? countryCode)}`
+  `${city}, ${region || countryName(countryCode)}`
 
 const optionOf = (airport: Airport): AirportOption => ({
   id: `airport-${airport.code}`,
@@ -76,7 +73,7 @@ export const findLocations = (typed: string, most: number): AirportOption[] => {
   const coded = airportByCode(text.toUpperCase())
   const inCity = airports().filter(airport => hasWord(locationOf(airport)))
   const named = airports().filter(({ name }) => hasWord(name))
-  const cities = Object.keys(cityAirports)
+  const cities = [...cityAirports.keys()]
     .map(code => ({ code, members: airportsOf(code) }))
     .filter(({ code, members: [main] }) => code.toLowerCase() === text || (main && hasWord(main.city)))
     .flatMap(({ code, members }) => [...cityOption(code, members), ...members.map(optionOf)])

@@ -1,9 +1,10 @@
 import type { FlightOption, FlightRevalidateResult, FlightSearchResult } from '@/services/records/flights'
 
+import { airportByCode } from '../../airports'
 import { refuse } from '../../frame'
 import { toCents } from '../../toCents'
 import { brandsOf, cabins, checkedBagsOf, priceFor } from './fares'
-import { airportByCode, byValue, journeysOf, type Journey } from './journeys'
+import { byValue, journeysOf, type Journey } from './journeys'
 import { airportsAt } from './places'
 import type { Leg, RevalidateRequest, SearchRequest } from './requests'
 import { segmentsOf, selectionOf, stretchesOf, summaryOf } from './views'

@@ -52,7 +52,7 @@ export const findAccount = (db: Database, name: string): Account | undefined => 
 }
 
 /** Whether a confirmed account other than the given one holds the address. */
-export const isTaken = (db: Database, kind: Address, value: string | undefined, except?: Account) =>
+export const isTaken = (db: Database, kind: Address, value: string | undefined, except?: Pick<Account, 'userId'>) =>
   Object.values(accountsOf(db)).some(
     account =>
       account.confirmed && account.userId !== except?.userId && sameAddress(kind, account.attributes[kind], value),

@@ -46,10 +46,6 @@ export const createIdentity = (core: Pick<Backend, 'db' | 'now' | 'sendMessage'>
 
   return {
     routes,
-    people: () =>
-      Object.values(accountsOf(db))
-        .filter(account => account.confirmed)
-        .map(personOf),
     findPerson: (idOrAddress: string) => {
       const account = findAccount(db, idOrAddress)
       return account?.confirmed ? personOf(account) : undefined

@@ -1,6 +1,7 @@
 import type { CircleInvitation } from '@/services/records/social'
 
 import type { Backend, Database, Person } from '../../frame'
+import { removeWhere } from '../trips/store'
 import { holderOf } from './addresses'
 import { alertCircle } from './alertCircle'
 import { circleOf, isMember, type StoredCircle } from './circles'
@@ -42,12 +43,8 @@ export const invitationView = (backend: Backend, invitation: StoredInvitation): 
   }
 }
 
-const removeAlert = (backend: Backend, code: string) => {
-  const notifications = notificationsOf(backend.db)
-  for (const { Id, EntityId, ActionType } of Object.values(notifications)) {
-    if (EntityId === code && ActionType === null) delete notifications[Id]
-  }
-}
+const removeAlert = (backend: Backend, code: string) =>
+  removeWhere(notificationsOf(backend.db), alert => alert.EntityId === code && alert.ActionType === null)
 
 const alertInvited = (backend: Backend, circle: StoredCircle, invitation: StoredInvitation, userId: string) =>
   alertCircle(backend, circle, {

@@ -4,6 +4,7 @@ import { z } from 'zod'
 import type { PrivacyLevel, ProfileRelationship, PublicProfile } from '@/services/records/social'
 
 import { body, currentUser, refuse, type Backend, type Database } from '../../frame'
+import { isTaken } from '../identity/accounts'
 import { isSameAddress } from './addresses'
 import { claimInvitations } from './invitations'
 import { firstProfile, profileOf, profilesOf } from './profiles'
@@ -112,21 +113,16 @@ export const profileRoutes = (backend: Backend) => {
     return c.json(change)
   })
 
-  const isTaken = (address: string, userId: string) =>
-    backend
-      .people()
-      .some(person => person.userId !== userId && [person.email, person.phone].some(own => isSameAddress(own, address)))
-
   routes.post('/profile/email-exists', async c => {
-    const { userId } = currentUser(c)
+    const person = currentUser(c)
     const { Email } = await body(c, z.object({ Email: z.string() }))
-    return c.json({ Exists: isTaken(Email, userId) })
+    return c.json({ Exists: isTaken(backend.db, 'email', Email, person) })
   })
 
   routes.post('/profile/phone-exists', async c => {
-    const { userId } = currentUser(c)
+    const person = currentUser(c)
     const { Phone } = await body(c, z.object({ Phone: z.string() }))
-    return c.json({ Exists: isTaken(Phone, userId) })
+    return c.json({ Exists: isTaken(backend.db, 'phone_number', Phone, person) })
   })
 
   return routes

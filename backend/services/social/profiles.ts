@@ -1,6 +1,7 @@
 import type { Profile } from '@/services/records/social'
 
 import type { Backend, Database, Person } from '../../frame'
+import { accountsOf, personOf } from '../identity/accounts'
 
 /** The e-mail address and the telephone number belong to the account, which alone knows when they are proved. */
 export type StoredProfile = Omit<Profile, 'email' | 'phoneNumber' | 'informationLevel'>
@@ -19,8 +20,9 @@ export const firstProfile = (person: Person, joinedAt: Date): StoredProfile => (
 
 /** The whole profile of anybody who has an account, else undefined. Who may see what of it is the caller's concern. */
 export const profileOf = (backend: Backend, userId: string): Profile | undefined => {
-  const person = backend.people().find(one => one.userId === userId)
-  if (!person) return undefined
+  const account = accountsOf(backend.db)[userId]
+  if (!account?.confirmed) return undefined
+  const person = personOf(account)
   const stored = (profilesOf(backend.db)[userId] ??= firstProfile(person, backend.now()))
   return { ...stored, email: person.email, phoneNumber: person.phone }
 }

@@ -1,13 +1,10 @@
+import { daysAgo } from '../../daysAgo'
 import type { Person, Seed } from '../../frame'
 import { circlesOf, type StoredCircle } from './circles'
 import { contactsOf } from './contactRoutes'
 import { invitationsOf } from './invitations'
 import { addAlert, settingsOf } from './notify'
 import { firstProfile, fullName, profilesOf } from './profiles'
-
-const DAY = 24 * 60 * 60 * 1000
-
-const daysAgo = (days: number) => new Date(Date.now() - days * DAY)
 
 /** The circles of the sample data; trips link to them by these ids. */
 export const sampleCircles = {

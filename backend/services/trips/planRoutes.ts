@@ -35,7 +35,7 @@ const itemView = ({ id, entityId, entityType: EntityType, entityInfo, createdAt 
   ({ Id: id, EntityId: entityId, EntityType, EntityInfo: entityInfo, CreatedAt: createdAt }) as TripPlanItem
 
 /** Which of the trips that a person plans hold an offer. */
-export const tripLinksOf = (
+const tripLinksOf = (
   backend: Backend,
   userId: string,
   type: EntityType,

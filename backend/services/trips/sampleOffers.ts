@@ -6,6 +6,7 @@ import { placeById } from '../cars/branches'
 import { searchCars } from '../cars/offers'
 import { readRental } from '../cars/rental'
 import { bestFlights, revalidateFlights } from '../flights/search'
+import { nightsOf } from '../hotels/stay'
 
 /** The days of a trip, "yyyy-MM-dd". */
 export interface Days {
@@ -50,10 +51,6 @@ export const sampleStays: StayRow[] = [
 ]
 
 export const photo = (name: string) => `public/samples/${name}.webp`
-
-const DAY = 24 * 60 * 60 * 1000
-
-const nightsOf = ({ from, to }: Days) => Math.round((Date.parse(to) - Date.parse(from)) / DAY)
 
 export const stayOffer = (hotelId: number, days: Days, rooms = 2): StayEntity => {
   const row = sampleStays.find(([id]) => id === hotelId)

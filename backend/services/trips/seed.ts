@@ -1,5 +1,6 @@
 import type { EntityType, TripEntity, TripSetting, VoteSide } from '@/services/records/trips'
 
+import { daysAgo } from '../../daysAgo'
 import { destinationOf, placeOf } from '../../destinations'
 import type { Person, Seed } from '../../frame'
 import { addAlert, type NotificationKind } from '../social/notify'
@@ -19,10 +20,6 @@ export const sampleTrips = {
   banff: '6a53d2e7-09b4-4fc1-a68e-3d7c5f9b1e86',
   rome: '7f92c8a4-5e61-4d07-b3fa-e60d1b4a2c97',
 }
-
-const DAY = 24 * 60 * 60 * 1000
-
-const daysAgo = (days: number) => new Date(Date.now() - days * DAY)
 
 const daysFrom = (first: number, nights: number): Days => ({
   from: daysAgo(-first).toISOString().slice(0, 10),

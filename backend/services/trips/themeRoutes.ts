@@ -116,7 +116,7 @@ export const themes: Theme[] = [
   },
 ]
 
-const themeOf = (id: string) => themes[Number(id) - 1] ?? refuse(404, 'There is no such theme.')
+export const themeOf = (id: string) => themes[Number(id) - 1] ?? refuse(404, 'There is no such theme.')
 
 export const themeRoutes = () =>
   new Hono()
