@@ -16,7 +16,8 @@ export const LONGEST_WAIT_MS = 30_000
 
 type Operation<Reply> = { response: Promise<Reply>; cancel: (message?: string) => void }
 
-const inTime = async <Reply>({ response, cancel }: Operation<Reply>) => {
+/** The reply to a call, or its failure once nobody waits any more. */
+export const inTime = async <Reply>({ response, cancel }: Operation<Reply>) => {
   const timer = setTimeout(() => cancel('The service takes too long to answer.'), LONGEST_WAIT_MS)
   try {
     return await response

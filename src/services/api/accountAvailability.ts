@@ -2,6 +2,8 @@ import { post } from '@aws-amplify/api-rest'
 
 import { guestToken } from '@/platform/identity'
 
+import { inTime } from './RestApiUtils'
+
 /** An empty text isn't asked about. The phone number is in its "+" form. */
 export type UserAvailabilityRequest = { Email: string; Phone: string }
 
@@ -22,11 +24,9 @@ export const getGuestToken = async () => {
 export const checkEmailOrPhoneAvailbility = async ({ Email, Phone }: UserAvailabilityRequest) => {
   const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${await getGuestToken()}` }
   try {
-    const { statusCode } = await post({
-      apiName: 'Wenlow',
-      path: '/users/availability',
-      options: { headers, body: { Email, Phone } },
-    }).response
+    const { statusCode } = await inTime(
+      post({ apiName: 'Wenlow', path: '/users/availability', options: { headers, body: { Email, Phone } } }),
+    )
     return statusCode === 200
   } catch (error) {
     if ((error as { response?: unknown }).response) return false

@@ -1,0 +1,24 @@
+import { checkEmailOrPhoneAvailbility } from './accountAvailability'
+
+jest.mock('@/platform/identity', () => {
+  const { Amplify } = jest.requireActual('aws-amplify')
+  Amplify.configure({ API: { REST: { Wenlow: { endpoint: 'https://service.example' } } } })
+  return { guestToken: async () => 'guest' }
+})
+
+const realFetch = globalThis.fetch
+afterEach(() => {
+  globalThis.fetch = realFetch
+  jest.useRealTimers()
+})
+
+test('a service that never answers does not hold up the sign-up, nor does it say that the account exists', async () => {
+  const silence = (_: string, { signal }: RequestInit) =>
+    new Promise((_answer, refuse) => signal?.addEventListener('abort', () => refuse(signal.reason)))
+  globalThis.fetch = jest.fn(silence) as unknown as typeof fetch
+  jest.useFakeTimers()
+  const outcome = checkEmailOrPhoneAvailbility({ Email: 'a@example.com', Phone: '' }).catch(() => 'failed')
+  await jest.advanceTimersByTimeAsync(30_000)
+  expect(await outcome).toBe('failed')
+  expect(globalThis.fetch).toHaveBeenCalledTimes(1)
+})
