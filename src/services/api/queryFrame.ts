@@ -1,5 +1,7 @@
 import { fetchBaseQuery, type BaseQueryFn, type FetchArgs } from '@reduxjs/toolkit/query/react'
 
+import { SOMETHING_WENT_WRONG } from '@/services/utils/failure'
+
 import { LONGEST_WAIT_MS, RestApiUtils } from './RestApiUtils'
 
 /** What a failed call leaves in a query's `error`; `data` always carries words for people. */
@@ -7,8 +9,6 @@ export type ServiceError = {
   status: number | 'FETCH_ERROR' | 'PARSING_ERROR' | 'TIMEOUT_ERROR' | 'CUSTOM_ERROR'
   data: { message: string; error: { message: string }; [field: string]: unknown }
 }
-
-const NO_ANSWER = 'Something went wrong, please try again.'
 
 const encode = (value: string | number) => {
   const text = String(value)
@@ -24,7 +24,7 @@ export const path = (texts: TemplateStringsArray, ...values: (string | number)[]
 const withMessage = (data: unknown): ServiceError['data'] => {
   const body = data && typeof data === 'object' ? (data as Record<string, unknown>) : {}
   const inner = body.error && typeof body.error === 'object' ? (body.error as Record<string, unknown>) : {}
-  const message = [body.message, inner.message].find(text => typeof text === 'string' && text) ?? NO_ANSWER
+  const message = [body.message, inner.message].find(text => typeof text === 'string' && text) ?? SOMETHING_WENT_WRONG
   return { ...body, message: message as string, error: { ...inner, message: message as string } }
 }
 

@@ -250,5 +250,3 @@ export const {
   updateSpecialRequirement,
   shouldScrollUp,
 } = activitiesSlice.actions
-
-export default activitiesSlice.reducer

@@ -93,5 +93,3 @@ export const {
   storeHotelDetails,
   storeRoomDetails,
 } = bookingSlice.actions
-
-export default bookingSlice.reducer

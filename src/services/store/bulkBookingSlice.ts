@@ -121,5 +121,3 @@ export const {
   updateFlightPassengerInfo,
   updateFlightPassengerCabinType,
 } = bulkBookingSlice.actions
-
-export default bulkBookingSlice.reducer

@@ -130,5 +130,3 @@ export const {
   setSelectedEquipments,
   resetCarsState,
 } = carsSlice.actions
-
-export default carsSlice.reducer

@@ -114,5 +114,3 @@ export const {
   setFlightTimes,
   resetAllFilters,
 } = flightFilterSlice.actions
-
-export default flightFilterSlice.reducer

@@ -222,5 +222,3 @@ export const {
   initContactEmailPhone,
   setDefaultTravelerNames,
 } = flightsSlice.actions
-
-export default flightsSlice.reducer

@@ -1,7 +1,8 @@
 import type { ActivityProduct, ActivityTraveler } from '@/services/records/activities'
 import type { TripPlanItem } from '@/services/records/trips'
 
-import activities, {
+import {
+  activitiesSlice,
   initBookerContact2,
   selectActivity,
   setDates,
@@ -9,22 +10,25 @@ import activities, {
   updateActivityPriceSummary,
   updateActivityTraveler,
 } from './activitiesSlice'
-import bulkBooking, {
+import {
   addStaysRoom,
+  bulkBookingSlice,
   goToNextStep,
   setBulkBookingData,
   skipNextStep,
   updateChildren,
   updateChildrenAge,
 } from './bulkBookingSlice'
-import cars, { resetCarsState, setCarsFilter, setIsBetweenAgeRange } from './carsSlice'
-import flightFilter, {
+import { carsSlice, resetCarsState, setCarsFilter, setIsBetweenAgeRange } from './carsSlice'
+import {
+  flightFilterSlice,
   resetAllFilters,
   setAirlines,
   toggleAllAirlines,
   updateStops,
 } from './flightFilterSlice'
-import flights, {
+import {
+  flightsSlice,
   removeFlight,
   resetFlightAllPassengerInfo,
   setDefaultTravelerNames,
@@ -35,9 +39,9 @@ import flights, {
 } from './flightsSlice'
 
 type Action = { type: string }
-type Reducer = (state: undefined, action: never) => object
+type Slice = { reducer: (state: undefined, action: never) => object }
 
-const after = (reducer: Reducer, ...actions: Action[]) =>
+const after = ({ reducer }: Slice, ...actions: Action[]) =>
   actions.reduce(
     (state, action) => reducer(state as never, action as never),
     reducer(undefined, { type: '' } as never),
@@ -48,10 +52,10 @@ const traveler = (Type: number, IsPrimary = false) =>
   expect.objectContaining({ Type, IsPrimary, GivenName: '' })
 const [home, away] = [{ code: 'SFO' }, { code: 'CUN' }] as never[]
 
-test.each<[string, Reducer, Action[], object]>([
+test.each<[string, Slice, Action[], object]>([
   [
     'saved passengers become infants and children by their age',
-    flights,
+    flightsSlice,
     [updatePassengersInfo({ adults: 2, children: [...ages(0, 1, 2, 17), {}], infantSeatsRequired: true })],
     {
       passengerInfo: {
@@ -65,7 +69,7 @@ test.each<[string, Reducer, Action[], object]>([
   ],
   [
     'each passenger of the form is a traveller: adults, children, infants',
-    flights,
+    flightsSlice,
     [
       updateFlightPassengerInfo({ field: 'infants', value: [{ age: null }] }),
       updateFlightPassengerInfo({ field: 'children', value: [{ age: null }] }),
@@ -82,13 +86,13 @@ test.each<[string, Reducer, Action[], object]>([
   ],
   [
     'saved passengers bring the same order',
-    flights,
+    flightsSlice,
     [resetFlightAllPassengerInfo({ value: { adults: 1, children: ages(1, 5) } })],
     { travelers: { 'traveler-1': traveler(0, true), 'traveler-2': traveler(1), 'traveler-3': traveler(2) } },
   ],
   [
     'a typed name outlives the one from the profile',
-    flights,
+    flightsSlice,
     [
       updateTraveler({ travelerName: 'traveler-1', field: 'GivenName', value: 'Cleo' }),
       setDefaultTravelerNames({ firsName: 'Chloe', lastName: 'Baker' }),
@@ -97,7 +101,7 @@ test.each<[string, Reducer, Action[], object]>([
   ],
   [
     'a removed flight leaves the others',
-    flights,
+    flightsSlice,
     [
       updateFlightsByField({ field: 'multiCity', value: [{ from: home }, {}, { from: away }] }),
       removeFlight(1),
@@ -106,19 +110,19 @@ test.each<[string, Reducer, Action[], object]>([
   ],
   [
     'new results tick their airlines and leave the other ticks',
-    flightFilter,
+    flightFilterSlice,
     [toggleAllAirlines({ switched: false, airlinesList: { AA: 1 } }), setAirlines({ DL: {}, UA: {} })],
     { airlines: { AA: false, DL: true, UA: true } },
   ],
   [
     'a new search has no filters',
-    flightFilter,
+    flightFilterSlice,
     [updateStops({ 0: true }), setAirlines({ DL: {} }), resetAllFilters()],
-    after(flightFilter),
+    after(flightFilterSlice),
   ],
   [
     'one kind of car filter leaves the others, and the age box outlives a reset',
-    cars,
+    carsSlice,
     [setIsBetweenAgeRange(false), resetCarsState(), setCarsFilter({ carClassTags: ['Economy'] })],
     {
       isBetweenAgeRange: false,
@@ -127,28 +131,28 @@ test.each<[string, Reducer, Action[], object]>([
   ],
   [
     'prices by age start with one adult',
-    activities,
+    activitiesSlice,
     [updateActivityPriceSummary({ ADULT: 45.5, CHILD: 30, INFANT: 0 })],
     { travelers: { adults: 1, children: 0, infants: 0 } },
   ],
   [
     'a picked activity takes the date of the search',
-    activities,
+    activitiesSlice,
     [
       setDates({ date: { from: '2031-05-02 00:00:00' } }),
       selectActivity({ productCode: '1P1' } as ActivityProduct),
     ],
     { selectedActivityDate: '2031-05-02 00:00:00', selectedActivity: { productCode: '1P1' } },
   ],
-])('%s', (_, reducer, actions, expected) => {
-  const state = after(reducer, ...actions)
+])('%s', (_, slice, actions, expected) => {
+  const state = after(slice, ...actions)
   expect(state).toEqual({ ...state, ...expected })
 })
 
 const contact = { GivenName: 'Chloe', Surname: 'Baker', Email: 'c@example.com', Phone: '+15550100' }
 
 const bookers = (...actions: Action[]) =>
-  (after(activities, ...actions) as { bookerInfo2: ActivityTraveler[] }).bookerInfo2
+  (after(activitiesSlice, ...actions) as { bookerInfo2: ActivityTraveler[] }).bookerInfo2
 
 test.each([
   [{ children: 1, adults: 2 }, ['Mr. Chloe ADULT 0 primary', 'Mr.  ADULT 0', 'Mstr.  CHILD 1']],
@@ -200,14 +204,14 @@ test.each([
   [[skipNextStep()], 3],
   [[goToNextStep(), goToNextStep(), skipNextStep(), goToNextStep()], 4],
 ])('the checkout of a group plan stays within its items (%#)', (steps, position) => {
-  expect(after(bulkBooking, setBulkBookingData(plan), ...steps)).toMatchObject({
+  expect(after(bulkBookingSlice, setBulkBookingData(plan), ...steps)).toMatchObject({
     currentActiveItem: position,
   })
 })
 
 test('only the item in checkout changes', () => {
   const { bookingData } = after(
-    bulkBooking,
+    bulkBookingSlice,
     setBulkBookingData(plan),
     goToNextStep(),
     addStaysRoom(),

@@ -114,5 +114,3 @@ export const {
   removeFromLocalGroupPlan,
   clearLocalWishlistAndGroupPlan,
 } = staysSlice.actions
-
-export default staysSlice.reducer

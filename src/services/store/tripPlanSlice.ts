@@ -24,5 +24,3 @@ export const tripPlanSlice = createSlice({
 })
 
 export const { updateTripPlan, resetTripPlan } = tripPlanSlice.actions
-
-export default tripPlanSlice.reducer

@@ -1,7 +1,7 @@
 import type { Trip } from '@/services/records/trips'
 
 import { personCleared } from './personCleared'
-import reducer, {
+import {
   resetTripCreationState,
   setEditTrip,
   setExistingTrips,
@@ -12,7 +12,10 @@ import reducer, {
   setThemeId,
   setTripDetails,
   setTripExploreId,
+  tripsSlice,
 } from './tripsSlice'
+
+const { reducer } = tripsSlice
 
 type Action = Parameters<typeof reducer>[1]
 

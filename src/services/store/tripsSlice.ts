@@ -248,5 +248,3 @@ export const {
   setPushToTripBuilderTrip,
   resetTripCreationState,
 } = tripsSlice.actions
-
-export default tripsSlice.reducer

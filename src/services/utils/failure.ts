@@ -1,3 +1,6 @@
+/** What people read when nobody has said why. */
+export const SOMETHING_WENT_WRONG = 'Something went wrong, please try again.'
+
 type Failure = {
   name?: unknown
   message?: unknown
@@ -15,7 +18,7 @@ const isTechnical = ({ name, message }: Failure) =>
  * The words that people see for a failure: the service's own message where there is one, else `fallback`.
  * Understands thrown errors, the identity client's errors and the error results of queries.
  */
-export const failureText = (failure: unknown, fallback = 'Something went wrong, please try again.'): string => {
+export const failureText = (failure: unknown, fallback = SOMETHING_WENT_WRONG): string => {
   if (!failure || typeof failure !== 'object') return text(failure) ?? fallback
   if (isTechnical(failure)) return fallback
   const { message, data, error } = failure as Failure

@@ -1,8 +1,8 @@
 import { showAlert } from '@/platform/alert'
 
-import { failureText } from './failure'
+import { failureText, SOMETHING_WENT_WRONG } from './failure'
 
-export const SOMETHING_WENT_WRONG = 'Something went wrong, please try again.'
+export { SOMETHING_WENT_WRONG }
 
 // The identity client's names for no connection, an answer without a reason, and one that isn't the service's own.
 const unanswered = ['NetworkError', 'UnknownError', 'Unknown', 'SyntaxError', 'InternalErrorException']
@@ -14,4 +14,4 @@ export const isUnanswered = (error: unknown) => unanswered.includes(nameOf(error
 
 /** Shows the identity service's own reason, or the app's words where there is none. */
 export const showFailure = (error: unknown) =>
-  showAlert('Error', isUnanswered(error) ? SOMETHING_WENT_WRONG : failureText(error, SOMETHING_WENT_WRONG))
+  showAlert('Error', isUnanswered(error) ? SOMETHING_WENT_WRONG : failureText(error))
