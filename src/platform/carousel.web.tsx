@@ -8,8 +8,10 @@ const SLOP = 10
 const AT_REST_MS = 120
 
 /** Pages that are swiped sideways; the mouse pulls them, and arrow keys turn them. */
-export const Carousel = ({ children, onPage }: CarouselProps) => {
+export const Carousel = ({ children, page, onPage, style }: CarouselProps) => {
   const strip = useRef<ScrollView>(null)
+  const inView = useRef(page)
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
   const latest = useRef(onPage)
   useEffect(() => {
     latest.current = onPage
@@ -19,13 +21,13 @@ export const Carousel = ({ children, onPage }: CarouselProps) => {
     const element = strip.current?.getScrollableNode() as HTMLElement
     const pageAt = (left: number) => Math.round(left / element.clientWidth)
 
-    let resting: ReturnType<typeof setTimeout>
     const follow = () => {
-      clearTimeout(resting)
-      resting = setTimeout(() => {
+      clearTimeout(resting.current)
+      resting.current = setTimeout(() => {
         // A pulled strip goes to its page by itself, so the browser may hold it there only now.
         if (!drag) element.style.scrollSnapType = ''
-        latest.current(pageAt(element.scrollLeft))
+        inView.current = pageAt(element.scrollLeft)
+        latest.current(inView.current)
       }, AT_REST_MS)
     }
 
@@ -57,7 +59,7 @@ export const Carousel = ({ children, onPage }: CarouselProps) => {
     window.addEventListener('pointermove', pull)
     window.addEventListener('pointerup', letGo)
     return () => {
-      clearTimeout(resting)
+      clearTimeout(resting.current)
       element.removeEventListener('scroll', follow)
       element.removeEventListener('pointerdown', press)
       element.removeEventListener('dragstart', keepPicture)
@@ -66,17 +68,25 @@ export const Carousel = ({ children, onPage }: CarouselProps) => {
     }
   }, [])
 
+  useEffect(() => {
+    if (inView.current === page) return
+    inView.current = page
+    clearTimeout(resting.current)
+    const element = strip.current?.getScrollableNode() as HTMLElement
+    strip.current?.scrollTo({ animated: true, x: page * element.clientWidth })
+  }, [page])
+
   return (
     <ScrollView
       ref={strip}
       contentContainerStyle={styles.pages}
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={styles.strip}
+      style={[styles.strip, style]}
     >
-      {children.map((page, index) => (
-        <View key={index} style={styles.page}>
-          {page}
+      {children.map((content, index) => (
+        <View key={index} aria-hidden={index !== page} style={styles.page}>
+          {content}
         </View>
       ))}
     </ScrollView>

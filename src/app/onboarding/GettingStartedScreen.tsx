@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
+import { Carousel } from '@/platform/carousel'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useProfileContext } from '@/services/contexts/ProfileContext'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
@@ -13,7 +14,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { startWith } from '../completion/startWith'
 import { Page1, Page2, Page3 } from './pages'
-import { Pager } from './Pager'
 import { profileOf } from './profileOf'
 
 const pages = [Page1, Page2, Page3]
@@ -60,11 +60,11 @@ export const GettingStartedScreen = () => {
         colors={[colorPalette.navyBlue[100], colorPalette.white]}
         style={[StyleSheet.absoluteFill, styles.sky]}
       />
-      <Pager page={activePage} onSettle={setActivePage}>
+      <Carousel page={activePage} onPage={setActivePage} style={styles.pages}>
         {pages.map((Page, index) => (
           <Page key={index} />
         ))}
-      </Pager>
+      </Carousel>
       <View style={styles.footer}>
         <ProgressivePaginatedDots pages={pages} activePage={activePage} />
         <View>
@@ -83,6 +83,10 @@ const styles = StyleSheet.create({
   },
   sky: {
     opacity: 0.4,
+  },
+  pages: {
+    flexBasis: 0,
+    flexGrow: 1,
   },
   footer: {
     gap: normalize(20),

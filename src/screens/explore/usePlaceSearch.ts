@@ -20,6 +20,16 @@ type Outcome = { rows: PlaceSuggestion[]; note?: string }
 
 const nothing: Outcome = { rows: [] }
 
+const outcomeOf = (found: PlaceSuggestion[] | string): Outcome => {
+  if (typeof found === 'string') return { rows: [], note: found }
+  return { rows: found, note: found.length ? undefined : NOT_FOUND }
+}
+
+const findPosition = async () => {
+  if (!(await PermissionUtils.getPermissionsForLocation())) return undefined
+  return currentPosition().catch(() => undefined)
+}
+
 /** Looks places up while somebody types, and fetches the details of the one that is chosen. */
 export const usePlaceSearch = ({ delay, onPick }: Options) => {
   const [text, setText] = useState('')
@@ -46,15 +56,16 @@ export const usePlaceSearch = ({ delay, onPick }: Options) => {
     [],
   )
 
-  const ask = async (search: () => Promise<PlaceSuggestion[] | undefined>, failure: string) => {
+  /** The look-up gives places, or says why there can't be any. */
+  const ask = async (search: () => Promise<PlaceSuggestion[] | string | undefined>) => {
     const asked = question.current
     setSearching(true)
     try {
-      const rows = await search()
-      if (asked === question.current && rows) setOutcome(rows.length ? { rows } : { rows, note: NOT_FOUND })
+      const found = await search()
+      if (asked === question.current && found) setOutcome(outcomeOf(found))
     } catch (error) {
       console.warn('Places could not be searched:', error)
-      if (asked === question.current) setOutcome({ rows: [], note: failure })
+      if (asked === question.current) setOutcome({ rows: [], note: FAILED })
     }
     if (asked === question.current) setSearching(false)
   }
@@ -64,15 +75,15 @@ export const usePlaceSearch = ({ delay, onPick }: Options) => {
     setText(next)
     const words = next.trim()
     if (words.length < SHORTEST_TEXT) return setOutcome(nothing)
-    timer.current = setTimeout(() => void ask(() => PlaceService.search(words), FAILED), delay)
+    timer.current = setTimeout(() => void ask(() => PlaceService.search(words)), delay)
   }
 
   const searchNearby = () => {
     stop()
     void ask(async () => {
-      if (!(await PermissionUtils.getPermissionsForLocation())) throw new Error('The location is not allowed.')
-      return PlaceService.nearby(await currentPosition())
-    }, NO_POSITION)
+      const position = await findPosition()
+      return position ? PlaceService.nearby(position) : NO_POSITION
+    })
   }
 
   const pick = async (row: PlaceSuggestion) => {

@@ -59,7 +59,7 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
           </Text>
           <View>
             <Image accessible={false} accessibilityLabel="" contentFit="fill" source={DoubleDottedLines} style={styles.lines} />
-            <Carousel onPage={setActivePage}>
+            <Carousel page={activePage} onPage={setActivePage}>
               {tripInviteData.map(invite => (
                 <InviteCard key={invite.TripId} invite={invite} />
               ))}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { withCapital } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { colorPalette } from '@/ui/theme'
 
@@ -9,8 +10,6 @@ const colors: Partial<Record<string, string>> = {
   Planning: colorPalette.info[900],
   Past: '#F1F2F3',
 }
-
-const withCapital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
 /** The small badge that tells how far a trip is. */
 export const TripsStatusCard = ({ status = 'Active' }: { status?: string }) => (

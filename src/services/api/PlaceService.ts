@@ -1,6 +1,8 @@
 import { settings } from '@/platform/settings'
 import type { Place, PlaceSuggestion } from '@/services/records/places'
 
+import { inTime } from './RestApiUtils'
+
 type Reply = {
   status: string
   error_message?: string
@@ -9,16 +11,19 @@ type Reply = {
   result?: Place
 }
 
-const FAILED = 'Places can’t be searched right now.'
-
 const ask = async (address: string, question: Record<string, string>, signal?: AbortSignal): Promise<Reply> => {
   const key = settings.placesKey
   const parameters = new URLSearchParams({ ...question, language: 'en', ...(key && { key }) })
-  const response = await fetch(`${settings.services.places}/${address}/json?${parameters.toString()}`, { signal })
-  if (!response.ok) throw new Error(FAILED)
+  const call = new AbortController()
+  signal?.addEventListener('abort', () => call.abort())
+  const response = await inTime({
+    response: fetch(`${settings.services.places}/${address}/json?${parameters.toString()}`, { signal: call.signal }),
+    cancel: () => call.abort(),
+  })
+  if (!response.ok) throw new Error(`The places service answered ${response.status}.`)
   const reply = (await response.json()) as Reply
   // The service reports its own failures, a refused key among them, in a reply that went well.
-  if (!['OK', 'ZERO_RESULTS', 'NOT_FOUND'].includes(reply.status)) throw new Error(FAILED)
+  if (!['OK', 'ZERO_RESULTS', 'NOT_FOUND'].includes(reply.status)) throw new Error(`The places service answered ${reply.status}.`)
   return reply
 }
 

@@ -2,7 +2,8 @@ type OptionalText = string | null | undefined
 
 // By characters, not by code units: a name may begin with an emoji.
 const initial = (word: string) => [...word][0] ?? ''
-const withCapital = (word: string) => initial(word).toUpperCase() + word.slice(initial(word).length)
+/** Changes the first letter only. */
+export const withCapital = (word: string) => initial(word).toUpperCase() + word.slice(initial(word).length)
 
 /** "STAYS" → "Stays" */
 export const capitalize = (text: OptionalText) => withCapital((text ?? '').toLowerCase())
