@@ -1,5 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config')
 
+const { keepFirstPageSmall } = require('./scripts/chunks.cjs')
+
+keepFirstPageSmall()
 const config = getDefaultConfig(__dirname)
 
 // Modules run when they are first used, so that preloading the app behind the start screen doesn't block it.

@@ -3,7 +3,6 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import stays from '@assets/marks/Icon-stays.png'
-
 import { UserNotificationType } from '@/services/api/soicalApi'
 import type { UserNotification } from '@/services/records/social'
 import { Button } from '@/ui/button/Button'

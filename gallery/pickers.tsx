@@ -4,28 +4,25 @@ import { useRef, useState } from 'react'
 import { Image, ScrollView, StyleSheet } from 'react-native'
 import { Provider } from 'react-redux'
 
-import { PlaceMap } from '@/platform/map'
+import { CirclesStack } from '@/app/stacks/CirclesStack'
+import { ExploreStack } from '@/app/stacks/ExploreStack'
+import { TripsStack } from '@/app/stacks/TripsStack'
 import { navigationRef, openScreen } from '@/platform/navigation'
 import { choosePhotos } from '@/platform/photos'
+import { PlaceMap } from '@/platform/placeMap'
 import { SheetHost, type SheetRef } from '@/platform/sheet'
-import { CirclesStack } from '@/screens/circles'
-import {
-  ActivitiesCalendarSheet,
-  DateRangeCalendarSheet,
-  ExploreStack,
-  type PickedPlace,
-  PlacesSearchSheet,
-  PlaceType,
-  TripsCalendarSheet,
-} from '@/screens/explore'
-import { TripsStack } from '@/screens/trips'
 import { AuthProvider } from '@/services/contexts/AuthContext'
 import { CircleProvider } from '@/services/contexts/CircleContext'
+import { type PickedPlace, PlaceType } from '@/services/records/places'
 import { store } from '@/services/store/store'
 import { Button, Text } from '@/ui'
 import { AlertHost } from '@/ui/alerts/AlertHost'
+import { ActivitiesCalendarSheet } from '@/ui/calendar/ActivitiesCalendarSheet'
+import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
+import { TripsCalendarSheet } from '@/ui/calendar/TripsCalendarSheet'
 import { CropperHost } from '@/ui/photos/CropperHost'
 import { cropPhoto } from '@/ui/photos/cropPhoto'
+import { PlacesSearchSheet } from '@/ui/places/PlacesSearchSheet'
 import { ToastHost } from '@/ui/toasts/ToastHost'
 
 const places = {

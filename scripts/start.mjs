@@ -8,7 +8,7 @@ import { bin, buildWeb, fail, install, root } from './prepare.mjs'
 const isDev = process.argv.includes('--dev')
 const isFresh = process.argv.includes('--fresh')
 const port = Number(process.env.PORT ?? 4000)
-const metroPort = 8081
+const metroPort = Number(process.env.METRO_PORT ?? 8081)
 
 const isFree = candidate =>
   new Promise(resolve => {

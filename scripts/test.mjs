@@ -43,8 +43,9 @@ const checkFirstDownload = () => {
 }
 
 const android = mkdtempSync(path.join(tmpdir(), 'wenlow-android-'))
-const [, , , webBuilt] = await Promise.all([
+const [, , , , webBuilt] = await Promise.all([
   step('lint', bin('eslint'), ['.']),
+  step('imports', bin('depcruise'), ['src']),
   step('types', bin('tsc'), ['--noEmit', '-p', '.']),
   step('unit tests', bin('jest'), ['--maxWorkers=3']),
   build('web build', buildWeb),

@@ -1,5 +1,6 @@
 import { BottomTabBar, type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { type ReactNode, useEffect } from 'react'
+import type { NavigatorScreenParams } from '@react-navigation/native'
+import { type ComponentType, type ReactNode, useEffect } from 'react'
 import { Image, type ImageSourcePropType, Platform, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -8,10 +9,10 @@ import circlesTabActive from '@assets/marks/CirclesTabActive.png'
 import themeTab from '@assets/marks/themeTab.png'
 import themeTabActive from '@assets/marks/themeTabActive.png'
 import { openScreen } from '@/platform/navigation'
-import { MenuTab } from '@/screens/menu'
-import { PlaceholderScreen } from '@/screens/placeholder/PlaceholderScreen'
-import { TripsScreen } from '@/screens/trips'
+import type { ParamsOf } from '@/platform/screenOf'
+import { toCome } from '@/screens/placeholder/toCome'
 import { useAuthContext } from '@/services/contexts/AuthContext'
+import type { Circle } from '@/services/records/social'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { useAppDispatch } from '@/services/store/hooks'
 import { store } from '@/services/store/store'
@@ -21,7 +22,43 @@ import { Icon, type IconName } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { typefaceStyle } from '@/ui/theme/typeface'
 
-import type { TabParams } from './routes'
+import { menu, trips } from './features'
+import { loadFeatures } from './laterScreens'
+
+const screens = {
+  Home: toCome('Home', { isTab: true }),
+  ExploreThemes: toCome('Themes', { isTab: true }),
+  Circles: toCome<
+    | {
+        /** A new value reloads the circles. */
+        v?: string
+        /** Opens that circle. */
+        circleId?: string
+        invitesSent?: string | false
+        allDetails?: Circle
+        deletedCircleName?: string
+        leftCircleName?: string
+        activeTabName?: 'ALL' | 'MANAGE' | 'JOINED'
+      }
+    | undefined
+  >('Circles', { isTab: true }),
+  Trips: trips('TripsScreen'),
+  Alerts: toCome<{ v?: string } | undefined>('Alerts', { isTab: true }),
+  Menu: menu('MenuScreen'),
+}
+
+const tabNames = Object.keys(screens) as (keyof typeof screens)[]
+
+export type TabParams = { [Name in keyof typeof screens]: ParamsOf<(typeof screens)[Name]> }
+
+declare global {
+  // eslint-disable-next-line @typescript-eslint/no-namespace -- the navigation library reads its route types from here
+  namespace ReactNavigation {
+    interface RootParamList {
+      TabNavigator: NavigatorScreenParams<TabParams> | undefined
+    }
+  }
+}
 
 const Tabs = createBottomTabNavigator<TabParams>()
 
@@ -93,6 +130,12 @@ export const TabNavigator = () => {
   const { bottom } = useSafeAreaInsets()
 
   useEffect(() => {
+    // The tab bar's first frame goes before everything that lies behind it.
+    const timer = setTimeout(loadFeatures, 100)
+    return () => clearTimeout(timer)
+  }, [])
+
+  useEffect(() => {
     const loadNewNotificationFlag = async () => {
       const flag = await AsyncStorageUtils.getStringValue(NewNotificationFlagStorageKey)
       if (flag === 'true') updateAuth({ isNewAlerts: true })
@@ -116,17 +159,15 @@ export const TabNavigator = () => {
         tabBarIcon: ({ focused }) => tabIcon(name, focused),
       })}
     >
-      <Tabs.Screen name="Home">{() => <PlaceholderScreen title="Home" />}</Tabs.Screen>
-      <Tabs.Screen name="ExploreThemes">{() => <PlaceholderScreen title="Themes" />}</Tabs.Screen>
-      <Tabs.Screen name="Circles">{() => <PlaceholderScreen title="Circles" />}</Tabs.Screen>
-      <Tabs.Screen name="Trips" component={TripsScreen} />
-      <Tabs.Screen
-        name="Alerts"
-        options={{ tabBarBadge: auth.isNewAlerts ? '' : undefined, tabBarBadgeStyle: styles.dot }}
-      >
-        {() => <PlaceholderScreen title="Alerts" />}
-      </Tabs.Screen>
-      <Tabs.Screen name="Menu" component={MenuTab} />
+      {tabNames.map(name => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          // The library's own type for screens knows no required parameters.
+          component={screens[name] as ComponentType}
+          options={name === 'Alerts' && auth.isNewAlerts ? { tabBarBadge: '', tabBarBadgeStyle: styles.dot } : undefined}
+        />
+      ))}
     </Tabs.Navigator>
   )
 }

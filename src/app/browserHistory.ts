@@ -1,4 +1,4 @@
-import { links } from './links'
+import { links } from './deepLinks'
 
 /** Phones open the app's links through the system and go back by themselves. */
 export const linking = links

@@ -3,7 +3,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native'
 import { closeTop, isSomethingOpen, onOpenChange } from '@/platform/backHandlers'
 import { navigationRef } from '@/platform/navigation'
 
-import { stateOfPath } from './links'
+import { stateOfPath } from './deepLinks'
 
 /** The library's own linking would write every parameter, secrets too, into the address bar and into its links. */
 export const linking = { enabled: false, prefixes: [] }

@@ -1,7 +1,7 @@
 import { connectPushes, type PushMessage, setBadge } from '@/platform/pushes'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { DEVICE_TOKEN, NewNotificationFlagStorageKey } from '@/services/utils/constants'
-import { navigateToDeepUrl } from '@/services/utils/links'
+import { navigateToDeepUrl } from '@/services/utils/urls'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showToast, WARM_FACE } from '@/ui/toasts/showToast'

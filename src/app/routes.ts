@@ -1,23 +1,11 @@
-import type { NavigatorScreenParams } from '@react-navigation/native'
-
-import type { TripsTabParams } from '@/screens/trips'
-
-export type TabParams = {
-  Home: undefined
-  ExploreThemes: undefined
-  /** A new `v` reloads the circles; `circleId` opens that circle. */
-  Circles: { v?: string; circleId?: string } | undefined
-  Trips: TripsTabParams
-  Alerts: { v?: string } | undefined
-  Menu: undefined
-}
+import type { FareOption, FlightRevalidateRequest } from '@/services/records/flights'
+import type { PlanStep } from '@/services/records/routes'
 
 declare global {
   // eslint-disable-next-line @typescript-eslint/no-namespace -- the navigation library reads its route types from here
   namespace ReactNavigation {
-    // Each feature adds its own stack in its routes file.
+    // The tab bar and the stacks add theirs where they stand.
     interface RootParamList {
-      TabNavigator: NavigatorScreenParams<TabParams> | undefined
       LoadingScreen: undefined
       UpdateBirthdayScreen: undefined
       UpdatePhoneScreen: undefined
@@ -25,6 +13,9 @@ declare global {
       /** `attributeValue` is empty when the address isn't known here. */
       ConfirmAttributeScreen: { attributeKey: 'email' | 'phone_number'; attributeValue: string }
       OnboardingStack: undefined
+      ChooseFare:
+        | (PlanStep & { additionalFares?: FareOption[]; searchRequest?: FlightRevalidateRequest })
+        | undefined
     }
   }
 }

@@ -1,20 +1,17 @@
-import { CirclesStack } from '@/screens/circles'
-import { ExploreStack } from '@/screens/explore'
-import { MenuStack } from '@/screens/menu'
-import { PlaceholderScreen } from '@/screens/placeholder/PlaceholderScreen'
-import { TripsStack } from '@/screens/trips'
+import type { ComponentType } from 'react'
+
+import { toCome } from '@/screens/placeholder/toCome'
 
 import { ConfirmAttributeScreen } from './completion/ConfirmAttributeScreen'
 import { SendEmailVerificationCodeScreen } from './completion/SendEmailVerificationCodeScreen'
 import { UpdateBirthdayScreen } from './completion/UpdateBirthdayScreen'
 import { UpdatePhoneScreen } from './completion/UpdatePhoneScreen'
 import { OnboardingStack } from './onboarding/OnboardingStack'
+import { CirclesStack } from './stacks/CirclesStack'
+import { ExploreStack } from './stacks/ExploreStack'
+import { MenuStack } from './stacks/MenuStack'
+import { TripsStack } from './stacks/TripsStack'
 import { TabNavigator } from './TabNavigator'
-
-const placeholder = (title: string) => {
-  const Placeholder = () => <PlaceholderScreen title={title} />
-  return Placeholder
-}
 
 /** What the root navigator shows to signed-in people, by route name. */
 export const signedInScreens = {
@@ -27,6 +24,6 @@ export const signedInScreens = {
   ExploreStack,
   TripsStack,
   MenuStack,
-  ChooseFare: placeholder('Choose a fare'),
+  ChooseFare: toCome('Choose a fare') as ComponentType,
   OnboardingStack,
 }

@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
 
 export const navigationRef = createNavigationContainerRef<ReactNavigation.RootParamList>()
 
@@ -38,6 +38,63 @@ export const pushScreen = <Name extends keyof Routes>(...[name, params]: Argumen
 
 export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
+}
+
+const topRoute = () => navigationRef.getRootState()?.routes.at(-1)
+
+type StackRoutes<Stack extends keyof Routes> = NonNullable<Routes[Stack]> extends { screen?: infer Screen; params?: unknown }
+  ? Extract<Screen, string>
+  : never
+
+type ScreenParams<Stack extends keyof Routes, Screen> = Extract<NonNullable<Routes[Stack]>, { screen: Screen }> extends {
+  params?: infer Params
+}
+  ? Params
+  : never
+
+type OwnStack = 'ExploreStack' | 'TripsStack' | 'CirclesStack' | 'MenuStack'
+
+/** Opens one more copy of a screen on the stack that shows, where `openScreen` would go back to the one that stands. */
+export const pushInStack = <Stack extends OwnStack, Screen extends StackRoutes<Stack>>(
+  _stack: Stack,
+  screen: Screen,
+  params?: ScreenParams<Stack, Screen>,
+) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(screen, params as object | undefined))
+}
+
+/** Puts a screen in the place of the one that shows; Back then leads to what lay below it. */
+export const replaceScreen = <Stack extends OwnStack, Screen extends StackRoutes<Stack>>(
+  stack: Stack,
+  screen: Screen,
+  params?: ScreenParams<Stack, Screen>,
+) => {
+  if (!navigationRef.isReady()) return
+  // A screen that stands beside the stacks gives its place to a whole stack.
+  const isInStack = topRoute()?.name === stack
+  navigationRef.dispatch(
+    isInStack
+      ? StackActions.replace(screen, params as object | undefined)
+      : StackActions.replace(stack, { screen, params }),
+  )
+}
+
+/** Leaves everything that stands for one tab, with nothing to go back to. */
+export const resetToTab = (screen: StackRoutes<'TabNavigator'>) => {
+  if (navigationRef.isReady()) {
+    navigationRef.dispatch(CommonActions.reset({ routes: [{ name: 'TabNavigator', params: { screen } }] }))
+  }
+}
+
+/** Goes back to the screen below, which keeps its parameters and gets these besides. Answers whether there is one. */
+export const goBackWith = (params: object) => {
+  if (!navigationRef.isReady()) return false
+  const stack = topRoute()?.state
+  const below = stack?.routes[(stack.index ?? stack.routes.length - 1) - 1]
+  if (!below) return false
+  navigationRef.dispatch({ ...CommonActions.setParams(params), source: below.key })
+  navigationRef.goBack()
+  return true
 }
 
 /** Closes several screens of the stack that shows at once; its first screen stays. */

@@ -2,14 +2,14 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 
 import { confirmUserAttribute, sendUserAttributeVerificationCode, updateUserAttribute } from '@/platform/identity'
 import { goBack, openScreen } from '@/platform/navigation'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
+import { useCodeEntry } from '@/ui/forms/useCodeEntry'
 
 import type { RootRoutes } from '../routes'
 import { AuthScreen } from '../sign-in/AuthScreen'
 import { BusyMark } from '../sign-in/BusyMark'
-import { useCodeEntry } from '../sign-in/useCodeEntry'
-import { useIsOpen } from '../sign-in/useIsOpen'
 import { firstScreenOf, startWith } from './startWith'
 
 type Props = NativeStackScreenProps<RootRoutes, 'ConfirmAttributeScreen'>

@@ -2,11 +2,11 @@ import { useState } from 'react'
 
 import { signOut, updateUserAttributes } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import { showFailure } from '@/services/utils/identityFailures'
+import { showFailure } from '@/services/utils/failure'
 
 import { BirthdayForm } from '../sign-in/BirthdayForm'
-import { useIsOpen } from '../sign-in/useIsOpen'
 import { nameFromEmail } from './nameFromEmail'
 import { firstScreenOf, startWith } from './startWith'
 

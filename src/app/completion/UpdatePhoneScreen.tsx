@@ -1,18 +1,18 @@
 import { signOut, updateUserAttribute, updateUserAttributes } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import { showFailure } from '@/services/utils/identityFailures'
+import { showFailure } from '@/services/utils/failure'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { InputPhone } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
+import { phoneRules } from '@/ui/forms/rules'
+import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { askToLeaveVerification } from '../sign-in/askToLeaveVerification'
 import { AuthScreen } from '../sign-in/AuthScreen'
 import { NextButton } from '../sign-in/NextButton'
-import { phoneRules } from '../sign-in/rules'
-import { useAuthForm } from '../sign-in/useAuthForm'
-import { useIsOpen } from '../sign-in/useIsOpen'
 import { nameFromEmail } from './nameFromEmail'
 
 const rules = { phoneNumber: phoneRules }
@@ -20,7 +20,7 @@ const rules = { phoneNumber: phoneRules }
 export const UpdatePhoneScreen = () => {
   const { userAttributes } = useAuthContext().auth
   const isOpen = useIsOpen()
-  const { control, submit, canSubmit, isSubmitting } = useAuthForm({
+  const { control, submit, canSubmit, isSubmitting } = useTextForm({
     rules,
     start: { phoneNumber: '' },
     onSubmit: async ({ phoneNumber }) => {

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { SheetBackdrop, type SheetBackdropProps, type SheetRef, SheetScrollView } from '@/platform/sheet'
+import { isAtLeast18 } from '@/services/utils/isAtLeast18'
 import { Input, Text } from '@/ui'
 import { InlineDatePicker } from '@/ui/datePicker/InlineDatePicker'
 import { Question } from '@/ui/forms/Question'
@@ -11,7 +12,6 @@ import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
-import { isAtLeast18 } from './isAtLeast18'
 import { NextButton } from './NextButton'
 
 type Props = {

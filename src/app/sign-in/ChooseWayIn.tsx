@@ -9,13 +9,13 @@ import google from '@assets/marks/google.png'
 import logo from '@assets/marks/logo.png'
 import { showAlert } from '@/platform/alert'
 import { listenToAuth, type Provider, signInWithProvider } from '@/platform/identity'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { isIos } from '@/services/utils/device'
-import { SOMETHING_WENT_WRONG } from '@/services/utils/identityFailures'
+import { SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 import { Button, LoadingSpinner, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { TermsLine } from './TermsLine'
-import { useIsOpen } from './useIsOpen'
 
 const providers = [
   ...(isIos ? [{ provider: 'Apple', mark: apple } as const] : []),

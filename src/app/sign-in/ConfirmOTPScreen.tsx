@@ -2,12 +2,12 @@ import { confirmSignIn } from '@/platform/identity'
 import { goBack } from '@/platform/navigation'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
+import { useCodeEntry } from '@/ui/forms/useCodeEntry'
 
 import { AuthScreen } from './AuthScreen'
 import { BusyMark } from './BusyMark'
 import { requestCode } from './logIn'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
-import { useCodeEntry } from './useCodeEntry'
 
 export const ConfirmOTPScreen = () => {
   const { form, isBusy } = useCodeEntry({

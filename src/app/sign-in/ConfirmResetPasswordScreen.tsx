@@ -1,17 +1,17 @@
 import { showAlert } from '@/platform/alert'
 import { confirmResetPassword } from '@/platform/identity'
 import { goBack, openScreen } from '@/platform/navigation'
-import { isUnanswered, SOMETHING_WENT_WRONG } from '@/services/utils/identityFailures'
+import { useIsOpen } from '@/platform/useIsOpen'
+import { isUnanswered, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 import { PasswordInput } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
+import { newPasswordRules } from '@/ui/forms/rules'
+import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { AuthScreen } from './AuthScreen'
 import { NextButton } from './NextButton'
-import { newPasswordRules } from './rules'
 import { signInFlow } from './signInFlow'
-import { useAuthForm } from './useAuthForm'
-import { useIsOpen } from './useIsOpen'
 
 const returnToCode = () => {
   signInFlow.set({ wasCodeRefused: true })
@@ -20,7 +20,7 @@ const returnToCode = () => {
 
 export const ConfirmResetPasswordScreen = () => {
   const isOpen = useIsOpen()
-  const { control, submit, canSubmit, isSubmitting } = useAuthForm({
+  const { control, submit, canSubmit, isSubmitting } = useTextForm({
     rules: { password: newPasswordRules },
     start: { password: '' },
     onSubmit: async ({ password: newPassword }) => {

@@ -2,15 +2,15 @@ import { useState } from 'react'
 
 import { autoSignIn, confirmSignUp, resendSignUpCode, signIn } from '@/platform/identity'
 import { goBack, openScreen } from '@/platform/navigation'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
+import { useCodeEntry } from '@/ui/forms/useCodeEntry'
 
 import { askToLeaveVerification } from './askToLeaveVerification'
 import { AuthScreen } from './AuthScreen'
 import { BusyMark } from './BusyMark'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
-import { useCodeEntry } from './useCodeEntry'
-import { useIsOpen } from './useIsOpen'
 
 /** Signs the confirmed person in. Answers whether that worked; the root navigator then takes over. */
 const signInConfirmed = async (signUpStep: string) => {

@@ -2,18 +2,18 @@ import { v5 as uuid } from 'uuid'
 
 import { autoSignIn, signUp } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
-import { showFailure } from '@/services/utils/identityFailures'
+import { showFailure } from '@/services/utils/failure'
 import { PasswordInput } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
+import { firstPasswordRules } from '@/ui/forms/rules'
+import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { AuthScreen } from './AuthScreen'
 import { NextButton } from './NextButton'
-import { firstPasswordRules } from './rules'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
-import { useAuthForm } from './useAuthForm'
-import { useIsOpen } from './useIsOpen'
 
 /** Creates the account. Answers which screen goes on, or nothing when the new person is already being signed in. */
 const createAccount = async (password: string) => {
@@ -34,7 +34,7 @@ const createAccount = async (password: string) => {
 
 export const LogInCredentials = () => {
   const isOpen = useIsOpen()
-  const { control, submit, canSubmit, isSubmitting } = useAuthForm({
+  const { control, submit, canSubmit, isSubmitting } = useTextForm({
     rules: { password: firstPasswordRules(signInFlow.get().signUp) },
     start: { password: '' },
     onSubmit: async ({ password }) => {

@@ -5,13 +5,13 @@ import { Input, InputPhone, LoadingSpinner, Text } from '@/ui'
 import { keepFocus } from '@/ui/fields/keepFocus'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
+import { knownPasswordRules, shortEmailRules } from '@/ui/forms/rules'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { EmailField } from './EmailField'
 import { logIn } from './logIn'
 import { LoginFrame } from './LoginFrame'
 import { NextButton } from './NextButton'
-import { knownPasswordRules, shortEmailRules } from './rules'
 import { useLoginForm } from './useLoginForm'
 
 const emailRules = { email: shortEmailRules, password: knownPasswordRules }

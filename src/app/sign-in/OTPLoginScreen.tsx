@@ -1,15 +1,15 @@
 import { showAlert } from '@/platform/alert'
-import { nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/identityFailures'
+import { nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { InputPhone } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
+import { shortEmailRules } from '@/ui/forms/rules'
 
 import { EmailField } from './EmailField'
 import { type LoginWay, openCodeScreen, requestCode, showWrongCredentials } from './logIn'
 import { LoginFrame } from './LoginFrame'
 import { NextButton } from './NextButton'
-import { shortEmailRules } from './rules'
 import { useLoginForm } from './useLoginForm'
 
 const emailRules = { email: shortEmailRules }

@@ -3,21 +3,21 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { showAlert } from '@/platform/alert'
 import { resetPassword } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { checkEmailOrPhoneAvailbility } from '@/services/api/accountAvailability'
-import { showFailure } from '@/services/utils/identityFailures'
+import { showFailure } from '@/services/utils/failure'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { InputPhone } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
+import { emailRules, phoneRules } from '@/ui/forms/rules'
+import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { AuthScreen } from './AuthScreen'
 import { EmailField } from './EmailField'
 import { NextButton } from './NextButton'
 import type { AuthStackParams } from './routes'
-import { emailRules, phoneRules } from './rules'
 import { signInFlow } from './signInFlow'
-import { useAuthForm } from './useAuthForm'
-import { useIsOpen } from './useIsOpen'
 
 /** Without an answer the account may exist, and the reset itself will tell. */
 const checkEmailOrPhoneExists = async (address: { Email: string; Phone: string }) => {
@@ -51,7 +51,7 @@ export const ResetPasswordScreen = ({ route }: Props) => {
     openScreen('AuthStack', { screen: 'ResetPasswordCodeScreen' })
   }
 
-  const { control, submit, canSubmit, isSubmitting } = useAuthForm({
+  const { control, submit, canSubmit, isSubmitting } = useTextForm({
     rules: isByPhone ? phoneForm : emailForm,
     start: { email: '', phoneNumber: '' },
     onSubmit: async ({ email, phoneNumber }) => {

@@ -4,18 +4,18 @@ import { openScreen } from '@/platform/navigation'
 import { Input } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
+import { nameRules } from '@/ui/forms/rules'
+import { useTextForm } from '@/ui/forms/useTextForm'
 import { normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
 import { NextButton } from './NextButton'
-import { nameRules } from './rules'
 import { signInFlow } from './signInFlow'
-import { useAuthForm } from './useAuthForm'
 
 const rules = { given_name: nameRules('first'), family_name: nameRules('last') }
 
 export const SignUpNameScreen = () => {
-  const { control, submit, canSubmit } = useAuthForm({
+  const { control, submit, canSubmit } = useTextForm({
     rules,
     start: { given_name: '', family_name: '' },
     onSubmit: names => {

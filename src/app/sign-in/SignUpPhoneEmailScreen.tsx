@@ -2,27 +2,27 @@ import { StyleSheet } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import { openScreen } from '@/platform/navigation'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { checkEmailOrPhoneAvailbility } from '@/services/api/accountAvailability'
-import { SOMETHING_WENT_WRONG } from '@/services/utils/identityFailures'
+import { SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { InputPhone, Text } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
+import { phoneRules, shortEmailRules } from '@/ui/forms/rules'
+import { useTextForm } from '@/ui/forms/useTextForm'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
 import { EmailField } from './EmailField'
 import { NextButton } from './NextButton'
-import { phoneRules, shortEmailRules } from './rules'
 import { signInFlow } from './signInFlow'
-import { useAuthForm } from './useAuthForm'
-import { useIsOpen } from './useIsOpen'
 
 const rules = { phone_number: phoneRules, email: shortEmailRules }
 
 export const SignUpPhoneEmailScreen = () => {
   const isOpen = useIsOpen()
-  const { control, submit, canSubmit, isSubmitting } = useAuthForm({
+  const { control, submit, canSubmit, isSubmitting } = useTextForm({
     rules,
     start: { phone_number: '', email: '' },
     onSubmit: async ({ email, ...typed }) => {

@@ -2,7 +2,7 @@ import { showAlert } from '@/platform/alert'
 import { resendSignUpCode, signIn } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
-import { nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/identityFailures'
+import { nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'

@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 
+import { useIsOpen } from '@/platform/useIsOpen'
+import { type TextFormOptions, useTextForm } from '@/ui/forms/useTextForm'
+
 import type { LoginWay } from './logIn'
-import { type AuthFormOptions, useAuthForm } from './useAuthForm'
-import { useIsOpen } from './useIsOpen'
 
 type Options<Fields extends Record<string, string>> = {
-  emailRules: AuthFormOptions<Fields>['rules']
+  emailRules: TextFormOptions<Fields>['rules']
   start: Fields
   /** Answers whether other screens take over now; the form then stays closed until it is seen again. */
   onSubmit: (way: LoginWay, values: Fields, isOpen: () => boolean) => Promise<boolean>
@@ -21,7 +22,7 @@ export const useLoginForm = <Fields extends Record<string, string>>({
   const [way, setWay] = useState<LoginWay>('phone')
   const [isDone, setDone] = useState(false)
   const isOpen = useIsOpen()
-  const { reset, submit, canSubmit, ...form } = useAuthForm({
+  const { reset, submit, canSubmit, ...form } = useTextForm({
     rules: way === 'phone' ? {} : emailRules,
     start,
     onSubmit: async values => setDone(await onSubmit(way, values, isOpen)),

@@ -1,4 +1,3 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -6,21 +5,27 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { goBack, openScreen } from '@/platform/navigation'
 import { choosePhotos, loadPhotos, type Photo } from '@/platform/photos'
+import type { ScreenOf } from '@/platform/screenOf'
 import { Button, LoadingSpinner, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { CropCancelled, cropPhoto } from '@/ui/photos/cropPhoto'
+import { LOW_HEIGHT, PhotoGrid } from '@/ui/photos/PhotoGrid'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { LOW_HEIGHT, PhotoGrid } from './PhotoGrid'
-import type { CirclesStackParams } from './routes'
-
-type Props = NativeStackScreenProps<CirclesStackParams, 'CreateCirclePickImageScreen'>
+/** The grid hands its result to the screen that its opener names, with all parameters it was opened with. */
+type Params = {
+  nextScreen: string
+  nextScreenStack: 'CirclesStack' | 'TripsStack' | 'MenuStack'
+  /** Shows the part of the photo that a round picture keeps. */
+  cropperCircleOverlay?: boolean
+  [passedOn: string]: unknown
+}
 
 // Each opener names the screen that takes the photo, so no type can tell the parameters of that screen.
 const openNext = openScreen as (stack: string, target: { screen: string; params: object }) => void
 
 /** Lets people choose a photo and its part, and hands it to the screen that asked for one. */
-export const CreateCirclePickImageScreen = ({ route: { params } }: Props) => {
+export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params } }) => {
   const { top } = useSafeAreaInsets()
   const [photos, setPhotos] = useState<Photo[]>()
   const [chosen, setChosen] = useState<Photo>()

@@ -1,11 +1,13 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import { goBack } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useMakeOneTrip } from '@/services/api/useMakeOneTrip'
+import type { Place } from '@/services/records/places'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { failureText } from '@/services/utils/failure'
 import { Button, HeaderStack } from '@/ui'
@@ -13,14 +15,20 @@ import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { Icon } from '@/ui/icon'
 import { normalize } from '@/ui/theme'
 
-import type { ExploreStackParams } from './routes'
 import { TripNameInput, tripNameMistake } from './TripNameInput'
 import { TripNamePage } from './TripNamePage'
 
-type Props = NativeStackScreenProps<ExploreStackParams, 'CreateTrip'>
+type Params = {
+  startDate?: string | null
+  endDate?: string | null
+  numAdults?: number | null
+  numChildren?: number | null
+  location?: Place | null
+}
 
 /** Makes a trip from a name and what a search already knows of it. */
-export const CreateTrip = ({ navigation, route: { params = {} } }: Props) => {
+export const CreateTrip: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
+  const isOpen = useIsOpen()
   const { startDate = null, endDate = null, numAdults = null, numChildren = null, location = null } = params
   const { makeOneTrip } = useMakeOneTrip()
   const [updateTrip] = useUpdateTripsMutation()
@@ -36,7 +44,7 @@ export const CreateTrip = ({ navigation, route: { params = {} } }: Props) => {
       // What fails to reach the trip is asked for again by the builder, which follows the trips on this list.
       await updateTrip({ id: tripId, location, startDate, endDate, setting })
       await WenlowUserSettings.addTripToBuilderFlowList(tripId).catch(console.warn)
-      if (navigation.isFocused()) navigation.goBack()
+      if (isOpen()) goBack()
     } else showAlert('Error', failureText(error))
     setCreating(false)
   }

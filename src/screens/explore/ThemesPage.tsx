@@ -1,7 +1,9 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useRef, useState } from 'react'
 import type { ScrollView } from 'react-native'
 
+import { goBack } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useAppStore } from '@/services/store/hooks'
 import { setSelectedTrip, setThemeId } from '@/services/store/tripsSlice'
@@ -10,16 +12,14 @@ import { normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 import { showToast } from '@/ui/toasts/showToast'
 
-import type { ExploreStackParams } from './routes'
 import { ThemesList } from './ThemesList'
 
 /** The button must stay in reach: it is what to press next. */
 const ABOVE_SAVE = normalize(80)
 
-type Props = NativeStackScreenProps<ExploreStackParams, 'ThemesPage'>
-
 /** Gives the selected trip another theme. */
-export const ThemesPage = ({ navigation, route: { params } }: Props) => {
+export const ThemesPage: ScreenOf<{ themeId?: number | null } | undefined> = ({ route: { params } }) => {
+  const isOpen = useIsOpen()
   const store = useAppStore()
   const scroller = useRef<ScrollView>(null)
   const [updateTrip, { isLoading }] = useUpdateTripsMutation()
@@ -48,7 +48,7 @@ export const ThemesPage = ({ navigation, route: { params } }: Props) => {
     const now = store.getState().trips.selectedTrip
     if (now.id === trip.id) store.dispatch(setSelectedTrip({ ...now, ...chosen }))
     showDone({ text1: 'Trip theme updated!', visibilityTime: 3000 })
-    if (navigation.isFocused()) navigation.goBack()
+    if (isOpen()) goBack()
   }
 
   return (

@@ -1,10 +1,12 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { goBack, openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { useMakeOneTrip } from '@/services/api/useMakeOneTrip'
 import { useCircleContext } from '@/services/contexts/CircleContext'
+import type { ToTripListParams, ToTripPlanParams } from '@/services/records/routes'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setCurrentTripName, setSelectedTrip, setTripExploreId } from '@/services/store/tripsSlice'
@@ -13,16 +15,25 @@ import { ExploreFooter, HeaderStack } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { normalize } from '@/ui/theme'
 
-import type { ExploreStackParams } from './routes'
 import { TripNameInput, tripNameMistake } from './TripNameInput'
 import { TripNamePage } from './TripNamePage'
 
-type Props = NativeStackScreenProps<ExploreStackParams, 'TripName'>
-
 const SEEN_AFTER_MS = 1000
 
+type Params = {
+  /** Asks for the name alone, without the way through the themes. */
+  onlyCreateScreen?: boolean
+  /** With the next two: the trip is made for an offer, and its screen comes back. */
+  fromAddToTripFlow?: boolean
+  sourceScreen?: 'AddToTripList' | 'AddToTripPlan'
+  sourceParams?: ToTripListParams & ToTripPlanParams
+  circleId?: string
+  themeName?: string
+}
+
 /** Makes a trip from a name alone: for an offer that is being saved, with a cover photo, or to explore by theme. */
-export const TripName = ({ navigation, route: { params = {} } }: Props) => {
+export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
+  const isOpen = useIsOpen()
   const { onlyCreateScreen = false, fromAddToTripFlow = false, sourceScreen, sourceParams, circleId, themeName } = params
   const dispatch = useAppDispatch()
   const { setCurrentCircleDetails } = useCircleContext()
@@ -55,7 +66,7 @@ export const TripName = ({ navigation, route: { params = {} } }: Props) => {
       if (!tripId) return
       WenlowUserSettings.addTripToBuilderFlowList(tripId).catch(console.warn)
       // Who has left meanwhile is not called back.
-      if (!navigation.isFocused()) return
+      if (!isOpen()) return
       openScreen('ExploreStack', { screen: sourceScreen, params: { ...sourceParams, refreshTrips: true } })
     } else if (onlyCreateScreen) {
       // Without a circle of its own the trip must not be linked to the one that was looked at last.
@@ -64,7 +75,7 @@ export const TripName = ({ navigation, route: { params = {} } }: Props) => {
     } else {
       setCurrentCircleDetails(undefined)
       const tripId = await create()
-      if (!tripId || !navigation.isFocused()) return
+      if (!tripId || !isOpen()) return
       dispatch(setTripExploreId(tripId))
       // The theme is saved on the selected trip.
       dispatch(setSelectedTrip({ id: tripId, name }))

@@ -2,10 +2,9 @@ import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
 import EmptyTrip from '@assets/pictures/EmptyTrip.webp'
-
 import type { TripInvite } from '@/services/records/trips'
-import { getImageCDNUrl } from '@/services/utils/links'
 import { getInitials } from '@/services/utils/texts'
+import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 

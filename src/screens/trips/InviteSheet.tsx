@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import DoubleDottedLines from '@assets/marks/DoubleDottedLines.png'
-
 import { Carousel } from '@/platform/carousel'
 import { type SheetRef, SheetScrollView } from '@/platform/sheet'
 import type { TripInvite } from '@/services/records/trips'

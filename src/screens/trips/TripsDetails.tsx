@@ -1,20 +1,22 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { StyleSheet, View } from 'react-native'
 
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
 import { useAppSelector } from '@/services/store/hooks'
 import { Button, HeaderStack } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import type { TripsStackParams } from './routes'
 
 /** Stands where the trip's dashboard is still to come, and leads to the trip's details. */
-export const TripsDetails = ({ navigation }: NativeStackScreenProps<TripsStackParams, 'TripsDetails'>) => {
+type Params = { selectedTripTabId?: number; selectedTripPlanTabId?: number; initalOpen?: boolean; inviteCompleted?: boolean }
+
+export const TripsDetails: ScreenOf<Params | undefined> = () => {
   const name = useAppSelector(({ trips }) => trips.selectedTrip.name)
   return (
     <View style={styles.screen}>
       <HeaderStack headerName={name ?? 'Trip'} />
       <View style={styles.content}>
-        <Button fullWidth onPress={() => navigation.navigate('AccountSettings')} text="Trip details" type="secondary" />
+        <Button fullWidth onPress={() => openScreen('TripsStack', { screen: 'AccountSettings' })} text="Trip details" type="secondary" />
       </View>
     </View>
   )

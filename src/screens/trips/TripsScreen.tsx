@@ -1,4 +1,3 @@
-import { type BottomTabScreenProps } from '@react-navigation/bottom-tabs'
 import { useIsFocused } from '@react-navigation/native'
 import { FlashList } from '@shopify/flash-list'
 import { useEffect, useEffectEvent, useState } from 'react'
@@ -6,6 +5,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { openScreen } from '@/platform/navigation'
+import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { SelectedTrip, Trip } from '@/services/records/trips'
@@ -19,17 +19,27 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { InviteSheet } from './InviteSheet'
 import { NoTripsView } from './NoTripsView'
 import { openedTrip } from './openedTrip'
-import type { TripsTabParams } from './routes'
 import { TripsCard } from './TripsCard'
 import { getTabsWithDisabledState, statusOfTab, TripsTabId, tripsOfTab } from './tripTabs'
 import { useDeletedTripToast } from './useDeletedTripToast'
 import { useScrollBorderRadius } from './useScrollBorderRadius'
 import { useTripInvites } from './useTripInvites'
 
-type Props = BottomTabScreenProps<{ Trips: TripsTabParams }, 'Trips'>
+type Params = {
+  /** The tab to start on, 1 to 5. */
+  activeTabId?: number
+  selectedTripId?: string
+  selectedTripTabId?: number
+  selectedTripPlanTabId?: number
+  /** Path of the cover that the trip has just been given. */
+  imgURl?: string
+  wasTripDeleted?: boolean
+  deletedTripName?: string
+}
 
 /** The tab with one's trips. Other screens open a trip's dashboard through it, by the trip's id. */
-export const TripsScreen = ({ navigation, route: { params } }: Props) => {
+export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } }) => {
+  const navigation = useScreen<Params>()
   const { top } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
   const store = useAppStore()
@@ -40,7 +50,7 @@ export const TripsScreen = ({ navigation, route: { params } }: Props) => {
   const [activeTabId, setActiveTabId] = useState<TripsTabId>(params?.activeTabId ?? TripsTabId.ALL)
   const shownTrips = tripsOfTab(trips ?? [], activeTabId)
   useRefetchInView(refetch)
-  useDeletedTripToast(navigation, params)
+  useDeletedTripToast(params)
 
   useEffect(() => {
     dispatch(setTripsList(trips))

@@ -1,5 +1,3 @@
 export { GoingChoice, GoingOption } from './edit/GoingOption'
-export * from './routes'
 export { TripsCard } from './TripsCard'
-export { TripsScreen } from './TripsScreen'
 export { TripsStatusCard } from './TripsStatusCard'

@@ -1,16 +1,16 @@
 import { useEffect } from 'react'
 
+import { useScreen } from '@/platform/screenOf'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 
-import type { TripsTabParams } from './routes'
-
-type Navigation = { setParams: (params: Partial<NonNullable<TripsTabParams>>) => void }
+type Deletion = { wasTripDeleted?: boolean; deletedTripName?: string }
 
 /** Confirms a deletion after which the trips have opened. */
-export const useDeletedTripToast = (navigation: Navigation, params: TripsTabParams) => {
+export const useDeletedTripToast = (params: Deletion | undefined) => {
+  const navigation = useScreen<Deletion>()
   const name = params?.wasTripDeleted ? (params.deletedTripName ?? '') : undefined
 
   useEffect(() => {

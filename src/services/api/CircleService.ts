@@ -11,7 +11,7 @@ import type {
   Page,
 } from '@/services/records/social'
 import { ObjectStorageUtils } from '@/services/storage/ObjectStorageUtils'
-import { getImageCDNUrl } from '@/services/utils/links'
+import { getImageCDNUrl } from '@/services/utils/urls'
 
 import { path } from './queryFrame'
 import { RestApiUtils } from './RestApiUtils'

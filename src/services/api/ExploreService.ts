@@ -1,5 +1,3 @@
-import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
-import { RecentList } from '@/services/storage/RecentList'
 import type {
   HotelDetail,
   HotelDetailsRequest,
@@ -12,6 +10,8 @@ import type {
   MapHotelsRequest,
 } from '@/services/records/hotels'
 import type { CityOption, PickedPlace, PlaceType } from '@/services/records/places'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { RecentList } from '@/services/storage/RecentList'
 
 import { path } from './queryFrame'
 import { RestApiUtils } from './RestApiUtils'

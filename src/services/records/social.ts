@@ -155,6 +155,16 @@ export interface Contact {
   Avatar?: string
 }
 
+/** Somebody of the phone's address book, offered for an invitation; never stored. */
+export interface PhoneContact {
+  Id: string
+  Name: string
+  Email: string
+  Phone: string
+  Avatar?: string
+  IsPhoneContact: true
+}
+
 export type ContactRequest = Pick<Contact, 'Name' | 'Email' | 'Phone'>
 
 export interface CircleInvitee {

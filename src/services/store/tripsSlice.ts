@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 import type { TripAttempt } from '@/services/api/useMakeTrip'
-import type { SelectedTrip, StayRoom, Trip, TripEntity, TripSetting } from '@/services/records/trips'
+import type { EntityType, SelectedTrip, StayRoom, Trip, TripEntity, TripSetting } from '@/services/records/trips'
 
 import { personCleared } from './personCleared'
 
@@ -51,7 +51,7 @@ interface SourceScreen {
   sourceScreen: SaveScreen | null
   entityId?: string | number | null
   searchRequest?: object | null
-  entityType?: string | null
+  entityType?: EntityType | null
   description?: string | null
 }
 
@@ -76,7 +76,7 @@ interface TripsState {
   sourceScreen: SaveScreen | null
   sourceEntityId: string | number | null
   sourceSearchRequest: object | null
-  sourceEntityType: string | null
+  sourceEntityType: EntityType | null
   sourceDescription: string | null
   pushToTripBuilderTrip: ResumedTrip
   editTrip: TripDraft

@@ -3,10 +3,10 @@ import { settings } from '@/platform/settings'
 import { getLocationNameForFlight, getTransferAddress } from './addresses'
 import { failureText } from './failure'
 import { getHotelFullDescription, getHotelShortDescription } from './hotelTexts'
-import { getImageCDNUrl } from './links'
 import { formatPhoneNumberForDisplay, removePhoneFormatingAndAddCountryCode } from './phones'
 import { convertToCamelCase, formatToArrayOfString, getformattedDuration, getInitials } from './texts'
 import { formatActivityTravelers, getHotelsSearchRequestBody, getReactionsStats } from './travellers'
+import { getImageCDNUrl } from './urls'
 
 const harbour = { name: 'Harbour Gate', address: [{ long_name: 'Pier 3' }, { long_name: 'Springfield' }] }
 const airport = { code: 'SPI', name: 'Capital', location: 'Springfield, IL, United States', location_type: 'A' }

@@ -5,7 +5,6 @@ import filterIcon from '@assets/marks/filterIcon.png'
 import mapHeader from '@assets/marks/mapHeader.png'
 import mapHeaderActive from '@assets/marks/mapHeaderActive.png'
 import sortBtn from '@assets/marks/sortBtn.png'
-
 import { normalize } from '@/ui/theme/normalize'
 
 const pictures = { Filter: [filterIcon, filterActive], Sort: [sortBtn, sortBtn], Map: [mapHeader, mapHeaderActive] }

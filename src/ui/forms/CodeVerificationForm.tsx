@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import { showFailure } from '@/services/utils/identityFailures'
+import { showFailure } from '@/services/utils/failure'
 import { CodeField } from '@/ui/fields/CodeField'
 import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'

@@ -1,7 +1,6 @@
 import { Animated, type ColorValue, Pressable, StyleSheet, View } from 'react-native'
 
 import setting2 from '@assets/marks/setting-2.png'
-
 import { goBack, openScreen } from '@/platform/navigation'
 import { useAppSelector } from '@/services/store/hooks'
 import { formatCalendarDate } from '@/services/utils/dates'

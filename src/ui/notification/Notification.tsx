@@ -4,10 +4,9 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import EmptyImage from '@assets/marks/EmptyImage.png'
-
 import type { UserNotification } from '@/services/records/social'
 import { formatDateDifference } from '@/services/utils/dates'
-import { getImageCDNUrl } from '@/services/utils/links'
+import { getImageCDNUrl } from '@/services/utils/urls'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'

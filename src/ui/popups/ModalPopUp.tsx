@@ -3,7 +3,6 @@ import { Image, Modal, ScrollView, StyleSheet, View } from 'react-native'
 
 import bachelorCircle from '@assets/pictures/bachelorCircle.webp'
 import CircleCreatedModalImg from '@assets/pictures/CircleCreatedModalImg.webp'
-
 import { closeOnBack } from '@/platform/backHandlers'
 import { Button } from '@/ui/button/Button'
 import { Icon } from '@/ui/icon/Icon'

@@ -1,7 +1,6 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 
 import callCalling from '@assets/marks/call-calling.png'
-
 import { openAddress } from '@/platform/openAddress'
 import { settings } from '@/platform/settings'
 import { Text } from '@/ui/text/Text'

@@ -2,11 +2,14 @@ import { type Ref, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
-import { PlaceRow, PlaceSearchField, ThemeMark, withoutUnread } from '@/screens/explore'
+import { ThemeMark } from '@/screens/explore'
 import { useGetThemeDestinationsQuery } from '@/services/api/hotelsApi'
 import type { Place } from '@/services/records/places'
 import { themeIconData } from '@/services/utils/themeIconData'
 import { BottomSheetModal, Text } from '@/ui'
+import { withoutUnread } from '@/ui/places/pickedPlace'
+import { PlaceRow } from '@/ui/places/PlaceRow'
+import { PlaceSearchField } from '@/ui/places/PlaceSearchField'
 import { normalize } from '@/ui/theme'
 
 type Props = {

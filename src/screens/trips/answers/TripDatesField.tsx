@@ -1,9 +1,9 @@
 import { useRef } from 'react'
 
 import type { SheetRef } from '@/platform/sheet'
-import { DateRangeCalendarSheet } from '@/screens/explore'
 import { dayText, formatCalendarDate } from '@/services/utils/dates'
 import { Input } from '@/ui'
+import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 
 /** "yyyy-MM-dd", or null while nobody knows. */
 export type TripDates = { startDate: string | null; endDate: string | null }

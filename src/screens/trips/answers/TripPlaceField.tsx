@@ -1,11 +1,11 @@
 import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { PlaceMap } from '@/platform/map'
+import { PlaceMap } from '@/platform/placeMap'
 import type { SheetRef } from '@/platform/sheet'
-import { PlacesSearchSheet, PlaceType } from '@/screens/explore'
-import type { PickedPlace } from '@/services/records/places'
+import { type PickedPlace, PlaceType } from '@/services/records/places'
 import { Input } from '@/ui'
+import { PlacesSearchSheet } from '@/ui/places/PlacesSearchSheet'
 import { normalize } from '@/ui/theme'
 
 import { ThemeDestinationSheet } from './ThemeDestinationSheet'

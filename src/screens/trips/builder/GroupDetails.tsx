@@ -1,18 +1,18 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
 import { GroupPayTypeOption, GroupTypeOption } from '@/services/records/trips'
 
 import { GroupDetailsOptions, GroupOptions } from '../answers/GroupDetailsOptions'
 import { LargeGroupNotice } from '../answers/LargeGroupNotice'
 import { TravelerCounters } from '../answers/TravelerCounters'
-import type { TripsStackParams } from '../routes'
 import { TripBuilderFrame } from './TripBuilderFrame'
 import { useTripAnswers } from './useTripAnswers'
 
 const MOST_FOR_ONE_PAYER = 9
 
-export const GroupDetails = ({ navigation }: NativeStackScreenProps<TripsStackParams, 'GroupDetails'>) => {
+export const GroupDetails: ScreenOf = () => {
   const { setting, answer } = useTripAnswers()
   const [adults, setAdults] = useState(1)
   const [children, setChildren] = useState(0)
@@ -31,7 +31,7 @@ export const GroupDetails = ({ navigation }: NativeStackScreenProps<TripsStackPa
           ChildrenCount: children || null,
           IsOwnerGoing: going !== GroupOptions.NOT_GOING,
         })
-        navigation.navigate('TravelDetails')
+        openScreen('TripsStack', { screen: 'TravelDetails' })
       }}
       progress={30}
       question="How many travelers are you personally paying for?"

@@ -1,15 +1,15 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
 import { GroupTypeOption } from '@/services/records/trips'
 
 import { PaymentSelectorOptions } from '../answers/PaymentSelectorOptions'
 import { PaymentTip } from '../answers/PaymentTip'
-import type { TripsStackParams } from '../routes'
 import { TripBuilderFrame } from './TripBuilderFrame'
 import { useTripAnswers } from './useTripAnswers'
 
-export const PaymentSelector = ({ navigation }: NativeStackScreenProps<TripsStackParams, 'PaymentSelector'>) => {
+export const PaymentSelector: ScreenOf = () => {
   const { setting, answer } = useTripAnswers()
   const [payment, setPayment] = useState(setting.GroupPayType)
 
@@ -19,7 +19,7 @@ export const PaymentSelector = ({ navigation }: NativeStackScreenProps<TripsStac
       isComplete={Boolean(payment)}
       onNext={() => {
         answer({ GroupPayType: payment })
-        navigation.navigate('GroupDetails')
+        openScreen('TripsStack', { screen: 'GroupDetails' })
       }}
       progress={20}
       question="How will the group pay for this?"

@@ -1,12 +1,13 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+
 import { TravelDetailsOptions } from '../answers/TravelDetailsOptions'
-import type { TripsStackParams } from '../routes'
 import { TripBuilderFrame } from './TripBuilderFrame'
 import { useTripAnswers } from './useTripAnswers'
 
-export const TravelDetails = ({ navigation }: NativeStackScreenProps<TripsStackParams, 'TravelDetails'>) => {
+export const TravelDetails: ScreenOf = () => {
   const { setting, answer } = useTripAnswers()
   const [options, setOptions] = useState(setting.TravelOptions ?? [])
 
@@ -16,7 +17,7 @@ export const TravelDetails = ({ navigation }: NativeStackScreenProps<TripsStackP
       isComplete={options.length > 0}
       onNext={() => {
         answer({ TravelOptions: options })
-        navigation.navigate('TripNameImage')
+        openScreen('TripsStack', { screen: 'TripNameImage' })
       }}
       progress={33}
       question="Which travel options will the group need for this trip?"

@@ -1,16 +1,28 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useState } from 'react'
 
-import { GroupTypeOption } from '@/services/records/trips'
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { type EntityType, GroupTypeOption } from '@/services/records/trips'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { resetTripCreationState, setEditTrip, setSoloTraveler, setSourceScreen } from '@/services/store/tripsSlice'
 
 import { TravelersSizeOptions } from '../answers/TravelersSizeOptions'
-import type { TripsStackParams } from '../routes'
 import { TripBuilderFrame } from './TripBuilderFrame'
 
 /** The Trip Builder's first page. A trip lives as long as this page is open, whichever page stands above it. */
-export const TravelersSize = ({ navigation, route }: NativeStackScreenProps<TripsStackParams, 'TravelersSize'>) => {
+type Params = {
+  onlyCreateScreen?: boolean
+  circleId?: string
+  themeName?: string
+  tripName?: string
+  sourceScreen?: 'AddToTripList' | 'AddToTripPlan'
+  entityId?: string | number
+  searchRequest?: object
+  entityType?: EntityType
+  description?: string
+}
+
+export const TravelersSize: ScreenOf<Params | undefined> = ({ route }) => {
   const dispatch = useAppDispatch()
   const draft = useAppSelector(({ trips }) => trips.editTrip)
   const [size, setSize] = useState(draft.setting.GroupType)
@@ -28,7 +40,7 @@ export const TravelersSize = ({ navigation, route }: NativeStackScreenProps<Trip
     dispatch(setEditTrip({ ...draft, circleId, name: tripName, setting: { GroupType: size } }))
     const isSolo = size === GroupTypeOption.JustMyself
     dispatch(setSoloTraveler(isSolo))
-    navigation.navigate(isSolo ? 'TravelDetails' : 'PaymentSelector')
+    openScreen('TripsStack', { screen: isSolo ? 'TravelDetails' : 'PaymentSelector' })
   }
 
   return (

@@ -1,7 +1,8 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
 import type { PickedPlace } from '@/services/records/places'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setEditTrip } from '@/services/store/tripsSlice'
@@ -12,12 +13,11 @@ import { normalize } from '@/ui/theme'
 import { ChoiceRow } from '../answers/ChoiceRow'
 import { type TripDates, TripDatesField } from '../answers/TripDatesField'
 import { TripPlaceField } from '../answers/TripPlaceField'
-import type { TripsStackParams } from '../routes'
 import { TripBuilderFrame } from './TripBuilderFrame'
 
 const UNKNOWN = "I don't know yet"
 
-export const TripDestinationDate = ({ navigation }: NativeStackScreenProps<TripsStackParams, 'TripDestinationDate'>) => {
+export const TripDestinationDate: ScreenOf = () => {
   const dispatch = useAppDispatch()
   const { editTrip: draft, pushToTripBuilderTrip: resumed, tripsSearchParams } = useAppSelector(({ trips }) => trips)
 
@@ -42,7 +42,7 @@ export const TripDestinationDate = ({ navigation }: NativeStackScreenProps<Trips
         isDatesDisabled: areDatesUnknown,
       }),
     )
-    navigation.navigate('TripBudget')
+    openScreen('TripsStack', { screen: 'TripBudget' })
   }
 
   return (

@@ -1,5 +1,6 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
 import { TripNameInput } from '@/screens/explore'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setEditTrip } from '@/services/store/tripsSlice'
@@ -9,10 +10,11 @@ import { CoverPhotoField } from '../cover/CoverPhotoField'
 import { cropCover } from '../cover/cropCover'
 import { openCoverPicker } from '../cover/openCoverPicker'
 import { uploadCover } from '../cover/uploadCover'
-import type { TripsStackParams } from '../routes'
 import { TripBuilderFrame } from './TripBuilderFrame'
 
-export const TripNameImage = ({ navigation, route }: NativeStackScreenProps<TripsStackParams, 'TripNameImage'>) => {
+type Params = { croppedImage?: string; imageUrl?: string; imageExtension?: string; name?: string }
+
+export const TripNameImage: ScreenOf<Params | undefined> = ({ route }) => {
   const dispatch = useAppDispatch()
   const { editTrip: draft, pushToTripBuilderTrip: resumed } = useAppSelector(({ trips }) => trips)
   const { check, ...field } = useTripName(draft.name || resumed.name)
@@ -27,13 +29,13 @@ export const TripNameImage = ({ navigation, route }: NativeStackScreenProps<Trip
     const original = cover.imageUrl ?? cover.croppedImage
     const cropped = await cropCover(original)
     if (!cropped) return
-    navigation.navigate('CreateTripImageCrop', {
+    openScreen('TripsStack', { screen: 'CreateTripImageCrop', params: {
       name,
       selectedImageUrl: cropped,
       selectedImageExt: cover.imageExtension,
       selectedOriginalImageUrl: original,
       tripNameImage: true,
-    })
+    } })
   }
 
   const next = () => {
@@ -41,7 +43,7 @@ export const TripNameImage = ({ navigation, route }: NativeStackScreenProps<Trip
     dispatch(setEditTrip({ ...draft, name, cover }))
     // The photo is sent while the next pages are answered. The last page waits for it and tells of a failure.
     if (cover) uploadCover(cover.croppedImage).catch(() => undefined)
-    navigation.navigate('TripDestinationDate')
+    openScreen('TripsStack', { screen: 'TripDestinationDate' })
   }
 
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-import { CoverPhoto } from '@/screens/circles'
 import { Button, Text } from '@/ui'
+import { CoverPhoto } from '@/ui/photos/CoverPhoto'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {

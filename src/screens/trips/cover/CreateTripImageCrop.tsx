@@ -1,14 +1,17 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-
 import { openScreen } from '@/platform/navigation'
-import { CroppedPhotoFrame } from '@/screens/circles'
+import type { ScreenOf } from '@/platform/screenOf'
+import type { PickedPhotoParams } from '@/services/records/routes'
+import { CroppedPhotoFrame } from '@/ui/photos/CroppedPhotoFrame'
 
-import type { TripsStackParams } from '../routes'
-
-type Props = NativeStackScreenProps<TripsStackParams, 'CreateTripImageCrop'>
+type Params = PickedPhotoParams & {
+  name?: string
+  /** Who gets the photo: the Trip Builder, the trip's cover page, or else quick creation. */
+  tripNameImage?: boolean
+  editTripCoverPhoto?: boolean
+}
 
 /** Shows a photo that has just been cropped, and hands it to the screen that asked for it. */
-export const CreateTripImageCrop = ({ route: { params } }: Props) => {
+export const CreateTripImageCrop: ScreenOf<Params> = ({ route: { params } }) => {
   const { name, selectedImageUrl: croppedImage, selectedOriginalImageUrl, selectedImageExt: imageExtension } = params
 
   const save = () => {

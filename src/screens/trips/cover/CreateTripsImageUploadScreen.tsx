@@ -1,27 +1,27 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import { goBack, openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
-import { CoverPhoto, WizardFrame } from '@/screens/circles'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useMakeOneTrip } from '@/services/api/useMakeOneTrip'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 import { failureText } from '@/services/utils/failure'
 import { Button, Text } from '@/ui'
+import { WizardFrame } from '@/ui/forms/WizardFrame'
+import { CoverPhoto } from '@/ui/photos/CoverPhoto'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import type { TripsStackParams } from '../routes'
 import { LeaveTripSheet } from './LeaveTripSheet'
 import { openCoverPicker } from './openCoverPicker'
 
-type Props = NativeStackScreenProps<TripsStackParams, 'CreateTripsImageUploadScreen'>
-
 /** Offers a cover photo for a trip that has a name, or makes the trip without one. */
-export const CreateTripsImageUploadScreen = ({ navigation, route: { params } }: Props) => {
+export const CreateTripsImageUploadScreen: ScreenOf<{ tripName: string; circleId?: string }> = ({ route: { params } }) => {
+  const isOpen = useIsOpen()
   const { tripName, circleId } = params
   const dispatch = useAppDispatch()
   const leaveSheet = useRef<SheetRef>(null)
@@ -40,7 +40,7 @@ export const CreateTripsImageUploadScreen = ({ navigation, route: { params } }: 
     }
     dispatch(setTripExploreId(id))
     // Who has left meanwhile finds the trip among theirs.
-    if (navigation.isFocused()) openScreen('TabNavigator', { screen: 'Trips', params: { selectedTripId: id } })
+    if (isOpen()) openScreen('TabNavigator', { screen: 'Trips', params: { selectedTripId: id } })
   }
 
   return (

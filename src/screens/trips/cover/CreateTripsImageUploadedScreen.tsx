@@ -1,10 +1,11 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
-import { CoverPhoto } from '@/screens/circles'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { TripNameInput, tripNameMistake } from '@/screens/explore'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useMakeOneTrip } from '@/services/api/useMakeOneTrip'
@@ -14,18 +15,19 @@ import { setCurrentTripName, setTripExploreId } from '@/services/store/tripsSlic
 import { failureText } from '@/services/utils/failure'
 import { Button, HeaderStack, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { CoverPhoto } from '@/ui/photos/CoverPhoto'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { openTripsTab } from '../builder/afterTripBuilder'
-import type { TripsStackParams } from '../routes'
 import { cropCover } from './cropCover'
 import { LeaveTripSheet } from './LeaveTripSheet'
 import { uploadCover } from './uploadCover'
 
-type Props = NativeStackScreenProps<TripsStackParams, 'CreateTripsImageUploadedScreen'>
+type Params = { name?: string; croppedImage: string; imageUrl: string; imageExtension?: string }
 
 /** Shows a new trip's name and cover once more, and makes it. */
-export const CreateTripsImageUploadedScreen = ({ navigation, route: { params } }: Props) => {
+export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { params } }) => {
+  const isOpen = useIsOpen()
   const { croppedImage, imageUrl, imageExtension } = params
   const dispatch = useAppDispatch()
   const name = useAppSelector(({ trips }) => trips.tripName)
@@ -47,7 +49,7 @@ export const CreateTripsImageUploadedScreen = ({ navigation, route: { params } }
     const { error: updateError } = await updateTrip({ id, coverImage, circleId: currentCircleDetails?.Id ?? null })
     if (updateError) return showAlert(failureText(updateError, 'Error'))
     // Who has left meanwhile finds the trip among theirs.
-    if (navigation.isFocused()) openTripsTab({ id, coverImage })
+    if (isOpen()) openTripsTab({ id, coverImage })
   }
 
   const create = async () => {
@@ -60,11 +62,10 @@ export const CreateTripsImageUploadedScreen = ({ navigation, route: { params } }
   const cutAnew = async () => {
     const selectedImageUrl = await cropCover(imageUrl)
     if (!selectedImageUrl) return
-    navigation.navigate(
-      'CreateTripImageCrop',
-      { name, selectedImageUrl, selectedImageExt: imageExtension, selectedOriginalImageUrl: imageUrl },
-      { pop: true },
-    )
+    openScreen('TripsStack', {
+      screen: 'CreateTripImageCrop',
+      params: { name, selectedImageUrl, selectedImageExt: imageExtension, selectedOriginalImageUrl: imageUrl },
+    })
   }
 
   return (

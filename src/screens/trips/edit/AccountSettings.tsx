@@ -1,8 +1,9 @@
 import { skipToken } from '@reduxjs/toolkit/query'
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
 import { useGetTripsTravellersQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { useAuthContext } from '@/services/contexts/AuthContext'
@@ -12,7 +13,6 @@ import { HeaderStack, Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import type { TripsStackParams } from '../routes'
 import { DeleteTrip } from './DeleteTrip'
 import { GoingOption } from './GoingOption'
 import { PlannerRows } from './PlannerRows'
@@ -23,10 +23,8 @@ import { orNothing, partyText, travelOptionsText } from './tripTexts'
 import { useIsPlanner } from './useIsPlanner'
 import { useOpenTrip } from './useOpenTrip'
 
-type Props = NativeStackScreenProps<TripsStackParams, 'AccountSettings'>
-
 /** One trip's details: all of them for its planner, and for a traveller those that are their own. */
-export const AccountSettings = ({ navigation }: Props) => {
+export const AccountSettings: ScreenOf = () => {
   const { bottom } = useSafeAreaInsets()
   const { auth } = useAuthContext()
   const trip = useOpenTrip()
@@ -77,12 +75,12 @@ export const AccountSettings = ({ navigation }: Props) => {
             <TripDetailRow
               isMissing={!travelOptionsText(traveler)}
               label="Travel Options"
-              onPress={() => navigation.navigate('EditTravelDetails', { traveler })}
+              onPress={() => openScreen('TripsStack', { screen: 'EditTravelDetails', params: { traveler } })}
               value={orNothing(travelOptionsText(traveler))}
             />
             <TripDetailRow
               label="Personal Group"
-              onPress={() => navigation.navigate('EditGroupDetails', { traveler })}
+              onPress={() => openScreen('TripsStack', { screen: 'EditGroupDetails', params: { traveler } })}
               value={partyText(traveler)}
             />
           </>

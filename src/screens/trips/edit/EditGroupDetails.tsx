@@ -1,18 +1,18 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 
+import type { ScreenOf } from '@/platform/screenOf'
 import { GroupPayTypeOption, GroupTypeOption } from '@/services/records/trips'
 import { EditFrame } from '@/ui/forms/EditFrame'
 
 import { GroupDetailsOptions, GroupOptions } from '../answers/GroupDetailsOptions'
 import { LargeGroupNotice } from '../answers/LargeGroupNotice'
 import { TravelerCounters } from '../answers/TravelerCounters'
-import type { TripsStackParams } from '../routes'
+import type { TravellerParams } from './travellerAnswer'
 import { useIsPlanner } from './useIsPlanner'
 import { useTripEdit } from './useTripEdit'
 
 /** How many people the signed-in person pays for. */
-export const EditGroupDetails = ({ route }: NativeStackScreenProps<TripsStackParams, 'EditGroupDetails'>) => {
+export const EditGroupDetails: ScreenOf<TravellerParams> = ({ route }) => {
   const { trip, isSaving, saveSetting, saveTraveller } = useTripEdit()
   const isPlanner = useIsPlanner()
   const traveler = route.params?.traveler ?? {}

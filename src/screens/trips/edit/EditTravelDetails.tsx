@@ -1,18 +1,18 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 
+import type { ScreenOf } from '@/platform/screenOf'
 import type { TravelOption } from '@/services/records/trips'
 import { EditFrame } from '@/ui/forms/EditFrame'
 
 import { TravelDetailsOptions } from '../answers/TravelDetailsOptions'
-import type { TripsStackParams } from '../routes'
+import type { TravellerParams } from './travellerAnswer'
 import { useIsPlanner } from './useIsPlanner'
 import { useTripEdit } from './useTripEdit'
 
 const asText = (options: TravelOption[]) => [...options].sort().join()
 
 /** The planner says what the trip needs; a traveller says it for themselves. */
-export const EditTravelDetails = ({ route }: NativeStackScreenProps<TripsStackParams, 'EditTravelDetails'>) => {
+export const EditTravelDetails: ScreenOf<TravellerParams> = ({ route }) => {
   const { trip, isSaving, saveSetting, saveTraveller } = useTripEdit()
   const isPlanner = useIsPlanner()
   const traveler = route.params?.traveler ?? {}

@@ -1,18 +1,16 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 
-import { getImageCDNUrl } from '@/services/utils/links'
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { getImageCDNUrl } from '@/services/utils/urls'
 import { EditFrame } from '@/ui/forms/EditFrame'
 
 import { CoverPhotoField } from '../cover/CoverPhotoField'
 import { cropCover } from '../cover/cropCover'
 import { openCoverPicker } from '../cover/openCoverPicker'
 import { uploadCover } from '../cover/uploadCover'
-import type { TripsStackParams } from '../routes'
 import { useTripEdit } from './useTripEdit'
 
-type Props = NativeStackScreenProps<TripsStackParams, 'EditTripCoverPhoto'>
-
-export const EditTripCoverPhoto = ({ navigation, route }: Props) => {
+export const EditTripCoverPhoto: ScreenOf<{ croppedImage?: string } | undefined> = ({ route }) => {
   const { trip, isSaving, saveTrip } = useTripEdit()
   // The crop screen comes back with it.
   const croppedImage = route.params?.croppedImage
@@ -20,7 +18,7 @@ export const EditTripCoverPhoto = ({ navigation, route }: Props) => {
 
   const cutAnew = async () => {
     const selectedImageUrl = await cropCover(photo)
-    if (selectedImageUrl) navigation.navigate('CreateTripImageCrop', { selectedImageUrl, editTripCoverPhoto: true })
+    if (selectedImageUrl) openScreen('TripsStack', { screen: 'CreateTripImageCrop', params: { selectedImageUrl, editTripCoverPhoto: true } })
   }
 
   return (

@@ -1,13 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { StyleSheet, View } from 'react-native'
 
-import { pushScreen } from '@/platform/navigation'
+import { openScreen, pushScreen } from '@/platform/navigation'
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
 import { GroupTypeOption, type SelectedTrip } from '@/services/records/trips'
 import { normalize } from '@/ui/theme'
 
-import type { TripsStackParams } from '../routes'
 import { TripDetailRow } from './TripDetailRow'
 import {
   budgetText,
@@ -22,7 +19,6 @@ import {
 
 /** Everything that a trip's planner can change. */
 export const PlannerRows = ({ trip }: { trip: SelectedTrip }) => {
-  const { navigate } = useNavigation<NativeStackNavigationProp<TripsStackParams>>()
   const { data: themes } = useGetTripsThemesQuery(undefined, { skip: !trip.themeId })
   const { setting = {}, location, themeId } = trip
   const travelOptions = travelOptionsText(setting)
@@ -31,11 +27,11 @@ export const PlannerRows = ({ trip }: { trip: SelectedTrip }) => {
 
   return (
     <View style={styles.rows}>
-      <TripDetailRow label="Trip Name" onPress={() => navigate('EditTripName')} value={trip.name ?? ''} />
+      <TripDetailRow label="Trip Name" onPress={() => openScreen('TripsStack', { screen: 'EditTripName' })} value={trip.name ?? ''} />
       <TripDetailRow
         isMissing={!trip.image}
         label="Cover Photo"
-        onPress={() => navigate('EditTripCoverPhoto')}
+        onPress={() => openScreen('TripsStack', { screen: 'EditTripCoverPhoto' })}
         value={Boolean(trip.image)}
       />
       <TripDetailRow
@@ -43,37 +39,37 @@ export const PlannerRows = ({ trip }: { trip: SelectedTrip }) => {
         onPress={() => pushScreen('ExploreStack', { screen: 'ThemesPage', params: { themeId } })}
         value={themeText(themeId, themes)}
       />
-      <TripDetailRow label="Group Size" onPress={() => navigate('EditTravelersSize')} value={groupSizeText(setting)} />
+      <TripDetailRow label="Group Size" onPress={() => openScreen('TripsStack', { screen: 'EditTravelersSize' })} value={groupSizeText(setting)} />
       {setting.GroupType === GroupTypeOption.JustMyself ? null : (
         <TripDetailRow
           label="Payment Type"
-          onPress={() => navigate('EditPaymentSelector')}
+          onPress={() => openScreen('TripsStack', { screen: 'EditPaymentSelector' })}
           value={paymentText(setting)}
         />
       )}
-      <TripDetailRow label="Personal Group" onPress={() => navigate('EditGroupDetails')} value={partyText(setting)} />
+      <TripDetailRow label="Personal Group" onPress={() => openScreen('TripsStack', { screen: 'EditGroupDetails' })} value={partyText(setting)} />
       <TripDetailRow
         isMissing={!travelOptions}
         label="Travel Options"
-        onPress={() => navigate('EditTravelDetails')}
+        onPress={() => openScreen('TripsStack', { screen: 'EditTravelDetails' })}
         value={orNothing(travelOptions)}
       />
       <TripDetailRow
         isMissing={!address}
         label="Where are you going?"
-        onPress={() => navigate('EditTripLocation')}
+        onPress={() => openScreen('TripsStack', { screen: 'EditTripLocation' })}
         value={address}
       />
       <TripDetailRow
         isMissing={!dates}
         label="When are you going?"
-        onPress={() => navigate('EditTripDates')}
+        onPress={() => openScreen('TripsStack', { screen: 'EditTripDates' })}
         value={dates}
       />
       <TripDetailRow
         isMissing={!setting.BudgetType}
         label="Estimated Budget"
-        onPress={() => navigate('EditTripBudget')}
+        onPress={() => openScreen('TripsStack', { screen: 'EditTripBudget' })}
         value={budgetText(setting)}
       />
     </View>

@@ -1,15 +1,16 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
+import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
-import { CoverPhoto } from '@/screens/circles'
 import { TripNameInput, tripNameError } from '@/screens/explore'
-import { getImageCDNUrl } from '@/services/utils/links'
+import type { PickedPhotoParams } from '@/services/records/routes'
+import { getImageCDNUrl } from '@/services/utils/urls'
 import { Button, Text } from '@/ui'
 import { EditFrame } from '@/ui/forms/EditFrame'
 import { Icon } from '@/ui/icon'
+import { CoverPhoto } from '@/ui/photos/CoverPhoto'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 
@@ -17,17 +18,15 @@ import { cropCover } from '../cover/cropCover'
 import { openCoverPicker } from '../cover/openCoverPicker'
 import { openPhotoGrid } from '../cover/openPhotoGrid'
 import { uploadCover } from '../cover/uploadCover'
-import type { TripsStackParams } from '../routes'
 import { ChangePhotoSheet } from './ChangePhotoSheet'
 import { DeleteTrip } from './DeleteTrip'
 import { TripCode } from './TripCode'
 import { useIsPlanner } from './useIsPlanner'
 import { useTripEdit } from './useTripEdit'
 
-type Props = NativeStackScreenProps<TripsStackParams, 'TripsSettings'>
-
 /** Name, cover and end of a trip on one screen. Only the photo picker leads here so far. */
-export const TripsSettings = ({ navigation, route }: Props) => {
+export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }) => {
+  const navigation = useScreen<PickedPhotoParams>()
   const { trip, isSaving, saveTrip } = useTripEdit()
   const isPlanner = useIsPlanner()
   const photoSheet = useRef<SheetRef>(null)

@@ -5,7 +5,7 @@ import { signOut } from '@/platform/identity'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-export const MenuTab = () => (
+export const MenuScreen = () => (
   <SafeAreaView edges={['top']} style={styles.screen}>
     <Text h4 role="heading" style={styles.title}>
       Menu

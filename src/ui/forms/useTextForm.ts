@@ -6,7 +6,7 @@ import type { TextRules } from './rules'
 type Values = Record<string, string>
 type FormRules<Fields extends Values> = { [Name in keyof Fields]?: TextRules }
 
-export type AuthFormOptions<Fields extends Values> = {
+export type TextFormOptions<Fields extends Values> = {
   /** A field without rules takes any text. */
   rules: FormRules<Fields>
   start: Fields
@@ -27,7 +27,7 @@ const resolverOf =
   }
 
 /** A form that can be sent once something was changed and every rule holds. */
-export const useAuthForm = <Fields extends Values>({ rules, start, onSubmit }: AuthFormOptions<Fields>) => {
+export const useTextForm = <Fields extends Values>({ rules, start, onSubmit }: TextFormOptions<Fields>) => {
   const { control, handleSubmit, reset, formState } = useForm<Fields>({
     defaultValues: start as DefaultValues<Fields>,
     // A field that was left empty says so too.

@@ -8,9 +8,9 @@ import type { PickedPlace, Place, PlaceSuggestion, PlaceType } from '@/services/
 import { BottomSheetModal, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { pickedPlace, storedPlaces } from './pickedPlace'
 import { PlaceRow } from './PlaceRow'
 import { PlaceSearchField } from './PlaceSearchField'
-import { pickedPlace, storedPlaces } from './pickedPlace'
 
 type Props = {
   /** Opens and closes the sheet: it doesn't close itself after a choice. */

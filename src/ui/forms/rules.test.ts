@@ -1,4 +1,5 @@
-import { isAtLeast18 } from './isAtLeast18'
+import { isAtLeast18 } from '@/services/utils/isAtLeast18'
+
 import {
   emailRules,
   firstPasswordRules,

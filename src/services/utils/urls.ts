@@ -1,5 +1,5 @@
-import { openAppLink } from '@/platform/appLinks'
-import { openMap } from '@/platform/maps'
+import { openMap } from '@/platform/openMap'
+import { openAppLink } from '@/platform/pendingLink'
 import { settings } from '@/platform/settings'
 
 /** The address under which a stored photo is shown. Photos are stored by their path. */

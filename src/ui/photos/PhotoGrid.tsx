@@ -4,7 +4,6 @@ import { useState } from 'react'
 import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native'
 
 import tickWhite from '@assets/marks/TickWhite.png'
-
 import type { Photo } from '@/platform/photos'
 import { screenHeight, screenWidth } from '@/services/utils/device'
 import { Text } from '@/ui'

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
-import { isUnanswered, nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/identityFailures'
+import { isUnanswered, nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 
 type Options = {
   /** Hands the complete code to the identity service. It stays busy after success, until another screen takes over. */

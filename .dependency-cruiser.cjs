@@ -1,0 +1,41 @@
+// The house has five floors, and imports only go down. Features reach each other through their index alone, and no
+// module may need itself: such a circle crashes the app at its start.
+const floors = ['app', 'screens', 'ui', 'services', 'platform']
+
+const upwards = floors.slice(1).map((floor, index) => ({
+  name: `${floor}-imports-from-above`,
+  severity: 'error',
+  from: { path: `^src/${floor}/` },
+  to: { path: `^src/(${floors.slice(0, index + 1).join('|')})/` },
+}))
+
+module.exports = {
+  forbidden: [
+    {
+      name: 'circle',
+      severity: 'error',
+      from: {},
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+    },
+    ...upwards,
+    {
+      name: 'feature-behind-its-index',
+      severity: 'error',
+      from: { path: '^src/screens/([^/]+)/' },
+      to: { path: '^src/screens/', pathNot: ['^src/screens/($1|placeholder)/', '/index\\.ts$'] },
+    },
+    {
+      name: 'backend-by-its-address-alone',
+      severity: 'error',
+      from: { path: '^src/', pathNot: '\\.test\\.' },
+      to: { path: '^backend/' },
+    },
+  ],
+  options: {
+    tsConfig: { fileName: 'tsconfig.json' },
+    tsPreCompilationDeps: true,
+    includeOnly: '^(src|backend)',
+    exclude: '\\.test\\.',
+    enhancedResolveOptions: { extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts'] },
+  },
+}

@@ -1,0 +1,215 @@
+import type { NavigatorScreenParams, StaticParamList } from '@react-navigation/native'
+import { createNativeStackNavigator, createNativeStackScreen } from '@react-navigation/native-stack'
+
+import { toCome } from '@/screens/placeholder/toCome'
+import type {
+  ActivityBookableItem,
+  ActivityDestination,
+  ActivityProduct,
+  ActivityProductDetail,
+} from '@/services/records/activities'
+import type { CarLocation, CarSearchForm, CarSearchRequest, CarVehicle } from '@/services/records/cars'
+import type {
+  FareOption,
+  FlightOption,
+  FlightRevalidateRequest,
+  FlightRevalidateResult,
+} from '@/services/records/flights'
+import type {
+  HotelDescription,
+  HotelFacility,
+  HotelResult,
+  HotelRoomOffer,
+  HotelSearchFilter,
+  HotelSearchRequest,
+  PointOfInterest,
+} from '@/services/records/hotels'
+import type { PickedPlace } from '@/services/records/places'
+import type {
+  BookedParams,
+  BookingParams,
+  PlanStep,
+  SavedParams,
+  ToTripListParams,
+  ToTripPlanParams,
+} from '@/services/records/routes'
+import type { ActivityEntity, CarEntity } from '@/services/records/trips'
+
+import { explore } from '../features'
+
+type FlightReviewParams = PlanStep & { searchRequest?: FlightRevalidateRequest; selectedFare?: FareOption }
+type FlightTravelersParams = FlightReviewParams & { flightData?: FlightRevalidateResult }
+type CarTermsParams = PlanStep & { searchReq: CarSearchRequest; Locations?: CarLocation[] }
+type RentalPlace = { Address: string; DateTime: string }
+type TourParams = PlanStep & { activity: ActivityProductDetail }
+
+const tree = createNativeStackNavigator({
+  screenOptions: { headerShown: false },
+  screens: {
+    // Themes, the searches and making a trip on the way
+    ExploreThemes: toCome('Themes'),
+    ExploreSearch: toCome<
+      | {
+          /** Counts when the screen is made: 1 stays, 2 flights, 3 cars, 4 activities. */
+          tab?: 1 | 2 | 3 | 4
+          searchRequest?: HotelSearchRequest | CarSearchForm
+          location?: PickedPlace | null
+          themeId?: number | null
+        }
+      | undefined
+    >('Search'),
+    SearchModal: toCome<
+      { searchRequest?: HotelSearchRequest; place?: PickedPlace; themeId?: number | null; isTrips?: boolean } | undefined
+    >('Searching'),
+    FiltersModal: toCome<{ searchRequest?: HotelSearchRequest; searchSessionId?: string } | undefined>('Filters'),
+    TagsSelector: toCome('Tags'),
+    TripsDetails: toCome('Trip'),
+    TripName: explore('TripName'),
+    CreateTrip: createNativeStackScreen({
+      screen: explore('CreateTrip'),
+      options: { animation: 'slide_from_bottom' },
+    }),
+    ThemesPage: explore('ThemesPage'),
+
+    // Stays
+    ExploreStays: toCome<
+      | (SavedParams & {
+          searchRequest?: HotelSearchRequest
+          stays?: boolean
+          isTrips?: boolean
+          themeId?: number | null
+          place?: PickedPlace
+          minPrice?: number
+          hotelId?: number
+        })
+      | undefined
+    >('Stays'),
+    StaysMap: toCome<
+      | (SavedParams & {
+          numberOfNights?: number
+          searchRequest?: HotelSearchRequest
+          themeId?: number | null
+          filter?: HotelSearchFilter
+        })
+      | undefined
+    >('Map'),
+    HotelDetails: toCome<
+      PlanStep & {
+        item: HotelResult
+        numberOfNights?: number
+        numberOfRooms?: number
+        showOnlyDetails?: boolean
+        showFromExplore?: boolean
+      }
+    >('Hotel'),
+    ChooseRoom: toCome<
+      PlanStep & {
+        hotelId: number
+        item: HotelResult
+        checkInInstructions: HotelDescription[]
+        numberOfNights?: number
+        numberOfRooms?: number
+        searchRequest?: HotelSearchRequest
+        minPrice?: number
+      }
+    >('Rooms'),
+    RoomInformation: toCome<{
+      roomInfo: HotelRoomOffer
+      hotelDisplayName?: string
+      checkInInstructions: HotelDescription[]
+      showPricesWithTax?: boolean
+      showReserve?: boolean
+    }>('Room'),
+    AboutHotel: toCome<{ data: HotelDescription[] }>('About the hotel'),
+    Amenities: toCome<{ data: (HotelFacility | string)[] }>('Amenities'),
+    ThingsToDo: toCome<{ data: PointOfInterest[]; coordinates: { lat: number; lng: number } }>('Things to do'),
+    HotelDealSearchParams: toCome<{
+      hotel: HotelResult
+      checkInDate?: string
+      checkOutDate?: string
+      showOnlyDetails?: boolean
+    }>('Hotel deal'),
+
+    // Booking a stay
+    CheckoutStack: toCome<BookingParams>('Checkout'),
+    BookingDetails: toCome<BookedParams>('Booking'),
+
+    // Saving offers to trips, and the walk through a group plan's checkout
+    AddToTripList: toCome<ToTripListParams>('Save to a trip'),
+    AddToTripPlan: toCome<ToTripPlanParams>('Save to a trip'),
+    TripPlanStaysSearch: toCome<PlanStep | undefined>('Stay'),
+    TripPlanFlightsSearch: toCome<PlanStep | undefined>('Flight'),
+    TripPlanActivitiesSearch: toCome<PlanStep | undefined>('Activity'),
+    TripPlanCarsSearch: toCome<PlanStep | undefined>('Car'),
+
+    // Flights
+    ExploreFlights: toCome<{ nextFlight?: number } | undefined>('Flights'),
+    FlightDetails: toCome<{ item: FlightOption }>('Flight'),
+    FlightReview: toCome<FlightReviewParams | undefined>('Review'),
+    FlightTravelerDetails: toCome<FlightTravelersParams | undefined>('Travelers'),
+    FlightTravelerDetail: toCome<
+      PlanStep & { index: number; travelerName: string; travelerType: 'Adult' | 'Child' | 'Infant' }
+    >('Traveler'),
+    FlightContactDetails: toCome<PlanStep | undefined>('Contact'),
+    FlightCheckout: toCome<BookingParams & FlightTravelersParams>('Checkout'),
+    FlightBookingConfirmed: toCome<BookedParams & { selectedFare?: FareOption }>('Booking'),
+
+    // Rental cars
+    ExploreCars: toCome<
+      SavedParams & { sameDropOff?: true; differentDropOff?: true; carData: CarSearchForm }
+    >('Cars'),
+    CarsFilter: toCome('Filters'),
+    CarsCompare: toCome('Compare'),
+    CarDetails: toCome<
+      PlanStep &
+        SavedParams & {
+          item: CarVehicle & Partial<CarEntity>
+          QuoteId?: string
+          searchReq?: CarSearchRequest
+          isDifferentDropOff?: boolean
+        }
+    >('Car'),
+    CarRentalLocation: toCome<{
+      Pickup: RentalPlace
+      Dropoff: RentalPlace
+      Operator: CarVehicle['Operator']
+      IsDifferentDropOff?: boolean
+    }>('Rental location'),
+    CarOptionalEquipment: toCome('Equipment'),
+    CarDetailedInfo: toCome('Car'),
+    CarDetailsAndTermsInfo: toCome<{ activeTabId?: 1 | 2 } | undefined>('Details and terms'),
+    CarDropoffFee: toCome<CarTermsParams>('Drop-off fee'),
+    CarRentalTerms: toCome<CarTermsParams>('Rental terms'),
+    CarProtection: toCome<CarTermsParams & { IsDifferentDropOff?: boolean }>('Protection'),
+    CarMainDriverDetails: toCome<BookingParams>('Driver'),
+    ConfirmedCarBookingDetails: toCome<BookedParams>('Booking'),
+    CarTermsAndConditions: toCome<{ termsAndConditions: string }>('Terms'),
+
+    // Activities
+    ActivityResults: toCome<SavedParams | undefined>('Activities'),
+    ActivitiesFiltersModal: toCome('Filters'),
+    ActivityDetails: toCome<
+      PlanStep & SavedParams & { item: ActivityProduct & Partial<ActivityEntity>; destination?: ActivityDestination }
+    >('Activity'),
+    AboutTour: toCome<{ data?: string } | undefined>('About the tour'),
+    TourOptions: toCome<TourParams>('Options'),
+    ActivityTicketTypeSelector: toCome<TourParams & { totalPrice?: number }>('Tickets'),
+    ActivityPackageDetails: toCome<
+      { data?: string; pickUp?: { pickupAvailable: boolean; pickUpAddress: string } } | undefined
+    >('Package'),
+    ActivitiesCheckout: toCome<TourParams & { selectedProductOption: ActivityBookableItem }>('Travelers'),
+    ActivitiesPayment: toCome<BookingParams>('Checkout'),
+    ActivitiesBookingConfirmed: toCome<BookedParams>('Booking'),
+  },
+})
+
+declare global {
+  // eslint-disable-next-line @typescript-eslint/no-namespace -- the navigation library reads its route types from here
+  namespace ReactNavigation {
+    interface RootParamList {
+      ExploreStack: NavigatorScreenParams<StaticParamList<typeof tree>> | undefined
+    }
+  }
+}
+
+export const ExploreStack = tree.getComponent()

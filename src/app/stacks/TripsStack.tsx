@@ -1,0 +1,60 @@
+import type { NavigatorScreenParams, StaticParamList } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+
+import { toCome } from '@/screens/placeholder/toCome'
+import type { ChosenPeopleParams } from '@/services/records/routes'
+
+import { trips } from '../features'
+
+const tree = createNativeStackNavigator({
+  screenOptions: { headerShown: false },
+  screens: {
+    TripsDetails: trips('TripsDetails'),
+
+    // The Trip Builder
+    TravelersSize: trips('TravelersSize'),
+    PaymentSelector: trips('PaymentSelector'),
+    GroupDetails: trips('GroupDetails'),
+    TravelDetails: trips('TravelDetails'),
+    TripNameImage: trips('TripNameImage'),
+    TripDestinationDate: trips('TripDestinationDate'),
+    TripBudget: trips('TripBudget'),
+
+    // Inviting people
+    LinkCircle: toCome('Link a circle'),
+    SavedContacts: toCome<{ duringCircleCreation?: boolean } | undefined>('Contacts'),
+    ReviewInviteList: toCome<ChosenPeopleParams>('Invitations'),
+    InviteToCircleScreen: toCome<ChosenPeopleParams & { isLinkedCircle: boolean; hasCreatedCircle?: boolean }>(
+      'Invite travelers',
+    ),
+
+    // Cover photos
+    CreateTripsImageUploadScreen: trips('CreateTripsImageUploadScreen'),
+    CreateTripImageCrop: trips('CreateTripImageCrop'),
+    CreateTripsImageUploadedScreen: trips('CreateTripsImageUploadedScreen'),
+
+    // Settings
+    TripsSettings: trips('TripsSettings'),
+    AccountSettings: trips('AccountSettings'),
+    EditTripName: trips('EditTripName'),
+    EditTripCoverPhoto: trips('EditTripCoverPhoto'),
+    EditTripLocation: trips('EditTripLocation'),
+    EditTripDates: trips('EditTripDates'),
+    EditTravelersSize: trips('EditTravelersSize'),
+    EditPaymentSelector: trips('EditPaymentSelector'),
+    EditTravelDetails: trips('EditTravelDetails'),
+    EditGroupDetails: trips('EditGroupDetails'),
+    EditTripBudget: trips('EditTripBudget'),
+  },
+})
+
+declare global {
+  // eslint-disable-next-line @typescript-eslint/no-namespace -- the navigation library reads its route types from here
+  namespace ReactNavigation {
+    interface RootParamList {
+      TripsStack: NavigatorScreenParams<StaticParamList<typeof tree>> | undefined
+    }
+  }
+}
+
+export const TripsStack = tree.getComponent()

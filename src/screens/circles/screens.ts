@@ -1,0 +1,1 @@
+export { CreateCirclePickImageScreen } from './CreateCirclePickImageScreen'

@@ -1,0 +1,3 @@
+export { CreateTrip } from './CreateTrip'
+export { ThemesPage } from './ThemesPage'
+export { TripName } from './TripName'

@@ -1,2 +1,0 @@
-export * from './MenuTab'
-export * from './routes'
