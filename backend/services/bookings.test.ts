@@ -79,7 +79,7 @@ const book = async (BookingType: keyof typeof offers) => {
 const pay = (bookingId: string, dollars: number, holderName = 'Paula Planner') => {
   const amount = { value: Math.round(dollars * 100), currency: 'USD' }
   const body = { amount, paymentMethod: { type: 'scheme', holderName, number: '4111111111111111', cvc: '737' } }
-  return store.dispatch(postPayment.initiate({ bookingId, body: body as unknown as PaymentRequest }))
+  return store.dispatch(postPayment.initiate({ bookingId, body: () => body as unknown as PaymentRequest }))
 }
 
 const confirmByNow = (id: string) => {
@@ -115,7 +115,7 @@ test.each([
 
 test('a bank’s check ends in a payment, and only where one was begun', async () => {
   const id = await book('FLIGHT')
-  const complete = () => store.dispatch(postPayment.initiate({ bookingId: id, body: { details: { result: 'ok' } } }))
+  const complete = () => store.dispatch(postPayment.initiate({ bookingId: id, body: () => ({ details: { result: 'ok' } }) }))
   expect((await complete()).error).toMatchObject({ status: 400 })
   expect((await pay(id, 812.4, 'Challenged')).data?.action).toBeDefined()
   expect((await complete()).data).toEqual({ resultCode: 'Authorised' })

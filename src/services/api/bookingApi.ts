@@ -35,12 +35,12 @@ export const bookingApi = createApi({
     postTravelers: build.mutation<unknown, ForBooking<BookingTravelersRequest>>({
       query: ({ bookingId, body }) => ({ url: path`/booking/${bookingId}/travelers`, method: 'POST', body }),
     }),
-    postPayment: build.mutation<PaymentResult, ForBooking<PaymentRequest | PaymentDetails>>({
-      query: ({ bookingId, body: { browserInfo: _, ...body } }) => ({
-        url: path`/payment/${bookingId}/pay`,
-        method: 'POST',
-        body,
-      }),
+    /** Takes the body as a function: an argument stands in the store's actions, where card data must not be. */
+    postPayment: build.mutation<PaymentResult, ForBooking<() => PaymentRequest | PaymentDetails>>({
+      query: ({ bookingId, body: getBody }) => {
+        const { browserInfo: _, ...body } = getBody()
+        return { url: path`/payment/${bookingId}/pay`, method: 'POST', body }
+      },
     }),
   }),
 })

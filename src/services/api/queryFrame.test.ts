@@ -34,17 +34,19 @@ afterEach(() => {
   jest.useRealTimers()
 })
 
-const SORRY = 'Something went wrong, please try again.'
+const OWN = 'Failed to create trip'
 
 test.each([
-  ['a dropped connection', () => Promise.reject(new TypeError('Network request failed')), SORRY],
+  ['a dropped connection', () => Promise.reject(new TypeError('Network request failed')), OWN],
   ['a refusal with a message', reply(403, '{"message":"Only the planner may do this."}'), 'Only the planner may do this.'],
   ['a refusal with an inner message', reply(500, '{"error":{"message":"Closed."}}'), 'Closed.'],
-  ['an error page', reply(502, '<html>Bad gateway</html>'), SORRY],
-  ['a success that is not JSON', reply(200, '<html>Log in to the Wi-Fi</html>'), SORRY],
-  ['no answer in time', untilAborted, SORRY],
-  ['a session that can’t be renewed', undefined, SORRY],
-])('%s has words, keeps what was there and can be repeated', async (_, failing, words) => {
+  ['a refusal with several messages', reply(400, '{"error":{"message":["Too long.","Not a name."]}}'), 'Too long.'],
+  ['a refusal without words', reply(400, '{"error":"Bad Request"}'), OWN],
+  ['an error page', reply(502, '<html>Bad gateway</html>'), OWN],
+  ['a success that is not JSON', reply(200, '<html>Log in to the Wi-Fi</html>'), OWN],
+  ['no answer in time', untilAborted, OWN],
+  ['a session that can’t be renewed', undefined, OWN],
+])('%s leaves the right words and what was there, and can be repeated', async (_, failing, words) => {
   const store = openStore()
   const ask = () => store.dispatch(api.endpoints.getTrips.initiate(undefined, { forceRefetch: true }))
   answerWith(reply(200, '["Lisbon"]'))
@@ -57,8 +59,9 @@ test.each([
   await jest.advanceTimersByTimeAsync(30_000)
   const failed = await asked
   jest.useRealTimers()
-  expect(failureText(failed.error)).toBe(words)
-  expect(failed.error).toMatchObject({ data: { message: words, error: { message: words } } })
+  expect(failureText(failed.error, OWN)).toBe(words)
+  const message = words === OWN ? undefined : words
+  expect(failed.error).toMatchObject({ message, data: { message, error: { message } } })
   expect(api.endpoints.getTrips.select()(store.getState()).data).toEqual(['Lisbon'])
 
   answerWith(reply(200, '["Lisbon","Porto"]'))

@@ -1,13 +1,17 @@
 import { fetchBaseQuery, type BaseQueryFn, type FetchArgs } from '@reduxjs/toolkit/query/react'
 
-import { SOMETHING_WENT_WRONG } from '@/services/utils/failure'
+import { serviceWords } from '@/services/utils/failure'
 
 import { LONGEST_WAIT_MS, RestApiUtils } from './RestApiUtils'
 
-/** What a failed call leaves in a query's `error`; `data` always carries words for people. */
+/**
+ * What a failed call leaves in a query's `error`. The service's own words stand in each of the three places where
+ * screens look for them. Without any they are absent, so that a screen's words for the failure show.
+ */
 export type ServiceError = {
   status: number | 'FETCH_ERROR' | 'PARSING_ERROR' | 'TIMEOUT_ERROR' | 'CUSTOM_ERROR'
-  data: { message: string; error: { message: string }; [field: string]: unknown }
+  message?: string
+  data: { message?: string; error: { message?: string }; [field: string]: unknown }
 }
 
 const encode = (value: string | number) => {
@@ -21,14 +25,18 @@ const encode = (value: string | number) => {
 export const path = (texts: TemplateStringsArray, ...values: (string | number)[]) =>
   texts.reduce((address, part, index) => address + encode(values[index - 1] ?? '') + part)
 
-const withMessage = (data: unknown): ServiceError['data'] => {
-  const body = data && typeof data === 'object' ? (data as Record<string, unknown>) : {}
-  const inner = body.error && typeof body.error === 'object' ? (body.error as Record<string, unknown>) : {}
-  const message = [body.message, inner.message].find(text => typeof text === 'string' && text) ?? SOMETHING_WENT_WRONG
-  return { ...body, message: message as string, error: { ...inner, message: message as string } }
+const fieldsOf = (value: unknown) => (value && typeof value === 'object' ? value : {}) as Record<string, unknown>
+
+const failed = (status: ServiceError['status'], answer?: unknown): { error: ServiceError } => {
+  const message = serviceWords(answer)
+  const body = fieldsOf(answer)
+  return { error: { status, message, data: { ...body, message, error: { ...fieldsOf(body.error), message } } } }
 }
 
-/** The frame of every cached query API: one base address, the signed-in user's token, failures with a message. */
+/**
+ * The frame of every cached query API: one base address, the signed-in user's token, one form of failure. It gives no
+ * `meta`: that holds the request, and with it a payment's card data would stand in the store's actions.
+ */
 export const serviceBaseQuery = (baseUrl: string): BaseQueryFn<string | FetchArgs, unknown, ServiceError> => {
   const query = fetchBaseQuery({
     baseUrl,
@@ -41,13 +49,11 @@ export const serviceBaseQuery = (baseUrl: string): BaseQueryFn<string | FetchArg
   })
   return async (args, api, options) => {
     try {
-      const { data, error, meta } = await query(args, api, options)
-      if (!error) return { data, meta }
-      const { status } = error as Pick<ServiceError, 'status'>
-      return { error: { status, data: withMessage(error.data) }, meta }
+      const { data, error } = await query(args, api, options)
+      return error ? failed(error.status, error.data) : { data }
     } catch {
       // Without a connection the session can't be renewed, and nothing is sent.
-      return { error: { status: 'FETCH_ERROR', data: withMessage(undefined) } }
+      return failed('FETCH_ERROR')
     }
   }
 }

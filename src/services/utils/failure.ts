@@ -7,26 +7,56 @@ type Failure = {
   name?: unknown
   message?: unknown
   error?: unknown
-  data?: { message?: unknown }
+  /** What a query's service answered. */
+  data?: unknown
   status?: unknown
+  /** The same from the REST client, its body as text. */
+  response?: { statusCode?: number; body?: string }
 }
 
 export const nameOf = (error: unknown) => (error as { name?: string } | undefined)?.name ?? ''
 
 // The identity client's names for no connection, an answer without a reason, and one that isn't the service's own.
-const unansweredNames = ['NetworkError', 'UnknownError', 'Unknown', 'SyntaxError', 'InternalErrorException']
+const unansweredNames = [
+  'NetworkError',
+  'UnknownError',
+  'Unknown',
+  'SyntaxError',
+  'InternalErrorException',
+  // Nobody waited any longer.
+  'CanceledError',
+]
 
 /**
  * Nobody has answered, or the service is out of order: what was asked for may have happened all the same, and nothing
  * that was typed is known to be wrong. Ask what is true before you tell people that it failed.
  */
 export const isUnanswered = (error: unknown) => {
-  const { status } = (error ?? {}) as Failure
-  const isLostCall = typeof status === 'number' ? status >= 500 : typeof status === 'string' && status !== 'CUSTOM_ERROR'
-  return isLostCall || unansweredNames.includes(nameOf(error))
+  const { response, status = response?.statusCode } = (error ?? {}) as Failure
+  if (typeof status === 'number') return status >= 500
+  return typeof status === 'string' ? status !== 'CUSTOM_ERROR' : unansweredNames.includes(nameOf(error))
 }
 
 const text = (value: unknown) => (typeof value === 'string' && value.trim() !== '' ? value : undefined)
+
+/**
+ * A service's own words in its answer. They stand under `message`, at the top or within `error`; of a list, the first
+ * one counts.
+ */
+export const serviceWords = (answer: unknown): string | undefined => {
+  if (!answer || typeof answer !== 'object') return undefined
+  const { message, error } = answer as Failure
+  return text(Array.isArray(message) ? message[0] : message) ?? serviceWords(error)
+}
+
+/** The words in the body of an answer that the REST client took for a failure. */
+const restWords = ({ response }: Failure) => {
+  try {
+    return serviceWords(JSON.parse(response?.body ?? ''))
+  } catch {
+    return undefined
+  }
+}
 
 /** Engines and the cloud client have words of their own for lost connections and unreadable answers. */
 const isTechnical = ({ name, message }: Failure) =>
@@ -38,9 +68,11 @@ const isTechnical = ({ name, message }: Failure) =>
  */
 export const failureText = (failure: unknown, fallback = SOMETHING_WENT_WRONG): string => {
   if (!failure || typeof failure !== 'object') return text(failure) ?? fallback
+  const words = serviceWords((failure as Failure).data) ?? restWords(failure)
+  if (words) return words
   if (isTechnical(failure)) return fallback
-  const { message, data, error } = failure as Failure
-  return text(data?.message) ?? text(message) ?? (error && typeof error === 'object' ? failureText(error, fallback) : fallback)
+  const { message, error } = failure as Failure
+  return text(message) ?? (error && typeof error === 'object' ? failureText(error, fallback) : fallback)
 }
 
 /** Tells people why something didn't work. */

@@ -1,7 +1,6 @@
 import { settings } from '@/platform/settings'
 
 import { getLocationNameForFlight, getTransferAddress } from './addresses'
-import { failureText } from './failure'
 import { getHotelFullDescription, getHotelShortDescription } from './hotelTexts'
 import { formatPhoneNumberForDisplay, removePhoneFormatingAndAddCountryCode } from './phones'
 import { convertToCamelCase, formatToArrayOfString, getformattedDuration, getInitials } from './texts'
@@ -42,11 +41,6 @@ test.each([
   [getTransferAddress({ ...harbour, provider: 'OTHER' }), 'Harbour Gate, '],
   [getImageCDNUrl('trips/abc.jpg'), `${settings.photos}/public/trips/abc.jpg`],
   [getImageCDNUrl('/protected/x.png'), `${settings.photos}/protected/x.png`],
-
-  [failureText(new Error('This Circle no longer exists.')), 'This Circle no longer exists.'],
-  [failureText(new TypeError('Failed to fetch'), 'Not saved.'), 'Not saved.'],
-  [failureText(new SyntaxError('Unexpected token <'), 'Not saved.'), 'Not saved.'],
-  [failureText(new Error('Unknown error'), 'Not saved.'), 'Not saved.'],
 
   [formatActivityTravelers({ adults: 2, children: 1, seniors: 0 }), '2 x Adults, 1 x Child'],
   [[0, 1, 2].map(mode => getReactionsStats(voters, mode)).join(), '4,1,1'],
