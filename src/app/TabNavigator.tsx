@@ -186,7 +186,7 @@ const styles = StyleSheet.create({
   },
   label: {
     ...typefaceStyle('400'),
-    fontSize: normalize(Platform.OS === 'ios' ? 11 : 13),
+    fontSize: normalize(Platform.OS === 'android' ? 13 : 11),
     lineHeight: normalize(14),
   },
   picture: {

@@ -5,7 +5,7 @@ import tickWhite from '@assets/marks/TickWhite.png'
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setThemeId, setTripTheme } from '@/services/store/tripsSlice'
-import { isIos } from '@/services/utils/device'
+import { isAndroid } from '@/services/utils/device'
 import { Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -91,13 +91,15 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     borderWidth: 1.5,
     flexDirection: 'row',
-    gap: isIos ? 10 : 20,
+    gap: isAndroid ? 20 : 10,
     overflow: 'hidden',
-    paddingBottom: normalize(12),
-    paddingHorizontal: normalize(6),
+    paddingBottom: normalize(10),
+    paddingLeft: normalize(6),
+    paddingRight: normalize(20),
   },
   chosen: { backgroundColor: colorPalette.cyan[300], borderColor: colorPalette.cyan[900] },
-  name: { flexShrink: 1, fontWeight: '700', maxWidth: '60%' },
+  // As far down as the picture beside it.
+  name: { flexShrink: 1, fontWeight: '700', marginTop: normalize(10) },
   chosenName: { color: colorPalette.cyan[900] },
   corner: {
     alignItems: 'center',

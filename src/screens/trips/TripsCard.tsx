@@ -73,11 +73,11 @@ const Travellers = ({ trip, isOnCircle }: { trip: Trip; isOnCircle: boolean }) =
         <Icon color={colorPalette.black[500]} name="Acquaintances" size={isOnCircle ? 16 : 24} />
       )}
       {circleId && circleName && !isOnCircle ? (
-        <Text body_1 numberOfLines={1} style={[styles.people, styles.circleName]}>
+        <Text body_1 numberOfLines={1} style={[styles.people, styles.shrinking]}>
           {shorten(circleName)}
         </Text>
       ) : null}
-      <Text body_1 numberOfLines={1} style={styles.people}>
+      <Text body_1 numberOfLines={1} style={[styles.people, !circleId && styles.shrinking]}>
         {circleId ? `${circleName && !isOnCircle ? '• ' : ''}${numberOfTravellersGoing} Going` : plannerName}
       </Text>
     </View>
@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
   },
   travellers: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 5 },
-  people: { fontWeight: '500' },
-  circleName: { flexShrink: 1 },
+  people: { flexShrink: 0, fontWeight: '500' },
+  shrinking: { flexShrink: 1 },
 })

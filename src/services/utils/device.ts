@@ -6,8 +6,8 @@ import { screenHeight, screenWidth } from '@/platform/window'
 export { screenHeight, screenWidth }
 
 export const isIos = Platform.OS === 'ios'
-/** Layouts know two looks: in the browser the app looks as it does on Android. */
-export const isAndroid = !isIos
+/** Where the design names one size for Android and one for iOS, the browser takes the one for iOS. */
+export const isAndroid = Platform.OS === 'android'
 
 const PLAIN_STATUS_BAR = 24
 

@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     borderColor: 'transparent',
     borderRadius: normalize(15),
-    borderWidth: normalize(Platform.OS === 'ios' ? 1 : 3),
+    borderWidth: normalize(Platform.OS === 'android' ? 3 : 1),
     flexDirection: 'row',
     justifyContent: 'center',
     marginVertical: normalize(5),

@@ -5,7 +5,7 @@ import { closeScreens, openScreen } from '@/platform/navigation'
 import { setCarsFilter } from '@/services/store/carsSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setIsFromSearchOtherOptions } from '@/services/store/tripsSlice'
-import { isIos } from '@/services/utils/device'
+import { isAndroid } from '@/services/utils/device'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
@@ -112,7 +112,7 @@ export const ExploreHeader = ({
   )
 }
 
-const DOT = isIos ? 8 : 9
+const DOT = isAndroid ? 9 : 8
 
 const styles = StyleSheet.create({
   header: { backgroundColor: colorPalette.white, zIndex: 1 },

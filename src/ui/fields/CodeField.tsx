@@ -95,7 +95,7 @@ const browserPress = (onPressAt: (x: number) => void) =>
 
 const CELL_SIZE = normalize(40)
 // Where sizes are drawn 2 smaller, a gap of 2 would be none.
-const CELL_GAP = normalize(Platform.OS === 'ios' ? 2 : 3)
+const CELL_GAP = normalize(Platform.OS === 'android' ? 3 : 2)
 const CELL_STEP = CELL_SIZE + 2 * CELL_GAP
 
 const styles = StyleSheet.create({
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   },
   focusedCell: { borderColor: colorPalette.cyan[900] },
   incorrectCell: { borderColor: colorPalette.error[900] },
-  character: { fontSize: normalize(16), lineHeight: normalize(Platform.OS === 'ios' ? 24 : 20) },
+  character: { fontSize: normalize(16), lineHeight: normalize(Platform.OS === 'android' ? 20 : 24) },
   focused: { color: colorPalette.cyan[900] },
   incorrect: { color: colorPalette.error[900] },
   textBox: {

@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
   },
   textArea: {
     height: normalize(80),
-    lineHeight: normalize(Platform.OS === 'ios' ? 20 : 22),
+    lineHeight: normalize(Platform.OS === 'android' ? 22 : 20),
     maxHeight: normalize(80),
     minHeight: normalize(80),
     paddingVertical: normalize(10),
@@ -200,7 +200,7 @@ const styles = StyleSheet.create({
     marginTop: -normalize(8),
     pointerEvents: 'none',
     position: 'absolute',
-    top: Platform.OS === 'ios' ? '45%' : '50%',
+    top: Platform.OS === 'android' ? '50%' : '45%',
     width: normalize(21),
   },
   iconRight: { bottom: 0, justifyContent: 'center', position: 'absolute', right: 0, top: 0, zIndex: 1 },

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderWidth: 1,
     height: HEIGHT,
-    lineHeight: normalize(Platform.OS === 'ios' ? 20 : 22),
+    lineHeight: normalize(Platform.OS === 'android' ? 22 : 20),
     paddingHorizontal: normalize(49),
     paddingVertical: 0,
     textAlignVertical: 'center',

@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
   },
   underBox: { marginTop: normalize(5) },
-  eye: { position: 'absolute', right: 12, top: normalize(Platform.OS === 'ios' ? 12 : 14) },
+  eye: { position: 'absolute', right: 12, top: normalize(Platform.OS === 'android' ? 14 : 12) },
 })

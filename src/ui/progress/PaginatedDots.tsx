@@ -1,6 +1,6 @@
 import { type ColorValue, StyleSheet, View } from 'react-native'
 
-import { isIos } from '@/services/utils/device'
+import { isAndroid } from '@/services/utils/device'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
@@ -47,13 +47,13 @@ export const PaginatedDots = <Page,>({
   )
 }
 
-const smallSize = normalize(isIos ? 8 : 12)
+const smallSize = normalize(isAndroid ? 12 : 8)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   dot: { borderRadius: 100, height: normalize(10), opacity: 0.5, width: normalize(10) },
   close: { marginLeft: normalize(8) },
-  apart: { marginLeft: normalize(isIos ? 8 : 12) },
+  apart: { marginLeft: normalize(isAndroid ? 12 : 8) },
   small: { height: smallSize, width: smallSize },
   active: { backgroundColor: colorPalette.orange[900], opacity: 1 },
   white: { backgroundColor: colorPalette.white },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { SheetModal, type SheetRef, type SnapPoint } from '@/platform/sheet'
-import { hasLargeHeight, hasNotch, isIos, screenHeight } from '@/services/utils/device'
+import { hasLargeHeight, hasNotch, isAndroid, screenHeight } from '@/services/utils/device'
 import { Button } from '@/ui/button/Button'
 import { Icon } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
@@ -79,11 +79,11 @@ export const QuestionSheet = ({
 }
 
 const styles = StyleSheet.create({
-  indicator: { backgroundColor: colorPalette.black[300], height: isIos ? 5 : 6, width: normalize(175) },
+  indicator: { backgroundColor: colorPalette.black[300], height: isAndroid ? 6 : 5, width: normalize(175) },
   content: { flex: 1, paddingHorizontal: normalize(16) },
   close: { left: normalize(16), position: 'absolute', top: 0, zIndex: 1 },
   texts: { flex: 1, gap: normalize(10), paddingTop: normalize(10) },
   belowClose: { paddingTop: normalize(32) },
   question: { fontWeight: '700' },
-  description: { color: colorPalette.black[900], fontSize: normalize(isIos ? 16 : 17), lineHeight: normalize(24) },
+  description: { color: colorPalette.black[900], fontSize: normalize(isAndroid ? 17 : 16), lineHeight: normalize(24) },
 })

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import { isIos } from '@/services/utils/device'
+import { isAndroid } from '@/services/utils/device'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
@@ -94,8 +94,8 @@ const styles = StyleSheet.create({
   inlineTab: { marginRight: normalize(16) },
   bar: {
     borderRadius: 100,
-    bottom: normalize(isIos ? -2 : 1),
-    height: normalize(isIos ? 3 : 5),
+    bottom: normalize(isAndroid ? 1 : -2),
+    height: normalize(isAndroid ? 5 : 3),
     left: 0,
     position: 'absolute',
     right: 0,

@@ -1,13 +1,13 @@
 import { Platform, StyleSheet } from 'react-native'
 
-import { normalize } from '@/ui/theme/normalizeWidth'
+import { normalizeWidth } from '@/ui/theme/normalizeWidth'
 
 const size = (fontSize: number, lineHeight: number) => ({
-  fontSize: normalize(fontSize),
-  lineHeight: normalize(lineHeight),
+  fontSize: normalizeWidth(fontSize),
+  lineHeight: normalizeWidth(lineHeight),
 })
 
-const isIos = Platform.OS === 'ios'
+const isAndroid = Platform.OS === 'android'
 
 /** The type scale. Of several sizes set on one text, the last in this order wins. */
 export const textSizes = StyleSheet.create({
@@ -15,11 +15,11 @@ export const textSizes = StyleSheet.create({
   h2: size(33, 42.24),
   h3: size(28, 35.84),
   h4: size(23, 29.44),
-  h5: size(isIos ? 19 : 20, 24.32),
+  h5: size(isAndroid ? 20 : 19, 24.32),
   h6: size(16, 21.68),
   h6_1: size(16, 24),
   body_1: size(14, 21),
-  body_2: size(isIos ? 13 : 14, 16.64),
+  body_2: size(isAndroid ? 14 : 13, 16.64),
   body_3: size(11, 14.08),
 })
 

@@ -14,5 +14,5 @@ export const scaleToWindow = (size: number, factor: number) =>
 /** Scales a size of the 375 × 667 design screen to this window. */
 export const normalize = (size: number, axis: Axis = 'width') => {
   const scaled = scaleToWindow(size, axis === 'height' ? SCREEN_HEIGHT / 667 : SCREEN_WIDTH / 375)
-  return Platform.OS === 'ios' ? scaled : scaled - 2
+  return Platform.OS === 'android' ? scaled - 2 : scaled
 }

@@ -1,14 +1,14 @@
 import { Platform } from 'react-native'
 
-import { type Axis, normalize as normalizeByAxis, scaleToWindow, SCREEN_HEIGHT, SCREEN_WIDTH } from './normalize'
+import { type Axis, normalize, scaleToWindow, SCREEN_HEIGHT, SCREEN_WIDTH } from './normalize'
 
 export { SCREEN_HEIGHT, SCREEN_WIDTH }
 
 /** Text, buttons and spinners scale by the width alone, whatever axis they ask for. */
-export const normalize = (size: number, _axis?: Axis) => normalizeByAxis(size)
+export const normalizeWidth = (size: number, _axis?: Axis) => normalize(size)
 
 /** The same steps on the 414 × 896 design screen. */
 export const normalizeRequired = (size: number, axis: Axis = 'height') => {
   const scaled = scaleToWindow(size, axis === 'height' ? SCREEN_HEIGHT / 896 : SCREEN_WIDTH / 414)
-  return Platform.OS === 'ios' ? scaled : scaled + 2
+  return Platform.OS === 'android' ? scaled + 2 : scaled
 }

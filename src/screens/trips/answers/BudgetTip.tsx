@@ -5,6 +5,6 @@ import { NoteBox } from './NoteBox'
 
 export const BudgetTip = () => (
   <NoteBox color={colorPalette.cyan[300]} picture={dollarCircle}>
-    You can adjust your budget settings in search{'\n'}filters anytime.
+    You can adjust your budget settings in search filters anytime.
   </NoteBox>
 )

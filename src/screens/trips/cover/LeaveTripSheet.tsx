@@ -3,7 +3,7 @@ import type { RefObject } from 'react'
 import { openScreen } from '@/platform/navigation'
 import type { SheetRef } from '@/platform/sheet'
 import { useCircleContext } from '@/services/contexts/CircleContext'
-import { hasNotch, isIos } from '@/services/utils/device'
+import { hasNotch, isAndroid } from '@/services/utils/device'
 import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 
 type Props = {
@@ -35,7 +35,7 @@ const variants = {
   },
 }
 
-const HEIGHT = isIos ? (hasNotch ? 330 : 310) : hasNotch ? 310 : 300
+const HEIGHT = isAndroid ? (hasNotch ? 310 : 300) : hasNotch ? 330 : 310
 
 /** Asks before somebody leaves what they have begun. */
 export const LeaveTripSheet = ({ bottomSheetModalRef, onBackdropPress, leaveCreateCircle, leaveInviteMembers }: Props) => {
