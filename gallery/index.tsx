@@ -12,6 +12,7 @@ const pages: Record<string, ComponentType> = {
   headers: lazy(() => import('./headers') as Promise<Page>),
   lists: lazy(() => import('./lists') as Promise<Page>),
   pickers: lazy(() => import('./pickers') as Promise<Page>),
+  controls: lazy(() => import('./controls') as Promise<Page>),
   long: lazy(() => import('./long') as Promise<Page>),
 }
 

@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native'
-
-import { colorPalette } from '@/ui/theme/colorPalette'
+import { StyleSheet } from 'react-native'
 
 import { type Day, nearestDay, offeredBeside, toDate, toDay } from './offeredDays'
-import { ROW_HEIGHT, VISIBLE_ROWS, Wheel } from './Wheel'
+import { Wheel } from './Wheel'
+import { WheelFrame } from './WheelFrame'
 
 export type InlineDatePickerProps = {
   value: Date
@@ -36,8 +35,7 @@ export const InlineDatePicker = ({ value, onChange, maximumDate = new Date() }: 
   const settleOn = (change: Partial<Day>) => onChange(toDate(nearestDay({ ...chosen, ...change }, latest)))
 
   return (
-    <View aria-label="Date" role="group" style={styles.wheels}>
-      <View style={styles.band} />
+    <WheelFrame label="Date">
       <Wheel
         index={months.indexOf(chosen.month)}
         label="Month"
@@ -59,36 +57,12 @@ export const InlineDatePicker = ({ value, onChange, maximumDate = new Date() }: 
         options={years.map(String)}
         style={styles.year}
       />
-      <View style={[styles.fade, styles.above]} />
-      <View style={[styles.fade, styles.below]} />
-    </View>
+    </WheelFrame>
   )
 }
 
-const beside = Math.floor(VISIBLE_ROWS / 2) * ROW_HEIGHT
-
 const styles = StyleSheet.create({
-  wheels: { flexDirection: 'row', height: ROW_HEIGHT * VISIBLE_ROWS },
-  band: {
-    backgroundColor: colorPalette.black[200],
-    borderRadius: 10,
-    height: ROW_HEIGHT,
-    left: 0,
-    position: 'absolute',
-    right: 0,
-    top: beside,
-  },
   month: { flex: 5 },
   day: { flex: 2 },
   year: { flex: 3 },
-  fade: {
-    backgroundColor: 'rgba(255, 255, 255, 0.45)',
-    height: ROW_HEIGHT,
-    left: 0,
-    pointerEvents: 'none',
-    position: 'absolute',
-    right: 0,
-  },
-  above: { top: 0 },
-  below: { bottom: 0 },
 })

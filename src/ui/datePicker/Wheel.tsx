@@ -1,5 +1,17 @@
-import { useEffect, useId, useRef } from 'react'
-import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ReactNode, useEffect, useEffectEvent, useId, useRef, useState } from 'react'
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  Pressable,
+  type ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
 
 import { useOptionKeys } from '@/ui/fields/useOptionKeys'
 import { Text } from '@/ui/text/Text'
@@ -12,7 +24,14 @@ type WheelProps = {
   index: number
   /** Called when another row has come to rest in the middle. */
   onSettle: (index: number) => void
-  style?: ViewStyle
+  rowHeight?: number
+  /** An odd number. */
+  visibleRows?: number
+  /** Rows grow towards the middle and fade away from it. */
+  hasLens?: boolean
+  textStyle?: StyleProp<TextStyle>
+  chosenStyle?: StyleProp<TextStyle>
+  style?: StyleProp<ViewStyle>
 }
 
 export const ROW_HEIGHT = normalize(40)
@@ -20,22 +39,45 @@ export const VISIBLE_ROWS = 5
 const SETTLED_AFTER_MS = 120
 
 /** A column of rows that turns by finger, mouse wheel, a press on a row, arrows and typed letters. */
-export const Wheel = ({ label, options, index, onSettle, style }: WheelProps) => {
+export const Wheel = ({
+  label,
+  options,
+  index,
+  onSettle,
+  rowHeight = ROW_HEIGHT,
+  visibleRows = VISIBLE_ROWS,
+  hasLens = false,
+  textStyle,
+  chosenStyle,
+  style,
+}: WheelProps) => {
   const id = useId()
   const scroller = useRef<ScrollView>(null)
+  const [place] = useState(() => new Animated.Value(index * rowHeight))
+  // The row in the middle while the wheel turns.
+  const [passing, setPassing] = useState<number>()
   const isPlaced = useRef(false)
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
 
-  const turnTo = (row: number, animated: boolean) => scroller.current?.scrollTo({ y: row * ROW_HEIGHT, animated })
+  const turnTo = (row: number, animated: boolean) => scroller.current?.scrollTo({ y: row * rowHeight, animated })
 
-  useEffect(() => {
+  const turnToIndex = useEffectEvent(() => {
     if (isPlaced.current) turnTo(index, true)
-  }, [index])
+  })
+  useEffect(() => turnToIndex(), [index])
   useEffect(() => () => clearTimeout(settling.current), [])
 
   const settle = (row: number) => {
     clearTimeout(settling.current)
+    setPassing(undefined)
     if (row !== index) onSettle(row)
+  }
+  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const row = Math.round(event.nativeEvent.contentOffset.y / rowHeight)
+    const nearest = Math.min(options.length - 1, Math.max(0, row))
+    setPassing(nearest)
+    clearTimeout(settling.current)
+    settling.current = setTimeout(() => settle(nearest), SETTLED_AFTER_MS)
   }
   const keys = useOptionKeys({
     id,
@@ -44,10 +86,18 @@ export const Wheel = ({ label, options, index, onSettle, style }: WheelProps) =>
     onMark: settle,
   })
 
+  const middle = passing ?? index
+
   return (
-    <View aria-label={label} aria-valuetext={options[index]} role="spinbutton" style={[styles.wheel, style]} {...keys}>
-      <ScrollView
-        contentContainerStyle={styles.rows}
+    <View
+      aria-label={label}
+      aria-valuetext={options[index]}
+      role="spinbutton"
+      style={[styles.wheel, { height: rowHeight * visibleRows }, style]}
+      {...keys}
+    >
+      <Animated.ScrollView
+        contentContainerStyle={{ paddingVertical: rowHeight * Math.floor(visibleRows / 2) }}
         decelerationRate="fast"
         focusable={false}
         nestedScrollEnabled
@@ -55,15 +105,15 @@ export const Wheel = ({ label, options, index, onSettle, style }: WheelProps) =>
           turnTo(index, false)
           isPlaced.current = true
         }}
-        onScroll={({ nativeEvent }) => {
-          const row = Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT)
-          clearTimeout(settling.current)
-          settling.current = setTimeout(() => settle(Math.min(options.length - 1, Math.max(0, row))), SETTLED_AFTER_MS)
-        }}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: place } } }], {
+          listener: follow,
+          useNativeDriver: Platform.OS !== 'web',
+        })}
         ref={scroller}
+        scrollEnabled={options.length > 1}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        snapToInterval={ROW_HEIGHT}
+        snapToInterval={rowHeight}
         style={styles.scroller}
       >
         {options.map((text, row) => (
@@ -73,25 +123,40 @@ export const Wheel = ({ label, options, index, onSettle, style }: WheelProps) =>
             key={text}
             onPress={() => settle(row)}
             role="option"
-            style={styles.row}
+            style={[styles.row, { height: rowHeight }]}
             tabIndex={-1}
           >
-            <Text numberOfLines={1} style={[styles.text, row === index && styles.chosen]}>
-              {text}
-            </Text>
+            <Lens distance={hasLens ? Animated.subtract(row * rowHeight, place) : undefined} rowHeight={rowHeight}>
+              <Text numberOfLines={1} style={[styles.text, textStyle, row === middle && [styles.chosen, chosenStyle]]}>
+                {text}
+              </Text>
+            </Lens>
           </Pressable>
         ))}
-      </ScrollView>
+      </Animated.ScrollView>
     </View>
   )
 }
 
+type LensProps = { distance?: Animated.AnimatedSubtraction<number>; rowHeight: number; children: ReactNode }
+
+const Lens = ({ distance, rowHeight, children }: LensProps) => {
+  if (!distance) return children
+  const by = (outputRange: number[]) =>
+    distance.interpolate({
+      inputRange: [-2 * rowHeight, -rowHeight, 0, rowHeight, 2 * rowHeight],
+      outputRange,
+      extrapolate: 'clamp',
+    })
+  const scale = by([0.85, 0.95, 1.4, 0.95, 0.85])
+  return <Animated.View style={{ opacity: by([0.4, 0.7, 1, 0.7, 0.4]), transform: [{ scale }] }}>{children}</Animated.View>
+}
+
 const styles = StyleSheet.create({
-  wheel: { borderRadius: 10, height: ROW_HEIGHT * VISIBLE_ROWS },
+  wheel: { borderRadius: 10 },
   // The browser snaps by these; phones by snapToInterval.
   scroller: { scrollSnapType: 'y mandatory' } as ViewStyle,
-  rows: { paddingVertical: ROW_HEIGHT * Math.floor(VISIBLE_ROWS / 2) },
-  row: { height: ROW_HEIGHT, justifyContent: 'center', scrollSnapAlign: 'center' } as ViewStyle,
+  row: { justifyContent: 'center', scrollSnapAlign: 'center' } as ViewStyle,
   text: { color: colorPalette.black[500], fontSize: normalize(20), lineHeight: normalize(27), textAlign: 'center' },
   chosen: { color: colorPalette.black[900], fontWeight: '600' },
 })

@@ -1,0 +1,183 @@
+import { type ReactNode, useRef, useState } from 'react'
+import { type GestureResponderEvent, Platform, Pressable, StyleSheet, View } from 'react-native'
+
+import { DragArea } from '@/platform/drag'
+import { colorPalette } from '@/ui/theme/colorPalette'
+
+import { nearestStop, type SliderScale, stopAfter } from './sliderStops'
+
+export type RangeSliderProps = SliderScale & {
+  /** One thumb or two. */
+  values: number[]
+  /** What a screen reader calls each thumb. */
+  labels: string[]
+  /** A value in words, for screen readers. */
+  textOf?: (value: number) => string
+  /** Heights in percent of bars that stand on the track. */
+  bars?: number[]
+  /** Called at every stop that a thumb reaches. */
+  onChange: (values: number[]) => void
+  /** The holder keeps its page from scrolling from here to the end of the drag. */
+  onDragStart?: () => void
+  onDragEnd?: () => void
+  /** Draws a thumb in place of the disc. */
+  thumb?: (index: number, isActive: boolean) => ReactNode
+}
+
+const TOUCH = 44
+
+export const RangeSlider = ({
+  values,
+  labels,
+  textOf = String,
+  bars = [],
+  onChange,
+  onDragStart,
+  onDragEnd,
+  thumb,
+  ...scale
+}: RangeSliderProps) => {
+  const { minimum, maximum } = scale
+  const [own, setOwn] = useState(values)
+  const [given, setGiven] = useState(values)
+  const [active, setActive] = useState<number>()
+  const [width, setWidth] = useState(0)
+  const start = useRef(0)
+
+  // What the holder stores late mustn't pull the thumb out of the hand.
+  if (active === undefined && given.join() !== values.join()) {
+    setGiven(values)
+    setOwn(values)
+  }
+
+  const span = maximum - minimum || 1
+  const shareOf = (value: number) => Math.min(1, Math.max(0, (value - minimum) / span))
+  const low = own.length > 1 ? shareOf(own[0] ?? minimum) : 0
+  const high = shareOf(own.at(-1) ?? maximum)
+
+  const moveTo = (index: number, wanted: number) => {
+    const stop = nearestStop(wanted, scale, own[index - 1], own[index + 1])
+    if (stop === undefined || stop === own[index]) return
+    const next = own.with(index, stop)
+    setOwn(next)
+    onChange(next)
+  }
+  const moveBy = (index: number, steps: number) => moveTo(index, stopAfter(own[index] ?? minimum, steps, scale))
+
+  const pressTrack = ({ nativeEvent }: GestureResponderEvent) => {
+    // A browser tells the place of a press by its own name.
+    const { locationX, offsetX = locationX } = nativeEvent as typeof nativeEvent & { offsetX?: number }
+    const wanted = minimum + (offsetX / (width || 1)) * span
+    const [first = minimum, last = first] = own
+    moveTo(own.length > 1 && Math.abs(last - wanted) <= Math.abs(first - wanted) ? 1 : 0, wanted)
+  }
+
+  return (
+    <View style={styles.slider}>
+      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        {bars.length ? (
+          <View aria-hidden style={styles.bars}>
+            {bars.map((height, index) => (
+              <View key={index} style={[styles.bar, { height: `${height}%` }]} />
+            ))}
+          </View>
+        ) : null}
+        <View style={styles.field}>
+          <View style={styles.track} />
+          <View style={[styles.track, styles.chosen, { left: `${low * 100}%`, right: `${(1 - high) * 100}%` }]} />
+          <Pressable accessible={false} aria-hidden onPress={pressTrack} style={StyleSheet.absoluteFill} tabIndex={-1} />
+          {own.map((value, index) => (
+            <DragArea
+              key={index}
+              accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+              accessible
+              aria-label={labels[index]}
+              // Phones take whole numbers only; the text tells the exact value.
+              aria-valuemax={Math.round(maximum)}
+              aria-valuemin={Math.round(minimum)}
+              aria-valuenow={Math.round(value)}
+              aria-valuetext={textOf(value)}
+              onAccessibilityAction={({ nativeEvent }) => moveBy(index, nativeEvent.actionName === 'increment' ? 1 : -1)}
+              onEnd={() => {
+                setActive(undefined)
+                onDragEnd?.()
+              }}
+              onMove={way => moveTo(index, start.current + (way / (width || 1)) * span)}
+              onStart={() => {
+                start.current = value
+                setActive(index)
+                onDragStart?.()
+              }}
+              role="slider"
+              style={[
+                styles.thumb,
+                { left: `${shareOf(value) * 100}%` },
+                // Where both stand at the right end, only the lower one can still move.
+                index === 0 && low > 0.5 && styles.above,
+              ]}
+              {...keysOf(steps => {
+                if (Math.abs(steps) === Infinity) moveTo(index, steps > 0 ? maximum : minimum)
+                else moveBy(index, steps)
+              })}
+            >
+              {thumb?.(index, active === index) ?? <View style={[styles.disc, active === index && styles.held]} />}
+            </DragArea>
+          ))}
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const stepsOf: Record<string, number> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  PageUp: 5,
+  PageDown: -5,
+  Home: -Infinity,
+  End: Infinity,
+}
+
+const keysOf = (move: (steps: number) => void) =>
+  Platform.OS === 'web' && {
+    tabIndex: 0 as const,
+    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+      const steps = stepsOf[event.key]
+      if (!steps) return
+      event.preventDefault()
+      move(steps)
+    },
+  }
+
+const TRACK = 4
+
+const styles = StyleSheet.create({
+  // The thumbs stand out by half their touch area at both ends.
+  slider: { paddingHorizontal: TOUCH / 2 },
+  bars: { alignItems: 'flex-end', flexDirection: 'row', gap: 2, height: 70, marginBottom: -TOUCH / 2 },
+  bar: { backgroundColor: colorPalette.black[300], borderTopLeftRadius: 2, borderTopRightRadius: 2, flex: 1 },
+  field: { height: TOUCH },
+  track: {
+    backgroundColor: colorPalette.black[300],
+    borderRadius: TRACK / 2,
+    height: TRACK,
+    left: 0,
+    position: 'absolute',
+    right: 0,
+    top: (TOUCH - TRACK) / 2,
+  },
+  chosen: { backgroundColor: colorPalette.cyan[900] },
+  thumb: {
+    alignItems: 'center',
+    height: TOUCH,
+    justifyContent: 'center',
+    marginLeft: -TOUCH / 2,
+    position: 'absolute',
+    width: TOUCH,
+  },
+  above: { zIndex: 1 },
+  disc: { backgroundColor: colorPalette.cyan[900], borderRadius: 14, height: 20, width: 20 },
+  held: { boxShadow: '0 0 0 8px rgba(1, 154, 167, 0.25)', height: 28, width: 28 },
+})

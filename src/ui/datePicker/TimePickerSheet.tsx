@@ -1,0 +1,58 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import type { SnapPoint } from '@/platform/sheetTypes'
+import { Button } from '@/ui/button/Button'
+import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { Text } from '@/ui/text/Text'
+import { SCREEN_WIDTH } from '@/ui/theme'
+
+import { TimeWheel } from './TimeWheel'
+
+export type TimePickerSheetProps = {
+  ref?: Ref<SheetRef>
+  snapPoints?: SnapPoint[]
+  /** May change between two openings. */
+  title: string
+  /** Called by "Done"; only the clock time of the date counts. */
+  onTimeSelection: (time: Date) => void
+}
+
+const atTen = () => {
+  const time = new Date()
+  time.setHours(10, 0, 0, 0)
+  return time
+}
+
+/** Asks for a time of the day. The wheel keeps its place between two openings. */
+export const TimePickerSheet = ({ ref, snapPoints, title, onTimeSelection }: TimePickerSheetProps) => {
+  const sheet = useRef<SheetRef>(null)
+  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  const { bottom } = useSafeAreaInsets()
+  const [time, setTime] = useState(atTen)
+
+  const done = () => {
+    onTimeSelection(time)
+    sheet.current?.close()
+  }
+  return (
+    <BottomSheetModal accessibilityLabel={title} ref={sheet} snapPoints={snapPoints}>
+      <View style={[styles.content, { paddingBottom: bottom || 10 }]}>
+        <Text h4 style={styles.title}>
+          {title}
+        </Text>
+        <View style={styles.wheel}>
+          <TimeWheel onChange={setTime} value={time} />
+        </View>
+        <Button fullWidth onPress={done} text="Done" type="primary" />
+      </View>
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, gap: 16, justifyContent: 'space-between', paddingHorizontal: 15 },
+  title: { fontWeight: '700' },
+  wheel: { alignSelf: 'center', width: SCREEN_WIDTH - 30 },
+})

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { colorPalette } from '@/ui/theme/colorPalette'
+
+import { ROW_HEIGHT, VISIBLE_ROWS } from './Wheel'
+
+/** Wheels side by side, with one band through their chosen rows. */
+export const WheelFrame = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View aria-label={label} role="group" style={styles.wheels}>
+    <View style={styles.band} />
+    {children}
+    <View style={[styles.fade, styles.above]} />
+    <View style={[styles.fade, styles.below]} />
+  </View>
+)
+
+const beside = Math.floor(VISIBLE_ROWS / 2) * ROW_HEIGHT
+
+const styles = StyleSheet.create({
+  wheels: { flexDirection: 'row', height: ROW_HEIGHT * VISIBLE_ROWS },
+  band: {
+    backgroundColor: colorPalette.black[200],
+    borderRadius: 10,
+    height: ROW_HEIGHT,
+    left: 0,
+    position: 'absolute',
+    right: 0,
+    top: beside,
+  },
+  fade: {
+    backgroundColor: 'rgba(255, 255, 255, 0.45)',
+    height: ROW_HEIGHT,
+    left: 0,
+    pointerEvents: 'none',
+    position: 'absolute',
+    right: 0,
+  },
+  above: { top: 0 },
+  below: { bottom: 0 },
+})

@@ -1,0 +1,101 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Animated, Platform, StyleSheet, View } from 'react-native'
+
+import { DragArea } from '@/platform/drag'
+import { colorPalette } from '@/ui/theme/colorPalette'
+
+export type SwipeRowProps = {
+  /** Lies under the row's right end, `openWidth` wide. */
+  hidden: ReactNode
+  openWidth?: number
+  /** The row may be pulled, but doesn't stay open. */
+  disabled?: boolean
+  /** Every change closes the row. */
+  closeKey?: unknown
+  /** Another row has been opened, so this one closes. */
+  isOtherOpen?: boolean
+  /** A swipe of this row has begun. */
+  onSwipe?: () => void
+  /** Pulled over half its width; the row has slid out of sight and comes back with the next `closeKey`. */
+  onFullSwipe?: () => void
+  children: ReactNode
+}
+
+/** How far a release in full flight still carries: the speed in units a millisecond, times this. */
+const CARRIED_MS = 250
+
+/** A row that is pulled to the left to show what lies under it. */
+export const SwipeRow = ({
+  hidden,
+  openWidth = 75,
+  disabled = false,
+  closeKey,
+  isOtherOpen = false,
+  onSwipe,
+  onFullSwipe,
+  children,
+}: SwipeRowProps) => {
+  const [place] = useState(() => new Animated.Value(0))
+  const rest = useRef(0)
+  const width = useRef(0)
+
+  const goTo = (next: number, speed = 0) => {
+    rest.current = next
+    const useNativeDriver = Platform.OS !== 'web'
+    Animated.spring(place, { toValue: next, velocity: speed * 1000, overshootClamping: true, useNativeDriver }).start()
+  }
+  const close = useEffectEvent(() => goTo(0))
+  useEffect(() => close(), [closeKey])
+  useEffect(() => {
+    if (isOtherOpen) close()
+  }, [isOtherOpen])
+
+  const letGo = (way: number, speed: number) => {
+    const at = Math.min(0, rest.current + way)
+    if (disabled) return goTo(0)
+    if (onFullSwipe && at < -width.current / 2) {
+      goTo(-width.current, speed)
+      return onFullSwipe()
+    }
+    // An open row closes only when it is pushed nearly all the way back.
+    const opensFrom = rest.current ? openWidth * 0.05 : openWidth / 2
+    goTo(at + speed * CARRIED_MS < -opensFrom ? -openWidth : 0, speed)
+  }
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width
+      }}
+      style={styles.row}
+    >
+      {disabled ? null : (
+        // The keyboard reaches what lies under the row, and so opens it.
+        <View
+          onFocus={() => {
+            onSwipe?.()
+            goTo(-openWidth)
+          }}
+          style={[styles.hidden, { width: openWidth }]}
+        >
+          {hidden}
+        </View>
+      )}
+      <DragArea
+        onEnd={letGo}
+        onMove={way => place.setValue(Math.min(0, rest.current + way))}
+        onStart={onSwipe}
+        slop={10}
+        style={[styles.front, { transform: [{ translateX: place }] }]}
+      >
+        {children}
+      </DragArea>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { overflow: 'hidden' },
+  front: { backgroundColor: colorPalette.white },
+  hidden: { bottom: 0, position: 'absolute', right: 0, top: 0 },
+})

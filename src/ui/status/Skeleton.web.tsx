@@ -1,0 +1,21 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+import { SHINE_MS, skeletonStyle } from './skeletonStyle'
+
+/** A grey block in the place and size of what is being loaded. The browser moves its shine, also while scripts are busy. */
+export const Skeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <View aria-hidden style={[skeletonStyle, style]}>
+    <View style={styles.shine} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  shine: {
+    animationDuration: `${SHINE_MS}ms`,
+    animationIterationCount: 'infinite',
+    animationKeyframes: { '0%': { transform: 'translateX(-100%)' }, '100%': { transform: 'translateX(100%)' } },
+    animationTimingFunction: 'linear',
+    backgroundImage: 'linear-gradient(90deg, transparent, rgba(255, 255, 255, 0.6), transparent)',
+    height: '100%',
+  } as ViewStyle,
+})
