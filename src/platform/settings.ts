@@ -39,6 +39,15 @@ export const settings = {
   photos: process.env.EXPO_PUBLIC_PHOTOS_URL ?? `${origin}/photos`,
   /** Ends in "/". */
   airlineLogos: process.env.EXPO_PUBLIC_AIRLINE_LOGOS_URL ?? `${origin}/airline-logos/`,
+  /** The payment provider's account. Without a client key the app plays the payment itself. */
+  payment: {
+    environment: process.env.EXPO_PUBLIC_PAYMENT_ENVIRONMENT ?? 'live-eu',
+    clientKey: process.env.EXPO_PUBLIC_PAYMENT_CLIENT_KEY ?? '',
+    returnUrl: process.env.EXPO_PUBLIC_PAYMENT_RETURN_URL ?? 'zovuroriz://Home',
+    applePayMerchant: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT ?? '',
+    merchantAccount: process.env.EXPO_PUBLIC_MERCHANT_ACCOUNT ?? 'Wenlow_Mobile_App_QZM',
+    merchantName: process.env.EXPO_PUBLIC_MERCHANT_NAME ?? 'WenlowMervolin',
+  },
   supportPhone: process.env.EXPO_PUBLIC_SUPPORT_PHONE ?? '+1 800 555 0142',
   /** Folder of the Android packages, and the store pages that offer an update. */
   packageFolder: process.env.EXPO_PUBLIC_PACKAGES_URL ?? `${origin}/public/android`,

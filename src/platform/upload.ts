@@ -3,13 +3,20 @@ import { File, Paths, UploadType } from 'expo-file-system'
 import { idToken } from './identity'
 import { newId } from './newId'
 import { settings } from './settings'
-import { UploadCancelled, type Upload } from './uploadTypes'
+import { unreadable, UploadCancelled, type Upload } from './uploadTypes'
 
-export { UploadCancelled } from './uploadTypes'
+export { UploadCancelled, type UploadProgress } from './uploadTypes'
 
 // A profile may start with a picture from elsewhere. The download fails on anything but a picture that is there.
-const localFile = (uri: string) =>
-  /^https?:/i.test(uri) ? File.downloadFileAsync(uri, new File(Paths.cache, newId())) : new File(uri)
+const localFile = async (uri: string) => {
+  try {
+    return /^https?:/i.test(uri) ? await File.downloadFileAsync(uri, new File(Paths.cache, newId())) : new File(uri)
+  } catch (error) {
+    throw unreadable(error)
+  }
+}
+
+export const readPicture = async (uri: string): Promise<Blob> => localFile(uri)
 
 /** Puts a picture into the object store, readable by everybody at `public/<key>`. Resolves when it is stored. */
 export const uploadFile = async ({ key, uri, onProgress, signal }: Upload): Promise<void> => {
@@ -21,9 +28,7 @@ export const uploadFile = async ({ key, uri, onProgress, signal }: Upload): Prom
       httpMethod: 'PUT',
       uploadType: UploadType.BINARY_CONTENT,
       headers: { Authorization: `Bearer ${token}` },
-      onProgress: ({ bytesSent, totalBytes }) => {
-        if (totalBytes > 0) onProgress?.(bytesSent / totalBytes)
-      },
+      onProgress: ({ bytesSent, totalBytes }) => onProgress?.({ transferredBytes: bytesSent, totalBytes }),
       signal,
     })
     if (status < 200 || status > 299) throw new Error('Upload failed.')

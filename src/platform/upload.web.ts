@@ -1,19 +1,19 @@
 import { idToken } from './identity'
 import { settings } from './settings'
-import { UploadCancelled, type Upload } from './uploadTypes'
+import { unreadable, UploadCancelled, type Upload } from './uploadTypes'
 
-export { UploadCancelled } from './uploadTypes'
+export { UploadCancelled, type UploadProgress } from './uploadTypes'
 
-const read = async (uri: string) => {
+export const readPicture = async (uri: string): Promise<Blob> => {
   const response = await fetch(uri).catch(() => undefined)
   // Else the page that reports the error would be stored as the photo.
-  if (!response?.ok) throw new Error('The picture could not be read.')
+  if (!response?.ok) throw unreadable()
   return response.blob()
 }
 
 /** Puts a picture into the object store, readable by everybody at `public/<key>`. Resolves when it is stored. */
 export const uploadFile = async ({ key, uri, onProgress, signal }: Upload): Promise<void> => {
-  const [token, picture] = await Promise.all([idToken(), read(uri)])
+  const [token, picture] = await Promise.all([idToken(), readPicture(uri)])
   if (!token) throw new Error('Only signed-in people can upload.')
   if (signal?.aborted) throw new UploadCancelled()
 
@@ -23,9 +23,7 @@ export const uploadFile = async ({ key, uri, onProgress, signal }: Upload): Prom
   signal?.addEventListener('abort', stop)
   try {
     await new Promise<void>((resolve, reject) => {
-      request.upload.onprogress = ({ loaded, total }) => {
-        if (total > 0) onProgress?.(loaded / total)
-      }
+      request.upload.onprogress = ({ loaded, total }) => onProgress?.({ transferredBytes: loaded, totalBytes: total })
       request.onload = () =>
         request.status >= 200 && request.status < 300 ? resolve() : reject(new Error('Upload failed.'))
       request.onerror = () => reject(new Error('Upload failed.'))

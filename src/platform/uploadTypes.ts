@@ -1,12 +1,20 @@
+export interface UploadProgress {
+  transferredBytes: number
+  /** Absent or 0 while nobody knows. */
+  totalBytes?: number
+}
+
 export interface Upload {
   /** Name in the object store, such as "trips/<uuid>.jpg". */
   key: string
   /** Address of a picture on this device; in the browser also "blob:" and "data:" addresses. */
   uri: string
-  /** Hears the share that has been sent, from 0 to 1. */
-  onProgress?: (share: number) => void
+  onProgress?: (progress: UploadProgress) => void
   signal?: AbortSignal
 }
+
+/** The picture isn't there, or nobody may read it. */
+export const unreadable = (cause?: unknown) => new Error('uriToBlob failed', { cause })
 
 /** The upload was called off. Any other rejection is a failure. */
 export class UploadCancelled extends Error {

@@ -1,4 +1,3 @@
-import { newId } from '@/platform/newId'
 import type {
   Circle,
   CircleCreateRequest,
@@ -11,6 +10,7 @@ import type {
   Page,
 } from '@/services/records/social'
 import { ObjectStorageUtils } from '@/services/storage/ObjectStorageUtils'
+import { uploadImage } from '@/services/utils/uploadImage'
 import { getImageCDNUrl } from '@/services/utils/urls'
 
 import { path } from './queryFrame'
@@ -30,20 +30,15 @@ const withPictures = (circle: Circle): Circle => ({
 
 const storePhoto = async ({ FilePath, FileExtension }: Pick<CircleCreateRequest, 'FilePath' | 'FileExtension'>) => {
   if (!FilePath) return ''
-  const extension = FileExtension ? `.${FileExtension}` : ''
-  return (await ObjectStorageUtils.uploadFile(FilePath, `${storageFolderName}/${newId()}${extension}`)) ?? ''
+  return (await ObjectStorageUtils.uploadPhoto(FilePath, storageFolderName, FileExtension)) ?? ''
 }
 
 /** Pictures from the phone's address book go to the object store first: the service gets their keys. */
 const withStoredPictures = async (invitations: CircleInvitationRequest['Invitations']) => {
   const isOnPhone = (invitation: (typeof invitations)[number]) => !invitation.ContactId && invitation.ImageUrl
-  const files = new Set(invitations.filter(isOnPhone).map(invitation => invitation.ImageUrl ?? ''))
-  const keys = new Map<string, string>()
-  await Promise.all(
-    [...files].map(async file => {
-      const key = `${storageFolderName}/${newId()}`
-      if (await ObjectStorageUtils.uploadFile(file, key)) keys.set(file, key)
-    }),
+  const files = [...new Set(invitations.filter(isOnPhone).map(({ ImageUrl = '' }) => ImageUrl))]
+  const keys = new Map(
+    await Promise.all(files.map(async file => [file, await uploadImage(file, storageFolderName)] as const)),
   )
   return invitations.map(invitation =>
     isOnPhone(invitation) ? { ...invitation, ImageUrl: keys.get(invitation.ImageUrl ?? '') ?? '' } : invitation,

@@ -1,4 +1,3 @@
-import { newId } from '@/platform/newId'
 import type {
   AppUpdate,
   DeviceRegistration,
@@ -98,6 +97,6 @@ export class ProfileService {
 
   /** Gives the path under which the photo is stored, or nothing when the upload was cancelled. */
   static uploadPhoto(address: string) {
-    return ObjectStorageUtils.uploadFile(address, `${ProfileService.folderName}/${newId()}`)
+    return ObjectStorageUtils.uploadPhoto(address, ProfileService.folderName)
   }
 }

@@ -60,6 +60,9 @@ const readTrips = (trips: ListedTrip[]): Trip[] =>
     planner: trip.planner ?? { plannerId: PlannerId ?? null },
   }))
 
+// An offer's place in a wishlist or a plan shows in three lists: the wishlist, the plan, and the trips that hold it.
+const savedOffers = ['Trips', 'TripList', 'TripPlan'] as const
+
 /** Themes, trips with their travellers, wishlists, votes and group plans. */
 export const tripsApi = createApi({
   reducerPath: 'tripsApi',
@@ -152,14 +155,14 @@ export const tripsApi = createApi({
     }),
     createTripList: build.mutation<unknown, WishlistItemCreateRequest>({
       query: body => ({ url: '/trips/tripList', method: 'POST', body }),
-      invalidatesTags: ['TripList'],
+      invalidatesTags: savedOffers,
     }),
     updateTripList: build.mutation<unknown, { id: string; payload: WishlistItemUpdateRequest }>({
       query: ({ id, payload }) => ({ url: path`/trips/tripList/${id}`, method: 'PUT', body: payload }),
     }),
     softDeleteTriplist: build.mutation<unknown, string>({
       query: tripListId => ({ url: path`/trips/tripList/${tripListId}`, method: 'DELETE' }),
-      invalidatesTags: ['TripList'],
+      invalidatesTags: savedOffers,
     }),
 
     getTripPlanner: build.query<TripPlanItem[], string>({
@@ -168,15 +171,15 @@ export const tripsApi = createApi({
     }),
     createTripPlan: build.mutation<unknown, { tripId: string; body: TripPlanItemCreateRequest }>({
       query: ({ tripId, body }) => ({ url: path`/trips/${tripId}/planner`, method: 'POST', body }),
-      invalidatesTags: ['Trips', 'TripPlan'],
+      invalidatesTags: savedOffers,
     }),
     moveTriplistToTripPlan: build.mutation<MovedToPlan, string>({
       query: tripListId => ({ url: path`/trips/tripPlanner/${tripListId}`, method: 'POST' }),
-      invalidatesTags: ['TripList', 'TripPlan'],
+      invalidatesTags: savedOffers,
     }),
     deleteTripPlan: build.mutation<unknown, string>({
       query: tripPlannerId => ({ url: path`/trips/${tripPlannerId}/planner`, method: 'DELETE' }),
-      invalidatesTags: ['TripPlan', 'Trips'],
+      invalidatesTags: savedOffers,
     }),
     notifyGroupPlanReady: build.mutation<GroupPlanReadyNotice, string>({
       query: tripId => ({ url: path`/trips/${tripId}/notify-group-plan-ready`, method: 'POST' }),
@@ -231,6 +234,8 @@ export const tripsApi = createApi({
     }),
   }),
 })
+
+export const useCreateTripMutation = tripsApi.useCreateTripByNameMutation
 
 export const {
   useGetTripsThemesQuery,

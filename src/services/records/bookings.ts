@@ -220,6 +220,7 @@ export interface FullBookingReply {
   travelers: { TravelerId: string; FirstName: string; LastName: string; Email?: string; IsPrimary: boolean }[]
   /** The payment provider's own answer; it goes to its component as it comes. */
   paymentMethods: object
+  /** Only of a cancelled booking. */
   cancelDetails?: { cancelRequest: { refundAmount: number } }
 }
 
@@ -233,7 +234,15 @@ export interface BillingAddress {
   zipCode: string
 }
 
+/** What is paid for, as the payment provider shows it; the first fields are those of an order without a booking. */
 export interface PaymentLineItem {
+  id?: string
+  quantity?: string
+  amountExcludingTax?: string
+  taxPercentage?: string
+  taxAmount?: string
+  amountIncludingTax?: string
+  productUrl?: string
   bookingType?: 'hotel' | 'flight' | 'car' | 'activity'
   description?: string
   imageUrl?: string

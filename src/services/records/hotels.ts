@@ -1,5 +1,5 @@
 import type { CityOption } from './places'
-import type { StayRoom } from './trips'
+import type { StayRoom, ThemePopularDestination } from './trips'
 
 /** One room of a search. `KidsAges` is absent when nobody has added a child. */
 export type SearchRoom = StayRoom
@@ -17,6 +17,8 @@ export interface HotelSearchFilter {
   /** Stars; 0 stands for hotels without any. */
   ratingFilter?: number[]
   trustYouFilter?: ReviewClass[]
+  /** Boards; no screen offers them yet. */
+  mealFilter?: string[]
 }
 
 export type HotelSortField = 'price' | 'rating' | 'name'
@@ -34,10 +36,11 @@ export interface HotelSearchRequest {
   CountryCode?: string
   Currency?: string
   Budget?: 'BUDGET' | 'COMFORT' | 'LUXURY' | null
-  themeId?: number
+  themeId?: number | null
   hotelId?: number
   cityId?: number
-  Destination?: Partial<CityOption>
+  /** A city that was looked up by its name, or a popular one of the trip's theme. */
+  Destination?: Partial<CityOption & ThemePopularDestination>
   destinationId?: number
   filter?: HotelSearchFilter
   sortBy?: HotelSortField
@@ -74,6 +77,10 @@ export interface HotelResult {
   isFavorite?: boolean
   /** The search that found the hotel, once somebody saves it to a trip. */
   searchRequest?: HotelSearchRequest
+  /** Carried along, but neither read nor booked. */
+  TrSessionId?: string
+  hotelFacilities?: unknown
+  originalResult?: unknown
 }
 
 /** What a search can be narrowed by, with the number of hotels behind each choice. */
@@ -186,6 +193,10 @@ export interface HotelDetail {
   Reviews: { ReviewId: string }[]
   /** Stands for this hotel, these dates and these rooms when packages are asked for and booked. */
   TrSessionId: string
+  /** Carried along, but neither read nor booked. */
+  Packages?: unknown
+  AvailableBoards?: unknown
+  originalResult?: unknown
 }
 
 export interface TaxOrFee {
@@ -206,6 +217,7 @@ export interface PackageRoom {
   AdultsCount: number
   KidsAges: number[]
   Price: Pick<PackagePrice, 'TaxesAndFees'>
+  TaxesAndFees?: TaxOrFee[]
 }
 
 export interface HotelRoomPackage {
@@ -226,6 +238,7 @@ export interface HotelRoomPackage {
   SimplePrice: number
   AdultsCount: number
   ChildrenCount: number
+  originalResult?: unknown
 }
 
 export interface HotelRoomOffer {
@@ -235,4 +248,5 @@ export interface HotelRoomOffer {
   /** Simple HTML. */
   Descriptions: string[]
   RoomPackages: HotelRoomPackage[]
+  originalResult?: unknown
 }

@@ -48,6 +48,7 @@ export interface CityOption {
 /** A city that suits a trip theme. */
 export interface ThemeDestination {
   Id: number
+  DestinationId?: number
   CityName: string
   /** The city first, then its region and country. */
   Destination: string

@@ -244,6 +244,8 @@ export interface TripEntities {
   car: CarEntity
 }
 
+export const EntityType = { STAYS: 'stays', FLIGHT: 'flight', ACTIVITY: 'activity', CAR: 'car' } as const
+
 export type EntityType = keyof TripEntities
 
 export type TripEntity = TripEntities[EntityType]

@@ -1,9 +1,12 @@
-import { uploadFile, UploadCancelled } from '@/platform/upload'
+import { newId } from '@/platform/newId'
+import { readPicture, uploadFile, UploadCancelled, type UploadProgress } from '@/platform/upload'
 
 type UploadOptions = {
   /** Hears whole percentages. */
   onProgress?: (percentage: number) => void
 }
+
+const pictureType = /^(avif|gif|heic|heif|jpe?g|png|webp)$/i
 
 /** Puts pictures into the object store. */
 export class ObjectStorageUtils {
@@ -18,7 +21,7 @@ export class ObjectStorageUtils {
         key,
         uri: address,
         signal: upload.signal,
-        onProgress: onProgress && (share => onProgress(Math.round(share * 100))),
+        onProgress: onProgress && ObjectStorageUtils.handleProgress(onProgress),
       })
       return `public/${key}`
     } catch (error) {
@@ -26,6 +29,21 @@ export class ObjectStorageUtils {
       throw error
     } finally {
       if (ObjectStorageUtils.current === upload) ObjectStorageUtils.current = undefined
+    }
+  }
+
+  /** The same under a new name in a folder. Only the extension of a picture becomes part of it. */
+  static uploadPhoto(address: string, folder: string, extension = '') {
+    const ending = pictureType.test(extension) ? `.${extension.toLowerCase()}` : ''
+    return ObjectStorageUtils.uploadFile(address, `${folder}/${newId()}${ending}`)
+  }
+
+  static uriToBlob = readPicture
+
+  /** Turns reports of bytes into whole percentages. */
+  static handleProgress(onProgress: (percentage: number) => void) {
+    return ({ transferredBytes, totalBytes }: UploadProgress) => {
+      if (totalBytes) onProgress(Math.round((transferredBytes * 100) / totalBytes))
     }
   }
 

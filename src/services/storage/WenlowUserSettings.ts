@@ -9,6 +9,8 @@ const CIRCLES_SEEN_FROM_CIRCLES = 'lastCirclesInvitesSeenFromCircles'
 const TRIP_INVITES_SEEN = 'LastTripInvitesSeen'
 const BUILDER_TRIPS = 'tripInBuilderFlowList'
 
+export const APP_UPGRADE_NOTIFY_RECEIVED_AT_KEY = 'appUpgradeNotifyReceivedAt'
+
 const builderTrips = async () => (await AsyncStorageUtils.getObjectValue<string[]>(BUILDER_TRIPS)) ?? []
 
 /** Small facts that screens remember between runs. They belong to the device, whoever signs in on it. */
@@ -26,6 +28,10 @@ export class WenlowUserSettings {
   static IsTripPlanMessageSeen = () => isSeen('tripPlanMessageSeen')
   static setWhishListGuidelineSeen = () => setSeen('WhishListGuidelineSeen', 'True')
   static isWhishListGuidelineSeen = () => isSeen('WhishListGuidelineSeen', 'True')
+  static setHowSetExploreWorksSeen = () => setSeen('howExploreWorksSeen')
+  static IsHowExploreWorksSeen = () => isSeen('howExploreWorksSeen')
+  static setIsThemePopupSeen = () => setSeen('isThemePopupSeen')
+  static isThemePopupSeen = () => isSeen('isThemePopupSeen')
 
   // When invitations were last looked at: ISO texts, or null on a fresh device.
   static setLastCirclesInvitesSeenFromHome = () => setTime(CIRCLES_SEEN_FROM_HOME)
@@ -34,6 +40,20 @@ export class WenlowUserSettings {
   static getLastCirclesInvitesSeenFromCircles = () => AsyncStorageUtils.getStringValue(CIRCLES_SEEN_FROM_CIRCLES)
   static setLastTripInvitesSeen = (time?: string) => setTime(TRIP_INVITES_SEEN, time || undefined)
   static getLastTripInvitesSeen = () => AsyncStorageUtils.getStringValue(TRIP_INVITES_SEEN)
+
+  // What was looked at last, and when an update was offered. With a user id they belong to that person.
+  static setLastCircleSeen = (text: string, userId?: string) => AsyncStorageUtils.setStringValue('lastCircleSeen', text, userId)
+  static getLastCircleSeen = (userId?: string) => AsyncStorageUtils.getStringValue('lastCircleSeen', userId)
+  static setLastAlertSeen = (text: string, userId?: string) => AsyncStorageUtils.setStringValue('lastAlertSeen', text, userId)
+  static getLastAlertSeen = (userId?: string) => AsyncStorageUtils.getStringValue('lastAlertSeen', userId)
+  static setLastTripSeen = (text: string, userId?: string) => AsyncStorageUtils.setStringValue('lastTripSeen', text, userId)
+  static getLastTripSeen = (userId?: string) => AsyncStorageUtils.getStringValue('lastTripSeen', userId)
+  static setAppUpgradeNotifyReceivedAt = (userId?: string) =>
+    AsyncStorageUtils.setStringValue(APP_UPGRADE_NOTIFY_RECEIVED_AT_KEY, new Date().toISOString(), userId)
+  static getAppUpgradeNotifyReceivedAt = (userId?: string) =>
+    AsyncStorageUtils.getStringValue(APP_UPGRADE_NOTIFY_RECEIVED_AT_KEY, userId)
+  static clearAppUpgradeNotifyReceivedAt = (userId?: string) =>
+    AsyncStorageUtils.removeValue(APP_UPGRADE_NOTIFY_RECEIVED_AT_KEY, userId)
 
   // Trips that were created by name alone and have not been through the creation wizard yet.
   static async addTripToBuilderFlowList(tripId: string) {

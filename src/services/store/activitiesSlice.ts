@@ -10,6 +10,7 @@ import type {
   ActivityTravelerCounts,
 } from '@/services/records/activities'
 import type { PickedPlace } from '@/services/records/places'
+import type { ActivityEntity } from '@/services/records/trips'
 import { ActivityAgeBandMapping } from '@/services/utils/constants'
 import { dayText } from '@/services/utils/dates'
 
@@ -37,7 +38,8 @@ interface ActivitiesState {
   selectedDestination: Partial<ActivityDestination>
   date: { from?: string; to?: string }
   filters: ActivityFilters
-  selectedActivity: Partial<ActivityProduct>
+  /** A saved one tells its destination and the dates of its search, too. */
+  selectedActivity: Partial<ActivityEntity>
   travelers: ActivityTravelerCounts
   /** The contact of the booking. */
   bookerInfo: ActivityTraveler
@@ -173,7 +175,7 @@ export const activitiesSlice = createSlice({
     toggleStartTime: ({ filters }, { payload: id }: PayloadAction<number>) => {
       filters.startTime = toggled(filters.startTime, id)
     },
-    selectActivity: (state, { payload }: PayloadAction<ActivityProduct>) => {
+    selectActivity: (state, { payload }: PayloadAction<ActivityProduct & Partial<ActivityEntity>>) => {
       Object.assign(state, emptyBooking)
       state.selectedActivity = payload
       state.selectedActivityDate = state.date.from || today()

@@ -29,6 +29,10 @@ interface BookingState extends Partial<RoomDetails> {
   CityName: string
   CountryName: string
   TRSessionId: string
+  /** Not in use: a booking takes its picture, channel and locale from elsewhere. */
+  HotelImage: string
+  channel: string
+  shopperLocale: string
 }
 
 const initialState: BookingState = {
@@ -40,6 +44,9 @@ const initialState: BookingState = {
   CityName: '',
   CountryName: '',
   TRSessionId: '',
+  HotelImage: '',
+  channel: 'Android',
+  shopperLocale: 'en-US',
 }
 
 export const bookingSlice = createSlice({

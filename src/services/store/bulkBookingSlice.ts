@@ -46,6 +46,10 @@ export const bulkBookingSlice = createSlice({
     setBulkBookingInactive: state => {
       state.isBulkBookingActive = false
     },
+    /** Each confirm step names its own item when it comes into view: its edits must change no other. */
+    setCurrentActiveItem: (state, { payload: position }: PayloadAction<number>) => {
+      state.currentActiveItem = position
+    },
     goToNextStep: state => {
       if (state.currentActiveItem < state.bookingData.length) state.currentActiveItem += 1
     },
@@ -108,6 +112,7 @@ export const {
   setBulkBookingData,
   setBulkBookingActive,
   setBulkBookingInactive,
+  setCurrentActiveItem,
   goToNextStep,
   skipNextStep,
   resetBookingState,

@@ -1,16 +1,16 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-import type { HotelSearchFilter, HotelSearchRequest, HotelSortField } from '@/services/records/hotels'
+import type { HotelSearchFilter, HotelSearchRequest } from '@/services/records/hotels'
 
 import { personCleared } from './personCleared'
 
 const MOST_ROOM_TRAVELERS = 8
 
-/** A row of the sort sheet. */
+/** A row of the sort sheet, which also orders cars by fields of their own. */
 export interface StaysSort {
   id: number
-  sortBy: HotelSortField | 'preferred' | ''
-  order: 'asc' | 'desc' | ''
+  sortBy: string
+  order: string
 }
 
 /** The lead guest of one room. */

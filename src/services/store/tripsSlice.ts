@@ -1,20 +1,15 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 import type { TripAttempt } from '@/services/api/useMakeTrip'
-import type { EntityType, SelectedTrip, StayRoom, Trip, TripEntity, TripSetting } from '@/services/records/trips'
+import type { HotelSearchFilter, HotelSearchRequest } from '@/services/records/hotels'
+import type { EntityType, SelectedTrip, Trip, TripEntity, TripSetting } from '@/services/records/trips'
 
 import { personCleared } from './personCleared'
 
 /** What a search by theme asks for; the theme form adds dates, destination and rooms. */
-export interface TripsSearchParams {
+export type TripsSearchParams = HotelSearchRequest & {
   themeId: number | null
-  filter: { facilitisFilter: string[] }
-  CheckInDate?: string
-  CheckOutDate?: string
-  /** A found city, or one of the theme's popular ones. */
-  Destination?: { cityId?: string | number; CityName?: string; text?: string; [field: string]: unknown }
-  Rooms?: StayRoom[]
-  page?: number
+  filter: HotelSearchFilter & { facilitisFilter: string[] }
 }
 
 /** A cover photo as this device holds it. */

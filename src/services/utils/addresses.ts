@@ -36,7 +36,8 @@ const pickupAddress = ({ provider, address }: PickupPoint) => {
 }
 
 /** Name and address of a pick-up point; an address that begins with the name is left out. */
-export const getTransferAddress = (point: PickupPoint) => {
+export const getTransferAddress = (point: PickupPoint | null | undefined) => {
+  if (!point) return ''
   const address = pickupAddress(point)
   return `${point.name}, ${address.startsWith(point.name) ? '' : address}`
 }

@@ -6,9 +6,12 @@ import {
   formatCalendarDate,
   formatDateDifference,
   formatDateToString,
+  formatFlightDate,
+  formatFromAndToDateInShort,
   getNumberOfNights,
   getYearFromDate,
   globalDateFomatting,
+  globalTimeFomatting,
   isEarlierOrSame,
 } from './dates'
 
@@ -31,6 +34,13 @@ const table: [said: unknown, expected: unknown][] = [
   [formatDateToString('1990-01-05'), 'Jan 05, 1990'],
   [dayText('2024-01-05 00:00:00'), '2024-01-05'],
   [dayText(new Date(2024, 0, 5, 23, 59)), '2024-01-05'],
+  [formatFlightDate('2024-01-05 00:00:00'), '2024-01-05T00:00:00'],
+  [formatFlightDate(new Date(2024, 0, 5, 14, 30)), '2024-01-05T00:00:00'],
+  [formatFlightDate('soon'), ''],
+  [formatFromAndToDateInShort('2024-01-05', '2024-01-09T00:00:00'), 'Jan 5 - 9'],
+  [formatFromAndToDateInShort('2024-01-30', '2024-02-02'), 'Jan 30 - Feb 2'],
+  [formatFromAndToDateInShort('2024-01-30', undefined), ''],
+  [globalTimeFomatting('2024-01-05T14:30:00'), '1/5/2024, 2:30 PM'],
   [getYearFromDate('2024-01-01'), 2024],
   [getYearFromDate('2024-01-01T00:00:00.000Z'), 2024],
 
@@ -42,6 +52,7 @@ const table: [said: unknown, expected: unknown][] = [
   [getNumberOfNights('2024-10-26T00:00:00', '2024-10-28 00:00:00'), 2],
   [getNumberOfNights('2024-04-06T00:00:00Z', '2024-04-08T00:00:00Z'), 2],
   [getNumberOfNights(new Date(2024, 8, 28), new Date(2024, 8, 30)), 2],
+  [getNumberOfNights('2024-01-05T15:00:00', '2024-01-07T11:00:00'), 2],
   [getNumberOfNights('2024-01-08', '2024-01-05'), -3],
   [getNumberOfNights('2024-01-05', undefined), 0],
 
@@ -52,6 +63,8 @@ const table: [said: unknown, expected: unknown][] = [
   [isEarlierOrSame('09:00:00', '09:00:00'), true],
   [isEarlierOrSame('23:00:00', '09:00:00'), false],
   [isEarlierOrSame('late', '09:00:00'), false],
+  [isEarlierOrSame('08:30', '09:00:00'), true],
+  [isEarlierOrSame('09:01', '09:00'), false],
 
   [convertUnixTimestampToDate(`/Date(${noon})/`), 'January 5, 2024'],
   [convertUnixTimestampToDate(''), ''],

@@ -1,4 +1,4 @@
-import { addDays, differenceInDays, format, isValid, parseISO } from 'date-fns'
+import { addDays, differenceInCalendarDays, format, isSameMonth, isValid, parseISO } from 'date-fns'
 
 // Date texts are read and written by date-fns alone. The engines differ: some read a bare date as midnight in UTC,
 // which is the day before in America, and some put odd blanks before AM and PM.
@@ -21,9 +21,11 @@ const write = (date: Date, pattern: string) => {
  */
 export const readDay = (text: string) => parseISO(text.split(/[T ]/)[0] ?? '')
 
+const dayOf = (value: string | Date) => (typeof value === 'string' ? readDay(value) : value)
+
 /** The calendar day that a date text or a date names, as searches send it: "yyyy-MM-dd". */
 export const dayText = (value: Date | OptionalText) =>
-  value ? write(typeof value === 'string' ? readDay(value) : value, 'yyyy-MM-dd') : ''
+  value ? write(dayOf(value), 'yyyy-MM-dd') : ''
 
 // A time of midnight says that a day is meant, in UTC as well.
 const MIDNIGHT = /[T ]00:00(:00(\.0+)?)?Z?$/
@@ -38,6 +40,24 @@ export const formatCalendarDate = (value: OptionalText, pattern: string) =>
   value ? write(/[hHms]/.test(pattern) ? parseISO(value) : readDay(value), pattern) : ''
 
 export const formatDate = formatCalendarDate
+
+/** "1/5/2024, 2:30 PM" */
+export const globalTimeFomatting = (value: OptionalText) => (value ? write(read(value), 'M/d/yyyy, h:mm a') : '')
+
+/** What is no date comes back as a text. */
+export const formatDateFns = (value: Date | OptionalText, pattern: string) =>
+  value ? write(read(value), pattern) || String(value) : ''
+
+/** "Jan 5 - 9", over the end of a month "Jan 30 - Feb 2". */
+export const formatFromAndToDateInShort = (from: OptionalText, to: OptionalText) => {
+  const first = formatCalendarDate(from, 'MMM d')
+  const last = formatCalendarDate(to, 'MMM d')
+  if (!from || !to || !first || !last) return ''
+  return `${first} - ${isSameMonth(readDay(from), readDay(to)) ? formatCalendarDate(to, 'd') : last}`
+}
+
+/** The day of a flight as its search sends it: "2024-01-05T00:00:00". */
+export const formatFlightDate = (value: Date | OptionalText) => dayText(value) && `${dayText(value)}T00:00:00`
 
 /** "1990-01-05" → "Jan 05, 1990" */
 export const formatDateToString = (value: OptionalText) => formatCalendarDate(value, 'MMM dd, yyyy')
@@ -61,8 +81,8 @@ export const formatDateDifference = (first: Date | number, second: Date | number
 
 // Times of day are compared and written as numbers: on the night when the clocks change, some of them don't exist.
 const secondsOfDay = (time: OptionalText) => {
-  const [, hours, minutes, seconds] = /^(\d{1,2}):(\d{1,2}):(\d{1,2})$/.exec(time ?? '')?.map(Number) ?? []
-  if (hours === undefined || minutes === undefined || seconds === undefined) return NaN
+  const [, ...parts] = /^(\d{1,2}):(\d{1,2})(?::(\d{1,2}))?$/.exec(time ?? '') ?? []
+  const [hours = NaN, minutes = 0, seconds = 0] = parts.map(part => Number(part ?? 0))
   return hours < 24 && minutes < 60 && seconds < 60 ? (hours * 60 + minutes) * 60 + seconds : NaN
 }
 
@@ -75,7 +95,7 @@ export const convertTimeStringTo12HourFormat = (time: OptionalText) => {
   return `${hours % 12 || 12}:${minutes} ${hours < 12 ? 'AM' : 'PM'}`
 }
 
-/** Whether the first of two times of day ("HH:mm:ss") is not the later one. */
+/** Whether the first of two times of day ("HH:mm:ss" or "HH:mm") is not the later one. */
 export const isEarlierOrSame = (first: OptionalText, second: OptionalText) =>
   secondsOfDay(first) <= secondsOfDay(second)
 
@@ -109,8 +129,8 @@ export const getDealsDate = () => {
   return `${formatCalendarDate(checkIn, 'MMM d')} - ${formatCalendarDate(checkOut, 'MMM d')}`
 }
 
-/** Whole days from check-in to check-out; 0 while one of them is missing. */
+/** Nights from check-in to check-out, whatever the time of day; 0 while one of them is missing. */
 export const getNumberOfNights = (checkIn: Date | OptionalText, checkOut: Date | OptionalText) =>
-  (checkIn && checkOut && differenceInDays(read(checkOut), read(checkIn))) || 0
+  (checkIn && checkOut && differenceInCalendarDays(dayOf(checkOut), dayOf(checkIn))) || 0
 
 export const getYearFromDate = (value: OptionalText) => (value && read(value).getFullYear()) || ''

@@ -27,6 +27,7 @@ const findNotch = () => {
 export const hasNotch = findNotch()
 export const isIPhoneX = hasNotch && isIos
 export const hasLargeHeight = screenHeight > 800
+export const StatusBarHeight = isIos ? (isIPhoneX ? 44 : 20) : (StatusBar.currentHeight ?? 0)
 
 /** The id under which this device is registered for push notifications. */
 export const uniqueDeviceId = deviceId

@@ -60,7 +60,9 @@ const restWords = ({ response }: Failure) => {
 
 /** Engines and the cloud client have words of their own for lost connections and unreadable answers. */
 const isTechnical = ({ name, message }: Failure) =>
-  name === 'TypeError' || unansweredNames.includes(String(name)) || message === 'Unknown error'
+  name === 'TypeError' ||
+  unansweredNames.includes(String(name)) ||
+  ['Unknown error', 'uriToBlob failed'].includes(String(message))
 
 /**
  * The words that people see for a failure: the service's own message where there is one, else `fallback`.

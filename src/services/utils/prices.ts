@@ -17,6 +17,9 @@ export const roundToCents = (amount: Amount) => {
   return (Math.sign(number) * Math.round(withoutTail(Math.abs(number) * 100))) / 100 || 0
 }
 
+/** In whole cents, so that no lost fraction takes a dollar off when the price is shown. */
+export const amountWithoutTax = (amount = 0, tax = 0) => roundToCents(amount - tax)
+
 /** "1234567" → "1,234,567" */
 export const formatNumber = (number: number) => String(number).replace(/\B(?=(\d{3})+(?!\d))/g, ',')
 
@@ -57,7 +60,7 @@ type PricedRoom = { RoomPackages?: { Price?: { FinalPrice?: number; FinalTax?: n
 
 export const calculateHotelPricesWithoutTax = (room: PricedRoom) => {
   const price = room.RoomPackages?.[0]?.Price
-  return roundToCents((price?.FinalPrice ?? 0) - (price?.FinalTax ?? 0))
+  return amountWithoutTax(price?.FinalPrice, price?.FinalTax)
 }
 
 type StayDates = { CheckInDate?: string; CheckOutDate?: string }

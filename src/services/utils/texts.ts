@@ -32,6 +32,13 @@ export const formatToArrayOfString = (text: OptionalText) =>
     .map(sentence => sentence.trim().replaceAll('i.e.', 'i.e. '))
     .filter(Boolean)
 
+/** The texts of a collection in alphabetical order. */
+export const sortMapAlphabetticallyAsc = (texts: Record<string, string>) => Object.values(texts).sort()
+
+/** The first characters of a text that is longer than the limit, with dots behind them. */
+export const truncateText = (text: OptionalText, limit = 56) =>
+  text && text.length > limit ? `${text.slice(0, limit)}...` : (text ?? '')
+
 /** "2 days 3 hours 15 minutes" → "2d 3h 15m" */
 export const getformattedDuration = (duration: OptionalText) =>
   (duration ?? '').replace(/ *days?/g, 'd').replace(/ *hours?/g, 'h').replace(/ *minutes?/g, 'm')

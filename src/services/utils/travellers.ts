@@ -1,3 +1,7 @@
+import type { BookingTraveler } from '@/services/records/bookings'
+import type { FlightSearchRequest, FlightTraveler } from '@/services/records/flights'
+import type { HotelSearchRequest, SearchRoom } from '@/services/records/hotels'
+
 import { dayText } from './dates'
 
 type Room = { AdultsCount: number; KidsAges?: (number | string | null)[] | null }
@@ -11,13 +15,13 @@ const searchDay = (date: SearchDate) => {
 }
 
 /** The stay search for one city or hotel. */
-export const getHotelsSearchRequestBody = <SearchRoom extends Room>(
-  cityId?: string | number,
-  hotelId?: string | number,
+export const getHotelsSearchRequestBody = (
+  cityId?: number,
+  hotelId?: number,
   checkIn?: SearchDate,
   checkOut?: SearchDate,
   rooms?: SearchRoom[],
-) => ({
+): HotelSearchRequest => ({
   CheckInDate: searchDay(checkIn),
   CheckOutDate: searchDay(checkOut),
   hotelId,
@@ -28,8 +32,41 @@ export const getHotelsSearchRequestBody = <SearchRoom extends Room>(
   page: 0,
 })
 
-export const getTotalTravellersForStays = (rooms: Room[] | null | undefined) =>
-  (rooms ?? []).reduce((total, { AdultsCount, KidsAges }) => total + AdultsCount + (KidsAges?.length ?? 0), 0)
+type Rooms = Room[] | null | undefined
+
+/** `totalKids` is absent when no child comes along. */
+export const getTravellersForStaysForAllRooms = (rooms: Rooms) => ({
+  totalAdults: (rooms ?? []).reduce((total, { AdultsCount }) => total + AdultsCount, 0),
+  totalKids: (rooms ?? []).reduce((total, { KidsAges }) => total + (KidsAges?.length ?? 0), 0) || undefined,
+})
+
+export const getTotalTravellersForStays = (rooms: Rooms) => {
+  const { totalAdults, totalKids = 0 } = getTravellersForStaysForAllRooms(rooms)
+  return totalAdults + totalKids
+}
+
+const counted = (count: number, one: string, more = `${one}s`) => `${count} ${count > 1 ? more : one}`
+
+/** "2 rooms • 3 adults • 1 child"; "" without rooms. */
+export const getDisplayRoomText = (rooms: Rooms) => {
+  if (!rooms?.length) return ''
+  const { totalAdults, totalKids } = getTravellersForStaysForAllRooms(rooms)
+  const parts = [counted(rooms.length, 'room'), counted(totalAdults, 'adult')]
+  return [...parts, ...(totalKids ? [counted(totalKids, 'child', 'children')] : [])].join(' • ')
+}
+
+/** "2 Adults, 1 Child" */
+export const getHotelsGuestsInfo = (adults: number, children: number) =>
+  counted(adults, 'Adult') + (children ? `, ${counted(children, 'Child', 'Children')}` : '')
+
+type RoomGuest = Pick<BookingTraveler, 'AdditionalInfo'>
+
+const roomIndexOf = ({ AdditionalInfo = {} }: RoomGuest) =>
+  ((typeof AdditionalInfo === 'string' ? JSON.parse(AdditionalInfo) : AdditionalInfo) as { roomIndex?: number }).roomIndex
+
+/** The guest who stands for a room, or else the first one. */
+export const getRoomGuest = <Guest extends RoomGuest>(guests: Guest[], index: number) =>
+  guests.find(guest => roomIndexOf(guest) === index) ?? guests[0]
 
 type FlightRequest = { passengersInfo?: { adults?: number; children?: unknown[] } }
 
@@ -45,6 +82,43 @@ type FlightFormTravellers = { adults: number; children?: unknown[]; infants?: un
 export const getTotalTravelersInfo = ({ adults, children = [], infants = [] }: FlightFormTravellers) => {
   const total = adults + children.length + infants.length
   return total === 1 ? '1 Traveler' : `${total} Travelers`
+}
+
+/** "2 Adults - 1 Child - 1 Infant" */
+export const getTravelersInfo = ({ adults, children = [], infants = [] }: FlightFormTravellers) =>
+  [
+    counted(adults, 'Adult'),
+    ...(children.length ? [counted(children.length, 'Child', 'Children')] : []),
+    ...(infants.length ? [counted(infants.length, 'Infant')] : []),
+  ].join(' - ')
+
+const genderLetters: Partial<Record<string, string>> = { male: 'M', female: 'F' }
+
+/** The travellers of a flight as rows; the first one carries the contact. */
+export const generateFlightsTravellersInfo = (
+  travelers: Record<string, FlightTraveler>,
+  contact: { Email: string; Phone: string },
+) =>
+  Object.values(travelers).map(({ GivenName, Surname, BirthDate, Gender = '', Type }, index) => ({
+    firstName: GivenName,
+    lastName: Surname,
+    age: BirthDate,
+    gender: genderLetters[Gender.toLowerCase()] ?? 'O',
+    type: Type,
+    ...(index === 0 && { email: contact.Email, phone: contact.Phone }),
+  }))
+
+const tripTypeTexts = { RoundTrip: 'Round trip', MultiCity: 'Multi Stop', OneWay: 'One way' }
+
+/** Two lines: the route, and the kind of trip with its cabin. */
+export const formatFlightAddToTripPlanDesc = (
+  flight: { searchRequest?: Pick<FlightSearchRequest, 'legs' | 'tripType' | 'cabinType'> } | null | undefined,
+) => {
+  const { legs = [], tripType = 'OneWay', cabinType = '' } = flight?.searchRequest ?? {}
+  if (!legs.length) return ''
+  const shown = tripType === 'OneWay' ? legs.slice(0, 1) : tripType === 'RoundTrip' ? legs.slice(0, 2) : legs
+  const route = shown.map(({ departureLocation, arrivalLocation }) => `${departureLocation} to ${arrivalLocation}`)
+  return `${route.join(', ')}\n${tripTypeTexts[tripType]} • ${cabinType}`
 }
 
 const activityTravellers = [
