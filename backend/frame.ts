@@ -1,7 +1,7 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono'
 import { HTTPException } from 'hono/http-exception'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
-import type { z } from 'zod'
+import { z } from 'zod'
 
 import type { Person, SamplePeople } from './samplePeople'
 
@@ -72,7 +72,23 @@ export const onlySignedIn: MiddlewareHandler = async (c, next) => {
   await next()
 }
 
-const checked = <S extends z.ZodType>(value: unknown, schema: S): z.output<S> => {
+/** Whether a text begins with a day of the calendar, "yyyy-MM-dd". A time behind it means nothing. */
+export const isDay = (text: string) => z.iso.date().safeParse(text.slice(0, 10)).success
+
+/** The day that a text begins with. */
+export const calendarDay = z
+  .string()
+  .refine(isDay, 'Please choose your dates again.')
+  .transform(text => text.slice(0, 10))
+
+/** Ends the request for a day that is over. It may have ended here, but not yet at the place. */
+export const refusePast = (day: string, now: Date) => {
+  const today = new Date(now.getTime() - 12 * 60 * 60 * 1000).toISOString().slice(0, 10)
+  if (day < today) refuse(400, 'This day has passed. Please choose a later one.')
+}
+
+/** A value in the form that a schema gives it; one that doesn't fit ends the request with 400. */
+export const checked = <S extends z.ZodType>(value: unknown, schema: S): z.output<S> => {
   const result = schema.safeParse(value)
   if (result.success) return result.data
   const [issue] = result.error.issues

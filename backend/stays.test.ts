@@ -201,20 +201,26 @@ test('deals, theme destinations and bookings come through the cached services', 
   const { data: cities } = await appStore.dispatch(getThemeDestinations.initiate('13'))
   expect(cities?.[0]).toMatchObject({ CityName: 'New York', Place: { geometry: { location: {} } } })
 
+  const nextYear = new Date().getUTCFullYear() + 1
   const booking = {
-    Amount: 214.25,
     Currency: 'USD',
     CountryCode: 'US',
     BookingType: 'HOTEL',
     BookingReferenceId: 'p1',
     BookingEntityId: '700201',
-    BookingRequest: { RoomName: 'Twin Room' },
+    BookingRequest: {
+      HotelId: 700201,
+      PackageId: '700201-1-1',
+      RoomName: 'Twin Room',
+      CheckInDate: `${nextYear}-05-13 00:00:00`,
+      CheckOutDate: `${nextYear}-05-15`,
+    },
     BookingEntityInfo: {
       DisplayName: 'The Honky Tonk House',
       roomPackage: { RoomPackages: [{ Refundability: 1, RefundableUntil: '/Date(1809993600000)/' }] },
     },
   }
-  const { data } = await appStore.dispatch(postBooking.initiate(booking as unknown as BookingEnvelope))
+  const { data } = await appStore.dispatch(postBooking.initiate({ Amount: 1, ...booking } as unknown as BookingEnvelope))
   const kept = await appStore.dispatch(getFullBooking.initiate(data?.BookingId ?? ''))
   expect(kept.data?.booking).toMatchObject({ ...booking, BookingStatus: 'PENDING' })
   expect(JSON.stringify(kept.data?.documents)).toContain('Free cancellation up until May 11, 2027')

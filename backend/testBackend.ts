@@ -14,7 +14,7 @@ type Collections = Record<string, Record<string, unknown>>
 /** A backend without a port or a file, for tests that call services directly. */
 export const testBackend = (services: Record<string, Service>, seeds: Seed[]) => {
   const collections: Collections = {}
-  const db = { collection: <T>(name: string) => (collections[name] ??= {}) as Record<string, T> }
+  const db = { collection: <T>(name: string) => (collections[name] ??= Object.create(null)) as Record<string, T> }
   const now = () => new Date()
   const key = randomBytes(32)
   const messages: Message[] = []

@@ -9,6 +9,8 @@ import { samplePeople, type Person } from '../samplePeople'
 import { testBackend } from '../testBackend'
 import bookings, { seed as seedBookings } from './bookings'
 import { bookingsOf } from './bookings/store'
+import { hotelById } from './hotels/hotels'
+import { roomsOf } from './hotels/rooms'
 import trips, { seed as seedTrips } from './trips'
 import { activityOffer, carOffer, flightOffer } from './trips/sampleOffers'
 import { sampleTrips } from './trips/seed'
@@ -40,22 +42,45 @@ const TripExploreId = sampleTrips.tulum
 const flight = flightOffer('SFO', 'CUN', days)
 const car = carOffer('IFAR', 'CUN', days)
 const activity = activityOffer('Sunset Cruise', 'Tulum', days)
-const price = activity.pricing.summary.fromPrice
+const stay = { from: days.from, to: days.to, rooms: [{ adults: 2, kids: [] }] }
+const room = roomsOf(hotelById(700101)!, stay, name => name, new Date())[1]!
+const { Id: _, ...offer } = room.RoomPackages[1]!
+
+const prices = {
+  HOTEL: offer.Price.FinalPriceWithTax,
+  FLIGHT: flight.pricingInfo.totalFare,
+  CAR_RENTAL: car.Rates.find(({ Type }) => Type === 'B')!.Total,
+  ACTIVITY: activity.pricing.summary.fromPrice * 2,
+}
 
 const offers = {
-  FLIGHT: { Amount: 812.4, BookingRequest: { ...flight.searchRequest, TripExploreId }, BookingEntityInfo: flight },
-  CAR_RENTAL: {
-    Amount: 159.88,
+  HOTEL: {
     BookingRequest: {
-      carBookingRequest: { PickupLocationId: car.PickupLocationId },
+      HotelId: 700101,
+      PackageId: offer.PackageId,
+      CheckInDate: `${days.from} 00:00:00`,
+      CheckOutDate: days.to,
+      Rooms: [{ AdultsCount: 2, KidsAges: [] }],
+      TripExploreId,
+    },
+    BookingEntityInfo: { DisplayName: 'Casa Ceiba', roomPackage: { ...room, RoomPackages: [offer] } },
+  },
+  FLIGHT: { BookingRequest: { ...flight.searchRequest, TripExploreId }, BookingEntityInfo: flight },
+  CAR_RENTAL: {
+    BookingRequest: {
+      carBookingRequest: {
+        QuoteId: car.QuoteId,
+        SIPP: car.SIPP,
+        PickupLocationId: car.PickupLocationId,
+        DropoffLocationId: car.DropoffLocationId,
+      },
       carSearchRequest: car.searchRequest,
+      selectedRateType: 'B',
       TripExploreId,
     },
     BookingEntityInfo: car,
   },
-  // The price has changed since the app has read it.
   ACTIVITY: {
-    Amount: 1,
     BookingRequest: {
       productCode: activity.productCode,
       selectedActivityDate: days.from,
@@ -69,12 +94,16 @@ const offers = {
 
 const guest = { GivenName: 'Paula', Surname: 'Planner', Email: 'p@example.com', IsPrimary: true, Type: 0 }
 
-const book = async (BookingType: keyof typeof offers) => {
-  const shared = { Currency: 'USD', CountryCode: 'US', BookingReferenceId: '1', BookingEntityId: '1' }
-  const envelope = { ...shared, BookingType, ...offers[BookingType], BookingTravelers: [guest] }
-  const { data } = await store.dispatch(postBooking.initiate(envelope as unknown as BookingEnvelope))
-  return data!.BookingId
+/** The price that the app names never counts. */
+const shared = { Amount: 1, Currency: 'USD', CountryCode: 'US', BookingReferenceId: '1', BookingEntityId: '1' }
+
+const order = (BookingType: keyof typeof offers, changes = {}) => {
+  const { BookingRequest, BookingEntityInfo } = offers[BookingType]
+  const envelope = { ...shared, BookingType, BookingRequest: { ...BookingRequest, ...changes }, BookingEntityInfo }
+  return store.dispatch(postBooking.initiate({ ...envelope, BookingTravelers: [guest] } as unknown as BookingEnvelope))
 }
+
+const book = async (type: keyof typeof offers) => (await order(type)).data!.BookingId
 
 const pay = (bookingId: string, dollars: number, holderName = 'Paula Planner') => {
   const amount = { value: Math.round(dollars * 100), currency: 'USD' }
@@ -87,10 +116,12 @@ const confirmByNow = (id: string) => {
 }
 
 test.each([
-  ['FLIGHT', 812.4, { flights: expect.arrayContaining([{ confirmationId: expect.stringMatching(/^\w{6}$/) }]) }],
-  ['CAR_RENTAL', 159.88, { termsAndConditions: expect.stringContaining('Mileage') }],
-  ['ACTIVITY', price * 2, { totalPrice: { price: { recommendedRetailPrice: price * 2 } } }],
-] as const)('%s: booked, paid once at the held price, confirmed, and shown on the trip', async (type, amount, document) => {
+  ['HOTEL', { Messages: [expect.stringMatching(/^Free cancellation up until/), expect.anything()] }],
+  ['FLIGHT', { flights: expect.arrayContaining([{ confirmationId: expect.stringMatching(/^\w{6}$/) }]) }],
+  ['CAR_RENTAL', { termsAndConditions: expect.stringContaining('Mileage') }],
+  ['ACTIVITY', { totalPrice: { price: { recommendedRetailPrice: prices.ACTIVITY } } }],
+] as const)('%s: booked, paid once at the held price, confirmed, and shown on the trip', async (type, document) => {
+  const amount = prices[type]
   const id = await book(type)
   const { data: pending } = await bookingBy(planner, id)
   expect(pending).toMatchObject({ booking: { BookingStatus: 'PENDING' }, travelers: [{ FirstName: 'Paula' }] })
@@ -113,11 +144,34 @@ test.each([
   expect(card?.BookingInfo.Start).toMatch(new RegExp(`^${days.from}T`))
 })
 
+test('nobody books for a trip of others, a day that is over, or an offer that is gone', async () => {
+  const refused = async (...told: Parameters<typeof order>) => (await order(...told)).error
+  expect(await refused('HOTEL', { PackageId: '700101-9-9' })).toMatchObject({
+    status: 409,
+    data: { message: expect.stringContaining('packages') },
+  })
+  expect(await refused('HOTEL', { CheckInDate: '2020-01-01', CheckOutDate: '2020-01-03' })).toMatchObject({ status: 400 })
+  expect(await refused('CAR_RENTAL', { selectedRateType: '' })).toMatchObject({ status: 400 })
+  as(omar)
+  expect(await refused('FLIGHT')).toMatchObject({ status: 403 })
+  expect(await refused('FLIGHT', { TripExploreId: undefined })).toBeUndefined()
+})
+
+test('a cancelled booking says what comes back', async () => {
+  const id = await book('FLIGHT')
+  await pay(id, prices.FLIGHT, 'Cancelled')
+  confirmByNow(id)
+  expect((await bookingBy(planner, id)).data).toMatchObject({
+    booking: { BookingStatus: 'CANCELLED' },
+    cancelDetails: { cancelRequest: { refundAmount: prices.FLIGHT } },
+  })
+})
+
 test('a bank’s check ends in a payment, and only where one was begun', async () => {
   const id = await book('FLIGHT')
   const complete = () => store.dispatch(postPayment.initiate({ bookingId: id, body: () => ({ details: { result: 'ok' } }) }))
   expect((await complete()).error).toMatchObject({ status: 400 })
-  expect((await pay(id, 812.4, 'Challenged')).data?.action).toBeDefined()
+  expect((await pay(id, prices.FLIGHT, 'Challenged')).data?.action).toBeDefined()
   expect((await complete()).data).toEqual({ resultCode: 'Authorised' })
 })
 
@@ -137,6 +191,6 @@ test('companions see what was booked, others nothing, and nobody else changes it
   expect(JSON.stringify(seen)).not.toMatch(/Secret|p@example|scheme/)
   const travelers: BookingTraveler[] = [guest]
   const changed = await store.dispatch(postTravelers.initiate({ bookingId, body: { travelers } }))
-  expect([changed.error, (await pay(bookingId, 159.88)).error]).toMatchObject([{ status: 403 }, { status: 403 }])
+  expect([changed.error, (await pay(bookingId, prices.CAR_RENTAL)).error]).toMatchObject([{ status: 403 }, { status: 403 }])
   expect((await bookingBy(omar, bookingId)).error).toMatchObject({ status: 403 })
 })

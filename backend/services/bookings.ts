@@ -3,13 +3,14 @@ import { randomUUID } from 'node:crypto'
 import { Hono, type Context } from 'hono'
 import { z } from 'zod'
 
-import type { BookingRecord, BookingTraveler, FullBookingReply, PaymentResult } from '@/services/records/bookings'
+import type { BookingRecord, BookingStatus, BookingTraveler, FullBookingReply, PaymentResult } from '@/services/records/bookings'
 
 import { body, currentUser, done, refuse, type Service } from '../frame'
-import { documentsOf, payableAmount } from './bookings/documents'
+import { cancelPolicyOf, documentsOf, payableAmount } from './bookings/documents'
+import { priceOf } from './bookings/price'
 import { newBooking, payment, productRequests, travelers } from './bookings/requests'
 import { bookingsOf, upToDate, type StoredBooking } from './bookings/store'
-import { isInTrip } from './trips/access'
+import { isInTrip, tripForMember } from './trips/access'
 import { tripsOf } from './trips/store'
 import { withPictures } from './trips/withPictures'
 
@@ -18,6 +19,9 @@ export { seed } from './bookings/seed'
 const paymentMethods = {
   paymentMethods: [{ type: 'scheme', name: 'Credit Card', brands: ['amex', 'mc', 'visa'] }],
 }
+
+/** What becomes of a paid booking, by the name on the card. */
+const outcomes: Record<string, BookingStatus> = { 'SOLD OUT': 'FAILED', CANCELLED: 'CANCELLED' }
 
 const personal = new Set([
   'contactDetails',
@@ -32,6 +36,10 @@ const personal = new Set([
 const withoutPersonalData = (booking: BookingRecord): BookingRecord =>
   JSON.parse(JSON.stringify(booking, (field, value) => (personal.has(field) ? undefined : value)))
 
+/** A booking as its owner reads it. */
+const recordOf = ({ BookingTravelers: _, CreatedAt: __, Payment: ___, refund: ____, ...record }: StoredBooking): BookingRecord =>
+  record
+
 /** Starts bookings of all products, takes their payment and shows them. */
 const service: Service = backend => {
   const bookings = bookingsOf(backend.db)
@@ -40,14 +48,26 @@ const service: Service = backend => {
 
   const bookingAt = (c: Context) => bookings[c.req.param('id') ?? ''] ?? refuse(404, 'There is no such booking.')
 
+  /** What a booking costs. Who books for a trip must be on it. */
+  const priceFor = ({ BookingType, BookingRequest }: BookingRecord, userId: string) => {
+    if (BookingRequest.TripExploreId) tripForMember(backend, BookingRequest.TripExploreId, userId)
+    return priceOf(BookingType, BookingRequest, backend.now())
+  }
+
   const isCompanion = ({ BookingRequest }: StoredBooking, userId: string) => {
     const trip = tripsOf(backend.db)[BookingRequest.TripExploreId ?? '']
     return trip !== undefined && isInTrip(backend, trip, userId)
   }
 
-  const ownUnpaid = (c: Context) => {
+  const ownBooking = (c: Context) => {
     const booking = bookingAt(c)
-    if (booking.BookingUserId !== currentUser(c).userId) refuse(403, 'This booking belongs to somebody else.')
+    return booking.BookingUserId === currentUser(c).userId
+      ? booking
+      : refuse(403, 'This booking belongs to somebody else.')
+  }
+
+  const ownUnpaid = (c: Context) => {
+    const booking = ownBooking(c)
     if (booking.BookingStatus !== 'PENDING' || booking.Payment) refuse(409, 'This booking is already completed.')
     return booking
   }
@@ -56,22 +76,34 @@ const service: Service = backend => {
     .post('/booking', async c => {
       const { userId } = currentUser(c)
       const BookingId = randomUUID()
+      const told = (await body(c, newBooking)) as unknown as BookingRecord
       bookings[BookingId] = {
-        ...(await body(c, newBooking)),
+        ...told,
+        Amount: priceFor(told, userId),
+        Currency: 'USD',
         BookingId,
         BookingStatus: 'PENDING',
         BookingCode: '',
         BookingUserId: userId,
         CreatedAt: backend.now().toISOString(),
-      } as unknown as StoredBooking
+      } as StoredBooking
       return c.json({ BookingId })
     })
+    .get('/booking', c => {
+      const { userId } = currentUser(c)
+      const own = Object.values(bookings).filter(booking => booking.BookingUserId === userId)
+      const byAge = own.toSorted((one, other) => other.CreatedAt.localeCompare(one.CreatedAt))
+      return c.json(withPictures(c, byAge.map(booking => recordOf(upToDate(backend, booking)))))
+    })
+    .get('/booking/:id/cancel-policy', c => c.json(cancelPolicyOf(ownBooking(c))))
+    .get('/payment/:id/methods', c => c.json(ownBooking(c) && paymentMethods))
     .get('/booking/:id', c => {
       const { userId } = currentUser(c)
       const found = upToDate(backend, bookingAt(c))
       const isOwn = found.BookingUserId === userId
       if (!isOwn && !isCompanion(found, userId)) refuse(403, 'This booking belongs to somebody else.')
-      const { BookingTravelers, CreatedAt: _, Payment: __, refund, ...booking } = found
+      const { BookingTravelers, refund } = found
+      const booking = recordOf(found)
       return c.json<FullBookingReply>(
         withPictures(c, {
           booking: isOwn ? booking : withoutPersonalData(booking),
@@ -91,7 +123,9 @@ const service: Service = backend => {
     .put('/booking/:id', async c => {
       const BookingRequest = productRequests[ownUnpaid(c).BookingType]
       const changes = await body(c, z.object({ BookingRequest, BookingTravelers: travelers }))
-      Object.assign(ownUnpaid(c), changes)
+      const booking = ownUnpaid(c)
+      const changed = { ...booking, ...changes } as unknown as StoredBooking
+      bookings[booking.BookingId] = { ...changed, Amount: priceFor(changed, booking.BookingUserId) }
       return done(c)
     })
     .post('/booking/:id/travelers', async c => {
@@ -121,8 +155,9 @@ const service: Service = backend => {
       booking.Amount = price
       booking.Payment = {
         paidAt: backend.now().toISOString(),
-        outcome: holder === 'SOLD OUT' ? 'FAILED' : 'CONFIRMED',
+        outcome: outcomes[holder ?? ''] ?? 'CONFIRMED',
       }
+      if (booking.Payment.outcome === 'CANCELLED') booking.refund = price
       return c.json<PaymentResult>({ resultCode: 'Authorised' })
     })
 }

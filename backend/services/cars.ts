@@ -2,11 +2,12 @@ import { Hono, type Context } from 'hono'
 import { z } from 'zod'
 
 import { body, currentUser, onlySignedIn, query, refuse, type Service } from '../frame'
-import { findPlaces, placeById, readBranchId, type Place } from './cars/branches'
-import { detailsOf, preReservationOf, type Offer } from './cars/details'
-import { models } from './cars/fleet'
+import { findPlaces, placeById, type Place } from './cars/branches'
+import { detailsOf, preReservationOf, termsOf } from './cars/details'
+import { companies, models } from './cars/fleet'
+import { findBranch, offerOf } from './cars/offerOf'
 import { searchCars } from './cars/offers'
-import { readRental, rentalOfQuote } from './cars/rental'
+import { readRental } from './cars/rental'
 import { savedOffers } from './trips/savedOffers'
 
 const placeIds = z.array(z.string()).min(1, 'Please choose a location.').max(20)
@@ -37,20 +38,7 @@ const quoteParameters = z.object({
   SIPP: z.string(),
 })
 
-const findBranch = (id: string) => readBranchId(id) ?? refuse(404, 'This rental location no longer exists.')
-
-const findOffer = (c: Context): Offer => {
-  const { QuoteId, PickupLocationId, DropoffLocationId, SIPP } = query(c, quoteParameters)
-  const { place, company } = findBranch(PickupLocationId)
-  const model = models.find(one => one.SIPP === SIPP) ?? refuse(404, 'This car is no longer available.')
-  return {
-    model,
-    company,
-    from: place,
-    to: findBranch(DropoffLocationId).place,
-    rental: rentalOfQuote(QuoteId),
-  }
-}
+const findOffer = (c: Context) => offerOf(query(c, quoteParameters))
 
 /**
  * Rental locations, quotes, and the terms of one quote. Fleets and prices follow from the places, the same every time,
@@ -99,6 +87,22 @@ const service: Service = backend => {
 
   routes.get('/quote-details', c => c.json(detailsOf(findOffer(c))))
   routes.get('/pre-reservation', c => c.json(preReservationOf(findOffer(c))))
+
+  /** The kinds of cars behind their codes: one of them, or all. */
+  routes.get('/redbook', c => {
+    const { SIPP } = query(c, z.object({ SIPP: z.string().optional() }))
+    const found = models.filter(model => !SIPP || model.SIPP === SIPP)
+    return c.json(found.map(({ SIPP: code, Name, Class, Doors, Passengers, Luggage, Fuel }) => ({
+      SIPP: code, Name, Class, Doors, Passengers, Luggage, Fuel,
+    })))
+  })
+
+  /** The terms of the company at a counter, or those of all companies. */
+  routes.get('/terms-conditions', c => {
+    const { PickupLocationId } = query(c, z.object({ PickupLocationId: z.string().optional() }))
+    const asked = PickupLocationId ? [findBranch(PickupLocationId)] : companies.map((_, company) => ({ company }))
+    return c.json({ termsAndConditions: asked.map(termsOf).join('\n') })
+  })
 
   return routes
 }

@@ -5,7 +5,7 @@ import type { HotelMapResult, HotelResult, HotelSearchResult, MapHotelsReply } f
 import type { CityOption, ThemeDestination } from '@/services/records/places'
 
 import { cityById, findCities } from '../cities'
-import { destinationOf, destinations, fullNameOf, placeOf } from '../destinations'
+import { destinationOf, destinations, fullNameOf, placeOf, type Destination } from '../destinations'
 import { body, currentUser, onlySignedIn, query, refuse, type Backend, type Service } from '../frame'
 import { samplePictureAt } from '../photos'
 import { hotelsInArea, outlineOf, radiusOf, readArea } from './hotels/area'
@@ -28,6 +28,14 @@ const sessionOf = (c: Context) => c.req.header('search-session-id') || undefined
 const viewerOf = (backend: Backend, c: Context): Viewer => ({
   picture: samplePictureAt(c),
   ...savedOffers(backend.db, currentUser(c).userId, 'stays'),
+})
+
+const cityOption = (found: Destination): CityOption => ({
+  cityId: found.cityId,
+  text: found.city,
+  text2: fullNameOf(found),
+  value: found.city.slice(0, 3).toUpperCase(),
+  category: 'City',
 })
 
 /** The best liked stay of a destination among those that cost no more than others of its stars. */
@@ -106,26 +114,29 @@ const service: Service = backend => {
     return c.json<HotelResult[]>(deals.map(resultOf(viewerOf(backend, c))))
   })
 
-  routes.get('/v2/hotels/:hotelId/packages', c => {
+  const packagesFor = (c: Context) => {
     const hotel = findHotel(Number(c.req.param('hotelId')))
-    const stay = stayOfId(sessionOf(c) ?? '') ?? refuse(400, 'Please open the hotel again to see its rooms.')
-    return c.json(roomsOf(hotel, stay, samplePictureAt(c), backend.now()))
+    const stay =
+      stayOfId(sessionOf(c) ?? '', backend.now()) ?? refuse(400, 'Please open the hotel again to see its rooms.')
+    return roomsOf(hotel, stay, samplePictureAt(c), backend.now())
+  }
+
+  routes.get('/v2/hotels/:hotelId/packages', c => c.json(packagesFor(c)))
+
+  /** All rooms are paid when they are booked. */
+  routes.get('/v2/hotels/:hotelId/packages/:packageId/payment-preference', c => {
+    const PackageId = c.req.param('packageId')
+    const packages = packagesFor(c).flatMap(({ RoomPackages }) => RoomPackages)
+    if (!packages.some(one => one.PackageId === PackageId)) refuse(404, 'This room is no longer available.')
+    return c.json({ PackageId, PaymentPreference: 'PayNow', Currency: 'USD' })
   })
 
   routes.get('/v1/city', c => {
     const { searchCity } = query(c, z.object({ searchCity: z.string().max(100) }))
-    return c.json(
-      findCities(searchCity, 12).map(
-        (found): CityOption => ({
-          cityId: found.cityId,
-          text: found.city,
-          text2: fullNameOf(found),
-          value: found.city.slice(0, 3).toUpperCase(),
-          category: 'City',
-        }),
-      ),
-    )
+    return c.json(findCities(searchCity, 12).map(cityOption))
   })
+
+  routes.get('/v1/default-city', c => c.json(destinations.slice(0, 12).map(cityOption)))
 
   routes.get('/v1/themes/:themeId/destinations', c =>
     c.json(

@@ -75,7 +75,7 @@ const activity: TripPlanItemCreateRequest = {
 }
 const like = { voteType: 'LIKE' as const, reactions: [{ name: 'FIRE' as const, value: 3 }] }
 
-type Group = 'everybody' | 'members' | 'planner' | 'traveller' | 'nobody'
+type Group = 'everybody' | 'members' | 'planner' | 'traveller'
 const row = <N extends Name>(allowed: Group, name: N, argument?: Argument<N>) => [name, allowed, argument] as const
 
 const rows = [
@@ -113,7 +113,7 @@ const rows = [
   row('everybody', 'getUserTrips', { entityType: 'stays', entityId: 700101 }),
   row('everybody', 'getVoteTypes'),
   row('everybody', 'getVoteTypeById', 'FIRE'),
-  row('nobody', 'createVoteType', { voteType: 'LIKE', name: 'FIRE', value: 9 }),
+  row('everybody', 'createVoteType', { voteType: 'LIKE', name: 'FIRE', value: 9 }),
   row('members', 'createTripVote', { tripId: id, body: { tripListId: wishId, voteType: like } }),
   row('members', 'getVotes', wishId),
   row('members', 'getTripVotes', id),
@@ -301,11 +301,11 @@ test('a trip keeps what a change leaves out, and loses what it sets to null', as
     setting: { ...before.setting, ChildrenCount: 2 },
   })
   expect((await call(planner, 'updateTrips', { id, endDate: '2020-01-01 00:00:00' })).refused).toBe(400)
-  // The first answer leaves the other questions open: whether the planner goes is one of them.
+  // Who plans a trip goes, until they say that they don't.
   const newId = await createTrip(planner)
   await call(planner, 'updateTripSetting', { id: newId, dto: { BudgetType: 2 } })
   const trips: Trip[] = (await call(planner, 'getTrips')).data
-  expect(trips.find(trip => trip.id === newId)?.setting).toEqual({ BudgetType: 2 })
+  expect(trips.find(trip => trip.id === newId)?.setting).toEqual({ IsOwnerGoing: true, BudgetType: 2 })
   // Somebody else's circle would show its name and its people.
   circlesOf(db).foreign = {
     Id: 'foreign',

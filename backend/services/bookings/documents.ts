@@ -1,17 +1,18 @@
 import type { BookingDocument, HotelCancelPolicy } from '@/services/records/bookings'
 
+import { toCents } from '../../toCents'
 import { productByCode } from '../activities/products'
-import { ticketsOn } from '../activities/tickets'
 import { readBranchId } from '../cars/branches'
 import { termsOf } from '../cars/details'
 import { houseRules } from '../hotels/details'
+import { ticketOf } from './price'
 import { referenceFor, type StoredBooking } from './store'
 
 type Booking<Type> = StoredBooking & { BookingType: Type }
 
 const longDate = new Intl.DateTimeFormat('en-US', { dateStyle: 'long', timeZone: 'UTC' })
 
-const cancelPolicyOf = ({ Amount, BookingEntityInfo, CreatedAt }: Booking<'HOTEL'>): HotelCancelPolicy => {
+const stayPolicyOf = ({ Amount, BookingEntityInfo, CreatedAt }: Booking<'HOTEL'>): HotelCancelPolicy => {
   const [offer] = BookingEntityInfo.roomPackage.RoomPackages
   const freeUntil = offer?.Refundability === 1 ? Number(/\d+/.exec(offer.RefundableUntil ?? '')?.[0] ?? 0) : 0
   const from = (moment: number, refund: number) => ({
@@ -39,21 +40,38 @@ const cancelPolicyOf = ({ Amount, BookingEntityInfo, CreatedAt }: Booking<'HOTEL
   }
 }
 
-const ticketOf = ({ BookingRequest }: Booking<'ACTIVITY'>) => {
-  const { productCode, selectedActivityDate: travelDate, paxMix, selectedProductOption: chosen } = BookingRequest
-  const product = productByCode(productCode)
-  const tickets = product ? ticketsOn(product, { productCode, travelDate, currency: 'USD', paxMix }) : []
-  return tickets.find(
-    ({ productOptionCode, startTime }) =>
-      productOptionCode === chosen.productOptionCode && startTime === chosen.startTime,
-  )
+const HOLD_FACTOR = 1.02
+
+/** What a ticket costs while it is held for a booking. Concerts get dearer between the look and the booking. */
+const heldPriceOf = ({ BookingRequest }: Booking<'ACTIVITY'>) => {
+  const ticket = ticketOf(BookingRequest)
+  const price = ticket?.totalPrice.price.recommendedRetailPrice ?? 0
+  const isConcert = productByCode(BookingRequest.productCode)?.idea.title === 'Evening Concert'
+  return isConcert ? toCents(price * HOLD_FACTOR) : price
+}
+
+/** Until when a booking can be given back, whatever was booked. */
+export const cancelPolicyOf = (booking: StoredBooking): HotelCancelPolicy => {
+  const says = (...Messages: string[]) => ({ Messages, CancelPolicy: [] })
+  switch (booking.BookingType) {
+    case 'HOTEL':
+      return stayPolicyOf(booking)
+    case 'FLIGHT':
+      return booking.BookingRequest.selectedFare?.Features.isRefundable
+        ? says('This fare can be refunded until the first flight leaves.')
+        : says('This fare can’t be refunded.')
+    case 'CAR_RENTAL':
+      return says('Free cancellation up until 48 hours before pick-up')
+    case 'ACTIVITY':
+      return says(productByCode(booking.BookingRequest.productCode)?.cancellation.description ?? '')
+  }
 }
 
 /** What the travel company says about a booking: its conditions, its own codes, or the price that it holds. */
 export const documentsOf = (booking: StoredBooking): BookingDocument[] => {
   switch (booking.BookingType) {
     case 'HOTEL':
-      return [{ BookingDocumenType: 'HotelCancelPolicy', BookingDocumentData: cancelPolicyOf(booking) }]
+      return [{ BookingDocumenType: 'HotelCancelPolicy', BookingDocumentData: stayPolicyOf(booking) }]
     case 'FLIGHT': {
       const segments = booking.BookingEntityInfo.flightsOptions.legs.flatMap(
         ({ selectedFlights }) => selectedFlights[0]?.legs ?? [],
@@ -73,13 +91,12 @@ export const documentsOf = (booking: StoredBooking): BookingDocument[] => {
       return [{ BookingDocumenType: 'CarTermsAndConditions', BookingDocumentData: { termsAndConditions: termsOf(branch) } }]
     }
     case 'ACTIVITY': {
-      const ticket = ticketOf(booking)
-      if (!ticket) return []
-      return [{ BookingDocumenType: 'ActivityHoldResponse', BookingDocumentData: { totalPrice: ticket.totalPrice } }]
+      const totalPrice = { price: { recommendedRetailPrice: heldPriceOf(booking) } }
+      return [{ BookingDocumenType: 'ActivityHoldResponse', BookingDocumentData: { totalPrice } }]
     }
   }
 }
 
 /** What is to be paid: for an activity the price at which its ticket is held. */
 export const payableAmount = (booking: StoredBooking) =>
-  (booking.BookingType === 'ACTIVITY' && ticketOf(booking)?.totalPrice.price.recommendedRetailPrice) || booking.Amount
+  booking.BookingType === 'ACTIVITY' ? heldPriceOf(booking) : booking.Amount

@@ -5,18 +5,22 @@ import type { BookingType } from '@/services/records/bookings'
 const record = z.record(z.string(), z.unknown())
 const text = z.string().min(1)
 
-export const travelers = z.array(record)
+const TripExploreId = z.string().nullish()
+
+export const travelers = z.array(record).max(99)
 
 // What was booked is kept as it came. Only what the bookings service itself reads later is checked.
 
 export const productRequests = {
-  HOTEL: z.looseObject({}),
-  FLIGHT: z.looseObject({ legs: z.array(record).min(1) }),
+  HOTEL: z.looseObject({ TripExploreId }),
+  FLIGHT: z.looseObject({ TripExploreId, legs: z.array(record).min(1) }),
   CAR_RENTAL: z.looseObject({
+    TripExploreId,
     carBookingRequest: z.looseObject({ PickupLocationId: text }),
     carSearchRequest: z.looseObject({ searchCar: record }),
   }),
   ACTIVITY: z.looseObject({
+    TripExploreId,
     productCode: text,
     selectedActivityDate: text,
     paxMix: z.array(z.object({ ageBand: text, numberOfTravelers: z.number() })).min(1),

@@ -6,6 +6,7 @@ import { fullNameOf } from '../../destinations'
 import { seeded, seedOf } from '../../seeded'
 import { locationOf } from '../flights/places'
 import { wordsOf } from '../hotels/hotelNames'
+import { companies } from './fleet'
 
 /** Where cars stand: an airport ("A-LAX") or a city ("C-1008"). Every company has a counter there. */
 export interface Place {
@@ -75,7 +76,7 @@ export const branchId = (place: Place, company: number) => `${place.id}-${compan
 export const readBranchId = (id: string) => {
   const [, placeId = '', company] = /^([AC]-\w+)-(\d)$/.exec(id) ?? []
   const place = placeById(placeId)
-  return place && { place, company: Number(company) }
+  return place && companies[Number(company)] ? { place, company: Number(company) } : undefined
 }
 
 export const locationAt = (place: Place, company: number): CarLocation => {

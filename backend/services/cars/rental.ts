@@ -1,4 +1,4 @@
-import { refuse } from '../../frame'
+import { isDay, refuse } from '../../frame'
 
 /** When a car is rented, and by whom. */
 export interface Rental {
@@ -11,11 +11,13 @@ export interface Rental {
 
 const LONGEST_DAYS = 90
 const DAY = 24 * 60
+const END_OF_TIME = Date.parse('9999-12-31') / 60_000
 
 /** "2027-05-07 10:30 AM", or with a clock of 24 hours. */
 const readTime = (text: string) => {
-  const [, day, hour, minute, half] =
-    /^(\d{4}-\d{2}-\d{2})[ T](\d{1,2}):(\d{2})(?::\d{2})?\s*([AP]M)?$/i.exec(text) ?? []
+  const [, day = '', hour, minute, half] =
+    /^(\d{4}-\d{2}-\d{2})[ T]([01]?\d|2[0-3]):([0-5]\d)(?::\d{2})?\s*([AP]M)?$/i.exec(text) ?? []
+  if (!isDay(day)) return refuse(400, 'Please choose your dates and times again.')
   const hours = half ? (Number(hour) % 12) + (half.toUpperCase() === 'PM' ? 12 : 0) : Number(hour)
   return Date.parse(`${day}T00:00:00Z`) / 60_000 + hours * 60 + Number(minute)
 }
@@ -24,7 +26,6 @@ export const daysOf = ({ from, to }: Rental) => Math.max(1, Math.ceil((to - from
 
 export const readRental = (pickup: string, dropoff: string, age?: number): Rental => {
   const rental = { from: readTime(pickup), to: readTime(dropoff), age: age || undefined }
-  if (Number.isNaN(rental.from + rental.to)) refuse(400, 'Please choose your dates and times again.')
   if (rental.to <= rental.from) refuse(400, 'A car has to come back later than it is picked up.')
   if (daysOf(rental) > LONGEST_DAYS) refuse(400, `Cars can be rented for ${LONGEST_DAYS} days at most.`)
   return rental
@@ -39,6 +40,7 @@ export const rentalOfQuote = (quoteId: string): Rental => {
     .slice(1)
     .split('-')
     .map(part => Number.parseInt(part, 36))
-  if (!quoteId.startsWith('Q') || !(to > from)) refuse(404, 'This offer has expired. Please search again.')
-  return { from, to, age: age || undefined }
+  const rental = { from, to, age: age || undefined }
+  const isOurs = quoteId === quoteIdOf(rental) && to > from && daysOf(rental) <= LONGEST_DAYS && to < END_OF_TIME
+  return isOurs ? rental : refuse(404, 'This offer has expired. Please search again.')
 }

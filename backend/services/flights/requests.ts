@@ -1,9 +1,13 @@
 import { z } from 'zod'
 
+import { isDay } from '../../frame'
+
+const date = z.string().refine(isDay, 'Please choose your dates again.')
+
 const flight = z.object({
   flightNumber: z.string(),
   marketingAirlines: z.string(),
-  departureDate: z.string(),
+  departureDate: date,
   originLocationCode: z.string(),
   destinationLocationCode: z.string(),
 })
@@ -11,7 +15,7 @@ const flight = z.object({
 const leg = z.looseObject({
   departureLocation: z.string().min(1, 'Please choose where you want to fly from.'),
   arrivalLocation: z.string().min(1, 'Please choose where you want to fly to.'),
-  departureDatetime: z.string().regex(/^\d{4}-\d{2}-\d{2}/, 'Please choose your dates again.'),
+  departureDatetime: date,
   selectedFlights: z.array(flight).nullish(),
 })
 

@@ -1,7 +1,7 @@
 import type { FlightOption, FlightRevalidateResult, FlightSearchResult } from '@/services/records/flights'
 
 import { airportByCode } from '../../airports'
-import { refuse } from '../../frame'
+import { refuse, refusePast } from '../../frame'
 import { toCents } from '../../toCents'
 import { brandsOf, cabins, checkedBagsOf, priceFor } from './fares'
 import { byValue, journeysOf, type Journey } from './journeys'
@@ -51,9 +51,7 @@ const nextLegOf = ({ itineraryId, legs }: SearchRequest) => {
 }
 
 const checkDays = (legs: Leg[], now: Date) => {
-  // The day may have ended here, but not yet at the place.
-  const today = new Date(now.getTime() - 12 * 60 * 60 * 1000).toISOString().slice(0, 10)
-  if (legs.some(leg => dayOf(leg) < today)) refuse(400, 'This day has passed. Please choose a later one.')
+  for (const leg of legs) refusePast(dayOf(leg), now)
 }
 
 const lowestBy = <Entry>(

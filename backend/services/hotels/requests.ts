@@ -9,7 +9,7 @@ const rooms = z
   )
   .max(9)
 
-const stay = { CheckInDate: z.string().optional(), CheckOutDate: z.string().optional(), Rooms: rooms.optional() }
+export const stay = { CheckInDate: z.string().optional(), CheckOutDate: z.string().optional(), Rooms: rooms.optional() }
 
 const id = z.coerce.number().int()
 

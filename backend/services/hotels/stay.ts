@@ -1,6 +1,6 @@
 import type { SearchRoom } from '@/services/records/hotels'
 
-import { refuse } from '../../frame'
+import { isDay, refuse } from '../../frame'
 
 /** For which nights, and for whom, a hotel is priced. */
 export interface Stay {
@@ -24,14 +24,15 @@ interface StayFields {
   Rooms?: SearchRoom[]
 }
 
+const dayIn = (text: string) => (isDay(text) ? text.slice(0, 10) : refuse(400, 'Please choose your dates again.'))
+
 /** Without dates a stay is tomorrow night, so that a hotel can be looked at before anybody has chosen them. */
 export const readStay = ({ CheckInDate, CheckOutDate, Rooms = [] }: StayFields, now: Date): Stay => {
-  const from = CheckInDate?.slice(0, 10) || isoDay(now.getTime() + DAY)
-  const to = CheckOutDate?.slice(0, 10) || isoDay(Date.parse(from) + DAY)
+  const from = dayIn(CheckInDate || isoDay(now.getTime() + DAY))
+  const to = dayIn(CheckOutDate || isoDay(Date.parse(from) + DAY))
   const rooms = Rooms.map(({ AdultsCount, KidsAges }) => ({ adults: AdultsCount, kids: KidsAges ?? [] }))
   const stay = { from, to, rooms: rooms.length ? rooms : [{ adults: 1, kids: [] }] }
   const nights = nightsOf(stay)
-  if (Number.isNaN(nights)) refuse(400, 'Please choose your dates again.')
   if (nights < 1) refuse(400, 'The check-out date must be later than the check-in date.')
   if (nights > MOST_NIGHTS) refuse(400, `Stays can be ${MOST_NIGHTS} nights long at most.`)
   return stay
@@ -64,16 +65,12 @@ export const weightOf = (stay: Stay, latitude: number) =>
 export const stayId = ({ from, to, rooms }: Stay) =>
   [from, to, ...rooms.map(({ adults, kids }) => [adults, ...kids].join('.'))].join('_')
 
-export const stayOfId = (id: string): Stay | undefined => {
-  const [from = '', to = '', ...rooms] = id.split('_')
-  const isWhole = [from, to].every(date => /^\d{4}-\d\d-\d\d$/.test(date)) && rooms.length > 0
-  if (!isWhole || !rooms.every(room => /^\d+(\.\d+)*$/.test(room))) return undefined
-  return {
-    from,
-    to,
-    rooms: rooms.map(room => {
-      const [adults = 1, ...kids] = room.split('.').map(Number)
-      return { adults, kids }
-    }),
-  }
+export const stayOfId = (id: string, now: Date): Stay | undefined => {
+  const [CheckInDate = '', CheckOutDate = '', ...rooms] = id.split('_')
+  if (!rooms.length || rooms.length > 9 || !rooms.every(room => /^[1-9](\.\d{1,2}){0,9}$/.test(room))) return undefined
+  const Rooms = rooms.map(room => {
+    const [AdultsCount = 1, ...KidsAges] = room.split('.').map(Number)
+    return { AdultsCount, KidsAges }
+  })
+  return readStay({ CheckInDate, CheckOutDate, Rooms }, now)
 }

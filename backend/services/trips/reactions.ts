@@ -13,7 +13,7 @@ export const voteTypes: VoteTypes = {
   DISLIKE: { CRY: { name: 'CRY', value: 6 }, SAD: { name: 'SAD', value: 7 } },
 }
 
-export const reactionOf = (side: VoteSide, name: string): Reaction | undefined =>
+const reactionOf = (side: VoteSide, name: string): Reaction | undefined =>
   Object.values<Reaction>(voteTypes[side]).find(reaction => reaction.name === name)
 
 export const voteOf = (side: VoteSide, names: string[]): Vote => ({

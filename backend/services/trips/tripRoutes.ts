@@ -5,7 +5,7 @@ import { z } from 'zod'
 
 import type { Place, SharedTripItem } from '@/services/records/trips'
 
-import { body, currentUser, done, query, refuse, type Backend } from '../../frame'
+import { body, calendarDay, currentUser, done, query, refuse, type Backend } from '../../frame'
 import { circleForMember } from '../social/circles'
 import { notificationsOf } from '../social/notify'
 import { storedPhoto } from '../social/storedPhoto'
@@ -27,12 +27,6 @@ const name = z
   .min(3, 'The name of a trip has at least 3 characters.')
   .max(50, 'The name of a trip has at most 50 characters.')
 
-/** Dates may come with a time behind them, which means nothing. */
-const day = z
-  .string()
-  .transform(text => text.slice(0, 10))
-  .pipe(z.iso.date())
-
 const settingChanges = z
   .object({
     GroupType: z.int().min(1).max(4).nullable(),
@@ -51,16 +45,17 @@ const tripChanges = z
     coverImage: storedPhoto.nullable(),
     circleId: z.string().nullable(),
     location: z.custom<Place>(value => typeof value === 'object' && !Array.isArray(value)).nullable(),
-    startDate: day.nullable(),
-    endDate: day.nullable(),
+    startDate: calendarDay.nullable(),
+    endDate: calendarDay.nullable(),
     themeId: z.coerce.number().int().min(1).max(20).nullable(),
     setting: settingChanges.nullable(),
   })
   .partial()
   .extend({ id: z.string() })
 
+/** Who plans a trip goes on it, unless they say otherwise. */
 const changeSetting = (trip: StoredTrip, changes: z.output<typeof settingChanges>) => {
-  trip.setting = { ...trip.setting, ...changes }
+  trip.setting = { IsOwnerGoing: true, ...trip.setting, ...changes }
 }
 
 export const tripRoutes = (backend: Backend) => {

@@ -1,13 +1,13 @@
 import { Hono } from 'hono'
 import { z } from 'zod'
 
-import type { ItemVoter, TripVotes, UserVote } from '@/services/records/trips'
+import type { ItemVoter, Reaction, TripVotes, UserVote } from '@/services/records/trips'
 
 import { body, currentUser, done, refuse, type Backend } from '../../frame'
 import { faceOf } from '../social/profiles'
 import { tripForMember, tripForPlanner } from './access'
 import { alertTrip } from './alertTrip'
-import { reactionOf, voteOf, voteTypes } from './reactions'
+import { voteOf, voteTypes } from './reactions'
 import { removeWhere, voteKey, votesOf, wishlistOf, type StoredVote } from './store'
 
 const newVote = z.object({
@@ -34,16 +34,23 @@ export const voteRoutes = (backend: Backend) => {
 
   routes.get('/trips/voteTypes', c => c.json(voteTypes))
 
-  routes.get('/trips/voteType/:name', c => {
+  const findReaction = (id: string | number) => {
     for (const voteType of ['LIKE', 'DISLIKE'] as const) {
-      const reaction = reactionOf(voteType, c.req.param('name'))
-      if (reaction) return c.json({ ...reaction, voteType })
+      const found = Object.values<Reaction>(voteTypes[voteType]).find(
+        ({ name, value }) => name === id || String(value) === String(id),
+      )
+      if (found) return { ...found, voteType }
     }
     return refuse(404, 'There is no such reaction.')
-  })
+  }
 
-  // Everybody votes with the same reactions, each of which the app has a picture for.
-  routes.post('/trips/voteType', () => refuse(403, 'Reactions can’t be added.'))
+  routes.get('/trips/voteType/:id', c => c.json(findReaction(c.req.param('id'))))
+
+  // Everybody votes with the same reactions, each of which the app has a picture for: one that is there stays as it is.
+  routes.post('/trips/voteType', async c => {
+    const { name } = await body(c, z.object({ name: z.string() }))
+    return c.json(findReaction(name))
+  })
 
   routes.post('/trips/:tripId/vote', async c => {
     const { userId } = currentUser(c)
