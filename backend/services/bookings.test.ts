@@ -131,7 +131,7 @@ test.each([
   expect((await pay(id, amount, 'Declined')).data).toEqual({ resultCode: 'Refused' })
   expect((await pay(id, amount)).data).toEqual({ resultCode: 'Authorised' })
   expect((await pay(id, amount)).error).toMatchObject({ status: 409 })
-  expect(server.snapshot()).not.toMatch(/4111111111111111|737"/)
+  expect(server.snapshot()).not.toMatch(/4111111111111111|"cvc"/)
 
   confirmByNow(id)
   const { data: paid } = await bookingBy(planner, id)

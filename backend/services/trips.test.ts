@@ -246,9 +246,11 @@ test('an invitation finds who signs up later, but only with a proved address', a
   for (let time = 0; time < 2; time += 1) {
     await call(planner, 'postInviteTripMembers', { tripId, body: { Invitees, Message: '' } })
   }
+  // Without an address a name will do, and who has neither is left out.
   const withNobody = { Invitees: [{ Name: 'Bo', Email: '', Phone: '' }, { Name: ' ', Email: '', Phone: '' }], Message: '' }
-  expect((await call(planner, 'postInviteTripMembers', { tripId, body: withNobody })).refused).toBe(400)
-  expect((await call(planner, 'getTripsTravellers', tripId)).data).toHaveLength(1)
+  expect((await call(planner, 'postInviteTripMembers', { tripId, body: withNobody })).refused).toBeUndefined()
+  const names = (await call(planner, 'getTripsTravellers', tripId)).data.map(({ profile }) => profile.name)
+  expect(names).toEqual(['Ada', 'Bo'])
 
   const ada = { ...newcomer, userId: 'ada' }
   const attributes = { given_name: 'Ada', phone_number: '+14155550190', email: 'ada@example.com' }

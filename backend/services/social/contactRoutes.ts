@@ -17,10 +17,15 @@ export interface StoredContact extends ContactRequest {
 
 export const contactsOf = (db: Database) => db.collection<StoredContact>('contacts')
 
-const text = z.string().trim().max(320).default('')
+const text = z
+  .string()
+  .trim()
+  .max(320)
+  .nullish()
+  .transform(value => value ?? '')
 const contactRequest = z
   .object({ Name: text, Email: text, Phone: text })
-  .refine(({ Email, Phone }) => Email || Phone, 'Please enter an e-mail address or a phone number.')
+  .refine(told => Object.values(told).some(Boolean), 'Please enter a name, an e-mail address or a phone number.')
 
 const contactView = (backend: Backend, { Id, Name, Email, Phone }: StoredContact): Contact => {
   const UserId = holderOf(backend, Email, Phone)

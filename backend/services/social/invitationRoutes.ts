@@ -22,13 +22,18 @@ import { answerAlerts } from './notify'
 import { faceOf, profileOf } from './profiles'
 import { storedPhoto } from './storedPhoto'
 
-const text = z.string().max(5000).nullish().transform(value => value ?? '')
+const text = z
+  .string()
+  .trim()
+  .max(5000)
+  .nullish()
+  .transform(value => value ?? '')
 
 const invitee = z.object({
   Name: text,
   Email: text,
   Phone: text,
-  ImageUrl: storedPhoto.nullish(),
+  ImageUrl: storedPhoto.nullish().catch(''),
   InvitedUserId: z.string().nullish(),
 })
 
@@ -70,22 +75,26 @@ export const invitationRoutes = (backend: Backend) => {
     return c.json(page)
   })
 
+  /** Somebody without an account or an address stands in the list by name, until the owner knows more. */
+  const isUnreachable = ({ InvitedUserId, Email, Phone }: StoredInvitation) => !InvitedUserId && !Email && !Phone
+
   const isFor = (invitation: StoredInvitation, one: StoredInvitation) =>
     (one.InvitedUserId !== undefined && invitation.InvitedUserId === one.InvitedUserId) ||
     isSameAddress(invitation.Email, one.Email) ||
-    isSameAddress(invitation.Phone, one.Phone)
+    isSameAddress(invitation.Phone, one.Phone) ||
+    (isUnreachable(invitation) && isUnreachable(one) && invitation.Name === one.Name)
 
   routes.post('/circles-invitations', async c => {
     const { userId } = currentUser(c)
     const { CircleId, Message, Invitations } = await body(c, request)
     const circle = circleForMember(backend, CircleId, userId)
 
-    const invited = Invitations.map(({ InvitedUserId, ImageUrl, ...told }): StoredInvitation => {
+    // Nobody can be told from others who has neither a name nor an address; the rest is invited all the same.
+    const known = Invitations.filter(one => one.Name || one.Email || one.Phone || one.InvitedUserId)
+    if (!known.length) refuse(400, 'Please enter a name, an e-mail address or a phone number.')
+    const invited = known.map(({ InvitedUserId, ImageUrl, ...told }): StoredInvitation => {
       const isPerson = InvitedUserId && profileOf(backend, InvitedUserId)
       const account = isPerson ? InvitedUserId : holderOf(backend, told.Email, told.Phone)
-      if (!account && !told.Email && !told.Phone) {
-        refuse(400, `${told.Name || 'This person'} has neither an e-mail address nor a phone number.`)
-      }
       return {
         ...told,
         Id: randomUUID(),

@@ -16,7 +16,8 @@ const newProfile = z.object({
   firstName: z.string().max(200).default(''),
   lastName: z.string().max(200).default(''),
   birthdate: birthdate.optional().catch(undefined),
-  avatarUrl: storedPhoto.default(''),
+  // An account that came from elsewhere may bring a picture of elsewhere.
+  avatarUrl: storedPhoto.catch(''),
 })
 
 const addressLine = z.string().max(200).default('')

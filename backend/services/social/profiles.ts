@@ -2,6 +2,7 @@ import type { Profile } from '@/services/records/social'
 
 import type { Backend, Database, Person } from '../../frame'
 import { accountsOf, personOf } from '../identity/accounts'
+import { ownPicture } from './storedPhoto'
 
 /** The e-mail address and the telephone number belong to the account, which alone knows when they are proved. */
 export type StoredProfile = Omit<Profile, 'email' | 'phoneNumber' | 'informationLevel'>
@@ -15,7 +16,7 @@ export const firstProfile = (person: Person, joinedAt: Date): StoredProfile => (
   lastName: person.lastName,
   joinedAt: joinedAt.toISOString(),
   ...(person.birthdate && { birthdate: person.birthdate }),
-  ...(person.avatarUrl && { avatarUrl: person.avatarUrl }),
+  ...(ownPicture(person.avatarUrl) && { avatarUrl: ownPicture(person.avatarUrl) }),
 })
 
 /** The whole profile of anybody who has an account, else undefined. Who may see what of it is the caller's concern. */

@@ -134,6 +134,31 @@ test('inviting the same people again makes no second invitation, and members get
   expect((await alertsOf(omar)).filter(alert => alert.Type === 1)).toHaveLength(1)
 })
 
+test('who has no address is kept by name, and keeps nobody else from being invited', async () => {
+  await ask(planner, 'POST', '/contacts', { Name: 'Uncle Bob', Email: null, Phone: '' })
+  expect((await ask<Page<Contact>>(planner, 'GET', '/contacts')).Records.at(-1)).toMatchObject({ Name: 'Uncle Bob' })
+  const Invitations = [{ Name: 'Uncle Bob' }, { Name: '' }, { Name: 'Ada', Email: 'ada@example.com' }]
+  for (let times = 0; times < 2; times++) {
+    await ask(planner, 'POST', '/circles-invitations', { CircleId: wanderers, Invitations })
+  }
+  const names = (await circleOfMine()).Invitations!.map(({ Name }) => Name)
+  expect(names.slice(-2)).toEqual(['Uncle Bob', 'Ada'])
+  expect(messages.map(({ to }) => to)).toEqual(['ada@example.com', 'ada@example.com'])
+})
+
+test.each([
+  ['public/profile/1f0e', 'public/profile/1f0e'],
+  ['photos/1f0e.', 'public/photos/1f0e.'],
+  ['https://cdn.example.com/public/photos/1f0e.jpg', 'public/photos/1f0e.jpg'],
+  ['', ''],
+  ['https://tracker.example.com/pixel.png', undefined],
+  ['public/../../secret', undefined],
+  ['javascript:alert(1)', undefined],
+])('the picture %s is kept as %s', async (avatarUrl, kept) => {
+  const { status, reply } = await send(planner, ['PUT', '/profile', { avatarUrl }])
+  expect([status, reply.data?.avatarUrl]).toEqual(kept === undefined ? [400, undefined] : [200, kept])
+})
+
 test('a deleted circle takes its invitations along and tells its members', async () => {
   await ask(planner, 'DELETE', `/circles/${wanderers}`)
   expect(Object.values(invitationsOf(backend.db)).map(one => one.CircleId)).toEqual([campfire])

@@ -1,10 +1,17 @@
 import { z } from 'zod'
 
 /**
- * A picture as records keep it: a path in the object store or an address on the web. A file on somebody's phone is
- * neither, and nobody else could see it.
+ * The path of a picture in our own object store, or "" for anything else: nobody else could see a file on somebody's
+ * phone, and an address on the web would tell its owner who looks at it.
  */
-export const storedPhoto = z.string().max(2000).transform(photo => {
-  if (/^(public\/|https?:\/\/)/.test(photo)) return photo
-  return /^(photos|profile|trips|samples)\//.test(photo) ? `public/${photo}` : ''
-})
+export const ownPicture = (photo: string) => {
+  const key = /^(?:(?:https?:\/\/[^?#]+\/)?public\/)?((?:photos|profile|trips|samples)\/[\w-]+(?:\.\w*)?)$/.exec(photo)?.[1]
+  return key ? `public/${key}` : ''
+}
+
+/** "" takes a picture away. */
+export const storedPhoto = z
+  .string()
+  .max(2000)
+  .refine(photo => !photo || ownPicture(photo), 'Please choose a picture from your photos.')
+  .transform(ownPicture)

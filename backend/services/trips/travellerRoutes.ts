@@ -147,12 +147,10 @@ export const travellerRoutes = (backend: Backend) => {
     const trip = tripForPlanner(backend, c.req.param('tripId'), userId)
     const { Invitees, Message } = await body(c, invitation)
     const invited = Invitees.map(({ Name: name, Email: email, Phone: phone, UserId }) => {
-      const account = (UserId && backend.findPerson(UserId)?.userId) || holderOf(backend, email, phone) || null
+      const account = (UserId && profileOf(backend, UserId)?.userId) || holderOf(backend, email, phone) || null
       return { account, name, email, phone }
-    })
-    if (invited.some(one => !Object.values(one).some(Boolean))) {
-      refuse(400, 'Please enter a name, an email address or a phone number.')
-    }
+    }).filter(one => Object.values(one).some(Boolean))
+    if (!invited.length) refuse(400, 'Please enter a name, an email address or a phone number.')
     for (const { account, name, email, phone } of invited) {
       const isInvited = travellersOf(backend, trip).some(
         one =>
