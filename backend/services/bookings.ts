@@ -5,11 +5,11 @@ import { z } from 'zod'
 
 import type { BookingRecord, BookingStatus, BookingTraveler, FullBookingReply, PaymentResult } from '@/services/records/bookings'
 
-import { body, currentUser, done, refuse, type Service } from '../frame'
+import { body, currentUser, done, refuse, type Person, type Service } from '../frame'
 import { cancelPolicyOf, documentsOf, payableAmount } from './bookings/documents'
 import { priceOf } from './bookings/price'
 import { newBooking, payment, productRequests, travelers } from './bookings/requests'
-import { bookingsOf, upToDate, type StoredBooking } from './bookings/store'
+import { bookingsOf, referenceFor, upToDate, type StoredBooking } from './bookings/store'
 import { isInTrip, tripForMember } from './trips/access'
 import { tripsOf } from './trips/store'
 import { withPictures } from './trips/withPictures'
@@ -52,6 +52,12 @@ const service: Service = backend => {
   const priceFor = ({ BookingType, BookingRequest }: BookingRecord, userId: string) => {
     if (BookingRequest.TripExploreId) tripForMember(backend, BookingRequest.TripExploreId, userId)
     return priceOf(BookingType, BookingRequest, backend.now())
+  }
+
+  const sendConfirmation = ({ BookingId, BookingTravelers }: StoredBooking, { email, phone }: Person) => {
+    const to = BookingTravelers.find(({ IsPrimary }) => IsPrimary)?.Email || email || phone
+    const text = `Thank you for booking with Wenlow. Your booking code is ${referenceFor(BookingId)}.`
+    backend.sendMessage({ to, kind: 'booking-confirmation', text })
   }
 
   const isCompanion = ({ BookingRequest }: StoredBooking, userId: string) => {
@@ -158,6 +164,7 @@ const service: Service = backend => {
         outcome: outcomes[holder ?? ''] ?? 'CONFIRMED',
       }
       if (booking.Payment.outcome === 'CANCELLED') booking.refund = price
+      if (booking.Payment.outcome !== 'FAILED') sendConfirmation(booking, currentUser(c))
       return c.json<PaymentResult>({ resultCode: 'Authorised' })
     })
 }

@@ -114,4 +114,4 @@ export const styles = [
   { name: 'Family', factor: 0.94, most: 12 },
 ] as const
 
-export const suppliers = ['Blue Door Tours', 'Wander & Co.', 'Lantern Walks', 'Good Company Trips', 'Compass Friends', 'Open Air Club']
+export const suppliers = ['Blue Door Tours', 'Wander & Co.', 'Lantern Walks', 'Good Company Trips', 'Compass Friends', 'Open Air Club', 'Extranomical Tours']

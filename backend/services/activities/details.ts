@@ -104,6 +104,7 @@ const pickupOf = (product: Product): ActivityLogistics['travelerPickup'] => {
   }
   const landing = sightsOf(city).filter(({ fullName }) => /\([A-Z]{3}\)$/.test(fullName))
   const hotels = hotelsOf(city).slice(0, 6)
+  const pointsNamed = (name: string) => sightsOf(city).filter(sight => sight.name === name)
   return {
     pickupOptionType: 'PICKUP_AND_MEET_AT_START_POINT',
     additionalInfo:
@@ -125,6 +126,8 @@ const pickupOf = (product: Product): ActivityLogistics['travelerPickup'] => {
           center: { lat, lng },
         },
       })),
+      ...pointsNamed('Central Station').map(sight => ({ pickupType: 'RAIL' as const, location: placeAt(sight, product) })),
+      ...pointsNamed('City Center').map(sight => ({ pickupType: 'LOCATION' as const, location: placeAt(sight, product) })),
       {
         pickupType: 'OTHER',
         location: { reference: 'MEET_AT_DEPARTURE_POINT', name: 'I will go to the meeting point' },
@@ -158,7 +161,16 @@ const transferQuestions = [
   'TRANSFER_DEPARTURE_PICKUP',
 ]
 
-const questionsOf = ({ idea }: Product) => {
+/** What single activities must know beyond what others of their kind ask. */
+const ownQuestions: Record<string, string[]> = {
+  'Hot-Air Balloon Ride': ['WEIGHT'],
+  'Two-Day Trek with a Night in a Hut': ['PASSPORT_NATIONALITY', 'PASSPORT_PASSPORT_NO', 'PASSPORT_EXPIRY'],
+  'Day Trip to the Countryside': ['DISEMBARKATION_TIME'],
+}
+
+const questionsOf = ({ idea }: Product) => [...usualQuestionsOf(idea), ...(ownQuestions[idea.title] ?? [])]
+
+const usualQuestionsOf = (idea: Product['idea']) => {
   if (idea.title === 'Airport Transfer') return [...names, ...transferQuestions, 'SPECIAL_REQUIREMENTS']
   if (idea.manner === 'transfer') return [...names, 'PICKUP_POINT', 'SPECIAL_REQUIREMENTS']
   if (idea.manner === 'active') return [...names, 'DATE_OF_BIRTH', 'HEIGHT', 'SPECIAL_REQUIREMENTS']

@@ -1,4 +1,5 @@
 import type { BookingTraveler } from '@/services/records/bookings'
+import type { EntityType, TripEntities } from '@/services/records/trips'
 
 import { daysAgo } from '../../daysAgo'
 import { destinationOf } from '../../destinations'
@@ -10,7 +11,8 @@ import { roomsOf } from '../hotels/rooms'
 import { stayId } from '../hotels/stay'
 import { photo, sampleStays, stayOffer } from '../trips/sampleOffers'
 import { sampleTrips } from '../trips/seed'
-import { tripsOf } from '../trips/store'
+import { planOf, tripsOf } from '../trips/store'
+import { carOrder, flightOrder } from './sampleOrders'
 import { bookingsOf, referenceFor, type StoredBooking } from './store'
 
 const origin = { channel: 'iOS', shopperLocale: 'en-US' } as const
@@ -25,10 +27,10 @@ const guest = ({ firstName, lastName, email, phone, birthdate }: Person, IsPrima
   IsPrimary,
 })
 
-/** A stay that is booked, and an activity that was cancelled. */
+/** What two people have booked for their trips: each kind once, one of them cancelled and one that went wrong. */
 export const seed: Seed = (db, { planner, traveller }) => {
-  const save = (BookingId: string, booking: object) => {
-    const shared = { BookingId, BookingCode: referenceFor(BookingId), BookingUserId: planner.userId, Currency: 'USD' }
+  const save = (BookingId: string, booking: object, { userId }: Person = planner) => {
+    const shared = { BookingId, BookingCode: referenceFor(BookingId), BookingUserId: userId, Currency: 'USD' }
     bookingsOf(db)[BookingId] = { ...shared, ...booking } as StoredBooking
   }
   const daysOf = (tripId: string) => {
@@ -111,4 +113,21 @@ export const seed: Seed = (db, { planner, traveller }) => {
     CreatedAt: daysAgo(20).toISOString(),
     refund: price,
   })
+
+  const planned = <Type extends EntityType>(type: Type) =>
+    Object.values(planOf(db)).find(item => item.tripId === sampleTrips.tulum && item.entityType === type)!
+      .entityInfo as TripEntities[Type]
+  const flight = flightOrder(planned('flight'), traveller)
+  const rental = carOrder(planned('car'), traveller)
+  const forTulum = <Order extends { BookingRequest: object }>(order: Order, age: number) => ({
+    ...order,
+    BookingStatus: 'CONFIRMED',
+    BookingRequest: { ...order.BookingRequest, TripExploreId: sampleTrips.tulum },
+    BookingTravelers: [guest(traveller, true)],
+    CreatedAt: daysAgo(age).toISOString(),
+  })
+  save('4e7a1b93-0c5d-4f28-a6e1-3b9d82f7c015', forTulum(flight, 2), traveller)
+  save('9f26d8c4-71ab-4e30-b85f-c04a6e19d732', forTulum(rental, 1), traveller)
+  const failed = { ...forTulum(flight, 3), BookingStatus: 'FAILED', BookingCode: '' }
+  save('d05c3e78-b942-4a16-97fd-58e1a6c20b4f', failed, traveller)
 }
