@@ -6,7 +6,7 @@ import { streamSSE, type SSEStreamingApi } from 'hono/streaming'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import { z } from 'zod'
 
-import { body, done, refuse, type Person, type Push } from './frame'
+import { bearerToken, body, currentUser, done, refuse, type Backend, type Push } from './frame'
 import type { Outbox } from './outbox'
 
 const isLocalName = (host: string) => /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(host)
@@ -43,26 +43,28 @@ const refusal = z.object({
 
 const newPush = z.object({ email: z.string(), body: z.string(), deeplinkUrl: z.string().optional() })
 
-interface Needs {
+interface Needs extends Pick<Backend, 'findPerson' | 'sessionOfToken' | 'onSessionEnd'> {
   outbox: Outbox
   reset: () => Promise<void>
-  findPerson: (address: string) => Person | undefined
-  personOfToken: (idToken: string) => Person | undefined
 }
 
 const matches = (path: string, pattern: string) =>
   pattern.endsWith('*') ? path.startsWith(pattern.slice(0, -1)) : path === pattern
 
 /** What developers and tests use to see sent codes, make calls fail, send pushes and start over. */
-export const createDevControls = ({ outbox, reset, findPerson, personOfToken }: Needs) => {
+export const createDevControls = ({ outbox, reset, findPerson, sessionOfToken, onSessionEnd }: Needs) => {
   let refusals: z.output<typeof refusal>[] = []
-  const openApps = new Map<SSEStreamingApi, string>()
+  const openApps = new Map<SSEStreamingApi, { userId: string; session?: string }>()
 
   const push = (userId: string, message: Push) => {
     for (const [app, owner] of openApps) {
-      if (owner === userId) void app.writeSSE({ data: JSON.stringify(message) })
+      if (owner.userId === userId) void app.writeSSE({ data: JSON.stringify(message) })
     }
   }
+
+  onSessionEnd(ended => {
+    for (const [app, { session }] of openApps) if (session === ended) app.abort()
+  })
 
   const refuseWhenAsked: MiddlewareHandler = async (c: Context, next) => {
     const operation = c.req.header('x-amz-target')?.split('.')[1]
@@ -109,9 +111,9 @@ export const createDevControls = ({ outbox, reset, findPerson, personOfToken }: 
   })
 
   routes.get('/pushes', c => {
-    const person = personOfToken(c.req.query('token') ?? '') ?? refuse(401, 'Please sign in again.')
+    const owner = { userId: currentUser(c).userId, session: sessionOfToken(bearerToken(c)) }
     return streamSSE(c, async app => {
-      openApps.set(app, person.userId)
+      openApps.set(app, owner)
       const closed = new Promise<void>(resolve => app.onAbort(resolve))
       await app.write(': open\n\n')
       await closed

@@ -44,6 +44,10 @@ export interface Backend {
   findPerson: (idOrAddress: string) => Person | undefined
   /** The person whose ID token this is, or undefined when it is forged, expired or signed out. */
   personOfToken: (idToken: string) => Person | undefined
+  /** Names the sign-in on one device that an ID token belongs to. */
+  sessionOfToken: (idToken: string) => string | undefined
+  /** Tells of each sign-in that ends: by signing out, a new password or time. */
+  onSessionEnd: (listener: (session: string) => void) => void
   /** True for the session token of living guest credentials, or of a signed-in person's. */
   isSessionToken: (sessionToken: string) => boolean
 }
@@ -97,8 +101,20 @@ export const checked = <S extends z.ZodType>(value: unknown, schema: S): z.outpu
   return refuse(400, place ? `${place}: ${message}` : message)
 }
 
-/** The request's JSON body, checked. An absent body counts as `{}`. */
-export const body = async <S extends z.ZodType>(c: Context, schema: S): Promise<z.output<S>> => {
+/** Far more than any offer needs. What lies much deeper can be read, but neither checked nor written again. */
+const DEEPEST = 50
+
+const isTooDeep = (value: unknown) => {
+  let level = [value]
+  for (let depth = 0; level.length > 0; depth++) {
+    if (depth > DEEPEST) return true
+    level = level.flatMap(one => (one && typeof one === 'object' ? Object.values(one) : []))
+  }
+  return false
+}
+
+/** The request's JSON body as it came. An absent one counts as `{}`. */
+export const json = async (c: Context): Promise<unknown> => {
   const text = await c.req.text()
   let value: unknown
   try {
@@ -106,8 +122,13 @@ export const body = async <S extends z.ZodType>(c: Context, schema: S): Promise<
   } catch {
     refuse(400, 'The request is not valid JSON.')
   }
-  return checked(value, schema)
+  if (isTooDeep(value)) refuse(400, 'The request is nested too deeply.')
+  return value
 }
+
+/** The request's JSON body, checked. An absent body counts as `{}`. */
+export const body = async <S extends z.ZodType>(c: Context, schema: S): Promise<z.output<S>> =>
+  checked(await json(c), schema)
 
 /** The request's query parameters, checked. All of them are texts: use `z.coerce` for numbers. */
 export const query = <S extends z.ZodType>(c: Context, schema: S): z.output<S> => checked(c.req.query(), schema)

@@ -1,6 +1,8 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+
+import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 
 import type * as Identity from '@/platform/identity'
 
@@ -33,6 +35,19 @@ const latestCode = async (to: string): Promise<string> => {
 }
 
 const wrong = (code: string) => code.replace(/.$/, last => String((Number(last) + 1) % 10))
+
+const post = async (path: string, headers: Record<string, string>, body: string) =>
+  (await fetch(server.url + path, { method: 'POST', headers, body })).status
+
+/** Whether the sign-in that a token belongs to still lasts. */
+const isAlive = async (token = '') => {
+  const response = await fetch(`${server.url}/dev/pushes`, { headers: { authorization: `Bearer ${token}` } })
+  await response.body?.cancel()
+  return response.ok
+}
+
+/** What somebody else may send who doesn't use the app. */
+const callIdentity = (operation: string, body: string) => post('/identity', { 'x-amz-target': operation }, body)
 
 const availability = async (token: string, Email: string, Phone = '') => {
   const response = await fetch(`${server.url}/api/wenlow/prod/users/availability`, {
@@ -151,8 +166,7 @@ test('resets a forgotten password, which ends the sign-ins made with the old one
     identity.confirmResetPassword({ username, confirmationCode, newPassword: 'Third-2027!' }),
   ).rejects.toMatchObject({ name: 'ExpiredCodeException' })
 
-  const pushes = await fetch(`${server.url}/dev/pushes?token=${oldToken}`)
-  expect(pushes.status).toBe(401)
+  expect(await isAlive(oldToken)).toBe(false)
   await identity.signOut()
   await identity.signIn({ username, password: 'Another-2027!' })
   await identity.updatePassword({ oldPassword: 'Another-2027!', newPassword: password })
@@ -166,12 +180,130 @@ test('renews tokens until the sign-out, and guesses at a code run out', async ()
   const after = await identity.idToken()
   expect(after).not.toBe(before)
   await identity.signOut()
-  expect((await fetch(`${server.url}/dev/pushes?token=${after}`)).status).toBe(401)
+  expect(await isAlive(after)).toBe(false)
 
   await identity.resetPassword({ username: 'maya@example.com' })
   const code = await latestCode('maya@example.com')
   const attempt = (confirmationCode: string) =>
     identity.confirmResetPassword({ username: 'maya@example.com', confirmationCode, newPassword: password })
   for (let i = 0; i < 5; i++) await expect(attempt(wrong(code))).rejects.toMatchObject({ name: 'CodeMismatchException' })
-  await expect(attempt(code)).rejects.toMatchObject({ name: 'ExpiredCodeException' })
+  await expect(attempt(code)).rejects.toMatchObject({ name: 'TooManyFailedAttemptsException' })
+  // Another code would bring another five tries.
+  await expect(identity.resetPassword({ username: 'maya@example.com' })).rejects.toMatchObject({
+    name: 'LimitExceededException',
+  })
+})
+
+describe('several people sign up with one address', () => {
+  const signUp = (email: string, phone_number: string, word = password) =>
+    identity.signUp({
+      username: `name-of-${email.replace(/\W/g, '-')}`,
+      password: word,
+      options: { userAttributes: { email, phone_number } },
+    })
+  const confirm = async (email: string, phone: string) =>
+    identity.confirmSignUp({
+      username: `name-of-${email.replace(/\W/g, '-')}`,
+      confirmationCode: await latestCode(phone),
+    })
+  const signIn = async (username: string, word = password) => {
+    const { nextStep } = await identity.signIn({ username, password: word })
+    await identity.signOut()
+    return nextStep.signInStep
+  }
+
+  test('and the code finishes the one that was made where it is typed', async () => {
+    const attributes = [
+      { Name: 'email', Value: 'bo@example.com' },
+      { Name: 'phone_number', Value: '+14155550191' },
+    ]
+    const strangerSignsUp = () =>
+      callIdentity(
+        'AWSCognitoIdentityProviderService.SignUp',
+        JSON.stringify({ Username: 'name-of-bo-example-com', Password: 'Stranger-2027!', UserAttributes: attributes }),
+      )
+    await strangerSignsUp()
+    await signUp('bo@example.com', '+14155550191')
+    await strangerSignsUp()
+    await confirm('bo@example.com', '+14155550191')
+    await expect(signIn('bo@example.com')).resolves.toBe('DONE')
+    await expect(signIn('bo@example.com', 'Stranger-2027!')).rejects.toMatchObject({ name: 'NotAuthorizedException' })
+  })
+
+  test('and the first password stays while the code is awaited', async () => {
+    await signUp('cy@example.com', '+14155550192')
+    await signUp('cy@example.com', '+14155550192', 'Stranger-2027!')
+    await expect(signIn('cy@example.com')).resolves.toBe('CONFIRM_SIGN_UP')
+    await confirm('cy@example.com', '+14155550192')
+    await expect(signIn('cy@example.com')).resolves.toBe('DONE')
+  })
+
+  test('of whom one only corrects a mistyped number', async () => {
+    await signUp('di@example.com', '+14155550193')
+    await signUp('di@example.com', '+14155550194')
+    await expect(signIn('di@example.com')).resolves.toBe('CONFIRM_SIGN_UP')
+    await identity.resendSignUpCode({ username: 'di@example.com' })
+    await confirm('di@example.com', '+14155550194')
+    await expect(signIn('+14155550194')).resolves.toBe('DONE')
+  })
+
+  test('and who has confirmed a phone alone keeps nobody from their email', async () => {
+    await signUp('ed@example.com', '+14155550195', 'Stranger-2027!')
+    await confirm('ed@example.com', '+14155550195')
+    expect(await availability(await identity.guestToken(), 'ed@example.com')).toBe(200)
+    expect(await availability(await identity.guestToken(), '', '+14155550195')).toBe(409)
+
+    await signUp('ed@example.com', '+14155550196')
+    await confirm('ed@example.com', '+14155550196')
+    await identity.signIn({ username: 'name-of-ed-example-com', password })
+    await identity.sendUserAttributeVerificationCode({ userAttributeKey: 'email' })
+    await identity.confirmUserAttribute({
+      userAttributeKey: 'email',
+      confirmationCode: await latestCode('ed@example.com'),
+    })
+    await identity.signOut()
+    await expect(signIn('ed@example.com')).resolves.toBe('DONE')
+    await expect(signIn('+14155550195', 'Stranger-2027!')).resolves.toBe('DONE')
+  })
+})
+
+test('a changed password ends the sign-ins on other devices, and their pushes', async () => {
+  const username = 'liam@example.com'
+  const register = async (deviceId: string) => {
+    await identity.signIn({ username, password })
+    const token = await identity.idToken()
+    const body = JSON.stringify({ deviceId, deviceToken: 'abc', deviceType: 'ios' })
+    await post('/api/social/v1/device', { authorization: `Bearer ${token}` }, body)
+    return token
+  }
+  const devices = () =>
+    Object.keys((JSON.parse(readFileSync(join(folder, 'data.json'), 'utf8')) as { devices: object }).devices)
+
+  const tablet = await register('tablet')
+  // The app forgets this sign-in without ending it.
+  await cognitoUserPoolsTokenProvider.tokenOrchestrator.clearTokens()
+  const phone = await register('phone')
+  expect(devices()).toEqual(['tablet', 'phone'])
+  await identity.updatePassword({ oldPassword: password, newPassword: 'Another-2027!' })
+  expect([await isAlive(tablet), await isAlive(phone)]).toEqual([false, true])
+  expect(devices()).toEqual(['phone'])
+  await identity.signOut()
+  expect(devices()).toEqual([])
+})
+
+test('refuses requests of another shape than it knows', async () => {
+  const texts = ['null', '5', '[]', '{', '{"Logins":5}', '{"Logins":{"pool":5}}', '{"Username":null}', '['.repeat(20_000)]
+  for (const operation of ['Service.GetCredentialsForIdentity', 'ProviderService.SignUp', 'ProviderService.GetUser']) {
+    const answers = await Promise.all(texts.map(text => callIdentity(`AWSCognitoIdentity${operation}`, text)))
+    expect(answers).toEqual(texts.map(() => 400))
+  }
+})
+
+test('refuses broken forms and bodies that nobody could save', async () => {
+  await identity.signIn({ username: 'planner@example.com', password })
+  const headers = { authorization: `Bearer ${await identity.idToken()}`, 'content-type': 'multipart/form-data' }
+  expect(await post('/identity/oauth2/token', headers, 'code')).toBe(400)
+  const deep = `{"entityJson":${'['.repeat(5000)}${']'.repeat(5000)}}`
+  expect(await post('/api/trips/v1/trips/tripList', headers, deep)).toBe(400)
+  expect(await post('/api/trips/v1/trips/tripList', headers, `"${'x'.repeat(600_000)}"`)).toBe(413)
 })

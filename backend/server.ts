@@ -112,7 +112,7 @@ export const startServer = async ({
     // Nobody hears of a change before it is on disk.
     if (c.req.method !== 'GET') await save()
   })
-  app.use('/api/*', bodyLimit({ maxSize: 2 * 1024 * 1024, onError: () => refuse(413, 'The request is too large.') }))
+  app.use('/api/*', bodyLimit({ maxSize: 512 * 1024, onError: () => refuse(413, 'The request is too large.') }))
   app.use('/identity/*', bodyLimit({ maxSize: 64 * 1024, onError: () => refuse(413, 'The request is too large.') }))
 
   for (const [path, service] of services) app.route(path, service(backend))
@@ -134,9 +134,12 @@ export const startServer = async ({
   const web = bundler ? new Hono() : webApp(resolve(webFolder))
   const listener = getRequestListener(app.fetch)
   const proxy = bundler ? devProxy(bundler) : undefined
-  const server = createServer((request, response) =>
-    proxy && !ownPaths.test(request.url ?? '') ? proxy.pass(request, response) : void listener(request, response),
-  )
+  const server = createServer((request, response) => {
+    // Another site could lay the app under its own buttons.
+    response.setHeader('x-frame-options', 'SAMEORIGIN')
+    if (proxy && !ownPaths.test(request.url ?? '')) proxy.pass(request, response)
+    else void listener(request, response)
+  })
   proxy?.upgradeOn(server)
 
   await new Promise<void>((done, failed) => server.once('error', failed).listen(port, host, done))

@@ -57,3 +57,19 @@ test('a save that comes during a write waits for the one that holds its change',
   expect(Object.keys(openStorage(file).db.collection('records'))).toHaveLength(50)
   expect(openStorage(file).db.collection('records').constructor).toBeUndefined()
 })
+
+test('a record that can’t be written keeps nobody else’s from being saved', async () => {
+  const file = join(folder, 'broken.json')
+  const { db, save } = openStorage(file)
+  const records = db.collection<unknown>('records')
+  records.grown = 'as it was'
+  await save()
+
+  const endless: { next?: object } = {}
+  endless.next = endless
+  Object.assign(records, { grown: endless, added: endless, other: 'new' })
+  const told = jest.spyOn(console, 'error').mockImplementation(() => {})
+  await save()
+  expect(told).toHaveBeenCalledTimes(2)
+  expect({ ...openStorage(file).db.collection('records') }).toEqual({ grown: 'as it was', other: 'new' })
+})

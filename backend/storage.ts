@@ -28,6 +28,15 @@ const readCollections = (file: string): Record<string, Collection> => {
   return collections
 }
 
+const canBeWritten = (record: unknown) => {
+  try {
+    JSON.stringify(record)
+    return true
+  } catch {
+    return false
+  }
+}
+
 /**
  * Keeps all collections in memory and in one JSON file. The file is replaced as a whole: whoever kills the
  * process in the middle of a write finds the last complete one.
@@ -38,8 +47,32 @@ export const openStorage = (file: string, fresh = false): Storage => {
   const collections = isNew ? {} : readCollections(file)
 
   let onDisk = ''
+
+  // A record that can't be written becomes what it was at its last save, or else nobody's changes would be kept.
+  const restoreBrokenRecords = () => {
+    const kept = onDisk || !isNew ? readCollections(file) : {}
+    for (const [name, records] of Object.entries(collections)) {
+      for (const [id, record] of Object.entries(records)) {
+        if (canBeWritten(record)) continue
+        console.error(`The record ${id} of ${name} can't be saved. Its last change is undone.`)
+        const earlier = kept[name]?.[id]
+        if (earlier === undefined) delete records[id]
+        else records[id] = earlier
+      }
+    }
+  }
+
+  const toText = () => {
+    try {
+      return JSON.stringify(collections)
+    } catch {
+      restoreBrokenRecords()
+      return JSON.stringify(collections)
+    }
+  }
+
   const write = async () => {
-    const text = JSON.stringify(collections)
+    const text = toText()
     if (text === onDisk) return
     const draft = `${file}.new`
     const handle = await open(draft, 'w', 0o600)

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto'
 import { existsSync, readdirSync, statSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
 import { extname, join } from 'node:path'
@@ -12,12 +13,39 @@ const compressible = /\.(html|js|css|json|svg|txt|map|ttf|webmanifest)$/
 /** Files that the bundler names after their content never change. */
 const hashed = /[.-][0-9a-f]{32}\.\w+$/
 
+const inlineScript = /<script>([\s\S]*?)<\/script>/g
+
+// A build for services elsewhere calls them, and reads a new person's picture where their provider keeps it.
+const isForServicesElsewhere = () => Object.keys(process.env).some(name => /^EXPO_PUBLIC_(ORIGIN|\w+_URL)$/.test(name))
+
+/** Names what a page may load, its own inline scripts by their content. */
+const contentPolicy = (page: string) => {
+  const scripts = Array.from(
+    page.matchAll(inlineScript),
+    ([, script = '']) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`,
+  )
+  return [
+    "default-src 'self'",
+    ["script-src 'self'", ...scripts].join(' '),
+    // The toolkit writes its styles into the page.
+    "style-src 'self' 'unsafe-inline'",
+    "img-src 'self' data: blob: https:",
+    // A chosen photo is read from its blob: address before it is uploaded.
+    `connect-src 'self' data: blob:${isForServicesElsewhere() ? ' https: http:' : ''}`,
+    "object-src 'none'",
+    "base-uri 'none'",
+    "frame-ancestors 'self'",
+  ].join('; ')
+}
+
 interface WebFile {
   plain: Uint8Array<ArrayBuffer>
   br?: Uint8Array<ArrayBuffer>
   gzip?: Uint8Array<ArrayBuffer>
   type: string
   version: number
+  /** Of pages only. */
+  policy?: string
 }
 
 const brotli = (bytes: Uint8Array) =>
@@ -32,7 +60,8 @@ export const webApp = (folder: string) => {
     const type = getMimeType(path) ?? 'application/octet-stream'
     if (!compressible.test(path)) return { plain, type, version }
     const [br, zipped] = await Promise.all([brotli(plain), promisify(gzip)(plain)])
-    return { plain, type, version, br: new Uint8Array(br), gzip: new Uint8Array(zipped) }
+    const policy = path.endsWith('.html') ? contentPolicy(Buffer.from(plain).toString()) : undefined
+    return { plain, type, version, policy, br: new Uint8Array(br), gzip: new Uint8Array(zipped) }
   }
 
   // Only names found in the folder are served, so no request can reach outside it.
@@ -72,6 +101,7 @@ export const webApp = (folder: string) => {
     c.header('cache-control', hashed.test(name) ? 'public, max-age=31536000, immutable' : 'no-cache')
     c.header('etag', etag)
     c.header('vary', 'accept-encoding')
+    if (file.policy) c.header('content-security-policy', file.policy)
     if (c.req.header('if-none-match') === etag) return c.body(null, 304)
 
     c.header('content-type', file.type)

@@ -62,3 +62,27 @@ test('shows a phone-sized app in a wide window', async () => {
   const button = await page.getByRole('button', { name: 'Log in' }).boundingBox()
   assert.ok(button && button.width < 390 && button.x > 445 && button.x + button.width < 835)
 })
+
+test('hears pushes without telling the token in an address', async () => {
+  const stage = await stagePromise
+  const page = await stage.open()
+  const addresses: string[] = []
+  page.on('request', request => addresses.push(request.url()))
+  const connected = page.waitForResponse(/pushes/)
+  await logInByEmail(page, 'planner@example.com')
+  await seesTabBar(page)
+  await connected
+  await stage.push({ email: 'planner@example.com', body: 'Liam is going on your trip.' })
+  await page.getByText('Liam is going on your trip.').waitFor()
+  // Tokens begin so.
+  assert.deepEqual(addresses.filter(address => address.includes('eyJ')), [])
+})
+
+test('can’t be laid under the buttons of another site', async () => {
+  const stage = await stagePromise
+  const page = await stage.open()
+  await page.goto(`data:text/html,<iframe src="${stage.address}/"></iframe>`)
+  const [frame] = page.mainFrame().childFrames()
+  assert.ok(frame)
+  await frame.waitForURL(/^chrome-error/)
+})

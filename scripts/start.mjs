@@ -1,7 +1,11 @@
 import { spawn } from 'node:child_process'
+import { existsSync } from 'node:fs'
 import { createServer } from 'node:net'
 
 import { bin, buildWeb, fail, install, root } from './prepare.mjs'
+
+// The bundler reads the app's settings from here; the backend must know them too.
+if (existsSync('.env')) process.loadEnvFile('.env')
 
 // npm start [-- --fresh]   the built app and the local backend on one address
 // npm run dev              the same with hot reload

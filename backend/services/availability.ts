@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { z } from 'zod'
 
 import { bearerToken, body, done, refuse, type Service } from '../frame'
+import { isTaken } from './identity/accounts'
 
 const question = z.object({ Email: z.string().default(''), Phone: z.string().default('') })
 
@@ -13,8 +14,9 @@ const service: Service = backend => {
     if (!backend.isSessionToken(bearerToken(c))) refuse(401, 'This call needs guest credentials.')
     const { Email, Phone } = await body(c, question)
     if (!Email && !Phone) refuse(400, 'An email address or a phone number is needed.')
-    const isTaken = [Email, Phone].some(address => address && backend.findPerson(address))
-    if (isTaken) refuse(409, 'An account with this email / phone already exists.')
+    if (isTaken(backend.db, 'email', Email) || isTaken(backend.db, 'phone_number', Phone)) {
+      refuse(409, 'An account with this email / phone already exists.')
+    }
     return done(c)
   })
 

@@ -63,6 +63,8 @@ export const useSession = () => {
       if (isOutdated()) return
       if (!user) {
         lastUserId = undefined
+        // The service forgets the device with the sign-out.
+        registeredFor = ''
         updateAuth({
           isSignIn: false,
           isSignOut: true,

@@ -13,11 +13,9 @@ export {
   autoSignIn,
   confirmResetPassword,
   confirmSignIn,
-  confirmSignUp,
   confirmUserAttribute,
   fetchAuthSession,
   fetchUserAttributes,
-  resendSignUpCode,
   resetPassword,
   sendUserAttributeVerificationCode,
   updatePassword,
@@ -25,7 +23,8 @@ export {
   updateUserAttributes,
 } from 'aws-amplify/auth'
 export type { Provider } from './hostedSignIn'
-export { forgetSignIn, signIn, signOut, signUp } from './lateAnswers'
+export { forgetSignIn, signOut } from './lateAnswers'
+export { confirmSignUp, resendSignUpCode, signIn, signUp } from './ownSignUp'
 
 const { identity, services } = settings
 

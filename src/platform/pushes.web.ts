@@ -4,21 +4,44 @@ import { settings } from './settings'
 
 export type { PushMessage } from './pushTypes'
 
+const PAUSE_MS = 3000
+
+/** Reads messages until the connection ends. Answers whether another one may be worth a try. */
+const listen = async (token: string, signal: AbortSignal, onMessage: (message: PushMessage) => void) => {
+  // An EventSource would need the token in its address.
+  const response = await fetch(settings.pushes, { headers: { Authorization: `Bearer ${token}` }, signal })
+  if (!response.ok || !response.body) return false
+  const reader = response.body.pipeThrough(new TextDecoderStream()).getReader()
+  let text = ''
+  for (;;) {
+    const { done, value } = await reader.read()
+    if (done) return true
+    const events = (text + value).split('\n\n')
+    text = events.pop() ?? ''
+    for (const event of events) if (event.startsWith('data: ')) onMessage(JSON.parse(event.slice(6)) as PushMessage)
+  }
+}
+
 /** Browsers get no real pushes. While developing, the local backend sends them to the open app. */
 export const connectPushes = ({ onForeground, onBackground }: PushReceivers) => {
   if (!settings.pushes) return
-  let source: EventSource | undefined
+  let connection: AbortController | undefined
+
+  const show = (message: PushMessage) => {
+    if (document.hidden) void onBackground(message)
+    else onForeground(message)
+  }
 
   const connect = async () => {
-    const token = await idToken().catch(() => undefined)
-    source?.close()
-    source = undefined
-    if (!token) return
-    source = new EventSource(`${settings.pushes}?token=${encodeURIComponent(token)}`)
-    source.onmessage = ({ data }) => {
-      const message = JSON.parse(data) as PushMessage
-      if (document.hidden) void onBackground(message)
-      else onForeground(message)
+    connection?.abort()
+    connection = new AbortController()
+    const { signal } = connection
+    for (;;) {
+      const token = await idToken().catch(() => undefined)
+      if (!token || signal.aborted) return
+      const isWorthATry = await listen(token, signal, show).catch(() => true)
+      if (!isWorthATry || signal.aborted) return
+      await new Promise(resolve => setTimeout(resolve, PAUSE_MS))
     }
   }
 

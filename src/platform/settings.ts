@@ -52,6 +52,6 @@ export const settings = {
   /** Folder of the Android packages, and the store pages that offer an update. */
   packageFolder: process.env.EXPO_PUBLIC_PACKAGES_URL ?? `${origin}/public/android`,
   storePage: process.env.EXPO_PUBLIC_STORE_URL ?? '',
-  /** Where a browser hears of pushes: only the local backend offers it. */
-  pushes: process.env.EXPO_PUBLIC_PUSHES_URL ?? `${origin}/dev/pushes`,
+  /** Where a browser hears of pushes. Only the local backend offers it, so a build for real services has none. */
+  pushes: process.env.EXPO_PUBLIC_SOCIAL_URL === undefined ? `${origin}/dev/pushes` : '',
 }

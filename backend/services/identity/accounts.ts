@@ -7,9 +7,12 @@ export type Address = 'email' | 'phone_number'
 
 export interface Account {
   userId: string
+  /** What the app calls the account while it signs somebody up. Several may bear one name until a code is entered. */
   username: string
   /** False until the first code has been entered. */
   confirmed: boolean
+  /** When a waiting sign-up last had a code sent, in milliseconds. */
+  codeSentAt?: number
   /** Absent for people who came through another provider and have never set a password. */
   password?: PasswordVerifier
   /** By the identity service's names: "email", "email_verified", "given_name" … All values are texts. */
@@ -44,18 +47,24 @@ export const accountsOf = (db: Database) => db.collection<Account>('accounts')
 export const findAccount = (db: Database, name: string): Account | undefined => {
   const all = Object.values(accountsOf(db))
   const kind = addressKind(name)
-  if (!kind) return all.find(account => account.username === name || account.userId === name)
+  if (!kind) {
+    const named = all.filter(account => account.username === name)
+    // The user name of an address passes on to whoever signs up with it later, when the first one hasn't proved it.
+    return all.find(account => account.userId === name) ?? named.findLast(account => account.confirmed) ?? named[0]
+  }
   const rank = (account: Account) => Number(account.confirmed) * 2 + Number(isVerified(account, kind))
   return all
     .filter(account => sameAddress(kind, account.attributes[kind], name))
     .sort((one, other) => rank(other) - rank(one))[0]
 }
 
-/** Whether a confirmed account other than the given one holds the address. */
+/** Whether an account other than the given one has proved that the address is its own. */
 export const isTaken = (db: Database, kind: Address, value: string | undefined, except?: Pick<Account, 'userId'>) =>
   Object.values(accountsOf(db)).some(
     account =>
-      account.confirmed && account.userId !== except?.userId && sameAddress(kind, account.attributes[kind], value),
+      isVerified(account, kind) &&
+      account.userId !== except?.userId &&
+      sameAddress(kind, account.attributes[kind], value),
   )
 
 export const personOf = ({ userId, attributes }: Account): Person => ({

@@ -1,14 +1,18 @@
-import { createHmac, randomInt } from 'node:crypto'
+import { createHmac, randomUUID } from 'node:crypto'
 
 import type { Backend } from '../../frame'
-import type { Account, Address } from './accounts'
+import type { Address } from './accounts'
 import { fail } from './failure'
 
-const LIFETIME = 5 * 60 * 1000
+const MINUTE = 60 * 1000
+const LIFETIME = 5 * MINUTE
 const TRIES = 5
+/** How long nobody gets another code after all tries have failed. */
+const PAUSE = 15 * MINUTE
 
 interface SentCode {
-  hash: string
+  /** The code follows from it and from the server's key. */
+  seed: string
   expiresAt: number
   triesLeft: number
   kind: Address
@@ -20,17 +24,36 @@ export type Purpose = 'sign-up' | 'sign-in' | 'reset-password' | `verify-${Addre
 const masked = (kind: Address, to: string) =>
   kind === 'email' ? to.replace(/^(.).*@(.).*$/, '$1***@$2***') : `+*******${to.slice(-4)}`
 
-/** Sends one-time codes and checks them. For each person and purpose only the newest one counts. */
+/**
+ * Sends one-time codes and checks them. Asked for again, the same code goes out again: messages overtake each other,
+ * and a new code would bring new tries to whoever guesses.
+ */
 export const createCodes = ({ db, now, sendMessage }: Pick<Backend, 'db' | 'now' | 'sendMessage'>, key: Buffer) => {
   const codes = db.collection<SentCode>('codes')
-  const hash = (id: string, code: string) => createHmac('sha256', key).update(`${id}:${code}`).digest('base64url')
+  const time = () => now().getTime()
+
+  const codeOf = (id: string, { seed }: SentCode) => {
+    const length = id.startsWith('sign-in:') ? 8 : 6
+    const number = createHmac('sha256', key).update(`${id}:${seed}`).digest().readUIntBE(0, 6)
+    return String(number % 10 ** length).padStart(length, '0')
+  }
 
   return {
-    send: (account: Account, purpose: Purpose, kind: Address, to: string, length = 6) => {
-      const id = `${purpose}:${account.userId}`
-      const code = String(randomInt(10 ** length)).padStart(length, '0')
-      codes[id] = { hash: hash(id, code), expiresAt: now().getTime() + LIFETIME, triesLeft: TRIES, kind, to }
-      sendMessage({ to, code, kind: purpose })
+    /** `owner` is a user id, or the address itself while nobody has proved it. */
+    send: (owner: string, purpose: Purpose, kind: Address, to: string) => {
+      for (const [id, { expiresAt }] of Object.entries(codes)) if (expiresAt < time()) delete codes[id]
+      const id = `${purpose}:${owner}`
+      const earlier = codes[id]
+      if (earlier?.triesLeft === 0) fail('LimitExceededException', 'Attempt limit exceeded, please try after some time.')
+      const sent: SentCode = {
+        seed: earlier?.to === to ? earlier.seed : randomUUID(),
+        expiresAt: time() + LIFETIME,
+        triesLeft: earlier?.triesLeft ?? TRIES,
+        kind,
+        to,
+      }
+      codes[id] = sent
+      sendMessage({ to, code: codeOf(id, sent), kind: purpose })
       return {
         AttributeName: kind,
         DeliveryMedium: kind === 'email' ? 'EMAIL' : 'SMS',
@@ -39,15 +62,18 @@ export const createCodes = ({ db, now, sendMessage }: Pick<Backend, 'db' | 'now'
     },
 
     /** Uses up the code and tells the address that it proves, or refuses. */
-    redeem: (account: Account, purpose: Purpose, code: string) => {
-      const id = `${purpose}:${account.userId}`
+    redeem: (owner: string, purpose: Purpose, code: string) => {
+      const id = `${purpose}:${owner}`
       const sent = codes[id]
-      if (!sent || sent.expiresAt < now().getTime() || sent.triesLeft === 0) {
-        delete codes[id]
+      if (!sent || sent.expiresAt < time()) {
         return fail('ExpiredCodeException', 'Invalid code provided, please request a code again.')
       }
-      if (sent.hash !== hash(id, code)) {
+      if (sent.triesLeft === 0) {
+        fail('TooManyFailedAttemptsException', 'Attempt limit exceeded, please try after some time.')
+      }
+      if (code !== codeOf(id, sent)) {
         sent.triesLeft -= 1
+        if (sent.triesLeft === 0) sent.expiresAt = time() + PAUSE
         return fail('CodeMismatchException', 'Invalid verification code provided, please try again.')
       }
       delete codes[id]

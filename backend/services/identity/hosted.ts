@@ -54,6 +54,8 @@ const isAppAddress = (address: string, c: Context) => {
   return /^https?:$/.test(protocol) && (host === c.req.header('host') || ['localhost', '127.0.0.1'].includes(hostname))
 }
 
+const form = (c: Context) => c.req.parseBody().catch(() => refuse(400, 'The form is not valid.'))
+
 const page = (provider: string, people: ReturnType<typeof sampleAttributes>) => html`<!doctype html>
   <html lang="en">
     <meta name="viewport" content="width=device-width" />
@@ -105,7 +107,7 @@ export const createHosted = ({ db }: Pick<Backend, 'db'>, tokens: Tokens) => {
 
   routes.post('/authorize', async c => {
     const { provider, ...asked } = readRequest(c)
-    const { person } = await c.req.parseBody()
+    const { person } = await form(c)
     const chosen = sampleAttributes(provider)[Number(person)] ?? refuse(400, 'There is no such account.')
     const account = accountFor(chosen.attributes, provider)
     const answer = new URL(asked.redirect_uri)
@@ -122,7 +124,7 @@ export const createHosted = ({ db }: Pick<Backend, 'db'>, tokens: Tokens) => {
   })
 
   routes.post('/token', async c => {
-    const { code, code_verifier, redirect_uri } = await c.req.parseBody()
+    const { code, code_verifier, redirect_uri } = await form(c)
     const grant = issued.get(String(code))
     issued.delete(String(code))
     const challenge = createHash('sha256').update(String(code_verifier)).digest('base64url')

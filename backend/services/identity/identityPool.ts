@@ -1,15 +1,17 @@
 import { randomBytes, randomUUID } from 'node:crypto'
 
+import { z } from 'zod'
+
 import type { Account } from './accounts'
 import { fail } from './failure'
+import { operation } from './operation'
 import type { Tokens } from './tokens'
 
 const LIFETIME = 3600
 
-interface Input {
-  IdentityId?: string
-  Logins?: Record<string, string>
-}
+const input = z.object({ IdentityId: z.string().nullish(), Logins: z.record(z.string(), z.string()).nullish() })
+
+type Input = z.output<typeof input>
 
 /** Temporary credentials for guests and for signed-in people. */
 export const createIdentityPool = (tokens: Tokens, isPerson: (userId: string) => boolean) => {
@@ -21,12 +23,12 @@ export const createIdentityPool = (tokens: Tokens, isPerson: (userId: string) =>
 
   return {
     // Several tabs may ask at once: a person's identity is always the same.
-    GetId: (input: Input) => ({ IdentityId: `ca-central-1:${personOf(input)?.userId ?? randomUUID()}` }),
+    GetId: operation(input, asked => ({ IdentityId: `ca-central-1:${personOf(asked)?.userId ?? randomUUID()}` })),
 
-    GetCredentialsForIdentity: (input: Input) => {
-      const person = personOf(input)
+    GetCredentialsForIdentity: operation(input, asked => {
+      const person = personOf(asked)
       // Whoever signs in after a look around as a guest still names the guest's identity, and adopts the answered one.
-      const id = person?.userId ?? /^[\w-]+:([0-9a-f-]{36})$/.exec(input.IdentityId ?? '')?.[1]
+      const id = person?.userId ?? /^[\w-]+:([0-9a-f-]{36})$/.exec(asked.IdentityId ?? '')?.[1]
       if (!id) return fail('ResourceNotFoundException', 'There is no such identity.')
       if (!person && isPerson(id)) return fail('NotAuthorizedException', 'Access to this identity is forbidden.')
       return {
@@ -38,6 +40,6 @@ export const createIdentityPool = (tokens: Tokens, isPerson: (userId: string) =>
           Expiration: Math.floor(Date.now() / 1000) + LIFETIME,
         },
       }
-    },
+    }),
   }
 }

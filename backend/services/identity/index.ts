@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
+import { HTTPException } from 'hono/http-exception'
 
-import type { Backend } from '../../frame'
+import { json, type Backend } from '../../frame'
 import { accountsOf, findAccount, personOf } from './accounts'
 import { createCodes } from './codes'
 import { IdentityFailure } from './failure'
@@ -9,7 +10,7 @@ import { createIdentityPool } from './identityPool'
 import { createTokens } from './tokens'
 import { createUserPool } from './userPool'
 
-type Operations = Record<string, (input: never) => object>
+type Operations = Record<string, (input: unknown) => object>
 
 /**
  * The identity service: accounts, sign-in, codes and tokens. It speaks the protocol of the cloud provider's
@@ -34,11 +35,11 @@ export const createIdentity = (core: Pick<Backend, 'db' | 'now' | 'sendMessage'>
     const run = operations && Object.hasOwn(operations, name) ? operations[name] : undefined
     if (!run) return c.json({ __type: 'InvalidActionException', message: 'There is no such operation.' }, 400)
     try {
-      return c.json(run((await c.req.json()) as never))
+      return c.json(run(await json(c)))
     } catch (error) {
       if (error instanceof IdentityFailure) return c.json({ __type: error.name, message: error.message }, 400)
-      if (error instanceof SyntaxError) {
-        return c.json({ __type: 'SerializationException', message: 'The request is not valid JSON.' }, 400)
+      if (error instanceof HTTPException) {
+        return c.json({ __type: 'SerializationException', message: error.message }, error.status)
       }
       throw error
     }
@@ -54,6 +55,8 @@ export const createIdentity = (core: Pick<Backend, 'db' | 'now' | 'sendMessage'>
       const account = tokens.accountOf('id', idToken)
       return account && personOf(account)
     },
+    sessionOfToken: (idToken: string) => tokens.sessionOf('id', idToken),
+    onSessionEnd: tokens.onEnd,
     isSessionToken: (token: string) => Boolean(tokens.read('guest', token) ?? tokens.read('user', token)),
   }
 }

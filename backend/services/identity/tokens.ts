@@ -50,10 +50,22 @@ export const createTokens = (db: Database, now: () => Date, key: Buffer) => {
     return claims.token_use === use && claims.exp > seconds() ? claims : undefined
   }
 
+  /** Names the sign-in that a token belongs to, as long as it lasts. */
+  const sessionOf = (use: 'access' | 'id', token: string) => {
+    const id = read(use, token)?.origin_jti ?? ''
+    return sessions[id] && id
+  }
+
   const accountOf = (use: 'access' | 'id', token: string): Account | undefined => {
-    const claims = read(use, token)
-    const session = claims && sessions[claims.origin_jti ?? '']
+    const session = sessions[sessionOf(use, token) ?? '']
     return session && accountsOf(db)[session.userId]
+  }
+
+  const listeners: ((session: string) => void)[] = []
+
+  const end = (id: string) => {
+    delete sessions[id]
+    for (const listener of listeners) listener(id)
   }
 
   const results = (account: Account, origin: string) => {
@@ -73,11 +85,15 @@ export const createTokens = (db: Database, now: () => Date, key: Buffer) => {
   return {
     issue,
     read,
+    sessionOf,
     accountOf,
+
+    /** Tells of each sign-in that ends. */
+    onEnd: (listener: (session: string) => void) => void listeners.push(listener),
 
     signIn: (account: Account) => {
       for (const [id, session] of Object.entries(sessions)) {
-        if (session.expiresAt < seconds()) delete sessions[id]
+        if (session.expiresAt < seconds()) end(id)
       }
       const origin = randomUUID()
       const secret = randomBytes(32).toString('base64url')
@@ -97,12 +113,13 @@ export const createTokens = (db: Database, now: () => Date, key: Buffer) => {
 
     revoke: (refreshToken: string) => {
       const [origin = '', secret = ''] = refreshToken.split('.')
-      if (sessions[origin]?.secret === hash(secret)) delete sessions[origin]
+      if (sessions[origin]?.secret === hash(secret)) end(origin)
     },
 
-    revokeAll: (userId: string) => {
+    /** Ends a person's sign-ins on all devices, but for the one that is named. */
+    revokeAll: (userId: string, except?: string) => {
       for (const [id, session] of Object.entries(sessions)) {
-        if (session.userId === userId) delete sessions[id]
+        if (session.userId === userId && id !== except) end(id)
       }
     },
   }

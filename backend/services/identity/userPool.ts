@@ -16,8 +16,9 @@ import {
 import { readAttributes } from './attributes'
 import type { Codes } from './codes'
 import { fail, wrongCredentials } from './failure'
+import { operation } from './operation'
 import { checkFirstPassword, checkPassword } from './passwordRule'
-import { isPassword, makeVerifier, startProof, type Proof } from './srp'
+import { isPassword, makeVerifier, startProof, type PasswordVerifier, type Proof } from './srp'
 import type { Tokens } from './tokens'
 
 const addresses: Address[] = ['phone_number', 'email']
@@ -26,14 +27,11 @@ const text = z.string().min(1).max(4096)
 const texts = z.record(z.string(), z.string())
 const attributeList = z.array(z.object({ Name: z.string(), Value: z.string().max(2048) }))
 const address = z.enum(['email', 'phone_number'])
+/** Names the sign-up that a code is for, where several wait under one user name. */
+const signUpNote = z.object({ signUp: z.string().optional() }).nullish()
 
-const operation =
-  <S extends z.ZodType>(schema: S, run: (input: z.output<S>) => object | void) =>
-  (input: unknown) => {
-    const result = schema.safeParse(input)
-    if (!result.success) return fail('InvalidParameterException', 'The request is not valid.')
-    return run(result.data) ?? {}
-  }
+/** A sign-up nobody has finished by then makes room. */
+const LONGEST_WAIT = 24 * 60 * 60 * 1000
 
 const codeSignIns: Record<string, { kind: Address; answer: string }> = {
   SMS_OTP: { kind: 'phone_number', answer: 'SMS_OTP_CODE' },
@@ -41,9 +39,9 @@ const codeSignIns: Record<string, { kind: Address; answer: string }> = {
 }
 
 /** The operations on accounts, by the names that the app's identity client calls. */
-export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, codes: Codes) => {
+export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens: Tokens, codes: Codes) => {
   // A sign-in by password takes two calls within a second; one that a restart cuts off is simply begun again.
-  const proofs = new Map<string, { account: Account; proof: Proof }>()
+  const proofs = new Map<string, { account: Account; password: PasswordVerifier; proof: Proof }>()
 
   const known = (username: string) =>
     findAccount(db, username) ?? fail('UserNotFoundException', 'There is no account with this name.')
@@ -62,12 +60,38 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
     }
   }
 
+  const waitingFor = (name: string) => {
+    const kind = addressKind(name)
+    return Object.values(accountsOf(db)).filter(
+      ({ confirmed, username, attributes }) =>
+        !confirmed && (kind ? sameAddress(kind, attributes[kind], name) : username === name),
+    )
+  }
+
+  const firstAddress = ({ attributes }: Account) => addresses.find(kind => attributes[kind]) ?? 'email'
+
+  /** All sign-ups with one address share its code, or each would bring new tries to whoever guesses. */
+  const codeOwner = (account: Account) => (account.attributes[firstAddress(account)] ?? '').toLowerCase()
+
+  const sendSignUpCode = (account: Account) => {
+    const kind = firstAddress(account)
+    account.codeSentAt = now().getTime()
+    return codes.send(codeOwner(account), 'sign-up', kind, account.attributes[kind] ?? '')
+  }
+
+  /** Whose code is entered when nobody says so: the first sign-up with the address that the newest code went to. */
+  const lastAsked = (waiting: Account[]) => {
+    const [newest] = waiting.toSorted((one, other) => (other.codeSentAt ?? 0) - (one.codeSentAt ?? 0))
+    return newest && waiting.find(one => codeOwner(one) === codeOwner(newest))
+  }
+
   const startPasswordSignIn = (username: string, clientValue: string) => {
     const account = findAccount(db, username)
-    const proof = account?.password && startProof(account.username, account.password, clientValue)
-    if (!account || !proof) return wrongCredentials()
+    const password = account?.password
+    const proof = password && startProof(account.username, password, clientValue)
+    if (!proof) return wrongCredentials()
     const secretBlock = randomBytes(32).toString('base64')
-    proofs.set(secretBlock, { account, proof })
+    proofs.set(secretBlock, { account, password, proof })
     setTimeout(() => proofs.delete(secretBlock), 60_000).unref()
     return {
       ChallengeName: 'PASSWORD_VERIFIER',
@@ -75,7 +99,7 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
         USERNAME: account.username,
         USER_ID_FOR_SRP: account.username,
         SRP_B: proof.B,
-        SALT: account.password?.salt,
+        SALT: password.salt,
         SECRET_BLOCK: secretBlock,
       },
     }
@@ -90,7 +114,8 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
       answers.TIMESTAMP ?? '',
       answers.PASSWORD_CLAIM_SIGNATURE ?? '',
     )
-    if (!started || !proved) return wrongCredentials()
+    // The password may have been changed between the two calls.
+    if (!started || !proved || started.account.password !== started.password) return wrongCredentials()
     if (!started.account.confirmed) fail('UserNotConfirmedException', 'User is not confirmed.')
     return complete(started.account)
   }
@@ -104,7 +129,7 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
     if (!way || !account || !to || !isVerified(account, way.kind)) {
       return { ChallengeName: 'SELECT_CHALLENGE', AvailableChallenges: ['PASSWORD_SRP'], Session: randomUUID() }
     }
-    const delivery = codes.send(account, 'sign-in', way.kind, to, 8)
+    const delivery = codes.send(account.userId, 'sign-in', way.kind, to)
     return {
       ChallengeName: challenge,
       Session: tokens.issue('challenge', account.userId, 300),
@@ -120,7 +145,7 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
     const claims = tokens.read('challenge', session)
     const account = claims && accountsOf(db)[claims.sub]
     if (!account) return fail('NotAuthorizedException', 'Invalid session for the user, session is expired.')
-    codes.redeem(account, 'sign-in', answers[codeSignIns[challenge]?.answer ?? ''] ?? '')
+    codes.redeem(account.userId, 'sign-in', answers[codeSignIns[challenge]?.answer ?? ''] ?? '')
     return { ...complete(account), Session: undefined }
   }
 
@@ -164,54 +189,60 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
       ({ Username, Password, UserAttributes }) => {
         const attributes = readAttributes(UserAttributes)
         checkFirstPassword(Password, attributes)
-        const all = accountsOf(db)
-        const holder = Object.values(all).find(account => account.username === Username)
-        if (
-          holder?.confirmed ||
-          addresses.some(kind => isTaken(db, kind, attributes[kind]))
-        ) {
+        if (addressKind(Username)) {
+          fail('InvalidParameterException', 'Username cannot be an email address or a phone number.')
+        }
+        if (addresses.some(kind => isTaken(db, kind, attributes[kind]))) {
           fail('UsernameExistsException', 'An account with this email / phone already exists.')
         }
-        const kind = addresses.find(one => attributes[one])
-        if (!kind) return fail('InvalidParameterException', 'An email address or a phone number is needed.')
-
-        // Nobody has proved these, and the same person may be back to correct a mistyped telephone number.
-        for (const account of Object.values(all)) {
-          const isSame = account.username === Username || sameAddress('email', account.attributes.email, attributes.email)
-          if (isSame && !account.confirmed) delete all[account.userId]
+        if (!addresses.some(one => attributes[one])) {
+          fail('InvalidParameterException', 'An email address or a phone number is needed.')
         }
+
+        const all = accountsOf(db)
+        for (const { userId, codeSentAt = 0 } of waitingFor(Username)) {
+          if (codeSentAt < now().getTime() - LONGEST_WAIT) delete all[userId]
+        }
+        // Whoever knows the password is back to correct a mistyped number or to get another code. Anybody else gets a
+        // sign-up of their own: until a code is entered, nobody can tell which of them holds the address.
+        const [first] = waitingFor(Username)
+        const isBack = first?.password && isPassword(Username, Password, first.password)
         const account: Account = {
-          userId: randomUUID(),
+          userId: isBack ? first.userId : randomUUID(),
           username: Username,
           confirmed: false,
-          password: makeVerifier(Username, Password),
+          password: isBack ? first.password : makeVerifier(Username, Password),
           attributes: { ...attributes, email_verified: 'false', phone_number_verified: 'false' },
           pending: {},
         }
         all[account.userId] = account
-        return {
-          UserConfirmed: false,
-          UserSub: account.userId,
-          CodeDeliveryDetails: codes.send(account, 'sign-up', kind, attributes[kind] ?? ''),
-        }
+        return { UserConfirmed: false, UserSub: account.userId, CodeDeliveryDetails: sendSignUpCode(account) }
       },
     ),
 
-    ConfirmSignUp: operation(z.object({ Username: text, ConfirmationCode: text }), input => {
-      const account = known(input.Username)
-      if (account.confirmed) fail('NotAuthorizedException', 'User cannot be confirmed. Current status is CONFIRMED')
-      refuseTaken(account.attributes, account)
-      const proved = codes.redeem(account, 'sign-up', input.ConfirmationCode)
-      account.confirmed = true
-      account.attributes[`${proved.kind}_verified`] = 'true'
-    }),
+    ConfirmSignUp: operation(
+      z.object({ Username: text, ConfirmationCode: text, ClientMetadata: signUpNote }),
+      ({ Username, ConfirmationCode, ClientMetadata }) => {
+        const waiting = waitingFor(Username)
+        const account = waiting.find(one => one.userId === ClientMetadata?.signUp) ?? lastAsked(waiting) ?? known(Username)
+        if (account.confirmed) fail('NotAuthorizedException', 'User cannot be confirmed. Current status is CONFIRMED')
+        refuseTaken(account.attributes, account)
+        const proved = codes.redeem(codeOwner(account), 'sign-up', ConfirmationCode)
+        account.confirmed = true
+        account.attributes[`${proved.kind}_verified`] = 'true'
+        for (const { userId } of waitingFor(account.username)) delete accountsOf(db)[userId]
+      },
+    ),
 
-    ResendConfirmationCode: operation(z.object({ Username: text }), ({ Username }) => {
-      const account = known(Username)
-      if (account.confirmed) fail('InvalidParameterException', 'User is already confirmed.')
-      const kind = addresses.find(one => account.attributes[one]) ?? 'email'
-      return { CodeDeliveryDetails: codes.send(account, 'sign-up', kind, account.attributes[kind] ?? '') }
-    }),
+    ResendConfirmationCode: operation(
+      z.object({ Username: text, ClientMetadata: signUpNote }),
+      ({ Username, ClientMetadata }) => {
+        const waiting = waitingFor(Username)
+        const account = waiting.find(one => one.userId === ClientMetadata?.signUp) ?? waiting[0] ?? known(Username)
+        if (account.confirmed) fail('InvalidParameterException', 'User is already confirmed.')
+        return { CodeDeliveryDetails: sendSignUpCode(account) }
+      },
+    ),
 
     ForgotPassword: operation(z.object({ Username: text }), ({ Username }) => {
       const account = known(Username)
@@ -223,7 +254,7 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
           'Cannot reset password for the user as there is no registered/verified email or phone number.',
         )
       }
-      return { CodeDeliveryDetails: codes.send(account, 'reset-password', kind, account.attributes[kind] ?? '') }
+      return { CodeDeliveryDetails: codes.send(account.userId, 'reset-password', kind, account.attributes[kind] ?? '') }
     }),
 
     ConfirmForgotPassword: operation(
@@ -231,7 +262,7 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
       ({ Username, ConfirmationCode, Password }) => {
         const account = known(Username)
         checkPassword(Password)
-        codes.redeem(account, 'reset-password', ConfirmationCode)
+        codes.redeem(account.userId, 'reset-password', ConfirmationCode)
         account.password = makeVerifier(account.username, Password)
         // Whoever knew the old password may still be signed in somewhere.
         tokens.revokeAll(account.userId)
@@ -245,6 +276,7 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
         if (!account.password || !isPassword(account.username, PreviousPassword, account.password)) wrongCredentials()
         checkPassword(ProposedPassword)
         account.password = makeVerifier(account.username, ProposedPassword)
+        tokens.revokeAll(account.userId, tokens.sessionOf('access', AccessToken))
       },
     ),
 
@@ -275,7 +307,7 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
             continue
           }
           account.pending[kind] = value
-          deliveries.push(codes.send(account, `verify-${kind}`, kind, value))
+          deliveries.push(codes.send(account.userId, `verify-${kind}`, kind, value))
         }
         return { CodeDeliveryDetailsList: deliveries }
       },
@@ -287,7 +319,7 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
         const account = signedIn(AccessToken)
         const to = account.pending[AttributeName] ?? account.attributes[AttributeName]
         if (!to) return fail('InvalidParameterException', 'There is nothing to verify yet.')
-        return { CodeDeliveryDetails: codes.send(account, `verify-${AttributeName}`, AttributeName, to) }
+        return { CodeDeliveryDetails: codes.send(account.userId, `verify-${AttributeName}`, AttributeName, to) }
       },
     ),
 
@@ -295,7 +327,7 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
       z.object({ AccessToken: text, AttributeName: address, Code: text }),
       ({ AccessToken, AttributeName, Code }) => {
         const account = signedIn(AccessToken)
-        const proved = codes.redeem(account, `verify-${AttributeName}`, Code)
+        const proved = codes.redeem(account.userId, `verify-${AttributeName}`, Code)
         refuseTaken({ [AttributeName]: proved.to }, account)
         account.attributes[AttributeName] = proved.to
         account.attributes[`${AttributeName}_verified`] = 'true'

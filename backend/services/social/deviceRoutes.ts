@@ -3,13 +3,16 @@ import { z } from 'zod'
 
 import type { AppUpdate, DeviceRegistration } from '@/services/records/social'
 
-import { body, currentUser, done, query, type Backend, type Database } from '../../frame'
+import { bearerToken, body, currentUser, done, query, type Backend, type Database } from '../../frame'
 
 const device = z.object({
   deviceId: z.string().min(1),
   deviceToken: z.string().min(1),
   deviceType: z.enum(['android', 'ios', 'web', 'macos', 'windows']),
 })
+
+/** Pushes reach a device for as long as the sign-in lasts that has registered it. */
+type Device = DeviceRegistration & { session?: string }
 
 const appUpdate = z.object({
   appUpdateFlag: z.enum(['none', 'notify', 'force']),
@@ -28,14 +31,18 @@ const updateFor = (db: Database, currentVersion: string): AppUpdate => {
 
 export const deviceRoutes = (backend: Backend) => {
   const routes = new Hono()
-  const devices = backend.db.collection<DeviceRegistration>('devices')
+  const devices = backend.db.collection<Device>('devices')
   const appVersions = backend.db.collection<string>('appVersions')
+
+  backend.onSessionEnd(ended => {
+    for (const [id, { session }] of Object.entries(devices)) if (session === ended) delete devices[id]
+  })
 
   // One owner for each device: whoever signed in last.
   routes.post('/device', async c => {
     const { userId } = currentUser(c)
     const told = await body(c, device)
-    devices[told.deviceId] = { ...told, userId }
+    devices[told.deviceId] = { ...told, userId, session: backend.sessionOfToken(bearerToken(c)) }
     return done(c)
   })
 

@@ -1,0 +1,12 @@
+import type { z } from 'zod'
+
+import { fail } from './failure'
+
+/** An operation of the identity service that looks at its input first. */
+export const operation =
+  <S extends z.ZodType>(schema: S, run: (input: z.output<S>) => object | void) =>
+  (input: unknown) => {
+    const result = schema.safeParse(input)
+    if (!result.success) return fail('InvalidParameterException', 'The request is not valid.')
+    return run(result.data) ?? {}
+  }
