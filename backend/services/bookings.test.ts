@@ -187,7 +187,7 @@ test('companions see what was booked, others nothing, and nobody else changes it
   expect(JSON.stringify((await bookingBy(planner, bookingId)).data)).toContain('Secret')
 
   const { data: seen } = await bookingBy(traveller, bookingId)
-  expect(seen).toMatchObject({ booking: { BookingEntityInfo: { Name: car.Name } }, travelers: [{ FirstName: 'Paula' }] })
+  expect(seen).toMatchObject({ booking: { BookingCode: '', BookingEntityInfo: { Name: car.Name } }, travelers: [{ FirstName: 'Paula' }] })
   expect(JSON.stringify(seen)).not.toMatch(/Secret|p@example|scheme/)
   const travelers: BookingTraveler[] = [guest]
   const changed = await store.dispatch(postTravelers.initiate({ bookingId, body: { travelers } }))

@@ -30,11 +30,16 @@ const personal = new Set([
   'perBookingQuestions',
   'specialRequirement',
   'Driver',
+  'Flight',
+  // With its code anybody could change a booking.
+  'BookingCode',
 ])
 
 /** Companions see what was booked, but not how to reach the travellers or what they have told about themselves. */
-const withoutPersonalData = (booking: BookingRecord): BookingRecord =>
-  JSON.parse(JSON.stringify(booking, (field, value) => (personal.has(field) ? undefined : value)))
+const withoutPersonalData = (booking: BookingRecord): BookingRecord => ({
+  ...JSON.parse(JSON.stringify(booking, (field, value) => (personal.has(field) ? undefined : value))),
+  BookingCode: '',
+})
 
 /** A booking as its owner reads it. */
 const recordOf = ({ BookingTravelers: _, CreatedAt: __, Payment: ___, refund: ____, ...record }: StoredBooking): BookingRecord =>
@@ -113,7 +118,7 @@ const service: Service = backend => {
       return c.json<FullBookingReply>(
         withPictures(c, {
           booking: isOwn ? booking : withoutPersonalData(booking),
-          documents: documentsOf(found),
+          documents: isOwn ? documentsOf(found) : [],
           travelers: BookingTravelers.map(({ GivenName, Surname, Email, IsPrimary }, index) => ({
             TravelerId: `${booking.BookingId}-${index + 1}`,
             FirstName: GivenName,

@@ -101,6 +101,7 @@ export const createSearches = (now: () => Date) => {
     if (sessions.size > MOST_SESSIONS && oldest) sessions.delete(oldest)
 
     const all = offersOf(search)
+    if (!all.length) refuse(404, 'There are no hotels here.')
     return { search, sessionId: id, all, matches: inOrder(filterHotels(all, filter), search, request) }
   }
 }

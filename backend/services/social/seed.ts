@@ -104,6 +104,18 @@ export const seed: Seed = (db, people) => {
     daysAgo(12),
   )
 
+  addAlert(
+    db,
+    planner.userId,
+    face(priya),
+    { type: 'CIRCLE_MEMBER_REMOVED', title: 'Early Birds', entityId: 'early-birds' },
+    daysAgo(33),
+  )
+  const welcome = 'Welcome to Wenlow! Start a Circle, and plan your first trip together.'
+  for (const person of [planner, traveller]) {
+    addAlert(db, person.userId, { Name: 'Wenlow', ImageUrl: '' }, { type: 'OTHERS', title: 'Wenlow', body: welcome }, daysAgo(380))
+  }
+
   const contact = (owner: Person, Name: string, Email: string, Phone: string) => {
     const Id = `${owner.userId.slice(0, -3)}${String(Object.keys(contactsOf(db)).length).padStart(3, '0')}`
     contactsOf(db)[Id] = { Id, OwnerId: owner.userId, Name, Email, Phone }

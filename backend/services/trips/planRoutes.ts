@@ -25,7 +25,7 @@ const entityType = z.enum(['stays', 'flight', 'activity', 'car'])
 const newItem = z.object({
   entityId: z.coerce.string().min(1),
   entityInfo: z.custom<TripEntity>(
-    value => typeof value === 'object' && value !== null,
+    value => typeof value === 'object' && value !== null && !Array.isArray(value),
     'Please choose an offer.',
   ),
   entityType,

@@ -13,7 +13,10 @@ import { planOf, removeWhere, votesOf, wishlistOf, type StoredWish } from './sto
 import { companionsOf } from './travellers'
 import { withPictures } from './withPictures'
 
-const offer = z.custom<StayEntity>(value => typeof value === 'object' && value !== null, 'Please choose an offer.')
+const offer = z.custom<StayEntity>(
+  value => typeof value === 'object' && value !== null && !Array.isArray(value),
+  'Please choose an offer.',
+)
 
 const newWish = z.object({
   tripId: z.string(),
