@@ -1,3 +1,4 @@
+import { createHmac, randomBytes } from 'node:crypto'
 import { mkdir, link, readFile, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 
@@ -61,18 +62,30 @@ export const createPhotos = (folder: string, samples: string) => {
     }
   }
 
+  const show = async (c: Context, file: string | undefined, caching: string) => {
+    const bytes = file && (await readBytes(file))
+    if (!bytes) return refuse(404, 'There is no such photo.')
+    c.header('content-type', imageType(bytes) ?? 'application/octet-stream')
+    c.header('x-content-type-options', 'nosniff')
+    c.header('cache-control', caching)
+    return c.body(bytes)
+  }
+
+  const secret = randomBytes(32)
+  const sign = (path: string, until: string) => createHmac('sha256', secret).update(`${path} ${until}`).digest('hex')
+
   const routes = new Hono()
 
   routes.put(
-    '/public/:key{.+}',
+    '/:folder{public|protected|private}/:key{.+}',
     bodyLimit({ maxSize: LIMIT, onError: () => refuse(413, 'This photo is too large. The limit is 15 MB.') }),
     async c => {
-      currentUser(c)
-      const key = c.req.param('key')
+      const { userId } = currentUser(c)
+      const { folder: access, key } = c.req.param()
       if (!uploadKey.test(key)) refuse(400, 'This is not a name for a photo.')
       const bytes = new Uint8Array(await c.req.arrayBuffer().catch(() => refuse(400, 'The upload was cut off.')))
       if (!imageType(bytes)) refuse(415, 'Only pictures can be uploaded.')
-      await store(key, bytes)
+      await store(access === 'public' ? key : `${access}/${userId}/${key}`, bytes)
       return c.json({ key })
     },
   )
@@ -81,12 +94,26 @@ export const createPhotos = (folder: string, samples: string) => {
     const key = c.req.param('key')
     const sample = sampleKey.exec(key)?.[1]
     const file = sample ? join(samples, sample) : uploadKey.test(key) ? fileOf(key) : undefined
-    const bytes = file && (await readBytes(file))
-    if (!bytes) return refuse(404, 'There is no such photo.')
-    c.header('content-type', imageType(bytes) ?? 'application/octet-stream')
-    c.header('x-content-type-options', 'nosniff')
-    c.header('cache-control', sample ? 'public, max-age=3600' : 'public, max-age=31536000, immutable')
-    return c.body(bytes)
+    return show(c, file, sample ? 'public, max-age=3600' : 'public, max-age=31536000, immutable')
+  })
+
+  // An address that shows a photo for a while to whoever has it. Private photos are their owner's to share.
+  routes.get('/signed-address', c => {
+    const { userId } = currentUser(c)
+    const { folder: access = 'public', key = '', expiresIn, targetIdentityId = userId } = c.req.query()
+    if (!uploadKey.test(key)) refuse(400, 'This is not a name for a photo.')
+    const address = `${new URL(c.req.url).origin}/photos`
+    if (access === 'public') return c.json({ url: `${address}/public/${key}` })
+    const path = `${access}/${access === 'protected' ? targetIdentityId : userId}/${key}`
+    const until = String(Date.now() + Number(expiresIn) * 1000)
+    return c.json({ url: `${address}/${path}?until=${until}&signature=${sign(path, until)}` })
+  })
+
+  routes.get('/:folder{protected|private}/:key{.+}', c => {
+    const { until = '', signature } = c.req.query()
+    const path = `${c.req.param('folder')}/${c.req.param('key')}`
+    if (signature !== sign(path, until) || !(Number(until) > Date.now())) refuse(403, 'This address no longer holds.')
+    return show(c, fileOf(path), 'private')
   })
 
   return { routes, clear: () => rm(folder, { recursive: true, force: true }) }

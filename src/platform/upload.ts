@@ -5,7 +5,7 @@ import { newId } from './newId'
 import { settings } from './settings'
 import { unreadable, UploadCancelled, type Upload } from './uploadTypes'
 
-export { UploadCancelled, type UploadProgress } from './uploadTypes'
+export { type PhotoFolder, UploadCancelled, type UploadProgress } from './uploadTypes'
 
 // A profile may start with a picture from elsewhere. The download fails on anything but a picture that is there.
 const localFile = async (uri: string) => {
@@ -18,13 +18,13 @@ const localFile = async (uri: string) => {
 
 export const readPicture = async (uri: string): Promise<Blob> => localFile(uri)
 
-/** Puts a picture into the object store, readable by everybody at `public/<key>`. Resolves when it is stored. */
-export const uploadFile = async ({ key, uri, onProgress, signal }: Upload): Promise<void> => {
+/** Puts a picture into the object store, at `<folder>/<key>`. Resolves when it is stored. */
+export const uploadFile = async ({ folder, key, uri, onProgress, signal }: Upload): Promise<void> => {
   const [token, file] = await Promise.all([idToken(), localFile(uri)])
   if (!token) throw new Error('Only signed-in people can upload.')
   if (signal?.aborted) throw new UploadCancelled()
   try {
-    const { status } = await file.upload(`${settings.photoUploads}/public/${key}`, {
+    const { status } = await file.upload(`${settings.photoUploads}/${folder}/${key}`, {
       httpMethod: 'PUT',
       uploadType: UploadType.BINARY_CONTENT,
       headers: { Authorization: `Bearer ${token}` },

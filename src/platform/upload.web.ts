@@ -2,7 +2,7 @@ import { idToken } from './identity'
 import { settings } from './settings'
 import { unreadable, UploadCancelled, type Upload } from './uploadTypes'
 
-export { UploadCancelled, type UploadProgress } from './uploadTypes'
+export { type PhotoFolder, UploadCancelled, type UploadProgress } from './uploadTypes'
 
 export const readPicture = async (uri: string): Promise<Blob> => {
   const response = await fetch(uri).catch(() => undefined)
@@ -11,8 +11,8 @@ export const readPicture = async (uri: string): Promise<Blob> => {
   return response.blob()
 }
 
-/** Puts a picture into the object store, readable by everybody at `public/<key>`. Resolves when it is stored. */
-export const uploadFile = async ({ key, uri, onProgress, signal }: Upload): Promise<void> => {
+/** Puts a picture into the object store, at `<folder>/<key>`. Resolves when it is stored. */
+export const uploadFile = async ({ folder, key, uri, onProgress, signal }: Upload): Promise<void> => {
   const [token, picture] = await Promise.all([idToken(), readPicture(uri)])
   if (!token) throw new Error('Only signed-in people can upload.')
   if (signal?.aborted) throw new UploadCancelled()
@@ -28,7 +28,7 @@ export const uploadFile = async ({ key, uri, onProgress, signal }: Upload): Prom
         request.status >= 200 && request.status < 300 ? resolve() : reject(new Error('Upload failed.'))
       request.onerror = () => reject(new Error('Upload failed.'))
       request.onabort = () => reject(new UploadCancelled())
-      request.open('PUT', `${settings.photoUploads}/public/${key}`)
+      request.open('PUT', `${settings.photoUploads}/${folder}/${key}`)
       request.setRequestHeader('Authorization', `Bearer ${token}`)
       request.send(picture)
     })

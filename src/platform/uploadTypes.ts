@@ -4,7 +4,11 @@ export interface UploadProgress {
   totalBytes?: number
 }
 
+/** Who may see a picture: everybody, or whoever gets a signed address from signed-in people or from its owner. */
+export type PhotoFolder = 'public' | 'protected' | 'private'
+
 export interface Upload {
+  folder: PhotoFolder
   /** Name in the object store, such as "trips/<uuid>.jpg". */
   key: string
   /** Address of a picture on this device; in the browser also "blob:" and "data:" addresses. */

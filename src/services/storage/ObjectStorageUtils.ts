@@ -1,10 +1,24 @@
 import { newId } from '@/platform/newId'
-import { readPicture, uploadFile, UploadCancelled, type UploadProgress } from '@/platform/upload'
+import { signedAddress } from '@/platform/signedAddress'
+import { type PhotoFolder, readPicture, uploadFile, UploadCancelled, type UploadProgress } from '@/platform/upload'
+
+type AccessLevel = 'guest' | 'protected' | 'private'
 
 type UploadOptions = {
+  accessLevel?: AccessLevel
   /** Hears whole percentages. */
   onProgress?: (percentage: number) => void
 }
+
+type SignedUrlOptions = {
+  /** In seconds. */
+  expiresIn?: number
+  accessLevel?: AccessLevel
+  /** Whose protected picture it is, if not one's own. */
+  targetIdentityId?: string
+}
+
+const folderOf = (level: AccessLevel): PhotoFolder => (level === 'guest' ? 'public' : level)
 
 const pictureType = /^(avif|gif|heic|heif|jpe?g|png|webp)$/i
 
@@ -13,17 +27,19 @@ export class ObjectStorageUtils {
   private static current?: AbortController
 
   /** Gives the path under which the picture is stored, or nothing when the upload was cancelled. */
-  static async uploadFile(address: string, key: string, { onProgress }: UploadOptions = {}) {
+  static async uploadFile(address: string, key: string, { accessLevel = 'guest', onProgress }: UploadOptions = {}) {
+    const folder = folderOf(accessLevel)
     const upload = new AbortController()
     ObjectStorageUtils.current = upload
     try {
       await uploadFile({
+        folder,
         key,
         uri: address,
         signal: upload.signal,
         onProgress: onProgress && ObjectStorageUtils.handleProgress(onProgress),
       })
-      return `public/${key}`
+      return `${folder}/${key}`
     } catch (error) {
       if (error instanceof UploadCancelled) return undefined
       throw error
@@ -36,6 +52,14 @@ export class ObjectStorageUtils {
   static uploadPhoto(address: string, folder: string, extension = '') {
     const ending = pictureType.test(extension) ? `.${extension.toLowerCase()}` : ''
     return ObjectStorageUtils.uploadFile(address, `${folder}/${newId()}${ending}`)
+  }
+
+  /** An address that shows a picture for a while, also one that isn't for everybody. */
+  static async getSignedUrl(
+    key: string,
+    { expiresIn = 3600, accessLevel = 'guest', targetIdentityId }: SignedUrlOptions = {},
+  ) {
+    return { key, url: await signedAddress({ folder: folderOf(accessLevel), key, expiresIn, targetIdentityId }) }
   }
 
   static uriToBlob = readPicture

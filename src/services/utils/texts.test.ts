@@ -1,10 +1,17 @@
 import { settings } from '@/platform/settings'
+import type { FlightSearchRequest } from '@/services/records/flights'
 
 import { getLocationNameForFlight, getTransferAddress } from './addresses'
 import { getHotelFullDescription, getHotelShortDescription } from './hotelTexts'
 import { formatPhoneNumberForDisplay, removePhoneFormatingAndAddCountryCode } from './phones'
-import { convertToCamelCase, formatToArrayOfString, getformattedDuration, getInitials } from './texts'
-import { formatActivityTravelers, getHotelsSearchRequestBody, getReactionsStats } from './travellers'
+import { convertToCamelCase, formatToArrayOfString, getformattedDuration, getInitials, truncateText } from './texts'
+import {
+  formatActivityTravelers,
+  formatFlightAddToTripPlanDesc,
+  getDisplayRoomText,
+  getHotelsSearchRequestBody,
+  getReactionsStats,
+} from './travellers'
 import { getImageCDNUrl } from './urls'
 
 const harbour = { name: 'Harbour Gate', address: [{ long_name: 'Pier 3' }, { long_name: 'Springfield' }] }
@@ -14,6 +21,16 @@ const descriptions = [
   { Title: '', Paragraph: 'One.' },
   { Paragraph: 'Two.' },
 ]
+const leg = (departureLocation: string, arrivalLocation: string) => ({
+  departureLocation,
+  arrivalLocation,
+  departureDatetime: '2027-04-02T00:00:00',
+})
+const roundTrip = {
+  tripType: 'RoundTrip',
+  cabinType: 'Economy',
+  legs: [leg('SFO', 'CUN'), leg('CUN', 'SFO')],
+} as const satisfies Partial<FlightSearchRequest>
 const voters = [
   { votes: [{ votedType: { voteType: 'LIKE' }, reactions: [1, 2, 3] }] },
   { votes: [{ votedType: { voteType: 'DISLIKE' }, reactions: [1] }] },
@@ -42,6 +59,11 @@ test.each([
   [getImageCDNUrl('trips/abc.jpg'), `${settings.photos}/public/trips/abc.jpg`],
   [getImageCDNUrl('/protected/x.png'), `${settings.photos}/protected/x.png`],
 
+  [getDisplayRoomText([{ AdultsCount: 2, KidsAges: [3] }, { AdultsCount: 1 }]), '2 rooms • 3 adults • 1 child'],
+  [getDisplayRoomText([{ AdultsCount: 1 }]), '1 room • 1 adult'],
+  [formatFlightAddToTripPlanDesc({ searchRequest: roundTrip }), 'SFO to CUN, CUN to SFO\nRound trip • Economy'],
+  [truncateText('Spring break with everybody', 12), 'Spring break...'],
+  [getTransferAddress(undefined), ''],
   [formatActivityTravelers({ adults: 2, children: 1, seniors: 0 }), '2 x Adults, 1 x Child'],
   [[0, 1, 2].map(mode => getReactionsStats(voters, mode)).join(), '4,1,1'],
 ])('%s', (said, expected) => expect(said).toBe(expected))
