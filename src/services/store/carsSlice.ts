@@ -94,7 +94,7 @@ export const carsSlice = createSlice({
     setCarsSort: (state, { payload }: PayloadAction<CarsState['sort']>) => {
       state.sort = payload
     },
-    setCarListDetail: (state, { payload }: PayloadAction<CarListDetail>) => {
+    setCarListDetail: (state, { payload }: PayloadAction<Partial<CarListDetail>>) => {
       state.carListDetail = payload
     },
     setCarDetails: (state, { payload }: PayloadAction<Partial<CarQuoteDetails>>) => {

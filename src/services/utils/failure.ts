@@ -25,6 +25,7 @@ const unansweredNames = [
   'InternalErrorException',
   // Nobody waited any longer.
   'CanceledError',
+  'AbortError',
 ]
 
 /**
