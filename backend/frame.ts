@@ -96,9 +96,10 @@ export const checked = <S extends z.ZodType>(value: unknown, schema: S): z.outpu
   const result = schema.safeParse(value)
   if (result.success) return result.data
   const [issue] = result.error.issues
-  const place = issue?.path.join('.')
   const message = issue?.message ?? 'The request is not valid.'
-  return refuse(400, place ? `${place}: ${message}` : message)
+  // Our own sentences are for people. The validator's need the place that they are about.
+  const isTechnical = /^(Invalid|Too|Unrecognized) /.test(message)
+  return refuse(400, isTechnical && issue?.path.length ? `${issue.path.join('.')}: ${message}` : message)
 }
 
 /** Far more than any offer needs. What lies much deeper can be read, but neither checked nor written again. */

@@ -9,6 +9,7 @@ import { body, currentUser, done, refuse, type Person, type Service } from '../f
 import { cancelPolicyOf, documentsOf, payableAmount } from './bookings/documents'
 import { priceOf } from './bookings/price'
 import { newBooking, payment, productRequests, travelers } from './bookings/requests'
+import { recordOf, withoutPersonalData } from './bookings/records'
 import { bookingsOf, referenceFor, upToDate, type StoredBooking } from './bookings/store'
 import { isInTrip, tripForMember } from './trips/access'
 import { tripsOf } from './trips/store'
@@ -22,28 +23,6 @@ const paymentMethods = {
 
 /** What becomes of a paid booking, by the name on the card. */
 const outcomes: Record<string, BookingStatus> = { 'SOLD OUT': 'FAILED', CANCELLED: 'CANCELLED' }
-
-const personal = new Set([
-  'contactDetails',
-  'passengers',
-  'bookerInfo',
-  'perBookingQuestions',
-  'specialRequirement',
-  'Driver',
-  'Flight',
-  // With its code anybody could change a booking.
-  'BookingCode',
-])
-
-/** Companions see what was booked, but not how to reach the travellers or what they have told about themselves. */
-const withoutPersonalData = (booking: BookingRecord): BookingRecord => ({
-  ...JSON.parse(JSON.stringify(booking, (field, value) => (personal.has(field) ? undefined : value))),
-  BookingCode: '',
-})
-
-/** A booking as its owner reads it. */
-const recordOf = ({ BookingTravelers: _, CreatedAt: __, Payment: ___, refund: ____, ...record }: StoredBooking): BookingRecord =>
-  record
 
 /** Starts bookings of all products, takes their payment and shows them. */
 const service: Service = backend => {

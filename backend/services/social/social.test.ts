@@ -159,6 +159,11 @@ test.each([
   expect([status, reply.data?.avatarUrl]).toEqual(kept === undefined ? [400, undefined] : [200, kept])
 })
 
+test('a refusal reads as people talk', async () => {
+  const { status, reply } = await send(planner, ['POST', '/circles', { Name: ' ' }])
+  expect([status, JSON.parse(reply).message]).toEqual([400, 'Please enter a name for your Circle.'])
+})
+
 test('a deleted circle takes its invitations along and tells its members', async () => {
   await ask(planner, 'DELETE', `/circles/${wanderers}`)
   expect(Object.values(invitationsOf(backend.db)).map(one => one.CircleId)).toEqual([campfire])
