@@ -14,13 +14,24 @@ const SESSION_HEADER = 'search-session-id'
 /** After this time nobody waits any more; the call fails and can be repeated. */
 export const LONGEST_WAIT_MS = 30_000
 
-type Operation<Reply> = { response: Promise<Reply>; cancel: (message?: string) => void }
+type Operation<Reply> = { response: Promise<Reply>; cancel?: () => void }
+
+class LateReply extends Error {
+  name = 'CanceledError'
+  message = 'The service takes too long to answer.'
+}
 
 /** The reply to a call, or its failure once nobody waits any more. */
 export const inTime = async <Reply>({ response, cancel }: Operation<Reply>) => {
-  const timer = setTimeout(() => cancel('The service takes too long to answer.'), LONGEST_WAIT_MS)
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const late = new Promise<never>((_, refuse) => {
+    timer = setTimeout(() => {
+      refuse(new LateReply())
+      cancel?.()
+    }, LONGEST_WAIT_MS)
+  })
   try {
-    return await response
+    return await Promise.race([response, late])
   } finally {
     clearTimeout(timer)
   }
@@ -41,7 +52,9 @@ const asQuery = (data: object | undefined) =>
 export class RestApiUtils {
   static async getAuthorizationHeader(include: boolean, searchSessionId?: string): Promise<Headers> {
     if (!include) return {}
-    const headers: Headers = { Authorization: `Bearer ${(await idToken()) ?? ''}` }
+    // An old session is renewed first, and the identity client itself would wait for ever.
+    const token = await inTime({ response: idToken() })
+    const headers: Headers = { Authorization: `Bearer ${token ?? ''}` }
     if (searchSessionId) headers[SESSION_HEADER] = searchSessionId
     return headers
   }

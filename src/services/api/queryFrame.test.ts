@@ -28,6 +28,8 @@ const answerWith = (answer: (request: Request) => Promise<Response>) => {
   globalThis.fetch = jest.fn(answer) as unknown as typeof fetch
 }
 
+const refused = (body: string) => () => answerWith(reply(400, body))
+
 const realFetch = globalThis.fetch
 afterEach(() => {
   globalThis.fetch = realFetch
@@ -36,16 +38,17 @@ afterEach(() => {
 
 const OWN = 'Failed to create trip'
 
-test.each([
-  ['a dropped connection', () => Promise.reject(new TypeError('Network request failed')), OWN],
-  ['a refusal with a message', reply(403, '{"message":"Only the planner may do this."}'), 'Only the planner may do this.'],
-  ['a refusal with an inner message', reply(500, '{"error":{"message":"Closed."}}'), 'Closed.'],
-  ['a refusal with several messages', reply(400, '{"error":{"message":["Too long.","Not a name."]}}'), 'Too long.'],
-  ['a refusal without words', reply(400, '{"error":"Bad Request"}'), OWN],
-  ['an error page', reply(502, '<html>Bad gateway</html>'), OWN],
-  ['a success that is not JSON', reply(200, '<html>Log in to the Wi-Fi</html>'), OWN],
-  ['no answer in time', untilAborted, OWN],
-  ['a session that can’t be renewed', undefined, OWN],
+test.each<[string, failing: () => void, words: string]>([
+  ['a dropped connection', () => answerWith(() => Promise.reject(new TypeError('Network request failed'))), OWN],
+  ['a refusal with a message', refused('{"message":"Only the planner may do this."}'), 'Only the planner may do this.'],
+  ['a refusal with an inner message', refused('{"error":{"message":"Closed."}}'), 'Closed.'],
+  ['a refusal with several messages', refused('{"error":{"message":["Too long.","Not a name."]}}'), 'Too long.'],
+  ['a refusal without words', refused('{"error":"Bad Request"}'), OWN],
+  ['an error page', refused('<html>Bad gateway</html>'), OWN],
+  ['a success that is not JSON', () => answerWith(reply(200, '<html>Log in to the Wi-Fi</html>')), OWN],
+  ['no answer in time', () => answerWith(untilAborted), OWN],
+  ['a session that can’t be renewed', () => mockIdToken.mockRejectedValueOnce(new Error('A network error has occurred.')), OWN],
+  ['a session whose renewal never ends', () => mockIdToken.mockReturnValueOnce(new Promise(() => undefined)), OWN],
 ])('%s leaves the right words and what was there, and can be repeated', async (_, failing, words) => {
   const store = openStore()
   const ask = () => store.dispatch(api.endpoints.getTrips.initiate(undefined, { forceRefetch: true }))
@@ -53,8 +56,7 @@ test.each([
   await ask()
 
   jest.useFakeTimers()
-  if (failing) answerWith(failing)
-  else mockIdToken.mockRejectedValueOnce(new Error('A network error has occurred.'))
+  failing()
   const asked = ask()
   await jest.advanceTimersByTimeAsync(30_000)
   const failed = await asked

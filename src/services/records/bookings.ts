@@ -253,10 +253,19 @@ export interface PaymentLineItem {
   deviceInfo?: object
 }
 
+/** What the app's own card sheet sends; the provider's component has fields of its own. */
+export interface CardPaymentMethod {
+  type: 'scheme'
+  number: string
+  expiryMonth: string
+  expiryYear: string
+  holderName: string
+  cvc: string
+}
+
 export interface PaymentRequest {
   bookingId: string
-  /** The card sheet's, or the provider component's own. */
-  paymentMethod: { type: string; [field: string]: unknown }
+  paymentMethod: CardPaymentMethod | { type: string; [field: string]: unknown }
   billingAddress?: BillingAddress
   storePaymentMethod?: boolean
   returnUrl?: string

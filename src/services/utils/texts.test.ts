@@ -3,14 +3,14 @@ import type { FlightSearchRequest } from '@/services/records/flights'
 
 import { getLocationNameForFlight, getTransferAddress } from './addresses'
 import { getHotelFullDescription, getHotelShortDescription } from './hotelTexts'
+import { getHotelsSearchRequestBody } from './getHotelsSearchRequestBody'
+import { getReactionsStats } from './getReactionsStats'
 import { formatPhoneNumberForDisplay, removePhoneFormatingAndAddCountryCode } from './phones'
 import { convertToCamelCase, formatToArrayOfString, getformattedDuration, getInitials, truncateText } from './texts'
 import {
   formatActivityTravelers,
   formatFlightAddToTripPlanDesc,
   getDisplayRoomText,
-  getHotelsSearchRequestBody,
-  getReactionsStats,
 } from './travellers'
 import { getImageCDNUrl } from './urls'
 

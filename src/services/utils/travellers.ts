@@ -1,36 +1,7 @@
 import type { BookingTraveler } from '@/services/records/bookings'
 import type { FlightSearchRequest, FlightTraveler } from '@/services/records/flights'
-import type { HotelSearchRequest, SearchRoom } from '@/services/records/hotels'
-
-import { dayText } from './dates'
 
 type Room = { AdultsCount: number; KidsAges?: (number | string | null)[] | null }
-
-/** Dates are moments, of which the search takes the day in UTC, or texts, of which it takes the day that they name. */
-type SearchDate = Date | number | string | null | undefined
-
-const searchDay = (date: SearchDate) => {
-  if (!date) return ''
-  return typeof date === 'string' ? dayText(date) : new Date(date).toISOString().slice(0, 10)
-}
-
-/** The stay search for one city or hotel. */
-export const getHotelsSearchRequestBody = (
-  cityId?: number,
-  hotelId?: number,
-  checkIn?: SearchDate,
-  checkOut?: SearchDate,
-  rooms?: SearchRoom[],
-): HotelSearchRequest => ({
-  CheckInDate: searchDay(checkIn),
-  CheckOutDate: searchDay(checkOut),
-  hotelId,
-  Destination: { cityId },
-  CountryCode: 'US',
-  Currency: 'USD',
-  Rooms: rooms ?? [{ AdultsCount: 1 }],
-  page: 0,
-})
 
 type Rooms = Room[] | null | undefined
 
@@ -139,15 +110,3 @@ export const formatActivityTravelers = (counts: ActivityTravellers) =>
     .filter(({ count }) => count > 0)
     .map(({ count, one, more }) => `${count} x ${count > 1 ? more : one}`)
     .join(', ')
-
-type Voter = { votes?: { votedType?: { voteType?: string } | null; reactions?: unknown[] | null }[] | null }
-
-/** Counts what people said about a wishlist item: 0 all reactions, 1 the votes for it, 2 the votes against it. */
-export const getReactionsStats = (voters: Voter[] | null | undefined, mode = 0) => {
-  const votes = (voters ?? []).flatMap(voter => voter.votes ?? [])
-  const likes = votes.filter(({ votedType }) => votedType?.voteType === 'LIKE')
-  const dislikes = votes.filter(({ votedType }) => votedType?.voteType === 'DISLIKE')
-  if (mode === 1) return likes.length
-  if (mode === 2) return dislikes.length
-  return mode === 0 ? [...likes, ...dislikes].reduce((sum, { reactions }) => sum + (reactions?.length ?? 0), 0) : 0
-}

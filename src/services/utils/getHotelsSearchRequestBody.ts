@@ -1,0 +1,29 @@
+import type { HotelSearchRequest, SearchRoom } from '@/services/records/hotels'
+
+import { dayText } from './dates'
+
+/** Dates are moments, of which the search takes the day in UTC, or texts, of which it takes the day that they name. */
+type SearchDate = Date | number | string | null | undefined
+
+const searchDay = (date: SearchDate) => {
+  if (!date) return ''
+  return typeof date === 'string' ? dayText(date) : new Date(date).toISOString().slice(0, 10)
+}
+
+/** The stay search for one city or hotel. */
+export const getHotelsSearchRequestBody = (
+  cityId?: number,
+  hotelId?: number,
+  checkIn?: SearchDate,
+  checkOut?: SearchDate,
+  rooms?: SearchRoom[],
+): HotelSearchRequest => ({
+  CheckInDate: searchDay(checkIn),
+  CheckOutDate: searchDay(checkOut),
+  hotelId,
+  Destination: { cityId },
+  CountryCode: 'US',
+  Currency: 'USD',
+  Rooms: rooms ?? [{ AdultsCount: 1 }],
+  page: 0,
+})
