@@ -6,6 +6,7 @@ import { enableScreens } from 'react-native-screens'
 import { Provider } from 'react-redux'
 
 import { loadFonts } from '@/platform/fonts'
+import { keepSecondTaps } from '@/platform/secondTaps'
 import { SheetHost } from '@/platform/sheet'
 import { hideSplashSoon, keepSplash } from '@/platform/splash'
 import { AuthProvider } from '@/services/contexts/AuthContext'
@@ -40,7 +41,7 @@ export const App = () => {
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <StatusBar barStyle="dark-content" />
-        <GestureHandlerRootView style={styles.root}>
+        <GestureHandlerRootView {...keepSecondTaps} style={styles.root}>
           <SheetHost>
             <AuthProvider>
               <AppUpdateProvider>

@@ -1,6 +1,7 @@
 import { AppRegistry } from 'react-native'
 
-import { pressBySpace } from '@/platform/pressBySpace'
+import { listenToControlKeys } from '@/platform/controlKeys'
+import { shieldFreshControls } from '@/platform/pressShield'
 
 import { FirstScreen } from './FirstScreen'
 
@@ -9,7 +10,8 @@ const start = (root: React.ComponentType) => {
   AppRegistry.runApplication('WenlowMobileApp', { rootTag: document.getElementById('root') })
 }
 
-pressBySpace()
+listenToControlKeys()
+shieldFreshControls()
 
 // While developing, /gallery shows the kit's components beside each other; an export leaves this branch out.
 if (__DEV__ && location.pathname.startsWith('/gallery')) {

@@ -35,5 +35,5 @@ export const Checkbox = ({ label, checked = false, mixed = false, onPress, 'aria
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row' },
-  label: { flexShrink: 1, marginHorizontal: 4 },
+  label: { flexShrink: 1, marginLeft: normalize(8), marginRight: 4 },
 })

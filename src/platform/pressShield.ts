@@ -1,0 +1,44 @@
+const WATCHED_MS = 1000
+const SHIELDED_MS = 400
+const LOOK_EVERY_MS = 30
+/** A finger doesn't hit the same place twice. */
+const SIZE = 48
+
+const CONTROLS = '[role], [tabindex], a, button, input, textarea'
+
+const controlAt = (x: number, y: number) => document.elementFromPoint(x, y)?.closest(CONTROLS) ?? null
+
+const shield = (x: number, y: number) => {
+  // In a wide window the page is a frame, and fixed places count from its corner.
+  const { left, top } = document.documentElement.getBoundingClientRect()
+  const cover = document.createElement('div')
+  cover.setAttribute('aria-hidden', 'true')
+  cover.style.cssText = `position:fixed;z-index:2147483647;width:${SIZE}px;height:${SIZE}px;left:${x - left - SIZE / 2}px;top:${y - top - SIZE / 2}px`
+  document.body.append(cover)
+  setTimeout(() => cover.remove(), SHIELDED_MS)
+}
+
+/**
+ * The second tap of a double tap must not press what a new screen or sheet has just put under the finger. So that place
+ * alone takes no presses for a moment; the rest of the screen and the keyboard work at once.
+ */
+export const shieldFreshControls = () => {
+  let watch: ReturnType<typeof setInterval> | undefined
+  const stop = () => clearInterval(watch)
+
+  const follow = ({ clientX: x, clientY: y, detail, timeStamp }: MouseEvent) => {
+    stop()
+    // The keyboard presses without a place.
+    if (detail === 0) return
+    const pressed = controlAt(x, y)
+    watch = setInterval(() => {
+      const isFresh = controlAt(x, y) !== pressed
+      if (isFresh) shield(x, y)
+      if (isFresh || performance.now() - timeStamp > WATCHED_MS) stop()
+    }, LOOK_EVERY_MS)
+  }
+  window.addEventListener('click', follow, true)
+  // What is scrolled under the finger was there before.
+  window.addEventListener('wheel', stop, { capture: true, passive: true })
+  window.addEventListener('touchmove', stop, { capture: true, passive: true })
+}

@@ -1,0 +1,23 @@
+import type { ViewProps } from 'react-native'
+
+import { navigationRef } from './navigation'
+
+const DOUBLE_TAP_MS = 400
+/** A finger doesn't hit the same place twice. */
+const APART = 24
+
+let last = { x: 0, y: 0, time: -Infinity, screen: undefined as string | undefined }
+
+/**
+ * For the phone app's outermost view: it keeps the second tap of a double tap when the first has opened another screen,
+ * so that nothing is pressed there. Browsers have `pressShield`.
+ */
+export const keepSecondTaps: ViewProps = {
+  onStartShouldSetResponderCapture: ({ nativeEvent: { pageX: x, pageY: y, timestamp: time } }) => {
+    const screen = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined
+    const isSecond = time - last.time < DOUBLE_TAP_MS && Math.hypot(x - last.x, y - last.y) < APART
+    const isKept = isSecond && screen !== last.screen
+    last = { x, y, time, screen }
+    return isKept
+  },
+}
