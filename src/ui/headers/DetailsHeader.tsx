@@ -1,10 +1,11 @@
 import { Animated, type ColorValue, Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import setting2 from '@assets/marks/setting-2.png'
 import { goBack, openScreen } from '@/platform/navigation'
 import { useAppSelector } from '@/services/store/hooks'
 import { formatCalendarDate } from '@/services/utils/dates'
-import { hasNotch, isIos, screenWidth } from '@/services/utils/device'
+import { isAndroid, screenWidth } from '@/services/utils/device'
 import { Icon } from '@/ui/icon/Icon'
 import { type TabEntry, Tabs } from '@/ui/tabs/Tabs'
 import { colorPalette } from '@/ui/theme/colorPalette'
@@ -27,27 +28,35 @@ const AnimatedIcon = Animated.createAnimatedComponent(Icon)
 // The trip stack's routes are declared above this floor.
 const openTripScreen = openScreen as (route: 'TripsStack', params: { screen: string; params: object }) => void
 
-const DOCKED = isIos ? (hasNotch ? -115 : -135) : -155
+const BAR_HEIGHT = normalize(56)
+const STRIP_TOP = normalize(isAndroid ? 201 : 198)
+/** The strip's empty upper edge ends under the bar. */
+const TUCKED = 10
+const FURTHEST_PULL = 155
 
-const followScroll = (scrollY: Animated.Value) => {
-  const over = <Value extends string | number>(end: number, from: Value, to: Value) =>
-    scrollY.interpolate({ extrapolate: 'clamp', inputRange: [0, end], outputRange: [from, to] as number[] | string[] })
+const followScroll = (scrollY: Animated.Value, statusBar: number) => {
+  const way = STRIP_TOP - BAR_HEIGHT - statusBar + TUCKED
+  // Solid from one moment to the next: the cover has just left.
+  const solid = Math.min(150, way - 5)
+  const over = <Value extends string | number>(end: number, from: Value, to: Value, start = 0) =>
+    scrollY.interpolate({ extrapolate: 'clamp', inputRange: [start, end], outputRange: [from, to] as number[] | string[] })
   return {
     fill: scrollY.interpolate({
       extrapolate: 'clamp',
-      // Solid from one moment to the next: the cover has just left.
-      inputRange: [150, 150.01],
+      inputRange: [solid, solid + 0.01],
       outputRange: ['rgba(0, 0, 0, 0)', 'rgba(1, 154, 167, 1)'],
     }),
-    name: over(130, 0, 1),
-    dates: over(100, 1, 0),
+    // They share a place, so the one goes before the other comes.
+    dates: over(60, 1, 0),
+    name: over(130, 0, 1, 70),
     icon: over<string>(130, colorPalette.black[500], colorPalette.white),
     disc: over(130, 'rgba(255, 255, 255, 1)', 'rgba(255, 255, 255, 0.2)'),
     corners: over(100, 15, 0),
+    // As far as the page itself, until the strip meets the bar.
     tabs: scrollY.interpolate({
       extrapolate: 'clamp',
-      inputRange: [-155, 0, 155],
-      outputRange: [normalize(155), 0, normalize(DOCKED)],
+      inputRange: [-FURTHEST_PULL, way],
+      outputRange: [FURTHEST_PULL, -way],
     }),
   }
 }
@@ -55,14 +64,15 @@ const followScroll = (scrollY: Animated.Value) => {
 /** The trip dashboard's header: it lies on the cover and turns into a solid bar while the page scrolls. */
 export const DetailsHeader = ({ scrollY, name, tabs, activeTabId, setActiveTabId, travelers }: DetailsHeaderProps) => {
   const { startDate, endDate } = useAppSelector(state => state.trips.selectedTrip)
-  const look = followScroll(scrollY)
+  const { top } = useSafeAreaInsets()
+  const look = followScroll(scrollY, top)
   // An animated colour is no plain one, but the glyph hands it on to its own style.
   const iconColor = look.icon as unknown as ColorValue
   const day = (date: string) => formatCalendarDate(date, 'EEE, MMM d')
 
   return (
     <>
-      <Animated.View style={[styles.bar, { backgroundColor: look.fill }]}>
+      <Animated.View style={[styles.bar, { backgroundColor: look.fill, height: BAR_HEIGHT + top, paddingTop: top }]}>
         <Pressable aria-label="Back" onPress={goBack} role="button">
           <Animated.View style={[styles.disc, { backgroundColor: look.disc }]}>
             <AnimatedIcon color={iconColor} name="ArrowLeft" size={normalize(20)} />
@@ -112,13 +122,12 @@ const styles = StyleSheet.create({
   bar: {
     alignItems: 'center',
     flexDirection: 'row',
-    height: normalize(56),
     justifyContent: 'space-between',
     left: 0,
     paddingLeft: normalize(8),
     paddingRight: normalize(15),
     position: 'absolute',
-    top: isIos ? normalize(hasNotch ? 38 : 13) : 0,
+    top: 0,
     width: screenWidth,
     zIndex: 3,
   },
@@ -139,7 +148,7 @@ const styles = StyleSheet.create({
     height: normalize(48),
     left: 0,
     position: 'absolute',
-    top: normalize(isIos ? 198 : 201),
+    top: STRIP_TOP,
     width: screenWidth,
     zIndex: 2,
   },
