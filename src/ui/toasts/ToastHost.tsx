@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import HostedToast, {
   type BaseToastProps,
   ErrorToast,
@@ -7,10 +8,13 @@ import HostedToast, {
   type ToastConfigParams,
 } from 'react-native-toast-message'
 
+import { onOpenChange } from '@/platform/backHandlers'
+import { navigationRef } from '@/platform/navigation'
 import { Overlay } from '@/platform/overlay'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { typefaceStyle } from '@/ui/theme/typeface'
 
+import { leaveToastBehind, VISIBLE_MS } from './showToast'
 import { toastConfig } from './toastConfig'
 import { UntilHidden } from './UntilHidden'
 
@@ -36,8 +40,18 @@ const config: ToastConfig = {
 }
 
 /** The app's toasts. It stands last in the root, so that they show above every screen and sheet. */
-export const ToastHost = () => (
-  <Overlay>
-    <HostedToast bottomOffset={20} config={config} position="bottom" visibilityTime={7000} />
-  </Overlay>
-)
+export const ToastHost = () => {
+  useEffect(() => {
+    const forgetScreens = navigationRef.addListener('state', leaveToastBehind)
+    const forgetSheets = onOpenChange(leaveToastBehind)
+    return () => {
+      forgetScreens()
+      forgetSheets()
+    }
+  }, [])
+  return (
+    <Overlay>
+      <HostedToast bottomOffset={20} config={config} position="bottom" visibilityTime={VISIBLE_MS} />
+    </Overlay>
+  )
+}

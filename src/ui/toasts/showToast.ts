@@ -14,7 +14,28 @@ type ToastRequest = Pick<
   props?: CustomToastProps
 }
 
-/** Shows a toast, of the app's own kind unless told otherwise; it takes the place of one that shows already. */
-export const showToast = (request: ToastRequest) => HostedToast.show({ type: 'customType', ...request })
+/** What opens or closes within this time is what the toast speaks of. */
+const SAME_STEP_MS = 700
 
-export const hideToast = () => HostedToast.hide()
+export const VISIBLE_MS = 7000
+
+let shown: { from: number; until: number } | undefined
+
+/** Shows a toast, of the app's own kind unless told otherwise; it takes the place of one that shows already. */
+export const showToast = (request: ToastRequest) => {
+  const { autoHide = true, visibilityTime = VISIBLE_MS } = request
+  const from = Date.now()
+  shown = { from, until: autoHide ? from + visibilityTime : Infinity }
+  HostedToast.show({ type: 'customType', ...request })
+}
+
+export const hideToast = () => {
+  shown = undefined
+  HostedToast.hide()
+}
+
+/** Hides a toast once people have gone on: it would lie on the next screen's buttons. */
+export const leaveToastBehind = () => {
+  const now = Date.now()
+  if (shown && now > shown.from + SAME_STEP_MS && now < shown.until) hideToast()
+}
