@@ -6,9 +6,10 @@ import {
   BottomSheetModalProvider,
   BottomSheetScrollView,
   BottomSheetTextInput,
+  BottomSheetView,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
-import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { BackHandler, TextInput, type TextInputProps } from 'react-native'
 
 import { closeOnBack, closeTop } from './backHandlers'
@@ -21,10 +22,31 @@ export const SheetHost = BottomSheetModalProvider
 
 type LibraryProps = ComponentProps<typeof BottomSheetModal>
 
-export const SheetModal = ({ ref, accessibilityLabel, onChange, onDismiss, ...props }: SheetProps) => {
+/** The library hands its backdrop a style of its own and has no place for the caller's. */
+const withStyle = (Backdrop: SheetProps['backdropComponent'], added: SheetProps['backdropStyle']) => {
+  if (!Backdrop || !added) return Backdrop
+  const StyledBackdrop = ({ style, ...props }: SheetBackdropProps) => {
+    // The compiler loses components that a function makes.
+    'use no memo'
+    return <Backdrop {...props} style={[style, added]} />
+  }
+  return StyledBackdrop
+}
+
+export const SheetModal = ({
+  ref,
+  accessibilityLabel,
+  backdropComponent,
+  backdropStyle,
+  children,
+  onChange,
+  onDismiss,
+  ...props
+}: SheetProps) => {
   const sheet = useRef<BottomSheetModal<unknown>>(null)
   const isPresented = useRef(false)
   const [isOpen, setIsOpen] = useState(false)
+  const backdrop = useMemo(() => withStyle(backdropComponent, backdropStyle), [backdropComponent, backdropStyle])
 
   useImperativeHandle(
     ref,
@@ -67,6 +89,7 @@ export const SheetModal = ({ ref, accessibilityLabel, onChange, onDismiss, ...pr
       ref={sheet}
       stackBehavior="push"
       {...(props as LibraryProps)}
+      backdropComponent={backdrop as LibraryProps['backdropComponent']}
       onChange={index => {
         setIsOpen(index >= 0)
         onChange?.(index)
@@ -75,7 +98,10 @@ export const SheetModal = ({ ref, accessibilityLabel, onChange, onDismiss, ...pr
         isPresented.current = false
         onDismiss?.()
       }}
-    />
+    >
+      {/* Without heights of its own the sheet asks this view how tall it is. */}
+      {props.snapPoints ? children : <BottomSheetView>{children}</BottomSheetView>}
+    </BottomSheetModal>
   )
 }
 

@@ -90,6 +90,7 @@ const Panel = ({
   enableHandlePanningGesture = true,
   enableContentPanningGesture = true,
   backdropComponent: Backdrop,
+  backdropStyle,
   handleComponent: Handle = DefaultHandle,
   backgroundComponent: Background,
   handleStyle,
@@ -113,8 +114,11 @@ const Panel = ({
   }, [motion])
 
   useEffect(() => {
-    const dialog = element().closest('[aria-modal]')
-    if (!accessibilityLabel && dialog) dialog.setAttribute('aria-label', firstWords(element()))
+    const name = accessibilityLabel ?? firstWords(element())
+    element().closest('[aria-modal]')?.setAttribute('aria-label', name)
+    // The keyboard comes by the panel itself too.
+    element().setAttribute('role', 'group')
+    element().setAttribute('aria-label', name)
   }, [accessibilityLabel])
 
   useKeyboardRoom(panel)
@@ -127,7 +131,7 @@ const Panel = ({
 
   return (
     <View style={[StyleSheet.absoluteFill, styles.layer]}>
-      {Backdrop && <Backdrop />}
+      {Backdrop && <Backdrop style={backdropStyle} />}
       <View ref={panel} style={[styles.panel, !Background && styles.background, !Background && backgroundStyle, style]} tabIndex={-1}>
         {Background && <Background style={[StyleSheet.absoluteFill, backgroundStyle]} />}
         {Handle && (

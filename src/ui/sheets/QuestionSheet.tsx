@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { SheetModal, type SheetRef, type SnapPoint } from '@/platform/sheet'
-import { hasLargeHeight, hasNotch, isAndroid, screenHeight } from '@/services/utils/device'
+import { isAndroid } from '@/services/utils/device'
 import { Button } from '@/ui/button/Button'
 import { Icon } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
@@ -24,15 +24,10 @@ export type QuestionSheetProps = {
   /** Called by "Cancel" and the close glyph. */
   onBackdropPress: () => void
   closeIcon?: boolean
+  /** Without effect, as are the next two: the sheet is as tall as what it says. */
   tallBottomSheet?: boolean
   snapPoints?: SnapPoint[]
-  /** Without effect. */
   modalVisible?: boolean
-}
-
-const heightFor = (isTall: boolean) => {
-  const hasRoom = hasNotch || hasLargeHeight
-  return screenHeight * (isTall ? (hasRoom ? 0.5 : 0.57) : hasRoom ? 0.38 : 0.45)
 }
 
 /** Asks before something that can't be undone. */
@@ -46,8 +41,6 @@ export const QuestionSheet = ({
   loader = false,
   onBackdropPress,
   closeIcon = false,
-  tallBottomSheet = false,
-  snapPoints = [heightFor(tallBottomSheet)],
 }: QuestionSheetProps) => {
   const { bottom } = useSafeAreaInsets()
   return (
@@ -56,7 +49,6 @@ export const QuestionSheet = ({
       backdropComponent={DimmedBackdrop}
       handleIndicatorStyle={styles.indicator}
       ref={bottomSheetModalRef}
-      snapPoints={snapPoints}
     >
       <View style={[styles.content, { paddingBottom: bottom + normalize(12) }]}>
         {closeIcon ? (
@@ -80,9 +72,9 @@ export const QuestionSheet = ({
 
 const styles = StyleSheet.create({
   indicator: { backgroundColor: colorPalette.black[300], height: isAndroid ? 6 : 5, width: normalize(175) },
-  content: { flex: 1, paddingHorizontal: normalize(16) },
+  content: { paddingHorizontal: normalize(16) },
   close: { left: normalize(16), position: 'absolute', top: 0, zIndex: 1 },
-  texts: { flex: 1, gap: normalize(10), paddingTop: normalize(10) },
+  texts: { gap: normalize(10), paddingBottom: normalize(24), paddingTop: normalize(10) },
   belowClose: { paddingTop: normalize(32) },
   question: { fontWeight: '700' },
   description: { color: colorPalette.black[900], fontSize: normalize(isAndroid ? 17 : 16), lineHeight: normalize(24) },

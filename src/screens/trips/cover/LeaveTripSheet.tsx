@@ -3,7 +3,6 @@ import type { RefObject } from 'react'
 import { openScreen } from '@/platform/navigation'
 import type { SheetRef } from '@/platform/sheet'
 import { useCircleContext } from '@/services/contexts/CircleContext'
-import { hasNotch, isAndroid } from '@/services/utils/device'
 import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 
 type Props = {
@@ -35,8 +34,6 @@ const variants = {
   },
 }
 
-const HEIGHT = isAndroid ? (hasNotch ? 310 : 300) : hasNotch ? 330 : 310
-
 /** Asks before somebody leaves what they have begun. */
 export const LeaveTripSheet = ({ bottomSheetModalRef, onBackdropPress, leaveCreateCircle, leaveInviteMembers }: Props) => {
   const { currentCircleDetails } = useCircleContext()
@@ -56,7 +53,6 @@ export const LeaveTripSheet = ({ bottomSheetModalRef, onBackdropPress, leaveCrea
       bottomSheetModalRef={bottomSheetModalRef}
       handleConfirm={leave}
       onBackdropPress={() => bottomSheetModalRef.current?.dismiss()}
-      snapPoints={[HEIGHT + (variant === 'invites' ? 20 : 0)]}
     />
   )
 }
