@@ -33,6 +33,7 @@ export const CodeField = ({
 }: CodeFieldProps) => {
   const [focused, setFocused] = useState(false)
   const textBox = useRef<TextInput>(null)
+  const width = useRef(cellCount * CELL_STEP)
   const isFull = value.length >= cellCount
   const focusedCell = focused ? Math.min(value.length, cellCount - 1) : -1
   const digitsOnly = keyboardType === 'number-pad'
@@ -42,12 +43,17 @@ export const CodeField = ({
   }, [isFull])
 
   const clearFrom = (x: number) => {
-    const cell = Math.floor(x / CELL_STEP)
+    const cell = Math.floor((x / width.current) * cellCount)
     if (cell < value.length) onChangeText?.(value.slice(0, Math.max(0, cell)))
   }
 
   return (
-    <View style={styles.row}>
+    <View
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width
+      }}
+      style={styles.row}
+    >
       {Array.from({ length: cellCount }, (_, cell) => (
         <View
           aria-hidden
@@ -99,12 +105,14 @@ const CELL_GAP = normalize(Platform.OS === 'android' ? 3 : 2)
 const CELL_STEP = CELL_SIZE + 2 * CELL_GAP
 
 const styles = StyleSheet.create({
-  row: { alignSelf: 'center', flexDirection: 'row' },
+  row: { alignSelf: 'center', flexDirection: 'row', maxWidth: '100%' },
   cell: {
     alignItems: 'center',
     borderColor: colorPalette.black[300],
     borderRadius: 10,
     borderWidth: 1.5,
+    // Eight cells are wider than most phones.
+    flexShrink: 1,
     height: CELL_SIZE,
     justifyContent: 'center',
     marginHorizontal: CELL_GAP,

@@ -13,11 +13,11 @@ import { holdsWords } from './holdsWords'
 import { Input } from './Input'
 import { OptionList } from './OptionList'
 
-export type DropdownProps = {
-  options: { label: string; value: string }[]
-  value?: string
-  /** Called with each option that is marked, before "Done" is pressed. */
-  onChange: (value: string) => void
+export type DropdownProps<Value extends number | string> = {
+  options: { label: string; value: Value }[]
+  value?: number | string | null
+  /** Called with the value of each option that is marked, before "Done" is pressed. */
+  onChange: (value: Value) => void
   onPress?: () => void
   /** Called when "Done" has closed the sheet. The first option stands marked, so a form without a value takes it. */
   setShowRoomsSheet?: () => void
@@ -31,7 +31,7 @@ export type DropdownProps = {
   searchPlaceholder?: string
 }
 
-export const Dropdown = ({
+export const Dropdown = <Value extends number | string>({
   options,
   value,
   onChange,
@@ -45,11 +45,13 @@ export const Dropdown = ({
   numberOfLines = 1,
   showSearch = false,
   searchPlaceholder = 'Search...',
-}: DropdownProps) => {
+}: DropdownProps<Value>) => {
   const [search, setSearch] = useState('')
   const sheet = useRef<SheetRef>(null)
   const { bottom } = useSafeAreaInsets()
-  const chosen = value ? (options.find(option => option.value === value)?.label ?? value) : ''
+  // A number and its text are the same value. 0 is one too: a child can be so young.
+  const chosenValue = String(value ?? '')
+  const chosen = chosenValue && (options.find(option => String(option.value) === chosenValue)?.label ?? chosenValue)
   const found = search ? options.filter(({ label }) => holdsWords(label ?? '', search)) : options
 
   return (
@@ -65,7 +67,7 @@ export const Dropdown = ({
         style={[
           styles.field,
           style,
-          { borderColor: hasError ? colorPalette.error[900] : colorPalette.black[value ? 500 : 300] },
+          { borderColor: hasError ? colorPalette.error[900] : colorPalette.black[chosen ? 500 : 300] },
         ]}
       >
         <Text
@@ -103,10 +105,14 @@ export const Dropdown = ({
           <OptionList
             autoFocus={!showSearch}
             label={headerName.trim()}
+            marksFirst={!chosen && !search}
             numberOfLines={numberOfLines}
-            onChange={onChange}
-            options={found}
-            value={value}
+            onChange={picked => {
+              const option = found.find(({ value: own }) => String(own) === picked)
+              if (option) onChange(option.value)
+            }}
+            options={found.map(({ label, value: own }) => ({ label, value: String(own) }))}
+            value={chosenValue}
           />
         </View>
         <View style={[styles.footer, { paddingBottom: bottom + normalize(16) }]}>

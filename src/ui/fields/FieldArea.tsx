@@ -7,6 +7,8 @@ export type FieldAreaProps = {
   label: string
   value: string
   onTouch: (event: GestureResponderEvent) => void
+  /** Only a keyboard's focus comes to an opener. */
+  onFocus: () => void
   onPress?: () => void
   children: ReactNode
 }

@@ -110,15 +110,22 @@ export const Input = ({
   }
 
   return (
-    <FieldArea isOpener={isOpener} label={placeholder} onPress={onInputPress} onTouch={leave} value={value}>
+    <FieldArea
+      isOpener={isOpener}
+      label={placeholder}
+      onFocus={() => setFocused(true)}
+      onPress={onInputPress}
+      onTouch={leave}
+      value={value}
+    >
       <View>
         <SheetTextInput
           {...textBoxProps}
           {...errorMarks(showsError, errorLineId)}
           ref={textBox}
           allowFontScaling={false}
+          aria-hidden={isOpener}
           aria-label={placeholder}
-          blurOnSubmit={isOpener ? false : undefined}
           editable={editable}
           keyboardType={keyboardType}
           multiline={multiline}
@@ -128,10 +135,6 @@ export const Input = ({
           onFocus={() => {
             if (editable) onFocusOnPress?.()
             setFocused(true)
-          }}
-          // Only the browser focuses a text box that can't be edited; there it answers the keyboard.
-          onKeyPress={({ nativeEvent }) => {
-            if (isOpener && (nativeEvent.key === 'Enter' || nativeEvent.key === ' ')) onInputPress()
           }}
           placeholder={placeholder}
           placeholderTextColor={colorPalette.black[500]}
@@ -151,6 +154,7 @@ export const Input = ({
             disabled && styles.faded,
             icon || iconImage ? styles.besideLeft : undefined,
           ]}
+          tabIndex={isOpener ? -1 : undefined}
           value={value}
         />
         {icon ? (
@@ -173,10 +177,7 @@ export const Input = ({
 
 const styles = StyleSheet.create({
   textBox: {
-    backgroundColor: colorPalette.white,
-    borderRadius: 10,
-    borderWidth: 1.5,
-    height: normalize(45),
+    ...fieldStyles.frame,
     paddingHorizontal: normalize(15),
     paddingVertical: 0,
     textAlignVertical: 'center',

@@ -1,5 +1,5 @@
 import { getCountryCallingCode } from 'libphonenumber-js/min'
-import { useId, useRef, useState } from 'react'
+import { type ReactNode, useId, useRef, useState } from 'react'
 import { type BlurEvent, Keyboard, Pressable, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native'
 
 import { SheetTextInput } from '@/platform/sheet'
@@ -24,6 +24,10 @@ export type InputPhoneProps = {
   initialValue?: string
   errorText?: string
   touched?: boolean
+  /** Without effect, as are the next two. */
+  iconRight?: ReactNode
+  error?: boolean
+  showUSCode?: boolean
 } & Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'onSubmitEditing' | 'testID'>
 
 const nothing: PhoneEntry = { country: 'US', text: '' }
@@ -66,10 +70,7 @@ export const InputPhone = ({
         style={[
           styles.frame,
           {
-            borderColor: frameColor(
-              { focused, filled: !!entry.text, failed: hasError && !focused },
-              colorPalette.black[500],
-            ),
+            borderColor: frameColor({ focused, filled: !!entry.text, failed: hasError && !focused }),
           },
         ]}
       >
@@ -136,17 +137,14 @@ const TOUCH_BEYOND = 12
 const styles = StyleSheet.create({
   field: { width: '100%' },
   frame: {
+    ...fieldStyles.frame,
     alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    borderRadius: 10,
-    borderWidth: 1,
     flexDirection: 'row',
     paddingHorizontal: normalize(15),
-    paddingVertical: normalize(13),
   },
   country: { alignItems: 'center', flexDirection: 'row', gap: normalize(7) },
   countryTouch: { inset: -TOUCH_BEYOND, position: 'absolute' },
-  code: { color: colorPalette.cyan[900], fontSize: normalize(15), fontWeight: '600' },
-  number: { flex: 1, fontSize: normalize(15), marginLeft: normalize(10), minWidth: 0, padding: 0 },
-  error: { color: 'red', marginTop: 5 },
+  code: { color: colorPalette.cyan[900], fontSize: normalize(16), fontWeight: '600' },
+  number: { alignSelf: 'stretch', flex: 1, marginLeft: normalize(10), minWidth: 0, padding: 0 },
+  error: { color: colorPalette.error[900], marginTop: normalize(4) },
 })

@@ -14,8 +14,9 @@ export type Option = { label: string; value: string; detail?: string; picture?: 
 export type OptionListProps = {
   label: string
   options: Option[]
-  /** While it matches no option, the first one stands marked. */
   value?: string
+  /** Marks the first option while `value` matches none. */
+  marksFirst?: boolean
   /** Called with each option that is marked, by a press or by the arrow keys. */
   onChange: (value: string) => void
   /** Called when an option is decided on, by a press or by Enter. Without it, the marked option counts as chosen. */
@@ -33,6 +34,7 @@ export const OptionList = ({
   label,
   options,
   value,
+  marksFirst = true,
   onChange,
   onPick,
   numberOfLines = 1,
@@ -41,11 +43,11 @@ export const OptionList = ({
 }: OptionListProps) => {
   const id = useId()
   const list = useRef<FlatList<Option>>(null)
-  const marked = Math.max(0, options.findIndex(option => option.value === value))
+  const marked = Math.max(marksFirst ? 0 : -1, options.findIndex(option => option.value === value))
   const rowHeight = ROW_HEIGHT + (numberOfLines - 1) * LINE_HEIGHT
 
   const show = (index: number) => {
-    if (options.length) list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: false })
+    if (options.length) list.current?.scrollToIndex({ index: Math.max(0, index), viewPosition: 0.5, animated: false })
   }
   useImperativeHandle(ref, () => ({
     scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),

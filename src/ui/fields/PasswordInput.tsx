@@ -22,6 +22,8 @@ export type PasswordInputProps = {
   errorText?: string
   /** Forms pass it to every field; this one doesn't look at it. */
   touched?: boolean
+  /** Without effect: the value tells it. */
+  filled?: boolean
   /** Shows how strong a new password is. */
   passwordStrength?: boolean
   active?: boolean
@@ -101,9 +103,7 @@ export const PasswordInput = ({
 
 const styles = StyleSheet.create({
   textBox: {
-    borderRadius: 10,
-    borderWidth: 1,
-    height: normalize(45),
+    ...fieldStyles.frame,
     paddingLeft: normalize(15),
     paddingRight: normalize(35),
     paddingVertical: 0,

@@ -7,16 +7,15 @@ import { typefaceStyle } from '@/ui/theme/typeface'
 type FieldState = { focused: boolean; filled: boolean; failed: boolean; active?: boolean }
 
 /** The frame tells the state of a field. */
-export const frameColor = (
-  { focused, filled, failed, active = false }: FieldState,
-  atRest: string = colorPalette.black[300],
-) => {
+export const frameColor = ({ focused, filled, failed, active = false }: FieldState) => {
   if (failed) return colorPalette.error[900]
   if (filled && !focused) return colorPalette.black[900]
-  return focused || active ? colorPalette.cyan[900] : atRest
+  return focused || active ? colorPalette.cyan[900] : colorPalette.black[300]
 }
 
 export const fieldStyles = StyleSheet.create({
+  // Fields of all kinds stand below each other.
+  frame: { backgroundColor: colorPalette.white, borderRadius: 10, borderWidth: 1.5, height: normalize(45) },
   text: {
     ...typefaceStyle('400'),
     color: colorPalette.black[900],

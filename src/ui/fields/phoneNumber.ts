@@ -33,7 +33,8 @@ export const tidy = (entry: PhoneEntry): PhoneEntry => {
 
 /** A typed or pasted text. One that begins with "+" also chooses the country. */
 export const typeInto = (entry: PhoneEntry, typed: string): PhoneEntry => {
-  const text = typed.replace(/[^\d+() .-]/g, '')
+  // Where people dial 00 to reach another country, they write it too.
+  const text = typed.replace(/[^\d+() .-]/g, '').replace(/^\s*00\s*(?=\d)/, '+')
   const next = { country: entry.country, text }
   const country = text.trimStart().startsWith('+') ? countryOf(next) : entry.country
   // Blanks and brackets are put in at the end only: elsewhere they would push the caret away.
@@ -48,4 +49,4 @@ export const moveTo = (entry: PhoneEntry, country: CountryCode): PhoneEntry => {
 }
 
 /** A stored number. Without a "+" it belongs to the country that is chosen. */
-export const load = (stored: string, country: CountryCode): PhoneEntry => tidy({ country, text: stored })
+export const load = (stored: string, country: CountryCode): PhoneEntry => tidy(typeInto({ country, text: '' }, stored))

@@ -58,9 +58,15 @@ export const useCodeEntry = ({ confirm, resend, startAgain }: Options) => {
     form: {
       code,
       errorMessage,
-      onCodeChange: setCode,
+      onCodeChange: (typed: string) => {
+        setCode(typed)
+        setErrorMessage('')
+      },
       onSubmit: submit,
       onResend: async () => {
+        // What is still said about the old code belongs to nothing that can be seen.
+        newest.current++
+        setBusy(false)
         setCode('')
         setErrorMessage('')
         await resend()
