@@ -94,7 +94,7 @@ export const pictures = [
     draw: (w, h) => {
       const mood = moods.golden
       // The logo, the slogan and the two buttons stand on the lower two fifths, so all that happens is above them.
-      const [sunX, horizon, feet] = [272, 326, 500]
+      const [sunX, horizon, feet] = [272, 306, 474]
       return [
         sky(w, horizon + 12, mood),
         cloud(96, 236, 250, '#ffb98a', 5, 0.55),
@@ -107,10 +107,11 @@ export const pictures = [
         layers(w, horizon - 19, 9, 2, '#5d7fa6', '#ffb98a', 21),
         sea(w, horizon, 580, mood, { sunX }),
         sailboat(98, horizon + 22, 36, '#fff3d8', mood.shade),
-        beach(w, 446, h, '#eaa566', { seed: 2, tilt: -22, foam: '#ffeccb' }),
+        beach(w, 424, h, '#eaa566', { seed: 2, tilt: -22, foam: '#ffeccb' }),
         shadow(196, feet + 1, 120, 8, '#4a1c40', 0.5),
         friends(195, feet, 154, mood),
-        palm(2, 700, 510, '#0b2f52', '#2c8f93', 4, 0.045),
+        // Both trunks stand beside the picture: at its edge they would run down behind the words.
+        palm(-34, 690, 520, '#0b2f52', '#2c8f93', 4, 0.045),
         palm(428, 610, 590, '#0a2c50', '#2c8f93', 11, -0.02),
         air(w, h, mood, sunX, horizon - 20, 0.16),
         rect(
