@@ -38,6 +38,8 @@ export const Carousel = ({ children, page, onPage, style }: CarouselProps) => {
     const pull = (event: PointerEvent) => {
       const way = drag ? drag.x - event.clientX : 0
       if (!drag || Math.abs(way) < SLOP) return
+      // The strip then gets the click too, and not the card under the mouse.
+      element.setPointerCapture(event.pointerId)
       element.style.scrollSnapType = 'none'
       element.scrollLeft = drag.left + way
     }

@@ -122,8 +122,8 @@ const styles = StyleSheet.create({
   wayText: {
     flex: 1,
     textAlign: 'center',
-    // Makes up for the mark at the left.
-    marginRight: normalize(24),
+    // Makes up for the mark at the left and its distance.
+    marginRight: normalize(34),
   },
   mark: {
     width: normalize(24),

@@ -94,7 +94,7 @@ export const Button = ({
       testID={testID}
     >
       <TouchArea />
-      {leftIcon ? <View style={styles.leftIcon}>{leftIcon}</View> : null}
+      {leftIcon ? <View style={[styles.leftIcon, text && !loader ? styles.beforeLabel : undefined]}>{leftIcon}</View> : null}
       {text && !loader ? (
         <Text
           adjustsFontSizeToFit={Platform.OS !== 'android'}
@@ -107,10 +107,10 @@ export const Button = ({
       ) : null}
       {loader ? (
         <View style={[styles.loader, small && styles.smallLoader, besideLabel]}>
-          <LoadingSpinner color={onLightFace.has(type) ? colorPalette.black[500] : colorPalette.white} />
+          <LoadingSpinner color={(refuses && look.disabledSpinner) || look.spinner || colorPalette.white} />
         </View>
       ) : null}
-      {rightIcon ? <View style={styles.rightIcon}>{rightIcon}</View> : null}
+      {rightIcon ? <View style={[styles.rightIcon, besideLabel]}>{rightIcon}</View> : null}
       {icon ? (
         <View accessible={false} style={besideLabel}>
           {icon}
@@ -119,9 +119,6 @@ export const Button = ({
     </Pressable>
   )
 }
-
-/** A white spinner would vanish on these. */
-const onLightFace = new Set<ButtonType | undefined>(['secondary', 'tertiary'])
 
 const styles = StyleSheet.create({
   face: {
@@ -158,6 +155,7 @@ const styles = StyleSheet.create({
   // As high as the label that the spinner replaces, so that the button keeps its height.
   loader: { height: textSizes.h6.lineHeight, justifyContent: 'center' },
   smallLoader: { height: normalize(16.64) + normalize(4) },
+  beforeLabel: { marginRight: normalize(10) },
   besideLabel: { marginLeft: normalize(10) },
   label: { flexShrink: 1, fontSize: normalize(18), fontWeight: '700', paddingTop: 0 },
   smallLabel: { fontSize: normalize(13), lineHeight: normalize(16.64), paddingBottom: normalize(4) },

@@ -12,6 +12,9 @@ type Look = {
   disabledFace: ViewStyle
   label: TextStyle
   disabledLabel?: TextStyle
+  /** White, unless it would vanish on the face. */
+  spinner?: string
+  disabledSpinner?: string
 }
 
 export const buttonLooks = {
@@ -20,12 +23,14 @@ export const buttonLooks = {
     pressedFace: { backgroundColor: cyan[1000] },
     disabledFace: { backgroundColor: cyan[100] },
     label: { color: white },
+    disabledSpinner: cyan[900],
   },
   secondary: {
     face: { backgroundColor: black[200] },
     pressedFace: { backgroundColor: gray[900] },
     disabledFace: { backgroundColor: black[200], opacity: 0.4 },
     label: { color: cyan[900] },
+    spinner: black[500],
   },
   tertiary: {
     face: { backgroundColor: white },
@@ -33,12 +38,14 @@ export const buttonLooks = {
     disabledFace: { backgroundColor: white },
     label: { color: cyan[900] },
     disabledLabel: { color: cyan[500] },
+    spinner: black[500],
   },
   error: {
     face: { backgroundColor: error[900] },
     pressedFace: { backgroundColor: error[1000] },
     disabledFace: { backgroundColor: error[300] },
     label: { color: white },
+    disabledSpinner: error[900],
   },
   transparent: {
     face: { backgroundColor: 'transparent', borderColor: white },

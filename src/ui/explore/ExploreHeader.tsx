@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   staySection: { width: normalize(112) },
   carSection: { paddingHorizontal: normalize(16) },
   pressed: { opacity: 0.6 },
-  name: { color: colorPalette.black[500], fontWeight: '700' },
+  name: { color: colorPalette.black[500], fontWeight: '700', marginLeft: normalize(4) },
   selectedName: { color: colorPalette.orange[900] },
   dot: {
     backgroundColor: colorPalette.error[900],

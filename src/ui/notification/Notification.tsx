@@ -22,6 +22,8 @@ export type NotificationProps = {
   description?: string
   seen: boolean
   border?: boolean
+  /** Without effect. */
+  showMoreIcon?: boolean
   /** ISO time. */
   createdAt: string
   imageUrl?: string

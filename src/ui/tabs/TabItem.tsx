@@ -18,6 +18,8 @@ type TabItemProps = TabEntry &
     isActive: boolean
     variant: TabVariant
     inlineTab: boolean
+    /** The labels hardly fit beside each other. */
+    isFull: boolean
     /** Of the strip's width. */
     share: number
   }
@@ -30,6 +32,7 @@ export const TabItem = ({
   isActive,
   variant,
   inlineTab,
+  isFull,
   share,
   isRounded = false,
   onTabItemPress,
@@ -67,6 +70,7 @@ export const TabItem = ({
         numberOfLines={1}
         style={[
           styles.label,
+          isFull && styles.smallLabel,
           variant !== 'default' && styles.whiteLabel,
           tabItemLabelStyle,
           isActive && isRaised && styles.raisedLabel,
@@ -110,6 +114,7 @@ const styles = StyleSheet.create({
     right: 0,
   },
   label: { fontWeight: '400', textAlign: 'center' },
+  smallLabel: { fontSize: normalize(12) },
   whiteLabel: { color: colorPalette.white },
   raisedLabel: { color: colorPalette.white, opacity: 1 },
   inlineLabel: { fontSize: normalize(13), fontWeight: '700', textTransform: 'uppercase' },

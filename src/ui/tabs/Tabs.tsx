@@ -18,6 +18,8 @@ export type TabsProps = {
   activeTabId?: number | string | null
   onTabItemPress: (id: number) => void
   variant?: TabVariant
+  /** Without effect: a tab that has an icon shows it. */
+  withIcon?: boolean
   /** Tabs as wide as their labels, without a line under them. */
   inlineTab?: boolean
   /** On the blue strips: marks the active tab by a raised edge with round corners. */
@@ -33,25 +35,23 @@ export type TabsProps = {
 const LETTER = normalize(10)
 
 /** Tabs have equal shares of the width, unless the longest label would be cut off: then long ones get more. */
-const sharesOf = (tabs: TabEntry[]) => {
-  const longest = Math.max(...tabs.map(({ label }) => label.length))
-  const isTight = longest * LETTER > SCREEN_WIDTH / tabs.length
-  return tabs.map(({ label }) => (isTight ? label.length + 2 : 1))
-}
+const isTight = (tabs: TabEntry[]) =>
+  Math.max(...tabs.map(({ label }) => label.length)) * LETTER > SCREEN_WIDTH / tabs.length
 
 /** A strip of tabs. The screen holds the active one. */
 export const Tabs = ({ tabs, activeTabId, variant = 'default', inlineTab = false, style, ...itemProps }: TabsProps) => {
-  const shares = sharesOf(tabs)
+  const isFull = isTight(tabs)
   return (
     <Animated.View role="tablist" style={[styles.strip, styles[variant], style, inlineTab && styles.inline]}>
-      {tabs.map((tab, index) => (
+      {tabs.map(tab => (
         <TabItem
           key={tab.id}
           {...tab}
           {...itemProps}
           inlineTab={inlineTab}
           isActive={String(tab.id) === String(activeTabId)}
-          share={shares[index] ?? 1}
+          isFull={isFull}
+          share={isFull ? tab.label.length + 2 : 1}
           variant={variant}
         />
       ))}
@@ -62,7 +62,7 @@ export const Tabs = ({ tabs, activeTabId, variant = 'default', inlineTab = false
 const rule = 'rgba(214, 213, 212, 0.5)'
 
 const styles = StyleSheet.create({
-  strip: { borderBottomWidth: 1, flex: 1, flexDirection: 'row', height: normalize(40) },
+  strip: { borderBottomWidth: 1, flexDirection: 'row', flexGrow: 1, minHeight: normalize(40) },
   default: { backgroundColor: colorPalette.white, borderBottomColor: colorPalette.black[300] },
   blue: { backgroundColor: colorPalette.cyan[900], borderBottomColor: rule },
   navyBlue: { backgroundColor: colorPalette.navyBlue[1000], borderBottomColor: rule },
