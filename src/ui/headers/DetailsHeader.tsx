@@ -72,7 +72,10 @@ export const DetailsHeader = ({ scrollY, name, tabs, activeTabId, setActiveTabId
 
   return (
     <>
-      <Animated.View style={[styles.bar, { backgroundColor: look.fill, height: BAR_HEIGHT + top, paddingTop: top }]}>
+      <Animated.View
+        style={[styles.bar, { backgroundColor: look.fill, height: BAR_HEIGHT + top, paddingTop: top }]}
+        testID="details-bar"
+      >
         <Pressable aria-label="Back" onPress={goBack} role="button">
           <Animated.View style={[styles.disc, { backgroundColor: look.disc }]}>
             <AnimatedIcon color={iconColor} name="ArrowLeft" size={normalize(20)} />
@@ -102,7 +105,7 @@ export const DetailsHeader = ({ scrollY, name, tabs, activeTabId, setActiveTabId
           </Animated.View>
         </Pressable>
       </Animated.View>
-      <Animated.View style={[styles.tabs, { transform: [{ translateY: look.tabs }] }]}>
+      <Animated.View style={[styles.tabs, { transform: [{ translateY: look.tabs }] }]} testID="tab-strip">
         <Tabs
           activeTabId={activeTabId}
           isRounded
