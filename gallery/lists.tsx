@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import stays from '@assets/marks/Icon-stays.png'
+import { Carousel } from '@/platform/carousel'
 import { UserNotificationType } from '@/services/api/soicalApi'
 import type { UserNotification } from '@/services/records/social'
 import { Button } from '@/ui/button/Button'
@@ -39,6 +40,7 @@ const alerts: Omit<NotificationProps, 'createdAt' | 'seen'>[] = [
 ]
 
 const Parts = ({ onPress }: { onPress: (action: string) => void }) => {
+  const [page, setPage] = useState(0)
   const [count, setCount] = useState(1)
   const [isChosen, setIsChosen] = useState(false)
   const [stars, setStars] = useState(3)
@@ -76,6 +78,11 @@ const Parts = ({ onPress }: { onPress: (action: string) => void }) => {
         subTitle="Ages 18 and older"
         title="Adults"
       />
+      <Carousel onPage={setPage} page={page}>
+        {['First', 'Second', 'Third'].map(name => (
+          <Button key={name} fullWidth onPress={() => onPress(name)} text={`${name} card`} type="secondary" />
+        ))}
+      </Carousel>
       <Divider />
       <NeedHelpContactAgent />
       <NeedHelpContactAgent compact />

@@ -41,6 +41,7 @@ test('arrow keys move in tabs and radio buttons, and a field that opens a sheet 
   await page.getByRole('button', { name: 'Plan a new trip' }).first().click()
   await page.getByText('How Trip Builder Works').waitFor()
   await page.goBack()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
   await page.getByRole('radio', { name: 'Small sized group' }).press('ArrowUp')
   await page.getByRole('radio', { name: 'Just myself', checked: true }).waitFor()
   await page.getByRole('button', { name: 'Next' }).click()
@@ -52,20 +53,9 @@ test('arrow keys move in tabs and radio buttons, and a field that opens a sheet 
   await page.getByRole('dialog').waitFor()
 })
 
-test('a pulled carousel presses nothing, and a toast stays behind when people go on', async () => {
+test('a toast stays behind when people go on', async () => {
   const page = await logIn(await stagePromise, 'planner@example.com', '/trips')
-  const trip = page.getByRole('button', { name: 'Go To Trip' })
-  await trip.waitFor()
-  await page.waitForTimeout(500)
-  const [x, y] = await middleOf(trip)
-  await page.mouse.move(x, y)
-  await page.mouse.down()
-  await page.mouse.move(x - 60, y, { steps: 5 })
-  await page.mouse.up()
-  await page.waitForTimeout(500)
-  assert.equal(await trip.isVisible(), true)
   await page.getByRole('button', { name: 'Close' }).click()
-
   await page.getByRole('button', { name: 'Chloe’s Bachelorette Party' }).click()
   await page.getByRole('button', { name: /^Trip (details|settings)$/ }).click()
   await page.getByRole('button', { name: /^Theme/ }).click()

@@ -4,6 +4,7 @@ const LOOK_EVERY_MS = 30
 /** A finger doesn't hit the same place twice. */
 const SIZE = 48
 
+const SHIELD = 'press-shield'
 const CONTROLS = '[role], [tabindex], a, button, input, textarea'
 
 const controlAt = (x: number, y: number) => document.elementFromPoint(x, y)?.closest(CONTROLS) ?? null
@@ -12,6 +13,7 @@ const shield = (x: number, y: number) => {
   // In a wide window the page is a frame, and fixed places count from its corner.
   const { left, top } = document.documentElement.getBoundingClientRect()
   const cover = document.createElement('div')
+  cover.className = SHIELD
   cover.setAttribute('aria-hidden', 'true')
   cover.style.cssText = `position:fixed;z-index:2147483647;width:${SIZE}px;height:${SIZE}px;left:${x - left - SIZE / 2}px;top:${y - top - SIZE / 2}px`
   document.body.append(cover)
@@ -26,10 +28,10 @@ export const shieldFreshControls = () => {
   let watch: ReturnType<typeof setInterval> | undefined
   const stop = () => clearInterval(watch)
 
-  const follow = ({ clientX: x, clientY: y, detail, timeStamp }: MouseEvent) => {
+  const follow = ({ clientX: x, clientY: y, detail, target, timeStamp }: MouseEvent) => {
+    // The keyboard presses without a place, and a second tap on the shield begins nothing.
+    if (detail === 0 || (target instanceof Element && target.className === SHIELD)) return
     stop()
-    // The keyboard presses without a place.
-    if (detail === 0) return
     const pressed = controlAt(x, y)
     watch = setInterval(() => {
       const isFresh = controlAt(x, y) !== pressed

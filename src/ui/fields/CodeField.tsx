@@ -105,7 +105,7 @@ const CELL_GAP = normalize(Platform.OS === 'android' ? 3 : 2)
 const CELL_STEP = CELL_SIZE + 2 * CELL_GAP
 
 const styles = StyleSheet.create({
-  row: { alignSelf: 'center', flexDirection: 'row', maxWidth: '100%' },
+  row: { alignSelf: 'center', flexDirection: 'row', flexShrink: 1, maxWidth: '100%' },
   cell: {
     alignItems: 'center',
     borderColor: colorPalette.black[300],

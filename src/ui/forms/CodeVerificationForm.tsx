@@ -96,7 +96,7 @@ export const CodeVerificationForm = ({
 
 const styles = StyleSheet.create({
   cells: {
-    alignSelf: 'flex-start',
+    flexDirection: 'row',
   },
   error: {
     marginTop: normalize(8),
