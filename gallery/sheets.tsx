@@ -10,6 +10,7 @@ import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
+import { showDone } from '@/ui/toasts/showDone'
 import { showToast } from '@/ui/toasts/showToast'
 import { ToastHost } from '@/ui/toasts/ToastHost'
 import { ToastMessage } from '@/ui/toasts/ToastMessage'
@@ -163,6 +164,7 @@ const Toasts = () => {
         }
         text="With an icon"
       />
+      <Open onPress={() => showDone({ text1: `Trip: ${'Wanderlust'.repeat(5)} has been Deleted!` })} text="One long word" />
       <Open onPress={() => setMessage('top')} text="Message" />
       <Open onPress={() => setMessage('bottom')} text="Message below" />
       <Open onPress={() => setMessage('notification')} text="Notification" />

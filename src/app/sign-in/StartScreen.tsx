@@ -38,6 +38,7 @@ export const StartScreen = ({ open, opening, bottomInset = 0 }: Props) => (
         fullWidth
         style={styles.login}
         textStyle={styles.loginText}
+        leftIcon={opening === 'ChooseLogin' && <View />}
         rightIcon={opening === 'ChooseLogin' && <Opening color={colorPalette.cyan[900]} />}
         onPress={() => open('ChooseLogin')}
       />
@@ -46,6 +47,7 @@ export const StartScreen = ({ open, opening, bottomInset = 0 }: Props) => (
         fullWidth
         style={styles.signUp}
         textStyle={styles.bold}
+        leftIcon={opening === 'ChooseSignUp' && <View />}
         rightIcon={opening === 'ChooseSignUp' && <Opening color={colorPalette.white} />}
         onPress={() => open('ChooseSignUp')}
       />
@@ -91,11 +93,11 @@ const styles = StyleSheet.create({
   signUp: {
     borderColor: colorPalette.white,
   },
-  // Beside the word, which stays in the middle.
+  // Beside the word. It takes no room, and with an empty icon at the left the word stays in the middle.
   opening: {
     position: 'absolute',
     bottom: 0,
-    left: normalize(10),
+    left: 0,
   },
   bold: {
     fontWeight: 'bold',

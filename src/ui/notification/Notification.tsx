@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
-import type { ReactNode } from 'react'
+import { type ReactNode, useId } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import EmptyImage from '@assets/marks/EmptyImage.png'
@@ -52,51 +52,59 @@ export const Notification = ({
   type,
   notification,
   handlePress,
-}: NotificationProps) => (
-  <Pressable
-    // As one accessible element the row would hide its buttons.
-    accessible={false}
-    onPress={() => handlePress?.('SELECT')}
-    style={[styles.row, !seen && styles.new, border && styles.border]}
-  >
-    <View style={styles.left}>
-      {seen ? <View style={styles.gap} /> : <View aria-label="New" role="img" style={styles.dot} />}
-      <View>
-        {imageUrl ? (
-          <Image
-            accessibilityLabel=""
-            recyclingKey={imageUrl}
-            source={getImageCDNUrl(imageUrl)}
-            style={styles.picture}
-            transition={150}
-          />
-        ) : (
-          <View style={styles.picture}>
-            <Image accessibilityLabel="" source={EmptyImage} style={StyleSheet.absoluteFill} />
-            <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)']} style={StyleSheet.absoluteFill} />
-          </View>
-        )}
-        <NotificationBadge iconName={iconName} />
+}: NotificationProps) => {
+  const textId = useId()
+  return (
+    <Pressable
+      // As one accessible element the row would hide its buttons.
+      accessible={false}
+      // In a browser the keyboard still stops here.
+      aria-labelledby={textId}
+      onPress={() => handlePress?.('SELECT')}
+      role="group"
+      style={[styles.row, !seen && styles.new, border && styles.border]}
+    >
+      <View style={styles.left}>
+        {seen ? <View style={styles.gap} /> : <View aria-label="New" role="img" style={styles.dot} />}
+        <View>
+          {imageUrl ? (
+            <Image
+              accessibilityLabel=""
+              recyclingKey={imageUrl}
+              source={getImageCDNUrl(imageUrl)}
+              style={styles.picture}
+              transition={150}
+            />
+          ) : (
+            <View style={styles.picture}>
+              <Image accessibilityLabel="" source={EmptyImage} style={StyleSheet.absoluteFill} />
+              <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)']} style={StyleSheet.absoluteFill} />
+            </View>
+          )}
+          <NotificationBadge iconName={iconName} />
+        </View>
       </View>
-    </View>
-    <View style={styles.middle}>
-      <Text body_2>{text}</Text>
-      {description ? <Text style={styles.description}>{description}</Text> : null}
-      <NotificationActions
-        acitionType={acitionType}
-        catgory={catgory}
-        handlePress={handlePress}
-        isInvite={isInvite}
-        nudgeType={notification?.Data?.NudgeType}
-        seen={seen}
-        type={type}
-      />
-    </View>
-    <Text body_3 style={styles.age}>
-      {formatDateDifference(new Date(createdAt), new Date())}
-    </Text>
-  </Pressable>
-)
+      <View style={styles.middle}>
+        <Text body_2 id={textId}>
+          {text}
+        </Text>
+        {description ? <Text style={styles.description}>{description}</Text> : null}
+        <NotificationActions
+          acitionType={acitionType}
+          catgory={catgory}
+          handlePress={handlePress}
+          isInvite={isInvite}
+          nudgeType={notification?.Data?.NudgeType}
+          seen={seen}
+          type={type}
+        />
+      </View>
+      <Text body_3 style={styles.age}>
+        {formatDateDifference(new Date(createdAt), new Date())}
+      </Text>
+    </Pressable>
+  )
+}
 
 const DOT = normalize(8)
 

@@ -72,5 +72,6 @@ const styles = StyleSheet.create({
     paddingVertical: normalize(12),
   },
   content: { alignItems: 'center', alignSelf: 'stretch', flex: 1, flexDirection: 'row', gap: normalize(12) },
-  message: { flex: 1 },
+  // Without it a long word would run out of the toast.
+  message: { flex: 1, minWidth: 0 },
 })

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     padding: normalize(5),
   },
   left: { marginLeft: normalize(11) },
-  message: { flex: 1, marginLeft: normalize(12), paddingVertical: normalize(6) },
+  message: { flex: 1, marginLeft: normalize(12), minWidth: 0, paddingVertical: normalize(6) },
   // Without its glyph it still keeps the toast's height.
   close: { margin: normalize(11), minHeight: CLOSE_SIZE },
 })

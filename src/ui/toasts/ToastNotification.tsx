@@ -64,5 +64,6 @@ const styles = StyleSheet.create({
     fontWeight: '400',
     lineHeight: normalize(16.64),
     marginHorizontal: normalize(12),
+    minWidth: 0,
   },
 })
