@@ -250,8 +250,13 @@ describe('several people sign up with one address', () => {
   test('and who has confirmed a phone alone keeps nobody from their email', async () => {
     await signUp('ed@example.com', '+14155550195', 'Stranger-2027!')
     await confirm('ed@example.com', '+14155550195')
-    expect(await availability(await identity.guestToken(), 'ed@example.com')).toBe(200)
-    expect(await availability(await identity.guestToken(), '', '+14155550195')).toBe(409)
+    const guest = await identity.guestToken()
+    expect(await availability(guest, 'ed@example.com', '+14155550196')).toBe(200)
+    expect(await availability(guest, 'other@example.com', '+14155550195')).toBe(409)
+    // Whoever has forgotten the password names the address all the same, and the code goes to their telephone.
+    expect(await availability(guest, 'ed@example.com')).toBe(409)
+    const { nextStep } = await identity.resetPassword({ username: 'ed@example.com' })
+    expect(nextStep.codeDeliveryDetails.destination).toBe('+*******0195')
 
     await signUp('ed@example.com', '+14155550196')
     await confirm('ed@example.com', '+14155550196')

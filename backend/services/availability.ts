@@ -14,9 +14,13 @@ const service: Service = backend => {
     if (!backend.isSessionToken(bearerToken(c))) refuse(401, 'This call needs guest credentials.')
     const { Email, Phone } = await body(c, question)
     if (!Email && !Phone) refuse(400, 'An email address or a phone number is needed.')
-    if (isTaken(backend.db, 'email', Email) || isTaken(backend.db, 'phone_number', Phone)) {
-      refuse(409, 'An account with this email / phone already exists.')
-    }
+    // Sign-ups ask about both, and an address that nobody has proved is free to them. The password reset asks about
+    // one: it may be such an address, since the code then goes to the one that is proved.
+    const isUsed =
+      Email && Phone
+        ? isTaken(backend.db, 'email', Email) || isTaken(backend.db, 'phone_number', Phone)
+        : backend.findPerson(Email || Phone)
+    if (isUsed) refuse(409, 'An account with this email / phone already exists.')
     return done(c)
   })
 

@@ -79,8 +79,11 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
     return codes.send(codeOwner(account), 'sign-up', kind, account.attributes[kind] ?? '')
   }
 
+  const signUpOf = (note: z.output<typeof signUpNote>) => accountsOf(db)[note?.signUp ?? '']
+
   /** Whose code is entered when nobody says so: the first sign-up with the address that the newest code went to. */
-  const lastAsked = (waiting: Account[]) => {
+  const lastAsked = (name: string) => {
+    const waiting = waitingFor(name)
     const [newest] = waiting.toSorted((one, other) => (other.codeSentAt ?? 0) - (one.codeSentAt ?? 0))
     return newest && waiting.find(one => codeOwner(one) === codeOwner(newest))
   }
@@ -223,8 +226,7 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
     ConfirmSignUp: operation(
       z.object({ Username: text, ConfirmationCode: text, ClientMetadata: signUpNote }),
       ({ Username, ConfirmationCode, ClientMetadata }) => {
-        const waiting = waitingFor(Username)
-        const account = waiting.find(one => one.userId === ClientMetadata?.signUp) ?? lastAsked(waiting) ?? known(Username)
+        const account = signUpOf(ClientMetadata) ?? lastAsked(Username) ?? known(Username)
         if (account.confirmed) fail('NotAuthorizedException', 'User cannot be confirmed. Current status is CONFIRMED')
         refuseTaken(account.attributes, account)
         const proved = codes.redeem(codeOwner(account), 'sign-up', ConfirmationCode)
@@ -237,8 +239,7 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
     ResendConfirmationCode: operation(
       z.object({ Username: text, ClientMetadata: signUpNote }),
       ({ Username, ClientMetadata }) => {
-        const waiting = waitingFor(Username)
-        const account = waiting.find(one => one.userId === ClientMetadata?.signUp) ?? waiting[0] ?? known(Username)
+        const account = signUpOf(ClientMetadata) ?? waitingFor(Username)[0] ?? known(Username)
         if (account.confirmed) fail('InvalidParameterException', 'User is already confirmed.')
         return { CodeDeliveryDetails: sendSignUpCode(account) }
       },
