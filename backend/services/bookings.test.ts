@@ -127,7 +127,7 @@ test.each([
   expect(pending).toMatchObject({ booking: { BookingStatus: 'PENDING' }, travelers: [{ FirstName: 'Paula' }] })
   expect(pending?.documents[0]?.BookingDocumentData).toMatchObject(document)
 
-  expect((await pay(id, amount + 1)).error).toMatchObject({ status: 409 })
+  expect((await pay(id, amount + 1)).error).toMatchObject({ status: 400 })
   expect((await pay(id, amount, 'Declined')).data).toEqual({ resultCode: 'Refused' })
   expect((await pay(id, amount)).data).toEqual({ resultCode: 'Authorised' })
   expect((await pay(id, amount)).error).toMatchObject({ status: 409 })

@@ -11,7 +11,7 @@ import { priceOf } from './bookings/price'
 import { newBooking, payment, productRequests, travelers } from './bookings/requests'
 import { recordOf, withoutPersonalData } from './bookings/records'
 import { bookingsOf, referenceFor, upToDate, type StoredBooking } from './bookings/store'
-import { isInTrip, tripForMember } from './trips/access'
+import { isInTrip } from './trips/access'
 import { tripsOf } from './trips/store'
 import { withPictures } from './trips/withPictures'
 
@@ -32,10 +32,13 @@ const service: Service = backend => {
 
   const bookingAt = (c: Context) => bookings[c.req.param('id') ?? ''] ?? refuse(404, 'There is no such booking.')
 
-  /** What a booking costs. Who books for a trip must be on it. */
-  const priceFor = ({ BookingType, BookingRequest }: BookingRecord, userId: string) => {
-    if (BookingRequest.TripExploreId) tripForMember(backend, BookingRequest.TripExploreId, userId)
-    return priceOf(BookingType, BookingRequest, backend.now())
+  const tripOf = ({ BookingRequest }: BookingRecord) => tripsOf(backend.db)[BookingRequest.TripExploreId ?? '']
+
+  /** What a booking costs. Who books for a trip must be on it; a trip that was deleted since keeps nobody from booking. */
+  const priceFor = (booking: BookingRecord, userId: string) => {
+    const trip = tripOf(booking)
+    if (trip && !isInTrip(backend, trip, userId)) refuse(403, 'You are not invited to this trip.')
+    return priceOf(booking.BookingType, booking.BookingRequest, backend.now())
   }
 
   const sendConfirmation = ({ BookingId, BookingTravelers }: StoredBooking, { email, phone }: Person) => {
@@ -44,8 +47,8 @@ const service: Service = backend => {
     backend.sendMessage({ to, kind: 'booking-confirmation', text })
   }
 
-  const isCompanion = ({ BookingRequest }: StoredBooking, userId: string) => {
-    const trip = tripsOf(backend.db)[BookingRequest.TripExploreId ?? '']
+  const isCompanion = (booking: StoredBooking, userId: string) => {
+    const trip = tripOf(booking)
     return trip !== undefined && isInTrip(backend, trip, userId)
   }
 
@@ -115,6 +118,8 @@ const service: Service = backend => {
       const changes = await body(c, z.object({ BookingRequest, BookingTravelers: travelers }))
       const booking = ownUnpaid(c)
       const changed = { ...booking, ...changes } as unknown as StoredBooking
+      // What the bank is checking was asked for another price.
+      checking.delete(booking.BookingId)
       bookings[booking.BookingId] = { ...changed, Amount: priceFor(changed, booking.BookingUserId) }
       return done(c)
     })
@@ -132,7 +137,7 @@ const service: Service = backend => {
         if (!checking.delete(booking.BookingId)) refuse(400, 'There is no payment to complete.')
       } else {
         if (amount?.value !== Math.round(price * 100) || amount.currency !== booking.Currency) {
-          refuse(409, 'The price has changed. Please start again.')
+          refuse(400, 'The price has changed. Please start again.')
         }
         // Names on the card that let people try what else can happen.
         if (holder === 'DECLINED') return c.json<PaymentResult>({ resultCode: 'Refused' })

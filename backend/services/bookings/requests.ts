@@ -7,7 +7,9 @@ const text = z.string().min(1)
 
 const TripExploreId = z.string().nullish()
 
-export const travelers = z.array(record).max(99)
+const words = z.string().nullish()
+
+export const travelers = z.array(z.looseObject({ GivenName: words, Surname: words, Email: words })).max(99)
 
 // What was booked is kept as it came. Only what the bookings service itself reads later is checked.
 
