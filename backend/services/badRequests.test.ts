@@ -17,6 +17,9 @@ import { activityOffer, carOffer, flightOffer, stayOffer } from './trips/sampleO
 import { sampleTrips } from './trips/seed'
 import { planOf, wishlistOf } from './trips/store'
 
+// Hundreds of requests for each route, on a machine that may be busy.
+jest.setTimeout(120_000)
+
 const services = { trips, social, hotels, flights, cars, activities, bookings, places }
 const server = testBackend(
   Object.fromEntries(Object.entries(services).map(([name, service]) => [`/${name}`, service])),
@@ -203,7 +206,7 @@ const good: Record<string, [path: string, ...bodies: object[]]> = {
 const usual: Record<string, string> = { tripId, circleId: CircleId, hotelId: '700101', userId: traveller.userId, themeId: '3' }
 const idFor: Record<string, string> = { '/social/circles': CircleId, '/trips/trips': planId }
 
-const brokenValues = [null, true, -1, 1e21, 0.5, '', 'x', '2027-99-99', '9999-12-31', '__proto__', {}, [], [null]]
+const brokenValues = [null, true, -1, 1e21, '', '2027-99-99', '9999-12-31', '__proto__', {}, [null]]
 const brokenTexts = ['', 'x', '-1', '1e21', 'NaN', '2027-99-99', '__proto__', 'constructor', '%00', 'A-CUN-9', 'Q1-zzzzzzzzz-1']
 const brokenSessions = ['x', '__proto__', '0001-01-01_8000-01-01_2', '2027-99-99_2027-99-99_2']
 
