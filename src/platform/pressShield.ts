@@ -26,12 +26,15 @@ const shield = (x: number, y: number) => {
  */
 export const shieldFreshControls = () => {
   let watch: ReturnType<typeof setInterval> | undefined
+  let down = { x: 0, y: 0 }
   const stop = () => clearInterval(watch)
 
   const follow = ({ clientX: x, clientY: y, detail, target, timeStamp }: MouseEvent) => {
     // The keyboard presses without a place, and a second tap on the shield begins nothing.
     if (detail === 0 || (target instanceof Element && target.className === SHIELD)) return
     stop()
+    // Who has pulled something may pull it on at once.
+    if (Math.hypot(x - down.x, y - down.y) > SIZE / 4) return
     const pressed = controlAt(x, y)
     watch = setInterval(() => {
       const isFresh = controlAt(x, y) !== pressed
@@ -40,6 +43,13 @@ export const shieldFreshControls = () => {
     }, LOOK_EVERY_MS)
   }
   window.addEventListener('click', follow, true)
+  window.addEventListener(
+    'pointerdown',
+    ({ clientX: x, clientY: y }) => {
+      down = { x, y }
+    },
+    true,
+  )
   // What is scrolled under the finger was there before.
   window.addEventListener('wheel', stop, { capture: true, passive: true })
   window.addEventListener('touchmove', stop, { capture: true, passive: true })

@@ -121,6 +121,7 @@ const styles = StyleSheet.create({
   },
   wayText: {
     flex: 1,
+    fontSize: normalize(17),
     textAlign: 'center',
     // Makes up for the mark at the left and its distance.
     marginRight: normalize(34),
