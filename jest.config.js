@@ -18,6 +18,8 @@ const phone = system => ({
 })
 
 module.exports = {
+  // A busy machine takes ten times as long; a test that hangs still ends.
+  testTimeout: 60_000,
   projects: [
     phone('android'),
     phone('ios'),

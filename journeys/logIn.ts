@@ -1,16 +1,34 @@
-import type { Page } from 'playwright-core'
+import type { BrowserContextOptions, Page } from 'playwright-core'
 
 import { password, type Stage } from './stage'
 
+type SignIn = Exclude<BrowserContextOptions['storageState'], string | undefined>
+
+// Typing takes seconds, so each file does it once a person. What else the app kept is left out: every journey starts anew.
+const signIns = new Map<string, SignIn>()
+
+const signInOf = async (page: Page): Promise<SignIn> => {
+  const { origins } = await page.context().storageState()
+  const isOurs = ({ name }: { name: string }) => name.startsWith('CognitoIdentityServiceProvider')
+  return { cookies: [], origins: origins.map(one => ({ ...one, localStorage: one.localStorage.filter(isOurs) })) }
+}
+
 /** A page of its own for somebody of the sample data, with the tab bar in view. */
 export const logIn = async (stage: Stage, email: string, path = '/'): Promise<Page> => {
-  const page = await stage.open(path)
-  await page.getByText('Log in').click()
-  await page.getByText('Use phone / email').click()
-  await page.getByText('EMAIL', { exact: true }).click()
-  await page.getByPlaceholder('Email*').fill(email)
-  await page.getByPlaceholder('Password*').fill(password)
-  await page.getByRole('button', { name: 'Log In' }).click()
-  await page.getByRole('tab', { name: 'Trips' }).waitFor()
+  const page = await stage.open(path, { storageState: signIns.get(email) })
+  const tab = page.getByRole('tab', { name: 'Trips' })
+  const start = page.getByRole('button', { name: 'Log in', exact: true })
+  await tab.or(start).waitFor()
+  // Also when another journey has ended the session.
+  if (await start.isVisible()) {
+    await start.click()
+    await page.getByText('Use phone / email').click()
+    await page.getByText('EMAIL', { exact: true }).click()
+    await page.getByPlaceholder('Email*').fill(email)
+    await page.getByPlaceholder('Password*').fill(password)
+    await page.getByRole('button', { name: 'Log In', exact: true }).click()
+    await tab.waitFor()
+    signIns.set(email, await signInOf(page))
+  }
   return page
 }

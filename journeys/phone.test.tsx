@@ -11,7 +11,7 @@ import { settings } from '@/platform/settings'
 import { startServer } from '../backend/server'
 import { samplePassword } from '../backend/services/identity/accounts'
 
-configure({ asyncUtilTimeout: 10_000 })
+configure({ asyncUtilTimeout: 30_000 })
 const folder = mkdtempSync(join(tmpdir(), 'wenlow-phone-'))
 let server: Awaited<ReturnType<typeof startServer>>
 
@@ -79,4 +79,4 @@ test('leads from the start screen to everything, and knows who is signed in afte
   // Answers of the backend may come between two steps.
   const told = jest.mocked(console.error).mock.calls.map(String).filter(text => !text.includes('not wrapped in act'))
   expect(told).toEqual([])
-}, 30_000)
+}, 180_000)

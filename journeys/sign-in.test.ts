@@ -58,7 +58,7 @@ test('opens the link that brought a signed-out person, and Back leads on a phone
 
 test('shows a phone-sized app in a wide window', async () => {
   const stage = await stagePromise
-  const page = await stage.open('/', { width: 1280, height: 900 })
+  const page = await stage.open('/', { viewport: { width: 1280, height: 900 } })
   const button = await page.getByRole('button', { name: 'Log in' }).boundingBox()
   assert.ok(button && button.width < 390 && button.x > 445 && button.x + button.width < 835)
 })

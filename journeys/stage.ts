@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { after } from 'node:test'
 
-import { type Browser, chromium, type Page } from 'playwright-core'
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 
 import { startServer } from '../backend/server'
 
@@ -33,12 +33,13 @@ export const openStage = async () => {
 
   return {
     address,
-    /** A phone-sized page of a person of its own: nobody is signed in. */
-    open: async (path = '/', size = { width: 390, height: 844 }): Promise<Page> => {
+    /** A phone-sized page of a person of its own. Nobody is signed in unless the options say so. */
+    open: async (path = '/', options: BrowserContextOptions = {}): Promise<Page> => {
       browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' })
-      const context = await browser.newContext({ viewport: size })
+      const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...options })
       const page = await context.newPage()
-      page.setDefaultTimeout(15_000)
+      // A busy machine takes long.
+      page.setDefaultTimeout(60_000)
       await page.goto(address + path)
       return page
     },

@@ -84,7 +84,7 @@ test('leaves people where they are', async () => {
   const stage = await stagePromise
   const page = await openTrips('planner@example.com')
   const trip = page.getByRole('button', { name: 'Chloe’s Bachelorette Party' })
-  const place = async () => Math.round(((await trip.boundingBox())?.y ?? 0) / 10)
+  const place = async () => (await trip.boundingBox())?.y ?? NaN
   await trip.hover()
   const before = await place()
   await openDetails(page, 'Chloe’s Bachelorette Party')
@@ -102,5 +102,5 @@ test('leaves people where they are', async () => {
   await page.getByRole('button', { name: /^Trip (details|settings)$/ }).waitFor()
   await page.goBack()
   await page.getByRole('heading', { name: 'My Trips' }).waitFor()
-  assert.equal(await place(), before)
+  assert.ok(Math.abs((await place()) - before) < 5)
 })
