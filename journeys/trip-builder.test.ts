@@ -112,7 +112,7 @@ test('makes one trip, however often its writing fails or is asked for', async ()
   // The trip is made, but nobody hears of it.
   await stage.refuse({ method: 'POST', path: tripsPath, status: 0, after: true })
   await stage.refuse({ method: 'PUT', path: tripsPath, status: 500, body: { message: 'Half a trip only.' } })
-  for (const failure of ['No trips today.', 'Something went wrong', 'Half a trip only.']) {
+  for (const failure of ['No trips today.', 'Failed to create trip', 'Half a trip only.']) {
     await press(page, 'Create Trip')
     await page.getByText(failure).waitFor()
     await press(page, 'OK')
