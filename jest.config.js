@@ -3,7 +3,8 @@ const shared = {
 }
 
 // Packages that phones get as ES modules, which Jest can't read by itself.
-const transformIgnorePatterns = ['/node_modules/(?!(@?react-|@?expo|@gorhom|immer|uuid))']
+const transformIgnorePatterns = ['/node_modules/(?!(@?react-|@?expo|@gorhom|immer|uuid|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities))']
+const keyboard = { '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest' }
 const storage = { '^@react-native-async-storage/async-storage$': '<rootDir>/src/services/storage/storageMock' }
 
 // The whole app as it runs on phones.
@@ -14,7 +15,7 @@ const phone = system => ({
   transformIgnorePatterns,
   resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/journeys/phoneModules.ts'],
-  moduleNameMapper: { ...shared.moduleNameMapper, ...storage },
+  moduleNameMapper: { ...shared.moduleNameMapper, ...storage, ...keyboard },
 })
 
 module.exports = {
@@ -32,6 +33,7 @@ module.exports = {
       moduleNameMapper: {
         ...shared.moduleNameMapper,
         ...storage,
+        ...keyboard,
         // Its gestures run on a phone's second thread, which a test doesn't have.
         '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/mock',
       },

@@ -13,6 +13,7 @@ const pages: Record<string, ComponentType> = {
   lists: lazy(() => import('./lists') as Promise<Page>),
   pickers: lazy(() => import('./pickers') as Promise<Page>),
   controls: lazy(() => import('./controls') as Promise<Page>),
+  device: lazy(() => import('./device') as Promise<Page>),
   long: lazy(() => import('./long') as Promise<Page>),
 }
 

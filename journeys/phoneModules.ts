@@ -39,6 +39,15 @@ class Library {
 }
 expo.ExpoMediaLibraryNext = { Query, Asset: Library, Album: Library, getPermissionsAsync: allowed }
 
+// The address book; a class without a method of its own would lose the static ones.
+class Contact {
+  static getAllDetails = async () => []
+  getDetails = () => undefined
+}
+expo.ExpoContactsNext = { Contact, getPermissionsAsync: allowed, requestPermissionsAsync: allowed }
+expo.ExpoLocalization = { ...events, getCalendars: () => [{ uses24hourClock: false }], getLocales: () => [] }
+
+native('RNCWebViewModule', { isFileUploadSupported: async () => false, shouldStartLoadWithLockIdentifier: () => undefined })
 native('RNMapsAirModule', {})
 native('RNCSafeAreaContext', {
   getConstants: () => ({

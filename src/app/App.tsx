@@ -6,6 +6,7 @@ import { enableScreens } from 'react-native-screens'
 import { Provider } from 'react-redux'
 
 import { loadFonts } from '@/platform/fonts'
+import { KeyboardHost } from '@/platform/keyboardScroll'
 import { keepSecondTaps } from '@/platform/secondTaps'
 import { SheetHost } from '@/platform/sheet'
 import { hideSplashSoon, keepSplash } from '@/platform/splash'
@@ -42,14 +43,16 @@ export const App = () => {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <StatusBar barStyle="dark-content" />
         <GestureHandlerRootView {...keepSecondTaps} style={styles.root}>
-          <SheetHost>
-            <AuthProvider>
-              <AppUpdateProvider>
-                <RootNavigator />
-                <ForceUpdateOverlay />
-              </AppUpdateProvider>
-            </AuthProvider>
-          </SheetHost>
+          <KeyboardHost>
+            <SheetHost>
+              <AuthProvider>
+                <AppUpdateProvider>
+                  <RootNavigator />
+                  <ForceUpdateOverlay />
+                </AppUpdateProvider>
+              </AuthProvider>
+            </SheetHost>
+          </KeyboardHost>
           <CropperHost />
           <ToastHost />
           <AlertHost />

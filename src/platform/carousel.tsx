@@ -1,34 +1,40 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import type { CarouselProps } from './carouselTypes'
 import { screenWidth } from './window'
 
 /** Pages that are swiped sideways. */
-export const Carousel = ({ children, page, onPage, style }: CarouselProps) => {
+export const Carousel = ({ children, page, onPage, pageWidth = screenWidth, inset = 0, style }: CarouselProps) => {
   const strip = useRef<ScrollView>(null)
   const inView = useRef(page)
+  const [start] = useState({ x: page * pageWidth, y: 0 })
 
   useEffect(() => {
     if (inView.current === page) return
     inView.current = page
-    strip.current?.scrollTo({ animated: true, x: page * screenWidth })
-  }, [page])
+    strip.current?.scrollTo({ animated: true, x: page * pageWidth })
+  }, [page, pageWidth])
 
   return (
     <ScrollView
       ref={strip}
+      contentContainerStyle={{ paddingHorizontal: inset }}
+      contentOffset={start}
+      decelerationRate="fast"
+      // One page a swipe, however fast.
+      disableIntervalMomentum
       horizontal
       onMomentumScrollEnd={({ nativeEvent }) => {
-        inView.current = Math.round(nativeEvent.contentOffset.x / screenWidth)
+        inView.current = Math.round(nativeEvent.contentOffset.x / pageWidth)
         onPage(inView.current)
       }}
-      pagingEnabled
       showsHorizontalScrollIndicator={false}
+      snapToInterval={pageWidth}
       style={[styles.strip, style]}
     >
       {children.map((content, index) => (
-        <View key={index} aria-hidden={index !== page} style={styles.page}>
+        <View key={index} aria-hidden={!inset && index !== page} style={{ width: pageWidth }}>
           {content}
         </View>
       ))}
@@ -38,5 +44,4 @@ export const Carousel = ({ children, page, onPage, style }: CarouselProps) => {
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
-  page: { width: screenWidth },
 })

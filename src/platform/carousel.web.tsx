@@ -8,7 +8,7 @@ const SLOP = 10
 const AT_REST_MS = 120
 
 /** Pages that are swiped sideways; the mouse pulls them, and arrow keys turn them. */
-export const Carousel = ({ children, page, onPage, style }: CarouselProps) => {
+export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, style }: CarouselProps) => {
   const strip = useRef<ScrollView>(null)
   const inView = useRef(page)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -19,7 +19,9 @@ export const Carousel = ({ children, page, onPage, style }: CarouselProps) => {
 
   useEffect(() => {
     const element = strip.current?.getScrollableNode() as HTMLElement
-    const pageAt = (left: number) => Math.round(left / element.clientWidth)
+    const widthOf = () => pageWidth ?? element.clientWidth
+    const pageAt = (left: number) => Math.round(left / widthOf())
+    element.scrollLeft = inView.current * widthOf()
 
     const follow = () => {
       clearTimeout(resting.current)
@@ -31,32 +33,45 @@ export const Carousel = ({ children, page, onPage, style }: CarouselProps) => {
       }, AT_REST_MS)
     }
 
-    let drag: { x: number; left: number } | undefined
+    let drag: { x: number; left: number; isOn: boolean } | undefined
     const press = (event: PointerEvent) => {
-      if (event.pointerType === 'mouse' && event.button === 0) drag = { x: event.clientX, left: element.scrollLeft }
+      if (event.pointerType === 'mouse' && event.button === 0) drag = { x: event.clientX, left: element.scrollLeft, isOn: false }
     }
     const pull = (event: PointerEvent) => {
       const way = drag ? drag.x - event.clientX : 0
-      if (!drag || Math.abs(way) < SLOP) return
+      if (!drag || (!drag.isOn && Math.abs(way) < SLOP)) return
       // The strip then gets the click too, and not the card under the mouse.
-      element.setPointerCapture(event.pointerId)
+      if (!drag.isOn) element.setPointerCapture(event.pointerId)
+      drag.isOn = true
       element.style.scrollSnapType = 'none'
       element.scrollLeft = drag.left + way
     }
     const letGo = (event: PointerEvent) => {
       const way = drag ? drag.x - event.clientX : 0
-      if (drag && Math.abs(way) >= SLOP) {
-        const page = pageAt(drag.left) + Math.sign(way)
-        strip.current?.scrollTo({ animated: true, x: page * element.clientWidth })
+      if (drag?.isOn) {
+        const page = pageAt(drag.left) + (Math.abs(way) < SLOP ? 0 : Math.sign(way))
+        strip.current?.scrollTo({ animated: true, x: page * widthOf() })
         follow()
       }
       drag = undefined
+    }
+    const turn = (event: KeyboardEvent) => {
+      const by = { ArrowLeft: -1, ArrowRight: 1 }[event.key]
+      if (!by || event.target instanceof HTMLInputElement) return
+      event.preventDefault()
+      // What has the keyboard lies on the page that goes; the next stop is on the new one.
+      if (event.target !== element) {
+        element.tabIndex = -1
+        element.focus({ preventScroll: true })
+      }
+      strip.current?.scrollTo({ animated: true, x: (inView.current + by) * widthOf() })
     }
     // The browser would carry a picture away.
     const keepPicture = (event: Event) => event.preventDefault()
 
     element.addEventListener('scroll', follow, { passive: true })
     element.addEventListener('pointerdown', press)
+    element.addEventListener('keydown', turn)
     element.addEventListener('dragstart', keepPicture)
     window.addEventListener('pointermove', pull)
     window.addEventListener('pointerup', letGo)
@@ -64,30 +79,37 @@ export const Carousel = ({ children, page, onPage, style }: CarouselProps) => {
       clearTimeout(resting.current)
       element.removeEventListener('scroll', follow)
       element.removeEventListener('pointerdown', press)
+      element.removeEventListener('keydown', turn)
       element.removeEventListener('dragstart', keepPicture)
       window.removeEventListener('pointermove', pull)
       window.removeEventListener('pointerup', letGo)
     }
-  }, [])
+  }, [pageWidth])
 
   useEffect(() => {
     if (inView.current === page) return
     inView.current = page
     clearTimeout(resting.current)
     const element = strip.current?.getScrollableNode() as HTMLElement
-    strip.current?.scrollTo({ animated: true, x: page * element.clientWidth })
-  }, [page])
+    strip.current?.scrollTo({ animated: true, x: page * (pageWidth ?? element.clientWidth) })
+  }, [page, pageWidth])
 
   return (
     <ScrollView
       ref={strip}
-      contentContainerStyle={styles.pages}
+      contentContainerStyle={pageWidth ? [styles.narrow, { paddingHorizontal: inset }] : styles.pages}
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={[styles.strip, style]}
+      style={[styles.strip, { scrollPaddingLeft: inset } as ViewStyle, style]}
     >
       {children.map((content, index) => (
-        <View key={index} aria-hidden={index !== page} style={styles.page}>
+        <View
+          key={index}
+          aria-hidden={!inset && index !== page}
+          style={[styles.page, pageWidth ? { width: pageWidth } : null]}
+          // The keyboard stays on the pages in view.
+          {...{ inert: !inset && index !== page }}
+        >
           {content}
         </View>
       ))}
@@ -99,5 +121,6 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, scrollSnapType: 'x mandatory', width: '100%' } as ViewStyle,
   // As wide as the strip; all pages but the first reach beyond it.
   pages: { width: '100%' },
-  page: { flexShrink: 0, scrollSnapAlign: 'start', width: '100%' } as ViewStyle,
+  narrow: { alignSelf: 'flex-start' },
+  page: { flexShrink: 0, scrollSnapAlign: 'start', scrollSnapStop: 'always', width: '100%' } as ViewStyle,
 })

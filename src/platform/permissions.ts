@@ -1,9 +1,4 @@
-import {
-  getBackgroundPermissionsAsync,
-  getForegroundPermissionsAsync,
-  requestBackgroundPermissionsAsync,
-  requestForegroundPermissionsAsync,
-} from 'expo-location'
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location'
 import {
   getPermissionsAsync as getPhotoPermissions,
   requestPermissionsAsync as requestPhotoPermissions,
@@ -16,17 +11,9 @@ import {
 } from 'expo-notifications'
 import { Platform } from 'react-native'
 
-import type { Permission, PermissionState } from './permissionTypes'
+import { type Permission, stateOf } from './permissionTypes'
 
 export type { Permission, PermissionState } from './permissionTypes'
-
-type Answer = { granted: boolean; canAskAgain: boolean; accessPrivileges?: 'all' | 'limited' | 'none' }
-
-const stateOf = ({ granted, canAskAgain, accessPrivileges }: Answer): PermissionState => {
-  if (accessPrivileges === 'limited') return 'limited'
-  if (granted) return 'granted'
-  return canAskAgain ? 'denied' : 'blocked'
-}
 
 // On Android 13 and later the app asks for pictures only; older phones know one permission for all files.
 export const photoLibrary: Permission = {
@@ -37,12 +24,6 @@ export const photoLibrary: Permission = {
 export const location: Permission = {
   check: async () => stateOf(await getForegroundPermissionsAsync()),
   request: async () => stateOf(await requestForegroundPermissionsAsync()),
-}
-
-/** The location also while the app is closed. */
-export const locationAlways: Permission = {
-  check: async () => stateOf(await getBackgroundPermissionsAsync()),
-  request: async () => stateOf(await requestBackgroundPermissionsAsync()),
 }
 
 export const notifications: Permission = {

@@ -29,12 +29,6 @@ export const location: Permission = {
   },
 }
 
-/** A page that is closed has no location. */
-export const locationAlways: Permission = {
-  check: async () => 'unavailable',
-  request: async () => 'unavailable',
-}
-
 export const notifications: Permission = {
   check: async () => ('Notification' in window ? states[Notification.permission] : 'unavailable'),
   request: async () => ('Notification' in window ? states[await Notification.requestPermission()] : 'unavailable'),

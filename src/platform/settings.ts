@@ -37,6 +37,24 @@ export const settings = {
   /** Where photos are uploaded and where they are shown from; both hold the "public/…" paths. */
   photoUploads: process.env.EXPO_PUBLIC_PHOTO_UPLOADS_URL ?? `${origin}/photos`,
   photos: process.env.EXPO_PUBLIC_PHOTOS_URL ?? `${origin}/photos`,
+  /** Server and key of the guest reviews' provider. */
+  reviews: {
+    url: process.env.EXPO_PUBLIC_REVIEWS_URL ?? `${origin}/api/reviews`,
+    key: process.env.EXPO_PUBLIC_REVIEWS_KEY ?? 'local',
+  },
+  payment: {
+    /** Without one, payments are played. */
+    clientKey: process.env.EXPO_PUBLIC_PAYMENT_KEY ?? '',
+    /** "test", "live-eu", "live-us" … */
+    environment: process.env.EXPO_PUBLIC_PAYMENT_ENVIRONMENT ?? 'test',
+    returnUrl: process.env.EXPO_PUBLIC_PAYMENT_RETURN_URL ?? 'zovuroriz://Home',
+    merchantAccount: process.env.EXPO_PUBLIC_MERCHANT_ACCOUNT ?? 'Wenlow_Mobile_App_QZM',
+    merchantName: process.env.EXPO_PUBLIC_MERCHANT_NAME ?? 'WenlowMervolin',
+    applePayMerchant: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT ?? '',
+  },
+  /** What a browser answers in place of a phone's address book: "granted", "limited", "blocked" or "unavailable". */
+  sampleContacts:
+    process.env.EXPO_PUBLIC_SAMPLE_CONTACTS ?? (process.env.EXPO_PUBLIC_SOCIAL_URL ? 'unavailable' : 'granted'),
   /** Ends in "/". */
   airlineLogos: process.env.EXPO_PUBLIC_AIRLINE_LOGOS_URL ?? `${origin}/airline-logos/`,
   /** The payment provider's account. Without a client key the app plays the payment itself. */

@@ -1,13 +1,4 @@
-import {
-  location,
-  locationAlways,
-  notifications,
-  type Permission,
-  type PermissionState,
-  photoLibrary,
-} from '@/platform/permissions'
-
-import { isIos } from './device'
+import { location, notifications, type Permission, type PermissionState, photoLibrary } from '@/platform/permissions'
 
 const isUsable = (state: PermissionState) => state === 'granted' || state === 'limited'
 const isGivenNowOrBefore = async ({ check, request }: Permission) =>
@@ -26,7 +17,7 @@ export class PermissionUtils {
 
   static async getPermissionsForLocation() {
     try {
-      return (await isGivenNowOrBefore(location)) || (isIos && isUsable(await locationAlways.request()))
+      return await isGivenNowOrBefore(location)
     } catch (error) {
       console.error('Error requesting permission for location:', error)
       return false

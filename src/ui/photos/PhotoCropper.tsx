@@ -12,25 +12,12 @@ import { colorPalette, normalize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui/theme
 
 import type { RunningCrop } from './cropPhoto'
 import { type CropView, cutOfView, fillingScale, moveView, startingView, zoomView } from './cropView'
+import { type Fingers, fingersOf } from './fingers'
 import { useCropKeys } from './useCropKeys'
 
 /** Covers are seen on sharper screens than the one that they are cropped on. */
 const PIXELS_PER_UNIT = 3
 const ZOOM_STEP = 1.25
-
-type Fingers = { count: number; x: number; y: number; apart: number }
-
-const fingersOf = ({ nativeEvent }: GestureResponderEvent): Fingers => {
-  const [first, second] = nativeEvent.touches
-  const one = first ?? nativeEvent
-  if (!second) return { count: 1, x: one.pageX, y: one.pageY, apart: 1 }
-  return {
-    count: 2,
-    x: (one.pageX + second.pageX) / 2,
-    y: (one.pageY + second.pageY) / 2,
-    apart: Math.hypot(one.pageX - second.pageX, one.pageY - second.pageY) || 1,
-  }
-}
 
 /** Covers the screen with a photo that is moved and zoomed under a frame. */
 export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: RunningCrop) => {

@@ -1,12 +1,8 @@
-import { Linking } from 'react-native'
-
 import { showAlert } from '@/platform/alert'
+import { openSettings } from '@/platform/openSettings'
 import { PermissionUtils } from '@/services/utils/PermissionUtils'
 
 import { openPhotoGrid, type PhotoGridNext, type PhotoGridParams } from './openPhotoGrid'
-
-const openPhoneSettings = () =>
-  Linking.openSettings().catch(() => showAlert('Error', 'Unable to open settings of your phone.'))
 
 /** Asks for access to the photos first, and says how to give it when it is refused. */
 export const openCoverPicker = async (
@@ -18,6 +14,6 @@ export const openCoverPicker = async (
   showAlert(
     'Missing Permissions',
     'You need to provide the permissions to images gallery from your Phone Settings to proceed further.',
-    [{ text: 'OK', onPress: onRefused }, { text: 'Open Settings', onPress: () => void openPhoneSettings() }],
+    [{ text: 'OK', onPress: onRefused }, { text: 'Open Settings', onPress: () => void openSettings() }],
   )
 }

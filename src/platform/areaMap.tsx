@@ -1,0 +1,65 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import MapView, { Marker, Polygon, PROVIDER_DEFAULT, PROVIDER_GOOGLE } from 'react-native-maps'
+
+import type { AreaMapProps, MapMarkerProps } from './areaMapTypes'
+import { settings } from './settings'
+
+export type { AreaMapProps, AreaMapRef, MapMarkerProps, MapPoint, MapRegion } from './areaMapTypes'
+
+/** A map to move about in, with markers of the app's own. Fills its parent unless `style` says otherwise. */
+export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, children }: AreaMapProps) => {
+  const map = useRef<MapView>(null)
+  // Apple's map never says whose move it was, so a touch since the app's last own move has to tell.
+  const isTouched = useRef(false)
+  useImperativeHandle(ref, () => ({
+    fit: (points, edgePadding) => {
+      isTouched.current = false
+      if (points.length) map.current?.fitToCoordinates(points, { animated: true, edgePadding })
+    },
+  }))
+  useEffect(() => {
+    isTouched.current = false
+  }, [region])
+
+  return (
+    <MapView
+      moveOnMarkerPress={false}
+      onPress={onPress}
+      onRegionChangeComplete={(moved, { isGesture }) => {
+        if (isGesture || (isTouched.current && !settings.mapsKey)) onMoved?.(moved)
+      }}
+      onTouchStart={() => {
+        isTouched.current = true
+      }}
+      // An iPhone build without a key holds Apple's maps only.
+      provider={settings.mapsKey ? PROVIDER_GOOGLE : PROVIDER_DEFAULT}
+      ref={map}
+      region={region}
+      style={style ?? StyleSheet.absoluteFill}
+    >
+      {outline.length ? (
+        <Polygon coordinates={outline} fillColor="rgba(0, 0, 0, 0.1)" strokeColor="rgba(0, 0, 0, 0.5)" strokeWidth={1} />
+      ) : null}
+      {children}
+    </MapView>
+  )
+}
+
+export const MapMarker = ({ latitude, longitude, title, onPress, look = '', children }: MapMarkerProps) => {
+  const [drawn, setDrawn] = useState<string>()
+  return (
+    <Marker
+      accessibilityLabel={title}
+      coordinate={{ latitude, longitude }}
+      onPress={onPress}
+      stopPropagation
+      // A marker that is drawn anew at every frame slows the map down.
+      tracksViewChanges={drawn !== look}
+    >
+      <View collapsable={false} key={look} onLayout={() => requestAnimationFrame(() => setDrawn(look))}>
+        {children}
+      </View>
+    </Marker>
+  )
+}

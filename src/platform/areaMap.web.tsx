@@ -1,0 +1,270 @@
+import {
+  createContext,
+  type KeyboardEvent,
+  type MouseEvent,
+  type PointerEvent,
+  use,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import type { AreaMapProps, AreaMapRef, MapMarkerProps, MapPoint, MapRegion } from './areaMapTypes'
+import { TILE, tilePicture } from './mapTile'
+
+export type { AreaMapProps, AreaMapRef, MapMarkerProps, MapPoint, MapRegion } from './areaMapTypes'
+
+/** `scale` is the width of a degree of longitude. */
+type Camera = MapPoint & { scale: number }
+
+const SLOP = 5
+const SMALLEST_SPAN = 0.002
+const CLOSEST = 400_000
+const FARTHEST = 4
+/** The scale at which the tile is drawn in its own size. */
+const TILE_SCALE = 12_000
+
+const flatness = (latitude: number) => Math.cos((latitude * Math.PI) / 180)
+const placeOf = ({ latitude, longitude, scale }: Camera, point: MapPoint) => ({
+  x: (point.longitude - longitude) * scale,
+  y: ((latitude - point.latitude) * scale) / flatness(latitude),
+})
+const CameraContext = createContext<Camera>({ latitude: 0, longitude: 0, scale: 1 })
+
+/**
+ * A map to move about in, with markers of the app's own. Fills its parent unless `style` says otherwise. Real maps need
+ * a key in the browser, so the streets of this one are made up; markers, areas and distances are right.
+ */
+export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, children }: AreaMapProps) => {
+  const box = useRef<HTMLDivElement>(null)
+  const layer = useRef<HTMLDivElement>(null)
+  const fingers = useRef(new Map<number, { x: number; y: number }>())
+  const drag = useRef({ x: 0, y: 0, isOn: false })
+  const [camera, setCamera] = useState<Camera>()
+
+  const sizeOf = () => ({ wide: box.current?.clientWidth || 1, high: box.current?.clientHeight || 1 })
+  const moveByHand = (next: Camera) => {
+    const scale = Math.min(CLOSEST, Math.max(FARTHEST, next.scale))
+    const latitude = Math.min(85, Math.max(-85, next.latitude))
+    const { wide, high } = sizeOf()
+    setCamera({ ...next, latitude, scale })
+    onMoved?.({
+      latitude,
+      longitude: next.longitude,
+      latitudeDelta: (high * flatness(latitude)) / scale,
+      longitudeDelta: wide / scale,
+    })
+  }
+  const show = (area: MapRegion, margins = { top: 0, right: 0, bottom: 0, left: 0 }) => {
+    const { wide, high } = sizeOf()
+    const { top, right, bottom, left } = margins
+    const flat = flatness(area.latitude)
+    const scale = Math.min(
+      Math.max(50, wide - left - right) / Math.max(area.longitudeDelta, SMALLEST_SPAN),
+      (Math.max(50, high - top - bottom) * flat) / Math.max(area.latitudeDelta, SMALLEST_SPAN),
+    )
+    setCamera({
+      latitude: area.latitude + ((top - bottom) / 2 / scale) * flat,
+      longitude: area.longitude + (right - left) / 2 / scale,
+      scale,
+    })
+  }
+
+  useImperativeHandle(
+    ref,
+    (): AreaMapRef => ({
+      fit: (points, margins) => {
+        if (!points.length) return
+        const latitudes = points.map(({ latitude }) => latitude)
+        const longitudes = points.map(({ longitude }) => longitude)
+        const [south, north] = [Math.min(...latitudes), Math.max(...latitudes)]
+        const [west, east] = [Math.min(...longitudes), Math.max(...longitudes)]
+        show(
+          {
+            latitude: (south + north) / 2,
+            longitude: (west + east) / 2,
+            latitudeDelta: north - south,
+            longitudeDelta: east - west,
+          },
+          margins,
+        )
+      },
+    }),
+  )
+  const given = region && JSON.stringify(region)
+  const showGiven = useEffectEvent(() => {
+    if (region) show(region)
+  })
+  useLayoutEffect(() => showGiven(), [given])
+
+  /** The point under the pointer stays where it is. */
+  const zoom = (factor: number, x?: number, y?: number) => {
+    const frame = box.current?.getBoundingClientRect()
+    if (!camera || !frame) return
+    const scale = Math.min(CLOSEST, Math.max(FARTHEST, camera.scale * factor))
+    const right = (x ?? frame.x + frame.width / 2) - frame.x - frame.width / 2
+    const down = (y ?? frame.y + frame.height / 2) - frame.y - frame.height / 2
+    const kept = 1 / camera.scale - 1 / scale
+    moveByHand({
+      latitude: camera.latitude - down * kept * flatness(camera.latitude),
+      longitude: camera.longitude + right * kept,
+      scale,
+    })
+  }
+  const moveBy = (right: number, down: number) => {
+    if (!camera) return
+    moveByHand({
+      latitude: camera.latitude + (down * flatness(camera.latitude)) / camera.scale,
+      longitude: camera.longitude - right / camera.scale,
+      scale: camera.scale,
+    })
+  }
+
+  const turnWheel = useEffectEvent((event: WheelEvent) => {
+    event.preventDefault()
+    zoom(Math.exp(-event.deltaY * (event.ctrlKey ? 0.01 : 0.002)), event.clientX, event.clientY)
+  })
+  useEffect(() => {
+    const element = box.current
+    const turn = (event: WheelEvent) => turnWheel(event)
+    // React listens passively, and the page would scroll too.
+    element?.addEventListener('wheel', turn, { passive: false })
+    return () => element?.removeEventListener('wheel', turn)
+  }, [])
+
+  const press = ({ pointerId, clientX: x, clientY: y }: PointerEvent) => {
+    fingers.current.set(pointerId, { x, y })
+    if (fingers.current.size === 1) drag.current = { x, y, isOn: false }
+  }
+  const follow = (event: PointerEvent) => {
+    const { pointerId, clientX: x, clientY: y } = event
+    const before = fingers.current.get(pointerId)
+    if (!before) return
+    const [other] = [...fingers.current].filter(([id]) => id !== pointerId)
+    fingers.current.set(pointerId, { x, y })
+    if (other) {
+      const [, { x: otherX, y: otherY }] = other
+      const apart = Math.hypot(before.x - otherX, before.y - otherY) || 1
+      drag.current.isOn = true
+      zoom(Math.hypot(x - otherX, y - otherY) / apart, (x + otherX) / 2, (y + otherY) / 2)
+      drag.current = { x, y, isOn: true }
+      return
+    }
+    const [right, down] = [x - drag.current.x, y - drag.current.y]
+    if (!drag.current.isOn && Math.hypot(right, down) < SLOP) return
+    // Held only now: held earlier, the press of a marker would end on the map.
+    if (!drag.current.isOn) box.current?.setPointerCapture(pointerId)
+    drag.current.isOn = true
+    // The markers are placed anew when the hand lets go; until then they move as one.
+    if (layer.current) layer.current.style.transform = `translate(${right}px, ${down}px)`
+  }
+  const letGo = ({ pointerId, clientX, clientY }: PointerEvent) => {
+    if (!fingers.current.delete(pointerId) || !drag.current.isOn) return
+    if (layer.current) layer.current.style.transform = ''
+    const [right, down] = [clientX - drag.current.x, clientY - drag.current.y]
+    const [left] = fingers.current.values()
+    if (left) drag.current = { ...left, isOn: true }
+    if (right || down) moveBy(right, down)
+  }
+  const pressKey = (event: KeyboardEvent) => {
+    const ways: Record<string, () => void> = {
+      ArrowLeft: () => moveBy(60, 0),
+      ArrowRight: () => moveBy(-60, 0),
+      ArrowUp: () => moveBy(0, 60),
+      ArrowDown: () => moveBy(0, -60),
+      '+': () => zoom(1.5),
+      '=': () => zoom(1.5),
+      '-': () => zoom(1 / 1.5),
+    }
+    const act = ways[event.key]
+    if (!act) return
+    event.preventDefault()
+    act()
+  }
+
+  // Each time the scale has doubled, the tiles begin anew in their own size.
+  const level = camera ? Math.log2(camera.scale / TILE_SCALE) : 0
+  const size = TILE * 2 ** (level - Math.round(level))
+  const origin = camera && placeOf(camera, { latitude: 0, longitude: 0 })
+  return (
+    <View style={[styles.map, style ?? StyleSheet.absoluteFill]}>
+      <div
+        aria-label="Map"
+        onClick={() => {
+          if (!drag.current.isOn) onPress?.()
+        }}
+        onKeyDown={pressKey}
+        onPointerCancel={letGo}
+        onPointerDown={press}
+        onPointerMove={follow}
+        onPointerUp={letGo}
+        ref={box}
+        role="region"
+        style={{ position: 'absolute', inset: 0, touchAction: 'none', userSelect: 'none' }}
+        tabIndex={0}
+      >
+        <div ref={layer} style={{ position: 'absolute', left: '50%', top: '50%' }}>
+          <div
+            style={{
+              position: 'absolute',
+              // Wide enough to be dragged across the whole map.
+              inset: -2000,
+              backgroundImage: tilePicture,
+              backgroundPosition: `${((origin?.x ?? 0) + 2000) % size}px ${((origin?.y ?? 0) + 2000) % size}px`,
+              backgroundSize: size,
+            }}
+          />
+          {camera ? (
+            <>
+              {outline.length ? (
+                <svg aria-hidden height="1" style={{ position: 'absolute', overflow: 'visible' }} width="1">
+                  <polygon
+                    fill="rgba(0, 0, 0, 0.1)"
+                    points={outline.map(point => Object.values(placeOf(camera, point)).join()).join(' ')}
+                    stroke="rgba(0, 0, 0, 0.5)"
+                  />
+                </svg>
+              ) : null}
+              <CameraContext value={camera}>{children}</CameraContext>
+            </>
+          ) : null}
+        </div>
+      </div>
+    </View>
+  )
+}
+
+export const MapMarker = ({ latitude, longitude, title, onPress, children }: MapMarkerProps) => {
+  const { x, y } = placeOf(use(CameraContext), { latitude, longitude })
+  const press = (event: MouseEvent | KeyboardEvent) => {
+    event.stopPropagation()
+    onPress?.()
+  }
+  return (
+    <div
+      aria-label={title}
+      onClick={press}
+      onKeyDown={event => {
+        if (event.key !== 'Enter' && event.key !== ' ') return
+        event.preventDefault()
+        press(event)
+      }}
+      role={onPress ? 'button' : 'img'}
+      style={{
+        position: 'absolute',
+        cursor: onPress && 'pointer',
+        transform: `translate(${x}px, ${y}px) translate(-50%, -100%)`,
+        width: 'max-content',
+      }}
+      tabIndex={onPress && 0}
+    >
+      {children}
+    </div>
+  )
+}
+
+const styles = StyleSheet.create({ map: { backgroundColor: '#f3f1ec', overflow: 'hidden' } })

@@ -1,0 +1,51 @@
+import { Contact, ContactField, getPermissionsAsync, requestPermissionsAsync } from 'expo-contacts'
+import { PermissionsAndroid, Platform } from 'react-native'
+
+import type { DeviceContact } from './contactTypes'
+import { type Permission, type PermissionState, stateOf } from './permissionTypes'
+
+export type { DeviceContact } from './contactTypes'
+
+const rationale = {
+  title: 'Contacts',
+  message: 'This app would like to view your contacts.',
+  buttonPositive: 'Please accept',
+}
+const answers = { granted: 'granted', denied: 'denied', never_ask_again: 'blocked' } as const
+
+// Expo hears nothing of what Android answered to the app itself.
+let androidAnswer: PermissionState | undefined
+
+export const contactsPermission: Permission = {
+  check: async () => {
+    const state = stateOf(await getPermissionsAsync())
+    return state === 'granted' || state === 'limited' ? state : (androidAnswer ?? state)
+  },
+  request: async () => {
+    if (Platform.OS !== 'android') return stateOf(await requestPermissionsAsync())
+    const { READ_CONTACTS } = PermissionsAndroid.PERMISSIONS
+    androidAnswer = answers[await PermissionsAndroid.request(READ_CONTACTS!, rationale)]
+    return androidAnswer
+  },
+}
+
+const fields = [
+  ContactField.GIVEN_NAME,
+  ContactField.FAMILY_NAME,
+  ContactField.EMAILS,
+  ContactField.PHONES,
+  ContactField.THUMBNAIL,
+] as const
+
+/** Everybody in the address book whom the person lets the app see. Fails without the permission. */
+export const loadContacts = async (): Promise<DeviceContact[]> => {
+  const found = await Contact.getAllDetails(fields)
+  return found.map(({ id, givenName, familyName, emails, phones, thumbnail }) => ({
+    id,
+    givenName: givenName ?? '',
+    familyName: familyName ?? '',
+    email: emails?.[0]?.address || undefined,
+    phones: (phones ?? []).map(({ number }) => number ?? ''),
+    thumbnail: thumbnail ?? undefined,
+  }))
+}

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react'
+import { ScrollView } from 'react-native'
+
+import type { KeyboardScrollViewProps } from './keyboardScrollTypes'
+
+/** Browsers keep the focused field in view by themselves. */
+export const KeyboardHost = ({ children }: { children: ReactNode }) => children
+
+export const KeyboardScrollView = ({ bottomOffset: _, ...props }: KeyboardScrollViewProps) => <ScrollView {...props} />

@@ -1,0 +1,6 @@
+import type { ScrollViewProps } from 'react-native'
+
+export type KeyboardScrollViewProps = ScrollViewProps & {
+  /** Room between the focused field and the keyboard. */
+  bottomOffset?: number
+}

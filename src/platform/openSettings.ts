@@ -1,0 +1,12 @@
+import { Linking } from 'react-native'
+
+import { showAlert } from './alert'
+
+/** Opens the app's page in the device's settings, where a refused permission is given. */
+export const openSettings = async () => {
+  try {
+    await Linking.openSettings()
+  } catch {
+    showAlert('Error', 'Unable to open settings of your phone.')
+  }
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { WebView, type WebViewMessageEvent } from 'react-native-webview'
+
+import type { ReviewPageProps } from './reviewPageTypes'
+
+// The page tells its height whenever that changes, and the title's with it. The window's height would never let it
+// shrink, so the document's own counts.
+const scriptFor = (titleHeight: number) => `(() => {
+  const send = () => {
+    const h = Math.max(document.documentElement?.offsetHeight ?? 0, document.body?.offsetHeight ?? 0) + ${titleHeight}
+    window.ReactNativeWebView?.postMessage(JSON.stringify({ type: 'H', h }))
+  }
+  new ResizeObserver(send).observe(document.documentElement)
+  addEventListener('load', () => [50, 300, 1000].forEach(wait => setTimeout(send, wait)))
+  setInterval(send, 1500)
+  send()
+})(); true`
+
+/** The height that the page has sent, or none for any other message. */
+const heightIn = (message: string) => {
+  try {
+    const { type, h } = JSON.parse(message) as { type?: unknown; h?: unknown }
+    return type === 'H' && typeof h === 'number' ? h : undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** The server that a page comes from. */
+const originOf = (address: string) => address.split('/', 3).join('/')
+
+/** A web page within a screen, as tall as its content. It leads to secure addresses only. */
+export const ReviewPage = ({
+  address,
+  title,
+  titleHeight,
+  minHeight = 300,
+  maxHeight = 4000,
+  onGone,
+}: ReviewPageProps) => {
+  const [height, setHeight] = useState(minHeight)
+
+  const resize = ({ nativeEvent }: WebViewMessageEvent) => {
+    const wanted = heightIn(nativeEvent.data)
+    if (wanted !== undefined) setHeight(Math.min(maxHeight, Math.max(minHeight, wanted)))
+  }
+  return (
+    <View style={[styles.block, { height }]}>
+      {title}
+      <WebView
+        injectedJavaScript={scriptFor(titleHeight)}
+        mixedContentMode="never"
+        // The address holds the key, so only the reason is logged.
+        onError={({ nativeEvent }) => {
+          console.log('WebView error:', nativeEvent.code, nativeEvent.description)
+          onGone()
+        }}
+        onHttpError={({ nativeEvent }) => {
+          console.log('WebView HTTP error:', nativeEvent.statusCode)
+          if (nativeEvent.statusCode !== 200) onGone()
+        }}
+        onMessage={resize}
+        // The local backend speaks plain http.
+        originWhitelist={['https://*', originOf(address)]}
+        scrollEnabled={false}
+        setSupportMultipleWindows={false}
+        source={{ uri: address }}
+        startInLoadingState
+        // Android ended some apps that drew an opaque web view while a screen changed.
+        style={styles.page}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { overflow: 'hidden' },
+  page: { opacity: 0.99 },
+})

@@ -1,0 +1,24 @@
+import { execFileSync } from 'node:child_process'
+
+type Native = {
+  ios: { infoPlist: Record<string, unknown> }
+  android: { manifest: { manifest: { 'uses-permission': { $: Record<string, string> }[] } } }
+}
+
+// What the stores show as the app's rights comes from libraries too, so the finished projects are asked.
+test('phones are asked for nothing that the app doesn’t use', () => {
+  const config = execFileSync('node_modules/.bin/expo', ['config', '--type', 'introspect', '--json'], { stdio: 'pipe' })
+  const { ios, android } = (JSON.parse(config.toString()) as { _internal: { modResults: Native } })._internal.modResults
+
+  expect(Object.keys(ios.infoPlist).filter(name => name.endsWith('UsageDescription')).sort()).toEqual([
+    'NSContactsUsageDescription',
+    'NSLocationWhenInUseUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+  ])
+  const rights = android.manifest.manifest['uses-permission'].map(({ $ }) => $)
+  const removed = rights.filter(right => right['tools:node'] === 'remove').map(right => right['android:name'])
+  expect(removed).toEqual(
+    expect.arrayContaining(['SYSTEM_ALERT_WINDOW', 'VIBRATE', 'WRITE_CONTACTS'].map(name => `android.permission.${name}`)),
+  )
+  expect(rights.filter(right => /BACKGROUND_LOCATION|RECORD|CAMERA/.test(right['android:name'] ?? '') && !right['tools:node'])).toEqual([])
+}, 60_000)

@@ -1,0 +1,96 @@
+import { Parser } from 'htmlparser2'
+
+export type MarkupRun = { text: string; /** Inline tags around it, the outermost first. */ tags: string[]; href?: string }
+export type MarkupBlock = { tag: string; /** A bullet or a number. */ marker?: string; runs: MarkupRun[] }
+
+const names = (list: string) => new Set(list.split(' '))
+
+/** Gone with all that is in them. */
+const unwanted = names(
+  'script style iframe object embed applet noscript template svg math head title textarea select button audio video canvas',
+)
+const blocks = names(
+  'p div ul ol li dl dt dd h1 h2 h3 h4 h5 h6 table tr blockquote pre section article header footer main figure address',
+)
+const inline = names('b strong i em u s small sub sup')
+
+/** Only secure web addresses: any other kind could run something or reach into the device. */
+const safeAddress = (href = '') => (/^https:\/\/[^\s\\]+$/i.test(href.trim()) ? href.trim() : undefined)
+
+type Open = { tag: string; href?: string; items: number }
+
+const read = (html: string): MarkupBlock[] => {
+  const found: MarkupBlock[] = []
+  const open: Open[] = []
+  let block: MarkupBlock = { tag: 'p', runs: [] }
+  let marker: string | undefined
+  let hidden = 0
+
+  const begin = () => {
+    if (block.runs.some(({ text }) => text.trim())) found.push(block)
+    block = { tag: open.findLast(({ tag }) => blocks.has(tag))?.tag ?? 'p', runs: [] }
+  }
+  const add = (text: string) => {
+    const isFirst = !block.runs.length || block.runs.at(-1)?.text.endsWith('\n')
+    const words = text.replace(/[ \t\r\n\f]+/g, ' ')
+    if (marker && words.trim()) {
+      block.marker = marker
+      marker = undefined
+    }
+    block.runs.push({
+      text: isFirst ? words.trimStart() : words,
+      tags: open.map(({ tag }) => tag).filter(tag => inline.has(tag)),
+      href: open.findLast(({ href }) => href)?.href,
+    })
+  }
+
+  const parser = new Parser({
+    onopentag: (tag, { href }) => {
+      if (unwanted.has(tag)) hidden++
+      if (tag === 'li') {
+        const list = open.findLast(one => one.tag === 'ul' || one.tag === 'ol')
+        if (list) list.items++
+        marker = list?.tag === 'ol' ? `${list.items}.` : '•'
+      }
+      open.push({ tag, items: 0, ...(tag === 'a' && { href: safeAddress(href) }) })
+      if (blocks.has(tag)) begin()
+      if (hidden) return
+      if (tag === 'br') block.runs.push({ text: '\n', tags: [] })
+      if (tag === 'td' || tag === 'th') add(' ')
+      if (tag === 'hr') {
+        begin()
+        found.push({ tag, runs: [] })
+      }
+    },
+    onclosetag: tag => {
+      const at = open.findLastIndex(one => one.tag === tag)
+      if (at < 0) return
+      open.splice(at, 1)
+      if (unwanted.has(tag)) hidden--
+      if (blocks.has(tag)) begin()
+    },
+    ontext: text => {
+      if (!hidden) add(text)
+    },
+  })
+  parser.end(html)
+  begin()
+  return found
+}
+
+const textOf = (found: MarkupBlock[]) =>
+  found
+    .map(({ marker, runs }) => `${marker ? `${marker} ` : ''}${runs.map(({ text }) => text).join('').trim()}`)
+    .filter(Boolean)
+    .join('\n')
+
+/** Reads a supplier's HTML as plain data: nothing but texts, known tags and secure addresses gets through. */
+export const readMarkup = (html: string): MarkupBlock[] => {
+  const found = read(html)
+  const text = textOf(found)
+  // Some suppliers escape their markup twice.
+  return text.includes('</') ? read(text) : found
+}
+
+/** A supplier's HTML as text alone, a line for each paragraph. */
+export const plainText = (html: string) => textOf(readMarkup(html))

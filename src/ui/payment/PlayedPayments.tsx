@@ -1,0 +1,116 @@
+import { useLayoutEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import {
+  behindSheet,
+  CANCELLED_BY_SHOPPER,
+  type PaymentAction,
+  type PaymentComponent,
+  type PaymentProviderProps,
+} from '@/platform/paymentTypes'
+import { settings } from '@/platform/settings'
+import { Button } from '@/ui/button/Button'
+import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+
+/** The local backend answers by the name on the card. */
+const holders = { Pay: 'Paula Planner', 'Pay with a card that is refused': 'Declined', 'Pay with a bank check': 'Challenged' }
+
+/** Stands in for the payment provider's sheet where its SDK can't run. */
+export const PlayedPayments = (props: PaymentProviderProps) => {
+  const { amount, paymentMethods, children } = props
+  const { bottom } = useSafeAreaInsets()
+  const sheet = useRef<SheetRef>(null)
+  const [check, setCheck] = useState<PaymentAction>()
+  const [pressed, setPressed] = useState('')
+  // While the sheet waits for the shopper, closing it is a cancellation.
+  const isAsking = useRef(false)
+  // An answer may come many drawings after its question.
+  const latest = useRef(props)
+  useLayoutEffect(() => {
+    latest.current = props
+  })
+
+  const ask = (next?: PaymentAction) => {
+    setCheck(next)
+    setPressed('')
+    isAsking.current = true
+    sheet.current?.present()
+  }
+  const component: PaymentComponent = {
+    hide: () => {
+      isAsking.current = false
+      sheet.current?.dismiss()
+    },
+    handle: ask,
+  }
+  const answer = (act: () => void) => {
+    if (!isAsking.current) return
+    isAsking.current = false
+    act()
+  }
+  const submit = (holderName: string) =>
+    latest.current.onSubmit({ paymentMethod: { type: 'scheme', holderName }, returnUrl: 'played://payment' }, component)
+  const confirm = () => {
+    const paymentData = typeof check?.paymentData === 'string' ? check.paymentData : undefined
+    latest.current.onAdditionalDetails({ details: { played: 'yes' }, paymentData }, component)
+  }
+  const cancel = () =>
+    latest.current.onError({ errorCode: CANCELLED_BY_SHOPPER, message: 'Payment canceled by shopper' }, component)
+
+  const ways: [name: string, act: () => void][] = check
+    ? [['Confirm', confirm]]
+    : Object.entries(holders).map(([name, holder]) => [name, () => submit(holder)])
+  const price = new Intl.NumberFormat('en-US', { style: 'currency', currency: amount.currency }).format(amount.value / 100)
+
+  return (
+    <>
+      {children({
+        startDropIn: () => {
+          if (!paymentMethods || Array.isArray(paymentMethods)) throw new Error('There are no payment methods.')
+          ask()
+        },
+        componentOf: closeSheet => behindSheet(component, closeSheet),
+      })}
+      <BottomSheetModal accessibilityLabel="Payment" onDismissAction={() => answer(cancel)} ref={sheet}>
+        <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
+          <View style={styles.head}>
+            <Text body_1 style={styles.quiet}>
+              {check ? 'Your bank asks you to confirm' : settings.payment.merchantName}
+            </Text>
+            <Text h4 style={styles.price}>
+              {price}
+            </Text>
+          </View>
+          {ways.map(([name, act], index) => (
+            <Button
+              disabled={pressed !== ''}
+              fullWidth
+              key={name}
+              loader={pressed === name}
+              onPress={() => {
+                setPressed(name)
+                answer(act)
+              }}
+              text={name}
+              type={index ? 'secondary' : 'primary'}
+            />
+          ))}
+          <Button fullWidth onPress={() => answer(cancel)} text="Cancel" type="tertiary" />
+          <Text body_3 style={styles.quiet}>
+            No money moves: payments are played here.
+          </Text>
+        </View>
+      </BottomSheetModal>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 4, paddingHorizontal: 16, paddingTop: 8 },
+  head: { alignItems: 'center', gap: 4, paddingBottom: 8 },
+  price: { fontWeight: '700' },
+  quiet: { color: colorPalette.black[500], textAlign: 'center' },
+})

@@ -1,0 +1,92 @@
+import {
+  AdyenAction,
+  AdyenCheckout,
+  AdyenDropIn,
+  type Configuration,
+  type PaymentMethodsResponse,
+  useAdyenCheckout,
+} from '@adyen/react-native'
+import { useLayoutEffect, useRef } from 'react'
+
+import {
+  behindSheet,
+  type PaymentComponent,
+  type PaymentDetails,
+  type PaymentProviderProps,
+} from '@/platform/paymentTypes'
+import { settings } from '@/platform/settings'
+
+/** Payments through the provider's own sheet, which offers cards and the phone's wallet. */
+export const SdkPayments = (props: PaymentProviderProps) => {
+  const { amount, countryCode, paymentMethods, children } = props
+  const { clientKey, environment, returnUrl, applePayMerchant, merchantName } = settings.payment
+  const config: Configuration = {
+    clientKey,
+    // Google Pay follows it by itself.
+    environment: environment as Configuration['environment'],
+    returnUrl,
+    amount,
+    countryCode,
+    card: { showStorePaymentField: true, addressVisibility: 'full', holderNameRequired: true },
+    applepay: { merchantID: applePayMerchant, merchantName },
+  }
+
+  // An answer may come many drawings after its question.
+  const latest = useRef(props)
+  useLayoutEffect(() => {
+    latest.current = props
+  })
+  const shown = useRef<'drop-in' | 'action'>(undefined)
+  const component: PaymentComponent = {
+    hide: success => {
+      if (shown.current === 'drop-in') AdyenDropIn.hide(success)
+      if (shown.current === 'action') AdyenAction.hide(success)
+      shown.current = undefined
+    },
+    handle: async action => {
+      if (shown.current === 'drop-in') return AdyenDropIn.handle(action)
+      // A hidden drop-in ignores what it is given on an iPhone, and the app's card sheet has none.
+      shown.current = 'action'
+      try {
+        const details = (await AdyenAction.handle(action, config)) as PaymentDetails
+        latest.current.onAdditionalDetails(details, component)
+      } catch (error) {
+        const { code, message } = error as { code: string; message: string }
+        latest.current.onError({ errorCode: code, message }, component)
+      }
+    },
+  }
+
+  return (
+    <AdyenCheckout
+      config={config}
+      onAdditionalDetails={details => latest.current.onAdditionalDetails(details as PaymentDetails, component)}
+      onComplete={result => latest.current.onComplete(result, component)}
+      onError={failure => latest.current.onError(failure, component)}
+      onSubmit={payment => latest.current.onSubmit(payment, component)}
+      paymentMethods={paymentMethods as PaymentMethodsResponse | undefined}
+    >
+      <DropIn
+        component={component}
+        onStart={() => {
+          shown.current = 'drop-in'
+        }}
+      >
+        {children}
+      </DropIn>
+    </AdyenCheckout>
+  )
+}
+
+type DropInProps = Pick<PaymentProviderProps, 'children'> & { component: PaymentComponent; onStart: () => void }
+
+const DropIn = ({ component, onStart, children }: DropInProps) => {
+  const { start } = useAdyenCheckout()
+  return children({
+    startDropIn: () => {
+      start('dropin')
+      onStart()
+    },
+    componentOf: closeSheet => behindSheet(component, closeSheet),
+  })
+}

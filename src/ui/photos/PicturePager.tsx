@@ -1,0 +1,107 @@
+import { Image, type ImageContentFit } from 'expo-image'
+import { useState } from 'react'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+import { Carousel } from '@/platform/carousel'
+import { PaginatedDots } from '@/ui/progress/PaginatedDots'
+import { PaginatedNumbers } from '@/ui/progress/PaginatedNumbers'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { SCREEN_WIDTH } from '@/ui/theme/normalize'
+
+export type PicturePagerProps = {
+  /** Web addresses, or pictures of the app's own. */
+  pictures: (string | number)[]
+  height: number
+  width?: number
+  /** What a press on a picture does, in words; without it pictures can't be pressed. */
+  pressLabel?: string
+  onPress?: (index: number) => void
+  /** Tells which picture is in view: "2 / 12", a dot for each, or nothing. */
+  marks?: 'numbers' | 'dots' | 'none'
+  /** How far the marks stand above the lower edge. */
+  marksBottom?: number
+  onPage?: (index: number) => void
+  contentFit?: ImageContentFit
+  style?: StyleProp<ViewStyle>
+}
+
+/** How many pictures load on either side of the one in view. */
+const AHEAD = 2
+
+/** Pictures to swipe through, by finger, mouse and arrow keys. */
+export const PicturePager = ({
+  pictures,
+  height,
+  width = SCREEN_WIDTH,
+  pressLabel,
+  onPress,
+  marks = 'numbers',
+  marksBottom = 15,
+  onPage,
+  contentFit = 'cover',
+  style,
+}: PicturePagerProps) => {
+  const [turned, setTurned] = useState(0)
+  // Another product may have fewer pictures.
+  const page = Math.min(turned, Math.max(0, pictures.length - 1))
+
+  return (
+    <View style={[styles.pager, { height, width }, style]}>
+      <Carousel
+        onPage={next => {
+          setTurned(next)
+          if (next !== page) onPage?.(next)
+        }}
+        page={page}
+        pageWidth={width}
+      >
+        {pictures.map((picture, index) => {
+          const image =
+            Math.abs(index - page) > AHEAD ? null : (
+              <Image
+                accessibilityLabel={`Picture ${index + 1} of ${pictures.length}`}
+                contentFit={contentFit}
+                source={typeof picture === 'string' ? { uri: picture } : picture}
+                style={styles.picture}
+                transition={150}
+              />
+            )
+          return onPress ? (
+            <Pressable
+              aria-label={pressLabel ?? 'Open'}
+              key={index}
+              onPress={() => onPress(index)}
+              role="button"
+              style={{ height }}
+            >
+              {image}
+            </Pressable>
+          ) : (
+            <View key={index} style={{ height }}>
+              {image}
+            </View>
+          )
+        })}
+      </Carousel>
+      {marks === 'none' || !pictures.length ? null : (
+        <View pointerEvents="none" style={[styles.marks, { bottom: marksBottom }]}>
+          {marks === 'dots' ? (
+            <PaginatedDots activePage={page} overImage pages={pictures} small />
+          ) : (
+            // The pill would stand at the left by itself.
+            <View>
+              <PaginatedNumbers activePage={page} pagesCount={pictures.length} />
+            </View>
+          )}
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Stands where a picture is missing or still loads.
+  pager: { backgroundColor: colorPalette.black[300], overflow: 'hidden' },
+  picture: { height: '100%', width: '100%' },
+  marks: { alignItems: 'center', left: 0, position: 'absolute', right: 0 },
+})
