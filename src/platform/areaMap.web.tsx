@@ -45,13 +45,19 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, ch
   const fingers = useRef(new Map<number, { x: number; y: number }>())
   const drag = useRef({ x: 0, y: 0, isOn: false })
   const [camera, setCamera] = useState<Camera>()
+  // Two fingers move it twice between two drawings.
+  const latest = useRef<Camera>(undefined)
+  const aim = (next: Camera) => {
+    latest.current = next
+    setCamera(next)
+  }
 
   const sizeOf = () => ({ wide: box.current?.clientWidth || 1, high: box.current?.clientHeight || 1 })
   const moveByHand = (next: Camera) => {
     const scale = Math.min(CLOSEST, Math.max(FARTHEST, next.scale))
     const latitude = Math.min(85, Math.max(-85, next.latitude))
     const { wide, high } = sizeOf()
-    setCamera({ ...next, latitude, scale })
+    aim({ ...next, latitude, scale })
     onMoved?.({
       latitude,
       longitude: next.longitude,
@@ -67,7 +73,7 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, ch
       Math.max(50, wide - left - right) / Math.max(area.longitudeDelta, SMALLEST_SPAN),
       (Math.max(50, high - top - bottom) * flat) / Math.max(area.latitudeDelta, SMALLEST_SPAN),
     )
-    setCamera({
+    aim({
       latitude: area.latitude + ((top - bottom) / 2 / scale) * flat,
       longitude: area.longitude + (right - left) / 2 / scale,
       scale,
@@ -104,23 +110,25 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, ch
   /** The point under the pointer stays where it is. */
   const zoom = (factor: number, x?: number, y?: number) => {
     const frame = box.current?.getBoundingClientRect()
-    if (!camera || !frame) return
-    const scale = Math.min(CLOSEST, Math.max(FARTHEST, camera.scale * factor))
+    const from = latest.current
+    if (!from || !frame) return
+    const scale = Math.min(CLOSEST, Math.max(FARTHEST, from.scale * factor))
     const right = (x ?? frame.x + frame.width / 2) - frame.x - frame.width / 2
     const down = (y ?? frame.y + frame.height / 2) - frame.y - frame.height / 2
-    const kept = 1 / camera.scale - 1 / scale
+    const kept = 1 / from.scale - 1 / scale
     moveByHand({
-      latitude: camera.latitude - down * kept * flatness(camera.latitude),
-      longitude: camera.longitude + right * kept,
+      latitude: from.latitude - down * kept * flatness(from.latitude),
+      longitude: from.longitude + right * kept,
       scale,
     })
   }
   const moveBy = (right: number, down: number) => {
-    if (!camera) return
+    const from = latest.current
+    if (!from) return
     moveByHand({
-      latitude: camera.latitude + (down * flatness(camera.latitude)) / camera.scale,
-      longitude: camera.longitude - right / camera.scale,
-      scale: camera.scale,
+      latitude: from.latitude + (down * flatness(from.latitude)) / from.scale,
+      longitude: from.longitude - right / from.scale,
+      scale: from.scale,
     })
   }
 

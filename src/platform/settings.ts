@@ -42,16 +42,6 @@ export const settings = {
     url: process.env.EXPO_PUBLIC_REVIEWS_URL ?? `${origin}/api/reviews`,
     key: process.env.EXPO_PUBLIC_REVIEWS_KEY ?? 'local',
   },
-  payment: {
-    /** Without one, payments are played. */
-    clientKey: process.env.EXPO_PUBLIC_PAYMENT_KEY ?? '',
-    /** "test", "live-eu", "live-us" … */
-    environment: process.env.EXPO_PUBLIC_PAYMENT_ENVIRONMENT ?? 'test',
-    returnUrl: process.env.EXPO_PUBLIC_PAYMENT_RETURN_URL ?? 'zovuroriz://Home',
-    merchantAccount: process.env.EXPO_PUBLIC_MERCHANT_ACCOUNT ?? 'Wenlow_Mobile_App_QZM',
-    merchantName: process.env.EXPO_PUBLIC_MERCHANT_NAME ?? 'WenlowMervolin',
-    applePayMerchant: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT ?? '',
-  },
   /** What a browser answers in place of a phone's address book: "granted", "limited", "blocked" or "unavailable". */
   sampleContacts:
     process.env.EXPO_PUBLIC_SAMPLE_CONTACTS ?? (process.env.EXPO_PUBLIC_SOCIAL_URL ? 'unavailable' : 'granted'),

@@ -9,7 +9,7 @@ import {
   type PaymentComponent,
   type PaymentProviderProps,
 } from '@/platform/paymentTypes'
-import { settings } from '@/platform/settings'
+import { defaultPaymentConfiguration } from '@/services/utils/payments'
 import { Button } from '@/ui/button/Button'
 import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { Text } from '@/ui/text/Text'
@@ -78,7 +78,7 @@ export const PlayedPayments = (props: PaymentProviderProps) => {
         <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
           <View style={styles.head}>
             <Text body_1 style={styles.quiet}>
-              {check ? 'Your bank asks you to confirm' : settings.payment.merchantName}
+              {check ? 'Your bank asks you to confirm' : defaultPaymentConfiguration.merchantName}
             </Text>
             <Text h4 style={styles.price}>
               {price}

@@ -14,12 +14,12 @@ import {
   type PaymentDetails,
   type PaymentProviderProps,
 } from '@/platform/paymentTypes'
-import { settings } from '@/platform/settings'
+import { defaultPaymentConfiguration, ENVIRONMENT } from '@/services/utils/payments'
 
 /** Payments through the provider's own sheet, which offers cards and the phone's wallet. */
 export const SdkPayments = (props: PaymentProviderProps) => {
   const { amount, countryCode, paymentMethods, children } = props
-  const { clientKey, environment, returnUrl, applePayMerchant, merchantName } = settings.payment
+  const { clientKey, environment, returnUrl, applepayMerchantID } = ENVIRONMENT
   const config: Configuration = {
     clientKey,
     // Google Pay follows it by itself.
@@ -28,7 +28,7 @@ export const SdkPayments = (props: PaymentProviderProps) => {
     amount,
     countryCode,
     card: { showStorePaymentField: true, addressVisibility: 'full', holderNameRequired: true },
-    applepay: { merchantID: applePayMerchant, merchantName },
+    applepay: { merchantID: applepayMerchantID, merchantName: defaultPaymentConfiguration.merchantName },
   }
 
   // An answer may come many drawings after its question.

@@ -1,0 +1,67 @@
+import { act, render } from '@testing-library/react-native'
+import { DeviceEventEmitter, NativeModules } from 'react-native'
+
+import type { PaymentAction, PaymentComponent, Payments } from '@/platform/paymentTypes'
+import { settings } from '@/platform/settings'
+
+const events = ['didSubmitCallback', 'didProvideCallback', 'didFailCallback', 'didCompleteCallback']
+const native = (name: string) => {
+  const module = {
+    getConstants: () => ({ supportedEvents: events }),
+    addListener: () => undefined,
+    removeListeners: () => undefined,
+    subscribe: () => undefined,
+    unsubscribe: () => undefined,
+    open: jest.fn(),
+    hide: jest.fn(),
+    handle: jest.fn(),
+  }
+  Object.defineProperty(NativeModules, name, { value: module })
+  return module
+}
+const dropIn = native('AdyenDropIn')
+const bankCheck = native('AdyenAction')
+for (const name of ['CSE', 'Instant', 'ApplePay', 'GooglePay', 'ComponentBus']) native(`Adyen${name}`)
+native('SessionHelper')
+settings.payment.clientKey = 'test_ABCDEFGHIJKLMNOPQRSTUVWXYZ012345'
+// Only now: the SDK looks for its native half while it loads.
+const { PaymentProvider } = jest.requireActual<typeof import('./PaymentProvider')>('./PaymentProvider')
+
+const action: PaymentAction = { type: 'threeDS2', paymentMethodType: 'scheme' }
+
+test('a bank check runs in the provider’s sheet, and without it once that is hidden', async () => {
+  const told = { onSubmit: jest.fn(), onAdditionalDetails: jest.fn(), onComplete: jest.fn(), onError: jest.fn() }
+  let payments: Payments | undefined
+  render(
+    <PaymentProvider
+      amount={{ value: 435, currency: 'USD' }}
+      countryCode="US"
+      paymentMethods={{ paymentMethods: [{ type: 'scheme', name: 'Card' }] }}
+      {...told}
+    >
+      {given => {
+        payments = given
+        return null
+      }}
+    </PaymentProvider>,
+  )
+  act(() => payments?.startDropIn())
+  expect(dropIn.open).toHaveBeenCalledTimes(1)
+
+  act(() => {
+    DeviceEventEmitter.emit('didSubmitCallback', { paymentData: { paymentMethod: { type: 'scheme' } } })
+  })
+  const [payment, component] = told.onSubmit.mock.calls[0] as [unknown, PaymentComponent]
+  expect(payment).toMatchObject({ paymentMethod: { type: 'scheme' } })
+  component.handle(action)
+  expect(dropIn.handle).toHaveBeenCalledWith(action)
+  component.hide(true)
+
+  bankCheck.handle.mockResolvedValueOnce({ details: { threeDSResult: 'x' } })
+  await act(async () => component.handle(action))
+  expect(told.onAdditionalDetails.mock.calls[0]?.[0]).toEqual({ details: { threeDSResult: 'x' } })
+
+  bankCheck.handle.mockRejectedValueOnce(Object.assign(new Error('Left'), { code: 'canceledByShopper' }))
+  await act(async () => component.handle(action))
+  expect(told.onError.mock.calls[0]?.[0]).toEqual({ errorCode: 'canceledByShopper', message: 'Left' })
+})
