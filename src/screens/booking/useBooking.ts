@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react'
+
+import { showAlert } from '@/platform/alert'
+import { openScreen } from '@/platform/navigation'
+import type { useScreen } from '@/platform/screenOf'
+import { usePostBookingMutation } from '@/services/api/bookingApi'
+import type { BookingEnvelope } from '@/services/records/bookings'
+import { useAppStore } from '@/services/store/hooks'
+import { failureText } from '@/services/utils/failure'
+
+/** What a booking hook needs of the screen that uses it. */
+export type ScreenNavigation = Pick<ReturnType<typeof useScreen>, 'goBack' | 'isFocused'>
+
+type PaymentRoute = 'CheckoutStack' | 'FlightCheckout' | 'CarMainDriverDetails' | 'ActivitiesPayment'
+
+const withTrip = (envelope: BookingEnvelope, TripExploreId: string) =>
+  (TripExploreId
+    ? { ...envelope, BookingRequest: { ...envelope.BookingRequest, TripExploreId } }
+    : envelope) as BookingEnvelope
+
+const startFailureText = (reason: string) =>
+  reason.includes('packages')
+    ? 'No packages available for the hotel. Please adjust your dates or select another hotel.'
+    : "Oops! We couldn't start your booking. Please try again in a moment."
+
+/** Starts a booking of any product and opens the step that pays it. */
+export const useBooking = (navigation: ScreenNavigation) => {
+  const [postBooking] = usePostBookingMutation()
+  const store = useAppStore()
+  // A second press can come before the screen is drawn anew.
+  const isRunning = useRef(false)
+  const [isBooking, setBooking] = useState(false)
+  const [bookingError, setBookingError] = useState('')
+
+  const begin = async (envelope: BookingEnvelope, nextRoute: PaymentRoute, extraParams: object) => {
+    const { data, error } = await postBooking(withTrip(envelope, store.getState().trips.tripExploreId))
+    const reason = error ? failureText(error, '') : ''
+    if (error) setBookingError(reason)
+    // Who has left meanwhile is done with this booking; nothing was paid for it.
+    if (!navigation.isFocused()) return
+    if (error) {
+      const back = [{ text: 'OK', onPress: navigation.goBack }]
+      showAlert('Booking Error', startFailureText(reason), back, { onlyButtonCloses: true })
+    } else if (data?.BookingId) {
+      const params = { BookingId: data.BookingId, ...extraParams }
+      openScreen('ExploreStack', { screen: nextRoute, params })
+    } else {
+      console.warn('The booking service gave no booking:', data)
+      showAlert('Booking', 'Please try after some time')
+    }
+  }
+
+  /** Ignored while a booking is being made. */
+  const intiateBooking = async (envelope: BookingEnvelope, nextRoute: PaymentRoute, extraParams: object = {}) => {
+    if (isRunning.current) return
+    isRunning.current = true
+    setBooking(true)
+    await begin(envelope, nextRoute, extraParams)
+    isRunning.current = false
+    setBooking(false)
+  }
+
+  return { intiateBooking, isBooking, bookingError }
+}

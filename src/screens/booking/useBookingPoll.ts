@@ -1,0 +1,66 @@
+import { useEffect } from 'react'
+
+import { showAlert } from '@/platform/alert'
+import { resetToTab } from '@/platform/navigation'
+import { useGetFullBookingQuery } from '@/services/api/bookingApi'
+import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
+import { resetBookingState } from '@/services/store/bulkBookingSlice'
+import { useAppDispatch } from '@/services/store/hooks'
+import { setTripExploreId } from '@/services/store/tripsSlice'
+
+const POLL_MS = 3000
+
+const detailsOf = ({ booking, documents, travelers, cancelDetails }: FullBookingReply) => ({
+  ...booking,
+  bookingDocuments: documents,
+  BookingTravelers: travelers,
+  CancelDetails: cancelDetails,
+})
+
+/** A booking as the confirmation pages read it. */
+export type BookingDetailsRecord = ReturnType<typeof detailsOf>
+
+/** Follows a paid booking until the travel company has confirmed or refused it. From a trip it loads once. */
+export const useBookingPoll = (bookingId: string, fromTrip = false) => {
+  const dispatch = useAppDispatch()
+  const { data, isLoading, isError, refetch } = useGetFullBookingQuery(bookingId, {
+    // The checkout has left the unpaid booking behind.
+    refetchOnMountOrArgChange: true,
+  })
+  const status = data?.booking?.BookingStatus ?? FinalBookingStatus.PENDING
+  const isPending = status === FinalBookingStatus.PENDING
+  const isPolling = isPending && !fromTrip && !isError
+
+  useEffect(() => {
+    if (!isPolling) return
+    const timer = setInterval(() => void refetch(), POLL_MS)
+    return () => clearInterval(timer)
+  }, [isPolling, refetch])
+
+  useEffect(() => {
+    if (!isError) return
+    const leave = () => {
+      dispatch(resetBookingState())
+      dispatch(setTripExploreId(''))
+      resetToTab('Home')
+    }
+    showAlert(
+      'We are experiencing delays.',
+      'We will notify you once the status of your booking is updated.',
+      [{ text: 'Ok', onPress: leave }],
+      { onlyButtonCloses: true },
+    )
+  }, [isError, dispatch])
+
+  const isBookingCancelled = status === FinalBookingStatus.CANCELLED
+  return {
+    bookingDetails: data?.booking ? detailsOf(data) : null,
+    isLoading,
+    isError,
+    isBookingInProgress: isPending && !fromTrip,
+    isBookingConfirmed: status === FinalBookingStatus.CONFIRMED,
+    isBookingFailed: status === FinalBookingStatus.FAILED,
+    isBookingCancelled,
+    refundAmount: isBookingCancelled ? data?.cancelDetails?.cancelRequest.refundAmount : 0,
+  }
+}
