@@ -1,0 +1,85 @@
+import { useRef } from 'react'
+
+import { defaultPaymentConfiguration } from '@/services/utils/payments'
+import { PaymentProvider } from '@/ui/payment/PaymentProvider'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+
+import { BookingModal } from './BookingModal'
+import { cardPaymentOf } from './card/cardPayment'
+import { CreditCardModal } from './card/CreditCardModal'
+import { PayButton } from './PayButton'
+import { amountInCents } from './payableAmount'
+import type { usePayment } from './usePayment'
+
+type Payment = ReturnType<typeof usePayment>
+
+type Props = Pick<
+  Payment,
+  'paymentMethods' | 'didSubmit' | 'didProvide' | 'didComplete' | 'didFail' | 'isLoadingPaymentMethods'
+> &
+  Partial<Pick<Payment, 'isLoading' | 'isModalVisible' | 'isErrorModalVisible'>> & {
+    booking: Payment['bookingData']
+    /** The screen's own reason why nothing can be paid yet. */
+    payButtonDisabled?: boolean
+    /** A press does nothing while it is false. */
+    isValid?: boolean
+    /** Takes the card in the app's own sheet, not in the provider's. */
+    isCardPayment?: boolean
+    /** What has to be done before anything is paid. When it fails, nothing is. */
+    beforePayTrigger?: () => Promise<unknown>
+  }
+
+/** The "Book & Pay" button with all that opens from it. */
+export const AdyenPayButton = ({
+  booking,
+  paymentMethods,
+  didSubmit,
+  didProvide,
+  didComplete,
+  didFail,
+  isLoadingPaymentMethods,
+  isLoading = false,
+  isModalVisible,
+  isErrorModalVisible,
+  payButtonDisabled = false,
+  isValid = true,
+  isCardPayment = false,
+  beforePayTrigger,
+}: Props) => {
+  const cardSheet = useRef<SheetRef>(null)
+  const disabled = isLoadingPaymentMethods || isLoading || payButtonDisabled
+
+  return (
+    <>
+      <PaymentProvider
+        amount={amountInCents(booking)}
+        countryCode={defaultPaymentConfiguration.countryCode}
+        onAdditionalDetails={didProvide}
+        onComplete={didComplete}
+        onError={didFail}
+        onSubmit={didSubmit}
+        paymentMethods={paymentMethods.paymentMethods}
+      >
+        {payments => (
+          <>
+            <PayButton
+              disabled={disabled}
+              isCardPayment={isCardPayment}
+              isValid={isValid}
+              onFailure={error => didFail(error as object)}
+              onPay={beforePayTrigger}
+              showCreditCardModal={() => cardSheet.current?.present()}
+              startDropIn={payments.startDropIn}
+            />
+            <CreditCardModal
+              disabled={disabled}
+              onPay={card => didSubmit(cardPaymentOf(card), payments.componentOf(() => cardSheet.current?.close()))}
+              ref={cardSheet}
+            />
+          </>
+        )}
+      </PaymentProvider>
+      <BookingModal isErrorModalVisible={isErrorModalVisible} isModalVisible={isModalVisible} />
+    </>
+  )
+}

@@ -1,0 +1,105 @@
+import { type ReactNode, useState } from 'react'
+import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+
+import { SheetTextInput } from '@/platform/sheet'
+import { Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+import { typefaceStyle } from '@/ui/theme/typeface'
+
+import type { CardField, CardReport } from './cardForm'
+import { useCreditCardForm } from './useCreditCardForm'
+
+type Texts = Record<CardField, string>
+
+type Props = {
+  autoFocus?: boolean
+  style?: StyleProp<ViewStyle>
+  labelStyle?: StyleProp<TextStyle>
+  inputStyle?: StyleProp<TextStyle>
+  placeholderColor?: ColorValue
+  labels?: Texts
+  placeholders?: Texts
+  onChange?: (report: CardReport) => void
+  onFocusField?: (field: CardField) => void
+  renderLabel?: (label: string) => ReactNode
+  /** Stands at the right end of the number. */
+  renderCard?: (type: string | undefined) => ReactNode
+  testID?: string
+}
+
+const usualLabels: Texts = { number: 'CARD NUMBER', expiry: 'EXPIRY', cvc: 'CVC/CVV' }
+const usualPlaceholders: Texts = { number: '1234 5678 1234 5678', expiry: 'MM/YY', cvc: 'CVC' }
+const autoFill = { number: 'cc-number', expiry: 'cc-exp', cvc: 'cc-csc' } as const
+const testIds: Texts = { number: 'CC_NUMBER', expiry: 'CC_EXPIRY', cvc: 'CC_CVC' }
+
+const ignore = () => undefined
+
+/** The number, expiry and security code of a card. */
+export const CreditCardInput = ({
+  autoFocus = false,
+  style,
+  labelStyle,
+  inputStyle,
+  placeholderColor = colorPalette.gray[500],
+  labels = usualLabels,
+  placeholders = usualPlaceholders,
+  onChange = ignore,
+  onFocusField = ignore,
+  renderLabel,
+  renderCard,
+  testID,
+}: Props) => {
+  const { values, status, onChangeValue } = useCreditCardForm(onChange)
+  const [focused, setFocused] = useState<CardField | undefined>()
+  const isWrong = focused !== 'number' && status.number !== 'valid'
+
+  const fieldOf = (field: CardField) => (
+    <>
+      {renderLabel?.(labels[field]) ?? <Text style={[styles.label, labelStyle]}>{labels[field]}</Text>}
+      <View>
+        <SheetTextInput
+          allowFontScaling={false}
+          aria-label={labels[field]}
+          autoComplete={autoFill[field]}
+          autoCorrect={false}
+          autoFocus={autoFocus && field === 'number'}
+          keyboardType="numeric"
+          onBlur={() => setFocused(undefined)}
+          onChangeText={text => onChangeValue(field, text)}
+          onFocus={() => {
+            setFocused(field)
+            onFocusField(field)
+          }}
+          placeholder={placeholders[field]}
+          placeholderTextColor={placeholderColor}
+          style={[styles.input, typefaceStyle(undefined), inputStyle]}
+          testID={testIds[field]}
+          value={values[field]}
+        />
+        {field === 'number' && renderCard ? <View style={styles.brand}>{renderCard(values.type)}</View> : null}
+      </View>
+    </>
+  )
+
+  return (
+    <View style={style} testID={testID}>
+      {fieldOf('number')}
+      <Text aria-live="polite" body_2 style={styles.error}>
+        {isWrong ? 'Invalid card number' : ''}
+      </Text>
+      <View style={styles.row}>
+        <View style={styles.half}>{fieldOf('expiry')}</View>
+        <View style={styles.half}>{fieldOf('cvc')}</View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: { fontWeight: '700' },
+  input: { fontSize: normalize(16), height: normalize(45) },
+  brand: { bottom: 0, justifyContent: 'center', pointerEvents: 'none', position: 'absolute', right: normalize(12), top: 0 },
+  error: { color: colorPalette.error[900], marginVertical: normalize(4), minHeight: normalize(17) },
+  row: { flexDirection: 'row', gap: normalize(16) },
+  half: { flex: 1 },
+})

@@ -1,0 +1,139 @@
+import { type Ref, useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import amex from '@assets/marks/amex.png'
+import mastercard from '@assets/marks/mastercard.png'
+import visa from '@assets/marks/visa.png'
+import { SheetScrollView } from '@/platform/sheet'
+import type { BillingAddress } from '@/services/records/bookings'
+import { Button, Text } from '@/ui'
+import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { checkoutStyles } from '../checkoutStyles'
+import { isAddressComplete } from './billingAddress'
+import { CardBillingAddress } from './CardBillingAddress'
+import { emptyCard } from './cardForm'
+import type { EnteredCard } from './cardPayment'
+import { CreditCardInput } from './CreditCardInput'
+
+type FormProps = {
+  startAddress: Partial<BillingAddress>
+  onAddress: (address: Partial<BillingAddress>) => void
+  onPay: (card: EnteredCard) => void
+  disabled: boolean
+}
+
+type Props = Pick<FormProps, 'onPay'> & { disabled?: boolean; ref?: Ref<SheetRef> }
+
+/** The app's own sheet for a card. Only the billing address outlives its closing. */
+export const CreditCardModal = ({ onPay, disabled = false, ref }: Props) => {
+  const [address, setAddress] = useState<Partial<BillingAddress>>({})
+  return (
+    <BottomSheetModal
+      accessibilityLabel="Cards"
+      android_keyboardInputMode="adjustResize"
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="none"
+      ref={ref}
+      snapPoints={['80%']}
+    >
+      <CardForm disabled={disabled} onAddress={setAddress} onPay={onPay} startAddress={address} />
+    </BottomSheetModal>
+  )
+}
+
+const marks = { 'american-express': amex, mastercard, visa }
+
+const renderCard = (type = '') =>
+  type in marks ? <Image accessibilityLabel={type} source={marks[type as keyof typeof marks]} style={styles.mark} /> : null
+
+const renderLabel = (label: string) => (
+  <Text body_2 style={[checkoutStyles.bold, styles.label]}>
+    {label}
+    <Text style={checkoutStyles.required}>{' *'}</Text>
+  </Text>
+)
+
+// It holds what is typed itself: what a phone's sheet gets from outside comes too late for a quick typist.
+const CardForm = ({ startAddress, onAddress, onPay, disabled }: FormProps) => {
+  const { bottom } = useSafeAreaInsets()
+  const [card, setCard] = useState(emptyCard)
+  const [billingAddress, setBillingAddress] = useState(startAddress)
+  const [isValidAddress, setValidAddress] = useState(() => isAddressComplete(startAddress))
+  const [isProcessing, setProcessing] = useState(false)
+
+  const pay = () => {
+    if (!isAddressComplete(billingAddress)) return
+    setProcessing(true)
+    onPay({ creditData: card.values, billingAddress })
+  }
+
+  return (
+    <SheetScrollView
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+    >
+      <View style={styles.head}>
+        <Text h4 role="heading" style={checkoutStyles.heading}>
+          Cards
+        </Text>
+        <View style={styles.marks}>
+          {[amex, mastercard, visa].map((mark, index) => (
+            <Image key={index} source={mark} style={styles.mark} />
+          ))}
+        </View>
+      </View>
+      <CreditCardInput
+        autoFocus
+        inputStyle={styles.field}
+        labels={{ number: 'CARD NUMBER', expiry: 'EXPIRY', cvc: 'CVC/CCV' }}
+        onChange={setCard}
+        renderCard={renderCard}
+        renderLabel={renderLabel}
+        style={styles.card}
+      />
+      <CardBillingAddress
+        billingAddress={billingAddress}
+        setBillingAddress={next => {
+          setBillingAddress(next)
+          onAddress(next)
+        }}
+        setIsValidBillingAddress={setValidAddress}
+      />
+      <View style={[styles.footer, { paddingBottom: bottom }]}>
+        <Button
+          disabled={isProcessing || disabled || !card.valid || !isValidAddress}
+          fullWidth
+          onPress={pay}
+          text={isProcessing ? 'Processing...' : 'Pay'}
+        />
+      </View>
+    </SheetScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 120 },
+  head: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: normalize(16),
+    paddingTop: normalize(12),
+  },
+  marks: { flexDirection: 'row', gap: normalize(6) },
+  mark: { height: normalize(24), width: normalize(35) },
+  card: { paddingHorizontal: normalize(16), paddingTop: normalize(16) },
+  label: { marginBottom: normalize(6) },
+  field: {
+    backgroundColor: colorPalette.white,
+    borderColor: colorPalette.black[300],
+    borderRadius: 10,
+    borderWidth: 1.5,
+    paddingHorizontal: normalize(15),
+  },
+  footer: { paddingHorizontal: normalize(16) },
+})

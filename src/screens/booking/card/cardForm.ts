@@ -1,0 +1,59 @@
+import { type CardAnswer, checkCardCode, checkCardExpiry, checkCardNumber } from '@/platform/cards'
+
+export type CardField = 'number' | 'expiry' | 'cvc'
+
+export type CardValues = Record<CardField, string> & {
+  /** The brand, once the digits tell it. */
+  type?: string
+}
+
+export type CardStatus = 'valid' | 'incomplete' | 'invalid'
+
+export type CardReport = { valid: boolean; values: CardValues; status: Record<CardField, CardStatus> }
+
+export const emptyCard: CardReport = {
+  valid: false,
+  values: { number: '', expiry: '', cvc: '' },
+  status: { number: 'incomplete', expiry: 'incomplete', cvc: 'incomplete' },
+}
+
+const removeNonNumber = (text: string) => text.replace(/\D/g, '')
+
+const limitLength = (text: string, length: number) => text.slice(0, length)
+
+const addGaps = (digits: string, gaps: number[]) =>
+  [0, ...gaps]
+    .map((start, index) => digits.slice(start, gaps[index]))
+    .filter(Boolean)
+    .join(' ')
+
+const formatCardExpiry = (text: string) => {
+  const digits = limitLength(removeNonNumber(text), 4)
+  if (/^[2-9]$/.test(digits)) return `0${digits}`
+  return digits.length > 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits
+}
+
+const toStatus = ({ isValid, isPotentiallyValid }: CardAnswer): CardStatus => {
+  if (isValid) return 'valid'
+  return isPotentiallyValid ? 'incomplete' : 'invalid'
+}
+
+/** The card after a change of one field, written as cards write it. */
+export const changeCard = (values: CardValues, field: CardField, text: string): CardReport => {
+  const typed = { ...values, [field]: text }
+  const { brand } = checkCardNumber(typed.number)
+  const codeSize = brand?.codeSize ?? 3
+  const digits = limitLength(removeNonNumber(typed.number), Math.max(...(brand?.lengths ?? [16])))
+  const next = {
+    number: addGaps(digits, brand?.gaps ?? [4, 8, 12]),
+    expiry: formatCardExpiry(typed.expiry),
+    cvc: limitLength(removeNonNumber(typed.cvc), codeSize),
+    type: brand?.type,
+  }
+  const status = {
+    number: toStatus(checkCardNumber(next.number)),
+    expiry: toStatus(checkCardExpiry(next.expiry)),
+    cvc: toStatus(checkCardCode(next.cvc, codeSize)),
+  }
+  return { valid: Object.values(status).every(one => one === 'valid'), values: next, status }
+}

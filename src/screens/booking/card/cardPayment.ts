@@ -1,0 +1,21 @@
+import type { BillingAddress, CardPaymentMethod } from '@/services/records/bookings'
+
+import type { CardValues } from './cardForm'
+
+/** What the card sheet hands over when "Pay" is pressed. */
+export type EnteredCard = { creditData: CardValues; billingAddress: BillingAddress }
+
+/** The card as the payment service takes it. */
+export const cardPaymentOf = ({ creditData, billingAddress }: EnteredCard) => {
+  const [month = '', year = ''] = creditData.expiry.split('/')
+  const paymentMethod: CardPaymentMethod = {
+    type: 'scheme',
+    number: creditData.number.replace(/\s/g, ''),
+    expiryMonth: month,
+    expiryYear: `20${year}`,
+    holderName: billingAddress.cardHolderName,
+    cvc: creditData.cvc,
+  }
+  // The provider refuses an empty apartment.
+  return { paymentMethod, billingAddress: { ...billingAddress, apartment: billingAddress.apartment || ' ' } }
+}

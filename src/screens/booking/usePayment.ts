@@ -1,0 +1,239 @@
+import { usePreventRemove } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+
+import { showAlert } from '@/platform/alert'
+import { pushInStack, pushScreen } from '@/platform/navigation'
+import {
+  CANCELLED_BY_SHOPPER,
+  PAID_RESULTS,
+  type PaymentAction,
+  type PaymentComponent,
+  type PaymentFailure,
+} from '@/platform/paymentTypes'
+import { bookingApi, useGetFullBookingQuery, usePostPaymentMutation } from '@/services/api/bookingApi'
+import type { ServiceError } from '@/services/api/queryFrame'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import {
+  type BookingRecord,
+  FinalBookingStatus,
+  type FullBookingReply,
+  type PaymentDetails,
+  type PaymentRequest,
+} from '@/services/records/bookings'
+import { useAppDispatch } from '@/services/store/hooks'
+import { setTripExploreId } from '@/services/store/tripsSlice'
+import { failureText, isUnanswered } from '@/services/utils/failure'
+import { defaultPaymentConfiguration } from '@/services/utils/payments'
+
+import { AdyenLineItemUtil } from './AdyenLineItemUtil'
+import { amountInCents, payableAmount } from './payableAmount'
+import type { ScreenNavigation } from './useBooking'
+
+type ConfirmationRoute =
+  | 'BookingDetails'
+  | 'FlightBookingConfirmed'
+  | 'ConfirmedCarBookingDetails'
+  | 'ActivitiesBookingConfirmed'
+
+type Loading<Booking> = Booking extends unknown ? Partial<Booking> : never
+
+/** The booking that is being paid, with `Amount` as it is to be paid; empty until it has loaded. */
+export type BookingData = Loading<
+  BookingRecord & { bookingDocuments: FullBookingReply['documents']; travelers: FullBookingReply['travelers'] }
+>
+
+/** A payment as the provider's sheet or the app's card sheet hands it over. */
+export type PaymentData = Pick<
+  PaymentRequest,
+  'paymentMethod' | 'billingAddress' | 'storePaymentMethod' | 'returnUrl' | 'browserInfo'
+>
+
+const COMPONENT_MS = 2000
+const MODAL_MS = 3000
+const MODAL_GONE_MS = 400
+// A payment that arrived late still has to reach the booking, which takes the travel company some seconds.
+const ASK_EVERY_MS = 2000
+const ASK_TIMES = 10
+
+type Stage = 'sending' | 'with the bank' | 'paid'
+
+/**
+ * How far each booking's payment is. It stands outside of the screens: a second press can come before the next drawing,
+ * and a paid booking stays paid whatever is opened again.
+ */
+const stages = new Map<string, Stage>()
+
+const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+
+const isOver = ({ booking }: FullBookingReply) => booking.BookingStatus !== FinalBookingStatus.PENDING
+
+/** Takes the payment of a booking: one at a time, and none after one that succeeded. */
+export const usePayment = (
+  navigation: ScreenNavigation,
+  bookingId: string,
+  nextRoute: ConfirmationRoute,
+  extraParams: object = {},
+) => {
+  const { user } = useAuthContext().auth
+  const dispatch = useAppDispatch()
+  const [postPayment] = usePostPaymentMutation()
+  const [isUnsettled, setUnsettled] = useState(false)
+  const { data, isLoading, isFetching, error, refetch } = useGetFullBookingQuery(bookingId, {
+    pollingInterval: isUnsettled ? MODAL_MS : 0,
+  })
+  const [stage, setStage] = useState(() => stages.get(bookingId))
+  const [isModalVisible, setModalVisible] = useState(false)
+  const [isErrorModalVisible, setErrorModalVisible] = useState(false)
+  const lastComponent = useRef<PaymentComponent>(undefined)
+
+  const moveTo = (next: Stage | undefined) => {
+    if (next) stages.set(bookingId, next)
+    else stages.delete(bookingId)
+    setStage(next)
+  }
+
+  const openConfirmation = () => {
+    setModalVisible(false)
+    const params = { BookingId: bookingId, ...extraParams }
+    if (navigation.isFocused()) pushInStack('ExploreStack', nextRoute, params)
+    else pushScreen('ExploreStack', { screen: nextRoute, params })
+  }
+
+  const succeed = () => {
+    moveTo('paid')
+    setUnsettled(false)
+    dispatch(setTripExploreId(''))
+    setModalVisible(true)
+    setTimeout(openConfirmation, MODAL_MS)
+  }
+
+  const fail = (title: string, message?: string) => {
+    moveTo(undefined)
+    setModalVisible(false)
+    showAlert(title, message)
+  }
+
+  const refuse = () => {
+    moveTo(undefined)
+    setModalVisible(false)
+    setErrorModalVisible(true)
+    setTimeout(() => setErrorModalVisible(false), MODAL_MS)
+  }
+
+  /** What became of a payment whose answer was lost, only the booking knows. */
+  const askBooking = async () => {
+    setModalVisible(true)
+    const ask = bookingApi.endpoints.getFullBooking.initiate(bookingId, { forceRefetch: true, subscribe: false })
+    for (let times = 0; times < ASK_TIMES; times++) {
+      await pause(ASK_EVERY_MS)
+      const { data: reply } = await dispatch(ask)
+      if (reply && isOver(reply)) return succeed()
+    }
+    setUnsettled(true)
+    fail(
+      'Payment Error',
+      "We don't know yet whether your payment went through. You can try again: nobody is charged twice for a booking.",
+    )
+  }
+
+  const judgeFailure = (failure: ServiceError | PaymentFailure | object) => {
+    // The service takes no money for a booking that is paid.
+    if ('status' in failure && failure.status === 409) succeed()
+    else if ('errorCode' in failure && failure.errorCode === CANCELLED_BY_SHOPPER) fail('Payment cancelled by you')
+    else fail('Payment Error', failureText(failure))
+  }
+
+  const send = async (body: () => PaymentRequest | PaymentDetails, component: PaymentComponent) => {
+    moveTo('sending')
+    lastComponent.current = component
+    let isHidden = false
+    const timer = setTimeout(() => {
+      isHidden = true
+      component.hide(true)
+      setModalVisible(true)
+    }, COMPONENT_MS)
+    const { data: result, error: failure } = await postPayment({ bookingId, body })
+    clearTimeout(timer)
+
+    if (result?.action) {
+      moveTo('with the bank')
+      setModalVisible(false)
+      // What opens over a panel that is still closing goes with it.
+      if (isHidden) await pause(MODAL_GONE_MS)
+      return component.handle(result.action as PaymentAction)
+    }
+    component.hide(true)
+    if (!failure) return PAID_RESULTS.includes(result?.resultCode ?? '') ? succeed() : refuse()
+    return isUnanswered(failure) ? askBooking() : judgeFailure(failure)
+  }
+
+  const bookingData: BookingData = data?.booking
+    ? {
+        ...data.booking,
+        Amount: payableAmount(data),
+        bookingDocuments: data.documents,
+        travelers: data.travelers,
+      }
+    : {}
+
+  const didSubmit = (payment: PaymentData, component: PaymentComponent) => {
+    if (stages.has(bookingId)) return
+    const amount = amountInCents(bookingData)
+    const request = {
+      bookingId,
+      ...payment,
+      ...defaultPaymentConfiguration,
+      shopperReference: user?.userId ?? '',
+      currency: amount.currency,
+      shopperInteraction: 'ContAuth',
+      recurringProcessingModel: 'CardOnFile',
+      lineItems: [AdyenLineItemUtil.getLineItemFromBooking(bookingData)],
+      amount,
+    } satisfies PaymentRequest
+    void send(() => request, component)
+  }
+
+  const didProvide = (details: PaymentDetails, component: PaymentComponent) => void send(() => details, component)
+
+  const didComplete = (_result: unknown, component: PaymentComponent) => {
+    component.hide(true)
+    // The provider has ended without saying how.
+    if (stages.get(bookingId) === 'with the bank') void askBooking()
+  }
+
+  const didFail = (failure: PaymentFailure | object, component?: PaymentComponent) => {
+    component?.hide(true)
+    // Closing the provider's sheet calls nothing back that was sent: its answer decides.
+    const now = stages.get(bookingId)
+    if (now !== 'sending' && now !== 'paid') judgeFailure(failure)
+  }
+
+  // A payment that nobody knew of any more has come through after all.
+  const isFoundPaid = data !== undefined && isOver(data) && stage === undefined
+  const goOn = useEffectEvent(() => {
+    lastComponent.current?.hide(true)
+    succeed()
+  })
+  useEffect(() => {
+    if (isFoundPaid) goOn()
+  }, [isFoundPaid])
+
+  // Who left now would take the booking for unpaid, and make another one.
+  usePreventRemove(stage === 'sending' || isModalVisible, () => undefined)
+
+  return {
+    bookingData,
+    paymentMethods: data?.paymentMethods ? { paymentMethods: data.paymentMethods } : {},
+    isLoading,
+    /** Nothing can be paid: the booking hasn't loaded, a payment is under way, or one has succeeded. */
+    isLoadingPaymentMethods: !data?.paymentMethods || stage !== undefined || isOver(data),
+    isModalVisible,
+    isErrorModalVisible,
+    didSubmit,
+    didProvide,
+    didComplete,
+    didFail,
+    /** Why the booking couldn't be loaded, and how to try again. */
+    loading: { isFetching, error: data ? undefined : error, refetch },
+  }
+}
