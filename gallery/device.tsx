@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { AreaMap, type AreaMapRef, MapMarker } from '@/platform/areaMap'
+import { Carousel } from '@/platform/carousel'
 import { contactsPermission, type DeviceContact, loadContacts } from '@/platform/contacts'
 import { openSettings } from '@/platform/openSettings'
 import { SheetHost } from '@/platform/sheet'
@@ -11,7 +12,7 @@ import { PaymentProvider } from '@/ui/payment/PaymentProvider'
 import { PicturePager } from '@/ui/photos/PicturePager'
 import { PictureViewer } from '@/ui/photos/PictureViewer'
 import { Markup } from '@/ui/text/Markup'
-import { colorPalette } from '@/ui/theme'
+import { colorPalette, SCREEN_WIDTH } from '@/ui/theme'
 
 const pictures = ['01', '02', '03', '04', '05', '06', '07'].map(number => `/photos/public/samples/hotel-${number}.webp`)
 
@@ -37,6 +38,7 @@ export default function Page() {
   const [log, setLog] = useState('ready')
   const [chosen, setChosen] = useState<number>()
   const [isOpen, setOpen] = useState(false)
+  const [card, setCard] = useState(3)
   const [people, setPeople] = useState<DeviceContact[]>([])
 
   return (
@@ -53,6 +55,13 @@ export default function Page() {
           pressLabel="Show the pictures"
         />
         <PicturePager height={160} marks="dots" pictures={pictures.slice(0, 3)} style={styles.card} width={300} />
+        <Carousel inset={23} onPage={setCard} page={card} pageWidth={SCREEN_WIDTH - 46}>
+          {hotels.slice(0, 6).map(({ id }) => (
+            <View key={id} style={styles.offer}>
+              <Button onPress={() => setLog(`offer ${id}`)} text={`Offer ${id}`} type="secondary" />
+            </View>
+          ))}
+        </Carousel>
         <View style={styles.map}>
           <AreaMap
             onMoved={({ latitude, longitudeDelta }) => setLog(`moved ${latitude.toFixed(4)} ${longitudeDelta.toFixed(4)}`)}
@@ -127,6 +136,7 @@ export default function Page() {
 const styles = StyleSheet.create({
   page: { gap: 16, paddingBottom: 60 },
   card: { alignSelf: 'center', borderTopLeftRadius: 15, borderTopRightRadius: 15 },
+  offer: { alignItems: 'center', backgroundColor: colorPalette.cyan[100], marginHorizontal: 7, padding: 30 },
   map: { height: 360 },
   price: {
     backgroundColor: colorPalette.orange[900],

@@ -39,14 +39,20 @@ class Library {
 }
 expo.ExpoMediaLibraryNext = { Query, Asset: Library, Album: Library, getPermissionsAsync: allowed }
 
-// The address book; a class without a method of its own would lose the static ones.
 class Contact {
-  static getAllDetails = async () => []
-  getDetails = () => undefined
+  static getAllDetails = async () => [{ id: '7', givenName: 'Ann', familyName: null, phones: [{ number: '555 0101' }] }]
+  // jest-expo takes a class without methods for a function, and drops what is static.
+  getDetails() {
+    return undefined
+  }
 }
 expo.ExpoContactsNext = { Contact, getPermissionsAsync: allowed, requestPermissionsAsync: allowed }
 expo.ExpoLocalization = { ...events, getCalendars: () => [{ uses24hourClock: false }], getLocales: () => [] }
 
+native('PermissionsAndroid', {
+  requestPermission: async () => 'granted',
+  shouldShowRequestPermissionRationale: async () => false,
+})
 native('RNCWebViewModule', { isFileUploadSupported: async () => false, shouldStartLoadWithLockIdentifier: () => undefined })
 native('RNMapsAirModule', {})
 native('RNCSafeAreaContext', {
