@@ -1,17 +1,15 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { showAlert } from '@/platform/alert'
 import { goBack } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { useIsOpen } from '@/platform/useIsOpen'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
-import { useMakeOneTrip } from '@/services/api/useMakeOneTrip'
+import { useMakeOneTrip } from '@/services/api/useMakeTrip'
 import type { Place } from '@/services/records/places'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
-import { failureText } from '@/services/utils/failure'
 import { Button, HeaderStack } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { useAction } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { normalize } from '@/ui/theme'
 
@@ -28,25 +26,20 @@ type Params = {
 
 /** Makes a trip from a name and what a search already knows of it. */
 export const CreateTrip: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
-  const isOpen = useIsOpen()
   const { startDate = null, endDate = null, numAdults = null, numChildren = null, location = null } = params
-  const { makeOneTrip } = useMakeOneTrip()
+  const makeOneTrip = useMakeOneTrip()
   const [updateTrip] = useUpdateTripsMutation()
   const [name, setName] = useState('')
-  const [isCreating, setCreating] = useState(false)
+  const { run, isRunning } = useAction()
   const mistake = tripNameMistake(name)
 
-  const create = async () => {
-    setCreating(true)
-    const { tripId, error } = await makeOneTrip(name)
-    if (tripId) {
-      const setting = { AdultsCount: numAdults, ChildrenCount: numChildren }
-      // What fails to reach the trip is asked for again by the builder, which follows the trips on this list.
-      await updateTrip({ id: tripId, location, startDate, endDate, setting })
-      await WenlowUserSettings.addTripToBuilderFlowList(tripId).catch(console.warn)
-      if (isOpen()) goBack()
-    } else showAlert('Error', failureText(error))
-    setCreating(false)
+  const make = async () => {
+    const id = await makeOneTrip(name)
+    if (!id) throw new Error()
+    const setting = { AdultsCount: numAdults, ChildrenCount: numChildren }
+    // What fails to reach the trip is asked for again by the builder, which follows the trips on this list.
+    await updateTrip({ id, location, startDate, endDate, setting })
+    await WenlowUserSettings.addTripToBuilderFlowList(id).catch(console.warn)
   }
 
   return (
@@ -55,9 +48,9 @@ export const CreateTrip: ScreenOf<Params | undefined> = ({ route: { params = {} 
       footer={
         <ScreenFooter>
           <Button
-            disabled={Boolean(mistake) || isCreating}
-            loader={isCreating}
-            onPress={() => void create()}
+            disabled={Boolean(mistake) || isRunning}
+            loader={isRunning}
+            onPress={() => void run(make, { onDone: goBack })}
             style={styles.button}
             text="Create"
           />

@@ -3,11 +3,11 @@ import type { ScrollView } from 'react-native'
 
 import { goBack } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { useIsOpen } from '@/platform/useIsOpen'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useAppStore } from '@/services/store/hooks'
-import { setSelectedTrip, setThemeId } from '@/services/store/tripsSlice'
+import { setThemeId } from '@/services/store/tripsSlice'
 import { EditFrame } from '@/ui/forms/EditFrame'
+import { useAction } from '@/ui/forms/useAction'
 import { normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 import { showToast } from '@/ui/toasts/showToast'
@@ -19,10 +19,10 @@ const ABOVE_SAVE = normalize(80)
 
 /** Gives the selected trip another theme. */
 export const ThemesPage: ScreenOf<{ themeId?: number | null } | undefined> = ({ route: { params } }) => {
-  const isOpen = useIsOpen()
   const store = useAppStore()
   const scroller = useRef<ScrollView>(null)
-  const [updateTrip, { isLoading }] = useUpdateTripsMutation()
+  const [updateTrip] = useUpdateTripsMutation()
+  const { run, isRunning } = useAction()
   const [themeId, choose] = useState(() => {
     const { selectedTrip, tripsSearchParams } = store.getState().trips
     return String(params?.themeId ?? selectedTrip.themeId ?? tripsSearchParams.themeId ?? '')
@@ -35,26 +35,20 @@ export const ThemesPage: ScreenOf<{ themeId?: number | null } | undefined> = ({ 
   }, [store])
 
   const save = async () => {
-    const trip = store.getState().trips.selectedTrip
-    if (!Number(themeId) || !trip.id || isLoading) return
-    const chosen = { themeId: Number(themeId) }
-    const { error } = await updateTrip({ id: trip.id, ...chosen })
-    if (error) {
-      console.warn('Error updating trip theme:', error)
-      showToast({ type: 'error', text1: 'Error', text2: 'Failed to update trip theme', bottomOffset: ABOVE_SAVE })
-      return
-    }
-    // Another trip may have been opened while this one was saved.
-    const now = store.getState().trips.selectedTrip
-    if (now.id === trip.id) store.dispatch(setSelectedTrip({ ...now, ...chosen }))
-    showDone({ text1: 'Trip theme updated!', visibilityTime: 3000 })
-    if (isOpen()) goBack()
+    const { id } = store.getState().trips.selectedTrip
+    if (!Number(themeId) || !id) return
+    const isSaved = await run(() => updateTrip({ id, themeId: Number(themeId) }).unwrap(), {
+      onDone: goBack,
+      onFailure: () =>
+        showToast({ type: 'error', text1: 'Error', text2: 'Failed to update trip theme', bottomOffset: ABOVE_SAVE }),
+    })
+    if (isSaved) showDone({ text1: 'Trip theme updated!', visibilityTime: 3000 })
   }
 
   return (
     <EditFrame
       canSave={Number(themeId) > 0}
-      isSaving={isLoading}
+      isRunning={isRunning}
       onSave={() => void save()}
       question="Select a theme for your trip."
       scroller={scroller}

@@ -1,17 +1,15 @@
 import { useEffect, useState } from 'react'
 
-import { showAlert } from '@/platform/alert'
 import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { useIsOpen } from '@/platform/useIsOpen'
-import { useMakeOneTrip } from '@/services/api/useMakeOneTrip'
+import { useMakeOneTrip } from '@/services/api/useMakeTrip'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { ToTripListParams, ToTripPlanParams } from '@/services/records/routes'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setCurrentTripName, setSelectedTrip, setTripExploreId } from '@/services/store/tripsSlice'
-import { failureText } from '@/services/utils/failure'
 import { ExploreFooter, HeaderStack } from '@/ui'
+import { useAction } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { normalize } from '@/ui/theme'
 
@@ -33,11 +31,11 @@ type Params = {
 
 /** Makes a trip from a name alone: for an offer that is being saved, with a cover photo, or to explore by theme. */
 export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
-  const isOpen = useIsOpen()
   const { onlyCreateScreen = false, fromAddToTripFlow = false, sourceScreen, sourceParams, circleId, themeName } = params
   const dispatch = useAppDispatch()
   const { setCurrentCircleDetails } = useCircleContext()
-  const { makeOneTrip, isMaking } = useMakeOneTrip()
+  const makeOneTrip = useMakeOneTrip()
+  const { run, isRunning } = useAction()
   const [name, setName] = useState(onlyCreateScreen ? '' : (themeName ?? ''))
   const [isPristine, setPristine] = useState(true)
   const [isExplained, setExplained] = useState(false)
@@ -54,33 +52,32 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
     }, SEEN_AFTER_MS)
   }, [onlyCreateScreen])
 
-  const create = async () => {
-    const { tripId, error } = await makeOneTrip(name)
-    if (error) showAlert('Error', failureText(error))
-    return tripId
-  }
-
-  const goOn = async () => {
+  const goOn = () => {
     if (fromAddToTripFlow && sourceScreen && sourceParams) {
-      const tripId = await create()
-      if (!tripId) return
-      WenlowUserSettings.addTripToBuilderFlowList(tripId).catch(console.warn)
-      // Who has left meanwhile is not called back.
-      if (!isOpen()) return
-      openScreen('ExploreStack', { screen: sourceScreen, params: { ...sourceParams, refreshTrips: true } })
-    } else if (onlyCreateScreen) {
-      // Without a circle of its own the trip must not be linked to the one that was looked at last.
-      if (!circleId) setCurrentCircleDetails(undefined)
-      openScreen('TripsStack', { screen: 'CreateTripsImageUploadScreen', params: { tripName: name, circleId } })
-    } else {
-      setCurrentCircleDetails(undefined)
-      const tripId = await create()
-      if (!tripId || !isOpen()) return
-      dispatch(setTripExploreId(tripId))
-      // The theme is saved on the selected trip.
-      dispatch(setSelectedTrip({ id: tripId, name }))
-      openScreen('ExploreStack', { screen: 'ThemesPage', params: {} })
+      const make = async () => {
+        const id = await makeOneTrip(name)
+        if (id) WenlowUserSettings.addTripToBuilderFlowList(id).catch(console.warn)
+        return id
+      }
+      return run(make, {
+        onDone: id =>
+          id && openScreen('ExploreStack', { screen: sourceScreen, params: { ...sourceParams, refreshTrips: true } }),
+      })
     }
+    // Without a circle of its own the trip must not be linked to the one that was looked at last.
+    if (!onlyCreateScreen || !circleId) setCurrentCircleDetails(undefined)
+    if (onlyCreateScreen) {
+      return openScreen('TripsStack', { screen: 'CreateTripsImageUploadScreen', params: { tripName: name, circleId } })
+    }
+    return run(() => makeOneTrip(name), {
+      onDone: id => {
+        if (!id) return
+        dispatch(setTripExploreId(id))
+        // The theme is saved on the selected trip.
+        dispatch(setSelectedTrip({ id, name }))
+        openScreen('ExploreStack', { screen: 'ThemesPage', params: {} })
+      },
+    })
   }
 
   return (
@@ -101,7 +98,7 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
         <ExploreFooter
           activePage={0}
           buttonText={fromAddToTripFlow ? 'Create' : undefined}
-          isDisabled={Boolean(mistake) || isMaking}
+          isDisabled={Boolean(mistake) || isRunning}
           isOpened={isExplained}
           nextPage={() => void goOn()}
           onlyCreateScreen={onlyCreateScreen}

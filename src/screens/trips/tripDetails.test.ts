@@ -6,10 +6,10 @@ import { nextMark } from './nextMark'
 import { openedTrip } from './openedTrip'
 
 test.each([
-  [{}, '0 Adult '],
+  [{}, '0 Adult'],
   [{ AdultsCount: 1, ChildrenCount: 3 }, '1 Adult 3 Children'],
   [{ AdultsCount: 2, ChildrenCount: 1 }, '2 Adults 1 Child'],
-  [{ AdultsCount: 2, ChildrenCount: null }, '2 Adults '],
+  [{ AdultsCount: 2, ChildrenCount: null }, '2 Adults'],
 ])('writes the party %j', (party, text) => expect(partyText(party)).toBe(text))
 
 test.each([

@@ -1,3 +1,4 @@
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit'
 import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { settings } from '@/platform/settings'
@@ -39,6 +40,7 @@ import type {
 } from '@/services/records/trips'
 
 import { path, serviceBaseQuery } from './queryFrame'
+import { followChanges, hasAnswers, hasChanges, noteChange, sendChange, withAnswers, withChanges } from './tripChanges'
 
 type ListedTrip = Trip & {
   Id?: string
@@ -62,6 +64,34 @@ const readTrips = (trips: ListedTrip[]): Trip[] =>
 
 // An offer's place in a wishlist or a plan shows in three lists: the wishlist, the plan, and the trips that hold it.
 const savedOffers = ['Trips', 'TripList', 'TripPlan'] as const
+
+const tripOf = (trips: ListedTrip[], id: string) => readTrips(trips).find(trip => trip.id === id)
+
+type Patch = ThunkAction<unknown, never, unknown, UnknownAction>
+type Lifecycle = { dispatch: (patch: Patch) => unknown; queryFulfilled: Promise<unknown> }
+
+/** What is here knows of a saved change at once: loading it again may take its time, or fail. */
+const patch = ({ dispatch, queryFulfilled }: Lifecycle, write: () => Patch): Promise<void> =>
+  queryFulfilled.then(
+    () => void dispatch(write()),
+    () => undefined,
+  )
+
+const changeList = (api: Lifecycle, change: (trips: Trip[]) => Trip[]): Promise<void> =>
+  patch(api, () => {
+    noteChange(change)
+    return tripsApi.util.updateQueryData('getTrips', undefined, change)
+  })
+
+const changeListed = (api: Lifecycle, { id, ...changes }: TripUpdateRequest): Promise<void> =>
+  changeList(api, trips => trips.map(trip => (trip.id === id ? withChanges(trip, changes) : trip)))
+
+const changeTravellers = (api: Lifecycle, tripId: string, answers: TripTravellerUpdate): Promise<void> =>
+  patch(api, () =>
+    tripsApi.util.updateQueryData('getTripsTravellers', tripId, travellers =>
+      travellers.map(traveller => withAnswers(traveller, answers)),
+    ),
+  )
 
 /** Themes, trips with their travellers, wishlists, votes and group plans. */
 export const tripsApi = createApi({
@@ -87,8 +117,11 @@ export const tripsApi = createApi({
     }),
 
     getTrips: build.query<Trip[], void>({
-      query: () => '/trips',
-      transformResponse: readTrips,
+      queryFn: async (_, _api, _options, call) => {
+        const bringUpToDate = followChanges()
+        const { data, error } = await call('/trips')
+        return error ? { error } : { data: bringUpToDate(readTrips(data as ListedTrip[])) }
+      },
       providesTags: ['GetTrips'],
     }),
     getSharedTrips: build.query<SharedTripItem[], string>({
@@ -105,15 +138,27 @@ export const tripsApi = createApi({
       invalidatesTags: ['Trips', 'GetTrips'],
     }),
     updateTrips: build.mutation<unknown, TripUpdateRequest>({
-      query: body => ({ url: '/trips', method: 'PUT', body }),
+      queryFn: (body, _api, _options, call) =>
+        sendChange<ListedTrip[]>(call, { url: '/trips', method: 'PUT', body }, '/trips', trips =>
+          hasChanges(tripOf(trips, body.id), body),
+        ),
+      onQueryStarted: (body, api) => changeListed(api, body),
       invalidatesTags: ['Trips', 'GetTrips'],
     }),
     updateTripSetting: build.mutation<unknown, { id: string; dto: Partial<TripSetting> }>({
-      query: ({ id, dto }) => ({ url: path`/trips/${id}/setting`, method: 'PUT', body: dto }),
+      queryFn: ({ id, dto }, _api, _options, call) =>
+        sendChange<ListedTrip[]>(call, { url: path`/trips/${id}/setting`, method: 'PUT', body: dto }, '/trips', trips =>
+          hasChanges(tripOf(trips, id), { setting: dto }),
+        ),
+      onQueryStarted: ({ id, dto }, api) => changeListed(api, { id, setting: dto }),
       invalidatesTags: ['GetTrips'],
     }),
     deleteTrip: build.mutation<unknown, string>({
-      query: tripId => ({ url: path`/trips/${tripId}`, method: 'DELETE' }),
+      queryFn: (tripId, _api, _options, call) =>
+        sendChange<ListedTrip[]>(call, { url: path`/trips/${tripId}`, method: 'DELETE' }, '/trips', trips =>
+          !tripOf(trips, tripId),
+        ),
+      onQueryStarted: (tripId, api) => changeList(api, trips => trips.filter(({ id }) => id !== tripId)),
       invalidatesTags: ['Trips', 'TripList', 'GetTrips'],
     }),
     softDeleteTrip: build.mutation<unknown, Pick<Trip, 'id'>>({
@@ -138,7 +183,13 @@ export const tripsApi = createApi({
       providesTags: ['GetTravellers'],
     }),
     updateTripTraveller: build.mutation<unknown, { tripId: string; body: TripTravellerUpdate }>({
-      query: ({ tripId, body }) => ({ url: path`/trips/${tripId}/traveller`, method: 'PUT', body }),
+      queryFn: ({ tripId, body }, _api, _options, call) => {
+        const request = { url: path`/trips/${tripId}/traveller`, method: 'PUT', body }
+        return sendChange<TripTraveller[]>(call, request, path`/trips/${tripId}/travellers`, travellers =>
+          hasAnswers(travellers, body),
+        )
+      },
+      onQueryStarted: ({ tripId, body }, api) => changeTravellers(api, tripId, body),
       invalidatesTags: ['GetTravellers', 'GetTrips'],
     }),
     deleteTripTraveller: build.mutation<unknown, { tripId: string; ids: string[] }>({

@@ -1,5 +1,8 @@
+import { useRef } from 'react'
+
 import { useCreateTripByNameMutation, useLazyGetTripsQuery, useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
+import { isUnanswered } from '@/services/utils/failure'
 
 /** What the next try to make a trip has to know of the last one. */
 export type TripAttempt = {
@@ -11,8 +14,8 @@ export type TripAttempt = {
 }
 
 /**
- * Makes a trip by its name and gives its id. When a connection breaks, the trip may exist though nobody was told; so
- * whoever tries again hands over the last attempt, and a trip that came of it is taken instead of a second one.
+ * Makes a trip by its name and gives its id. When a connection breaks, the trip may exist though nobody was told: then
+ * it is looked for, at once and again at the next try, which hands over the last attempt. So no second one is made.
  */
 export const useMakeTrip = () => {
   const userId = useAuthContext().auth.user?.userId
@@ -39,8 +42,20 @@ export const useMakeTrip = () => {
     const trips = await getTrips(undefined, true).unwrap()
     const attempt = { name, earlierIds: trips.map(({ id }) => id) }
     remember(attempt)
-    const { tripId } = await createTripByName({ name }).unwrap()
-    remember({ ...attempt, id: tripId })
-    return tripId
+    const { data, error } = await createTripByName({ name })
+    const id = isUnanswered(error) ? await findTrip(attempt).catch(() => undefined) : data?.tripId
+    if (error && !id) throw error as unknown
+    remember({ ...attempt, id })
+    return id
   }
+}
+
+/** For a screen that makes a trip by name: however often it has to try, one trip comes of it. */
+export const useMakeOneTrip = () => {
+  const makeTrip = useMakeTrip()
+  const attempt = useRef<TripAttempt>(undefined)
+  return (name: string) =>
+    makeTrip(name, attempt.current, next => {
+      attempt.current = next
+    })
 }

@@ -1,8 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
+import { withChanges } from '@/services/api/tripChanges'
+import { tripsApi } from '@/services/api/tripsApi'
 import type { TripAttempt } from '@/services/api/useMakeTrip'
 import type { HotelSearchFilter, HotelSearchRequest } from '@/services/records/hotels'
-import type { EntityType, SelectedTrip, Trip, TripEntity, TripSetting } from '@/services/records/trips'
+import type { EntityType, SelectedTrip, Trip, TripEntity, TripSetting, TripUpdateRequest } from '@/services/records/trips'
 
 import { personCleared } from './personCleared'
 
@@ -79,6 +81,11 @@ interface TripsState {
   tripAttempt: TripAttempt | undefined
   /** Names the write under way, or "". A write that has lost its run finds another name here. */
   tripWrite: string
+}
+
+/** What has been saved shows on the open trip at once, unless another one has been opened meanwhile. */
+const changeSelected = (state: TripsState, { id, ...changes }: TripUpdateRequest) => {
+  if (state.selectedTrip.id === id) state.selectedTrip = withChanges(state.selectedTrip, changes)
 }
 
 /** Everything that one run of the Trip Builder leaves behind. */
@@ -214,7 +221,16 @@ export const tripsSlice = createSlice({
       state.tripsSearchParams.themeId = null
     },
   },
-  extraReducers: builder => builder.addCase(personCleared, () => initialState),
+  extraReducers: builder =>
+    builder
+      .addCase(personCleared, () => initialState)
+      .addMatcher(tripsApi.endpoints.updateTrips.matchFulfilled, (state, { meta }) =>
+        changeSelected(state, meta.arg.originalArgs),
+      )
+      .addMatcher(tripsApi.endpoints.updateTripSetting.matchFulfilled, (state, { meta }) => {
+        const { id, dto } = meta.arg.originalArgs
+        changeSelected(state, { id, setting: dto })
+      }),
 })
 
 export const {

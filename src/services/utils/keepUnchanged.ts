@@ -1,7 +1,7 @@
 type Json = Record<string, unknown>
 
 /** Compares two values of a reply. Thousands of records pass here at once, so it stops at the first difference. */
-const isSame = (a: unknown, b: unknown): boolean => {
+export const isSame = (a: unknown, b: unknown): boolean => {
   if (a === b) return true
   if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return false
   let fields = 0

@@ -1,9 +1,9 @@
-import { addDays, addMonths } from 'date-fns'
+import { addDays, addMonths, differenceInCalendarMonths } from 'date-fns'
 import { type Ref, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import type { SheetRef, SnapPoint } from '@/platform/sheet'
-import { dayText, formatCalendarDate } from '@/services/utils/dates'
+import { dayText, formatCalendarDate, readDay } from '@/services/utils/dates'
 
 import { CalendarSheet } from './CalendarSheet'
 import { daysAfter, daysBetween, type GivenRange, pickDay, startingRange, today } from './dayRange'
@@ -65,6 +65,7 @@ export const DateRangeCalendarSheet = ({
   const [usualFirstDay] = useState(() => daysAfter(today(), 2))
   const firstDay = dayText(minDate) || usualFirstDay
   const lastDay = lastDayOf(maxDate)
+  const earlierMonths = Math.max(0, differenceInCalendarMonths(new Date(), readDay(firstDay)))
 
   // Compared by its texts: a holder may write the same range anew each time it is drawn.
   const given = [dateRange?.startDate, dateRange?.endDate, firstDay].join()
@@ -96,7 +97,7 @@ export const DateRangeCalendarSheet = ({
       end={end}
       firstDay={firstDay}
       footText={footText()}
-      furtherMonths={futureScrollRange}
+      furtherMonths={futureScrollRange + earlierMonths}
       isComplete={Boolean(start && (singleDate || end))}
       lastDay={lastDay}
       onClose={onClose}
@@ -104,6 +105,7 @@ export const DateRangeCalendarSheet = ({
       onPressDay={press}
       opensAt={start}
       ref={ref}
+      since={earlierMonths ? firstDay : undefined}
       snapPoints={snapPoints}
       start={start}
       title={title}

@@ -11,7 +11,7 @@ type Props = {
   title: string
   question?: string
   canSave: boolean
-  isSaving: boolean
+  isRunning: boolean
   /** Without it there is nothing to save. */
   onSave?: () => void
   scroller?: Ref<ScrollView>
@@ -19,7 +19,7 @@ type Props = {
 }
 
 /** What the screens share that change something which exists: a way back, the fields, and "Save". */
-export const EditFrame = ({ title, question, canSave, isSaving, onSave, scroller, children }: Props) => (
+export const EditFrame = ({ title, question, canSave, isRunning, onSave, scroller, children }: Props) => (
   <KeyboardAvoidingView behavior="padding" style={styles.screen}>
     <HeaderStack headerName={title} />
     <ScrollView
@@ -37,7 +37,7 @@ export const EditFrame = ({ title, question, canSave, isSaving, onSave, scroller
     </ScrollView>
     {onSave ? (
       <ScreenFooter>
-        <Button disabled={!canSave || isSaving} fullWidth loader={isSaving} onPress={onSave} text="Save" />
+        <Button disabled={!canSave || isRunning} fullWidth loader={isRunning} onPress={onSave} text="Save" />
       </ScreenFooter>
     ) : null}
   </KeyboardAvoidingView>

@@ -9,7 +9,7 @@ import { TripBuilderFrame } from './TripBuilderFrame'
 import { useCreateTrip } from './useCreateTrip'
 
 export const TripBudget = () => {
-  const { createTrip, isCreating } = useCreateTrip()
+  const { createTrip, isRunning } = useCreateTrip()
   const stored = useAppSelector(({ trips }) => trips.editTrip.setting.BudgetType)
   // Who didn't know it is asked again.
   const [budget, setBudget] = useState<BudgetType | null | undefined>(stored ?? undefined)
@@ -18,7 +18,7 @@ export const TripBudget = () => {
     <TripBuilderFrame
       buttonText="Create Trip"
       cancelTo="origin"
-      isBusy={isCreating}
+      isRunning={isRunning}
       isComplete={budget !== undefined}
       onNext={() => budget !== undefined && void createTrip(budget)}
       progress={100}

@@ -26,7 +26,7 @@ type Props = {
   onNext: () => void
   isComplete: boolean
   /** The trip is being written: the page can't be left by its own controls. */
-  isBusy?: boolean
+  isRunning?: boolean
   /** Where a cancelled trip leads: one step back, to the trips, or to the circle that the trip was planned for. */
   cancelTo: 'opener' | 'trips' | 'origin'
 }
@@ -39,7 +39,7 @@ export const TripBuilderFrame = ({
   buttonText = 'Next',
   onNext,
   isComplete,
-  isBusy = false,
+  isRunning = false,
   cancelTo,
 }: Props) => {
   const store = useAppStore()
@@ -76,7 +76,7 @@ export const TripBuilderFrame = ({
           <Icon
             accessibilityLabel="Cancel this trip"
             name="Close"
-            onPress={() => !isBusy && cancelSheet.current?.present()}
+            onPress={() => !isRunning && cancelSheet.current?.present()}
             size={normalize(28)}
           />
         </View>
@@ -93,12 +93,12 @@ export const TripBuilderFrame = ({
 
         <ScreenFooter style={styles.footer}>
           {isFirst ? null : (
-            <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={() => !isBusy && goBack()} size={normalize(30)} />
+            <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={() => !isRunning && goBack()} size={normalize(30)} />
           )}
           <Button
             disabled={!isComplete}
             fullWidthRow={isFirst}
-            loader={isBusy}
+            loader={isRunning}
             onPress={onNext}
             style={isFirst ? undefined : styles.button}
             text={buttonText}
@@ -113,7 +113,7 @@ export const TripBuilderFrame = ({
         onBackdropPress={() => cancelSheet.current?.dismiss()}
         question="Cancel creating this Trip?"
       />
-      <TripBuilderInfoSheet opensOnFirstVisit={isFirst} sheet={infoSheet} />
+      <TripBuilderInfoSheet sheet={infoSheet} />
     </SafeAreaView>
   )
 }

@@ -17,17 +17,14 @@ const paragraphs = [
   'If your trip is theme based, your search results will be tailored to best fit your selected theme and help you curate the Wishlist for your trip.',
 ]
 
-type Props = {
-  sheet: RefObject<SheetRef | null>
-  /** Opens by itself, once on each device. */
-  opensOnFirstVisit: boolean
-}
-
-export const TripBuilderInfoSheet = ({ sheet, opensOnFirstVisit }: Props) => {
-  const mayOpen = useIsFocused() && opensOnFirstVisit
+/**
+ * Opens by itself, once on each device: on the first page, or on the one that whoever is quicker has gone on to.
+ */
+export const TripBuilderInfoSheet = ({ sheet }: { sheet: RefObject<SheetRef | null> }) => {
+  const isInView = useIsFocused()
 
   useEffect(() => {
-    if (!mayOpen) return
+    if (!isInView) return
     let timer: ReturnType<typeof setTimeout> | undefined
     let hasLeft = false
     const openOnce = async () => {
@@ -42,7 +39,7 @@ export const TripBuilderInfoSheet = ({ sheet, opensOnFirstVisit }: Props) => {
       hasLeft = true
       clearTimeout(timer)
     }
-  }, [mayOpen, sheet])
+  }, [isInView, sheet])
 
   return (
     <BottomSheetModal closeLeft ref={sheet} snapPoints={[hasLargeHeight ? '55%' : '60%']} withCloseButton>

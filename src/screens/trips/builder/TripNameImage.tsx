@@ -1,15 +1,14 @@
-
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { TripNameInput } from '@/screens/explore'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setEditTrip } from '@/services/store/tripsSlice'
+import { uploadImage } from '@/services/utils/uploadImage'
 
 import { useTripName } from '../answers/useTripName'
 import { CoverPhotoField } from '../cover/CoverPhotoField'
 import { cropCover } from '../cover/cropCover'
 import { openCoverPicker } from '../cover/openCoverPicker'
-import { uploadCover } from '../cover/uploadCover'
 import { TripBuilderFrame } from './TripBuilderFrame'
 
 type Params = { croppedImage?: string; imageUrl?: string; imageExtension?: string; name?: string }
@@ -42,7 +41,7 @@ export const TripNameImage: ScreenOf<Params | undefined> = ({ route }) => {
     if (!check()) return
     dispatch(setEditTrip({ ...draft, name, cover }))
     // The photo is sent while the next pages are answered. The last page waits for it and tells of a failure.
-    if (cover) uploadCover(cover.croppedImage).catch(() => undefined)
+    if (cover) uploadImage(cover.croppedImage, 'trips').catch(() => undefined)
     openScreen('TripsStack', { screen: 'TripDestinationDate' })
   }
 

@@ -14,8 +14,8 @@ import {
   setTripWrite,
 } from '@/services/store/tripsSlice'
 import { failureText } from '@/services/utils/failure'
+import { uploadImage } from '@/services/utils/uploadImage'
 
-import { uploadCover } from '../cover/uploadCover'
 import { openTripOrigin } from './afterTripBuilder'
 import { builtTrip, copyOfTrip } from './builtTrip'
 
@@ -29,24 +29,23 @@ class CoverFailure extends Error {
  */
 export const useCreateTrip = () => {
   const { getState, dispatch } = useAppStore()
-  const isCreating = useAppSelector(({ trips }) => Boolean(trips.tripWrite))
+  const isRunning = useAppSelector(({ trips }) => Boolean(trips.tripWrite))
   const makeTrip = useMakeTrip()
   const [updateTrips] = useUpdateTripsMutation()
 
   const write = async (run: RootState['trips'], isCurrent: () => boolean) => {
     const { cover, name = '' } = run.editTrip
     const coverImage = cover
-      ? await uploadCover(cover.croppedImage).catch(() => {
+      ? await uploadImage(cover.croppedImage, 'trips').catch(() => {
           throw new CoverFailure()
         })
       : ''
 
-    let { id } = run.pushToTripBuilderTrip
-    if (!id) {
-      id = await makeTrip(name, run.tripAttempt, attempt => isCurrent() && dispatch(setTripAttempt(attempt)))
-      if (!id) throw new Error('Failed to create trip')
-      if (isCurrent()) dispatch(setTripExploreId(id))
-    }
+    const resumedId = run.pushToTripBuilderTrip.id
+    const id =
+      resumedId || (await makeTrip(name, run.tripAttempt, attempt => isCurrent() && dispatch(setTripAttempt(attempt))))
+    if (!id) throw new Error('Failed to create trip')
+    if (!resumedId && isCurrent()) dispatch(setTripExploreId(id))
     const trip = builtTrip(run, id, coverImage)
     await updateTrips(trip).unwrap()
 
@@ -80,5 +79,5 @@ export const useCreateTrip = () => {
     }
   }
 
-  return { createTrip, isCreating }
+  return { createTrip, isRunning }
 }

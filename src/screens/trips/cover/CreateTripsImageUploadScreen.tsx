@@ -5,13 +5,13 @@ import { showAlert } from '@/platform/alert'
 import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
-import { useIsOpen } from '@/platform/useIsOpen'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
-import { useMakeOneTrip } from '@/services/api/useMakeOneTrip'
+import { useMakeOneTrip } from '@/services/api/useMakeTrip'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 import { failureText } from '@/services/utils/failure'
 import { Button, Text } from '@/ui'
+import { useAction } from '@/ui/forms/useAction'
 import { WizardFrame } from '@/ui/forms/WizardFrame'
 import { CoverPhoto } from '@/ui/photos/CoverPhoto'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -21,33 +21,34 @@ import { openCoverPicker } from './openCoverPicker'
 
 /** Offers a cover photo for a trip that has a name, or makes the trip without one. */
 export const CreateTripsImageUploadScreen: ScreenOf<{ tripName: string; circleId?: string }> = ({ route: { params } }) => {
-  const isOpen = useIsOpen()
   const { tripName, circleId } = params
   const dispatch = useAppDispatch()
   const leaveSheet = useRef<SheetRef>(null)
-  const { makeOneTrip, isMaking } = useMakeOneTrip()
+  const makeOneTrip = useMakeOneTrip()
   const [updateTrip] = useUpdateTripsMutation()
+  const { run, isRunning } = useAction()
 
-  const skip = async () => {
-    if (isMaking) return
-    const { tripId: id, error } = await makeOneTrip(tripName)
-    if (error) return showAlert(failureText(error, 'Error'))
-    if (!id) return goBack()
-    if (circleId) {
-      void updateTrip({ id, circleId }).then(link => {
-        if (link.error) showAlert('Could not link the circle!')
-      })
-    }
+  const make = async () => {
+    const id = await makeOneTrip(tripName)
+    if (!id) return
     dispatch(setTripExploreId(id))
-    // Who has left meanwhile finds the trip among theirs.
-    if (isOpen()) openScreen('TabNavigator', { screen: 'Trips', params: { selectedTripId: id } })
+    if (circleId) {
+      void updateTrip({ id, circleId }).then(({ error }) => error && showAlert('Could not link the circle!'))
+    }
+    return id
   }
+
+  const skip = () =>
+    run(make, {
+      onDone: id => (id ? openScreen('TabNavigator', { screen: 'Trips', params: { selectedTripId: id } }) : goBack()),
+      onFailure: error => showAlert(failureText(error, 'Error')),
+    })
 
   return (
     <>
       <WizardFrame
         description="Select a photo, that represents your Circle from your camera, you can change it anytime!"
-        footer={<Button fullWidth loader={isMaking} onPress={() => void skip()} text="Skip Step" type="tertiary" />}
+        footer={<Button fullWidth loader={isRunning} onPress={() => void skip()} text="Skip Step" type="tertiary" />}
         onExit={() => leaveSheet.current?.present()}
         title="Now let’s add a cover photo"
       >

@@ -1,63 +1,57 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
-import { useIsOpen } from '@/platform/useIsOpen'
 import { TripNameInput, tripNameMistake } from '@/screens/explore'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
-import { useMakeOneTrip } from '@/services/api/useMakeOneTrip'
+import { useMakeOneTrip } from '@/services/api/useMakeTrip'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setCurrentTripName, setTripExploreId } from '@/services/store/tripsSlice'
-import { failureText } from '@/services/utils/failure'
+import { failureText, showFailure } from '@/services/utils/failure'
+import { uploadImage } from '@/services/utils/uploadImage'
 import { Button, HeaderStack, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { useAction } from '@/ui/forms/useAction'
 import { CoverPhoto } from '@/ui/photos/CoverPhoto'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { openTripsTab } from '../builder/afterTripBuilder'
 import { cropCover } from './cropCover'
 import { LeaveTripSheet } from './LeaveTripSheet'
-import { uploadCover } from './uploadCover'
 
 type Params = { name?: string; croppedImage: string; imageUrl: string; imageExtension?: string }
 
 /** Shows a new trip's name and cover once more, and makes it. */
 export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { params } }) => {
-  const isOpen = useIsOpen()
   const { croppedImage, imageUrl, imageExtension } = params
   const dispatch = useAppDispatch()
   const name = useAppSelector(({ trips }) => trips.tripName)
   const { currentCircleDetails } = useCircleContext()
   const leaveSheet = useRef<SheetRef>(null)
-  const { makeOneTrip } = useMakeOneTrip()
+  const makeOneTrip = useMakeOneTrip()
   const [updateTrip] = useUpdateTripsMutation()
-  const [isCreating, setCreating] = useState(false)
+  const { run, isRunning } = useAction()
   const mistake = tripNameMistake(name)
 
   const make = async () => {
-    const coverImage = await uploadCover(croppedImage).catch((error: unknown) => {
-      showAlert('Error', failureText(error))
-    })
-    if (!coverImage) return
-    const { tripId: id, error } = await makeOneTrip(name)
-    if (!id) return showAlert(failureText(error, 'Error'))
+    const coverImage = await uploadImage(croppedImage, 'trips')
+    const id = await makeOneTrip(name)
+    if (!id) throw new Error()
     dispatch(setTripExploreId(id))
-    const { error: updateError } = await updateTrip({ id, coverImage, circleId: currentCircleDetails?.Id ?? null })
-    if (updateError) return showAlert(failureText(updateError, 'Error'))
-    // Who has left meanwhile finds the trip among theirs.
-    if (isOpen()) openTripsTab({ id, coverImage })
+    await updateTrip({ id, coverImage, circleId: currentCircleDetails?.Id ?? null }).unwrap()
+    return { id, coverImage }
   }
 
-  const create = async () => {
-    if (isCreating || mistake) return
-    setCreating(true)
-    await make()
-    setCreating(false)
-  }
+  const create = () =>
+    run(make, {
+      onDone: openTripsTab,
+      // The photo fails with an error, the service with its answer.
+      onFailure: error => (error instanceof Error ? showFailure(error) : showAlert(failureText(error, 'Error'))),
+    })
 
   const cutAnew = async () => {
     const selectedImageUrl = await cropCover(imageUrl)
@@ -87,9 +81,9 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
       </ScrollView>
       <ScreenFooter>
         <Button
-          disabled={isCreating || Boolean(mistake)}
+          disabled={isRunning || Boolean(mistake)}
           fullWidth
-          loader={isCreating}
+          loader={isRunning}
           onPress={() => void create()}
           text="Create"
           type="primary"

@@ -2,13 +2,12 @@ import { useRef } from 'react'
 import { Image, StyleSheet } from 'react-native'
 
 import infoCircleRed from '@assets/marks/infoCircleRed.png'
-import { showAlert } from '@/platform/alert'
 import { openScreen } from '@/platform/navigation'
 import type { SheetRef } from '@/platform/sheet'
 import { useDeleteTripMutation } from '@/services/api/tripsApi'
 import type { SelectedTrip } from '@/services/records/trips'
-import { failureText } from '@/services/utils/failure'
 import { Button } from '@/ui'
+import { useAction } from '@/ui/forms/useAction'
 import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 import { colorPalette } from '@/ui/theme'
 import { showToast } from '@/ui/toasts/showToast'
@@ -16,9 +15,10 @@ import { showToast } from '@/ui/toasts/showToast'
 /** Deletes a trip for everybody, after a question. */
 export const DeleteTrip = ({ trip: { id, name } }: { trip: SelectedTrip }) => {
   const sheet = useRef<SheetRef>(null)
-  const [deleteTrip, { isLoading }] = useDeleteTripMutation()
+  const [deleteTrip] = useDeleteTripMutation()
+  const { run, isRunning } = useAction()
 
-  const confirm = async () => {
+  const confirm = () => {
     if (!id) {
       return showToast({
         position: 'bottom',
@@ -27,12 +27,13 @@ export const DeleteTrip = ({ trip: { id, name } }: { trip: SelectedTrip }) => {
         visibilityTime: 4000,
       })
     }
-    if (isLoading) return
-    const { error } = await deleteTrip(id)
-    // The question stays open, so that it can be answered again.
-    if (error) return showAlert('Error', failureText(error))
-    sheet.current?.dismiss()
-    openScreen('TabNavigator', { screen: 'Trips', params: { wasTripDeleted: true, deletedTripName: name } })
+    // After a failure the question stays open, so that it can be answered again.
+    void run(() => deleteTrip(id).unwrap(), {
+      onDone: () => {
+        sheet.current?.dismiss()
+        openScreen('TabNavigator', { screen: 'Trips', params: { wasTripDeleted: true, deletedTripName: name } })
+      },
+    })
   }
 
   return (
@@ -49,8 +50,8 @@ export const DeleteTrip = ({ trip: { id, name } }: { trip: SelectedTrip }) => {
         bottomSheetModalRef={sheet}
         closeIcon
         description="Deleting this Trip will permanently remove this Trip including for any associated Circles and it's members."
-        handleConfirm={() => void confirm()}
-        loader={isLoading}
+        handleConfirm={confirm}
+        loader={isRunning}
         onBackdropPress={() => sheet.current?.dismiss()}
         question="Are you sure you want to delete this Trip?"
         snapPoints={[380]}

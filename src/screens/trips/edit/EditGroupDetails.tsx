@@ -1,5 +1,3 @@
-import { useState } from 'react'
-
 import type { ScreenOf } from '@/platform/screenOf'
 import { GroupPayTypeOption, GroupTypeOption } from '@/services/records/trips'
 import { EditFrame } from '@/ui/forms/EditFrame'
@@ -9,19 +7,20 @@ import { LargeGroupNotice } from '../answers/LargeGroupNotice'
 import { TravelerCounters } from '../answers/TravelerCounters'
 import type { TravellerParams } from './travellerAnswer'
 import { useIsPlanner } from './useIsPlanner'
+import { useStoredChoice } from './useStoredChoice'
 import { useTripEdit } from './useTripEdit'
 
 /** How many people the signed-in person pays for. */
 export const EditGroupDetails: ScreenOf<TravellerParams> = ({ route }) => {
-  const { trip, isSaving, saveSetting, saveTraveller } = useTripEdit()
+  const { trip, isRunning, saveSetting, saveTraveller } = useTripEdit()
   const isPlanner = useIsPlanner()
   const traveler = route.params?.traveler ?? {}
   const { GroupType, GroupPayType, IsOwnerGoing } = trip.setting ?? {}
   const stored = isPlanner ? trip.setting : traveler
-  const [adults, setAdults] = useState(stored?.AdultsCount || 1)
-  const [children, setChildren] = useState(stored?.ChildrenCount || 0)
+  const [adults, setAdults] = useStoredChoice(stored?.AdultsCount || 1)
+  const [children, setChildren] = useStoredChoice(stored?.ChildrenCount || 0)
   // Who hasn't answered yet is not somebody who stays at home.
-  const [going, setGoing] = useState(isPlanner && IsOwnerGoing === false ? GroupOptions.NOT_GOING : undefined)
+  const [going, setGoing] = useStoredChoice(isPlanner && IsOwnerGoing === false ? GroupOptions.NOT_GOING : undefined)
 
   const save = () => {
     const party = { AdultsCount: adults, ChildrenCount: children || null }
@@ -33,7 +32,7 @@ export const EditGroupDetails: ScreenOf<TravellerParams> = ({ route }) => {
   return (
     <EditFrame
       canSave={adults > 0}
-      isSaving={isSaving}
+      isRunning={isRunning}
       onSave={save}
       question="How many travelers are you personally paying for?"
       title="Personal Group"

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { SheetRef } from '@/platform/sheet'
@@ -11,20 +11,21 @@ import { NeedHelpContactAgent } from '@/ui/tiles/NeedHelpContactAgent'
 import { PaymentSelectorOptions } from '../answers/PaymentSelectorOptions'
 import { PaymentTip } from '../answers/PaymentTip'
 import { RedNotice } from '../answers/RedNotice'
+import { useStoredChoice } from './useStoredChoice'
 import { useTripEdit } from './useTripEdit'
 
 export const EditPaymentSelector = () => {
-  const { trip, isSaving, saveSetting } = useTripEdit()
+  const { trip, isRunning, saveSetting } = useTripEdit()
   const { GroupType, GroupPayType: stored } = trip.setting ?? {}
   const isLarge = GroupType === GroupTypeOption.Ten
   // The group may have grown after its planner had offered to pay for everyone.
   const isRefused = isLarge && stored === GroupPayTypeOption.NoSplitBill
-  const [payment, setPayment] = useState((!isRefused && stored) || undefined)
+  const [payment, setPayment] = useStoredChoice((!isRefused && stored) || undefined)
 
   return (
     <EditFrame
       canSave={Boolean(payment) && payment !== stored}
-      isSaving={isSaving}
+      isRunning={isRunning}
       onSave={() => payment && void saveSetting({ GroupPayType: payment })}
       question="How will the group pay for this?"
       title="Payment Type"

@@ -1,5 +1,3 @@
-import { useState } from 'react'
-
 import type { ScreenOf } from '@/platform/screenOf'
 import type { TravelOption } from '@/services/records/trips'
 import { EditFrame } from '@/ui/forms/EditFrame'
@@ -7,22 +5,23 @@ import { EditFrame } from '@/ui/forms/EditFrame'
 import { TravelDetailsOptions } from '../answers/TravelDetailsOptions'
 import type { TravellerParams } from './travellerAnswer'
 import { useIsPlanner } from './useIsPlanner'
+import { useStoredChoice } from './useStoredChoice'
 import { useTripEdit } from './useTripEdit'
 
 const asText = (options: TravelOption[]) => [...options].sort().join()
 
 /** The planner says what the trip needs; a traveller says it for themselves. */
 export const EditTravelDetails: ScreenOf<TravellerParams> = ({ route }) => {
-  const { trip, isSaving, saveSetting, saveTraveller } = useTripEdit()
+  const { trip, isRunning, saveSetting, saveTraveller } = useTripEdit()
   const isPlanner = useIsPlanner()
   const traveler = route.params?.traveler ?? {}
   const stored = (isPlanner ? trip.setting?.TravelOptions : traveler.TravelOptions) ?? []
-  const [options, setOptions] = useState(stored)
+  const [options, setOptions] = useStoredChoice(stored)
 
   return (
     <EditFrame
       canSave={options.length > 0 && asText(options) !== asText(stored)}
-      isSaving={isSaving}
+      isRunning={isRunning}
       onSave={() =>
         void (isPlanner ? saveSetting({ TravelOptions: options }) : saveTraveller(traveler, { TravelOptions: options }))
       }

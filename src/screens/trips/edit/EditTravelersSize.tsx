@@ -7,7 +7,7 @@ import { TravelersSizeOptions } from '../answers/TravelersSizeOptions'
 import { useTripEdit } from './useTripEdit'
 
 export const EditTravelersSize = () => {
-  const { trip, isSaving, saveSetting } = useTripEdit()
+  const { trip, isRunning, saveSetting } = useTripEdit()
   const stored = trip.setting?.GroupType
   const [size, setSize] = useState(stored ?? undefined)
 
@@ -20,7 +20,7 @@ export const EditTravelersSize = () => {
   return (
     <EditFrame
       canSave={Boolean(size) && size !== stored}
-      isSaving={isSaving}
+      isRunning={isRunning}
       onSave={save}
       question="How many travelers are you planning this trip for?"
       title="Group Size"

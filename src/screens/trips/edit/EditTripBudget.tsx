@@ -7,14 +7,14 @@ import { TripBudgetOptions } from '../answers/TripBudgetOptions'
 import { useTripEdit } from './useTripEdit'
 
 export const EditTripBudget = () => {
-  const { trip, isSaving, saveSetting } = useTripEdit()
+  const { trip, isRunning, saveSetting } = useTripEdit()
   const stored = trip.setting?.BudgetType
   const [budget, setBudget] = useState(stored)
 
   return (
     <EditFrame
       canSave={budget !== undefined && budget !== stored}
-      isSaving={isSaving}
+      isRunning={isRunning}
       onSave={() => void saveSetting({ BudgetType: budget })}
       question="What is your estimated budget?"
       title="Trip Budget"

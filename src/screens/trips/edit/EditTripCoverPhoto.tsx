@@ -1,17 +1,16 @@
-
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
+import { uploadImage } from '@/services/utils/uploadImage'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { EditFrame } from '@/ui/forms/EditFrame'
 
 import { CoverPhotoField } from '../cover/CoverPhotoField'
 import { cropCover } from '../cover/cropCover'
 import { openCoverPicker } from '../cover/openCoverPicker'
-import { uploadCover } from '../cover/uploadCover'
 import { useTripEdit } from './useTripEdit'
 
 export const EditTripCoverPhoto: ScreenOf<{ croppedImage?: string } | undefined> = ({ route }) => {
-  const { trip, isSaving, saveTrip } = useTripEdit()
+  const { trip, isRunning, saveTrip } = useTripEdit()
   // The crop screen comes back with it.
   const croppedImage = route.params?.croppedImage
   const photo = croppedImage ?? getImageCDNUrl(trip.image)
@@ -24,8 +23,8 @@ export const EditTripCoverPhoto: ScreenOf<{ croppedImage?: string } | undefined>
   return (
     <EditFrame
       canSave={Boolean(croppedImage)}
-      isSaving={isSaving}
-      onSave={() => croppedImage && void saveTrip(async () => ({ coverImage: await uploadCover(croppedImage) }))}
+      isRunning={isRunning}
+      onSave={() => croppedImage && void saveTrip(async () => ({ coverImage: await uploadImage(croppedImage, 'trips') }))}
       title="Cover Photo"
     >
       <CoverPhotoField

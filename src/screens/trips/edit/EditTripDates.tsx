@@ -6,7 +6,7 @@ import { type TripDates, TripDatesField } from '../answers/TripDatesField'
 import { useTripEdit } from './useTripEdit'
 
 export const EditTripDates = () => {
-  const { trip, isSaving, saveTrip } = useTripEdit()
+  const { trip, isRunning, saveTrip } = useTripEdit()
   const [dates, setDates] = useState<TripDates>({ startDate: trip.startDate ?? null, endDate: trip.endDate ?? null })
   const { startDate, endDate } = dates
   const isChanged = startDate !== trip.startDate || endDate !== trip.endDate
@@ -14,8 +14,8 @@ export const EditTripDates = () => {
   return (
     <EditFrame
       canSave={Boolean(startDate && endDate) && isChanged}
-      isSaving={isSaving}
-      onSave={() => void saveTrip(dates)}
+      isRunning={isRunning}
+      onSave={() => void saveTrip(() => dates)}
       question="When are you going?"
       title="When are you going"
     >

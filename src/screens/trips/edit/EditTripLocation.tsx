@@ -7,15 +7,15 @@ import { TripPlaceField } from '../answers/TripPlaceField'
 import { useTripEdit } from './useTripEdit'
 
 export const EditTripLocation = () => {
-  const { trip, isSaving, saveTrip } = useTripEdit()
+  const { trip, isRunning, saveTrip } = useTripEdit()
   const [place, setPlace] = useState<PickedPlace | null>(trip.location ?? null)
   const address = place?.formatted_address
 
   return (
     <EditFrame
       canSave={Boolean(address) && address !== trip.location?.formatted_address}
-      isSaving={isSaving}
-      onSave={() => void saveTrip({ location: place })}
+      isRunning={isRunning}
+      onSave={() => void saveTrip(() => ({ location: place }))}
       question="Where are you going?"
       title="Where are you going"
     >

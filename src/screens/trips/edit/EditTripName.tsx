@@ -5,14 +5,14 @@ import { useTripName } from '../answers/useTripName'
 import { useTripEdit } from './useTripEdit'
 
 export const EditTripName = () => {
-  const { trip, isSaving, saveTrip } = useTripEdit()
+  const { trip, isRunning, saveTrip } = useTripEdit()
   const { check, ...field } = useTripName(trip.name)
 
   return (
     <EditFrame
       canSave={!field.mistake}
-      isSaving={isSaving}
-      onSave={() => check() && void saveTrip({ name: field.name })}
+      isRunning={isRunning}
+      onSave={() => check() && void saveTrip(() => ({ name: field.name }))}
       title="Trip Name"
     >
       <TripNameInput {...field} placeholder="ex. Las Vegas Trip 2027" />

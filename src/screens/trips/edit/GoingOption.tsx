@@ -2,8 +2,6 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, Image, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import TickGreen from '@assets/marks/TickGreen.png'
-import { showAlert } from '@/platform/alert'
-import { useUpdateTripSettingMutation, useUpdateTripTravellerMutation } from '@/services/api/tripsApi'
 import type { TripTraveller } from '@/services/records/trips'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { setUserGoingStatus } from '@/services/store/tripsSlice'
@@ -11,8 +9,8 @@ import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette } from '@/ui/theme'
 
-import { patchOpenTrip } from './patchOpenTrip'
-import { type OwnTraveller, travellerAnswer } from './travellerAnswer'
+import type { OwnTraveller } from './travellerAnswer'
+import { useTripEdit } from './useTripEdit'
 
 export enum GoingChoice {
   Going = 1,
@@ -35,6 +33,8 @@ const REACH = 122
 /** A touch that moves less is a tap, which says nothing. */
 const SLOP = 6
 
+const stay = () => undefined
+
 const placeOf = (isGoing: boolean | null) => (isGoing === null ? 0 : isGoing ? -REACH : REACH)
 
 const moveTo = (knob: Animated.Value, isGoing: boolean | null) =>
@@ -43,12 +43,10 @@ const moveTo = (knob: Animated.Value, isGoing: boolean | null) =>
 /** The switch with which people tell their group whether they go: left for going, right for not going. */
 export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refetch, stylesObj }: Props) => {
   const store = useAppStore()
-  const { selectedTrip, userGoingStatus } = useAppSelector(({ trips }) => trips)
-  const [updateTripSetting] = useUpdateTripSettingMutation()
-  const [updateTripTraveller] = useUpdateTripTravellerMutation()
-  const [isBusy, setIsBusy] = useState(false)
+  const userGoingStatus = useAppSelector(({ trips }) => trips.userGoingStatus)
+  const { trip, isRunning, saveSetting, saveTraveller } = useTripEdit(stay)
 
-  const status = isGoingStatus ?? (isOwner ? selectedTrip.setting?.IsOwnerGoing : userGoingStatus) ?? null
+  const status = isGoingStatus ?? (isOwner ? trip.setting?.IsOwnerGoing : userGoingStatus) ?? null
   // The own answer stands until the screen around has heard of it, so that the knob doesn't jump back meanwhile.
   const [answer, setAnswer] = useState<{ isGoing: boolean; before: boolean | null }>()
   if (answer && answer.before !== status) setAnswer(undefined)
@@ -58,31 +56,20 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
   const drag = useRef({ from: 0, startX: 0, place: 0 })
   useEffect(() => moveTo(knob, shown), [knob, shown])
 
-  const send = async (isGoing: boolean) => {
-    const id = selectedTrip.id ?? ''
-    if (isOwner) {
-      await updateTripSetting({ id, dto: { IsOwnerGoing: isGoing } }).unwrap()
-      return patchOpenTrip(store, id, { setting: { IsOwnerGoing: isGoing } })
-    }
+  const saveForTraveller = async (isGoing: boolean) => {
     const own = 'travellerInfo' in traveler ? traveler.travellerInfo : traveler
-    await updateTripTraveller({ tripId: id, body: travellerAnswer(own, { isGoing }) }).unwrap()
-    if (store.getState().trips.selectedTrip.id === id) store.dispatch(setUserGoingStatus(isGoing))
+    if (!(await saveTraveller(own, { isGoing }))) return false
+    if (store.getState().trips.selectedTrip.id === trip.id) store.dispatch(setUserGoingStatus(isGoing))
     refetch?.()
+    return true
   }
 
   const choose = async (isGoing: boolean) => {
-    if (isBusy || isGoing === shown) return moveTo(knob, shown)
-    setIsBusy(true)
+    if (isRunning || isGoing === shown) return moveTo(knob, shown)
     setAnswer({ isGoing, before: status })
-    try {
-      await send(isGoing)
-      setIsGoing(isGoing ? GoingChoice.Going : GoingChoice.NotGoing)
-    } catch (error) {
-      console.error('The answer could not be saved.', error)
-      setAnswer(undefined)
-      showAlert('Error.')
-    }
-    setIsBusy(false)
+    const isSaved = await (isOwner ? saveSetting({ IsOwnerGoing: isGoing }) : saveForTraveller(isGoing))
+    if (isSaved) setIsGoing(isGoing ? GoingChoice.Going : GoingChoice.NotGoing)
+    else setAnswer(undefined)
   }
 
   const letGo = () => {
@@ -119,6 +106,8 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
         onMoveShouldSetResponder={() => true}
         onResponderGrant={({ nativeEvent }) => {
           drag.current = { from: placeOf(shown), place: placeOf(shown), startX: nativeEvent.pageX }
+          // Else Android lets the page around take the drag.
+          return true
         }}
         onResponderMove={({ nativeEvent }) => {
           const { from, startX } = drag.current

@@ -6,6 +6,7 @@ import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
 import { TripNameInput, tripNameError } from '@/screens/explore'
 import type { PickedPhotoParams } from '@/services/records/routes'
+import { uploadImage } from '@/services/utils/uploadImage'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Button, Text } from '@/ui'
 import { EditFrame } from '@/ui/forms/EditFrame'
@@ -17,7 +18,6 @@ import { showDone } from '@/ui/toasts/showDone'
 import { cropCover } from '../cover/cropCover'
 import { openCoverPicker } from '../cover/openCoverPicker'
 import { openPhotoGrid } from '../cover/openPhotoGrid'
-import { uploadCover } from '../cover/uploadCover'
 import { ChangePhotoSheet } from './ChangePhotoSheet'
 import { DeleteTrip } from './DeleteTrip'
 import { TripCode } from './TripCode'
@@ -27,7 +27,10 @@ import { useTripEdit } from './useTripEdit'
 /** Name, cover and end of a trip on one screen. Only the photo picker leads here so far. */
 export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }) => {
   const navigation = useScreen<PickedPhotoParams>()
-  const { trip, isSaving, saveTrip } = useTripEdit()
+  const { trip, isRunning, saveTrip } = useTripEdit(() => {
+    openScreen('TripsStack', { screen: 'TripsDetails' })
+    showDone({ text1: 'Trip details updated!' })
+  })
   const isPlanner = useIsPlanner()
   const photoSheet = useRef<SheetRef>(null)
   const [name, setName] = useState(trip.name ?? '')
@@ -41,15 +44,11 @@ export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }
     if (imageUrl) navigation.setParams({ imageUrl })
   }
 
-  const save = async () => {
-    const isSaved = await saveTrip(async () => ({
+  const save = () =>
+    saveTrip(async () => ({
       ...(hasNewName && { name }),
-      ...(newPhoto && { coverImage: await uploadCover(newPhoto) }),
+      ...(newPhoto && { coverImage: await uploadImage(newPhoto, 'trips') }),
     }))
-    if (!isSaved) return
-    openScreen('TripsStack', { screen: 'TripsDetails' })
-    showDone({ text1: 'Trip details updated!' })
-  }
 
   const pick = () => openPhotoGrid({}, 'TripsSettings')
   const upload = () =>
@@ -59,7 +58,7 @@ export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }
   return (
     <EditFrame
       canSave={Boolean(hasNewName || newPhoto)}
-      isSaving={isSaving}
+      isRunning={isRunning}
       onSave={isPlanner ? () => void save() : undefined}
       title="Trip Settings"
     >

@@ -51,8 +51,8 @@ export const travelOptionsText = ({ TravelOptions }: Pick<Setting, 'TravelOption
 /** "2 Adults 1 Child" */
 export const partyText = ({ AdultsCount, ChildrenCount }: Pick<Setting, 'AdultsCount' | 'ChildrenCount'>) => {
   const adults = AdultsCount ?? 0
-  const children = ChildrenCount ? `${ChildrenCount} ${ChildrenCount > 1 ? 'Children' : 'Child'}` : ''
-  return `${adults} ${adults > 1 ? 'Adults' : 'Adult'} ${children}`
+  const children = ChildrenCount ? ` ${ChildrenCount} ${ChildrenCount > 1 ? 'Children' : 'Child'}` : ''
+  return `${adults} ${adults > 1 ? 'Adults' : 'Adult'}${children}`
 }
 
 export const themeText = (themeId: number | null | undefined, themes: TripTheme[] | undefined) => {

@@ -1,0 +1,76 @@
+import type { FetchArgs } from '@reduxjs/toolkit/query/react'
+
+import type { SelectedTrip, Trip, TripTraveller, TripTravellerUpdate, TripUpdateRequest } from '@/services/records/trips'
+import { isUnanswered } from '@/services/utils/failure'
+import { isSame } from '@/services/utils/keepUnchanged'
+
+import type { ServiceError } from './queryFrame'
+
+type Changes = Partial<TripUpdateRequest>
+
+const withoutGaps = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as {
+    [Name in keyof Fields]: Exclude<Fields[Name], undefined>
+  }
+
+/** A trip as it is once these changes have been saved. */
+export const withChanges = <Known extends SelectedTrip>(trip: Known, { coverImage, setting, ...changes }: Changes): Known => ({
+  ...trip,
+  ...withoutGaps(changes),
+  ...(coverImage !== undefined && { image: coverImage || null }),
+  ...(setting && { setting: { ...trip.setting, ...withoutGaps(setting) } }),
+})
+
+/** Whether a trip is already as these changes want it. */
+export const hasChanges = (trip: Trip | undefined, changes: Changes) =>
+  trip !== undefined && isSame(withChanges(trip, changes), trip)
+
+const isMeant = ({ travellerInfo }: TripTraveller, { Id, TripInviteId }: TripTravellerUpdate) =>
+  Id ? travellerInfo.Id === Id : Boolean(TripInviteId) && travellerInfo.TripInviteId === TripInviteId
+
+/** A traveller as they are once these answers have been saved. Those of somebody else leave them alone. */
+export const withAnswers = (traveller: TripTraveller, answers: TripTravellerUpdate): TripTraveller => {
+  const { isGoing: IsGoing, TravelOptions, AdultsCount, ChildrenCount } = answers
+  if (!isMeant(traveller, answers)) return traveller
+  const given = withoutGaps({ IsGoing, TravelOptions, AdultsCount, ChildrenCount })
+  return { ...traveller, travellerInfo: { ...traveller.travellerInfo, ...given } }
+}
+
+export const hasAnswers = (travellers: TripTraveller[], answers: TripTravellerUpdate) =>
+  travellers.some(traveller => isMeant(traveller, answers) && isSame(withAnswers(traveller, answers), traveller))
+
+type Reply = { data?: unknown; error?: ServiceError }
+type Call = (request: string | FetchArgs) => Reply | PromiseLike<Reply>
+
+/**
+ * Sends a change. When its answer is lost, what stands at `address` tells whether it has arrived: nobody hears that
+ * something failed which is done.
+ */
+export const sendChange = async <Read>(
+  call: Call,
+  request: FetchArgs,
+  address: string,
+  isDone: (read: Read) => boolean,
+): Promise<{ data: null } | { error: ServiceError }> => {
+  const { error } = await call(request)
+  if (!error) return { data: null }
+  // Whoever deletes once more finds nothing left.
+  if (!isUnanswered(error) && error.status !== 404) return { error }
+  const { data } = await call(address)
+  return data && isDone(data as Read) ? { data: null } : { error }
+}
+
+type ListChange = (trips: Trip[]) => Trip[]
+
+let madeMeanwhile: ListChange[] = []
+
+/**
+ * What this device changes while the trips are on their way: the service may have written them before. Call it when
+ * you ask for them; it gives a function that brings the answer up to date.
+ */
+export const followChanges = (): ListChange => {
+  madeMeanwhile = []
+  return trips => madeMeanwhile.reduce((list, change) => change(list), trips)
+}
+
+export const noteChange = (change: ListChange) => void madeMeanwhile.push(change)
