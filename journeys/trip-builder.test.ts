@@ -109,10 +109,10 @@ test('makes one trip, however often its writing fails or is asked for', async ()
   await openTripBuilder(page)
   await answerAlone(page, 'Quiet week')
   await stage.refuse({ method: 'POST', path: tripsPath, status: 500, body: { message: 'No trips today.' } })
-  // The trip is made, but nobody hears of it.
+  // The trip is made, but nobody hears of it: it is found.
   await stage.refuse({ method: 'POST', path: tripsPath, status: 0, after: true })
   await stage.refuse({ method: 'PUT', path: tripsPath, status: 500, body: { message: 'Half a trip only.' } })
-  for (const failure of ['No trips today.', 'Failed to create trip', 'Half a trip only.']) {
+  for (const failure of ['No trips today.', 'Half a trip only.']) {
     await press(page, 'Create Trip')
     await page.getByText(failure).waitFor()
     await press(page, 'OK')

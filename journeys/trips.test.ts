@@ -71,6 +71,8 @@ test('what the planner changes, the traveller sees; each changes only what is th
   await planner.getByRole('button', { name: /^Travel Options, Stay, Flight, Activity, Car Rental/ }).waitFor()
   await planner.getByText("You're Going!").waitFor()
 
+  // The trip goes, though its planner gets no answer.
+  await stage.refuse({ method: 'DELETE', path: '/api/trips/v1/trips/*', status: 0, after: true })
   await planner.getByRole('button', { name: 'Delete Trip' }).click()
   await planner.getByRole('button', { name: 'Confirm' }).click()
   await planner.getByText(/has been Deleted!/).waitFor()

@@ -26,7 +26,7 @@ export const RoundedImageIconCard = ({ theme: { image, icon, imgIcon, iconBackCo
     {text ? (
       <View style={styles.label}>
         <Text body_2 style={styles.text}>
-          {text}
+          {text.replace(/ +\n/, '\n')}
         </Text>
       </View>
     ) : null}

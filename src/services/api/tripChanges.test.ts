@@ -1,0 +1,98 @@
+import { configureStore } from '@reduxjs/toolkit'
+
+import type { TripUpdateRequest } from '@/services/records/trips'
+import { setSelectedTrip, tripsSlice } from '@/services/store/tripsSlice'
+
+import { tripsApi } from './tripsApi'
+
+jest.mock('@aws-amplify/api-rest', () => ({}))
+jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
+
+const { deleteTrip, getTrips, updateTrips, updateTripTraveller } = tripsApi.endpoints
+
+const openStore = () =>
+  configureStore({
+    reducer: { [tripsApi.reducerPath]: tripsApi.reducer, trips: tripsSlice.reducer },
+    middleware: defaults => defaults().concat(tripsApi.middleware),
+    enhancers: defaults => defaults({ autoBatch: false }),
+  })
+
+type Answer = unknown | Promise<unknown>
+
+/** Answers each call by its method; an error drops the connection. */
+const answerWith = (answers: Record<string, () => Answer>) => {
+  globalThis.fetch = (async (request: Request) => {
+    const answer = await answers[request.method]!()
+    if (answer instanceof Error) throw answer
+    return answer instanceof Response ? answer : Response.json(answer)
+  }) as typeof fetch
+}
+
+// The longest wait for an answer would outlast the tests.
+jest.useFakeTimers()
+
+const realFetch = globalThis.fetch
+afterEach(() => {
+  globalThis.fetch = realFetch
+})
+
+const lost = () => new TypeError('Network request failed')
+const named = { id: 't1', name: 'Lisbon', image: null }
+const whole: TripUpdateRequest = {
+  id: 't1',
+  name: 'Lisbon',
+  coverImage: '',
+  startDate: '2031-05-02',
+  location: { name: 'Lisbon' },
+  setting: { GroupType: 2 },
+}
+const stored = { ...named, startDate: '2031-05-02', location: { name: 'Lisbon' }, setting: { GroupType: 2 } }
+
+test('a list that was written before a change doesn’t take it back', async () => {
+  const store = openStore()
+  store.dispatch(setSelectedTrip(named))
+  let bringList = (_trips: object[]) => undefined as void
+  answerWith({
+    GET: () =>
+      new Promise(resolve => {
+        bringList = resolve
+      }),
+    PUT: () => null,
+    DELETE: () => null,
+  })
+  const asked = store.dispatch(getTrips.initiate())
+  await store.dispatch(updateTrips.initiate(whole))
+  await store.dispatch(deleteTrip.initiate('t2'))
+  expect(store.getState().trips.selectedTrip).toEqual(stored)
+  bringList([named, { id: 't2', name: 'Rome' }])
+  expect((await asked).data).toEqual([expect.objectContaining(stored)])
+})
+
+test.each<[string, () => Answer, () => Answer, boolean]>([
+  ['a change that arrived', lost, () => [stored], true],
+  ['a change that got lost', lost, () => [named], false],
+  ['a change of which nobody can tell', lost, lost, false],
+  ['a refusal', () => Response.json({ message: 'No.' }, { status: 403 }), () => [stored], false],
+])('without an answer, the trip itself tells: %s', async (_, PUT, GET, isDone) => {
+  answerWith({ PUT, GET })
+  const { error } = await openStore().dispatch(updateTrips.initiate(whole))
+  expect(error === undefined).toBe(isDone)
+})
+
+test('a trip that is gone has been deleted, whatever the answer', async () => {
+  const gone = () => Response.json({ message: 'This trip no longer exists.' }, { status: 404 })
+  for (const DELETE of [lost, gone]) {
+    answerWith({ DELETE, GET: () => [named] })
+    expect((await openStore().dispatch(deleteTrip.initiate('t2'))).error).toBeUndefined()
+    expect((await openStore().dispatch(deleteTrip.initiate('t1'))).error).toBeDefined()
+  }
+})
+
+test('a traveller’s answer is looked for in their own record', async () => {
+  const traveller = (Id: string, IsGoing: boolean) => ({ travellerInfo: { Id, IsGoing, AdultsCount: 1 } })
+  answerWith({ PUT: lost, GET: () => [traveller('1', false), traveller('2', true)] })
+  const answer = (Id: string) =>
+    openStore().dispatch(updateTripTraveller.initiate({ tripId: 't1', body: { Id, isGoing: true } }))
+  expect((await answer('2')).error).toBeUndefined()
+  expect((await answer('1')).error).toBeDefined()
+})
