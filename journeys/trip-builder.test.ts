@@ -32,6 +32,13 @@ const openTripBuilder = async (page: Page) => {
   await page.getByText('How many travelers are you planning this trip for?').waitFor()
 }
 
+// It opens by itself once on each device.
+const closeExplanation = async (page: Page) => {
+  await page.getByText('How Trip Builder Works').waitFor()
+  await page.goBack()
+  await page.getByText('How Trip Builder Works').waitFor({ state: 'detached' })
+}
+
 const answerAlone = async (page: Page, name: string) => {
   await press(page, 'Just myself', 'radio')
   await next(page, 'Which travel options')
@@ -48,8 +55,7 @@ test('plans a trip for a group, with cover, destination, dates and budget', asyn
   const page = await logIn(await stagePromise, 'new@example.com', '/trips')
   const sent = sentTrips(page)
   await openTripBuilder(page)
-  await page.getByText('How Trip Builder Works').waitFor()
-  await page.goBack()
+  await closeExplanation(page)
   await press(page, 'Small sized group', 'radio')
   await next(page, 'How will the group pay for this?')
   await press(page, 'I am paying for everyone', 'radio')
@@ -107,6 +113,7 @@ test('makes one trip, however often its writing fails or is asked for', async ()
   const page = await logIn(await stagePromise, 'new@example.com', '/trips')
   const sent = sentTrips(page)
   await openTripBuilder(page)
+  await closeExplanation(page)
   await answerAlone(page, 'Quiet week')
   await stage.refuse({ method: 'POST', path: tripsPath, status: 500, body: { message: 'No trips today.' } })
   // The trip is made, but nobody hears of it: it is found.

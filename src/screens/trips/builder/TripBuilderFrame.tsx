@@ -113,7 +113,7 @@ export const TripBuilderFrame = ({
         onBackdropPress={() => cancelSheet.current?.dismiss()}
         question="Cancel creating this Trip?"
       />
-      <TripBuilderInfoSheet sheet={infoSheet} />
+      <TripBuilderInfoSheet opensOnFirstVisit={isFirst} sheet={infoSheet} />
     </SafeAreaView>
   )
 }
@@ -126,9 +126,10 @@ const styles = StyleSheet.create({
   title: { fontWeight: '700' },
   info: { marginLeft: normalize(8), marginRight: 'auto' },
   infoMark: { height: normalize(22), width: normalize(22) },
-  progress: { paddingHorizontal: SIDES },
+  // The page scrolls away below it, not right at its edge.
+  progress: { paddingBottom: normalize(12), paddingHorizontal: SIDES },
   scroller: { flex: 1 },
-  content: { gap: normalize(20), paddingBottom: normalize(28), paddingHorizontal: SIDES, paddingTop: normalize(28) },
+  content: { gap: normalize(20), paddingBottom: normalize(28), paddingHorizontal: SIDES, paddingTop: normalize(16) },
   question: { fontWeight: '700' },
   footer: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   button: { minWidth: normalize(150) },

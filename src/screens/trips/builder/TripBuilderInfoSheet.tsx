@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { type RefObject, useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
@@ -17,29 +16,26 @@ const paragraphs = [
   'If your trip is theme based, your search results will be tailored to best fit your selected theme and help you curate the Wishlist for your trip.',
 ]
 
-/**
- * Opens by itself, once on each device: on the first page, or on the one that whoever is quicker has gone on to.
- */
-export const TripBuilderInfoSheet = ({ sheet }: { sheet: RefObject<SheetRef | null> }) => {
-  const isInView = useIsFocused()
+type Props = {
+  sheet: RefObject<SheetRef | null>
+  /** Opens by itself, once on each device. */
+  opensOnFirstVisit: boolean
+}
 
+export const TripBuilderInfoSheet = ({ sheet, opensOnFirstVisit }: Props) => {
   useEffect(() => {
-    if (!isInView) return
-    let timer: ReturnType<typeof setTimeout> | undefined
-    let hasLeft = false
+    if (!opensOnFirstVisit) return
     const openOnce = async () => {
-      if ((await AsyncStorageUtils.getStringValue(SHOWN_KEY)) || hasLeft) return
-      timer = setTimeout(() => {
-        sheet.current?.present()
-        void AsyncStorageUtils.setStringValue(SHOWN_KEY, 'true').catch(console.error)
+      if (await AsyncStorageUtils.getStringValue(SHOWN_KEY)) return
+      // Whoever is quicker finds it above the next page.
+      setTimeout(() => {
+        if (!sheet.current) return
+        sheet.current.present()
+        AsyncStorageUtils.setStringValue(SHOWN_KEY, 'true').catch(console.error)
       }, OPENS_AFTER_MS)
     }
     openOnce().catch(error => console.error('Error checking first-time user status:', error))
-    return () => {
-      hasLeft = true
-      clearTimeout(timer)
-    }
-  }, [isInView, sheet])
+  }, [opensOnFirstVisit, sheet])
 
   return (
     <BottomSheetModal closeLeft ref={sheet} snapPoints={[hasLargeHeight ? '55%' : '60%']} withCloseButton>
