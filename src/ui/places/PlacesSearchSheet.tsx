@@ -1,16 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { type Ref, useCallback, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
 import { ExploreService } from '@/services/api/ExploreService'
 import type { PickedPlace, Place, PlaceSuggestion, PlaceType } from '@/services/records/places'
-import { BottomSheetModal, Text } from '@/ui'
-import { colorPalette, normalize } from '@/ui/theme'
+import { BottomSheetModal } from '@/ui'
+import { normalize } from '@/ui/theme'
 
 import { pickedPlace, storedPlaces } from './pickedPlace'
-import { PlaceRow } from './PlaceRow'
 import { PlaceSearchField } from './PlaceSearchField'
+import { RecentLocations } from './RecentLocations'
 
 type Props = {
   /** Opens and closes the sheet: it doesn't close itself after a choice. */
@@ -61,29 +61,16 @@ export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue, 
     <BottomSheetModal accessibilityLabel="Destination" closeLeft ref={ref} snapPoints={snapPoints} withCloseButton>
       <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <PlaceSearchField delay={delay} onPick={pick} withCurrentLocation />
-        {recent.length ? (
-          <View>
-            <View style={styles.heading}>
-              <Text h6_1 role="heading" style={styles.bold}>
-                Recent Locations
-              </Text>
-              <Text body_1 onPress={() => void clear()} style={[styles.bold, styles.clear]}>
-                Clear
-              </Text>
-            </View>
-            {recent.map((place, index) => {
-              const { structured_formatting: texts, vicinity } = place
-              return (
-                <PlaceRow
-                  area={texts?.secondary_text ?? vicinity}
-                  key={place.place_id ?? index}
-                  name={texts?.main_text ?? place.name ?? place.description ?? vicinity ?? ''}
-                  onPress={() => setDestinationValue(place)}
-                />
-              )
-            })}
-          </View>
-        ) : null}
+        <RecentLocations
+          entries={recent}
+          onClear={() => void clear()}
+          onPick={setDestinationValue}
+          textsOf={({ place_id, name, description, vicinity, structured_formatting: texts }) => ({
+            id: place_id ?? description ?? '',
+            name: texts?.main_text ?? name ?? description ?? vicinity ?? '',
+            area: texts?.secondary_text ?? vicinity,
+          })}
+        />
       </SheetScrollView>
     </BottomSheetModal>
   )
@@ -91,14 +78,4 @@ export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue, 
 
 const styles = StyleSheet.create({
   content: { paddingBottom: normalize(40), paddingHorizontal: normalize(16), paddingTop: normalize(36) },
-  heading: {
-    alignItems: 'center',
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    marginTop: normalize(16),
-    paddingHorizontal: normalize(8),
-    paddingVertical: normalize(8),
-  },
-  bold: { fontWeight: '700' },
-  clear: { color: colorPalette.error[900] },
 })

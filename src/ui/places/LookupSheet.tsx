@@ -1,0 +1,127 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
+
+import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
+import { isAndroid } from '@/services/utils/device'
+import { BottomSheetModal, Input, LoadingSpinner, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { PlaceRow } from './PlaceRow'
+import { type PlaceTexts, RecentLocations } from './RecentLocations'
+import { useLookup } from './useLookup'
+import { type RecentPlaces, useRecentLocations } from './useRecentLocations'
+
+type Props<Row> = {
+  /** Opens and closes the sheet; it also closes itself after a choice. */
+  ref?: Ref<SheetRef>
+  snapPoints?: SnapPoint[]
+  title?: string
+  placeholder: string
+  /** Gives the places whose names fit a text. */
+  search: (text: string) => Promise<Row[] | undefined>
+  /** What this device remembers, offered while nothing is found. */
+  recent: RecentPlaces<Row>
+  textsOf: (row: Row) => PlaceTexts
+  onPick: (row: Row) => void
+}
+
+// On Android a sheet that closes while the keyboard does stays where it is.
+const CLOSES_AFTER_MS = isAndroid ? 500 : 0
+
+/** Finds an airport, a branch or a city by its name, or among those picked lately. */
+export const LookupSheet = <Row,>({
+  ref,
+  snapPoints,
+  title,
+  placeholder,
+  search,
+  recent,
+  textsOf,
+  onPick,
+}: Props<Row>) => {
+  const sheet = useRef<SheetRef>(null)
+  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  const { entries, clear } = useRecentLocations(recent)
+  const { rows, isSearching, isEmpty, hasFailed, type, reset } = useLookup(search)
+  // What was typed is still there when the sheet opens again.
+  const typed = useRef('')
+
+  const pick = (row: Row) => {
+    Keyboard.dismiss()
+    onPick(row)
+    typed.current = ''
+    reset()
+    setTimeout(() => sheet.current?.close(), CLOSES_AFTER_MS)
+  }
+
+  return (
+    <BottomSheetModal accessibilityLabel={title ?? placeholder} ref={sheet} snapPoints={snapPoints} withCloseButton>
+      <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Text h5 role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <LookupField
+          isSearching={isSearching}
+          onType={text => {
+            typed.current = text
+            type(text)
+          }}
+          placeholder={placeholder}
+          readTyped={() => typed.current}
+        />
+        <View aria-live="polite" style={styles.rows}>
+          {hasFailed || isEmpty ? (
+            <Text body_2 style={styles.note}>
+              {hasFailed ? 'Places can’t be searched right now.' : 'No places found.'}
+            </Text>
+          ) : null}
+          {rows.map(row => {
+            const { id, name, area } = textsOf(row)
+            return <PlaceRow area={area} key={id} name={name} onPress={() => pick(row)} />
+          })}
+        </View>
+        {rows.length ? null : <RecentLocations entries={entries} onClear={clear} onPick={pick} textsOf={textsOf} />}
+      </SheetScrollView>
+    </BottomSheetModal>
+  )
+}
+
+type FieldProps = {
+  placeholder: string
+  readTyped: () => string
+  onType: (text: string) => void
+  isSearching: boolean
+}
+
+/** Holds the typed text itself: what a phone's sheet gets from outside comes too late for a quick typist. */
+const LookupField = ({ placeholder, readTyped, onType, isSearching }: FieldProps) => {
+  const [text, setText] = useState(readTyped)
+  return (
+    <Input
+      icon="Search"
+      iconRight={
+        isSearching ? (
+          <View style={styles.spinner}>
+            <LoadingSpinner color={colorPalette.cyan[900]} />
+          </View>
+        ) : undefined
+      }
+      isFocused
+      onChange={next => {
+        setText(next)
+        onType(next)
+      }}
+      placeholder={placeholder}
+      returnKeyType="search"
+      value={text}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: normalize(40), paddingHorizontal: normalize(16) },
+  title: { fontWeight: '700', marginBottom: normalize(14), minHeight: normalize(24), paddingRight: normalize(50) },
+  spinner: { alignItems: 'center', width: 44 },
+  rows: { marginTop: normalize(8) },
+  note: { color: colorPalette.black[500], paddingHorizontal: normalize(8), paddingVertical: normalize(12) },
+})

@@ -1,0 +1,32 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+
+/** What a list of recent places is read from and emptied by. Give it from outside the component: it must not change. */
+export type RecentPlaces<Entry> = {
+  getRecentSearchedLocations: () => Promise<Entry[]>
+  clearRecentSearchedLocations: () => Promise<unknown>
+}
+
+/** The places that this device remembers, read anew whenever the screen comes into view. */
+export const useRecentLocations = <Entry>(service: RecentPlaces<Entry>) => {
+  const [entries, setEntries] = useState<Entry[]>([])
+
+  useFocusEffect(
+    // The library runs the effect again whenever it gets another function.
+    useCallback(() => {
+      let isCurrent = true
+      void service.getRecentSearchedLocations().then(found => {
+        if (isCurrent) setEntries(found)
+      })
+      return () => {
+        isCurrent = false
+      }
+    }, [service]),
+  )
+
+  const clear = async () => {
+    await service.clearRecentSearchedLocations()
+    setEntries([])
+  }
+  return { entries, clear: () => void clear() }
+}

@@ -1,0 +1,79 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { CHILDREN_AGES } from '@/services/utils/roomBounds'
+import { BottomSheetModal, Button, Text } from '@/ui'
+import { WheelPicker } from '@/ui/datePicker/WheelPicker'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { normalize } from '@/ui/theme'
+
+/** Whose age it is: the places in the list of rooms and among the room's children, from 0. */
+export type AskedChild = { room: number; child: number; age: number | null }
+
+export type AgeSheetRef = { ask: (child: AskedChild) => void }
+
+type Props = {
+  ref?: Ref<AgeSheetRef>
+  /** Called with the age on the wheel by "Done". */
+  onChoose: (child: AskedChild & { age: number }) => void
+  /** Called with every age on which the wheel comes to rest. */
+  onTurn?: (child: AskedChild & { age: number }) => void
+}
+
+/** Asks how old a child is. */
+export const AgeSheet = ({ ref, onChoose, onTurn }: Props) => {
+  const sheet = useRef<SheetRef>(null)
+  const { bottom } = useSafeAreaInsets()
+  const [asked, setAsked] = useState<AskedChild>({ room: 0, child: 0, age: null })
+  // The wheel begins with the youngest.
+  const age = asked.age ?? 0
+
+  useImperativeHandle(ref, () => ({
+    ask: child => {
+      setAsked(child)
+      sheet.current?.present()
+    },
+  }))
+
+  const title = `Age of child ${asked.child + 1}`
+  return (
+    <BottomSheetModal
+      accessibilityLabel={title}
+      enableContentPanningGesture={false}
+      enableOverDrag={false}
+      ref={sheet}
+      snapPoints={[normalize(360)]}
+      withCloseButton
+    >
+      <View style={[styles.content, { paddingBottom: bottom + normalize(10) }]}>
+        <Text h4 role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <WheelPicker
+          data={CHILDREN_AGES}
+          label={title}
+          onValueChange={value => {
+            const turned = { ...asked, age: Number(value) }
+            setAsked(turned)
+            onTurn?.(turned)
+          }}
+          selectedValue={String(age)}
+        />
+        <Button
+          fullWidth
+          onPress={() => {
+            sheet.current?.close()
+            onChoose({ ...asked, age })
+          }}
+          text="Done"
+        />
+      </View>
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, justifyContent: 'space-between', paddingHorizontal: normalize(18) },
+  title: { fontWeight: '700', paddingRight: normalize(40) },
+})

@@ -1,0 +1,125 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
+import type { SearchRoom } from '@/services/records/hotels'
+import { hasNotch } from '@/services/utils/device'
+import { BottomSheetModal, Button, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { AgeSheet, type AgeSheetRef, type AskedChild } from './AgeSheet'
+import { completeRooms, type DraftRoom, editRooms, MOST_ROOMS, type RoomEdit, shareForRooms } from './roomEdits'
+import { RoomFields } from './RoomFields'
+
+type Props = {
+  ref?: Ref<SheetRef>
+  /** What the sheet shows each time it opens; one room with one adult if there are none. */
+  rooms?: SearchRoom[]
+  /** Called by "Apply" with rooms in which every child has an age. The sheet closes after it. */
+  onApply?: (rooms: SearchRoom[]) => void
+  /** Hears of every change before "Apply". */
+  onEdit?: (edit: RoomEdit) => void
+  /** The holder makes each change itself: the sheet then always shows `rooms`, and "Apply" only closes it. */
+  isLive?: boolean
+  childrenAges?: string
+  /** As tall as the rooms need if it isn't given. */
+  snapPoints?: SnapPoint[]
+}
+
+const oneAdult: SearchRoom[] = [{ AdultsCount: 1 }]
+
+/** "Rooms & Guests": who sleeps in which room of a stay. */
+export const RoomsSheet = ({
+  ref,
+  rooms = oneAdult,
+  onApply,
+  onEdit,
+  isLive = false,
+  childrenAges = '0 - 17 years old',
+  snapPoints,
+}: Props) => {
+  const { bottom } = useSafeAreaInsets()
+  const sheet = useRef<SheetRef>(null)
+  const ageSheet = useRef<AgeSheetRef>(null)
+  const [draft, setDraft] = useState<DraftRoom[]>(rooms)
+  const [showsErrors, setShowsErrors] = useState(false)
+  const shown = isLive ? rooms : draft
+
+  useImperativeHandle(ref, () => ({
+    ...(sheet.current as SheetRef),
+    present: () => {
+      setDraft(rooms.length ? rooms : oneAdult)
+      if (!isLive) setShowsErrors(false)
+      sheet.current?.present()
+      Keyboard.dismiss()
+    },
+  }))
+
+  const height = `${shareForRooms(shown, hasNotch ? 52 : 55)}%`
+  // A sheet that is open doesn't grow by itself; one that is closed stays so.
+  useEffect(() => sheet.current?.snapToIndex(0), [height])
+
+  const edit = (change: RoomEdit) => {
+    if (!isLive) setDraft(before => editRooms(before, change))
+    onEdit?.(change)
+  }
+  const takeAge = ({ room, child, age }: AskedChild & { age: number }) => edit({ type: 'age', room, child, age })
+
+  const apply = () => {
+    const complete = completeRooms(shown)
+    setShowsErrors(!complete)
+    if (!complete && !isLive) return
+    sheet.current?.close()
+    if (complete) onApply?.(complete)
+  }
+
+  return (
+    <>
+      <BottomSheetModal
+        accessibilityLabel="Rooms & Guests"
+        ref={sheet}
+        snapPoints={snapPoints ?? [height]}
+        withCloseButton
+      >
+        <Text h4 role="heading" style={styles.title}>
+          Rooms & Guests
+        </Text>
+        <SheetScrollView contentContainerStyle={styles.rooms} style={styles.list}>
+          {shown.map((room, index) => (
+            <RoomFields
+              canBeRemoved={shown.length > 1}
+              childrenAges={childrenAges}
+              index={index}
+              key={index}
+              onAskAge={child => ageSheet.current?.ask(child)}
+              onEdit={edit}
+              room={room}
+              showsErrors={showsErrors}
+            />
+          ))}
+          {shown.length < MOST_ROOMS ? (
+            <Button onPress={() => edit({ type: 'addRoom' })} style={styles.add} text="Add room" type="tertiary" />
+          ) : null}
+        </SheetScrollView>
+        <View style={[styles.foot, { paddingBottom: bottom + normalize(10) }]}>
+          <Button fullWidth onPress={apply} text="Apply" type="primary" />
+        </View>
+      </BottomSheetModal>
+      <AgeSheet onChoose={takeAge} onTurn={isLive ? takeAge : undefined} ref={ageSheet} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { fontWeight: '700', paddingBottom: normalize(12), paddingHorizontal: normalize(18), paddingRight: normalize(60) },
+  list: { flex: 1 },
+  rooms: { gap: normalize(24), paddingBottom: normalize(12), paddingHorizontal: normalize(18), paddingTop: normalize(4) },
+  add: { alignSelf: 'center', marginTop: -normalize(8) },
+  foot: {
+    borderTopColor: colorPalette.gray[400],
+    borderTopWidth: 1,
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(10),
+  },
+})

@@ -1,0 +1,48 @@
+import type { SearchRoom } from '@/services/records/hotels'
+
+/** A room while it is being filled in: nobody has chosen a child's age yet while it is null. */
+export type DraftRoom = { AdultsCount: number; KidsAges?: (number | null)[] }
+
+export type RoomEdit =
+  | { type: 'addRoom' }
+  | { type: 'removeRoom'; room: number }
+  | { type: 'adults'; room: number; count: number }
+  /** A child more, or the last one less. */
+  | { type: 'children'; room: number; step: 1 | -1 }
+  | { type: 'age'; room: number; child: number; age: number }
+
+export const MOST_ROOMS = 4
+
+const changed = (rooms: DraftRoom[], at: number, change: (room: DraftRoom) => Partial<DraftRoom>) =>
+  rooms.map((room, index) => (index === at ? { ...room, ...change(room) } : room))
+
+export const editRooms = (rooms: DraftRoom[], edit: RoomEdit): DraftRoom[] => {
+  switch (edit.type) {
+    case 'addRoom':
+      return [...rooms, { AdultsCount: 1 }]
+    case 'removeRoom':
+      return rooms.filter((_, index) => index !== edit.room)
+    case 'adults':
+      return changed(rooms, edit.room, () => ({ AdultsCount: edit.count }))
+    case 'children':
+      return changed(rooms, edit.room, ({ KidsAges }) => {
+        const ages = KidsAges ?? []
+        return { KidsAges: edit.step > 0 ? [...ages, null] : ages.slice(0, -1) }
+      })
+    case 'age':
+      return changed(rooms, edit.room, ({ KidsAges = [] }) => ({ KidsAges: KidsAges.with(edit.child, edit.age) }))
+  }
+}
+
+/** The rooms for a search, once every child has its age. */
+export const completeRooms = (rooms: DraftRoom[]): SearchRoom[] | undefined =>
+  rooms.some(({ KidsAges }) => KidsAges?.includes(null)) ? undefined : (rooms as SearchRoom[])
+
+/** As much of the screen as the rooms need, in percent: more for every room and every child. */
+export const shareForRooms = (rooms: DraftRoom[], base: number) => {
+  const children = rooms.map(({ KidsAges }) => KidsAges?.length ?? 0)
+  const forChildren = children.reduce((sum, count) => sum + (count && count * 12 + 8), 0)
+  const isLong = rooms.length > 2 || children.some(count => count > 2)
+  const share = base + Math.max(0, rooms.length - 1) * 10 + forChildren + (isLong ? 5 : 0)
+  return Math.min(94, Math.max(53, share))
+}
