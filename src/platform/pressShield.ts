@@ -1,6 +1,5 @@
 const WATCHED_MS = 1000
 const SHIELDED_MS = 400
-const LOOK_EVERY_MS = 30
 /** A finger doesn't hit the same place twice. */
 const SIZE = 48
 
@@ -25,31 +24,52 @@ const shield = (x: number, y: number) => {
  * alone takes no presses for a moment; the rest of the screen and the keyboard work at once.
  */
 export const shieldFreshControls = () => {
-  let watch: ReturnType<typeof setInterval> | undefined
+  let frame = 0
+  /** Looks once more at the last press's place, and answers whether something new lies there. */
+  let look: (() => boolean) | undefined
   let down = { x: 0, y: 0 }
-  const stop = () => clearInterval(watch)
+  let isKept = false
+
+  const stop = () => {
+    cancelAnimationFrame(frame)
+    look = undefined
+  }
 
   const follow = ({ clientX: x, clientY: y, detail, target, timeStamp }: MouseEvent) => {
-    // The keyboard presses without a place, and a second tap on the shield begins nothing.
-    if (detail === 0 || (target instanceof Element && target.className === SHIELD)) return
+    // The keyboard presses without a place, and a second tap that was kept begins nothing.
+    if (detail === 0 || isKept || (target instanceof Element && target.className === SHIELD)) return
     stop()
     // Who has pulled something may pull it on at once.
     if (Math.hypot(x - down.x, y - down.y) > SIZE / 4) return
     const pressed = controlAt(x, y)
-    watch = setInterval(() => {
+    look = () => {
       const isFresh = controlAt(x, y) !== pressed
       if (isFresh) shield(x, y)
       if (isFresh || performance.now() - timeStamp > WATCHED_MS) stop()
-    }, LOOK_EVERY_MS)
+      return isFresh
+    }
+    frame = requestAnimationFrame(watch)
   }
+  const watch = () => {
+    look?.()
+    if (look) frame = requestAnimationFrame(watch)
+  }
+
+  // A tap can also come before the next frame, and so before the shield.
+  const begin = (event: PointerEvent) => {
+    const { clientX: x, clientY: y } = event
+    isKept = Math.hypot(x - down.x, y - down.y) < SIZE / 2 && look?.() === true
+    down = { x, y }
+    keep(event)
+  }
+  const keep = (event: Event) => {
+    if (isKept) event.stopImmediatePropagation()
+  }
+
   window.addEventListener('click', follow, true)
-  window.addEventListener(
-    'pointerdown',
-    ({ clientX: x, clientY: y }) => {
-      down = { x, y }
-    },
-    true,
-  )
+  window.addEventListener('pointerdown', begin, true)
+  window.addEventListener('mousedown', keep, true)
+  window.addEventListener('touchstart', keep, { capture: true, passive: true })
   // What is scrolled under the finger was there before.
   window.addEventListener('wheel', stop, { capture: true, passive: true })
   window.addEventListener('touchmove', stop, { capture: true, passive: true })
