@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-// The app's only import(): a second one would move shared code into the first download.
+// The page's first import(): scripts/chunks.cjs takes what it brings for the app.
 const loadApp = async (): Promise<App> => {
   try {
     return (await import('./App')).App
