@@ -9,7 +9,7 @@ import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { SelectedTrip, Trip } from '@/services/records/trips'
-import { useAppDispatch, useAppStore } from '@/services/store/hooks'
+import { useAppDispatch } from '@/services/store/hooks'
 import { setSelectedTrip, setTripsList } from '@/services/store/tripsSlice'
 import { Tabs, Text } from '@/ui'
 import { useScrollBorderRadius } from '@/ui/headers/useScrollBorderRadius'
@@ -19,7 +19,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { InviteSheet } from './InviteSheet'
 import { NoTripsView } from './NoTripsView'
-import { openedTrip } from './openedTrip'
 import { TripsCard } from './TripsCard'
 import { getTabsWithDisabledState, statusOfTab, TripsTabId, tripsOfTab } from './tripTabs'
 import { useDeletedTripToast } from './useDeletedTripToast'
@@ -42,7 +41,6 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
   const navigation = useScreen<Params>()
   const { top } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
-  const store = useAppStore()
   const isFocused = useIsFocused()
   const { data: trips, isFetching, error, refetch } = useGetTripsQuery()
   const { invites, forgetInvites } = useTripInvites(isFocused, trips)
@@ -63,7 +61,7 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
 
   const handleRedirectToTripDetails = (tripId: string) => {
     const trip = trips?.find(({ id }) => id === tripId)
-    if (trip) openDashboard(openedTrip(trip, store.getState().trips.selectedTrip), {})
+    if (trip) openDashboard(trip, {})
   }
 
   const openAskedTrip = useEffectEvent((tripId: string) => {
@@ -77,8 +75,7 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
       selectedTripPlanTabId: undefined,
       imgURl: undefined,
     })
-    const selected = openedTrip(trip, store.getState().trips.selectedTrip, imgURl)
-    openDashboard(selected, { selectedTripTabId, selectedTripPlanTabId })
+    openDashboard(imgURl ? { ...trip, image: imgURl } : trip, { selectedTripTabId, selectedTripPlanTabId })
   })
 
   // A trip that was just made may not be in the list yet; it opens when the list brings it.

@@ -1,9 +1,8 @@
-import type { Trip, TripInvite } from '@/services/records/trips'
+import type { TripInvite } from '@/services/records/trips'
 
 import { travellerAnswer } from './edit/travellerAnswer'
 import { datesText, partyText, themeText, travelOptionsText } from './edit/tripTexts'
-import { nextMark } from './nextMark'
-import { openedTrip } from './openedTrip'
+import { nextMark } from './useTripInvites'
 
 test.each([
   [{}, '0 Adult'],
@@ -34,19 +33,6 @@ test('finds a theme by its number, and shortens the long names', () => {
 test('writes dates only when both are known, whatever time stands behind them', () => {
   expect(datesText({ startDate: '2027-03-05', endDate: '2027-03-09T00:00:00Z' })).toBe('03/05/2027-03/09/2027')
   expect(datesText({ startDate: '2027-03-05', endDate: null })).toBe('')
-})
-
-describe('the opened trip', () => {
-  const trip = { id: 'b', image: 'b.jpg', setting: { AdultsCount: 2 } } as Trip
-
-  test('has its own setting and cover, not those of the trip before', () => {
-    expect(openedTrip(trip, { id: 'a', image: 'a.jpg', setting: { AdultsCount: 9 } })).toEqual(trip)
-  })
-
-  test('keeps what this device has just written', () => {
-    const { setting, image } = openedTrip(trip, { id: 'b', setting: { AdultsCount: 4 } }, 'new.jpg')
-    expect([setting, image]).toEqual([{ AdultsCount: 4 }, 'new.jpg'])
-  })
 })
 
 test('asks next for invitations after the newest one', () => {

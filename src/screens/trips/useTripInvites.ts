@@ -5,9 +5,13 @@ import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { Trip, TripInvite } from '@/services/records/trips'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 
-import { nextMark } from './nextMark'
-
 const WEEK = 7 * 24 * 60 * 60 * 1000
+
+/** The moment after the newest invitation. The service may leave its time out. */
+export const nextMark = (invites: TripInvite[]) => {
+  const times = invites.map(({ CreatedAt }) => Date.parse(CreatedAt)).filter(time => !Number.isNaN(time))
+  return times.length > 0 ? new Date(Math.max(...times) + 1).toISOString() : undefined
+}
 
 /**
  * Trip invitations that this device hasn't shown yet. It asks whenever the trips come into view or change. A reply for

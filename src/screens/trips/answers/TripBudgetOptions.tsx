@@ -1,6 +1,9 @@
+import dollarCircle from '@assets/marks/dollar-circle.png'
 import { BudgetOptions, type BudgetType, BudgetTypeMapping } from '@/services/records/trips'
+import { colorPalette } from '@/ui/theme'
 
 import { ChoiceList } from './ChoiceList'
+import { NoteBox } from './NoteBox'
 
 const budgets = Object.values(BudgetOptions).map(label => ({ label, value: BudgetTypeMapping[label] }))
 
@@ -10,4 +13,11 @@ type Props = {
   setSelectedOption: (option: BudgetType | null | undefined) => void
 }
 
-export const TripBudgetOptions = (props: Props) => <ChoiceList {...props} options={budgets} />
+export const TripBudgetOptions = (props: Props) => (
+  <>
+    <ChoiceList {...props} options={budgets} />
+    <NoteBox color={colorPalette.cyan[300]} picture={dollarCircle}>
+      You can adjust your budget settings in search{'\n'}filters anytime.
+    </NoteBox>
+  </>
+)

@@ -3,7 +3,6 @@ import { useState } from 'react'
 import type { BudgetType } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 
-import { BudgetTip } from '../answers/BudgetTip'
 import { TripBudgetOptions } from '../answers/TripBudgetOptions'
 import { TripBuilderFrame } from './TripBuilderFrame'
 import { useCreateTrip } from './useCreateTrip'
@@ -25,7 +24,6 @@ export const TripBudget = () => {
       question="What is your estimated budget?"
     >
       <TripBudgetOptions selectedOption={budget} setSelectedOption={setBudget} />
-      <BudgetTip />
     </TripBuilderFrame>
   )
 }

@@ -2,7 +2,6 @@ import { useState } from 'react'
 
 import { EditFrame } from '@/ui/forms/EditFrame'
 
-import { BudgetTip } from '../answers/BudgetTip'
 import { TripBudgetOptions } from '../answers/TripBudgetOptions'
 import { useTripEdit } from './useTripEdit'
 
@@ -20,7 +19,6 @@ export const EditTripBudget = () => {
       title="Trip Budget"
     >
       <TripBudgetOptions selectedOption={budget} setSelectedOption={setBudget} />
-      <BudgetTip />
     </EditFrame>
   )
 }
