@@ -17,11 +17,10 @@ import { CropperHost } from '@/ui/photos/CropperHost'
 import { typeface } from '@/ui/theme/typeface'
 import { ToastHost } from '@/ui/toasts/ToastHost'
 
-import './pushHandlers'
+import { useNotification } from './pushHandlers'
 import { RootNavigator } from './RootNavigator'
 import { AppUpdateProvider } from './update/AppUpdateContext'
 import { ForceUpdateOverlay } from './update/ForceUpdateOverlay'
-import { useNotification } from './useNotification'
 
 // Without it the browser counts hidden tabs as visible.
 enableScreens(true)

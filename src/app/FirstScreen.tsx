@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
+import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { LoadingScreen } from './LoadingScreen'
@@ -24,6 +24,9 @@ const loadApp = async (): Promise<App> => {
   }
 }
 
+/** The click follows shortly after the finger or the button has gone up. */
+const CLICK_FOLLOWS_MS = 100
+
 /**
  * The browser's way in. A signed-out person sees the start screen at once, while the app itself loads behind it and
  * takes its place when it is ready. Who is signed in waits without it, so that no start screen flashes up.
@@ -33,6 +36,18 @@ export const FirstScreen = () => {
   const [isReady, setReady] = useState(false)
   const signedIn = window.mayBeSignedIn
   const [wayIn, setWayIn] = useState<WayIn>()
+
+  // A press ends where it began, so the start screen stays under a finger until it has let go.
+  const [isHeld, setHeld] = useState(false)
+  const letGo = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const hold = () => {
+    clearTimeout(letGo.current)
+    setHeld(true)
+  }
+  const release = () => {
+    clearTimeout(letGo.current)
+    letGo.current = setTimeout(() => setHeld(false), CLICK_FOLLOWS_MS)
+  }
 
   const openPressed = useEffectEvent(() => wayIn && startUp.openWayIn(wayIn))
 
@@ -55,9 +70,13 @@ export const FirstScreen = () => {
   return (
     <>
       {App && <App />}
-      {!isReady && (
-        <View style={StyleSheet.absoluteFill}>
-          {signedIn ? <LoadingScreen /> : <StartScreen open={setWayIn} opening={wayIn} />}
+      {(!isReady || isHeld) && (
+        <View onPointerDown={hold} onPointerLeave={release} onPointerUp={release} style={StyleSheet.absoluteFill}>
+          {signedIn ? (
+            <LoadingScreen />
+          ) : (
+            <StartScreen open={way => (isReady ? startUp.openWayIn(way) : setWayIn(way))} opening={wayIn} />
+          )}
         </View>
       )}
     </>

@@ -1,4 +1,6 @@
-import { connectPushes, type PushMessage, setBadge } from '@/platform/pushes'
+import { useEffect } from 'react'
+
+import { connectPushes, followPushes, type PushMessage, setBadge } from '@/platform/pushes'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { DEVICE_TOKEN, NewNotificationFlagStorageKey } from '@/services/utils/constants'
 import { navigateToDeepUrl } from '@/services/utils/urls'
@@ -32,7 +34,7 @@ export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl
   void rememberNews()
 }
 
-export const pushFollowers = {
+const followers = {
   onToken: (token: string) => void AsyncStorageUtils.setStringValue(DEVICE_TOKEN, token).catch(() => undefined),
   onOpened: ({ deeplinkUrl }: PushMessage) => void navigateToDeepUrl(deeplinkUrl),
 }
@@ -41,3 +43,11 @@ connectPushes({
   onForeground: myAsyncForegroundNotificationReceivedHandler,
   onBackground: myAsyncNotificationReceivedHandler,
 })
+
+/** Follows the push address and tapped messages while the app is open; opening it clears the badge. */
+export const useNotification = () => {
+  useEffect(() => {
+    void setBadge(0)
+    return followPushes(followers)
+  }, [])
+}

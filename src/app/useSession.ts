@@ -10,6 +10,7 @@ import { DEVICE_TOKEN } from '@/services/utils/constants'
 import { uniqueDeviceId } from '@/services/utils/device'
 
 import { missingSteps } from './completion/missingSteps'
+import { unlessSlow } from './unlessSlow'
 
 // The stored token is removed once it is registered; the next person who signs in on this device needs it again.
 let lastToken = ''
@@ -29,33 +30,21 @@ const registerDevice = async (userId: string) => {
   }
 }
 
-/** Nobody waits longer than this to be let in; a later pass asks again. */
-const LONGEST_WAIT_MS = 8000
-
-const askForAttributes = () =>
-  new Promise<UserAttributes | undefined>(resolve => {
-    const timer = setTimeout(resolve, LONGEST_WAIT_MS)
-    const answer = (attributes?: UserAttributes) => {
-      clearTimeout(timer)
-      resolve(attributes)
-    }
-    fetchUserAttributes().then(answer, () => answer())
-  })
-
 /** Keeps the auth state in step with the identity client, for as long as the app runs. */
 export const useSession = () => {
   const { updateAuth } = useAuthContext()
 
   useEffect(() => {
     let newestPass = 0
-    let attributesWanted = false
+    let attributesWanted = true
     let lastUserId: string | undefined
 
     const getUser = async (event: string) => {
       const pass = ++newestPass
       // Passes overlap, and a slow one must not undo what a newer one found.
       const isOutdated = () => pass !== newestPass
-      attributesWanted ||= event === 'signedIn' || event === 'signInWithRedirect'
+      const isSignIn = event === 'signedIn' || event === 'signInWithRedirect'
+      attributesWanted ||= isSignIn
       // With an expired session each question first tries to renew it. Asked after a failure, it would fail without end.
       const canAsk = event !== 'tokenRefresh_failure'
       updateAuth({ isLoading: true })
@@ -96,13 +85,16 @@ export const useSession = () => {
         })
       }
       attributesWanted ||= isSomebodyElse
-      // Nobody waits for the service whose account lacks nothing by what is known here; what has changed follows.
-      const isIn = isSomebodyElse && Boolean(user.attributes) && missingSteps(user.attributes).length === 0
+      // The token of a sign-in is as new as any answer. An older one lets people in who lack nothing by what it tells;
+      // what has changed follows.
+      const isFresh = isSignIn && Boolean(user.attributes)
+      const isIn = isFresh || (isSomebodyElse && user.attributes && missingSteps(user.attributes).length === 0)
       if (isIn) letIn(user.attributes)
-      const attributes = attributesWanted && canAsk ? await askForAttributes() : undefined
+      if (isFresh) attributesWanted = false
+      const attributes = attributesWanted && canAsk ? await unlessSlow(fetchUserAttributes()) : undefined
       if (isOutdated()) return
       if (attributes) attributesWanted = false
-      if (!isIn) letIn(attributes ?? (isSomebodyElse ? null : undefined))
+      if (!isIn) letIn(attributes ?? (isSomebodyElse ? (user.attributes ?? null) : undefined))
       else if (attributes) updateAuth({ userAttributes: attributes })
 
       if (canAsk) {
@@ -113,7 +105,7 @@ export const useSession = () => {
     }
 
     const stopListening = listenToAuth(getUser)
-    getUser('signedIn')
+    getUser('start')
     return () => {
       stopListening()
       newestPass = Infinity

@@ -1,5 +1,5 @@
 import { Amplify } from 'aws-amplify'
-import { fetchAuthSession } from 'aws-amplify/auth'
+import { confirmUserAttribute as confirm, fetchAuthSession, updateUserAttributes as update } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 import { ConsoleLogger, Hub } from 'aws-amplify/utils'
 
@@ -13,14 +13,12 @@ export {
   autoSignIn,
   confirmResetPassword,
   confirmSignIn,
-  confirmUserAttribute,
   fetchAuthSession,
   fetchUserAttributes,
   resetPassword,
   sendUserAttributeVerificationCode,
   updatePassword,
   updateUserAttribute,
-  updateUserAttributes,
 } from 'aws-amplify/auth'
 export type { Provider } from './hostedSignIn'
 export { forgetSignIn, signOut } from './lateAnswers'
@@ -85,6 +83,19 @@ export const getCurrentUser = async () => {
   const known = attributeNames.filter(name => claims[name] !== undefined).map(name => [name, String(claims[name])])
   return { userId, attributes: Object.fromEntries(known) as Partial<Record<string, string>> }
 }
+
+// The ID token tells attributes as they were when it was issued, so a change calls for a new one. The old one lasts for
+// an hour at most.
+const renewAfter =
+  <Input, Result>(change: (input: Input) => Promise<Result>) =>
+  async (input: Input) => {
+    const result = await change(input)
+    fetchAuthSession({ forceRefresh: true }).catch(() => undefined)
+    return result
+  }
+
+export const confirmUserAttribute = renewAfter(confirm)
+export const updateUserAttributes = renewAfter(update)
 
 /** The signed-in user's ID token, renewed when needed; nothing when nobody is signed in. */
 export const idToken = async () => (await cognitoUserPoolsTokenProvider.getTokens())?.idToken?.toString()

@@ -1,15 +1,19 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 
-import { confirmUserAttribute, sendUserAttributeVerificationCode, updateUserAttribute } from '@/platform/identity'
+import {
+  confirmUserAttribute,
+  fetchUserAttributes,
+  sendUserAttributeVerificationCode,
+  updateUserAttribute,
+} from '@/platform/identity'
 import { goBack, openScreen } from '@/platform/navigation'
-import { useIsOpen } from '@/platform/useIsOpen'
 import { useAuthContext } from '@/services/contexts/AuthContext'
+import { doOnce } from '@/services/utils/failure'
 import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
 import { useCodeEntry } from '@/ui/forms/useCodeEntry'
 
 import type { RootRoutes } from '../routes'
 import { AuthScreen } from '../sign-in/AuthScreen'
-import { BusyMark } from '../sign-in/BusyMark'
 import { firstScreenOf, startWith } from './startWith'
 
 type Props = NativeStackScreenProps<RootRoutes, 'ConfirmAttributeScreen'>
@@ -17,16 +21,20 @@ type Props = NativeStackScreenProps<RootRoutes, 'ConfirmAttributeScreen'>
 export const ConfirmAttributeScreen = ({ route }: Props) => {
   const { attributeKey, attributeValue } = route.params
   const { auth, updateAuth } = useAuthContext()
-  const isOpen = useIsOpen()
   const isNewPhone = attributeKey === 'phone_number' && attributeValue !== ''
   const leave = () => (isNewPhone ? goBack() : openScreen('TabNavigator'))
 
-  const { form, isBusy } = useCodeEntry({
+  const isConfirmed = async () => {
+    const known = await fetchUserAttributes()
+    return known[`${attributeKey}_verified`] === 'true' && (!attributeValue || known[attributeKey] === attributeValue)
+  }
+
+  const entry = useCodeEntry({
     confirm: async confirmationCode => {
-      await confirmUserAttribute({ userAttributeKey: attributeKey, confirmationCode })
-      const next = await firstScreenOf(auth.user?.userId)
-      // Somebody else may have signed in meanwhile; this address isn't theirs.
-      if (!isOpen()) return
+      await doOnce(() => confirmUserAttribute({ userAttributeKey: attributeKey, confirmationCode }), isConfirmed)
+      return firstScreenOf(auth.user?.userId)
+    },
+    onDone: next => {
       const confirmed = { [attributeKey]: attributeValue, [`${attributeKey}_verified`]: 'true' }
       updateAuth({ userAttributes: { ...auth.userAttributes, ...confirmed } })
       startWith(next)
@@ -46,11 +54,10 @@ export const ConfirmAttributeScreen = ({ route }: Props) => {
   return (
     <AuthScreen title="Sign Up" onBack={leave}>
       <CodeVerificationForm
-        {...form}
+        {...entry}
         header={`Verify ${label}`}
         subHeader={`Verify yourself by entering the code we just sent to your ${label}. Your code will expire in 5 minutes.`}
       />
-      {isBusy && <BusyMark />}
     </AuthScreen>
   )
 }

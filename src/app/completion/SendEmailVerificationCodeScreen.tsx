@@ -6,10 +6,8 @@ import { useAuthContext } from '@/services/contexts/AuthContext'
 import { LoadingSpinner, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { unlessSlow } from '../unlessSlow'
 import { startWithCode } from './startWith'
-
-/** Nobody waits longer than this for a slow service; the next screen can have the code sent again. */
-const LONGEST_WAIT_MS = 8000
 
 /** Has a code sent to an address that was never confirmed, and leads on to where it is typed. */
 export const SendEmailVerificationCodeScreen = () => {
@@ -17,17 +15,13 @@ export const SendEmailVerificationCodeScreen = () => {
   const address = useRef(email)
 
   useEffect(() => {
-    let isDone = false
-    const goOn = () => {
-      if (isDone) return
-      isDone = true
-      startWithCode({ attributeKey: 'email', attributeValue: address.current })
-    }
-    const timer = setTimeout(goOn, LONGEST_WAIT_MS)
-    sendUserAttributeVerificationCode({ userAttributeKey: 'email' }).then(goOn, goOn)
+    let isGone = false
+    // Where no code was sent, the next screen can have one sent again.
+    void unlessSlow(sendUserAttributeVerificationCode({ userAttributeKey: 'email' })).then(() => {
+      if (!isGone) startWithCode({ attributeKey: 'email', attributeValue: address.current })
+    })
     return () => {
-      isDone = true
-      clearTimeout(timer)
+      isGone = true
     }
   }, [])
 

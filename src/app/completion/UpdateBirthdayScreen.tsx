@@ -1,13 +1,12 @@
-import { useState } from 'react'
+import { startOfDay } from 'date-fns'
 
 import { signOut, updateUserAttributes } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
-import { useIsOpen } from '@/platform/useIsOpen'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import { showFailure } from '@/services/utils/failure'
+import { useAction } from '@/ui/forms/useAction'
 
 import { BirthdayForm } from '../sign-in/BirthdayForm'
-import { nameFromEmail } from './nameFromEmail'
+import { nameFromEmail } from './missingSteps'
 import { firstScreenOf, startWith } from './startWith'
 
 const information = {
@@ -21,34 +20,31 @@ const information = {
 
 export const UpdateBirthdayScreen = () => {
   const { auth, updateAuth } = useAuthContext()
-  const [isWaiting, setWaiting] = useState(false)
-  const isOpen = useIsOpen()
+  const { run, isRunning } = useAction()
   const { user, userAttributes } = auth
 
-  const save = async (birthdate: string) => {
+  const save = (birthdate: string) => {
     const changes = { birthdate, ...nameFromEmail(userAttributes) }
-    setWaiting(true)
-    try {
+    const update = async () => {
       await updateUserAttributes({ userAttributes: changes })
-      const next = userAttributes?.phone_number ? await firstScreenOf(user?.userId) : undefined
-      // Somebody else may have signed in meanwhile; these attributes aren't theirs.
-      if (!isOpen()) return
-      updateAuth({ userAttributes: { ...userAttributes, ...changes } })
-      if (next) startWith(next)
-      else openScreen('UpdatePhoneScreen')
-    } catch (error) {
-      if (isOpen()) showFailure(error)
+      return userAttributes?.phone_number ? firstScreenOf(user?.userId) : undefined
     }
-    setWaiting(false)
+    void run(update, {
+      onDone: next => {
+        updateAuth({ userAttributes: { ...userAttributes, ...changes } })
+        if (next) startWith(next)
+        else openScreen('UpdatePhoneScreen')
+      },
+    })
   }
 
   return (
     <BirthdayForm
       information={information}
-      isWaiting={isWaiting}
+      isRunning={isRunning}
       onBack={() => void signOut()}
       onNext={save}
-      startsWithToday
+      start={startOfDay(new Date())}
     />
   )
 }

@@ -1,8 +1,6 @@
 import { signOut, updateUserAttribute, updateUserAttributes } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
-import { useIsOpen } from '@/platform/useIsOpen'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import { showFailure } from '@/services/utils/failure'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { InputPhone } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
@@ -13,27 +11,23 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 import { askToLeaveVerification } from '../sign-in/askToLeaveVerification'
 import { AuthScreen } from '../sign-in/AuthScreen'
 import { NextButton } from '../sign-in/NextButton'
-import { nameFromEmail } from './nameFromEmail'
+import { nameFromEmail } from './missingSteps'
 
 const rules = { phoneNumber: phoneRules }
 
 export const UpdatePhoneScreen = () => {
   const { userAttributes } = useAuthContext().auth
-  const isOpen = useIsOpen()
-  const { control, submit, canSubmit, isSubmitting } = useTextForm({
+  const { control, submit, canSubmit, isRunning } = useTextForm({
     rules,
     start: { phoneNumber: '' },
     onSubmit: async ({ phoneNumber }) => {
       const value = removePhoneFormatingAndAddCountryCode(phoneNumber)
       const name = nameFromEmail(userAttributes)
-      try {
-        if (name.given_name) await updateUserAttributes({ userAttributes: name })
-        await updateUserAttribute({ userAttribute: { attributeKey: 'phone_number', value } })
-        if (isOpen()) openScreen('ConfirmAttributeScreen', { attributeKey: 'phone_number', attributeValue: value })
-      } catch (error) {
-        if (isOpen()) showFailure(error)
-      }
+      if (name.given_name) await updateUserAttributes({ userAttributes: name })
+      await updateUserAttribute({ userAttribute: { attributeKey: 'phone_number', value } })
+      return value
     },
+    onDone: attributeValue => openScreen('ConfirmAttributeScreen', { attributeKey: 'phone_number', attributeValue }),
   })
 
   return (
@@ -45,7 +39,7 @@ export const UpdatePhoneScreen = () => {
       <FormField control={control} name="phoneNumber">
         {field => <InputPhone {...field} placeholder="Phone number*" onSubmitEditing={submit} />}
       </FormField>
-      <NextButton disabled={!canSubmit} isWaiting={isSubmitting} onPress={submit} />
+      <NextButton disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </AuthScreen>
   )
 }

@@ -1,8 +1,30 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+
 import circles from '@assets/pictures/GettingStarted1.webp'
 import themes from '@assets/pictures/GettingStarted2.webp'
 import votes from '@assets/pictures/GettingStarted3.webp'
+import { Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
 
-import { OnboardingPage } from './OnboardingPage'
+type Props = {
+  picture: ImageSourcePropType
+  title: string
+  description: string
+}
+
+const OnboardingPage = ({ picture, title, description }: Props) => (
+  <View style={styles.page}>
+    <Image aria-hidden resizeMode="contain" source={picture} style={styles.picture} />
+    <View style={styles.texts}>
+      <Text h5 role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text body_2 style={styles.description}>
+        {description}
+      </Text>
+    </View>
+  </View>
+)
 
 export const Page1 = () => (
   <OnboardingPage
@@ -27,3 +49,28 @@ export const Page3 = () => (
     description="Everyone in your Circle gets to share how they feel about the wishlist options for your trip. Then you can select a winner and book it!"
   />
 )
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+  },
+  picture: {
+    flex: 1,
+    width: '100%',
+    minHeight: 0,
+  },
+  texts: {
+    minHeight: normalize(180),
+    paddingHorizontal: normalize(30),
+  },
+  title: {
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+  description: {
+    marginTop: normalize(16),
+    lineHeight: normalize(20),
+    textAlign: 'center',
+    color: colorPalette.black[500],
+  },
+})

@@ -9,6 +9,7 @@ import google from '@assets/marks/google.png'
 import logo from '@assets/marks/logo.png'
 import { showAlert } from '@/platform/alert'
 import { listenToAuth, type Provider, signInWithProvider } from '@/platform/identity'
+import { openScreen } from '@/platform/navigation'
 import { useIsOpen } from '@/platform/useIsOpen'
 import { isIos } from '@/services/utils/device'
 import { SOMETHING_WENT_WRONG } from '@/services/utils/failure'
@@ -42,8 +43,7 @@ type Props = {
   onOtherWay: () => void
 }
 
-/** The two choice screens, for signing in and for signing up, are twins. */
-export const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: Props) => {
+const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: Props) => {
   // Stays on until the signed-in screens take over.
   const [isSignedIn, setSignedIn] = useState(false)
   const isOpen = useIsOpen()
@@ -93,6 +93,26 @@ export const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: P
     </SafeAreaView>
   )
 }
+
+export const ChooseLogin = () => (
+  <ChooseWayIn
+    title="Log In"
+    ownWay="Use phone / email"
+    onOwnWay={() => openScreen('AuthStack', { screen: 'LoginScreen' })}
+    otherWay="Sign up"
+    onOtherWay={() => openScreen('AuthStack', { screen: 'ChooseSignUp' })}
+  />
+)
+
+export const ChooseSignUp = () => (
+  <ChooseWayIn
+    title="Sign Up"
+    ownWay="Use phone and email"
+    onOwnWay={() => openScreen('AuthStack', { screen: 'SignUpNameScreen' })}
+    otherWay="Log in"
+    onOtherWay={() => openScreen('AuthStack', { screen: 'ChooseLogin' })}
+  />
+)
 
 const styles = StyleSheet.create({
   screen: {

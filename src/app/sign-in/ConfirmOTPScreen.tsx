@@ -2,18 +2,19 @@ import { confirmSignIn } from '@/platform/identity'
 import { goBack } from '@/platform/navigation'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
+import { untilReplaced } from '@/ui/forms/useAction'
 import { useCodeEntry } from '@/ui/forms/useCodeEntry'
 
 import { AuthScreen } from './AuthScreen'
-import { BusyMark } from './BusyMark'
 import { requestCode } from './logIn'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
 export const ConfirmOTPScreen = () => {
-  const { form, isBusy } = useCodeEntry({
+  const entry = useCodeEntry({
     confirm: async challengeResponse => {
       const { isSignedIn, nextStep } = await confirmSignIn({ challengeResponse })
       if (isSignedIn && nextStep.signInStep === 'DONE') await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
+      await untilReplaced()
     },
     resend: async () => void (await requestCode(signInFlow.get().username)),
     startAgain: goBack,
@@ -22,12 +23,11 @@ export const ConfirmOTPScreen = () => {
   return (
     <AuthScreen title=" Log In ">
       <CodeVerificationForm
-        {...form}
+        {...entry}
         header="Verify Phone"
         subHeader="Verify yourself by entering the code we just sent to your phone number. Your code will expire in 5 minutes."
         isSignUp={false}
       />
-      {isBusy && <BusyMark />}
     </AuthScreen>
   )
 }

@@ -1,8 +1,7 @@
 import { showAlert } from '@/platform/alert'
 import { confirmResetPassword } from '@/platform/identity'
 import { goBack, openScreen } from '@/platform/navigation'
-import { useIsOpen } from '@/platform/useIsOpen'
-import { isUnanswered, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
+import { doOnce, isOverLimit, isUnanswered, showFailure } from '@/services/utils/failure'
 import { PasswordInput } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
@@ -10,6 +9,7 @@ import { newPasswordRules } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { AuthScreen } from './AuthScreen'
+import { enter } from './logIn'
 import { NextButton } from './NextButton'
 import { signInFlow } from './signInFlow'
 
@@ -18,22 +18,25 @@ const returnToCode = () => {
   goBack()
 }
 
+const changePassword = (newPassword: string) => {
+  const { username, code: confirmationCode } = signInFlow.get()
+  return doOnce(
+    () => confirmResetPassword({ username, confirmationCode, newPassword }),
+    // Where the new password is set already, it lets its owner in.
+    async () => Boolean(await enter(username, newPassword)),
+  )
+}
+
 export const ConfirmResetPasswordScreen = () => {
-  const isOpen = useIsOpen()
-  const { control, submit, canSubmit, isSubmitting } = useTextForm({
+  const { control, submit, canSubmit, isRunning } = useTextForm({
     rules: { password: newPasswordRules },
     start: { password: '' },
-    onSubmit: async ({ password: newPassword }) => {
-      const { username, code: confirmationCode } = signInFlow.get()
-      try {
-        await confirmResetPassword({ username, confirmationCode, newPassword })
-        if (isOpen()) openScreen('AuthStack', { screen: 'LoginScreen' })
-      } catch (error) {
-        if (!isOpen()) return
-        // Nobody has looked at the code yet, so it may well be right.
-        if (isUnanswered(error)) showAlert('Error', SOMETHING_WENT_WRONG)
-        else showAlert('Error', 'Your code is invalid or expired. Please try again.', [{ text: 'OK', onPress: returnToCode }])
-      }
+    onSubmit: ({ password }) => changePassword(password),
+    onDone: () => openScreen('AuthStack', { screen: 'LoginScreen' }),
+    onFailure: error => {
+      // Nobody has looked at the code yet, so it may well be right.
+      if (isUnanswered(error) || isOverLimit(error)) showFailure(error)
+      else showAlert('Error', 'Your code is invalid or expired. Please try again.', [{ text: 'OK', onPress: returnToCode }])
     },
   })
 
@@ -46,7 +49,7 @@ export const ConfirmResetPasswordScreen = () => {
       <FormField control={control} name="password">
         {field => <PasswordInput {...field} placeholder="Password" onSubmitEditing={submit} />}
       </FormField>
-      <NextButton text="Change password" disabled={!canSubmit} isWaiting={isSubmitting} onPress={submit} />
+      <NextButton text="Change password" disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </AuthScreen>
   )
 }

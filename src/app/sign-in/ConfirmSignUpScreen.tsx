@@ -4,12 +4,13 @@ import { autoSignIn, confirmSignUp, resendSignUpCode, signIn } from '@/platform/
 import { goBack, openScreen } from '@/platform/navigation'
 import { useIsOpen } from '@/platform/useIsOpen'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { nameOf } from '@/services/utils/failure'
 import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
+import { untilReplaced } from '@/ui/forms/useAction'
 import { useCodeEntry } from '@/ui/forms/useCodeEntry'
 
 import { askToLeaveVerification } from './askToLeaveVerification'
 import { AuthScreen } from './AuthScreen'
-import { BusyMark } from './BusyMark'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
 /** Signs the confirmed person in. Answers whether that worked; the root navigator then takes over. */
@@ -27,17 +28,28 @@ const signInConfirmed = async (signUpStep: string) => {
 export const ConfirmSignUpScreen = () => {
   const isOpen = useIsOpen()
   const [attributeKey, setAttributeKey] = useState(signInFlow.get().attributeKey)
-  const { form, isBusy } = useCodeEntry({
-    confirm: async confirmationCode => {
+
+  const confirm = async (confirmationCode: string) => {
+    try {
       const { isSignUpComplete, nextStep } = await confirmSignUp({
         username: signInFlow.get().username,
         confirmationCode,
       })
-      if (!isSignUpComplete) return
+      if (!isSignUpComplete) return await untilReplaced()
       await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
-      const isSignedIn = isOpen() && (await signInConfirmed(nextStep.signUpStep))
-      if (!isSignedIn && isOpen()) openScreen('AuthStack', { screen: 'LoginScreen' })
-    },
+      if (isOpen() && (await signInConfirmed(nextStep.signUpStep))) await untilReplaced()
+    } catch (error) {
+      // The code may have been taken, with only the answer lost. Then the password opens the account.
+      const isWrong = nameOf(error) === 'CodeMismatchException'
+      if (isWrong || !isOpen() || !(await signInConfirmed('DONE'))) throw error
+      await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
+      await untilReplaced()
+    }
+  }
+
+  const entry = useCodeEntry({
+    confirm,
+    onDone: () => openScreen('AuthStack', { screen: 'LoginScreen' }),
     resend: async () => {
       const { attributeName } = await resendSignUpCode({ username: signInFlow.get().username })
       if (attributeName) setAttributeKey(attributeName)
@@ -52,11 +64,10 @@ export const ConfirmSignUpScreen = () => {
       onBack={() => askToLeaveVerification(() => openScreen('AuthStack', { screen: 'StartScreen' }))}
     >
       <CodeVerificationForm
-        {...form}
+        {...entry}
         header="Verify Phone"
         subHeader={`Verify yourself by entering the code we just sent to your ${channel}. Your code will expire in 5 minutes.`}
       />
-      {isBusy && <BusyMark />}
     </AuthScreen>
   )
 }

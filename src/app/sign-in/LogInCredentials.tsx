@@ -2,49 +2,55 @@ import { v5 as uuid } from 'uuid'
 
 import { autoSignIn, signUp } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
-import { useIsOpen } from '@/platform/useIsOpen'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
-import { showFailure } from '@/services/utils/failure'
 import { PasswordInput } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
 import { firstPasswordRules } from '@/ui/forms/rules'
+import { untilReplaced } from '@/ui/forms/useAction'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { AuthScreen } from './AuthScreen'
+import { enter, type Next, openConfirmation } from './logIn'
 import { NextButton } from './NextButton'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
-/** Creates the account. Answers which screen goes on, or nothing when the new person is already being signed in. */
-const createAccount = async (password: string) => {
+/** Creates the account and leads on, unless the new person is being signed in already. */
+const createAccount = async (username: string, password: string): Promise<Next> => {
   const userAttributes = signInFlow.get().signUp
-  // The same address always gives the same user name.
-  const username = uuid(userAttributes.email ?? '', uuid.DNS)
   const { nextStep } = await signUp({ username, password, options: { userAttributes, autoSignIn: true } })
   if (nextStep.signUpStep === 'COMPLETE_AUTO_SIGN_IN') {
     await autoSignIn()
-    return undefined
+    return untilReplaced()
   }
-  if (nextStep.signUpStep !== 'CONFIRM_SIGN_UP') return 'LoginScreen'
+  if (nextStep.signUpStep !== 'CONFIRM_SIGN_UP') return () => openScreen('AuthStack', { screen: 'LoginScreen' })
   await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, username)
-  const attributeKey = nextStep.codeDeliveryDetails.attributeName ?? 'phone_number'
-  signInFlow.set({ username, attributeKey, password })
-  return 'ConfirmSignUpScreen'
+  return () => openConfirmation(username, password, nextStep.codeDeliveryDetails.attributeName)
+}
+
+/** The account may have been made although it failed, with only the answer lost. Then its password leads on. */
+const resumeAccount = async (username: string, password: string): Promise<Next> => {
+  const next = await enter(username, password).catch(() => undefined)
+  if (next) await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, username)
+  return next
 }
 
 export const LogInCredentials = () => {
-  const isOpen = useIsOpen()
-  const { control, submit, canSubmit, isSubmitting } = useTextForm({
+  const { control, submit, canSubmit, isRunning } = useTextForm({
     rules: { password: firstPasswordRules(signInFlow.get().signUp) },
     start: { password: '' },
     onSubmit: async ({ password }) => {
+      // The same address always gives the same user name.
+      const username = uuid(signInFlow.get().signUp.email ?? '', uuid.DNS)
       try {
-        const screen = await createAccount(password)
-        if (screen && isOpen()) openScreen('AuthStack', { screen })
+        return await createAccount(username, password)
       } catch (error) {
-        if (isOpen()) showFailure(error)
+        const next = await resumeAccount(username, password)
+        if (next) return next
+        throw error
       }
     },
+    onDone: next => next?.(),
   })
 
   return (
@@ -56,7 +62,7 @@ export const LogInCredentials = () => {
       <FormField control={control} name="password">
         {field => <PasswordInput {...field} placeholder="Password*" onSubmitEditing={submit} />}
       </FormField>
-      <NextButton disabled={!canSubmit} isWaiting={isSubmitting} onPress={submit} />
+      <NextButton disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </AuthScreen>
   )
 }

@@ -1,13 +1,25 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { Tabs } from '@/ui'
-import { normalize } from '@/ui/theme'
+import { Checkbox, Tabs, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
-import { ConsentLine } from './ConsentLine'
 import type { LoginWay } from './logIn'
 import { TermsLine } from './TermsLine'
+
+const CONSENT =
+  'I agree that my phone number will be used to send trip details, promotional offers, and account-related communications.'
+
+/** Always ticked: who signs in agrees. */
+const ConsentLine = () => (
+  <View style={styles.consent}>
+    <Checkbox checked aria-label={CONSENT} />
+    <Text body_2 style={styles.consentText} aria-hidden>
+      {CONSENT}
+    </Text>
+  </View>
+)
 
 const ways: LoginWay[] = ['phone', 'email']
 const tabs = ways.map((way, id) => ({ id, label: way.toUpperCase() }))
@@ -40,5 +52,13 @@ const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
     marginBottom: normalize(32),
+  },
+  consent: {
+    flexDirection: 'row',
+    marginBottom: normalize(20),
+  },
+  consentText: {
+    flex: 1,
+    color: colorPalette.black[500],
   },
 })

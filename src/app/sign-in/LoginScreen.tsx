@@ -20,7 +20,7 @@ const empty = { phoneNumber: '', email: '', password: '' }
 const openReset = () => openScreen('AuthStack', { screen: 'ResetPasswordScreen', params: { resetWith: 'email' } })
 
 export const LoginScreen = () => {
-  const { control, way, choose, submit, canSubmit, isSubmitting, isDone } = useLoginForm({
+  const { control, way, choose, submit, canSubmit, isRunning, isSignedIn } = useLoginForm({
     emailRules,
     start: empty,
     onSubmit: logIn,
@@ -64,10 +64,10 @@ export const LoginScreen = () => {
       <NextButton
         text={isPhone ? 'Send Code' : 'Log In'}
         disabled={!canSubmit}
-        isWaiting={isSubmitting}
+        isRunning={isRunning && !isSignedIn}
         onPress={submit}
       />
-      {isDone && (
+      {isSignedIn && (
         <View style={styles.spinner}>
           <LoadingSpinner color={colorPalette.cyan[900]} />
         </View>

@@ -6,14 +6,14 @@ import { normalize } from '@/ui/theme'
 type Props = {
   text?: string
   disabled: boolean
-  isWaiting?: boolean
+  isRunning?: boolean
   onPress: () => void
 }
 
 /** The one way on from a sign-in form. */
-export const NextButton = ({ text = 'Next', disabled, isWaiting = false, onPress }: Props) => (
+export const NextButton = ({ text = 'Next', disabled, isRunning = false, onPress }: Props) => (
   <View style={styles.button}>
-    <Button text={text} fullWidth disabled={disabled} loader={isWaiting} onPress={onPress} />
+    <Button text={text} fullWidth disabled={disabled} loader={isRunning} onPress={onPress} />
   </View>
 )
 

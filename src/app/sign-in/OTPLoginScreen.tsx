@@ -1,5 +1,3 @@
-import { showAlert } from '@/platform/alert'
-import { nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { InputPhone } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
@@ -7,7 +5,7 @@ import { Question } from '@/ui/forms/Question'
 import { shortEmailRules } from '@/ui/forms/rules'
 
 import { EmailField } from './EmailField'
-import { type LoginWay, openCodeScreen, requestCode, showWrongCredentials } from './logIn'
+import { type LoginWay, type Next, openCodeScreen, requestCode } from './logIn'
 import { LoginFrame } from './LoginFrame'
 import { NextButton } from './NextButton'
 import { useLoginForm } from './useLoginForm'
@@ -15,24 +13,15 @@ import { useLoginForm } from './useLoginForm'
 const emailRules = { email: shortEmailRules }
 const empty = { phoneNumber: '', email: '' }
 
-const sendCode = async (way: LoginWay, { phoneNumber, email }: typeof empty, isOpen: () => boolean) => {
+const sendCode = async (way: LoginWay, { phoneNumber, email }: typeof empty): Promise<Next> => {
   const username = way === 'phone' ? removePhoneFormatingAndAddCountryCode(phoneNumber) : email
-  try {
-    const isSent = await requestCode(username, way === 'phone' ? 'SMS_OTP' : 'EMAIL_OTP')
-    if (!isSent || !isOpen()) return false
-    openCodeScreen(username)
-    return true
-  } catch (error) {
-    if (!isOpen()) return false
-    if (nameOf(error) === 'NotAuthorizedException') showWrongCredentials(way)
-    else showAlert('Error', SOMETHING_WENT_WRONG)
-    return false
-  }
+  const isSent = await requestCode(username, way === 'phone' ? 'SMS_OTP' : 'EMAIL_OTP')
+  return isSent ? () => openCodeScreen(username) : undefined
 }
 
 /** Logs in by a code alone, sent to the phone or by e-mail. */
 export const OTPLoginScreen = () => {
-  const { control, way, choose, submit, canSubmit, isSubmitting } = useLoginForm({
+  const { control, way, choose, submit, canSubmit, isRunning } = useLoginForm({
     emailRules,
     start: empty,
     onSubmit: sendCode,
@@ -52,7 +41,7 @@ export const OTPLoginScreen = () => {
           {field => <EmailField {...field} onSubmitEditing={submit} />}
         </FormField>
       )}
-      <NextButton text="Log In" disabled={!canSubmit} isWaiting={isSubmitting} onPress={submit} />
+      <NextButton text="Log In" disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </LoginFrame>
   )
 }

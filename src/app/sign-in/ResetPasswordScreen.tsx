@@ -3,9 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { showAlert } from '@/platform/alert'
 import { resetPassword } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
-import { useIsOpen } from '@/platform/useIsOpen'
 import { checkEmailOrPhoneAvailbility } from '@/services/api/accountAvailability'
-import { showFailure } from '@/services/utils/failure'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { InputPhone } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
@@ -15,6 +13,7 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { AuthScreen } from './AuthScreen'
 import { EmailField } from './EmailField'
+import type { Next } from './logIn'
 import { NextButton } from './NextButton'
 import type { AuthStackParams } from './routes'
 import { signInFlow } from './signInFlow'
@@ -31,36 +30,30 @@ const phoneForm = { phoneNumber: phoneRules }
 type Props = NativeStackScreenProps<AuthStackParams, 'ResetPasswordScreen'>
 
 export const ResetPasswordScreen = ({ route }: Props) => {
-  const isOpen = useIsOpen()
   const isByPhone = route.params?.resetWith === 'phone'
 
-  const sendCode = async (email: string, phone: string) => {
-    const exists = await checkEmailOrPhoneExists({ Email: email, Phone: phone })
-    if (!isOpen()) return
-    if (!exists) {
+  const sendCode = async (email: string, phone: string): Promise<Next> => {
+    if (!(await checkEmailOrPhoneExists({ Email: email, Phone: phone }))) {
       const named = isByPhone ? 'Phone number' : 'Email'
-      return showAlert('Error', `${named} hasn't been registered with us yet, please check and try again.`)
+      return () => showAlert('Error', `${named} hasn't been registered with us yet, please check and try again.`)
     }
     const username = email || phone
     const { nextStep } = await resetPassword({ username })
-    if (!isOpen()) return
     if (nextStep.resetPasswordStep !== 'CONFIRM_RESET_PASSWORD_WITH_CODE') {
-      return openScreen('AuthStack', { screen: 'LoginScreen' })
+      return () => openScreen('AuthStack', { screen: 'LoginScreen' })
     }
-    signInFlow.set({ username, destination: nextStep.codeDeliveryDetails.destination ?? '', wasCodeRefused: false })
-    openScreen('AuthStack', { screen: 'ResetPasswordCodeScreen' })
+    const { destination = '' } = nextStep.codeDeliveryDetails
+    return () => {
+      signInFlow.set({ username, destination, wasCodeRefused: false })
+      openScreen('AuthStack', { screen: 'ResetPasswordCodeScreen' })
+    }
   }
 
-  const { control, submit, canSubmit, isSubmitting } = useTextForm({
+  const { control, submit, canSubmit, isRunning } = useTextForm({
     rules: isByPhone ? phoneForm : emailForm,
     start: { email: '', phoneNumber: '' },
-    onSubmit: async ({ email, phoneNumber }) => {
-      try {
-        await sendCode(email, removePhoneFormatingAndAddCountryCode(phoneNumber))
-      } catch (error) {
-        if (isOpen()) showFailure(error)
-      }
-    },
+    onSubmit: ({ email, phoneNumber }) => sendCode(email, removePhoneFormatingAndAddCountryCode(phoneNumber)),
+    onDone: next => next?.(),
   })
 
   return (
@@ -78,7 +71,7 @@ export const ResetPasswordScreen = ({ route }: Props) => {
           {field => <EmailField {...field} onSubmitEditing={submit} />}
         </FormField>
       )}
-      <NextButton disabled={!canSubmit} isWaiting={isSubmitting} onPress={submit} />
+      <NextButton disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </AuthScreen>
   )
 }

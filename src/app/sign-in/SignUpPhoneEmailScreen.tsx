@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import { openScreen } from '@/platform/navigation'
-import { useIsOpen } from '@/platform/useIsOpen'
 import { checkEmailOrPhoneAvailbility } from '@/services/api/accountAvailability'
 import { SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
@@ -21,28 +20,26 @@ import { signInFlow } from './signInFlow'
 const rules = { phone_number: phoneRules, email: shortEmailRules }
 
 export const SignUpPhoneEmailScreen = () => {
-  const isOpen = useIsOpen()
-  const { control, submit, canSubmit, isSubmitting } = useTextForm({
+  const { control, submit, canSubmit, isRunning } = useTextForm({
     rules,
     start: { phone_number: '', email: '' },
     onSubmit: async ({ email, ...typed }) => {
       const phone_number = removePhoneFormatingAndAddCountryCode(typed.phone_number)
-      try {
-        const isFree = await checkEmailOrPhoneAvailbility({ Email: email, Phone: phone_number })
-        if (!isOpen()) return
-        if (isFree) {
-          signInFlow.addToSignUp({ email, phone_number })
-          openScreen('AuthStack', { screen: 'LogInCredentials' })
-        } else {
-          showAlert(
-            'Duplicate Account',
-            'An account with this email / phone already exists. Try another email / phone or log in.',
-          )
-        }
-      } catch {
-        if (isOpen()) showAlert('Error', SOMETHING_WENT_WRONG)
+      const isFree = await checkEmailOrPhoneAvailbility({ Email: email, Phone: phone_number })
+      return { isFree, email, phone_number }
+    },
+    onDone: ({ isFree, ...addresses }) => {
+      if (isFree) {
+        signInFlow.addToSignUp(addresses)
+        openScreen('AuthStack', { screen: 'LogInCredentials' })
+      } else {
+        showAlert(
+          'Duplicate Account',
+          'An account with this email / phone already exists. Try another email / phone or log in.',
+        )
       }
     },
+    onFailure: () => showAlert('Error', SOMETHING_WENT_WRONG),
   })
 
   return (
@@ -60,7 +57,7 @@ export const SignUpPhoneEmailScreen = () => {
       <FormField control={control} name="email">
         {field => <EmailField {...field} onSubmitEditing={submit} />}
       </FormField>
-      <NextButton disabled={!canSubmit} isWaiting={isSubmitting} onPress={submit} />
+      <NextButton disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </AuthScreen>
   )
 }

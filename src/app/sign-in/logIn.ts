@@ -2,40 +2,36 @@ import { showAlert } from '@/platform/alert'
 import { resendSignUpCode, signIn } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
-import { nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
+import { nameOf } from '@/services/utils/failure'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
+import { untilReplaced } from '@/ui/forms/useAction'
 
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
 export type LoginWay = 'phone' | 'email'
 
-/** False once the person has left the screen that asked. */
-type IsWanted = () => boolean
+/** What follows an answer, unless the person has left the screen that asked. */
+export type Next = (() => void) | undefined
 
-type Values = { phoneNumber: string; email: string; password: string }
-
-const openConfirmation = (username: string, password: string, attributeKey: string) => {
+export const openConfirmation = (username: string, password: string, attributeKey = 'phone_number') => {
   signInFlow.set({ username, password, attributeKey })
   openScreen('AuthStack', { screen: 'ConfirmSignUpScreen' })
 }
 
 /**
- * An account made on this device whose code was never typed refuses every sign-in. It gets a new code instead.
- * Answers whether the code screen was opened.
+ * Signs in by password; the root navigator then takes over. An account whose first code was never typed gets a new one
+ * instead.
  */
-const resumeSignUp = async (password: string, isWanted: IsWanted) => {
-  try {
-    const username = await AsyncStorageUtils.getStringValue(SIGNUP_USERNAME)
-    if (!username) return false
-    const { isSignedIn, nextStep } = await signIn({ username, password })
-    if (isSignedIn || nextStep.signInStep !== 'CONFIRM_SIGN_UP') return false
-    const delivery = await resendSignUpCode({ username })
-    if (!isWanted() || (!delivery.destination && !delivery.attributeName)) return false
-    openConfirmation(username, password, delivery.attributeName ?? 'phone_number')
-    return true
-  } catch {
-    return false
+export const enter = async (username: string, password: string, onSignedIn?: () => void): Promise<Next> => {
+  const { isSignedIn, nextStep } = await signIn({ username, password })
+  if (nextStep.signInStep === 'CONFIRM_SIGN_UP') {
+    const { attributeName } = await resendSignUpCode({ username })
+    return () => openConfirmation(username, password, attributeName)
   }
+  await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, '')
+  if (!isSignedIn) return undefined
+  onSignedIn?.()
+  return untilReplaced()
 }
 
 /** Has a code for signing in sent. Answers whether one is on its way. */
@@ -50,44 +46,28 @@ export const openCodeScreen = (username: string) => {
   openScreen('AuthStack', { screen: 'ConfirmOTPScreen' })
 }
 
-const byPhone = async (phoneNumber: string, isWanted: IsWanted) => {
+const byPhone = async (phoneNumber: string): Promise<Next> => {
   const username = removePhoneFormatingAndAddCountryCode(phoneNumber)
-  const isSent = await requestCode(username)
-  if (!isWanted()) return false
-  if (isSent) openCodeScreen(username)
-  else showAlert('Account Not Found', "We couldn't find an account linked to this phone number. Try again.")
-  return false
+  return (await requestCode(username))
+    ? () => openCodeScreen(username)
+    : () => showAlert('Account Not Found', "We couldn't find an account linked to this phone number. Try again.")
 }
 
-const byEmail = async (username: string, password: string, isWanted: IsWanted) => {
-  const { isSignedIn, nextStep } = await signIn({ username, password })
-  if (nextStep.signInStep === 'CONFIRM_SIGN_UP') {
-    if (isWanted()) openConfirmation(username, password, '')
-    return false
-  }
-  await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, '')
-  return isSignedIn
+/** An account made on this device may still wait for its code, under a name that only the device knows. */
+const resumeSignUp = async (password: string): Promise<Next> => {
+  const username = await AsyncStorageUtils.getStringValue(SIGNUP_USERNAME)
+  return username ? enter(username, password) : undefined
 }
 
-export const showWrongCredentials = (way: LoginWay) => {
-  const named = way === 'phone' ? 'phone number' : 'email address'
-  showAlert(`Incorrect ${way}/password`, `The ${named} or password were incorrect.`)
-}
+type Values = { phoneNumber: string; email: string; password: string }
 
-/** Signs in, or shows why not. Answers whether somebody is signed in now; the root navigator then takes over. */
-export const logIn = async (
-  way: LoginWay,
-  { phoneNumber, email, password }: Values,
-  isWanted: IsWanted,
-): Promise<boolean> => {
+export const logIn = async (way: LoginWay, { phoneNumber, email, password }: Values, onSignedIn: () => void) => {
   try {
-    return way === 'phone' ? await byPhone(phoneNumber, isWanted) : await byEmail(email, password, isWanted)
+    return way === 'phone' ? await byPhone(phoneNumber) : await enter(email, password, onSignedIn)
   } catch (error) {
     const isRefused = nameOf(error) === 'NotAuthorizedException'
-    if (isRefused && (await resumeSignUp(password, isWanted))) return false
-    if (!isWanted()) return false
-    if (isRefused) showWrongCredentials(way)
-    else showAlert('Error', SOMETHING_WENT_WRONG)
-    return false
+    const next = isRefused ? await resumeSignUp(password).catch(() => undefined) : undefined
+    if (next) return next
+    throw error
   }
 }

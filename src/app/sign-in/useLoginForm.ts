@@ -1,16 +1,15 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 
-import { useIsOpen } from '@/platform/useIsOpen'
+import { showAlert } from '@/platform/alert'
+import { isOverLimit, nameOf, showFailure, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 import { type TextFormOptions, useTextForm } from '@/ui/forms/useTextForm'
 
-import type { LoginWay } from './logIn'
+import type { LoginWay, Next } from './logIn'
 
 type Options<Fields extends Record<string, string>> = {
   emailRules: TextFormOptions<Fields>['rules']
   start: Fields
-  /** Answers whether other screens take over now; the form then stays closed until it is seen again. */
-  onSubmit: (way: LoginWay, values: Fields, isOpen: () => boolean) => Promise<boolean>
+  onSubmit: (way: LoginWay, values: Fields, onSignedIn: () => void) => Promise<Next>
 }
 
 /** A form that logs in by phone or by e-mail. Changing the way empties it. */
@@ -20,29 +19,25 @@ export const useLoginForm = <Fields extends Record<string, string>>({
   onSubmit,
 }: Options<Fields>) => {
   const [way, setWay] = useState<LoginWay>('phone')
-  const [isDone, setDone] = useState(false)
-  const isOpen = useIsOpen()
-  const { reset, submit, canSubmit, ...form } = useTextForm({
+  const [isSignedIn, setSignedIn] = useState(false)
+  const { reset, ...form } = useTextForm({
     rules: way === 'phone' ? {} : emailRules,
     start,
-    onSubmit: async values => setDone(await onSubmit(way, values, isOpen)),
+    onSubmit: values => onSubmit(way, values, () => setSignedIn(true)),
+    onDone: next => next?.(),
+    onFailure: error => {
+      const named = way === 'phone' ? 'phone number' : 'email address'
+      if (isOverLimit(error)) showFailure(error)
+      else if (nameOf(error) !== 'NotAuthorizedException') showAlert('Error', SOMETHING_WENT_WRONG)
+      else showAlert(`Incorrect ${way}/password`, `The ${named} or password were incorrect.`)
+    },
   })
 
-  useFocusEffect(useCallback(() => setDone(false), []))
-
   const choose = (next: LoginWay) => {
+    if (form.isRunning) return
     setWay(next)
     reset(start)
   }
 
-  return {
-    ...form,
-    way,
-    choose,
-    isDone,
-    canSubmit: canSubmit && !isDone,
-    submit: () => {
-      if (!isDone) submit()
-    },
-  }
+  return { ...form, way, choose, isSignedIn }
 }

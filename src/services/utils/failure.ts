@@ -38,6 +38,23 @@ export const isUnanswered = (error: unknown) => {
   return typeof status === 'string' ? status !== 'CUSTOM_ERROR' : unansweredNames.includes(nameOf(error))
 }
 
+const limitNames = ['TooManyFailedAttemptsException', 'LimitExceededException', 'TooManyRequestsException']
+
+/** The identity service takes no more tries for a while, and says so in words of its own. */
+export const isOverLimit = (error: unknown) => limitNames.includes(nameOf(error))
+
+/**
+ * Does what can be done only once. Its answer may get lost, and whoever then asks again, as the identity client does by
+ * itself, is refused although it worked. So `isDone` says what is true before a failure counts.
+ */
+export const doOnce = async (work: () => Promise<unknown>, isDone: () => Promise<boolean>) => {
+  try {
+    await work()
+  } catch (error) {
+    if (!(await isDone().catch(() => false))) throw error
+  }
+}
+
 const text = (value: unknown) => (typeof value === 'string' && value.trim() !== '' ? value : undefined)
 
 /**

@@ -18,7 +18,7 @@ export type CodeFieldProps = {
   filter?: unknown
   /** Without effect. */
   active?: boolean
-} & Pick<TextInputProps, 'autoFocus' | 'keyboardType' | 'textContentType' | 'testID'>
+} & Pick<TextInputProps, 'editable' | 'autoFocus' | 'keyboardType' | 'textContentType' | 'testID'>
 
 /** One cell a character, over one invisible text box that takes typing, pasting and the system's proposal. */
 export const CodeField = ({
@@ -29,6 +29,7 @@ export const CodeField = ({
   autoFocus = false,
   keyboardType = 'number-pad',
   textContentType = 'oneTimeCode',
+  editable = true,
   testID,
 }: CodeFieldProps) => {
   const [focused, setFocused] = useState(false)
@@ -44,7 +45,7 @@ export const CodeField = ({
 
   const clearFrom = (x: number) => {
     const cell = Math.floor((x / width.current) * cellCount)
-    if (cell < value.length) onChangeText?.(value.slice(0, Math.max(0, cell)))
+    if (editable && cell < value.length) onChangeText?.(value.slice(0, Math.max(0, cell)))
   }
 
   return (
@@ -77,6 +78,7 @@ export const CodeField = ({
         autoCorrect={false}
         autoFocus={autoFocus}
         caretHidden
+        editable={editable}
         keyboardType={keyboardType}
         onBlur={() => setFocused(false)}
         onChangeText={text => onChangeText?.(typedCode(text, cellCount, digitsOnly))}

@@ -28,7 +28,7 @@ export type InputPhoneProps = {
   iconRight?: ReactNode
   error?: boolean
   showUSCode?: boolean
-} & Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'onSubmitEditing' | 'testID'>
+} & Pick<TextInputProps, 'editable' | 'placeholder' | 'keyboardType' | 'onSubmitEditing' | 'testID'>
 
 const nothing: PhoneEntry = { country: 'US', text: '' }
 
@@ -42,6 +42,7 @@ export const InputPhone = ({
   placeholder = 'Enter phone number',
   keyboardType = 'phone-pad',
   onSubmitEditing,
+  editable = true,
   testID,
 }: InputPhoneProps) => {
   const [focused, setFocused] = useState(false)
@@ -76,6 +77,7 @@ export const InputPhone = ({
       >
         <Pressable
           aria-label={`Country code +${getCountryCallingCode(entry.country)}`}
+          disabled={!editable}
           hitSlop={TOUCH_BEYOND}
           onPress={() => {
             Keyboard.dismiss()
@@ -94,6 +96,7 @@ export const InputPhone = ({
           allowFontScaling={false}
           aria-label={placeholder}
           autoComplete="tel"
+          editable={editable}
           keyboardType={keyboardType}
           onBlur={event => {
             setEntry(tidy(entry))

@@ -27,7 +27,7 @@ export type PasswordInputProps = {
   /** Shows how strong a new password is. */
   passwordStrength?: boolean
   active?: boolean
-} & Pick<TextInputProps, 'autoComplete' | 'textContentType' | 'onSubmitEditing' | 'testID'>
+} & Pick<TextInputProps, 'editable' | 'autoComplete' | 'textContentType' | 'onSubmitEditing' | 'testID'>
 
 export const PasswordInput = ({
   value = '',
@@ -41,6 +41,7 @@ export const PasswordInput = ({
   autoComplete = passwordStrength ? 'new-password' : 'current-password',
   textContentType = passwordStrength ? 'newPassword' : 'password',
   onSubmitEditing,
+  editable = true,
   testID,
 }: PasswordInputProps) => {
   const [focused, setFocused] = useState(false)
@@ -58,6 +59,7 @@ export const PasswordInput = ({
           autoCapitalize="none"
           autoComplete={autoComplete}
           autoCorrect={false}
+          editable={editable}
           onBlur={event => {
             onBlur?.(event)
             setFocused(false)

@@ -1,12 +1,12 @@
-import { useEffect, useRef, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { useEffect, useState } from 'react'
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 
-import { showFailure } from '@/services/utils/failure'
 import { CodeField } from '@/ui/fields/CodeField'
 import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { Question } from './Question'
+import { useAction } from './useAction'
 
 const SECONDS_BETWEEN_CODES = 30
 
@@ -15,6 +15,8 @@ type Props = {
   header?: string
   subHeader?: string
   errorMessage?: string
+  /** The code is being looked at. */
+  isRunning?: boolean
   onCodeChange: (code: string) => void
   /** Called once for each complete code. */
   onSubmit: (code: string) => void
@@ -29,6 +31,7 @@ export const CodeVerificationForm = ({
   header,
   subHeader,
   errorMessage,
+  isRunning = false,
   onCodeChange,
   onSubmit,
   onResend,
@@ -36,8 +39,8 @@ export const CodeVerificationForm = ({
 }: Props) => {
   const cellCount = isSignUp ? 6 : 8
   const [secondsLeft, setSecondsLeft] = useState(SECONDS_BETWEEN_CODES)
-  const isResending = useRef(false)
   const [round, setRound] = useState(0)
+  const sending = useAction()
 
   useEffect(() => {
     if (secondsLeft === 0) return
@@ -51,19 +54,13 @@ export const CodeVerificationForm = ({
     if (next.length === cellCount) onSubmit(next)
   }
 
-  const resend = async () => {
-    if (isResending.current) return
-    isResending.current = true
-    try {
-      await onResend()
-      setSecondsLeft(SECONDS_BETWEEN_CODES)
-      setRound(round + 1)
-    } catch (error) {
-      showFailure(error)
-    } finally {
-      isResending.current = false
-    }
-  }
+  const resend = () =>
+    sending.run(onResend, {
+      onDone: () => {
+        setSecondsLeft(SECONDS_BETWEEN_CODES)
+        setRound(round + 1)
+      },
+    })
 
   return (
     <View>
@@ -76,6 +73,7 @@ export const CodeVerificationForm = ({
           value={code}
           onChangeText={change}
           cellCount={cellCount}
+          editable={!isRunning}
           isIncorrect={Boolean(errorMessage)}
         />
       </View>
@@ -90,6 +88,9 @@ export const CodeVerificationForm = ({
           {secondsLeft > 0 ? <Text h6 style={styles.countdown}>{` in ${secondsLeft} seconds.`}</Text> : null}
         </Text>
       </Pressable>
+      {isRunning && (
+        <ActivityIndicator aria-label="Please wait" color={colorPalette.cyan[900]} size="large" style={styles.mark} />
+      )}
     </View>
   )
 }
@@ -113,5 +114,8 @@ const styles = StyleSheet.create({
   countdown: {
     fontWeight: 'bold',
     color: colorPalette.black[500],
+  },
+  mark: {
+    marginTop: normalize(24),
   },
 })

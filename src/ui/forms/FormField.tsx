@@ -8,6 +8,8 @@ export type FieldProps = {
   onBlur: () => void
   errorText: string | undefined
   touched: boolean
+  /** False while the form is being sent: what is typed then would be lost. */
+  editable: boolean
 }
 
 type Props<Values extends FieldValues> = {
@@ -18,12 +20,13 @@ type Props<Values extends FieldValues> = {
 
 /** Ties one kit field to a form. A key press redraws this field, not the form around it. */
 export const FormField = <Values extends FieldValues>({ control, name, children }: Props<Values>) => {
-  const { field, fieldState } = useController({ control, name })
+  const { field, fieldState, formState } = useController({ control, name })
   return children({
     value: field.value,
     onChange: field.onChange,
     onBlur: field.onBlur,
     errorText: fieldState.error?.message,
     touched: fieldState.isTouched,
+    editable: !formState.isSubmitting,
   })
 }

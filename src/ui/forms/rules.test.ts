@@ -1,8 +1,7 @@
-import { isAtLeast18 } from '@/services/utils/isAtLeast18'
-
 import {
   emailRules,
   firstPasswordRules,
+  isAtLeast18,
   knownPasswordRules,
   nameRules,
   newPasswordRules,
@@ -64,6 +63,8 @@ const cases: Record<string, Case[]> = {
   ],
   phone: [
     [phoneRules, '', 'Please enter your phone number with country code.'],
+    [phoneRules, '+141', 'Please enter your phone number with country code.'],
+    [phoneRules, '+1415555010', 'Please enter your phone number with country code.'],
     [phoneRules, '+14155550100', fine],
   ],
   'first password': [

@@ -1,3 +1,6 @@
+import { differenceInYears } from 'date-fns'
+import { isPossiblePhoneNumber } from 'libphonenumber-js/min'
+
 type Rule = [holds: (text: string) => boolean, message: string]
 
 /** What is wrong with a text, in the words that people see; nothing when it is fine. */
@@ -28,7 +31,10 @@ export const shortEmailRules = text([
   [isAtMost(50), 'Your email address is too long. It should have a maximum of 50 characters.'],
 ])
 
-export const phoneRules = text([[isFilled, 'Please enter your phone number with country code.']])
+/** A number that is too short or too long for its country gets no code, and its owner would wait for one. */
+export const phoneRules = text([
+  [number => isPossiblePhoneNumber(number, 'US'), 'Please enter your phone number with country code.'],
+])
 
 export const nameRules = (which: 'first' | 'last') =>
   text([
@@ -78,3 +84,6 @@ export const newPasswordRules = text([
 ])
 
 export const knownPasswordRules = text([[isFilled, 'Please enter password.']])
+
+/** Whoever has their 18th birthday today is old enough. */
+export const isAtLeast18 = (birthday: Date, now = new Date()) => differenceInYears(now, birthday) >= 18

@@ -1,40 +1,30 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
-import { isUnanswered, nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
+import { failureText, isOverLimit, isUnanswered, nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 
-type Options = {
-  /** Hands the complete code to the identity service. It stays busy after success, until another screen takes over. */
-  confirm: (code: string) => Promise<void>
+import { useAction } from './useAction'
+
+type Options<Result> = {
+  /** Hands the complete code to the identity service. */
+  confirm: (code: string) => Promise<Result>
+  /** Goes on after a right code. */
+  onDone?: (result: Result) => void
   /** Has a new code sent. */
   resend: () => Promise<void>
   /** Leads back to where the code was asked for. */
   startAgain: () => void
 }
 
-/** Holds a code while it is typed, and says what was wrong with it. The result's `form` goes to the code form. */
-export const useCodeEntry = ({ confirm, resend, startAgain }: Options) => {
+/** Holds a code while it is typed, and says what was wrong with it. The result goes to `CodeVerificationForm`. */
+export const useCodeEntry = <Result>({ confirm, onDone, resend, startAgain }: Options<Result>) => {
   const [code, setCode] = useState('')
   const [errorMessage, setErrorMessage] = useState('')
-  const [isBusy, setBusy] = useState(false)
-  // Counts the attempts; leaving the screen ends the last one.
-  const newest = useRef(0)
-  useEffect(
-    () => () => {
-      newest.current = Infinity
-    },
-    [],
-  )
+  const { run, isRunning, forget } = useAction()
 
-  const submit = async (typed: string) => {
-    const attempt = ++newest.current
+  const submit = (typed: string) => {
     setErrorMessage('')
-    setBusy(true)
-    try {
-      await confirm(typed)
-    } catch (error) {
-      if (attempt !== newest.current) return
-      setBusy(false)
+    const onFailure = (error: unknown) => {
       if (nameOf(error) === 'CodeMismatchException') {
         setErrorMessage('Incorrect code.')
       } else if (isUnanswered(error)) {
@@ -46,31 +36,28 @@ export const useCodeEntry = ({ confirm, resend, startAgain }: Options) => {
       } else {
         showAlert(
           'Code Verification Failed',
-          'There was a problem in code verification. Please start again the verification process.',
+          isOverLimit(error)
+            ? failureText(error)
+            : 'There was a problem in code verification. Please start again the verification process.',
           [{ text: 'Ok', onPress: startAgain }],
         )
       }
     }
+    void run(() => confirm(typed), { onDone, onFailure })
   }
 
   return {
-    isBusy,
-    form: {
-      code,
-      errorMessage,
-      onCodeChange: (typed: string) => {
-        setCode(typed)
-        setErrorMessage('')
-      },
-      onSubmit: submit,
-      onResend: async () => {
-        // What is still said about the old code belongs to nothing that can be seen.
-        newest.current++
-        setBusy(false)
-        setCode('')
-        setErrorMessage('')
-        await resend()
-      },
+    code,
+    errorMessage,
+    isRunning,
+    onCodeChange: setCode,
+    onSubmit: submit,
+    onResend: async () => {
+      // What is still said of the old code isn't true of the new one.
+      forget()
+      setCode('')
+      setErrorMessage('')
+      await resend()
     },
   }
 }

@@ -1,18 +1,18 @@
-import { useRef } from 'react'
 import { type DefaultValues, type FieldErrors, type Resolver, useForm } from 'react-hook-form'
 
 import type { TextRules } from './rules'
+import { type Then, useAction } from './useAction'
 
 type Values = Record<string, string>
 type FormRules<Fields extends Values> = { [Name in keyof Fields]?: TextRules }
 
-export type TextFormOptions<Fields extends Values> = {
+export type TextFormOptions<Fields extends Values, Result = void> = {
   /** A field without rules takes any text. */
   rules: FormRules<Fields>
   start: Fields
-  /** Called with valid values only, and not again before it has ended. */
-  onSubmit: (values: Fields) => Promise<void> | void
-}
+  /** Called with valid values only, and not again before it has ended. Meanwhile the fields are closed. */
+  onSubmit: (values: Fields) => Promise<Result> | Result
+} & Then<Result>
 
 const resolverOf =
   <Fields extends Values>(rules: FormRules<Fields>): Resolver<Fields> =>
@@ -26,32 +26,27 @@ const resolverOf =
       : { values, errors: {} }
   }
 
-/** A form that can be sent once something was changed and every rule holds. */
-export const useTextForm = <Fields extends Values>({ rules, start, onSubmit }: TextFormOptions<Fields>) => {
+/** A form that can be sent once something was changed and every rule holds. It is sent as `useAction` runs things. */
+export const useTextForm = <Fields extends Values, Result = void>({
+  rules,
+  start,
+  onSubmit,
+  ...then
+}: TextFormOptions<Fields, Result>) => {
   const { control, handleSubmit, reset, formState } = useForm<Fields>({
     defaultValues: start as DefaultValues<Fields>,
     // A field that was left empty says so too.
     mode: 'all',
     resolver: resolverOf(rules),
   })
-  const { isDirty, isValid, isSubmitting } = formState
-  const isRunning = useRef(false)
-  const canSubmit = isDirty && isValid && !isSubmitting
-
-  const send = handleSubmit(async values => {
-    if (isRunning.current) return
-    isRunning.current = true
-    try {
-      await onSubmit(values)
-    } finally {
-      isRunning.current = false
-    }
-  })
+  const { run, isRunning } = useAction()
+  const canSubmit = formState.isDirty && formState.isValid && !isRunning
+  const send = handleSubmit(async values => void (await run(() => onSubmit(values), then)))
 
   return {
     control,
     reset,
-    isSubmitting,
+    isRunning,
     canSubmit,
     // The keyboard's return key sends too, and knows nothing of a disabled button.
     submit: () => {

@@ -1,0 +1,107 @@
+import { format, startOfDay } from 'date-fns'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { SheetBackdrop, type SheetBackdropProps, type SheetRef, SheetScrollView } from '@/platform/sheet'
+import { InlineDatePicker } from '@/ui/datePicker/InlineDatePicker'
+import { Input } from '@/ui/fields/Input'
+import { Icon } from '@/ui/icon'
+import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
+import { Text } from '@/ui/text/Text'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { isAtLeast18 } from './rules'
+
+/** A birthday while it is being chosen. The parts below take it as it is. */
+export const useBirthday = (start?: Date) => {
+  const [today] = useState(() => startOfDay(new Date()))
+  const [day, setDay] = useState(start)
+  return { today, day, setDay, isTooYoung: day !== undefined && !isAtLeast18(day) }
+}
+
+type Birthday = ReturnType<typeof useBirthday>
+
+type FieldProps = {
+  birthday: Birthday
+  pattern?: string
+  errorText?: string
+  /** Opens the picker, where it doesn't stand beside the field. */
+  onPress?: () => void
+}
+
+export const BirthdayField = ({
+  birthday: { day, isTooYoung },
+  pattern = 'MMMM, dd yyyy',
+  errorText = 'User should be above 18',
+  onPress,
+}: FieldProps) => (
+  <Input
+    editable={false}
+    error={isTooYoung}
+    errorText={errorText}
+    onInputPress={onPress}
+    placeholder="Birthday*"
+    value={day ? format(day, pattern) : ''}
+  />
+)
+
+export const BirthdayPicker = ({ birthday: { today, day, setDay } }: { birthday: Birthday }) => (
+  <InlineDatePicker value={day ?? today} maximumDate={today} onChange={setDay} />
+)
+
+const Backdrop = (props: SheetBackdropProps) => (
+  <SheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.5} />
+)
+
+/** The mark beside the question, and the sheet behind it that says why we ask. */
+export const WhyBirthday = ({ height, paragraphs }: { height: string; paragraphs: string[] }) => {
+  const sheet = useRef<SheetRef>(null)
+  return (
+    <>
+      <Icon
+        accessibilityLabel="Why we ask for your birthday"
+        color={colorPalette.cyan[900]}
+        name="InfoCircle"
+        onPress={() => sheet.current?.present()}
+        size={24}
+      />
+      <BottomSheetModal
+        accessibilityLabel="Birthdate Information"
+        backdropComponent={Backdrop}
+        ref={sheet}
+        snapPoints={[height]}
+      >
+        <SheetScrollView contentContainerStyle={styles.information}>
+          <Text h5 role="heading" style={styles.title}>
+            Birthdate Information
+          </Text>
+          <View style={styles.paragraphs}>
+            {paragraphs.map(paragraph => (
+              <Text key={paragraph} body_1 style={styles.paragraph}>
+                {paragraph}
+              </Text>
+            ))}
+          </View>
+        </SheetScrollView>
+      </BottomSheetModal>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  information: {
+    paddingHorizontal: normalize(30),
+    paddingTop: normalize(12),
+    paddingBottom: normalize(32),
+  },
+  title: {
+    fontWeight: 'bold',
+  },
+  paragraphs: {
+    gap: normalize(14),
+    marginTop: normalize(16),
+  },
+  paragraph: {
+    color: colorPalette.black[500],
+  },
+})
