@@ -14,6 +14,13 @@ const sees = (page: Page, text: string) => page.getByText(text).filter({ visible
 const isIn = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor()
 const typeCode = (page: Page, code: string) => page.getByLabel('Verification code').filter({ visible: true }).fill(code)
 
+const isCallOf = (operation: string) => (call: Request) =>
+  call.headers()['x-amz-target']?.endsWith(`.${operation}`) ?? false
+
+/** The next such call takes effect, but nobody hears of it. */
+const loseAnswer = async (target: string) =>
+  (await stagePromise).refuse({ method: 'POST', path: '/identity', target, status: 0, after: true })
+
 const openLogin = async (page: Page) => {
   await press(page, 'Log in')
   await press(page, 'Use phone / email')
@@ -63,8 +70,10 @@ test('takes a new person from the first screen to the tab bar', async () => {
   await signUp(page, 'ada@example.com', '4155550171')
   await typeCode(page, '000000')
   await sees(page, 'Incorrect code.')
+  await loseAnswer('ConfirmSignUp')
   await typeCode(page, await stage.codeFor('+14155550171'))
   await sees(page, 'Verify Email')
+  await loseAnswer('VerifyUserAttribute')
   await typeCode(page, await stage.codeFor('ada@example.com'))
   await sees(page, 'Wenlow Circles are groups of people you want to travel with')
   for (let pages = 0; pages < 3; pages++) await press(page, 'Next')
@@ -81,7 +90,7 @@ test('goes on with a sign-up that was never confirmed', async () => {
   await page.reload()
   await openLogin(page)
   await logInByEmail(page, 'edith@example.com')
-  await sees(page, 'just sent to your email')
+  await sees(page, 'just sent to your phone')
   await typeCode(page, await stage.codeFor('+14155550172'))
   await sees(page, 'Verify Email')
   // The address can wait, until the next start.
@@ -132,10 +141,38 @@ test('sets a new password with the code that was sent, and no other', async () =
   await isIn(page)
 })
 
+test('lets people in whose new password was set although no answer came', async () => {
+  const stage = await stagePromise
+  const page = await stage.open()
+  await openLogin(page)
+  await page.getByRole('tab', { name: 'EMAIL' }).click()
+  await page.getByRole('link', { name: 'Forgot Password' }).click()
+  await field(page, 'Email*').fill('maya@example.com')
+  await press(page, 'Next')
+  await typeCode(page, await stage.codeFor('maya@example.com'))
+  await field(page, 'Password').fill('Another-2028!')
+  await loseAnswer('ConfirmForgotPassword')
+  await press(page, 'Change password')
+  await isIn(page)
+})
+
+test('takes a press that lasts while the app takes the start screen’s place', async () => {
+  const page = await (await stagePromise).open()
+  await page.getByRole('button', { name: 'Log in' }).hover()
+  await page.mouse.down()
+  // The app's own start screen stands behind the one that is pressed.
+  await page.getByRole('button', { name: 'Log in' }).nth(1).waitFor()
+  await page.waitForTimeout(300)
+  await page.mouse.up()
+  await press(page, 'Use phone / email')
+})
+
 test('asks people who come from another provider for what is missing', async () => {
   const stage = await stagePromise
   // A link must not lead past the questions.
   const page = await stage.open('/trips')
+  // Nor must a service that doesn't say what it knows of them.
+  await page.route('**/identity', route => (isCallOf('GetUser')(route.request()) ? undefined : route.fallback()))
   await press(page, 'Log in')
   const [hosted] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Continue with Google')])
   await hosted.getByText('No birthday and no phone number').click()
@@ -149,9 +186,6 @@ test('asks people who come from another provider for what is missing', async () 
   await press(page, 'Skip')
   await isIn(page)
 })
-
-const isCallOf = (operation: string) => (call: Request) =>
-  call.headers()['x-amz-target']?.endsWith(`.${operation}`) ?? false
 
 /** Slows one call to the identity service down. Its start and its answer can be waited for. */
 const delay = async (page: Page, target: string, delayMs: number) => {
@@ -173,6 +207,7 @@ test('drops the answer to a sign-in that somebody went back from', async () => {
   const answer = await delay(page, 'RespondToAuthChallenge', 2500)
   await logInByEmail(page, 'planner@example.com')
   await answer.started
+  assert.equal(await field(page, 'Email*').isEditable(), false)
   await page.getByRole('button', { name: 'Back' }).click()
   await press(page, 'Use phone / email')
   await answer.answered

@@ -52,6 +52,8 @@ test('opens the link that brought a signed-out person, and Back leads on a phone
   assert.equal(new URL(page.url()).pathname, '/trips')
   await page.goBack()
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
+  await page.goForward()
+  await page.waitForURL('**/home')
   // Nothing that was typed is left in the address or the history.
   assert.doesNotMatch(page.url(), /traveller|Wenlow-/)
 })

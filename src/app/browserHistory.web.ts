@@ -60,7 +60,8 @@ export const followNavigation = () => {
   }
 
   const onBack = () => {
-    if (history.state?.depth === 1) return
+    // Forward leads nowhere, but the bar must go on naming what shows.
+    if (history.state?.depth === 1) return write()
     if (!canGoBack()) return history.back()
     if (!closeTop()) navigationRef.goBack()
     // The screen may still be changing; what is left to go back to shows a moment later.

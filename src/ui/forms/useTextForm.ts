@@ -39,8 +39,10 @@ export const useTextForm = <Fields extends Values, Result = void>({
     mode: 'all',
     resolver: resolverOf(rules),
   })
+  // The form only follows what has been read of its state, so each is read every time.
+  const { isDirty, isValid } = formState
   const { run, isRunning } = useAction()
-  const canSubmit = formState.isDirty && formState.isValid && !isRunning
+  const canSubmit = isDirty && isValid && !isRunning
   const send = handleSubmit(async values => void (await run(() => onSubmit(values), then)))
 
   return {
