@@ -112,6 +112,7 @@ test('logs in by a code that is typed wrong at first', async () => {
   await press(page, 'Send Code')
   await typeCode(page, '00000000')
   await sees(page, 'Incorrect code.')
+  await loseAnswer('RespondToAuthChallenge')
   await typeCode(page, await stage.codeFor('+14155550171'))
   await sees(page, 'Home')
 })

@@ -144,11 +144,19 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
     }
   }
 
+  // The client repeats a call whose answer was lost. That is still the same sign-in, though its code is used up.
+  const letIn = new Map<string, string>()
+
   const finishCodeSignIn = (challenge: string, session: string, answers: Record<string, string>) => {
     const claims = tokens.read('challenge', session)
     const account = claims && accountsOf(db)[claims.sub]
     if (!account) return fail('NotAuthorizedException', 'Invalid session for the user, session is expired.')
-    codes.redeem(account.userId, 'sign-in', answers[codeSignIns[challenge]?.answer ?? ''] ?? '')
+    const code = answers[codeSignIns[challenge]?.answer ?? ''] ?? ''
+    if (letIn.get(session) !== code) {
+      codes.redeem(account.userId, 'sign-in', code)
+      letIn.set(session, code)
+      setTimeout(() => letIn.delete(session), 10_000).unref()
+    }
     return { ...complete(account), Session: undefined }
   }
 
