@@ -10,12 +10,14 @@ test('what was wrong with a code goes with it', async () => {
   const { result } = renderHook(() =>
     useCodeEntry({ confirm, resend: async () => undefined, startAgain: () => undefined }),
   )
-  const form = () => result.current.form
+  const form = () => result.current
 
   act(() => void form().onSubmit('111111'))
   await act(async () => refuse(mismatch))
   expect(form().errorMessage).toBe('Incorrect code.')
-  act(() => form().onCodeChange('1'))
+  act(() => form().onCodeChange('11111'))
+  expect(form().errorMessage).toBe('Incorrect code.')
+  act(() => form().onCodeChange(''))
   expect(form().errorMessage).toBe('')
 
   // The answer about the old code comes after a new one has been asked for.
@@ -23,5 +25,5 @@ test('what was wrong with a code goes with it', async () => {
   await act(() => form().onResend())
   await act(async () => refuse(mismatch))
   expect(form().errorMessage).toBe('')
-  expect(result.current.isBusy).toBe(false)
+  expect(form().isRunning).toBe(false)
 })

@@ -50,7 +50,11 @@ export const useCodeEntry = <Result>({ confirm, onDone, resend, startAgain }: Op
     code,
     errorMessage,
     isRunning,
-    onCodeChange: setCode,
+    onCodeChange: (typed: string) => {
+      setCode(typed)
+      // It goes on telling what to correct until there is nothing left to correct.
+      if (!typed) setErrorMessage('')
+    },
     onSubmit: submit,
     onResend: async () => {
       // What is still said of the old code isn't true of the new one.
