@@ -35,7 +35,7 @@ import type {
 } from '@/services/records/routes'
 import type { ActivityEntity, CarEntity } from '@/services/records/trips'
 
-import { explore } from '../features'
+import { booking, explore } from '../features'
 
 type FlightReviewParams = PlanStep & { searchRequest?: FlightRevalidateRequest; selectedFare?: FareOption }
 type FlightTravelersParams = FlightReviewParams & { flightData?: FlightRevalidateResult }
@@ -131,8 +131,8 @@ const tree = createNativeStackNavigator({
     }>('Hotel deal'),
 
     // Booking a stay
-    CheckoutStack: toCome<BookingParams>('Checkout'),
-    BookingDetails: toCome<BookedParams>('Booking'),
+    CheckoutStack: booking('CheckoutStack'),
+    BookingDetails: booking('BookingDetails'),
 
     // Saving offers to trips, and the walk through a group plan's checkout
     AddToTripList: toCome<ToTripListParams>('Save to a trip'),

@@ -33,6 +33,6 @@ export const PaymentLogos = () => (
 
 const styles = StyleSheet.create({
   text: { color: colorPalette.black[500], marginTop: 5 },
-  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: normalize(8), marginVertical: normalize(20) },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: normalize(8), marginTop: normalize(20) },
   card: { height: normalize(36), width: normalize(52.5) },
 })

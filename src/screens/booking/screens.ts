@@ -1,1 +1,2 @@
-export {}
+export { BookingDetails } from './stay/BookingDetails'
+export { CheckoutStack } from './stay/CheckoutStack'

@@ -2,11 +2,17 @@ import DateTimePicker from '@react-native-community/datetimepicker'
 
 import type { InlineDatePickerProps } from './InlineDatePicker'
 
-export const InlineDatePicker = ({ value, onChange, maximumDate = new Date() }: InlineDatePickerProps) => (
+export const InlineDatePicker = ({
+  value,
+  onChange,
+  maximumDate = new Date(),
+  minimumDate,
+}: InlineDatePickerProps) => (
   <DateTimePicker
     display="spinner"
     locale="en-US"
     maximumDate={maximumDate}
+    minimumDate={minimumDate}
     mode="date"
     onChange={(_, day) => {
       if (day) onChange(day)

@@ -10,6 +10,8 @@ export type InlineDatePickerProps = {
   onChange: (day: Date) => void
   /** The latest day that can be chosen; today when absent. */
   maximumDate?: Date
+  /** The earliest one. */
+  minimumDate?: Date
 }
 
 const monthNames = [
@@ -28,11 +30,17 @@ const monthNames = [
 ]
 
 /** Three wheels that are always there. Android's own picker and the browser's only open in a window of their own. */
-export const InlineDatePicker = ({ value, onChange, maximumDate = new Date() }: InlineDatePickerProps) => {
+export const InlineDatePicker = ({
+  value,
+  onChange,
+  maximumDate = new Date(),
+  minimumDate,
+}: InlineDatePickerProps) => {
   const latest = toDay(maximumDate)
-  const chosen = nearestDay(toDay(value), latest)
-  const { years, months, days } = offeredBeside(chosen, latest)
-  const settleOn = (change: Partial<Day>) => onChange(toDate(nearestDay({ ...chosen, ...change }, latest)))
+  const earliest = minimumDate && toDay(minimumDate)
+  const chosen = nearestDay(toDay(value), latest, earliest)
+  const { years, months, days } = offeredBeside(chosen, latest, earliest)
+  const settleOn = (change: Partial<Day>) => onChange(toDate(nearestDay({ ...chosen, ...change }, latest, earliest)))
 
   return (
     <WheelFrame label="Date">

@@ -18,3 +18,11 @@ test('offers no day after the latest one', () => {
   expect([offered.years.at(-1), offered.months.at(-1), offered.days.at(-1)]).toEqual([2025, 5, 18])
   expect(offeredBeside({ year: 2024, month: 5, day: 1 }, latest).days).toHaveLength(30)
 })
+
+test('offers no day before the earliest one', () => {
+  const earliest = { year: 2007, month: 5, day: 19 }
+  const offered = offeredBeside(earliest, latest, earliest)
+  expect([offered.years[0], offered.months[0], offered.days[0]]).toEqual([2007, 5, 19])
+  expect(nearestDay({ year: 1990, month: 0, day: 1 }, latest, earliest)).toEqual(earliest)
+  expect(nearestDay({ year: 2008, month: 0, day: 1 }, latest, earliest)).toEqual({ year: 2008, month: 0, day: 1 })
+})

@@ -1,7 +1,8 @@
 /** A day of the calendar; months count from 0, as `Date` has them. */
 export type Day = { year: number; month: number; day: number }
 
-const FIRST_YEAR = 1900
+/** Before it, nobody who travels was born. */
+const FIRST_DAY: Day = { year: 1900, month: 0, day: 1 }
 
 const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).getDate()
 const upTo = (last: number, first = 1) => Array.from({ length: last - first + 1 }, (_, index) => first + index)
@@ -9,19 +10,27 @@ const upTo = (last: number, first = 1) => Array.from({ length: last - first + 1 
 export const toDay = (date: Date): Day => ({ year: date.getFullYear(), month: date.getMonth(), day: date.getDate() })
 export const toDate = ({ year, month, day }: Day) => new Date(year, month, day)
 
-/** What can be chosen beside a day, so that no combination lies behind the latest one. */
-export const offeredBeside = ({ year, month }: Day, latest: Day) => {
+/** What can be chosen beside a day, so that no combination lies behind the latest one or before the earliest one. */
+export const offeredBeside = ({ year, month }: Day, latest: Day, earliest = FIRST_DAY) => {
   const isLastYear = year === latest.year
+  const isFirstYear = year === earliest.year
   return {
-    years: upTo(latest.year, FIRST_YEAR),
-    months: upTo(isLastYear ? latest.month : 11, 0),
-    days: upTo(isLastYear && month === latest.month ? latest.day : daysIn(year, month)),
+    years: upTo(latest.year, earliest.year),
+    months: upTo(isLastYear ? latest.month : 11, isFirstYear ? earliest.month : 0),
+    days: upTo(
+      isLastYear && month === latest.month ? latest.day : daysIn(year, month),
+      isFirstYear && month === earliest.month ? earliest.day : 1,
+    ),
   }
 }
 
-/** The nearest day that exists: 31 February becomes the 28th or 29th, and nothing lies behind the latest day. */
-export const nearestDay = ({ year, month, day }: Day, latest: Day): Day => {
-  const ownMonth = year === latest.year ? Math.min(month, latest.month) : month
-  const { days } = offeredBeside({ year, month: ownMonth, day }, latest)
-  return { year, month: ownMonth, day: Math.min(day, days.length) }
+const within = (offered: number[], wanted: number) =>
+  Math.min(Math.max(wanted, offered[0] ?? wanted), offered.at(-1) ?? wanted)
+
+/** The nearest day that is offered: 31 February becomes the 28th or 29th. */
+export const nearestDay = (wanted: Day, latest: Day, earliest = FIRST_DAY): Day => {
+  const year = within(offeredBeside(wanted, latest, earliest).years, wanted.year)
+  const month = within(offeredBeside({ ...wanted, year }, latest, earliest).months, wanted.month)
+  const day = within(offeredBeside({ ...wanted, year, month }, latest, earliest).days, wanted.day)
+  return { year, month, day }
 }

@@ -1,0 +1,238 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import email from '@assets/marks/email.png'
+import map from '@assets/marks/mapHeader.png'
+import { goBack, openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { settings } from '@/platform/settings'
+import { useBackInstead } from '@/platform/useBackInstead'
+import type { BookedParams } from '@/services/records/routes'
+import { useAppSelector } from '@/services/store/hooks'
+import { formatCalendarDate } from '@/services/utils/dates'
+import { getFreeRefundablePolicy } from '@/services/utils/hotelTexts'
+import { formatToDollar } from '@/services/utils/prices'
+import { getDirection } from '@/services/utils/urls'
+import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
+import { Button, HeaderStack, PaginatedDots, Stars, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { checkoutStyles } from '../checkoutStyles'
+import { useBookingPoll } from '../useBookingPoll'
+import { BookingStatusSection } from './BookingStatusSection'
+import { ExploreLinks } from './ExploreLinks'
+import { ImportantInformation } from './ImportantInformation'
+import { RenderTravelers } from './RenderTravelers'
+import { cancelPolicyOf, isRefundable, NON_REFUNDABLE } from './stayTexts'
+
+const steps = [1, 2, 3]
+const DAY = 'EEE, MMM d, yyyy'
+
+const openTrips = () => openScreen('TabNavigator', { screen: 'Trips' })
+
+/** A booked stay: right after its payment, or later from the trip that it belongs to. */
+export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
+  const { BookingId, fromTrip = false } = route.params
+  const { bottom } = useSafeAreaInsets()
+  const { bookingDetails, isError, refundAmount, ...progress } = useBookingPoll(BookingId, fromTrip)
+  const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
+  // Below lies the checkout, which is over.
+  useBackInstead(!fromTrip, openTrips)
+
+  const stay = bookingDetails?.BookingType === 'HOTEL' ? bookingDetails : undefined
+  const { BookingRequest: request, BookingEntityInfo: hotel } = stay ?? {}
+  const dates = [request?.CheckInDate, request?.CheckOutDate].map(date => formatCalendarDate(date, DAY))
+  const address = [hotel?.Address, hotel?.CityName, hotel?.State, hotel?.ZipCode, hotel?.CountryName]
+  const rooms = request?.Rooms ?? []
+  const messages = cancelPolicyOf(stay?.bookingDocuments)?.Messages ?? []
+  const isBooked = progress.isBookingConfirmed || progress.isBookingCancelled
+
+  return (
+    <View style={checkoutStyles.page}>
+      {fromTrip ? (
+        <HeaderStack
+          headerName="Your Booking Details"
+          hideLeftIcon
+          noInset={isBulkBookingActive}
+          onRightIconPress={goBack}
+          rightIcon={<Icon name="Close" size={normalize(18)} />}
+          rightIconLabel="Close"
+        />
+      ) : (
+        <HeaderStack
+          backgroundColor={colorPalette.cyan[900]}
+          headerName="Your Booking Details"
+          leftIcon={<Icon color={colorPalette.white} name="Close" size={normalize(22)} />}
+          leftIconLabel="Close"
+          noInset={isBulkBookingActive}
+          onLeftIconPress={openTrips}
+          rightIcon={<PaginatedDots multipleActivePages={steps} overImage pages={steps} />}
+          textColor={colorPalette.white}
+        />
+      )}
+      {stay ? (
+        <ScrollView contentContainerStyle={[checkoutStyles.content, { paddingBottom: bottom + normalize(16) }]}>
+          <BookingStatusSection {...progress} code={stay.BookingCode} status={stay.BookingStatus} />
+
+          <View style={[checkoutStyles.section, styles.blocks]}>
+            <View style={styles.texts}>
+              <Text h4 role="heading" style={checkoutStyles.heading}>
+                {hotel?.DisplayName}
+              </Text>
+              <View aria-label={`${hotel?.StarRating ?? 0} stars`} role="img" style={styles.stars}>
+                <Stars style={styles.star} times={hotel?.StarRating} />
+              </View>
+            </View>
+            {request?.CheckInDate ? (
+              <View style={styles.row}>
+                <Icon color={colorPalette.cyan[900]} name="Calendar" size={normalize(24)} />
+                <Text h6 style={[checkoutStyles.bold, styles.texts]}>
+                  {dates.join(' - ')}
+                </Text>
+              </View>
+            ) : null}
+            <View style={styles.row}>
+              <Image source={map} style={styles.mark} />
+              <View style={styles.texts}>
+                <Text h6 style={checkoutStyles.bold}>
+                  Property address
+                </Text>
+                <Text h6_1>{address.filter(Boolean).join(', ')}</Text>
+                <Text
+                  h6
+                  onPress={() => getDirection(hotel?.Lat ?? '', hotel?.Lng ?? '', hotel?.DisplayName)}
+                  role="link"
+                  style={styles.link}
+                >
+                  Get directions
+                </Text>
+              </View>
+            </View>
+          </View>
+
+          <View style={[checkoutStyles.section, styles.blocks]}>
+            <View style={styles.texts}>
+              <Text h4 role="heading" style={checkoutStyles.heading}>
+                Contact the property
+              </Text>
+              <Text h6_1>Discuss changes to your booking or ask about payments and refunds.</Text>
+            </View>
+            <View style={styles.row}>
+              <Image source={email} style={styles.mark} />
+              <View style={styles.texts}>
+                <Text h6 style={checkoutStyles.bold}>
+                  Other methods
+                </Text>
+                <Text h6_1 style={styles.call}>{`Call ${settings.supportPhone}`}</Text>
+              </View>
+            </View>
+          </View>
+
+          {isBooked ? (
+            <>
+              <View style={[checkoutStyles.section, styles.blocks]}>
+                <View style={styles.texts}>
+                  <Text h4 role="heading" style={checkoutStyles.heading}>
+                    {`You booked ${rooms.length > 1 ? `${rooms.length} rooms` : 'room'}`}
+                  </Text>
+                  <Text h6 style={checkoutStyles.bold}>
+                    {request?.RoomName}
+                  </Text>
+                </View>
+                <RenderTravelers rooms={request?.Rooms} travelers={stay.BookingTravelers} />
+                {hotel?.roomPackage ? (
+                  <Text
+                    h6
+                    onPress={() =>
+                      openScreen('ExploreStack', {
+                        screen: 'RoomInformation',
+                        params: {
+                          roomInfo: hotel.roomPackage,
+                          hotelDisplayName: hotel.DisplayName,
+                          checkInInstructions: [],
+                          showPricesWithTax: false,
+                          showReserve: false,
+                        },
+                      })
+                    }
+                    role="link"
+                    style={styles.link}
+                  >
+                    View room details
+                  </Text>
+                ) : null}
+                <View style={styles.price}>
+                  <View style={styles.texts}>
+                    <Text h5 style={checkoutStyles.bold}>
+                      Total price
+                    </Text>
+                    <Text body_1 style={checkoutStyles.quiet}>
+                      Includes taxes and fees
+                    </Text>
+                  </View>
+                  <Text h5 style={checkoutStyles.bold}>
+                    {formatToDollar(stay.Amount)}
+                  </Text>
+                </View>
+                {progress.isBookingCancelled ? (
+                  <View style={[styles.price, styles.refund]}>
+                    <Text h6 style={checkoutStyles.bold}>
+                      Refund amount
+                    </Text>
+                    <Text h6 style={checkoutStyles.bold}>
+                      {formatToDollar(refundAmount)}
+                    </Text>
+                  </View>
+                ) : null}
+              </View>
+
+              <View style={[checkoutStyles.section, styles.texts]}>
+                <Text h4 role="heading" style={checkoutStyles.heading}>
+                  Cancellation policy
+                </Text>
+                {isRefundable(hotel) ? (
+                  <>
+                    {getFreeRefundablePolicy(messages) ? (
+                      <Text h6 style={checkoutStyles.refund}>
+                        Free Cancellation
+                      </Text>
+                    ) : null}
+                    {messages.map((message, index) => (
+                      <Text h6_1 key={index}>{`* ${message}`}</Text>
+                    ))}
+                  </>
+                ) : (
+                  <Text h6_1>{NON_REFUNDABLE}</Text>
+                )}
+              </View>
+              <ExploreLinks cityName={hotel?.CityName || '{City}'} />
+              <ImportantInformation Booking={stay} />
+            </>
+          ) : null}
+
+          <View style={styles.contact}>
+            <Button fullWidth onPress={WenlowNavigationUtil.navigateToSupportScreen} text="Contact Us" />
+          </View>
+        </ScrollView>
+      ) : (
+        <View style={styles.loading}>{isError ? null : <Text h6>Loading...</Text>}</View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  blocks: { gap: normalize(16) },
+  texts: { flex: 1, gap: normalize(6) },
+  row: { flexDirection: 'row', gap: normalize(12) },
+  stars: { flexDirection: 'row', gap: normalize(2) },
+  star: { height: normalize(16), width: normalize(16) },
+  mark: { height: normalize(24), width: normalize(24) },
+  link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '700' },
+  call: { color: colorPalette.cyan[900] },
+  price: { flexDirection: 'row', gap: normalize(12), justifyContent: 'space-between' },
+  refund: { backgroundColor: colorPalette.info[300], borderRadius: 10, padding: normalize(14) },
+  contact: { paddingHorizontal: normalize(16) },
+  loading: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+})

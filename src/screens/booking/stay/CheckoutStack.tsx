@@ -1,0 +1,117 @@
+import { StyleSheet, View } from 'react-native'
+
+import { KeyboardScrollView } from '@/platform/keyboardScroll'
+import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import type { BookingParams } from '@/services/records/routes'
+import { useAppSelector } from '@/services/store/hooks'
+import { getNumberOfNights } from '@/services/utils/dates'
+import { getFreeRefundablePolicy } from '@/services/utils/hotelTexts'
+import { formatToDollar } from '@/services/utils/prices'
+import { HeaderStack, PaginatedDots, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { Icon } from '@/ui/icon'
+import { NotLoaded } from '@/ui/status/NotLoaded'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { AdyenPayButton } from '../AdyenPayButton'
+import { checkoutStyles } from '../checkoutStyles'
+import { PaymentLogos } from '../PaymentLogos'
+import { usePayment } from '../usePayment'
+import { CancellationTerms } from './CancellationTerms'
+import { FreeCancellation } from './FreeCancellation'
+import { GuestForms } from './GuestForms'
+import { PriceInfo } from './PriceInfo'
+import { PrivacySection } from './PrivacySection'
+import { Remarks } from './Remarks'
+import { StayCard } from './StayCard'
+import { StayDays } from './StayDays'
+import { cancelPolicyOf, isRefundable, refundWordOf, remarksOf } from './stayTexts'
+import { useGuests } from './useGuests'
+
+const steps = [1, 2, 3]
+
+/** The last look at a stay before it is paid. */
+export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
+  const { BookingId, currentActiveBookingItem = 1 } = route.params
+  const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
+  const { loading, ...payment } = usePayment(useScreen(), BookingId, 'BookingDetails', { currentActiveBookingItem })
+  const { bookingData } = payment
+  const stay = bookingData.BookingType === 'HOTEL' ? bookingData : undefined
+  const { BookingRequest: request, BookingEntityInfo: hotel = {}, bookingDocuments } = stay ?? {}
+  const { CheckInDate, CheckOutDate, Rooms: rooms = [] } = request ?? {}
+  const { saveGuests, areComplete, ...forms } = useGuests(BookingId, request?.Rooms)
+  const policy = cancelPolicyOf(bookingDocuments)
+  const freeUntil = getFreeRefundablePolicy(policy?.Messages)
+  const isFree = isRefundable(hotel)
+
+  return (
+    <View style={checkoutStyles.page}>
+      <HeaderStack
+        backgroundColor={colorPalette.cyan[900]}
+        headerName="Secure Checkout"
+        leftIcon={<Icon color={colorPalette.white} name="ArrowLeft" size={30} style={styles.arrow} />}
+        noInset={isBulkBookingActive}
+        rightIcon={<PaginatedDots multipleActivePages={steps.slice(0, 2)} overImage pages={steps} />}
+        textColor={colorPalette.white}
+      />
+      {request ? (
+        <KeyboardScrollView contentContainerStyle={checkoutStyles.content}>
+          {isFree && freeUntil ? <FreeCancellation refundWord={refundWordOf(policy)} until={freeUntil} /> : null}
+          <StayCard checkIn={CheckInDate} checkOut={CheckOutDate} hotel={hotel} roomName={request.RoomName} rooms={rooms} />
+          <PriceInfo
+            AdditionalTaxesAndFees={request.PackageRooms?.[0]?.Price?.TaxesAndFees}
+            numberOfNights={getNumberOfNights(CheckInDate, CheckOutDate)}
+            numberOfRooms={rooms.length || 1}
+            // Some packages name their price elsewhere; what is paid is always the booking's own amount.
+            Price={{ ...request.Price, FinalPriceWithTax: bookingData.Amount }}
+          />
+          <PaymentLogos />
+          <GuestForms {...forms} />
+          <View style={checkoutStyles.section}>
+            <Text h4 role="heading" style={checkoutStyles.heading}>
+              Important information
+            </Text>
+            <Remarks sentences={remarksOf(policy)} />
+            <StayDays checkIn={CheckInDate} checkOut={CheckOutDate} />
+            <View style={checkoutStyles.rule} />
+            <PrivacySection />
+          </View>
+          <View style={checkoutStyles.section}>
+            <Text h4 role="heading" style={checkoutStyles.heading}>
+              Cancellation policy
+            </Text>
+            <CancellationTerms freeUntil={freeUntil} isRefundable={isFree} messages={policy?.Messages} />
+          </View>
+        </KeyboardScrollView>
+      ) : (
+        <NotLoaded
+          error={loading.error}
+          isFetching={loading.isFetching || !loading.error}
+          onRetry={() => void loading.refetch()}
+          title="Your booking couldn't be loaded"
+        />
+      )}
+      <ScreenFooter style={styles.footer}>
+        <Text style={styles.amount}>{formatToDollar(bookingData.Amount, true)}</Text>
+        <AdyenPayButton
+          {...payment}
+          beforePayTrigger={saveGuests}
+          booking={bookingData}
+          isLoading={!forms.guests}
+          payButtonDisabled={!areComplete}
+        />
+      </ScreenFooter>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  arrow: { textShadowColor: 'rgba(0, 0, 0, 0.3)', textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 3 },
+  footer: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  amount: { color: colorPalette.navyBlue[900], fontSize: normalize(19), fontWeight: '700' },
+})

@@ -1,0 +1,70 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { Text } from '@/ui'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { normalize } from '@/ui/theme'
+
+import { checkoutStyles } from '../checkoutStyles'
+import { BirthDateSheet } from './BirthDateSheet'
+import { GuestForm } from './GuestForm'
+import type { Guest } from './guests'
+import { RoomHeader } from './RoomHeader'
+import type { useGuests } from './useGuests'
+
+type Props = Pick<ReturnType<typeof useGuests>, 'guests' | 'isTouched' | 'touch' | 'change'>
+
+const NOBODY = -1
+
+/** "Guest 2": the second adult, or the second child, of a room. */
+const nameInRoom = (guests: Guest[], position: number) => {
+  const { Type, AdditionalInfo } = guests[position]!
+  const before = guests
+    .slice(0, position)
+    .filter(guest => guest.Type === Type && guest.AdditionalInfo.roomIndex === AdditionalInfo.roomIndex)
+  return `Guest ${before.length + 1}`
+}
+
+/** Asks who will sleep in the booked rooms. */
+export const GuestForms = ({ guests = [], isTouched, touch, change }: Props) => {
+  const sheet = useRef<SheetRef>(null)
+  const [asked, setAsked] = useState(NOBODY)
+  return (
+    <View style={[checkoutStyles.section, styles.guests]}>
+      <Text h4 role="heading" style={checkoutStyles.heading}>
+        Who&apos;s checking in?
+      </Text>
+      {guests.map((guest, position) => (
+        <View key={position}>
+          <RoomHeader
+            IsAdults={guest.Type}
+            KidsAge={guest.AdditionalInfo.Age}
+            roomIndex={guest.AdditionalInfo.roomIndex}
+            roomName={nameInRoom(guests, position)}
+          />
+          <GuestForm
+            guest={guest}
+            onBirthDatePress={() => {
+              touch()
+              setAsked(position)
+              sheet.current?.present()
+            }}
+            onChange={(...edit) => change(position, ...edit)}
+            showsMistakes={isTouched}
+          />
+        </View>
+      ))}
+      <BirthDateSheet
+        guest={guests[asked]}
+        onCancel={() => sheet.current?.dismiss()}
+        onConfirm={birthDate => {
+          change(asked, 'BirthDate', birthDate)
+          sheet.current?.dismiss()
+        }}
+        ref={sheet}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ guests: { gap: normalize(20) } })

@@ -1,0 +1,100 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
+import tick from '@assets/marks/TickGreen.png'
+import type { HotelBookingEntity } from '@/services/records/bookings'
+import type { SearchRoom } from '@/services/records/hotels'
+import { getReviewTextforhotels } from '@/services/utils/hotelTexts'
+import { formatNumber } from '@/services/utils/prices'
+import { Stars, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { checkoutStyles } from '../checkoutStyles'
+import { RoomsInfo } from './RoomsInfo'
+import { StayDays } from './StayDays'
+import { pictureOf } from './stayTexts'
+
+type Props = {
+  hotel: Partial<HotelBookingEntity>
+  rooms: SearchRoom[]
+  roomName: string
+  checkIn?: string
+  checkOut?: string
+}
+
+const Review = ({ Rating, ReviewsCount }: { Rating: number; ReviewsCount?: number | string }) => (
+  <>
+    <View style={styles.rating}>
+      <Text body_2 style={styles.ratingText}>
+        {Rating.toFixed(1)}
+      </Text>
+    </View>
+    <Text body_1 style={checkoutStyles.bold}>
+      {getReviewTextforhotels(Rating)}
+    </Text>
+    <Text body_1 style={checkoutStyles.quiet}>
+      {`${formatNumber(Math.trunc(Number(ReviewsCount)) || 0)} reviews`}
+    </Text>
+  </>
+)
+
+/** The booked hotel with its rooms and days. */
+export const StayCard = ({ hotel, rooms, roomName, checkIn, checkOut }: Props) => {
+  const { DisplayName, CityName, StarRating, TripAdvisor } = hotel
+  return (
+    <View style={checkoutStyles.section}>
+      <View style={styles.card}>
+        <Image contentFit="cover" source={pictureOf(hotel)} style={styles.picture} />
+        <View style={styles.texts}>
+          <Text h5 role="heading" style={checkoutStyles.bold}>
+            {DisplayName}
+          </Text>
+          <Text body_1 style={checkoutStyles.quiet}>
+            {CityName}
+          </Text>
+          <View style={styles.marks}>
+            <View aria-label={`${StarRating ?? 0} stars`} role="img" style={styles.stars}>
+              <Stars style={styles.star} times={StarRating} />
+            </View>
+            {TripAdvisor?.Rating ? <Review {...TripAdvisor} /> : null}
+          </View>
+          <RoomsInfo roomName={roomName} rooms={rooms} />
+          <StayDays checkIn={checkIn} checkOut={checkOut} />
+        </View>
+      </View>
+      <View style={styles.taste}>
+        <Image source={tick} style={styles.tick} />
+        <Text body_1 style={styles.tasteText}>
+          You have good taste! Book now before someone else grabs it!
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { borderColor: colorPalette.black[300], borderRadius: 15, borderWidth: 1, overflow: 'hidden' },
+  picture: { backgroundColor: colorPalette.black[200], height: 182, width: '100%' },
+  texts: { gap: normalize(8), padding: normalize(14) },
+  marks: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: normalize(6) },
+  stars: { flexDirection: 'row', gap: normalize(2) },
+  star: { height: normalize(14), width: normalize(14) },
+  rating: {
+    backgroundColor: colorPalette.info[900],
+    borderRadius: 6,
+    paddingHorizontal: normalize(6),
+    paddingVertical: normalize(2),
+  },
+  ratingText: { color: colorPalette.white, fontWeight: '700' },
+  taste: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.success['800.1'],
+    borderRadius: 10,
+    flexDirection: 'row',
+    gap: normalize(10),
+    marginTop: normalize(14),
+    padding: normalize(12),
+  },
+  tasteText: { flex: 1 },
+  tick: { height: normalize(20), width: normalize(20) },
+})

@@ -1,0 +1,23 @@
+import { View } from 'react-native'
+
+import { formatCalendarDate, getNumberOfNights } from '@/services/utils/dates'
+import { Text } from '@/ui'
+
+import { checkoutStyles } from '../checkoutStyles'
+
+type Props = { checkIn?: string; checkOut?: string }
+
+const DAY = 'EEE, MMM dd, yyyy'
+
+/** From when to when a stay is, and how many nights that makes. */
+export const StayDays = ({ checkIn, checkOut }: Props) => (
+  <View>
+    {(['Check-in: ', 'Check-out: '] as const).map((label, index) => (
+      <Text h6_1 key={label}>
+        <Text style={checkoutStyles.bold}>{label}</Text>
+        {formatCalendarDate(index ? checkOut : checkIn, DAY)}
+      </Text>
+    ))}
+    <Text h6_1>{`${getNumberOfNights(checkIn, checkOut)} night stay`}</Text>
+  </View>
+)

@@ -1,0 +1,83 @@
+import type { BookingTraveler, BookingTravelersRequest } from '@/services/records/bookings'
+import type { SearchRoom } from '@/services/records/hotels'
+import type { Profile } from '@/services/records/social'
+import { getOnlyFirstName } from '@/services/utils/texts'
+
+/** Where a guest sleeps: rooms count from 0, the guests of a room from 1, its adults first. Only children have an age. */
+type GuestPlace = { roomIndex: number; indexNumber: number; Age?: number }
+
+export type Guest = Required<Omit<BookingTraveler, 'AdditionalInfo' | 'Gender' | 'CountryRegion'>> & {
+  AdditionalInfo: GuestPlace
+}
+
+/** What people fill in of a guest. */
+export type GuestField = 'NamePrefix' | 'GivenName' | 'Surname' | 'Email' | 'Phone' | 'BirthDate'
+
+const ADULT = 0
+const CHILD = 1
+
+export const isChild = ({ Type }: Guest) => Type === CHILD
+
+/** The booked rooms' guests. What the profile tells stands there already. */
+export const guestsOf = (rooms: SearchRoom[], profile: Partial<Profile>): Guest[] => {
+  const contact = { Email: profile.email ?? '', Phone: profile.phoneNumber ?? '' }
+  const lead = { ...contact, GivenName: getOnlyFirstName(profile.firstName), Surname: profile.lastName ?? '' }
+  const guest = (Type: number, AdditionalInfo: GuestPlace, known?: Partial<Guest>): Guest => ({
+    GivenName: '',
+    Surname: '',
+    Email: '',
+    Phone: '',
+    ...known,
+    IsPrimary: false,
+    NamePrefix: '',
+    Type,
+    BirthDate: null,
+    AdditionalInfo,
+  })
+  return rooms.flatMap(({ AdultsCount, KidsAges }, roomIndex) => [
+    ...Array.from({ length: AdultsCount }, (_, index) =>
+      guest(ADULT, { roomIndex, indexNumber: index + 1 }, roomIndex + index === 0 ? lead : undefined),
+    ),
+    ...(KidsAges ?? []).map((Age, index) =>
+      guest(CHILD, { roomIndex, Age, indexNumber: AdultsCount + index + 1 }, roomIndex === 0 ? contact : undefined),
+    ),
+  ])
+}
+
+const isMinor = ({ AdditionalInfo: { Age } }: Guest) => Age !== undefined && Age < 18
+
+export const titlesOf = (guest: Guest) => (isMinor(guest) ? ['Mstr', 'Miss'] : ['Mr', 'Mrs', 'Ms'])
+
+export const isValidName = (name: string) => /^[A-Za-z]+$/.test(name)
+
+export const isValidEmail = (email: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)
+
+export const isComplete = ({ GivenName, Surname, Email, Phone, NamePrefix, BirthDate }: Guest) =>
+  isValidName(GivenName) &&
+  isValidName(Surname) &&
+  isValidEmail(Email) &&
+  Boolean(Phone && NamePrefix && BirthDate)
+
+const nameMistake = (which: 'First' | 'Last') => (name: string) =>
+  name ? `${which} name must not contain numbers or spaces` : `${which} name is required`
+
+/** What is wrong with a field that fails its check, in the words that people see. */
+export const mistakeOf = {
+  GivenName: nameMistake('First'),
+  Surname: nameMistake('Last'),
+  Email: (email: string) => (email ? 'Invalid email format' : 'Email is required'),
+}
+
+/** The lead guest, then the adults room by room, then the children. */
+const inOrder = (one: Guest, other: Guest) =>
+  one.Type - other.Type ||
+  one.AdditionalInfo.roomIndex - other.AdditionalInfo.roomIndex ||
+  one.AdditionalInfo.indexNumber - other.AdditionalInfo.indexNumber
+
+export const travelersOf = (guests: Guest[]): BookingTravelersRequest => ({
+  travelers: guests.toSorted(inOrder).map((guest, index) => {
+    const { roomIndex, indexNumber, Age } = guest.AdditionalInfo
+    const AdditionalInfo = { flight_traveller_number: '', flight_redress_number: '', roomIndex, indexNumber, Age }
+    return { ...guest, IsPrimary: index === 0, AdditionalInfo: JSON.stringify(AdditionalInfo) }
+  }),
+})

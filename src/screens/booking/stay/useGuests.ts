@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react'
+
+import { usePostTravelersMutation } from '@/services/api/bookingApi'
+import { useProfile } from '@/services/contexts/useProfile'
+import type { SearchRoom } from '@/services/records/hotels'
+import { useAppDispatch } from '@/services/store/hooks'
+import { initEmailPhone } from '@/services/store/staysSlice'
+
+import { type Guest, type GuestField, guestsOf, isComplete, travelersOf } from './guests'
+
+type Edits = Partial<Record<GuestField, string>>[]
+
+/** The guests of a booked stay. What was typed outlives a profile that comes late. */
+export const useGuests = (bookingId: string, rooms: SearchRoom[] | undefined) => {
+  const { userProfile } = useProfile()
+  const { firstName, lastName, email, phoneNumber } = userProfile
+  const dispatch = useAppDispatch()
+  const [postTravelers] = usePostTravelersMutation()
+  const [edits, setEdits] = useState<Edits>([])
+  const [isTouched, setTouched] = useState(false)
+
+  const guests = rooms && guestsOf(rooms, userProfile).map((guest, index): Guest => ({ ...guest, ...edits[index] }))
+
+  useEffect(() => {
+    if (!email && !phoneNumber) return
+    const [lead] = guestsOf([{ AdultsCount: 1 }], { firstName, lastName, email, phoneNumber })
+    const { GivenName, Surname, Email, Phone } = lead!
+    dispatch(initEmailPhone({ GivenName, Surname, Email, Phone }))
+  }, [dispatch, firstName, lastName, email, phoneNumber])
+
+  return {
+    guests,
+    areComplete: Boolean(guests?.length && guests.every(isComplete)),
+    /** Somebody has begun to fill in the forms: from then on they say what is missing. */
+    isTouched,
+    touch: () => setTouched(true),
+    change: (position: number, field: GuestField, value: string, onlyIfEmpty = false) => {
+      setTouched(true)
+      setEdits(known => {
+        if (onlyIfEmpty && known[position]?.[field]) return known
+        return Object.assign([...known], { [position]: { ...known[position], [field]: value } })
+      })
+    },
+    /** Fails when the booking doesn't take the guests: nobody pays for a stay without them. */
+    saveGuests: () => postTravelers({ bookingId, body: travelersOf(guests ?? []) }).unwrap(),
+  }
+}
