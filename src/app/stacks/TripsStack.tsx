@@ -4,12 +4,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { toCome } from '@/screens/placeholder/toCome'
 import type { ChosenPeopleParams } from '@/services/records/routes'
 
-import { trips } from '../features'
+import { tripDashboard, trips } from '../features'
 
 const tree = createNativeStackNavigator({
   screenOptions: { headerShown: false },
   screens: {
-    TripsDetails: trips('TripsDetails'),
+    TripsDetails: tripDashboard('TripsDetails'),
 
     // The Trip Builder
     TravelersSize: trips('TravelersSize'),

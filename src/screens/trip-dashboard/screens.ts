@@ -1,1 +1,1 @@
-export {}
+export { TripsDetails } from './TripsDetails'

@@ -1,3 +1,5 @@
 export { GoingChoice, GoingOption } from './edit/GoingOption'
+export { findOwnTraveller, type OwnTraveller } from './edit/travellerAnswer'
+export { useIsPlanner } from './edit/useIsPlanner'
 export { TripsCard } from './TripsCard'
 export { TripsStatusCard } from './TripsStatusCard'

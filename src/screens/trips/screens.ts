@@ -1,4 +1,3 @@
-export { TripsDetails } from './TripsDetails'
 export { TripsScreen } from './TripsScreen'
 export { GroupDetails } from './builder/GroupDetails'
 export { PaymentSelector } from './builder/PaymentSelector'

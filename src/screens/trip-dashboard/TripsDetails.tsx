@@ -1,0 +1,189 @@
+import { useEffect, useRef, useState } from 'react'
+import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import flights from '@assets/marks/Flights.png'
+import cars from '@assets/marks/CarExplore.png'
+import activities from '@assets/marks/ActivitiesExplore.png'
+import stays from '@assets/marks/Icon-stays.png'
+import { openScreen } from '@/platform/navigation'
+import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import { useIsPlanner } from '@/screens/trips'
+import { CircleService } from '@/services/api/CircleService'
+import type { SelectedTrip, WishlistItem } from '@/services/records/trips'
+import { useAppSelector } from '@/services/store/hooks'
+import { DetailsHeader } from '@/ui'
+import { FloatingMenu } from '@/ui/button/FloatingMenu'
+import { colorPalette, normalize } from '@/ui/theme'
+import { SCREEN_HEIGHT } from '@/ui/theme/normalize'
+
+import { DashboardHero, HERO_HEIGHT } from './DashboardHero'
+import { TripPlanTab } from './group-plan/TripPlanTab'
+import { MyTripsTab } from './my-trip/MyTripsTab'
+import { OverviewTab } from './overview/OverviewTab'
+import { DashboardTab, dashboardTabs, PlanTab } from './shared/dashboardTabs'
+import { useNudge } from './shared/useNudge'
+import { ProductTab, useTripSearch } from './shared/useTripSearch'
+import { TravelersTab } from './travelers/TravelersTab'
+import { useBuilderFlow } from './useBuilderFlow'
+import { useLoaded } from './useLoaded'
+import { usePlannerProfile } from './usePlannerProfile'
+import { useTripLists } from './useTripLists'
+
+/** The tabs count when the dashboard opens. One that stands already only hears that invitations were sent. */
+type Params = {
+  selectedTripTabId?: number
+  selectedTripPlanTabId?: number
+  inviteCompleted?: boolean
+  initalOpen?: boolean
+}
+
+/** One trip, where its group decides: the trip that the store holds as the selected one. */
+export const TripsDetails: ScreenOf<Params | undefined> = ({ route: { params } }) => {
+  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
+  return trip.id ? <Dashboard key={trip.id} params={params ?? {}} trip={trip} tripId={trip.id} /> : <NoTrip />
+}
+
+/** After the browser has loaded the page anew, nobody knows which trip was open. */
+const NoTrip = () => {
+  useEffect(() => openScreen('TabNavigator', { screen: 'Trips' }), [])
+  return <View style={styles.screen} />
+}
+
+type Props = { params: Params; trip: SelectedTrip; tripId: string }
+
+const Dashboard = ({ params, trip, tripId }: Props) => {
+  const navigation = useScreen<Params>()
+  const { top } = useSafeAreaInsets()
+  const isPlanner = useIsPlanner()
+  const [activeTabId, setActiveTabId] = useState<DashboardTab>(params.selectedTripTabId ?? DashboardTab.Overview)
+  const [planTabId, setPlanTabId] = useState<PlanTab>(
+    params.selectedTripPlanTabId ??
+      (params.selectedTripTabId === DashboardTab.GroupPlan ? PlanTab.GroupPlan : PlanTab.Wishlist),
+  )
+  const [currentTripItem, setCurrentTripItem] = useState<WishlistItem>()
+  const { refetchTravelers, tripSummary, ...lists } = useTripLists(tripId, activeTabId)
+  const { travelers, myBookings, tripPlans, userTripList, userVotes } = lists
+  const circleDetail = useLoaded(trip.circleId, id => CircleService.getCircleDetails(id), trip)
+  const plannerProfileInfo = usePlannerProfile(trip, travelers)
+  const handleNudge = useNudge(tripId)
+  const search = useTripSearch()
+  useBuilderFlow(trip, activeTabId)
+
+  const page = useRef<ScrollView>(null)
+  const scrolled = useRef(0)
+  const [scrollY] = useState(() => new Animated.Value(0))
+  const [follow] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: false }),
+  )
+  useEffect(() => {
+    const id = scrollY.addListener(({ value }) => {
+      scrolled.current = value
+    })
+    return () => scrollY.removeListener(id)
+  }, [scrollY])
+
+  const showTab = (tab: number) => {
+    setActiveTabId(tab)
+    // The new tab begins at its top, with the header as it stands.
+    const underHeader = HERO_HEIGHT - normalize(94) - top
+    if (scrolled.current > underHeader) page.current?.scrollTo({ animated: false, y: underHeader })
+  }
+
+  // The people who were just invited stand on the travellers' tab, wherever the invitations began.
+  const { inviteCompleted = false } = params
+  const [wasInvited, setInvited] = useState(inviteCompleted)
+  if (wasInvited !== inviteCompleted) {
+    setInvited(inviteCompleted)
+    if (inviteCompleted) setActiveTabId(DashboardTab.Travelers)
+  }
+
+  const hasMoreToFind =
+    activeTabId === DashboardTab.GroupPlan &&
+    ((planTabId === PlanTab.GroupPlan && Boolean(tripPlans?.length)) ||
+      (planTabId === PlanTab.OtherTravelers && Boolean(myBookings?.length)))
+
+  return (
+    <View style={styles.screen}>
+      <DetailsHeader
+        activeTabId={activeTabId}
+        name={trip.name ?? ''}
+        scrollY={scrollY}
+        setActiveTabId={showTab}
+        tabs={dashboardTabs}
+        travelers={travelers}
+      />
+      <Animated.ScrollView
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+        onScroll={follow}
+        ref={page}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+      >
+        <DashboardHero isPlanner={isPlanner} planner={plannerProfileInfo} scrollY={scrollY} trip={trip} />
+        {activeTabId === DashboardTab.Overview ? (
+          <OverviewTab
+            circleDetail={circleDetail}
+            handleNudge={handleNudge}
+            myBookings={myBookings}
+            refetch={refetchTravelers}
+            setActiveTabId={showTab}
+            setSelectedTripPlanTabId={setPlanTabId}
+            travelers={travelers}
+            tripPlans={tripPlans}
+            tripSummary={tripSummary}
+            userTripList={userTripList}
+            userVotes={userVotes}
+          />
+        ) : null}
+        {activeTabId === DashboardTab.GroupPlan ? (
+          <TripPlanTab
+            {...lists}
+            currentTripItem={currentTripItem}
+            handleNudge={handleNudge}
+            IsOwner={isPlanner}
+            selectedTabId={planTabId}
+            setCurrentTripItem={setCurrentTripItem}
+            setSelectedTripPlanTabId={setPlanTabId}
+            tripId={tripId}
+          />
+        ) : null}
+        {activeTabId === DashboardTab.MyTrip ? <MyTripsTab tripId={tripId} /> : null}
+        {activeTabId === DashboardTab.Travelers ? (
+          <TravelersTab
+            circleDetail={circleDetail}
+            inviteCompleted={inviteCompleted}
+            IsOwner={isPlanner}
+            onInvitesTold={() => navigation.setParams({ inviteCompleted: undefined })}
+            plannerProfileInfo={plannerProfileInfo}
+            refetch={refetchTravelers}
+            travelers={travelers}
+          />
+        ) : null}
+      </Animated.ScrollView>
+      {hasMoreToFind ? (
+        <FloatingMenu
+          actions={searches}
+          description="You can always search for and add on to your trip using the buttons below."
+          label="Search for more"
+          onPressItem={name => search(searches.find(one => one.name === name)?.tab ?? ProductTab.Cars)}
+          title="Need additional items for your trip?"
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const searches = [
+  { name: 'Stays', picture: stays, tab: ProductTab.Stays },
+  { name: 'Flights', picture: flights, tab: ProductTab.Flights },
+  { name: 'Activities', picture: activities, tab: ProductTab.Activities },
+  { name: 'Cars', picture: cars, tab: ProductTab.Cars },
+]
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.black[200], flex: 1 },
+  // Tall enough to keep the header where it is when a short tab follows a long one.
+  page: { minHeight: SCREEN_HEIGHT + HERO_HEIGHT - normalize(94) },
+})

@@ -1,0 +1,19 @@
+import { ProfileService } from '@/services/api/ProfileService'
+import type { SelectedTrip, TripPlannerProfile, TripTraveller } from '@/services/records/trips'
+
+import { useLoaded } from './useLoaded'
+
+/** The planner's name and photo: from the trip itself, their profile, or their entry among the travellers. */
+export const usePlannerProfile = (
+  { planner }: SelectedTrip,
+  travelers: TripTraveller[] = [],
+): TripPlannerProfile | undefined => {
+  const plannerId = planner?.plannerId
+  const asked = useLoaded(planner?.profileInfo ? undefined : plannerId, id => ProfileService.getPublicProfile(id))
+  if (planner?.profileInfo) return planner.profileInfo
+  if (asked) {
+    return { profileName: asked.firstName, profileLastName: asked.lastName, profilePhoto: asked.avatarUrl ?? '' }
+  }
+  const own = plannerId ? travelers.find(({ profile }) => profile.userId === plannerId)?.profile : undefined
+  return own && { profileName: own.name, profileLastName: own.lastName, profilePhoto: own.picture }
+}

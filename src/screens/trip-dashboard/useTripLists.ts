@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+
+import {
+  useGetTripListQuery,
+  useGetTripPlannerQuery,
+  useGetTripsBookingsQuery,
+  useGetTripsSummaryQuery,
+  useGetTripsTravellersQuery,
+  useGetUserVotesQuery,
+  useGetVoteTypesQuery,
+} from '@/services/api/tripsApi'
+
+import { DashboardTab } from './shared/dashboardTabs'
+
+/** Everything that the tabs of a trip show. It loads again whenever people come back, and so follows the whole group. */
+export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
+  const isFocused = useIsFocused()
+  const wishlist = useGetTripListQuery(tripId)
+  const plan = useGetTripPlannerQuery(tripId)
+  const travellers = useGetTripsTravellersQuery(tripId)
+  const votes = useGetUserVotesQuery(tripId)
+  const bookings = useGetTripsBookingsQuery({ tripid: tripId })
+  const summary = useGetTripsSummaryQuery(tripId)
+  // The sheet in which people vote has them at hand then.
+  useGetVoteTypesQuery()
+
+  const { refetch: refetchWishlist } = wishlist
+  const { refetch: refetchPlan } = plan
+  const { refetch: refetchTravelers } = travellers
+  const { refetch: refetchUserVotes } = votes
+  const { refetch: refetchBookings } = bookings
+  const { refetch: refetchSummary } = summary
+
+  useEffect(() => {
+    if (!isFocused) return
+    for (const refetch of [refetchWishlist, refetchPlan, refetchUserVotes, refetchBookings]) refetch()
+  }, [isFocused, refetchWishlist, refetchPlan, refetchUserVotes, refetchBookings])
+
+  useEffect(() => {
+    if (isFocused) refetchTravelers()
+  }, [isFocused, activeTabId, refetchTravelers])
+
+  // The summary counts what the lists hold, so it follows them.
+  useEffect(() => {
+    if (isFocused && activeTabId === DashboardTab.Overview) refetchSummary()
+  }, [isFocused, activeTabId, refetchSummary, travellers.currentData, votes.currentData, bookings.currentData])
+
+  return {
+    userTripList: wishlist.currentData,
+    tripListFail: wishlist.isError,
+    refetchWishlist,
+    tripPlans: plan.currentData,
+    tripPlanError: plan.isError,
+    travelers: travellers.currentData,
+    refetchTravelers,
+    userVotes: votes.currentData,
+    userVotesError: votes.isError,
+    refetchUserVotes,
+    myBookings: bookings.currentData,
+    tripSummary: summary.currentData,
+  }
+}
