@@ -47,6 +47,16 @@ const marks = {
   ActivitiesExplore: icon('ticket', white, 30),
   CarExplore: icon('car', white, 30),
 
+  // Hotels and their rooms
+  MoreButton: icon('ellipsis', black, 20, { stroke: 2.5 }),
+  'medal-star': icon('award', '#f58a14', 48, { stroke: 1.5, fill: '#fff2c9' }),
+  'loop-matches': icon('refresh-cw', orange, 40, { stroke: 1.5 }),
+  'room-bed': icon('bed-double', gray, 24),
+  'room-air': icon('air-vent', gray, 24),
+  'room-minibar': icon('martini', gray, 24),
+  'room-wifi': icon('wifi', gray, 24),
+  person: icon('user', gray, 16, { fill: gray }),
+
   filterIcon: icon('sliders-horizontal', gray, 20),
   filterActive: icon('sliders-horizontal', orange, 20),
   mapHeader: icon('map', gray, 20),

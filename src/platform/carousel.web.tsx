@@ -7,6 +7,9 @@ import type { CarouselProps } from './carouselTypes'
 const SLOP = 10
 const AT_REST_MS = 120
 
+/** A carousel within a page of another one takes the mouse for itself. */
+let taken: Event | undefined
+
 /** Pages that are swiped sideways; the mouse pulls them, and arrow keys turn them. */
 export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, style }: CarouselProps) => {
   const strip = useRef<ScrollView>(null)
@@ -35,6 +38,8 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, style }
 
     let drag: { x: number; left: number; isOn: boolean } | undefined
     const press = (event: PointerEvent) => {
+      if (taken === event) return
+      taken = event
       if (event.pointerType === 'mouse' && event.button === 0) drag = { x: event.clientX, left: element.scrollLeft, isOn: false }
     }
     const pull = (event: PointerEvent) => {
@@ -57,7 +62,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, style }
     }
     const turn = (event: KeyboardEvent) => {
       const by = { ArrowLeft: -1, ArrowRight: 1 }[event.key]
-      if (!by || event.target instanceof HTMLInputElement) return
+      if (!by || event.defaultPrevented || event.target instanceof HTMLInputElement) return
       event.preventDefault()
       // What has the keyboard lies on the page that goes; the next stop is on the new one.
       if (event.target !== element) {

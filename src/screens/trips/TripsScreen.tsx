@@ -20,6 +20,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { InviteSheet } from './InviteSheet'
 import { NoTripsView } from './NoTripsView'
 import { TripsCard } from './TripsCard'
+import { TripsDeals } from './TripsDeals'
 import { getTabsWithDisabledState, statusOfTab, TripsTabId, tripsOfTab } from './tripTabs'
 import { useDeletedTripToast } from './useDeletedTripToast'
 import { useTripInvites } from './useTripInvites'
@@ -122,11 +123,12 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
         <FlashList
           key={activeTabId}
           contentContainerStyle={styles.list}
-          data={shownTrips}
+          data={withDeals(shownTrips)}
           ItemSeparatorComponent={Gap}
-          keyExtractor={({ id }) => id}
+          getItemType={item => (item === DEALS ? DEALS : 'trip')}
+          keyExtractor={item => (item === DEALS ? DEALS : item.id)}
           onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
-          renderItem={({ item }) => <TripRow onPress={openDashboard} trip={item} />}
+          renderItem={({ item }) => (item === DEALS ? <TripsDeals /> : <TripRow onPress={openDashboard} trip={item} />)}
           scrollEventThrottle={16}
           showsVerticalScrollIndicator={false}
         />
@@ -145,6 +147,11 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
     </View>
   )
 }
+
+const DEALS = 'deals'
+const TRIPS_BEFORE_DEALS = 3
+
+const withDeals = (trips: Trip[]) => [...trips.slice(0, TRIPS_BEFORE_DEALS), DEALS, ...trips.slice(TRIPS_BEFORE_DEALS)] as const
 
 const Gap = () => <View style={styles.gap} />
 

@@ -30,6 +30,9 @@ export const formatToDollar = (amount: Amount, withCents = false) => {
   return `${number < 0 ? '-' : ''}$${formatNumber(Number(whole))}${cents ? `.${cents}` : ''}`
 }
 
+/** "$1,235" for anything above 1,234 dollars. */
+export const formatUpToDollar = (amount: Amount) => formatToDollar(Math.ceil(numberOf(amount)))
+
 /** "$12.50", "$12", "EUR7.25" */
 export const formatAmount = (amount: Amount, currency = 'USD') =>
   (Currencies[currency] ?? currency) + roundToCents(amount).toFixed(2).replace('.00', '')

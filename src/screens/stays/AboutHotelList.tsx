@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native'
+
+import type { HotelDescription } from '@/services/records/hotels'
+import { getHotelDescriptionWithoutTitle, getHotelFullDescription } from '@/services/utils/hotelTexts'
+import { Text } from '@/ui'
+import { normalize } from '@/ui/theme'
+
+import { hotelSections } from './hotelSections'
+
+type Props = {
+  data?: (Pick<HotelDescription, 'Paragraph'> & { Title?: string })[]
+  /** Shows this and the untitled paragraphs, and no sections. */
+  shortDescription?: string
+  /** Hears how many lines the opening text takes, or false when there is none. */
+  showReadMore?: (lines: number | false) => void
+}
+
+const MOST_LINES = 6
+const LINE_HEIGHT = normalize(24)
+
+/** What a hotel says of itself: an opening text, and one section for each topic. */
+export const AboutHotelList = ({ data, shortDescription, showReadMore }: Props) => {
+  if (!shortDescription && !data) return null
+  const opening = shortDescription
+    ? shortDescription + getHotelDescriptionWithoutTitle(data)
+    : getHotelFullDescription(data)
+  const limit = shortDescription ? undefined : MOST_LINES
+
+  return (
+    <View style={styles.list}>
+      <View>
+        <Text numberOfLines={MOST_LINES} style={styles.text}>
+          {opening}
+        </Text>
+        {showReadMore ? (
+          // The visible text can't tell how long it would be.
+          <View
+            aria-hidden
+            onLayout={({ nativeEvent }) =>
+              showReadMore((opening && Math.round(nativeEvent.layout.height / LINE_HEIGHT)) || false)
+            }
+            pointerEvents="none"
+            style={styles.measure}
+          >
+            <Text numberOfLines={limit} style={styles.text}>
+              {opening}
+            </Text>
+          </View>
+        ) : null}
+      </View>
+      {shortDescription
+        ? null
+        : hotelSections(data ?? []).map(({ header, text }) => (
+            <View key={header} style={styles.section}>
+              <Text h6 role="heading" style={styles.header}>
+                {header}
+              </Text>
+              <Text style={styles.text}>{text}</Text>
+            </View>
+          ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { gap: normalize(16) },
+  text: { fontSize: normalize(15), lineHeight: LINE_HEIGHT },
+  measure: { left: 0, opacity: 0, position: 'absolute', right: 0, top: 0, zIndex: -1 },
+  section: { gap: normalize(4) },
+  header: { fontWeight: '700' },
+})

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native'
+
+import { getReviewTextforhotels } from '@/services/utils/hotelTexts'
+import { formatNumber } from '@/services/utils/prices'
+import { Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = { rating?: number; reviews?: number }
+
+/** "4.5", "Excellent" and how many guests have said so. */
+export const GuestRating = ({ rating = 0, reviews = 0 }: Props) => (
+  <View style={styles.row}>
+    <View style={styles.badge}>
+      <Text body_2 style={styles.number}>
+        {rating.toFixed(1)}
+      </Text>
+    </View>
+    <View>
+      <Text body_2 style={styles.word}>
+        {getReviewTextforhotels(rating)}
+      </Text>
+      <Text body_3 style={styles.count}>{`${formatNumber(reviews)} reviews`}</Text>
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: normalize(6) },
+  badge: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.info[900],
+    borderRadius: 6,
+    borderBottomLeftRadius: 0,
+    justifyContent: 'center',
+    minWidth: normalize(30),
+    paddingHorizontal: normalize(5),
+    paddingVertical: normalize(5),
+  },
+  number: { color: colorPalette.white, fontWeight: '700' },
+  word: { fontWeight: '700' },
+  count: { color: colorPalette.black[500] },
+})

@@ -1,0 +1,239 @@
+import { Image } from 'expo-image'
+import { useState } from 'react'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+import MoreButton from '@assets/marks/MoreButton.png'
+import TickGreen from '@assets/marks/TickGreen.png'
+import type { HotelResult } from '@/services/records/hotels'
+import type { StayEntity } from '@/services/records/trips'
+import { stayPriceTexts } from '@/services/utils/stayPrices'
+import { Stars, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { PicturePager } from '@/ui/photos/PicturePager'
+import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
+
+import { GuestRating } from './GuestRating'
+import { hotelPictures } from './hotelPictures'
+import { SavedPill } from './SavedPill'
+import { useSavedMarks } from './useSavedMarks'
+
+type Props = {
+  hotel?: Partial<HotelResult | StayEntity>
+  /** Of the stay that the price is for. */
+  numberOfNights?: number
+  /** A press anywhere but on the heart, the more button and, if it has its own, the pictures. */
+  onPress?: () => void
+  onCarouselPress?: () => void
+  /** The heart, or the more button. */
+  onPlusPress?: () => void
+  /** Shows neither the heart nor where the hotel is saved. */
+  hidePlusSign?: boolean
+  showMore?: boolean
+  purchased?: boolean
+  /** Stands on the pictures. */
+  displayDate?: string
+  withoutBorderRadius?: boolean
+  containerStyles?: StyleProp<ViewStyle>
+  descriptionCntStyle?: StyleProp<ViewStyle>
+  iconContainerStyle?: StyleProp<ViewStyle>
+}
+
+const PICTURE_HEIGHT = normalize(182)
+
+/** A hotel with its pictures, its rating and its price. */
+export const HotelCard = ({
+  hotel = {},
+  numberOfNights = 1,
+  onPress,
+  onCarouselPress = onPress,
+  onPlusPress,
+  hidePlusSign = false,
+  showMore = false,
+  purchased = false,
+  displayDate,
+  withoutBorderRadius = false,
+  containerStyles,
+  descriptionCntStyle,
+  iconContainerStyle,
+}: Props) => {
+  const { ID, DisplayName = '', CityName, StarRating = 0, TripAdvisor, PropertyCategory } = hotel
+  const { isWished, isPlanned } = useSavedMarks(hotel)
+  const [width, setWidth] = useState(() => {
+    const { width: given } = StyleSheet.flatten(containerStyles) ?? {}
+    return typeof given === 'number' ? given : SCREEN_WIDTH - 2 * normalize(16)
+  })
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.card, !withoutBorderRadius && styles.round, containerStyles]}
+    >
+      <View>
+        <PicturePager
+          // A list uses its rows again: another hotel begins with its own first picture.
+          key={ID}
+          height={PICTURE_HEIGHT}
+          marks="dots"
+          marksBottom={normalize(10)}
+          onPress={onCarouselPress && (() => onCarouselPress())}
+          pictures={hotelPictures(hotel)}
+          pressLabel={`Pictures of ${DisplayName}`}
+          width={width}
+        />
+        {displayDate ? (
+          <View pointerEvents="none" style={styles.date}>
+            <Text body_2 style={styles.dateText}>
+              {displayDate}
+            </Text>
+          </View>
+        ) : null}
+        {showMore ? (
+          <Pressable
+            aria-label={`More for ${DisplayName}`}
+            hitSlop={5}
+            onPress={onPlusPress}
+            role="button"
+            style={[styles.corner, styles.round34, iconContainerStyle]}
+          >
+            <Image source={MoreButton} style={styles.more} />
+          </Pressable>
+        ) : hidePlusSign ? null : (
+          <View pointerEvents="box-none" style={[styles.corner, iconContainerStyle]}>
+            <Pressable
+              aria-label={`Save ${DisplayName} to a trip`}
+              hitSlop={5}
+              onPress={onPlusPress}
+              role="button"
+              style={({ pressed }) => [styles.round34, pressed && styles.pressed]}
+            >
+              {isWished || isPlanned ? (
+                <Icon color={colorPalette.error[900]} name="HeartFilled" size={20} />
+              ) : (
+                <Icon name="HeartDefault" size={24} />
+              )}
+            </Pressable>
+            <SavedPill isPlanned={isPlanned} isWished={isWished} />
+          </View>
+        )}
+      </View>
+      <Pressable
+        disabled={!onPress}
+        onPress={onPress}
+        role={onPress && 'button'}
+        style={({ pressed }) => [
+          styles.texts,
+          !withoutBorderRadius && styles.roundTexts,
+          descriptionCntStyle,
+          pressed && styles.pressed,
+        ]}
+      >
+        <Text h6 numberOfLines={2} style={styles.name}>
+          {DisplayName}
+        </Text>
+        <Text body_1 numberOfLines={1}>
+          {CityName}
+        </Text>
+        {StarRating >= 1 || TripAdvisor?.Rating ? (
+          <View style={styles.ratings}>
+            {StarRating >= 1 ? (
+              <View aria-label={`${Math.floor(StarRating)} stars`} role="img" style={styles.stars}>
+                <Stars style={styles.star} times={StarRating} />
+              </View>
+            ) : null}
+            {TripAdvisor?.Rating ? (
+              <GuestRating rating={TripAdvisor.Rating} reviews={TripAdvisor.ReviewsCount} />
+            ) : null}
+          </View>
+        ) : null}
+        {PropertyCategory ? (
+          <Text body_2 numberOfLines={1} style={styles.category}>
+            {PropertyCategory}
+          </Text>
+        ) : null}
+        <PriceLine isKnown={Object.keys(hotel).length > 0} nights={Math.round(numberOfNights)} total={hotel.LowestPackagePrice} />
+        {purchased ? (
+          <View style={styles.purchased}>
+            <Image accessible={false} accessibilityLabel="" source={TickGreen} style={styles.tick} />
+            <Text body_1 style={styles.purchasedText}>
+              Purchased
+            </Text>
+          </View>
+        ) : null}
+      </Pressable>
+    </View>
+  )
+}
+
+const PriceLine = ({ total, nights, isKnown }: { total?: number; nights: number; isKnown: boolean }) => {
+  if (!nights) return null
+  const texts = stayPriceTexts(total, nights)
+  return (
+    <View style={styles.price}>
+      <Text h5 style={styles.total}>
+        {isKnown ? texts.total : ''}
+      </Text>
+      {nights > 0 ? <Text body_2>{`for ${nights} night(s)  •  ${texts.perNight} Per Night`}</Text> : null}
+    </View>
+  )
+}
+
+const RADIUS = 15
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: colorPalette.white, overflow: 'hidden' },
+  round: { borderRadius: RADIUS },
+  date: {
+    backgroundColor: colorPalette.white,
+    borderRadius: 100,
+    left: 10,
+    paddingHorizontal: normalize(10),
+    paddingVertical: normalize(5),
+    position: 'absolute',
+    top: 10,
+  },
+  dateText: { fontWeight: '600' },
+  corner: { alignItems: 'center', gap: 4, position: 'absolute', right: 10, top: 10 },
+  round34: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    borderRadius: 100,
+    height: normalize(34),
+    justifyContent: 'center',
+    width: normalize(34),
+  },
+  pressed: { opacity: 0.75 },
+  texts: {
+    borderColor: colorPalette.black[300],
+    borderTopWidth: 0,
+    borderWidth: 1,
+    gap: normalize(4),
+    padding: normalize(14),
+  },
+  roundTexts: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
+  name: { fontWeight: '700' },
+  ratings: {
+    alignItems: 'center',
+    columnGap: normalize(12),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    marginVertical: normalize(4),
+    rowGap: normalize(6),
+  },
+  stars: { flexDirection: 'row', gap: 2 },
+  star: { height: 16, width: 16 },
+  category: { color: colorPalette.black[500] },
+  // Prices of neighbouring cards stand on one line.
+  price: {
+    alignItems: 'baseline',
+    columnGap: normalize(6),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    marginTop: 'auto',
+    paddingTop: normalize(4),
+  },
+  total: { fontWeight: '700' },
+  purchased: { alignItems: 'center', flexDirection: 'row', gap: normalize(4) },
+  more: { height: 20, width: 20 },
+  tick: { height: 20, width: 20 },
+  purchasedText: { color: colorPalette.success[900], fontWeight: '600' },
+})

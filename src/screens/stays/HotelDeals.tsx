@@ -1,0 +1,52 @@
+import { useState } from 'react'
+
+import { Carousel } from '@/platform/carousel'
+import { pushScreen } from '@/platform/navigation'
+import { useGetHotelDealsQuery } from '@/services/api/hotelsApi'
+import type { HotelResult } from '@/services/records/hotels'
+import { useAppDispatch } from '@/services/store/hooks'
+import { setSearchRequestDtoAction } from '@/services/store/staysSlice'
+import { getDealsWindow } from '@/services/utils/dates'
+import { getHotelsSearchRequestBody } from '@/services/utils/getHotelsSearchRequestBody'
+import { normalize, SCREEN_WIDTH } from '@/ui/theme'
+
+import { HotelCard } from './HotelCard'
+
+/** Deals are priced for this many nights. */
+const DEAL_NIGHTS = 5
+
+const CARD_WIDTH = SCREEN_WIDTH - 68
+const GAP = 20
+
+/** Hotels with a good price for the days that `getDealsDate` names. There is nothing to see until they have come. */
+export const HotelDeals = () => {
+  const dispatch = useAppDispatch()
+  const { data: deals = [] } = useGetHotelDealsQuery()
+  const [page, setPage] = useState(0)
+
+  const handleHotelPress = (hotel: HotelResult) => {
+    const { checkIn, checkOut } = getDealsWindow()
+    dispatch(setSearchRequestDtoAction(getHotelsSearchRequestBody(hotel.CityId, hotel.HotelId, checkIn, checkOut)))
+    pushScreen('ExploreStack', {
+      screen: 'HotelDealSearchParams',
+      params: { hotel, checkInDate: checkIn, checkOutDate: checkOut, showOnlyDetails: true },
+    })
+  }
+
+  if (!deals.length) return null
+  return (
+    <Carousel inset={normalize(18)} onPage={setPage} page={page} pageWidth={CARD_WIDTH + GAP}>
+      {deals.map(hotel => (
+        <HotelCard
+          containerStyles={{ width: CARD_WIDTH }}
+          descriptionCntStyle={{ minHeight: 235 }}
+          hidePlusSign
+          hotel={hotel}
+          key={hotel.ID}
+          numberOfNights={DEAL_NIGHTS}
+          onPress={() => handleHotelPress(hotel)}
+        />
+      ))}
+    </Carousel>
+  )
+}

@@ -1,0 +1,35 @@
+import { Image } from 'expo-image'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+import documentLikeFilled from '@assets/marks/document-like-filled.png'
+import { Icon } from '@/ui/icon'
+import { colorPalette } from '@/ui/theme'
+
+type Props = { isWished: boolean; isPlanned: boolean; style?: StyleProp<ViewStyle> }
+
+/** Tells under a heart whether an offer is in a wishlist, in a group plan or in both. */
+export const SavedPill = ({ isWished, isPlanned, style }: Props) =>
+  isWished || isPlanned ? (
+    <View
+      aria-label={`Saved to ${[isWished && 'a wishlist', isPlanned && 'a group plan'].filter(Boolean).join(' and ')}`}
+      role="img"
+      style={[styles.pill, style]}
+    >
+      {isWished ? <Icon color={colorPalette.error[900]} name="HeartFilled" size={12} /> : null}
+      {isPlanned ? <Image source={documentLikeFilled} style={styles.plan} /> : null}
+    </View>
+  ) : null
+
+const styles = StyleSheet.create({
+  pill: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    borderRadius: 11,
+    gap: 2,
+    justifyContent: 'center',
+    minHeight: 22,
+    paddingVertical: 3,
+    width: 22,
+  },
+  plan: { height: 18, width: 18 },
+})

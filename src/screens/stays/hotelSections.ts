@@ -1,0 +1,28 @@
+import type { HotelDescription } from '@/services/records/hotels'
+
+// Suppliers name the same section in two ways.
+const sections: [header: string, ...titles: string[]][] = [
+  ['Hotel Location', 'LocationDescription', 'location'],
+  ['Hotel Amenities', 'AmenityDescription', 'amenities'],
+  ['Recreation Facilities', 'RecreationDescription'],
+  ['Dining', 'DiningDescription', 'dining'],
+  ['Whats more!!', 'WhatToExpectDescription'],
+  ['Rooms', 'RoomsDescription', 'rooms'],
+  ['Payment Information', 'FeeDescription'],
+  ['Business Amenities', 'business amenities'],
+  ['CheckIn Information', 'checkin instructions'],
+  ['Additional instructions', 'checkin special instructions'],
+  ['Know More', 'know before you go'],
+]
+
+/** A hotel's titled descriptions, gathered under the headers that people see. */
+export const hotelSections = (descriptions: Partial<HotelDescription>[]) =>
+  sections
+    .map(([header, ...titles]) => ({
+      header,
+      text: descriptions
+        .filter(({ Title = '' }) => titles.includes(Title))
+        .map(({ Paragraph }) => Paragraph)
+        .join(' '),
+    }))
+    .filter(({ text }) => text)
