@@ -78,6 +78,8 @@ const glyphs = {
   Flights: 'plane-takeoff',
   ActivitiesExplore: 'ticket',
   CarExplore: 'car',
+  Traveler: 'user-round',
+  Seat: 'armchair',
 }
 
 const PathKit = await require('pathkit-wasm/bin/pathkit.js')({

@@ -51,6 +51,8 @@ export const icoMoonSelection = {
     { properties: { name: 'Flights', code: 0xe92c } },
     { properties: { name: 'ActivitiesExplore', code: 0xe92d } },
     { properties: { name: 'CarExplore', code: 0xe92e } },
+    { properties: { name: 'Traveler', code: 0xe92f } },
+    { properties: { name: 'Seat', code: 0xe930 } },
   ],
   height: 1024,
   metadata: { name: 'icomoon' },
