@@ -56,6 +56,12 @@ export const formatFromAndToDateInShort = (from: OptionalText, to: OptionalText)
   return `${first} - ${isSameMonth(readDay(from), readDay(to)) ? formatCalendarDate(to, 'd') : last}`
 }
 
+/** What a search form shows: "Fri, Jan 5 - Sun, Jan 7"; "" while one of the days is missing. */
+export const formatSearchDates = (from: OptionalText, to: OptionalText) => {
+  const [first, last] = [from, to].map(day => formatCalendarDate(day, 'EEE, MMM d'))
+  return first && last ? `${first} - ${last}` : ''
+}
+
 /** The day of a flight as its search sends it: "2024-01-05T00:00:00". */
 export const formatFlightDate = (value: Date | OptionalText) => dayText(value) && `${dayText(value)}T00:00:00`
 

@@ -12,6 +12,10 @@ export const capitalize = (text: OptionalText) => withCapital((text ?? '').toLow
 export const convertToCamelCase = (text: OptionalText) =>
   (text ?? '').toLowerCase().split(' ').map(withCapital).join(' ')
 
+/** "LOS ANGELES INTL (LAX)" → "Los Angeles Intl Lax" */
+export const startCase = (text: OptionalText) =>
+  ((text ?? '').toLowerCase().match(/[\p{L}\p{N}\p{M}'’]+/gu) ?? []).map(withCapital).join(' ')
+
 /** "resort_fee" → "Resort Fee" */
 export const formatUnderscoresToTitle = (text: OptionalText) => (text ?? '').split('_').map(withCapital).join(' ')
 

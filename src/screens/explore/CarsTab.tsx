@@ -1,0 +1,159 @@
+import { useRef } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
+
+import type { SheetRef } from '@/platform/sheet'
+import { CarService } from '@/services/api/CarService'
+import type { CarLocationOption, CarSearchForm } from '@/services/records/cars'
+import { type CarDropOffType, setCarsSearch, setCarsSearchData } from '@/services/store/carsSlice'
+import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
+import { formatDateFns } from '@/services/utils/dates'
+import { hasLargeHeight } from '@/services/utils/device'
+import { Input, Tabs } from '@/ui'
+import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
+import { TimePickerSheet } from '@/ui/datePicker/TimePickerSheet'
+import { normalize } from '@/ui/theme'
+
+import { CarFields } from './CarFields'
+import { asPickUp } from './carForm'
+import { CarLocationSheet } from './CarLocationSheet'
+
+type SetForm = (change: (previous: CarSearchForm) => CarSearchForm) => void
+
+type Props = {
+  /** The two forms, for a car that comes back and for one that doesn't. Each keeps what was filled in. */
+  sameDropOff: CarSearchForm
+  setSameDropOff: SetForm
+  differentDropOff: CarSearchForm
+  setDifferentDropOff: SetForm
+  carType: CarDropOffType
+  setCarType?: (type: CarDropOffType) => void
+  /** A saved car says where it goes back. */
+  fromTripPlan?: boolean
+  activeOpacity?: number
+}
+
+const kinds: CarDropOffType[] = ['SameDropOff', 'DifferentDropOff']
+const tabs = [
+  { id: 1, label: 'SAME DROP-OFF' },
+  { id: 2, label: 'DIFFERENT DROP-OFF' },
+]
+const timeHeights = [hasLargeHeight ? '50%' : '55%']
+
+/** Asks what a search for rental cars needs. */
+export const CarsTab = ({
+  sameDropOff,
+  setSameDropOff,
+  differentDropOff,
+  setDifferentDropOff,
+  carType,
+  setCarType,
+  fromTripPlan = false,
+  activeOpacity = 0.2,
+}: Props) => {
+  const dispatch = useAppDispatch()
+  const store = useAppStore()
+  const isInCheckout = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
+  const pickUpSheet = useRef<SheetRef>(null)
+  const dropOffSheet = useRef<SheetRef>(null)
+  const calendar = useRef<SheetRef>(null)
+  const startTimeSheet = useRef<SheetRef>(null)
+  const endTimeSheet = useRef<SheetRef>(null)
+
+  const isOneWay = carType === 'DifferentDropOff'
+  const form = isOneWay ? differentDropOff : sameDropOff
+  const setForm = isOneWay ? setDifferentDropOff : setSameDropOff
+  const change = (fields: Partial<CarSearchForm>) => setForm(previous => ({ ...previous, ...fields }))
+  const stored = () => store.getState().cars.carSearchRequest
+
+  const pickUpAt = (option: CarLocationOption) => {
+    const place = asPickUp(option)
+    void CarService.saveRecentSearchedLocations(place)
+    dispatch(setCarsSearch({ ...stored(), location1: place }))
+    change({ pickUp: place.Value, PickupLocationIds: place.Ids, PickupLocationType: place.Type })
+  }
+  const dropOffAt = (place: CarLocationOption) => {
+    dispatch(setCarsSearch({ ...stored(), location2: place }))
+    change({ dropOff: place.Value, DropoffLocationIds: place.Ids, DropoffLocationType: place.Type })
+  }
+  const setDates = (from: string, to: string) => {
+    change({ date: { from, to } })
+    dispatch(setCarsSearchData({ key: 'date', value: { from, to } }))
+  }
+  const setTime = (end: 'startTime' | 'endTime') => (chosen: Date) => {
+    const time = { [end]: formatDateFns(chosen, 'hh:mm aa') }
+    const none = { startTime: '', endTime: '' }
+    change({ time: { ...none, ...form.time, ...time } })
+    dispatch(setCarsSearchData({ key: 'time', value: { ...none, ...stored().time, ...time } }))
+  }
+  const openTime = (sheet: typeof startTimeSheet) => () => {
+    Keyboard.dismiss()
+    sheet.current?.present()
+  }
+
+  const placeField = (placeholder: string, value: string | undefined, sheet: typeof pickUpSheet) => (
+    <Input
+      disabled={isInCheckout}
+      editable={false}
+      icon="Explore"
+      onInputPress={isInCheckout ? undefined : () => sheet.current?.present()}
+      placeholder={placeholder}
+      value={value}
+    />
+  )
+
+  return (
+    <View style={styles.form}>
+      <Tabs
+        activeOpacity={activeOpacity}
+        activeTabId={kinds.indexOf(carType) + 1}
+        onTabItemPress={id => {
+          const kind = kinds[id - 1]
+          if (kind && !fromTripPlan) setCarType?.(kind)
+        }}
+        tabs={tabs}
+      />
+      <CarFields
+        form={form}
+        onAgeChange={age => {
+          change({ age })
+          dispatch(setCarsSearchData({ key: 'age', value: age }))
+        }}
+        onDatesPress={() => calendar.current?.present()}
+        onEndTimePress={openTime(endTimeSheet)}
+        onStartTimePress={openTime(startTimeSheet)}
+        places={
+          <>
+            {placeField('Pick-up', form.pickUp, pickUpSheet)}
+            {isOneWay ? placeField('Drop-off', form.dropOff, dropOffSheet) : null}
+          </>
+        }
+      />
+      <CarLocationSheet ref={pickUpSheet} setDestinationValue={pickUpAt} title="Pick-up" />
+      <CarLocationSheet ref={dropOffSheet} setDestinationValue={dropOffAt} title="Drop-off" />
+      <DateRangeCalendarSheet
+        dateRange={form.date ? { startDate: form.date.from, endDate: form.date.to } : undefined}
+        endDateText="Select drop-off date"
+        onClose={() => calendar.current?.close()}
+        onDateSelection={setDates}
+        ref={calendar}
+        snapPoints={['90%']}
+        startDateText="Select pick-up date"
+        title="Select Dates"
+      />
+      <TimePickerSheet
+        onTimeSelection={setTime('startTime')}
+        ref={startTimeSheet}
+        snapPoints={timeHeights}
+        title="Pick-up"
+      />
+      <TimePickerSheet
+        onTimeSelection={setTime('endTime')}
+        ref={endTimeSheet}
+        snapPoints={timeHeights}
+        title="Drop-off"
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ form: { gap: normalize(18) } })
