@@ -48,20 +48,15 @@ const tree = createNativeStackNavigator({
   screens: {
     // Themes, the searches and making a trip on the way
     ExploreThemes: toCome('Themes'),
-    ExploreSearch: toCome<
-      | {
-          /** Counts when the screen is made: 1 stays, 2 flights, 3 cars, 4 activities. */
-          tab?: 1 | 2 | 3 | 4
-          searchRequest?: HotelSearchRequest | CarSearchForm
-          location?: PickedPlace | null
-          themeId?: number | null
-        }
-      | undefined
-    >('Search'),
-    SearchModal: toCome<
-      { searchRequest?: HotelSearchRequest; place?: PickedPlace; themeId?: number | null; isTrips?: boolean } | undefined
-    >('Searching'),
-    FiltersModal: toCome<{ searchRequest?: HotelSearchRequest; searchSessionId?: string } | undefined>('Filters'),
+    ExploreSearch: explore('ExploreSearchScreen'),
+    SearchModal: createNativeStackScreen({
+      screen: explore('SearchModal'),
+      options: { animation: 'slide_from_bottom' },
+    }),
+    FiltersModal: createNativeStackScreen({
+      screen: explore('FiltersModal'),
+      options: { animation: 'slide_from_bottom' },
+    }),
     TagsSelector: toCome('Tags'),
     TripsDetails: toCome('Trip'),
     TripName: explore('TripName'),

@@ -1,3 +1,6 @@
+export { ExploreSearchScreen } from './ExploreSearchScreen'
+export { FiltersModal } from './FiltersModal'
+export { SearchModal } from './SearchModal'
 export { CreateTrip } from './CreateTrip'
 export { ThemesPage } from './ThemesPage'
 export { TripName } from './TripName'

@@ -134,6 +134,11 @@ export const createExploreStore = () => {
       )
     },
 
+    /** The hotels of a search that people have left must not take the place of those they go back to. */
+    dropSearch: () => {
+      latest.search = undefined
+    },
+
     getHotelsMap: (searchSessionId: string, body: HotelSearchRequest) =>
       loadMap(() => ExploreService.postHotelMap(searchSessionId, body)),
 

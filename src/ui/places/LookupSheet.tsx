@@ -2,10 +2,10 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
-import { isAndroid } from '@/services/utils/device'
 import { BottomSheetModal, Input, LoadingSpinner, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { afterChoice } from './afterChoice'
 import { PlaceRow } from './PlaceRow'
 import { type PlaceTexts, RecentLocations } from './RecentLocations'
 import { useLookup } from './useLookup'
@@ -24,9 +24,6 @@ type Props<Row> = {
   textsOf: (row: Row) => PlaceTexts
   onPick: (row: Row) => void
 }
-
-// On Android a sheet that closes while the keyboard does stays where it is.
-const CLOSES_AFTER_MS = isAndroid ? 500 : 0
 
 /** Finds an airport, a branch or a city by its name, or among those picked lately. */
 export const LookupSheet = <Row,>({
@@ -51,7 +48,7 @@ export const LookupSheet = <Row,>({
     onPick(row)
     typed.current = ''
     reset()
-    setTimeout(() => sheet.current?.close(), CLOSES_AFTER_MS)
+    afterChoice(() => sheet.current?.close())
   }
 
   return (

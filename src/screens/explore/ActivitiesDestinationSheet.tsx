@@ -1,0 +1,49 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
+
+import type { SheetRef, SnapPoint } from '@/platform/sheet'
+import { ActivityService } from '@/services/api/ActivityService'
+import type { ActivityDestination } from '@/services/records/activities'
+import { LookupSheet } from '@/ui/places/LookupSheet'
+
+type Props = {
+  ref?: Ref<SheetRef>
+  snapPoints?: SnapPoint[]
+  title?: string
+  getLocations: (text: string) => Promise<{ data?: ActivityDestination[] }>
+  setDestinationValue: (destination: ActivityDestination) => void
+  /** The sheet closes when the holder's destination becomes another one. */
+  destinationValue?: ActivityDestination
+}
+
+/** Finds a place with things to do by its name. */
+export const ActivitiesDestinationSheet = ({
+  ref,
+  snapPoints,
+  title,
+  getLocations,
+  setDestinationValue,
+  destinationValue,
+}: Props) => {
+  const sheet = useRef<SheetRef>(null)
+  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  useEffect(() => {
+    if (destinationValue) sheet.current?.close()
+  }, [destinationValue])
+
+  return (
+    <LookupSheet
+      onPick={setDestinationValue}
+      placeholder="Enter destination"
+      recent={ActivityService}
+      ref={sheet}
+      search={async text => (await getLocations(text)).data}
+      snapPoints={snapPoints}
+      textsOf={({ DestinationId, DestinationName, CountryName }) => ({
+        id: DestinationId,
+        name: DestinationName,
+        area: CountryName,
+      })}
+      title={title}
+    />
+  )
+}

@@ -1,0 +1,63 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import type { SheetRef } from '@/platform/sheet'
+import { cabinClasses } from '@/services/utils/options'
+import { BottomSheetModal, Button, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = {
+  ref?: Ref<SheetRef>
+  /** Id of one of the `cabinClasses`. */
+  value: number
+  onChange: (id: number) => void
+}
+
+/** Where in the plane people sit. A press counts at once. */
+export const CabinSheet = ({ ref, value, onChange }: Props) => {
+  const { bottom } = useSafeAreaInsets()
+  const sheet = useRef<SheetRef>(null)
+  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  return (
+    <BottomSheetModal accessibilityLabel="Cabin class" ref={sheet} snapPoints={['58%']} withCloseButton>
+      <View style={[styles.content, { paddingBottom: bottom + normalize(10) }]}>
+        <Text h4 role="heading" style={styles.title}>
+          Cabin class
+        </Text>
+        <View aria-label="Cabin class" role="radiogroup" style={styles.classes}>
+          {cabinClasses.map(({ id, name }) => {
+            const isChosen = id === value
+            return (
+              <Pressable
+                aria-checked={isChosen}
+                aria-label={name}
+                key={id}
+                onPress={() => onChange(id)}
+                role="radio"
+                style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+              >
+                <Text h6_1>{name}</Text>
+                <Icon
+                  color={isChosen ? colorPalette.cyan[900] : colorPalette.black[400]}
+                  name={isChosen ? 'RadioChecked' : 'RadioButton'}
+                  size={normalize(24)}
+                />
+              </Pressable>
+            )
+          })}
+        </View>
+        <Button fullWidth onPress={() => sheet.current?.close()} text="Apply" type="primary" />
+      </View>
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, paddingHorizontal: normalize(18) },
+  title: { fontWeight: '700', paddingRight: normalize(40) },
+  classes: { flex: 1, paddingVertical: normalize(12) },
+  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: normalize(52) },
+  pressed: { opacity: 0.6 },
+})

@@ -1,0 +1,153 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { type SheetRef, SheetScrollView } from '@/platform/sheet'
+import { updateFlightInfantPassengerInfo, updateFlightPassengerInfo } from '@/services/store/flightsSlice'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { CHILDREN_AGES, INFANTS_AGE_VALUES } from '@/services/utils/roomBounds'
+import { BottomSheetModal, Button, Dropdown, RadioButton, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { ItemCounter } from '@/ui/progress/ItemCounter'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { areTravelersComplete, countTravelers, hasEnoughLaps, MOST_TRAVELERS } from './flightTravelers'
+
+const kinds = {
+  children: { title: 'Children / Youths', ages: '2 - 17 years old', one: 'Child', options: CHILDREN_AGES.slice(2) },
+  infants: { title: 'Infants', ages: 'Under 2', one: 'Infant', options: INFANTS_AGE_VALUES },
+}
+
+/** Who flies. Every change counts at once. */
+export const FlightTravelersSheet = ({ ref }: { ref?: Ref<SheetRef> }) => {
+  const { bottom } = useSafeAreaInsets()
+  const dispatch = useAppDispatch()
+  const info = useAppSelector(({ flights }) => flights.passengerInfo)
+  const sheet = useRef<SheetRef>(null)
+  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+
+  const { adults, isInSeat } = info
+  const free = MOST_TRAVELERS - countTravelers(info)
+  const setAdults = (value: number) => dispatch(updateFlightPassengerInfo({ field: 'adults', value }))
+
+  const young = (field: 'children' | 'infants') => {
+    const { title, ages, one, options } = kinds[field]
+    const people = info[field]
+    const change = (value: typeof people) => dispatch(updateFlightPassengerInfo({ field, value }))
+    const setAge = (index: number, age: string | undefined) => change(people.with(index, { age: Number(age) }))
+    return (
+      <>
+        <ItemCounter
+          count={people.length}
+          max={people.length + free}
+          onPressMinus={() => change(people.slice(0, -1))}
+          onPressPlus={() => change([...people, { age: null }])}
+          subTitle={ages}
+          title={title}
+        />
+        {people.map(({ age }, index) => (
+          <View key={index} style={styles.age}>
+            <Text body_1 style={styles.bold}>
+              {one} {index + 1}
+              <Text body_1 style={styles.required}>
+                *
+              </Text>
+            </Text>
+            <Dropdown
+              childNumber={index + 1}
+              onChange={value => setAge(index, value)}
+              options={options}
+              // "Done" takes the first age, which stands marked.
+              setShowRoomsSheet={() => age === null && setAge(index, options[0]?.value)}
+              value={age}
+            />
+          </View>
+        ))}
+      </>
+    )
+  }
+
+  return (
+    <BottomSheetModal accessibilityLabel="Travelers" ref={sheet} snapPoints={['90%']} withCloseButton>
+      <Text h4 role="heading" style={styles.title}>
+        Travelers
+      </Text>
+      <SheetScrollView contentContainerStyle={styles.content} style={styles.list}>
+        {hasEnoughLaps(info) ? null : (
+          <View role="alert" style={styles.warning}>
+            <Icon color={colorPalette.error[900]} name="AlertCircle" size={normalize(24)} />
+            <View style={styles.warningTexts}>
+              <Text body_1 style={styles.bold}>
+                You do not have enough travelers per infant.
+              </Text>
+              <Text body_2>
+                We require 1 traveler (age 12+) for each infant in lap. Otherwise each infant will need their own seat.
+              </Text>
+            </View>
+          </View>
+        )}
+        <ItemCounter
+          count={adults}
+          max={adults + free}
+          min={1}
+          onPressMinus={() => setAdults(adults - 1)}
+          onPressPlus={() => setAdults(adults + 1)}
+          subTitle="18+ years old"
+          title="Adults"
+        />
+        {young('children')}
+        {young('infants')}
+        {info.infants.length ? (
+          <View aria-label="All children under age 2 (infants)" role="radiogroup" style={styles.seating}>
+            <Text body_1 style={styles.bold}>
+              All children under age 2 (infants)
+            </Text>
+            <RadioButton
+              checked={!isInSeat}
+              label="In lap"
+              onPress={() => dispatch(updateFlightInfantPassengerInfo({ isInLap: true, isInSeat: false }))}
+            />
+            <RadioButton
+              checked={isInSeat}
+              label="In seat"
+              onPress={() => dispatch(updateFlightInfantPassengerInfo({ isInLap: false, isInSeat: true }))}
+            />
+          </View>
+        ) : null}
+      </SheetScrollView>
+      <View style={[styles.foot, { paddingBottom: bottom + normalize(10) }]}>
+        <Button
+          disabled={!areTravelersComplete(info)}
+          fullWidth
+          onPress={() => sheet.current?.close()}
+          text="Apply"
+          type="primary"
+        />
+      </View>
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { fontWeight: '700', paddingBottom: normalize(12), paddingHorizontal: normalize(18), paddingRight: normalize(60) },
+  list: { flex: 1 },
+  content: { gap: normalize(20), paddingBottom: normalize(20), paddingHorizontal: normalize(18), paddingTop: normalize(4) },
+  warning: {
+    backgroundColor: 'rgb(255, 238, 235)',
+    borderRadius: 10,
+    flexDirection: 'row',
+    gap: normalize(10),
+    padding: normalize(12),
+  },
+  warningTexts: { flex: 1, gap: normalize(4) },
+  bold: { fontWeight: '700' },
+  required: { color: colorPalette.error[900] },
+  age: { gap: normalize(6) },
+  seating: { gap: normalize(12) },
+  foot: {
+    borderTopColor: colorPalette.gray[400],
+    borderTopWidth: 1,
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(10),
+  },
+})

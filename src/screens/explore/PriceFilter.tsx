@@ -1,0 +1,121 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { setPriceRange } from '@/services/store/staysSlice'
+import { formatToDollar } from '@/services/utils/prices'
+import { Input } from '@/ui'
+import { RangeSlider } from '@/ui/choices/RangeSlider'
+import { normalize } from '@/ui/theme'
+
+import { type PriceChoice, type PriceScale, TOP_PRICE, typedUpperPrice, validatePriceInput } from './stayFilters'
+
+type Props = {
+  scale: PriceScale
+  price: PriceChoice
+  onChange: (price: PriceChoice) => void
+  /** The page mustn't scroll meanwhile. */
+  onDrag: (isDragging: boolean) => void
+}
+
+const STORED_AFTER_MS = 300
+const TOP = String(TOP_PRICE)
+
+/** What a night may cost, typed or by a slider over the prices that were found. */
+export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
+  const dispatch = useAppDispatch()
+  const [storedLower, storedUpper] = useAppSelector(({ stays }) => stays.filters.priceRange.values)
+  const left = storedLower || scale.lowest
+  const right = Math.min(TOP_PRICE, storedUpper || scale.highest)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const lower = price.minPrice || scale.lowest
+  const upper = price.maxPrice || scale.highest
+  const upperTextOf = (value: number) => (value >= TOP_PRICE ? TOP : String(Math.ceil(value)))
+  const [lowerText, setLowerText] = useState(lower === scale.lowest ? '' : String(Math.floor(lower)))
+  const [upperText, setUpperText] = useState(upper === scale.highest ? '' : upperTextOf(upper))
+
+  const choose = (next: PriceChoice, delay = 0) => {
+    onChange(next)
+    clearTimeout(timer.current)
+    const store = () =>
+      dispatch(setPriceRange({ values: [next.minPrice || scale.lowest, next.maxPrice || scale.highest] }))
+    if (delay) timer.current = setTimeout(store, delay)
+    else store()
+  }
+
+  const leaveLower = () => {
+    if (!lowerText) return choose({ ...price, minPrice: 0 })
+    if (!validatePriceInput(lowerText, true, scale, [lower, upper])) return setLowerText(String(Math.floor(lower)))
+    if (Number.parseInt(lowerText, 10) !== Math.floor(lower)) {
+      choose({ ...price, minPrice: Number.parseInt(lowerText, 10) })
+    }
+  }
+  const leaveUpper = () => {
+    if (!upperText) return choose({ ...price, maxPrice: 0 })
+    if (!validatePriceInput(upperText, false, scale, [lower, upper])) return setUpperText(upperTextOf(upper))
+    const typed = Number.parseInt(upperText, 10)
+    const isUnlimited = typed >= Math.min(TOP_PRICE, scale.ceiling)
+    if (typed !== Math.ceil(upper)) choose({ ...price, maxPrice: isUnlimited ? scale.highest : typed })
+  }
+
+  const slide = ([from = 0, to = 0]: number[]) => {
+    const next = { ...price }
+    if (from !== left) {
+      next.minPrice = from <= scale.floor ? scale.lowest : from
+      setLowerText(String(Math.floor(from)))
+    }
+    if (to !== right) {
+      // At its right end the slider sets no limit.
+      next.maxPrice = to >= Math.min(TOP_PRICE, scale.ceiling) ? scale.highest : to
+      setUpperText(upperTextOf(next.maxPrice))
+    }
+    choose(next, STORED_AFTER_MS)
+  }
+
+  return (
+    <View style={styles.filter}>
+      <View style={styles.fields}>
+        <View aria-label="Lowest price" role="group" style={styles.field}>
+          <Input
+            keyboardType="numeric"
+            onBlur={leaveLower}
+            onChange={setLowerText}
+            placeholder={formatToDollar(scale.floor, true)}
+            value={lowerText}
+          />
+        </View>
+        <View aria-label="Highest price" role="group" style={styles.field}>
+          <Input
+            keyboardType="numeric"
+            onBlur={leaveUpper}
+            onChange={next => setUpperText(typedUpperPrice(upperText, next))}
+            placeholder={scale.ceiling > TOP_PRICE ? `$${TOP}+` : formatToDollar(scale.ceiling, true)}
+            value={upperText === TOP ? `$${TOP}+` : upperText}
+          />
+        </View>
+      </View>
+      {scale.floor < TOP_PRICE ? (
+        <RangeSlider
+          bars={scale.bars}
+          labels={['Lowest price', 'Highest price']}
+          maximum={TOP_PRICE}
+          minimum={scale.floor}
+          onChange={slide}
+          onDragEnd={() => onDrag(false)}
+          onDragStart={() => onDrag(true)}
+          snapPoints={scale.snapPoints}
+          textOf={value => (value >= TOP_PRICE ? `$${TOP}+` : formatToDollar(value))}
+          values={[left, right]}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  filter: { gap: normalize(20) },
+  fields: { flexDirection: 'row', gap: normalize(14) },
+  field: { flex: 1 },
+})

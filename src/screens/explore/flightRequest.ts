@@ -1,0 +1,61 @@
+import type { AirportOption, CabinType, FlightLegRequest, FlightSearchRequest } from '@/services/records/flights'
+import type { RootState } from '@/services/store/store'
+import { formatFlightDate } from '@/services/utils/dates'
+import { cabinClasses } from '@/services/utils/options'
+
+type FlightsForm = RootState['flights']
+
+/** A flight that came from a group plan has no class: then it is the first one. */
+const ECONOMY = 1
+
+type Leg = { from?: AirportOption; to?: AirportOption; day?: string }
+
+/** The flights in their order; a round trip has a second one back. */
+const legsOf = ({ tripType, roundTrip, oneWay, multiCity }: FlightsForm): Leg[] => {
+  if (tripType === 'RoundTrip') {
+    const { from, to, date } = roundTrip
+    return [
+      { from, to, day: date?.from },
+      { from: to, to: from, day: date?.to },
+    ]
+  }
+  const routes = tripType === 'OneWay' ? [oneWay] : multiCity
+  return routes.map(({ from, to, date }) => ({ from, to, day: date?.from }))
+}
+
+const isPlace = (option: AirportOption | undefined) => Boolean(option?.code || option?.city_code)
+
+export const isFlightFormComplete = (form: FlightsForm) => {
+  const { children, infants } = form.passengerInfo
+  return (
+    legsOf(form).every(({ from, to, day }) => isPlace(from) && isPlace(to) && day) &&
+    [...children, ...infants].every(({ age }) => age !== null)
+  )
+}
+
+export const generateLegs = (form: FlightsForm): FlightLegRequest[] =>
+  legsOf(form).map(({ from, to, day }) => ({
+    departureLocation: from?.code || from?.city_code || '',
+    departureLocationType: from?.location_type,
+    arrivalLocation: to?.code || to?.city_code || '',
+    arrivalLocationType: to?.location_type,
+    departureDatetime: formatFlightDate(day),
+  }))
+
+export const flightSearchRequest = (form: FlightsForm): FlightSearchRequest => {
+  const { tripType, preferLevel, onlyDirectFlight, passengerInfo } = form
+  const { adults, children, infants, isInSeat, cabinClass = ECONOMY } = passengerInfo
+  return {
+    tripType,
+    preferLevel,
+    onlyDirectFlight,
+    cabinType: cabinClasses.find(({ id }) => id === cabinClass)?.value as CabinType | undefined,
+    legs: generateLegs(form),
+    passengersInfo: {
+      adults,
+      // Search is open only once every age is chosen.
+      children: [...infants, ...children] as { age: number }[],
+      infantSeatsRequired: isInSeat,
+    },
+  }
+}

@@ -1,0 +1,16 @@
+import type { FlightPassengerInfo } from '@/services/store/flightsSlice'
+
+export const MOST_TRAVELERS = 9
+
+const OLD_ENOUGH = 12
+
+export const countTravelers = ({ adults, children, infants }: FlightPassengerInfo) =>
+  adults + children.length + infants.length
+
+/** Each infant on a lap needs somebody of 12 or more to sit on. */
+export const hasEnoughLaps = ({ adults, children, infants, isInSeat }: FlightPassengerInfo) =>
+  isInSeat || adults + children.filter(({ age }) => Number(age) >= OLD_ENOUGH).length >= infants.length
+
+/** Nothing about the travellers is left open. */
+export const areTravelersComplete = (info: FlightPassengerInfo) =>
+  hasEnoughLaps(info) && [...info.children, ...info.infants].every(({ age }) => age !== null)

@@ -1,0 +1,164 @@
+import type { HotelFacets, HotelSearchFilter, HotelSearchResult, ReviewClass } from '@/services/records/hotels'
+import { formatNumber, roundToCents } from '@/services/utils/prices'
+
+/** Prices for one night; 0 stands for no bound. */
+export type PriceChoice = { minPrice: number; maxPrice: number }
+
+export type StayFilterChoices = {
+  hotelName: string
+  price: PriceChoice
+  categories: string[]
+  amenities: string[]
+  landmarks: number[]
+  ratings: number[]
+  reviews: ReviewClass[]
+}
+
+/** The slider's right end, which has no upper limit. */
+export const TOP_PRICE = 1000
+
+export type PriceScale = {
+  /** The cheapest and the dearest hotel, for one night, and the whole dollars around them. */
+  lowest: number
+  highest: number
+  floor: number
+  ceiling: number
+  values: number[]
+  snapPoints: number[]
+  /** Heights in percent. */
+  bars: number[]
+}
+
+const STEPS = 19
+
+/** What hotels cost for one night: the service tells prices of the whole stay. */
+export const priceScaleOf = (facet: HotelFacets['priceRangeFilter'] | undefined, nights: number): PriceScale => {
+  const lowest = (facet?.minPrice ?? 0) / nights
+  const highest = (facet?.maxPrice ?? 0) / nights
+  const floor = Math.floor(lowest)
+  const ceiling = Math.ceil(highest)
+  const values = (facet?.values ?? []).map(value => value / nights)
+  const scale = { lowest, highest, floor, ceiling, values }
+  if (!values.length) return { ...scale, snapPoints: [], bars: [] }
+
+  const step = (Math.min(ceiling, TOP_PRICE) - floor) / STEPS
+  const points = Array.from({ length: STEPS }, (_, index) => Math.round(floor + step * index))
+  const snapPoints = [...points, TOP_PRICE]
+  const counts = snapPoints.map((from, index) => {
+    const to = snapPoints[index + 1] ?? Infinity
+    return values.filter(value => value >= from && value < to).length
+  })
+  const most = Math.max(...counts)
+  // Logarithms keep one tall bar from flattening all others.
+  const bars = counts.map(count => (most ? Math.round((Math.log(count + 1) / Math.log(most + 1)) * 100) : 0))
+  return { ...scale, snapPoints, bars }
+}
+
+/** What is chosen when the screen opens. The amenities of a trip's theme are kept apart from the other filters. */
+export const choicesOf = (filter: HotelSearchFilter, amenities: string[], nights: number): StayFilterChoices => {
+  const { minPrice = 0, maxPrice = 0 } = filter.priceRangeFilter ?? {}
+  const isPriced = minPrice > 0 && maxPrice > 0
+  return {
+    hotelName: filter.hotelName ?? '',
+    price: isPriced ? { minPrice: minPrice / nights, maxPrice: maxPrice / nights } : { minPrice: 0, maxPrice: 0 },
+    categories: filter.propertyCategoryFilters ?? [],
+    amenities: amenities.map(String),
+    landmarks: filter.locationIdFilter ?? [],
+    ratings: filter.ratingFilter ?? [],
+    reviews: filter.trustYouFilter ?? [],
+  }
+}
+
+/** Nothing chosen, with the whole range of prices. */
+export const clearedChoices = ({ lowest, highest }: PriceScale): StayFilterChoices => ({
+  ...choicesOf({}, [], 1),
+  price: { minPrice: lowest, maxPrice: highest },
+})
+
+const isMoved = (bound: number, own: number) => bound > 0 && bound !== own
+
+const listsOf = ({ categories, amenities, landmarks, ratings, reviews }: StayFilterChoices) =>
+  categories.length + amenities.length + landmarks.length + ratings.length + reviews.length
+
+export const countChoices = (choices: StayFilterChoices, { lowest, highest }: PriceScale) => {
+  const { minPrice, maxPrice } = choices.price
+  const isPriced = isMoved(minPrice, lowest) || isMoved(maxPrice, highest)
+  return Number(Boolean(choices.hotelName)) + Number(isPriced) + listsOf(choices)
+}
+
+/** How many hotels the choices leave, as far as the last search tells. */
+export const resultsLabel = (
+  choices: StayFilterChoices,
+  { floor, ceiling, values }: PriceScale,
+  { Filters, records }: Partial<HotelSearchResult>,
+) => {
+  const show = (count: number) => `Show ${formatNumber(count)} Results`
+  const inCategories = (Filters?.propertyCategoryFilters ?? [])
+    .filter(({ category }) => choices.categories.includes(category))
+    .reduce((sum, { count }) => sum + count, 0)
+  if (inCategories) return show(inCategories)
+  if (values.length) {
+    const from = choices.price.minPrice || floor
+    const to = choices.price.maxPrice || ceiling
+    return show(values.filter(value => value >= from && (to === TOP_PRICE || value <= to)).length)
+  }
+  if (choices.hotelName || listsOf(choices)) return 'Show filtered results'
+  return records === undefined ? 'Show results' : show(records)
+}
+
+/** A bound for the whole stay. One that nobody moved goes back as the service told it, or its hotel would drop out. */
+const wholeStay = (bound: number, total: number, nights: number) =>
+  isMoved(bound, total / nights) ? roundToCents(bound * nights) : total
+
+type Context = {
+  facets: Partial<HotelFacets> | undefined
+  nights: number
+  /** Amenities were in force before: their end has to be told. */
+  hadAmenities: boolean
+}
+
+export const filterOf = (choices: StayFilterChoices, { facets, nights, hadAmenities }: Context): HotelSearchFilter => {
+  const { hotelName, price, categories, amenities, landmarks, ratings, reviews } = choices
+  const { minPrice = 0, maxPrice = 0 } = facets?.priceRangeFilter ?? {}
+  const isPriced = price.minPrice > 0 || price.maxPrice > 0
+  return {
+    ...(hotelName && { hotelName }),
+    ...(isPriced && {
+      priceRangeFilter: {
+        minPrice: wholeStay(price.minPrice, minPrice, nights),
+        maxPrice: wholeStay(price.maxPrice, maxPrice, nights),
+      },
+    }),
+    ...(categories.length && { propertyCategoryFilters: categories }),
+    ...((amenities.length || hadAmenities) && { facilitisFilter: amenities }),
+    ...(landmarks.length && { locationIdFilter: landmarks }),
+    ...(ratings.length && { ratingFilter: ratings }),
+    ...(reviews.length && { trustYouFilter: reviews }),
+  }
+}
+
+/** Whether a typed price can be a bound beside the other one. */
+export const validatePriceInput = (
+  text: string,
+  isLower: boolean,
+  { floor, ceiling }: PriceScale,
+  [lower, upper]: [lower: number, upper: number],
+) => {
+  const price = Number.parseInt(text, 10)
+  if (Number.isNaN(price)) return false
+  if (isLower) return price >= floor && price < upper
+  if (price === TOP_PRICE && ceiling > TOP_PRICE) return true
+  return price <= ceiling && price > lower
+}
+
+/** The upper price as it is typed; "1000" and more is the top, which the field shows as "$1000+". */
+export const typedUpperPrice = (before: string, next: string) => {
+  // A deletion from the shown "$1000+" empties the field.
+  if (before === String(TOP_PRICE) && `$${TOP_PRICE}+`.startsWith(next)) return ''
+  const digits = next.replace(/\D/g, '')
+  return Number(digits) >= TOP_PRICE ? String(TOP_PRICE) : digits
+}
+
+/** Amenities as suppliers write them: "24 Hour Front Desk" → "24-hour Front Desk". */
+export const replaceTimeFormats = (name: string) =>
+  name.replace(/\b24 *(?:hour\b|h\b\.?)/gi, '24-hour').replace(/cafen'(?=\s|$)/gi, 'Cafe')

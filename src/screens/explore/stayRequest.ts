@@ -1,0 +1,79 @@
+import { addDays } from 'date-fns'
+
+import type { CarSearchForm } from '@/services/records/cars'
+import type { HotelSearchRequest } from '@/services/records/hotels'
+import type { PickedPlace } from '@/services/records/places'
+import { dayText, readDay } from '@/services/utils/dates'
+
+export type SearchParams = {
+  /** The tab to open with, which counts when the screen is made: 1 stays, 2 flights, 3 activities, 4 cars. */
+  tab?: 1 | 2 | 3 | 4
+  /** A search for stays to start from. The cars' results bring their own form back, which still stands here. */
+  searchRequest?: HotelSearchRequest | CarSearchForm
+  location?: PickedPlace | null
+  themeId?: number | null
+}
+
+type TripDates = { startDate?: string | null; endDate?: string | null }
+
+const isLodging = ({ types }: PickedPlace) => types?.includes('lodging') ?? false
+
+/** What a search for stays says of its destination. */
+export const placeFields = (place: PickedPlace) => {
+  const point = place.geometry?.location
+  const country = place.address_components?.find(({ types }) => types.includes('country'))
+  return {
+    CountryCode: country?.short_name ?? '',
+    locationPoint: point && { Lat: point.lat, Lng: point.lng },
+    // Of an earlier hotel nothing may stay when a city is picked after it.
+    Name: isLodging(place) ? (place.structured_formatting?.main_text ?? place.name) : undefined,
+  } satisfies HotelSearchRequest
+}
+
+/** A bare day begins at midnight in UTC, one with a time behind it at midnight on this device. */
+const isPast = (day: string, now: Date) => (day.length > 10 ? readDay(day) : new Date(`${day}T00:00:00Z`)) < now
+
+/** The nights from now on that a form proposes, by the calendar of UTC. */
+const proposedDates = (now: Date) => {
+  const day = (after: number) => addDays(now, after).toISOString().slice(0, 10)
+  return { CheckInDate: day(2), CheckOutDate: day(3) }
+}
+
+const datesOf = ({ startDate, endDate }: TripDates, now: Date) => {
+  const dates = { CheckInDate: dayText(startDate), CheckOutDate: dayText(endDate) }
+  // Nobody can stay, fly or drive on the days of a trip that has begun.
+  return dates.CheckInDate >= dayText(now) && dates.CheckOutDate ? dates : undefined
+}
+
+type Origin = {
+  /** The destination that was picked here before. */
+  place?: PickedPlace
+  /** The trip that the search was opened from. */
+  trip?: TripDates
+  now?: Date
+}
+
+/** The search for stays that the form shows when the screen opens, or is opened again with something new. */
+export const openedStayRequest = (params: SearchParams, { place, trip, now = new Date() }: Origin = {}) => {
+  const given = params.searchRequest && !('pickUp' in params.searchRequest) ? params.searchRequest : {}
+  const isPlain = !given.filter && !given.destinationId
+  const destination = params.location ?? place
+  const known = isPlain ? given : {}
+  const { CountryCode, locationPoint, Name } = destination ? placeFields(destination) : known
+
+  const request: HotelSearchRequest = {
+    ...known,
+    page: 0,
+    CountryCode: given.CountryCode || CountryCode,
+    locationPoint: params.location ? (locationPoint ?? known.locationPoint) : (known.locationPoint ?? locationPoint),
+    Name: params.location ? Name : (known.Name ?? Name),
+    Budget: given.Budget || known.Budget,
+    themeId: Number(given.themeId ?? params.themeId) || undefined,
+    Rooms: given.Rooms?.length ? given.Rooms : [{ AdultsCount: 1 }],
+  }
+
+  const { CheckInDate = '', CheckOutDate = '' } = request
+  if (CheckInDate && CheckOutDate && !isPast(CheckInDate, now)) return { request, destination }
+  const tripDates = trip && datesOf(trip, now)
+  return { request: { ...request, ...(tripDates ?? proposedDates(now)) }, destination, tripDates }
+}

@@ -1,0 +1,64 @@
+import { pushInStack } from '@/platform/navigation'
+import { useSearchFlightsMutation, wenlowApi } from '@/services/api/wenlowApi'
+import { useProfile } from '@/services/contexts/useProfile'
+import type { FlightSearchResult } from '@/services/records/flights'
+import { resetAllFilters, setAirlines } from '@/services/store/flightFilterSlice'
+import { setDefaultTravelerNames, updateFlightsByField } from '@/services/store/flightsSlice'
+import { useAppStore } from '@/services/store/hooks'
+import { failureText } from '@/services/utils/failure'
+import { getOnlyFirstName } from '@/services/utils/texts'
+import { Icon } from '@/ui/icon'
+import { colorPalette } from '@/ui/theme'
+import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
+
+import { flightSearchRequest } from './flightRequest'
+
+/** The results of the first leg's search read it under this name. */
+const FIRST_LEG = '1'
+
+const NOT_FOUND = 'No results found in the selected dates. Please modify your search request'
+
+const isNotFound = (error: object) => 'status' in error && error.status === 404
+
+const tell = (text1: string) =>
+  showToast({
+    text1,
+    position: 'bottom',
+    bottomOffset: 110,
+    props: {
+      backgroundColor: WARM_FACE,
+      textColor: colorPalette.black[900],
+      leftIcon: () => <Icon color={colorPalette.error[900]} name="AlertCircle" size={24} />,
+    },
+  })
+
+/** Searches for what the flight form holds. The results open at once and fill when the answer comes. */
+export const useFlightSearch = () => {
+  const { dispatch, getState } = useAppStore()
+  const { userProfile } = useProfile()
+  const [searchFlights, { reset }] = useSearchFlightsMutation({ fixedCacheKey: FIRST_LEG })
+
+  return async () => {
+    dispatch(resetAllFilters())
+    reset()
+    dispatch(
+      setDefaultTravelerNames({ firsName: getOnlyFirstName(userProfile.firstName), lastName: userProfile.lastName }),
+    )
+    const request = flightSearchRequest(getState().flights)
+    dispatch(wenlowApi.util.resetApiState())
+    pushInStack('ExploreStack', 'ExploreFlights')
+
+    const search = searchFlights(request)
+    const { data, error } = await search
+    // A newer search has taken the place of this one, and with it the results.
+    if (getState().wenlowApi.mutations[FIRST_LEG]?.requestId !== search.requestId) return
+
+    dispatch(updateFlightsByField({ field: 'payload', value: request }))
+    dispatch(updateFlightsByField({ field: 'maxFlight', value: request.legs.length }))
+    dispatch(updateFlightsByField({ field: 'nextFlight', value: 1 }))
+    // An answer without flights has no filters either.
+    const { filters }: Partial<FlightSearchResult> = data ?? {}
+    if (filters) dispatch(setAirlines(filters.airlinesWithLowestPrice[0]))
+    else tell(error && !isNotFound(error) ? failureText(error) : NOT_FOUND)
+  }
+}
