@@ -156,4 +156,4 @@ export const CarsTab = ({
   )
 }
 
-const styles = StyleSheet.create({ form: { gap: normalize(18) } })
+const styles = StyleSheet.create({ form: { gap: normalize(14) } })

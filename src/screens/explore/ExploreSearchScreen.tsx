@@ -152,16 +152,18 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
   return (
     <View style={styles.screen}>
       <View style={[styles.header, { paddingTop: top + normalize(8) }]}>
-        <Icon
-          accessibilityLabel="Back"
-          color={colorPalette.white}
-          name="ArrowLeft"
-          onPress={() => {
-            dispatch(setIsFromTripDetail(false))
-            goBack()
-          }}
-          size={normalize(30)}
-        />
+        <View style={styles.back}>
+          <Icon
+            accessibilityLabel="Back"
+            color={colorPalette.white}
+            name="ArrowLeft"
+            onPress={() => {
+              dispatch(setIsFromTripDetail(false))
+              goBack()
+            }}
+            size={normalize(30)}
+          />
+        </View>
         <Tabs
           activeTabId={tab}
           isNotActiveLabelStyles={styles.inactive}
@@ -172,7 +174,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
           variant="blue"
         />
       </View>
-      <KeyboardScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <KeyboardScrollView contentContainerStyle={styles.form} showsVerticalScrollIndicator={false}>
         {tab === STAYS ? (
           <StaysTab
             handleCalendarSheetOpen={() => calendar.current?.present()}
@@ -228,6 +230,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   header: { backgroundColor: colorPalette.cyan[900], paddingHorizontal: normalize(10) },
+  back: { alignItems: 'flex-start' },
   tabs: { flex: 0, flexBasis: normalize(64) },
   inactive: { opacity: 0.7 },
   form: { padding: normalize(22) },

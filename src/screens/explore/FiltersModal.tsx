@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -60,11 +60,11 @@ export const FiltersModal: ScreenOf<Params | undefined> = ({ route: { params } }
 
   const storePrice = ({ price }: StayFilterChoices) =>
     dispatch(setPriceRange({ values: [price.minPrice || scale.lowest, price.maxPrice || scale.highest] }))
-  const [begin] = useState(() => () => {
+  const begin = useEffectEvent(() => {
     storePrice(choices)
     dispatch(setShouldFiltersReset(false))
   })
-  useEffect(() => begin(), [begin])
+  useEffect(() => begin(), [])
 
   const change = (fields: Partial<StayFilterChoices>) => setChoices(before => ({ ...before, ...fields }))
   const count = countChoices(choices, scale)
@@ -118,6 +118,7 @@ export const FiltersModal: ScreenOf<Params | undefined> = ({ route: { params } }
         contentContainerStyle={styles.sections}
         keyboardShouldPersistTaps="handled"
         scrollEnabled={!isDragging}
+        showsVerticalScrollIndicator={false}
       >
         <FilterSection title="Hotel name">
           <Input
@@ -253,14 +254,14 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     flexDirection: 'row',
     minHeight: normalize(56),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(22),
   },
   clear: { justifyContent: 'center', minHeight: 44, width: normalize(72) },
   off: { opacity: 0.4 },
   clearText: { color: colorPalette.cyan[900], fontWeight: '600' },
   title: { flex: 1, fontWeight: '700', textAlign: 'center' },
   close: { alignItems: 'flex-end', width: normalize(72) },
-  sections: { paddingBottom: normalize(16), paddingHorizontal: normalize(18) },
+  sections: { paddingBottom: normalize(16), paddingHorizontal: normalize(22) },
   empty: { alignItems: 'center', width: 44 },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: normalize(10) },
 })

@@ -72,7 +72,7 @@ export const FlightTravelersSheet = ({ ref }: { ref?: Ref<SheetRef> }) => {
       <Text h4 role="heading" style={styles.title}>
         Travelers
       </Text>
-      <SheetScrollView contentContainerStyle={styles.content} style={styles.list}>
+      <SheetScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false} style={styles.list}>
         {hasEnoughLaps(info) ? null : (
           <View role="alert" style={styles.warning}>
             <Icon color={colorPalette.error[900]} name="AlertCircle" size={normalize(24)} />

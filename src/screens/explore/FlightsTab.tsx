@@ -165,7 +165,7 @@ export const FlightsTab = () => {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: normalize(18) },
+  form: { gap: normalize(14) },
   flight: {
     borderBottomColor: colorPalette.black[300],
     borderBottomWidth: 1,

@@ -21,12 +21,17 @@ type Props = {
 const STORED_AFTER_MS = 300
 const TOP = String(TOP_PRICE)
 
+const isWhole = (upper: number, { highest }: PriceScale) => !upper || upper >= Math.min(TOP_PRICE, highest)
+
 /** What a night may cost, typed or by a slider over the prices that were found. */
 export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
   const dispatch = useAppDispatch()
   const [storedLower, storedUpper] = useAppSelector(({ stays }) => stays.filters.priceRange.values)
-  const left = storedLower || scale.lowest
-  const right = Math.min(TOP_PRICE, storedUpper || scale.highest)
+  // The slider runs over the stops, not over the dollars: so its thumbs stand under the bars that they cut off.
+  const { snapPoints } = scale
+  const last = snapPoints.length - 1
+  const left = Math.max(0, snapPoints.findLastIndex(stop => stop <= (storedLower || scale.lowest)))
+  const right = isWhole(storedUpper, scale) ? last : snapPoints.findIndex(stop => stop >= storedUpper)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 
@@ -60,15 +65,15 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
     if (typed !== Math.ceil(upper)) choose({ ...price, maxPrice: isUnlimited ? scale.highest : typed })
   }
 
-  const slide = ([from = 0, to = 0]: number[]) => {
+  const slide = ([from = 0, to = last]: number[]) => {
     const next = { ...price }
     if (from !== left) {
-      next.minPrice = from <= scale.floor ? scale.lowest : from
-      setLowerText(String(Math.floor(from)))
+      next.minPrice = from ? (snapPoints[from] ?? 0) : scale.lowest
+      setLowerText(String(Math.floor(next.minPrice)))
     }
     if (to !== right) {
       // At its right end the slider sets no limit.
-      next.maxPrice = to >= Math.min(TOP_PRICE, scale.ceiling) ? scale.highest : to
+      next.maxPrice = to < last ? (snapPoints[to] ?? 0) : scale.highest
       setUpperText(upperTextOf(next.maxPrice))
     }
     choose(next, STORED_AFTER_MS)
@@ -100,13 +105,12 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
         <RangeSlider
           bars={scale.bars}
           labels={['Lowest price', 'Highest price']}
-          maximum={TOP_PRICE}
-          minimum={scale.floor}
+          maximum={last}
+          minimum={0}
           onChange={slide}
           onDragEnd={() => onDrag(false)}
           onDragStart={() => onDrag(true)}
-          snapPoints={scale.snapPoints}
-          textOf={value => (value >= TOP_PRICE ? `$${TOP}+` : formatToDollar(value))}
+          textOf={stop => (stop < last ? formatToDollar(snapPoints[stop]) : formatToDollar(scale.ceiling))}
           values={[left, right]}
         />
       ) : null}

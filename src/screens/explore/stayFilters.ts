@@ -24,8 +24,9 @@ export type PriceScale = {
   floor: number
   ceiling: number
   values: number[]
+  /** The prices at which the slider stops; the last one stands for all above. */
   snapPoints: number[]
-  /** Heights in percent. */
+  /** How many hotels lie from each stop to the next, as heights in percent. */
   bars: number[]
 }
 
@@ -38,10 +39,7 @@ export const priceScaleOf = (facet: HotelFacets['priceRangeFilter'] | undefined,
   const floor = Math.floor(lowest)
   const ceiling = Math.ceil(highest)
   const values = (facet?.values ?? []).map(value => value / nights)
-  const scale = { lowest, highest, floor, ceiling, values }
-  if (!values.length) return { ...scale, snapPoints: [], bars: [] }
-
-  const step = (Math.min(ceiling, TOP_PRICE) - floor) / STEPS
+  const step = ((values.length ? Math.min(ceiling, TOP_PRICE) : TOP_PRICE) - floor) / STEPS
   const points = Array.from({ length: STEPS }, (_, index) => Math.round(floor + step * index))
   const snapPoints = [...points, TOP_PRICE]
   const counts = snapPoints.map((from, index) => {
@@ -50,8 +48,8 @@ export const priceScaleOf = (facet: HotelFacets['priceRangeFilter'] | undefined,
   })
   const most = Math.max(...counts)
   // Logarithms keep one tall bar from flattening all others.
-  const bars = counts.map(count => (most ? Math.round((Math.log(count + 1) / Math.log(most + 1)) * 100) : 0))
-  return { ...scale, snapPoints, bars }
+  const bars = most ? counts.map(count => Math.round((Math.log(count + 1) / Math.log(most + 1)) * 100)) : []
+  return { lowest, highest, floor, ceiling, values, snapPoints, bars }
 }
 
 /** What is chosen when the screen opens. The amenities of a trip's theme are kept apart from the other filters. */

@@ -58,7 +58,9 @@ export const RoomsSheet = ({
 
   const height = `${shareForRooms(shown, hasNotch ? 52 : 55)}%`
   // A sheet that is open doesn't grow by itself; one that is closed stays so.
-  useEffect(() => sheet.current?.snapToIndex(0), [height])
+  useEffect(() => {
+    sheet.current?.snapToIndex(0)
+  }, [height])
 
   const edit = (change: RoomEdit) => {
     if (!isLive) setDraft(before => editRooms(before, change))
@@ -85,7 +87,7 @@ export const RoomsSheet = ({
         <Text h4 role="heading" style={styles.title}>
           Rooms & Guests
         </Text>
-        <SheetScrollView contentContainerStyle={styles.rooms} style={styles.list}>
+        <SheetScrollView contentContainerStyle={styles.rooms} showsVerticalScrollIndicator={false} style={styles.list}>
           {shown.map((room, index) => (
             <RoomFields
               canBeRemoved={shown.length > 1}
