@@ -140,6 +140,8 @@ export const startServer = async ({
     if (proxy && !ownPaths.test(request.url ?? '')) proxy.pass(request, response)
     else void listener(request, response)
   })
+  // A connection that closes while a busy client takes it up again loses a call.
+  server.keepAliveTimeout = 120_000
   proxy?.upgradeOn(server)
 
   await new Promise<void>((done, failed) => server.once('error', failed).listen(port, host, done))
