@@ -76,6 +76,8 @@ const marks = {
   carBlack: icon('car', black, 32),
   CarActive: icon('car', cyan, 32),
 
+  'Empty-search': icon('search-x', cyan, 40, { stroke: 1.5 }),
+
   infoCircle: icon('info', cyan, 20),
   infoCircleRed: icon('info', red, 16, { stroke: 2 }),
   alertRed: icon('circle-alert', red),

@@ -1,4 +1,6 @@
 export { CarsTab } from './CarsTab'
+export { EmptySearchResult } from './EmptySearchResult'
 export { RoundedImageIconCard } from './RoundedImageIconCard'
+export { SortBySheet } from './SortBySheet'
 export { ThemeMark } from './ThemeMark'
 export { TripNameInput, tripNameError, tripNameMistake } from './TripNameInput'

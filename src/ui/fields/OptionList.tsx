@@ -22,6 +22,8 @@ export type OptionListProps = {
   /** Called when an option is decided on, by a press or by Enter. Without it, the marked option counts as chosen. */
   onPick?: (value: string) => void
   numberOfLines?: number
+  /** Gives every row a radio mark, and room around it. */
+  withRadios?: boolean
   /** Lets a keyboard move in the list as soon as it shows. */
   autoFocus?: boolean
   ref?: Ref<{ scrollToTop: () => void }>
@@ -38,13 +40,14 @@ export const OptionList = ({
   onChange,
   onPick,
   numberOfLines = 1,
+  withRadios = false,
   autoFocus = false,
   ref,
 }: OptionListProps) => {
   const id = useId()
   const list = useRef<FlatList<Option>>(null)
   const marked = Math.max(marksFirst ? 0 : -1, options.findIndex(option => option.value === value))
-  const rowHeight = ROW_HEIGHT + (numberOfLines - 1) * LINE_HEIGHT
+  const rowHeight = (withRadios ? AIRY_ROW_HEIGHT : ROW_HEIGHT) + (numberOfLines - 1) * LINE_HEIGHT
 
   const show = (index: number) => {
     if (options.length) list.current?.scrollToIndex({ index: Math.max(0, index), viewPosition: 0.5, animated: false })
@@ -115,7 +118,13 @@ export const OptionList = ({
                   {item.detail}
                 </Text>
               ) : null}
-              {isMarked && !onPick ? <Icon color={colorPalette.cyan[900]} name="RadioChecked" size={normalize(20)} /> : null}
+              {withRadios || (isMarked && !onPick) ? (
+                <Icon
+                  color={isMarked ? colorPalette.cyan[900] : colorPalette.black[400]}
+                  name={isMarked ? 'RadioChecked' : 'RadioButton'}
+                  size={normalize(22)}
+                />
+              ) : null}
             </Pressable>
           )
         }}
@@ -125,6 +134,7 @@ export const OptionList = ({
 }
 
 const ROW_HEIGHT = normalize(46)
+const AIRY_ROW_HEIGHT = normalize(54)
 const LINE_HEIGHT = normalize(24)
 
 const styles = StyleSheet.create({

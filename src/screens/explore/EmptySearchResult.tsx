@@ -1,0 +1,35 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
+import emptySearch from '@assets/marks/Empty-search.png'
+import { Button, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = { buttonText: string; handleButtonPress: () => void }
+
+/** Fills a results screen whose search found nothing, and offers a way on. */
+export const EmptySearchResult = ({ buttonText, handleButtonPress }: Props) => (
+  <View style={styles.view}>
+    <View style={styles.message}>
+      <Image accessible={false} accessibilityLabel="" source={emptySearch} style={styles.picture} />
+      <Text h5 role="status" style={styles.text}>
+        Sorry, we don’t have any results matching your search. Try changing some details.
+      </Text>
+    </View>
+    <Button onPress={() => handleButtonPress()} style={styles.button} text={buttonText} type="primary" />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  view: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.black[200],
+    flex: 1,
+    paddingBottom: normalize(50),
+    paddingHorizontal: normalize(30),
+  },
+  message: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  picture: { height: normalize(40), width: normalize(40) },
+  text: { fontWeight: '700', marginVertical: normalize(32), textAlign: 'center' },
+  button: { alignSelf: 'center', paddingHorizontal: normalize(20) },
+})

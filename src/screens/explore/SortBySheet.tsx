@@ -1,0 +1,98 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import type { SheetRef, SnapPoint } from '@/platform/sheet'
+import { useAppDispatch } from '@/services/store/hooks'
+import { updateSortBy } from '@/services/store/staysSlice'
+import { carSortByList, sortByList } from '@/services/utils/options'
+import { BottomSheetModal, Text } from '@/ui'
+import { OptionList } from '@/ui/fields/OptionList'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = {
+  ref?: Ref<SheetRef>
+  snapPoints?: SnapPoint[]
+  /** What the results are sorted by now, both "" for no order. */
+  sortBy: string
+  order: string
+  /** Called with the place that the sheet has reached, −1 when it has closed. */
+  onChange?: (index: number) => void
+  /** Gets neither of the two for "Recommended" cars. */
+  onSortChange?: (sortBy?: string, order?: string) => void
+  /** Offers the orders of rental cars in place of those of stays. */
+  isCarScreen?: boolean
+  closeSheet: () => void
+}
+
+/** Asks how the stays or rental cars that were found are to be sorted. */
+export const SortBySheet = ({
+  ref,
+  snapPoints,
+  sortBy,
+  order,
+  onChange,
+  onSortChange,
+  isCarScreen = false,
+  closeSheet,
+}: Props) => {
+  const dispatch = useAppDispatch()
+  const sheet = useRef<SheetRef>(null)
+  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  const rows = isCarScreen ? carSortByList : sortByList
+  const current = (rows.find(row => row.sortBy === sortBy && row.order === order) ?? rows[0])?.id
+  const [marked, setMarked] = useState(current)
+  useEffect(() => setMarked(current), [current])
+
+  const choose = (value: string) => {
+    const row = rows.find(({ id }) => id === Number(value))
+    if (!row) return
+    const { id, sortBy: field = '', order: direction = '' } = row
+    if (!isCarScreen) dispatch(updateSortBy({ id, sortBy: field, order: direction }))
+    onSortChange?.(row.sortBy, row.order)
+    sheet.current?.dismiss()
+  }
+
+  return (
+    <BottomSheetModal
+      accessibilityLabel="Sort by"
+      onChange={index => {
+        // Arrow keys also mark rows that nobody chooses in the end.
+        if (index < 0) setMarked(current)
+        onChange?.(index)
+      }}
+      ref={sheet}
+      snapPoints={snapPoints}
+    >
+      <View style={styles.content}>
+        <View style={styles.close}>
+          <Icon
+            accessibilityLabel="Close"
+            color={colorPalette.black[900]}
+            name="Close"
+            onPress={closeSheet}
+            size={normalize(18)}
+          />
+        </View>
+        <Text h5 role="heading" style={styles.title}>
+          Sort by
+        </Text>
+        <OptionList
+          autoFocus
+          label="Sort by"
+          onChange={value => setMarked(Number(value))}
+          onPick={choose}
+          options={rows.map(({ id, name }) => ({ label: name, value: String(id) }))}
+          value={String(marked)}
+          withRadios
+        />
+      </View>
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, paddingHorizontal: normalize(16) },
+  close: { left: normalize(14), position: 'absolute', top: normalize(12), zIndex: 1 },
+  title: { fontWeight: '700', marginBottom: normalize(20), marginTop: normalize(8), textAlign: 'center' },
+})
