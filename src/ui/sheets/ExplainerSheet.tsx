@@ -1,0 +1,141 @@
+import { Image } from 'expo-image'
+import { isValidElement, type ReactElement, type Ref, useRef, useState } from 'react'
+import { type ColorValue, type ImageRequireSource, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { Carousel } from '@/platform/carousel'
+import { SheetBackdrop, type SheetBackdropProps, type SheetRef } from '@/platform/sheet'
+import { Button } from '@/ui/button/Button'
+import { Icon } from '@/ui/icon/Icon'
+import { PaginatedDots } from '@/ui/progress/PaginatedDots'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui/theme/normalize'
+
+import { BottomSheetModal } from './BottomSheetModal'
+
+export type ExplainerPage = {
+  /** A picture of the app's own, or something drawn by components. It is told by the words, so it has none itself. */
+  picture: ImageRequireSource | ReactElement
+  title: string
+  text: string
+}
+
+export type ExplainerSheetProps = {
+  /** `present` opens the explanation, `dismiss` closes it. */
+  ref?: Ref<SheetRef>
+  /** What a screen reader calls it. */
+  label: string
+  pages: ExplainerPage[]
+  /** The way out on the last page. */
+  buttonText: string
+  color?: ColorValue
+  onClosed?: () => void
+}
+
+const Opaque = (props: SheetBackdropProps) => <SheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={1} />
+
+/** Explains something on a few pages that cover the whole screen. Only its own buttons and Back close it. */
+export const ExplainerSheet = ({
+  ref,
+  label,
+  pages,
+  buttonText,
+  color = colorPalette.cyan[900],
+  onClosed,
+}: ExplainerSheetProps) => {
+  const sheet = useRef<SheetRef>(null)
+  return (
+    <BottomSheetModal
+      accessibilityLabel={label}
+      backdropComponent={Opaque}
+      backdropStyle={{ backgroundColor: color }}
+      backgroundStyle={[styles.square, { backgroundColor: color }]}
+      enableContentPanningGesture={false}
+      enablePanDownToClose={false}
+      handleComponent={null}
+      onDismissAction={onClosed}
+      ref={handle => {
+        sheet.current = handle
+        if (typeof ref === 'function') return ref(handle)
+        if (ref) ref.current = handle
+      }}
+      snapPoints={['100%']}
+    >
+      <Pages buttonText={buttonText} onClose={() => sheet.current?.dismiss()} pages={pages} />
+    </BottomSheetModal>
+  )
+}
+
+type PagesProps = Pick<ExplainerSheetProps, 'pages' | 'buttonText'> & { onClose: () => void }
+
+// Apart from the sheet, so that every opening begins with the first page.
+const Pages = ({ pages, buttonText, onClose }: PagesProps) => {
+  const { top, bottom } = useSafeAreaInsets()
+  const [page, setPage] = useState(0)
+  const isLast = page === pages.length - 1
+
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom + normalize(16), paddingTop: top + normalize(16) }]}>
+      <View style={styles.close}>
+        <Icon
+          accessibilityLabel="Close"
+          color={colorPalette.white}
+          name="Close"
+          onPress={onClose}
+          size={normalize(24)}
+        />
+      </View>
+      <Carousel onPage={setPage} page={page} style={styles.pages}>
+        {pages.map(({ picture, title, text }) => (
+          <View key={title} style={styles.page}>
+            <View aria-hidden style={styles.picture}>
+              {isValidElement(picture) ? picture : <Image contentFit="contain" source={picture} style={styles.image} />}
+            </View>
+            <View style={styles.texts}>
+              <Text h3 role="heading" style={styles.title}>
+                {title}
+              </Text>
+              <Text h6_1 style={styles.text}>
+                {text}
+              </Text>
+            </View>
+          </View>
+        ))}
+      </Carousel>
+      <View style={styles.dots}>
+        <PaginatedDots activePage={page} overImage pages={pages} small />
+      </View>
+      {/* The dots stay where they are when the button comes. */}
+      <View style={styles.foot}>
+        {isLast ? (
+          <Button fullWidth onPress={onClose} text={buttonText} type="tertiary" />
+        ) : (
+          <Button
+            fullWidth
+            onPress={() => setPage(page + 1)}
+            text="Next"
+           
+            type="transparent"
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  square: { borderRadius: 0 },
+  screen: { height: SCREEN_HEIGHT, width: SCREEN_WIDTH },
+  close: { alignSelf: 'flex-start', paddingHorizontal: normalize(16), paddingVertical: normalize(4) },
+  pages: { flexBasis: 0, flexGrow: 1 },
+  page: { flex: 1, paddingHorizontal: normalize(28) },
+  picture: { alignItems: 'center', flex: 1, justifyContent: 'center', minHeight: 0 },
+  image: { height: '100%', width: '100%' },
+  // Room for the longest page, so that the pictures of all pages stand on one line.
+  texts: { gap: normalize(12), minHeight: normalize(190), paddingTop: normalize(20) },
+  title: { color: colorPalette.white, fontWeight: '700', textAlign: 'center' },
+  text: { color: colorPalette.white, textAlign: 'center' },
+  dots: { alignItems: 'center', paddingVertical: normalize(16) },
+  foot: { paddingHorizontal: normalize(16) },
+})
