@@ -87,6 +87,15 @@ const marks = {
   TickGreen: icon('check', green, 24, { stroke: 2.5 }),
   TickWhite: icon('check', white, 28, { stroke: 2.5 }),
 
+  // Saving offers to trips, and the checkout of a plan.
+  'document-like': icon('clipboard-list', cyan, 26),
+  'document-like-filled': icon('clipboard-check', cyan, 26, { fill: '#cceaed' }),
+  'tripplan-added': icon('clipboard-check', cyan, 20),
+  'add-circle': icon('circle-plus', cyan, 20),
+  edit: icon('pencil', cyan, 20),
+  'user-dark': icon('user-round', gray, 21),
+  seat: icon('armchair', gray, 21),
+
   ...drawn,
 }
 

@@ -79,6 +79,16 @@ export const replaceScreen = <Stack extends OwnStack, Screen extends StackRoutes
   )
 }
 
+/** Opens a stack right above the newest `below`, in the place of all that lay there. */
+export const replaceAbove = <Name extends keyof Routes>(below: keyof Routes, ...[name, params]: Arguments<Name>) => {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
+  if (!state) return
+  const kept = state.routes.slice(0, state.routes.findLastIndex(route => route.name === below) + 1)
+  const routes = [...(kept.length ? kept : state.routes.slice(0, -1)), { name, params }]
+  const next = { ...state, routes, index: routes.length - 1 } as typeof state
+  navigationRef.dispatch({ ...CommonActions.reset(next), target: state.key })
+}
+
 /** Leaves everything that stands for one tab, with nothing to go back to. */
 export const resetToTab = (screen: StackRoutes<'TabNavigator'>) => {
   if (navigationRef.isReady()) {

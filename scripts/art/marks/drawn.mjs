@@ -73,6 +73,18 @@ const suitcase =
   block(33, 43, 5, 36, 0, '#69ceda') + block(58, 43, 5, 36, 0, '#69ceda') +
   disc(48, 61, 6.5, 'white') + line(cyan, 2, 'm45 61 2.2 2.2 4-4.4')
 
+const checklist =
+  block(5, 8, 57, 62, 9, cyan) + block(10, 13, 47, 52, 5, 'white') + block(21, 2, 25, 13, 5, orange) +
+  [27, 39, 51]
+    .map(y => line('#00bd4b', 2.6, `m16 ${y} 2.4 2.4 4.6-4.8`) + line('#a6dbe0', 3, `M30 ${y}h${y === 39 ? 13 : 19}`))
+    .join('')
+
+const airway =
+  block(0, 0, 80, 80, 10, paleCyan) +
+  line(cyan, 2.2, 'M12 62C24 48 34 42 46 36', 'stroke-dasharray="0.1 5.5"') +
+  `<g transform="translate(33 10) rotate(12 12 12) scale(1.4)">${shape(cyan, 'M17.8 19.2 16 11l3.5-3.5C21 6 21.5 4 21 3c-1-.5-3 0-4.5 1.5L13 8 4.8 6.2c-.5-.1-.9.1-1.1.5l-.3.5c-.2.5-.1 1 .3 1.3L9 12l-2 3H4l-1 1 3 2 2 3 1-1v-3l3-2 3.5 5.3c.3.4.8.5 1.3.3l.5-.2c.4-.3.6-.7.5-1.2')}</g>` +
+  disc(12, 63, 4, orange)
+
 const placeholder =
   block(0, 0, 160, 128, 0, paleCyan) +
   disc(122, 32, 13, '#ffe29a') +
@@ -99,6 +111,8 @@ export const drawn = {
   LoveWishlist: square(12, wish),
   'call-calling': square(42, call),
   bulpYellow: square(50, bulb),
+  howtriplistworks: { size: [67, 72], draw: checklist },
+  airway: square(80, airway),
   NoTrips: square(96, suitcase),
   EmptyImage: { size: [160, 128], draw: placeholder },
   DoubleDottedLines: {

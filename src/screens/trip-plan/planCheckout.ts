@@ -1,0 +1,95 @@
+import { navigationRef, openScreen, pushScreen, replaceAbove } from '@/platform/navigation'
+import type { TripPlanItem } from '@/services/records/trips'
+import {
+  goToNextStep,
+  resetBookingState,
+  setBulkBookingActive,
+  setBulkBookingData,
+  skipNextStep,
+} from '@/services/store/bulkBookingSlice'
+import { resetFlightAllPassengerInfo, updatePassengersInfo } from '@/services/store/flightsSlice'
+import { store } from '@/services/store/store'
+import { setTripExploreId } from '@/services/store/tripsSlice'
+
+import { increaseCurrentActiveCheckoutItemPosition, storeCurrentActiveCheckoutItemPosition } from './checkoutPosition'
+import { getScreenName } from './planItems'
+
+/** The flight screens take their travellers from their own slice. */
+const loadPassengers = (item: TripPlanItem) => {
+  const passengers = item.EntityType === 'flight' ? item.EntityInfo.searchRequest?.passengersInfo : undefined
+  if (!passengers) return
+  store.dispatch(updatePassengersInfo(passengers))
+  store.dispatch(resetFlightAllPassengerInfo({ field: 'adults', value: passengers }))
+}
+
+let stopWatching: (() => void) | undefined
+
+/** Ends the walk however people leave it: by the arrow, the system's Back, or a tab. */
+const endOnceLeft = () => {
+  stopWatching?.()
+  stopWatching = navigationRef.addListener('state', () => {
+    const { routes = [] } = navigationRef.getRootState() ?? {}
+    const dashboard = routes.findLastIndex(({ name }) => name === 'TripsStack')
+    if (!routes.slice(dashboard + 1).some(({ name }) => name === 'ExploreStack')) endPlanCheckout()
+  })
+}
+
+/** Takes items of a group plan through checkout, one after the other, in the order given. */
+export const startPlanCheckout = (items: TripPlanItem[]) => {
+  const [first] = items
+  if (!first) return
+  store.dispatch(resetBookingState())
+  store.dispatch(setBulkBookingData(items))
+  store.dispatch(setBulkBookingActive())
+  void storeCurrentActiveCheckoutItemPosition(1)
+  loadPassengers(first)
+  pushScreen('ExploreStack', { screen: getScreenName(first.EntityType) })
+  endOnceLeft()
+}
+
+/** Ends the walk, if one is under way; where to go from there is the caller's choice. */
+export const endPlanCheckout = () => {
+  stopWatching?.()
+  stopWatching = undefined
+  if (!store.getState().bulkBooking.isBulkBookingActive) return
+  store.dispatch(resetBookingState())
+  // Later bookings have nothing to do with this trip.
+  store.dispatch(setTripExploreId(''))
+  void storeCurrentActiveCheckoutItemPosition(1)
+}
+
+export const leaveForTrip = () => {
+  endPlanCheckout()
+  openScreen('TripsStack', { screen: 'TripsDetails' })
+}
+
+/** Goes on to the confirm step of another item. What the last one has opened goes: nobody should pay for it again. */
+const openStep = (position: number) => {
+  const item = store.getState().bulkBooking.bookingData[position - 1]
+  if (!item) return
+  loadPassengers(item)
+  replaceAbove('TripsStack', 'ExploreStack', {
+    screen: getScreenName(item.EntityType),
+    params: { currentActiveBookingItem: position },
+  })
+}
+
+/** Leaves the item at `position` behind, unbooked. */
+export const goOnFrom = (position: number) => {
+  store.dispatch(goToNextStep())
+  openStep(position + 1)
+}
+
+/** The item at `position` is booked. */
+export const goToNextItem = (position: number) => {
+  void increaseCurrentActiveCheckoutItemPosition()
+  goOnFrom(position)
+}
+
+/** The item at `position` is booked, and the one behind it isn't wanted. */
+export const skipNextItem = (position: number) => {
+  void increaseCurrentActiveCheckoutItemPosition()
+  void increaseCurrentActiveCheckoutItemPosition()
+  store.dispatch(skipNextStep())
+  openStep(position + 2)
+}
