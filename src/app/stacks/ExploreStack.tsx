@@ -30,18 +30,18 @@ import type {
   BookingParams,
   PlanStep,
   SavedParams,
-  ToTripListParams,
-  ToTripPlanParams,
 } from '@/services/records/routes'
 import type { ActivityEntity, CarEntity } from '@/services/records/trips'
 
-import { booking, explore } from '../features'
+import { booking, explore, tripPlan } from '../features'
 
 type FlightReviewParams = PlanStep & { searchRequest?: FlightRevalidateRequest; selectedFare?: FareOption }
 type FlightTravelersParams = FlightReviewParams & { flightData?: FlightRevalidateResult }
 type CarTermsParams = PlanStep & { searchReq: CarSearchRequest; Locations?: CarLocation[] }
 type RentalPlace = { Address: string; DateTime: string }
 type TourParams = PlanStep & { activity: ActivityProductDetail }
+
+const fromBelow = { animation: 'slide_from_bottom' } as const
 
 const tree = createNativeStackNavigator({
   screenOptions: { headerShown: false },
@@ -62,7 +62,7 @@ const tree = createNativeStackNavigator({
     TripName: explore('TripName'),
     CreateTrip: createNativeStackScreen({
       screen: explore('CreateTrip'),
-      options: { animation: 'slide_from_bottom' },
+      options: fromBelow,
     }),
     ThemesPage: explore('ThemesPage'),
 
@@ -130,11 +130,11 @@ const tree = createNativeStackNavigator({
     BookingDetails: booking('BookingDetails'),
 
     // Saving offers to trips, and the walk through a group plan's checkout
-    AddToTripList: toCome<ToTripListParams>('Save to a trip'),
-    AddToTripPlan: toCome<ToTripPlanParams>('Save to a trip'),
-    TripPlanStaysSearch: toCome<PlanStep | undefined>('Stay'),
-    TripPlanFlightsSearch: toCome<PlanStep | undefined>('Flight'),
-    TripPlanActivitiesSearch: toCome<PlanStep | undefined>('Activity'),
+    AddToTripList: createNativeStackScreen({ screen: tripPlan('AddToTripList'), options: fromBelow }),
+    AddToTripPlan: createNativeStackScreen({ screen: tripPlan('AddToTripPlan'), options: fromBelow }),
+    TripPlanStaysSearch: createNativeStackScreen({ screen: tripPlan('TripPlanStaysSearch'), options: fromBelow }),
+    TripPlanFlightsSearch: createNativeStackScreen({ screen: tripPlan('TripPlanFlightsSearch'), options: fromBelow }),
+    TripPlanActivitiesSearch: createNativeStackScreen({ screen: tripPlan('TripPlanActivitiesSearch'), options: fromBelow }),
     TripPlanCarsSearch: toCome<PlanStep | undefined>('Car'),
 
     // Flights

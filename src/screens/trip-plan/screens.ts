@@ -1,1 +1,5 @@
-export {}
+export { AddToTripList } from './AddToTripList'
+export { AddToTripPlan } from './AddToTripPlan'
+export { TripPlanActivitiesSearch } from './TripPlanActivitiesSearch'
+export { TripPlanFlightsSearch } from './TripPlanFlightsSearch'
+export { TripPlanStaysSearch } from './TripPlanStaysSearch'

@@ -1,0 +1,86 @@
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { useCreateTripListMutation, useSoftDeleteTriplistMutation } from '@/services/api/tripsApi'
+import type { HotelSearchRequest } from '@/services/records/hotels'
+import type { ToTripListParams } from '@/services/records/routes'
+import type { StayEntity } from '@/services/records/trips'
+import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
+import { useAppSelector } from '@/services/store/hooks'
+import { addItemToLocalWishlist, removeItemFromLocalWishlist } from '@/services/store/localMarks'
+import { formatFromAndToDateInShort } from '@/services/utils/dates'
+import { getTotalTravellersForStays } from '@/services/utils/travellers'
+import { Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette } from '@/ui/theme'
+
+import { OfferSummary } from './OfferSummary'
+import { SaveHeader } from './SaveHeader'
+import { SaveToTripsPage } from './SaveToTripsPage'
+import { listOf, tellSaved } from './tellSaved'
+import { TripWishlistInfoSheet } from './TripWishlistInfoSheet'
+import { useOnceSheet } from './useOnceSheet'
+import { openTripPlan, useSaveToTrips } from './useSaveToTrips'
+
+/** "Mar 3 - 7 • 2 travelers" */
+const searchText = ({ CheckInDate, CheckOutDate, Rooms }: HotelSearchRequest) => {
+  const travelers = getTotalTravellersForStays(Rooms)
+  const dates = formatFromAndToDateInShort(CheckInDate, CheckOutDate)
+  return [dates, travelers && `${travelers} ${travelers > 1 ? 'travelers' : 'traveler'}`].filter(Boolean).join(' • ')
+}
+
+/** Chooses the trips whose wishlist holds a stay. */
+export const AddToTripList: ScreenOf<ToTripListParams> = ({ route: { params } }) => {
+  const { entityId, searchRequest, isDetailsPage, description } = params
+  const entity = useAppSelector(({ trips }) => trips.entity) as StayEntity
+  const [createTripList] = useCreateTripListMutation()
+  const [softDeleteTriplist] = useSoftDeleteTriplistMutation()
+  const info = useOnceSheet(WenlowUserSettings.IsTripListMessageSeen, WenlowUserSettings.setTripListMessageSeen)
+  const id = String(entityId)
+
+  const page = useSaveToTrips({
+    params,
+    entityType: 'stays',
+    linksOf: ({ tripList }) => tripList.map(({ tripId, tripListId }) => ({ tripId, id: tripListId })),
+    add: tripId =>
+      createTripList({
+        tripId,
+        entityId: id,
+        entityJson: { ...entity, searchRequest: searchRequest ?? undefined },
+        availability: true,
+        entityType: 'stays',
+      }).unwrap(),
+    remove: tripListId => softDeleteTriplist(tripListId).unwrap(),
+    mark: isHeld => (isHeld ? addItemToLocalWishlist : removeItemFromLocalWishlist)(id),
+    tell: ({ isAdded, names, tripId }) =>
+      tellSaved({
+        isAdded,
+        place: <Text style={{ fontWeight: '700' }}>{`${listOf(names)} Wishlist`}</Text>,
+        mark: () => (
+          <Icon color={colorPalette.error[900]} name={isAdded ? 'HeartFilled' : 'HeartDefault'} size={isAdded ? 18 : 20} />
+        ),
+        onView: () => openTripPlan(tripId, 1),
+      }),
+    result: { wishlistAdded: true },
+    newTrip: () =>
+      openScreen('ExploreStack', {
+        screen: 'TripName',
+        params: {
+          onlyCreateScreen: true,
+          fromAddToTripFlow: true,
+          sourceScreen: 'AddToTripList',
+          sourceParams: { entityId, searchRequest, isDetailsPage, description },
+        },
+      }),
+  })
+
+  return (
+    <>
+      <SaveToTripsPage
+        {...page}
+        header={<SaveHeader subtitle={searchText(searchRequest ?? {})} title="Save To Trip Wishlist" />}
+        offer={<OfferSummary entityType="stays" offer={entity} searchRequest={searchRequest} />}
+      />
+      <TripWishlistInfoSheet ref={info} />
+    </>
+  )
+}

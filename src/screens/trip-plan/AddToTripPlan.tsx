@@ -1,0 +1,97 @@
+import { Image } from 'expo-image'
+import { StyleSheet } from 'react-native'
+
+import documentLike from '@assets/marks/document-like.png'
+import tripplanAdded from '@assets/marks/tripplan-added.png'
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { useCreateTripPlanMutation, useDeleteTripPlanMutation } from '@/services/api/tripsApi'
+import type { HotelSearchRequest } from '@/services/records/hotels'
+import type { ToTripPlanParams } from '@/services/records/routes'
+import type { TripEntity } from '@/services/records/trips'
+import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { addItemToLocalGroupPlan, removeItemFromLocalGroupPlan } from '@/services/store/localMarks'
+import { updateTripPlan } from '@/services/store/tripPlanSlice'
+import { Text } from '@/ui'
+
+import { GroupPlanInfoSheet } from './GroupPlanInfoSheet'
+import { OfferSummary } from './OfferSummary'
+import { SaveHeader } from './SaveHeader'
+import { SaveToTripsPage } from './SaveToTripsPage'
+import { listOf, tellSaved } from './tellSaved'
+import { useOnceSheet } from './useOnceSheet'
+import { openTripPlan, useSaveToTrips } from './useSaveToTrips'
+
+/** Chooses the trips whose group plan holds an offer of any kind. */
+export const AddToTripPlan: ScreenOf<ToTripPlanParams> = ({ route: { params } }) => {
+  const { entityId, searchRequest, isDetailsPage, description, notificationPosition } = params
+  const entityType = params.entityType ?? 'stays'
+  const dispatch = useAppDispatch()
+  const entity = useAppSelector(({ trips }) => trips.entity) as TripEntity
+  const [createTripPlan] = useCreateTripPlanMutation()
+  const [deleteTripPlan] = useDeleteTripPlanMutation()
+  const info = useOnceSheet(WenlowUserSettings.IsTripPlanMessageSeen, WenlowUserSettings.setTripPlanMessageSeen)
+  const id = String(entityId)
+
+  const page = useSaveToTrips({
+    params,
+    entityType,
+    linksOf: ({ tripPlanner }) => tripPlanner.map(({ tripId, tripPlannerId }) => ({ tripId, id: tripPlannerId })),
+    add: tripId =>
+      createTripPlan({ tripId, body: { entityId: id, entityInfo: entity, availability: true, entityType } }).unwrap(),
+    remove: tripPlannerId => deleteTripPlan(tripPlannerId).unwrap(),
+    mark: isHeld => (isHeld ? addItemToLocalGroupPlan : removeItemFromLocalGroupPlan)(id),
+    tell: ({ isAdded, names, tripId }) =>
+      tellSaved({
+        isAdded,
+        place: (
+          <>
+            <Text style={styles.names}>{listOf(names)}</Text>
+            {!isAdded && names.length === 1 ? <Text style={styles.bold}> Group Plan</Text> : null}
+          </>
+        ),
+        mark: () => <Image accessibilityLabel="" source={isAdded ? tripplanAdded : documentLike} style={styles.mark} />,
+        onView: () => openTripPlan(tripId, 2),
+        position: notificationPosition,
+      }),
+    result: { tripPlanAdded: true },
+    beforeLeaving: addedTripsNames => {
+      // A saved flight leads back to its review; the results further down hear of it from the store.
+      if (entityType === 'flight') dispatch(updateTripPlan({ tripPlanAdded: true, addedTripsNames }))
+    },
+    newTrip: () =>
+      openScreen('ExploreStack', {
+        screen: 'TripName',
+        params: {
+          onlyCreateScreen: true,
+          fromAddToTripFlow: true,
+          sourceScreen: 'AddToTripPlan',
+          sourceParams: {
+            entityId,
+            searchRequest: searchRequest as HotelSearchRequest | null,
+            entityType,
+            description,
+            isDetailsPage,
+          },
+        },
+      }),
+  })
+
+  return (
+    <>
+      <SaveToTripsPage
+        {...page}
+        header={<SaveHeader subtitle={description} title="Save To Group Plan" />}
+        offer={<OfferSummary entityType={entityType} offer={entity} searchRequest={searchRequest} />}
+      />
+      <GroupPlanInfoSheet ref={info} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  names: { fontWeight: '500' },
+  bold: { fontWeight: '700' },
+  mark: { height: 20, width: 20 },
+})

@@ -1,0 +1,47 @@
+import { Image } from 'expo-image'
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import tick from '@assets/marks/TickGreen.png'
+import howtriplistworks from '@assets/marks/howtriplistworks.png'
+import { SheetScrollView } from '@/platform/sheet'
+import { Text } from '@/ui'
+import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = { ref?: Ref<SheetRef>; title: string; lines: string[] }
+
+/** Explains in a few lines how something works. */
+export const InfoSheet = ({ ref, title, lines }: Props) => {
+  const { bottom } = useSafeAreaInsets()
+  const sheet = useRef<SheetRef>(null)
+  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  return (
+    <BottomSheetModal accessibilityLabel={title} closeLeft ref={sheet} snapPoints={['70%']} withCloseButton>
+      <SheetScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}>
+        <Image accessibilityLabel="" source={howtriplistworks} style={styles.picture} />
+        <Text h4 role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {lines.map(line => (
+          <View key={line} style={styles.line}>
+            <Image accessibilityLabel="" contentFit="contain" source={tick} style={styles.tick} />
+            <Text body_1 style={styles.text}>
+              {line}
+            </Text>
+          </View>
+        ))}
+      </SheetScrollView>
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: normalize(16), paddingHorizontal: normalize(22), paddingTop: normalize(24) },
+  picture: { alignSelf: 'center', height: normalize(72), width: normalize(67) },
+  title: { fontWeight: '700', marginBottom: normalize(4), textAlign: 'center' },
+  line: { flexDirection: 'row', gap: normalize(14) },
+  tick: { height: normalize(16), marginTop: normalize(3), width: normalize(24) },
+  text: { color: colorPalette.black[500], flex: 1 },
+})

@@ -1,0 +1,58 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { type ReactNode, useCallback } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+
+import { useAppDispatch } from '@/services/store/hooks'
+import { setCurrentActiveItem } from '@/services/store/bulkBookingSlice'
+import { Button, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { TripPlanCheckoutHeader } from './TripPlanCheckoutHeader'
+
+type Props = {
+  position: number
+  title: string
+  canGoOn?: boolean
+  onSaveAndApply: () => void
+  children: ReactNode
+}
+
+/** The frame of the walk's confirm steps: each shows the search that was saved with an item, to be adjusted. */
+export const PlanStep = ({ position, title, canGoOn = true, onSaveAndApply, children }: Props) => {
+  const dispatch = useAppDispatch()
+
+  // Changes go to the store's current item: that must be the one that shows.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setCurrentActiveItem(position))
+    }, [dispatch, position]),
+  )
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <TripPlanCheckoutHeader currentActiveBookingItem={position} />
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
+        <Text h5 role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <Text body_1 style={styles.text}>
+          Please check and adjust your booking details as needed, if you need to add more travelers or change dates please do so
+          now.
+        </Text>
+        {children}
+      </ScrollView>
+      <ScreenFooter>
+        <Button disabled={!canGoOn} fullWidth onPress={onSaveAndApply} text="Save & Apply" />
+      </ScreenFooter>
+    </KeyboardAvoidingView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  scroller: { flex: 1 },
+  content: { gap: normalize(12), padding: normalize(22), paddingBottom: normalize(32) },
+  title: { fontWeight: '700' },
+  text: { color: colorPalette.black[500], marginBottom: normalize(8) },
+})

@@ -1,0 +1,188 @@
+import { Image } from 'expo-image'
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import addCircle from '@assets/marks/add-circle.png'
+import seat from '@assets/marks/seat.png'
+import userDark from '@assets/marks/user-dark.png'
+import { pushScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { useRevalidateFlightsMutation } from '@/services/api/wenlowApi'
+import { useProfile } from '@/services/contexts/useProfile'
+import type { RevalidatedFlight, TripType } from '@/services/records/flights'
+import type { PlanStep as Step } from '@/services/records/routes'
+import type { FlightEntity } from '@/services/records/trips'
+import { setDefaultTravelerNames } from '@/services/store/flightsSlice'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { globalDateFomatting } from '@/services/utils/dates'
+import { cabinClasses } from '@/services/utils/options'
+import { getOnlyFirstName } from '@/services/utils/texts'
+import { getTotalTravelersInfo } from '@/services/utils/travellers'
+import { Button, Input, Tabs, Text } from '@/ui'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { FlightCabinSheet } from './FlightCabinSheet'
+import { FlightTravelersSheet } from './FlightTravelersSheet'
+import { isPassengerInfoComplete } from './hasEnoughTravelerPerInfant'
+import { PlanStep } from './PlanStep'
+import { usePlanEntity } from './usePlanEntity'
+
+const tabs = [
+  { id: 1, label: 'ROUND TRIP' },
+  { id: 2, label: 'ONE WAY' },
+  { id: 3, label: 'MULTI-CITY' },
+]
+const tabOf: Partial<Record<TripType, number>> = { RoundTrip: 1, OneWay: 2 }
+const stay = () => undefined
+
+/** Confirms the travellers and the cabin of a flight before it is booked. Its route and its days are settled. */
+export const TripPlanFlightsSearch: ScreenOf<Step | undefined> = ({ route: { params } }) => {
+  const position = params?.currentActiveBookingItem ?? 1
+  const flight = usePlanEntity(position, 'flight')
+  return flight ? <FlightStep flight={flight} position={position} /> : null
+}
+
+const FlightStep = ({ flight, position }: { flight: FlightEntity; position: number }) => {
+  const dispatch = useAppDispatch()
+  const { userProfile } = useProfile()
+  const passengerInfo = useAppSelector(({ flights }) => flights.passengerInfo)
+  const [revalidate] = useRevalidateFlightsMutation({ fixedCacheKey: 'revalidated' })
+  const travelersSheet = useRef<SheetRef>(null)
+  const cabinSheet = useRef<SheetRef>(null)
+  const { searchRequest } = flight
+
+  const goOn = () => {
+    dispatch(
+      setDefaultTravelerNames({ firsName: getOnlyFirstName(userProfile.firstName), lastName: userProfile.lastName }),
+    )
+    const { adults, children, infants, isInSeat } = passengerInfo
+    const young = [...infants, ...children].map(({ age }) => ({ age: age ?? 0 }))
+    const request = {
+      ...searchRequest,
+      passengersInfo: { adults, children: young, infantSeatsRequired: isInSeat },
+    }
+    pushScreen('ExploreStack', {
+      screen: 'FlightReview',
+      params: { searchRequest: request, currentActiveBookingItem: position },
+    })
+    // The review shows how it goes: it reads the same key.
+    void revalidate(request)
+  }
+
+  return (
+    <>
+      <PlanStep
+        canGoOn={isPassengerInfoComplete(passengerInfo)}
+        onSaveAndApply={goOn}
+        position={position}
+        title="Confirm Flight Travel Details"
+      >
+        <Tabs
+          activeTabId={tabOf[searchRequest.tripType] ?? 3}
+          isNotActiveLabelStyles={styles.inactive}
+          onTabItemPress={stay}
+          tabs={tabs}
+        />
+        <Route flight={flight} />
+        <Input
+          editable={false}
+          iconImage={userDark}
+          onInputPress={() => travelersSheet.current?.present()}
+          placeholder="Travelers"
+          value={getTotalTravelersInfo(passengerInfo)}
+        />
+        <Input
+          editable={false}
+          iconImage={seat}
+          onInputPress={() => cabinSheet.current?.present()}
+          placeholder="Economy"
+          value={cabinClasses.find(({ value }) => value === searchRequest.cabinType)?.name}
+        />
+      </PlanStep>
+      <FlightTravelersSheet ref={travelersSheet} />
+      <FlightCabinSheet cabinType={searchRequest.cabinType} ref={cabinSheet} />
+    </>
+  )
+}
+
+const Route = ({ flight: { searchRequest, flightsOptions } }: { flight: FlightEntity }) => {
+  const flights = flightsOptions.legs.map(({ selectedFlights }) => selectedFlights[0])
+  const firstDay = (flight: RevalidatedFlight | undefined) => globalDateFomatting(flight?.legs[0]?.originDetails.date)
+
+  if (searchRequest.tripType === 'RoundTrip') {
+    const days = searchRequest.legs.slice(0, 2).map(({ departureDatetime }) => globalDateFomatting(departureDatetime))
+    return (
+      <>
+        <Leg date={days.filter(Boolean).join(' - ')} dateLabel="Select Dates" flight={flights[0]} />
+        <DatesNote />
+      </>
+    )
+  }
+  if (searchRequest.tripType === 'OneWay') {
+    return (
+      <>
+        <Leg date={firstDay(flights[0])} dateLabel="When?" flight={flights[0]} />
+        <DatesNote />
+      </>
+    )
+  }
+  return (
+    <>
+      <DatesNote />
+      {flights.map((flight, index) => (
+        <View key={index} style={styles.leg}>
+          <Leg date={firstDay(flight)} dateLabel="When?" flight={flight} />
+        </View>
+      ))}
+      <Button
+        disabled
+        icon={<Image accessibilityLabel="" source={addCircle} style={styles.plus} />}
+        style={styles.add}
+        text="Add a flight"
+        type="secondary"
+      />
+    </>
+  )
+}
+
+type LegProps = { flight?: RevalidatedFlight; date: string; dateLabel: string }
+
+const Leg = ({ flight, date, dateLabel }: LegProps) => (
+  <>
+    <Input
+      disabled
+      editable={false}
+      icon="Explore"
+      placeholder="Where from?"
+      value={flight?.summary.firstFlight.airportName}
+    />
+    <Input
+      disabled
+      editable={false}
+      icon="Explore"
+      placeholder="Where to?"
+      value={flight?.summary.lastFlight.airportName}
+    />
+    <Input disabled editable={false} icon="Calendar" placeholder={dateLabel} value={date} />
+  </>
+)
+
+const DatesNote = () => (
+  <Text body_2 style={styles.note}>
+    To change flight dates, please start a new search.
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  inactive: { opacity: 0.5 },
+  note: { color: colorPalette.black[500], textAlign: 'center' },
+  leg: {
+    borderBottomColor: colorPalette.black[300],
+    borderBottomWidth: 1,
+    gap: normalize(12),
+    paddingBottom: normalize(12),
+  },
+  plus: { height: normalize(20), width: normalize(20) },
+  add: { alignSelf: 'center', width: normalize(235) },
+})

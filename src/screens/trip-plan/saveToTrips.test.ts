@@ -1,0 +1,51 @@
+import { canSave, changesOf, type Link, saveToTrips } from './saveToTrips'
+
+const link = (tripId: string): Link => ({ tripId, id: `link-${tripId}` })
+const lost = { status: 'FETCH_ERROR' }
+
+/** A service that holds links, and fails for the trips named: before it acts, or after. */
+const service = (held: string[], fails: Record<string, 'before' | 'after'> = {}) => {
+  const now = new Set(held)
+  const change = async (tripId: string, act: () => void) => {
+    if (fails[tripId] !== 'before') act()
+    if (fails[tripId]) throw lost
+  }
+  return {
+    links: held.map(link),
+    calls: {
+      add: (tripId: string) => change(tripId, () => now.add(tripId)),
+      remove: (id: string) => change(id.slice(5), () => now.delete(id.slice(5))),
+      reload: async () => [...now].map(link),
+    },
+  }
+}
+
+test.each([
+  ['keeps what is right', { a: true, b: false }, ['a'], [], []],
+  ['adds and removes', { a: false, b: true }, ['a'], ['b'], ['a']],
+  ['removes the last one', { a: false }, ['a'], [], ['a']],
+])('%s', (_, selection, held, toAdd, removed) => {
+  const changes = changesOf(selection, held.map(link))
+  expect([changes.toAdd, changes.toRemove.map(({ tripId }) => tripId)]).toEqual([toAdd, removed])
+  expect(canSave(selection, held.map(link))).toBe(true)
+})
+
+test('an untouched offer that no trip holds has nothing to save', () => {
+  expect(canSave({ a: false }, [])).toBe(false)
+})
+
+test.each([
+  ['all done', {}, { added: ['b', 'c'], removed: ['a'], isHeld: true, failure: undefined }],
+  ['one refused', { b: 'before' }, { added: ['c'], removed: ['a'], isHeld: true, failure: lost }],
+  ['a removal refused', { a: 'before' }, { added: ['b', 'c'], removed: [], isHeld: true, failure: lost }],
+  ['only the answers lost', { a: 'after', b: 'after' }, { added: ['b', 'c'], removed: ['a'], isHeld: true, failure: undefined }],
+] as const)('tells what the service holds: %s', async (_, fails, outcome) => {
+  const { links, calls } = service(['a'], fails)
+  expect(await saveToTrips({ a: false, b: true, c: true }, links, calls)).toEqual(outcome)
+})
+
+test('without a word from the service nothing counts as saved', async () => {
+  const { links, calls } = service([], { a: 'after' })
+  const outcome = await saveToTrips({ a: true }, links, { ...calls, reload: () => Promise.reject(lost) })
+  expect(outcome).toEqual({ added: [], removed: [], isHeld: false, failure: lost })
+})

@@ -1,0 +1,62 @@
+import type { PlannedTrip } from '@/services/records/trips'
+
+/** A trip that holds the offer, with the id under which it does. */
+export type Link = { tripId: string; id: string }
+
+type Selection = Record<string, boolean>
+
+/** What has to change so that exactly the ticked trips hold the offer. */
+export const changesOf = (selection: Selection, links: Link[]) => {
+  const linkOf = (tripId: string) => links.find(link => link.tripId === tripId)
+  const tripIds = Object.keys(selection)
+  return {
+    toAdd: tripIds.filter(tripId => selection[tripId] && !linkOf(tripId)),
+    toRemove: tripIds.flatMap(tripId => (!selection[tripId] && linkOf(tripId)) || []),
+  }
+}
+
+export const canSave = (selection: Selection, links: Link[]) =>
+  Object.values(selection).some(Boolean) || changesOf(selection, links).toRemove.length > 0
+
+export const namesOf = (tripIds: string[], trips: PlannedTrip[]) =>
+  tripIds.map(id => trips.find(({ tripId }) => tripId === id)?.tripName ?? '').filter(Boolean)
+
+/** The trip that the search was made for comes first. */
+export const exploredFirst = (trips: PlannedTrip[], exploredId: string) => {
+  const explored = exploredId ? trips.find(({ id, tripId }) => id === exploredId || tripId === exploredId) : undefined
+  return { explored, ordered: explored ? [explored, ...trips.filter(trip => trip !== explored)] : trips }
+}
+
+type Outcome = { added: string[]; removed: string[]; isHeld: boolean; failure?: unknown }
+
+type Calls = {
+  add: (tripId: string) => Promise<unknown>
+  remove: (linkId: string) => Promise<unknown>
+  /** Asks which trips hold the offer now. */
+  reload: () => Promise<Link[]>
+}
+
+/** Saves the selection and answers what has come of it: a call whose answer was lost may have worked. */
+export const saveToTrips = async (selection: Selection, links: Link[], { add, remove, reload }: Calls): Promise<Outcome> => {
+  const { toAdd, toRemove } = changesOf(selection, links)
+  const calls = [
+    ...toAdd.map(tripId => ({ tripId, isAdding: true, call: add(tripId) })),
+    ...toRemove.map(({ tripId, id }) => ({ tripId, isAdding: false, call: remove(id) })),
+  ]
+  const results = await Promise.allSettled(calls.map(({ call }) => call))
+  const failed = results.find(result => result.status === 'rejected')
+  const held = failed && (await reload().then(now => new Set(now.map(({ tripId }) => tripId))).catch(() => undefined))
+
+  const isDone = calls.map(({ tripId, isAdding }, index) =>
+    held ? held.has(tripId) === isAdding : results[index]?.status === 'fulfilled',
+  )
+  const done = (wasAdding: boolean) =>
+    calls.filter(({ isAdding }, index) => isAdding === wasAdding && isDone[index]).map(({ tripId }) => tripId)
+  const [added, removed] = [done(true), done(false)]
+  return {
+    added,
+    removed,
+    isHeld: added.length > 0 || links.some(({ tripId }) => !removed.includes(tripId)),
+    failure: isDone.every(Boolean) ? undefined : failed?.reason,
+  }
+}

@@ -1,0 +1,117 @@
+import { useEffect, useState } from 'react'
+
+import { goBack, goBackWith, openScreen } from '@/platform/navigation'
+import { useScreen } from '@/platform/screenOf'
+import { useGetMyTripQuery, useGetUserTripsQuery } from '@/services/api/tripsApi'
+import type { SavedParams, ToTripPlanParams } from '@/services/records/routes'
+import type { EntityTripLinks, EntityType } from '@/services/records/trips'
+import { useAppSelector } from '@/services/store/hooks'
+import { showFailure } from '@/services/utils/failure'
+import { useAction } from '@/ui/forms/useAction'
+
+import { canSave, exploredFirst, type Link, namesOf, saveToTrips } from './saveToTrips'
+import { useTripSelection } from './useTripSelection'
+
+export type Saved = {
+  isAdded: boolean
+  names: string[]
+  /** The first trip that has got the offer. */
+  tripId?: string
+}
+
+type Options = {
+  params: ToTripPlanParams
+  entityType: EntityType
+  linksOf: (reply: EntityTripLinks) => Link[]
+  add: (tripId: string) => Promise<unknown>
+  remove: (linkId: string) => Promise<unknown>
+  /** Cards show the offer as saved from now on, or no longer. */
+  mark: (isHeld: boolean) => void
+  tell: (saved: Saved) => void
+  /** What the screen below learns. */
+  result: SavedParams
+  /** Called with the trips' names before the screen closes. */
+  beforeLeaving?: (names: string[]) => void
+  newTrip: () => void
+}
+
+/** What both save screens do: which trips hold the offer, which shall, and the way back. */
+export const useSaveToTrips = ({
+  params: { entityId, isDetailsPage, refreshTrips },
+  entityType,
+  linksOf,
+  add,
+  remove,
+  mark,
+  tell,
+  result,
+  beforeLeaving,
+  newTrip,
+}: Options) => {
+  const navigation = useScreen<{ refreshTrips?: boolean }>()
+  const { run, isRunning } = useAction()
+  const planned = useGetMyTripQuery()
+  const links = useGetUserTripsQuery(
+    { entityId: entityId ?? '', entityType },
+    { refetchOnMountOrArgChange: true, skip: entityId === null },
+  )
+  // An older answer would tick trips that no longer hold the offer, and saving would bring it back.
+  const [openedAt] = useState(() => Date.now())
+  const held = links.currentData && (links.fulfilledTimeStamp ?? 0) >= openedAt ? linksOf(links.currentData) : undefined
+  const exploredId = useAppSelector(({ trips }) => trips.tripExploreId)
+  const { explored, ordered } = exploredFirst(planned.data ?? [], exploredId)
+  const { selection, toggle } = useTripSelection(held?.map(({ tripId }) => tripId) ?? [], explored?.tripId)
+
+  const { refetch } = links
+  useEffect(() => {
+    if (!refreshTrips) return
+    refetch()
+    navigation.setParams({ refreshTrips: undefined })
+  }, [navigation, refetch, refreshTrips])
+
+  const leave = (names: string[]) => {
+    beforeLeaving?.(names)
+    if (isDetailsPage || entityType === 'flight' || !goBackWith({ ...result, addedTripsNames: names })) goBack()
+  }
+
+  const save = async () => {
+    const outcome = await saveToTrips(selection, held ?? [], {
+      add,
+      remove,
+      reload: async () => linksOf(await refetch().unwrap()),
+    })
+    if (outcome.added.length || outcome.removed.length) mark(outcome.isHeld)
+    return outcome
+  }
+
+  const onSave = () =>
+    void run(save, {
+      onDone: ({ added, removed, failure }) => {
+        const isAdded = added.length > 0
+        const names = namesOf(isAdded ? added : removed, ordered)
+        if (names.length) tell({ isAdded, names, tripId: added[0] })
+        if (failure) showFailure(failure)
+        else leave(names)
+      },
+    })
+
+  return {
+    trips: planned.data && held ? ordered : undefined,
+    selection,
+    isFetching: planned.isFetching || links.isFetching,
+    error: planned.error ?? links.error,
+    onRetry: () => {
+      if (planned.error) void planned.refetch()
+      if (links.error) void refetch()
+    },
+    onToggle: toggle,
+    onNewTrip: newTrip,
+    onSave,
+    canSave: held !== undefined && canSave(selection, held),
+    isSaving: isRunning,
+  }
+}
+
+/** Shows a trip's wishlist (1) or its group plan (2). */
+export const openTripPlan = (selectedTripId: string | undefined, selectedTripPlanTabId: 1 | 2) =>
+  openScreen('TabNavigator', { screen: 'Trips', params: { selectedTripId, selectedTripTabId: 2, selectedTripPlanTabId } })
