@@ -10,10 +10,11 @@ import { dayText, formatCalendarDate, getNumberOfNights } from '@/services/utils
 import { getDisplayRoomText } from '@/services/utils/travellers'
 import { Input } from '@/ui'
 import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
+import { RoomsSheet } from '@/ui/rooms/RoomsSheet'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 
 import { PlanStep } from './PlanStep'
-import { StayRoomsSheet } from './StayRoomsSheet'
+import { stayRoomEdit } from './stayRoomEdit'
 import { usePlanEntity } from './usePlanEntity'
 
 /** Confirms the dates and the rooms of a stay before it is booked. */
@@ -75,7 +76,13 @@ export const TripPlanStaysSearch: ScreenOf<Step | undefined> = ({ route: { param
         startDateText="Select a check-in date"
         title="Select dates"
       />
-      <StayRoomsSheet ref={roomsSheet} rooms={Rooms} />
+      <RoomsSheet
+        childrenAges="2 - 17 years old"
+        isLive
+        onEdit={edit => dispatch(stayRoomEdit(edit))}
+        ref={roomsSheet}
+        rooms={Rooms}
+      />
     </>
   )
 }
