@@ -32,7 +32,12 @@ export const PlanStep = ({ position, title, canGoOn = true, onSaveAndApply, chil
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <TripPlanCheckoutHeader currentActiveBookingItem={position} />
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.scroller}
+      >
         <Text h5 role="heading" style={styles.title}>
           {title}
         </Text>

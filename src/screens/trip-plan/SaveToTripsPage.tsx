@@ -77,6 +77,7 @@ export const SaveToTripsPage = ({
           renderItem={({ item }) => (
             <TripRow isTicked={Boolean(selection[item.tripId])} onPress={onToggle} trip={item} />
           )}
+          showsVerticalScrollIndicator={false}
         />
       ) : (
         <>
@@ -108,7 +109,7 @@ const Hint = () => (
   <View style={styles.hint}>
     <Image accessibilityLabel="" source={bulpYellow} style={styles.bulb} />
     <View style={styles.hintTexts}>
-      <Text body_1 numberOfLines={1} style={styles.hintTitle}>
+      <Text body_1 style={styles.hintTitle}>
         Select from existing trips you created.
       </Text>
       <Text body_2>
