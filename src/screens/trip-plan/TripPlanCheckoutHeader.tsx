@@ -111,7 +111,7 @@ export const TripPlanCheckoutHeader = ({
         </ProgressRing>
         <View style={styles.names}>
           <Text body_1 numberOfLines={1} style={styles.onDark}>
-            Checkout: <Text style={styles.name}>{getEntityDisplayName(item)}</Text>
+            Checkout: <Text style={styles.title}>{getEntityDisplayName(item)}</Text>
           </Text>
           <Text body_1 numberOfLines={1} style={styles.onDark}>
             {next ? `Next: ${getEntityDisplayName(next)}` : ''}

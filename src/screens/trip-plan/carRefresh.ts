@@ -38,9 +38,10 @@ export const carRefreshRequest = (car: CarEntity, { date, time }: CarSearchForm)
   }
 }
 
+/** A branch that is no airport has an empty type. */
 export const canRefresh = (car: CarEntity) => {
   const { PickupDateTime, PickupLocationType } = savedSearch(car)
-  return Boolean(PickupDateTime && car.PickupLocationId && PickupLocationType && car.SIPP)
+  return Boolean(PickupDateTime && car.PickupLocationId && PickupLocationType !== undefined && car.SIPP)
 }
 
 /** The same kind of car at the same branches. */

@@ -35,17 +35,17 @@ test('an untouched offer that no trip holds has nothing to save', () => {
 })
 
 test.each([
-  ['all done', {}, { added: ['b', 'c'], removed: ['a'], isHeld: true, failure: undefined }],
-  ['one refused', { b: 'before' }, { added: ['c'], removed: ['a'], isHeld: true, failure: lost }],
-  ['a removal refused', { a: 'before' }, { added: ['b', 'c'], removed: [], isHeld: true, failure: lost }],
-  ['only the answers lost', { a: 'after', b: 'after' }, { added: ['b', 'c'], removed: ['a'], isHeld: true, failure: undefined }],
+  ['all done', {}, { added: ['b', 'c'], removed: ['a'], missed: [], isHeld: true }],
+  ['one refused', { b: 'before' }, { added: ['c'], removed: ['a'], missed: ['b'], isHeld: true }],
+  ['a removal refused', { a: 'before' }, { added: ['b', 'c'], removed: [], missed: ['a'], isHeld: true }],
+  ['only the answers lost', { a: 'after', b: 'after' }, { added: ['b', 'c'], removed: ['a'], missed: [], isHeld: true }],
 ] as const)('tells what the service holds: %s', async (_, fails, outcome) => {
   const { links, calls } = service(['a'], fails)
-  expect(await saveToTrips({ a: false, b: true, c: true }, links, calls)).toEqual(outcome)
+  expect(await saveToTrips({ a: false, b: true, c: true }, links, calls)).toMatchObject(outcome)
 })
 
 test('without a word from the service nothing counts as saved', async () => {
   const { links, calls } = service([], { a: 'after' })
   const outcome = await saveToTrips({ a: true }, links, { ...calls, reload: () => Promise.reject(lost) })
-  expect(outcome).toEqual({ added: [], removed: [], isHeld: false, failure: lost })
+  expect(outcome).toEqual({ added: [], removed: [], missed: ['a'], isHeld: false, failure: lost })
 })

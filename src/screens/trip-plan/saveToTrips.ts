@@ -27,7 +27,15 @@ export const exploredFirst = (trips: PlannedTrip[], exploredId: string) => {
   return { explored, ordered: explored ? [explored, ...trips.filter(trip => trip !== explored)] : trips }
 }
 
-type Outcome = { added: string[]; removed: string[]; isHeld: boolean; failure?: unknown }
+type Outcome = {
+  added: string[]
+  removed: string[]
+  /** The trips that could not be changed, with the reason. */
+  missed: string[]
+  failure?: unknown
+  /** At least one trip holds the offer now. */
+  isHeld: boolean
+}
 
 type Calls = {
   add: (tripId: string) => Promise<unknown>
@@ -57,6 +65,7 @@ export const saveToTrips = async (selection: Selection, links: Link[], { add, re
     added,
     removed,
     isHeld: added.length > 0 || links.some(({ tripId }) => !removed.includes(tripId)),
-    failure: isDone.every(Boolean) ? undefined : failed?.reason,
+    missed: calls.filter((_, index) => !isDone[index]).map(({ tripId }) => tripId),
+    failure: failed?.reason,
   }
 }

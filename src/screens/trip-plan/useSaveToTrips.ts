@@ -1,15 +1,17 @@
 import { useEffect, useState } from 'react'
 
+import { showAlert } from '@/platform/alert'
 import { goBack, goBackWith, openScreen } from '@/platform/navigation'
 import { useScreen } from '@/platform/screenOf'
 import { useGetMyTripQuery, useGetUserTripsQuery } from '@/services/api/tripsApi'
 import type { SavedParams, ToTripPlanParams } from '@/services/records/routes'
 import type { EntityTripLinks, EntityType } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
-import { showFailure } from '@/services/utils/failure'
+import { failureText } from '@/services/utils/failure'
 import { useAction } from '@/ui/forms/useAction'
 
 import { canSave, exploredFirst, type Link, namesOf, saveToTrips } from './saveToTrips'
+import { listOf } from './tellSaved'
 import { useTripSelection } from './useTripSelection'
 
 export type Saved = {
@@ -86,17 +88,18 @@ export const useSaveToTrips = ({
 
   const onSave = () =>
     void run(save, {
-      onDone: ({ added, removed, failure }) => {
+      onDone: ({ added, removed, missed, failure }) => {
         const isAdded = added.length > 0
         const names = namesOf(isAdded ? added : removed, ordered)
         if (names.length) tell({ isAdded, names, tripId: added[0] })
-        if (failure) showFailure(failure)
-        else leave(names)
+        if (!missed.length) return leave(names)
+        showAlert(`Not changed: ${listOf(namesOf(missed, ordered))}`, failureText(failure))
       },
     })
 
+  const isKnown = planned.data !== undefined && held !== undefined
   return {
-    trips: planned.data && held ? ordered : undefined,
+    trips: isKnown ? ordered : undefined,
     selection,
     isFetching: planned.isFetching || links.isFetching,
     error: planned.error ?? links.error,
@@ -107,7 +110,7 @@ export const useSaveToTrips = ({
     onToggle: toggle,
     onNewTrip: newTrip,
     onSave,
-    canSave: held !== undefined && canSave(selection, held),
+    canSave: isKnown && canSave(selection, held),
     isSaving: isRunning,
   }
 }
