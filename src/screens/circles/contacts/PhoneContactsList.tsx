@@ -1,0 +1,90 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { showAlert } from '@/platform/alert'
+import { contactsPermission, loadContacts } from '@/platform/contacts'
+import { openSettings } from '@/platform/openSettings'
+import type { PermissionState } from '@/platform/permissionTypes'
+import { useReturnToApp } from '@/platform/useReturnToApp'
+import type { PhoneContact } from '@/services/records/social'
+import { failureText } from '@/services/utils/failure'
+import { Button, LoadingSpinner, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { type ContactListProps, ContactSectionList } from './ContactSectionList'
+import { phoneContacts } from './contactSections'
+
+const DENIED = 'You denied access to your phone contacts earlier. Please enable from settings to move forward.'
+const LIMITED = 'Limited access to contacts. Some contacts may not be visible.'
+
+/** The people of the phone's address book who have a phone number. */
+export const PhoneContactsList = (props: ContactListProps) => {
+  const [contacts, setContacts] = useState<PhoneContact[]>()
+  const [access, setAccess] = useState<PermissionState>('granted')
+  const hasAsked = useRef(false)
+  const latest = useRef(0)
+
+  const load = async () => {
+    const own = ++latest.current
+    try {
+      const known = await contactsPermission.check()
+      // Asked once: the system's question takes people out of the app, and coming back from it loads again.
+      const isAsking = !hasAsked.current && known !== 'granted' && known !== 'limited'
+      hasAsked.current = true
+      const state = isAsking ? await contactsPermission.request() : known
+      const found = state === 'granted' || state === 'limited' ? phoneContacts(await loadContacts()) : []
+      if (own !== latest.current) return
+      setAccess(state)
+      setContacts(found)
+    } catch (error) {
+      if (own !== latest.current) return
+      setContacts((before = []) => before)
+      const isDenied = (error as Error | undefined)?.message === 'denied'
+      showAlert('Error', isDenied ? DENIED : failureText(error), [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Open Settings', onPress: () => void openSettings() },
+      ])
+    }
+  }
+  const isFocused = useIsFocused()
+  const loadInView = useEffectEvent(load)
+  useEffect(() => {
+    if (isFocused) void loadInView()
+  }, [isFocused])
+  useReturnToApp(() => void load())
+
+  return (
+    <View style={styles.screen}>
+      {access === 'granted' ? null : (
+        <View style={styles.banner}>
+          <Text body_2 style={styles.reason}>
+            {access === 'limited' ? LIMITED : DENIED}
+          </Text>
+          <Button onPress={() => void openSettings()} small text="Open Settings" type="secondary" />
+        </View>
+      )}
+      {contacts ? (
+        <ContactSectionList contacts={contacts} {...props} />
+      ) : (
+        <View style={styles.waiting}>
+          <LoadingSpinner color={colorPalette.cyan[900]} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  banner: {
+    backgroundColor: colorPalette.yellow[200],
+    borderRadius: 15,
+    gap: normalize(6),
+    marginHorizontal: normalize(18),
+    marginTop: normalize(12),
+    padding: normalize(14),
+  },
+  reason: { color: colorPalette.black[900] },
+  waiting: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+})

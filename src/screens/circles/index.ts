@@ -1,0 +1,5 @@
+export { AppContactsList } from './contacts/AppContactsList'
+export type { ContactListProps } from './contacts/ContactSectionList'
+export { toggled } from './contacts/contactSections'
+export { inviteScreenStyles } from './contacts/inviteScreenStyles'
+export { PhoneContactsList } from './contacts/PhoneContactsList'
