@@ -93,8 +93,6 @@ const marks = {
   'tripplan-added': icon('clipboard-check', cyan, 20),
   'add-circle': icon('circle-plus', cyan, 20),
   edit: icon('pencil', cyan, 20),
-  'user-dark': icon('user-round', gray, 21),
-  seat: icon('armchair', gray, 21),
 
   ...drawn,
 }

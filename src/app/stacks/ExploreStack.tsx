@@ -135,7 +135,7 @@ const tree = createNativeStackNavigator({
     TripPlanStaysSearch: createNativeStackScreen({ screen: tripPlan('TripPlanStaysSearch'), options: fromBelow }),
     TripPlanFlightsSearch: createNativeStackScreen({ screen: tripPlan('TripPlanFlightsSearch'), options: fromBelow }),
     TripPlanActivitiesSearch: createNativeStackScreen({ screen: tripPlan('TripPlanActivitiesSearch'), options: fromBelow }),
-    TripPlanCarsSearch: toCome<PlanStep | undefined>('Car'),
+    TripPlanCarsSearch: createNativeStackScreen({ screen: tripPlan('TripPlanCarsSearch'), options: fromBelow }),
 
     // Flights
     ExploreFlights: toCome<{ nextFlight?: number } | undefined>('Flights'),

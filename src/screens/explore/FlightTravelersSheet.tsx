@@ -11,15 +11,26 @@ import { Icon } from '@/ui/icon'
 import { ItemCounter } from '@/ui/progress/ItemCounter'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { areTravelersComplete, countTravelers, hasEnoughLaps, MOST_TRAVELERS } from './flightTravelers'
+import { areTravelersComplete, countTravelers, hasEnoughTravelerPerInfant, MOST_TRAVELERS } from './flightTravelers'
 
 const kinds = {
   children: { title: 'Children / Youths', ages: '2 - 17 years old', one: 'Child', options: CHILDREN_AGES.slice(2) },
   infants: { title: 'Infants', ages: 'Under 2', one: 'Infant', options: INFANTS_AGE_VALUES },
 }
 
+type Props = {
+  ref?: Ref<SheetRef>
+  /** Limits the adults, the children and the infants each on their own, not all of them together. */
+  mostOfEach?: number
+  seatingTitle?: string
+}
+
 /** Who flies. Every change counts at once. */
-export const FlightTravelersSheet = ({ ref }: { ref?: Ref<SheetRef> }) => {
+export const FlightTravelersSheet = ({
+  ref,
+  mostOfEach,
+  seatingTitle = 'All children under age 2 (infants)',
+}: Props) => {
   const { bottom } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
   const info = useAppSelector(({ flights }) => flights.passengerInfo)
@@ -28,6 +39,7 @@ export const FlightTravelersSheet = ({ ref }: { ref?: Ref<SheetRef> }) => {
 
   const { adults, isInSeat } = info
   const free = MOST_TRAVELERS - countTravelers(info)
+  const mostWith = (count: number) => mostOfEach ?? count + free
   const setAdults = (value: number) => dispatch(updateFlightPassengerInfo({ field: 'adults', value }))
 
   const young = (field: 'children' | 'infants') => {
@@ -39,7 +51,7 @@ export const FlightTravelersSheet = ({ ref }: { ref?: Ref<SheetRef> }) => {
       <>
         <ItemCounter
           count={people.length}
-          max={people.length + free}
+          max={mostWith(people.length)}
           onPressMinus={() => change(people.slice(0, -1))}
           onPressPlus={() => change([...people, { age: null }])}
           subTitle={ages}
@@ -73,7 +85,7 @@ export const FlightTravelersSheet = ({ ref }: { ref?: Ref<SheetRef> }) => {
         Travelers
       </Text>
       <SheetScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false} style={styles.list}>
-        {hasEnoughLaps(info) ? null : (
+        {hasEnoughTravelerPerInfant(info) ? null : (
           <View role="alert" style={styles.warning}>
             <Icon color={colorPalette.error[900]} name="AlertCircle" size={normalize(24)} />
             <View style={styles.warningTexts}>
@@ -88,7 +100,7 @@ export const FlightTravelersSheet = ({ ref }: { ref?: Ref<SheetRef> }) => {
         )}
         <ItemCounter
           count={adults}
-          max={adults + free}
+          max={mostWith(adults)}
           min={1}
           onPressMinus={() => setAdults(adults - 1)}
           onPressPlus={() => setAdults(adults + 1)}
@@ -98,9 +110,9 @@ export const FlightTravelersSheet = ({ ref }: { ref?: Ref<SheetRef> }) => {
         {young('children')}
         {young('infants')}
         {info.infants.length ? (
-          <View aria-label="All children under age 2 (infants)" role="radiogroup" style={styles.seating}>
+          <View aria-label={seatingTitle} role="radiogroup" style={styles.seating}>
             <Text body_1 style={styles.bold}>
-              All children under age 2 (infants)
+              {seatingTitle}
             </Text>
             <RadioButton
               checked={!isInSeat}

@@ -8,9 +8,9 @@ export const countTravelers = ({ adults, children, infants }: FlightPassengerInf
   adults + children.length + infants.length
 
 /** Each infant on a lap needs somebody of 12 or more to sit on. */
-export const hasEnoughLaps = ({ adults, children, infants, isInSeat }: FlightPassengerInfo) =>
+export const hasEnoughTravelerPerInfant = ({ adults, children, infants, isInSeat }: FlightPassengerInfo) =>
   isInSeat || adults + children.filter(({ age }) => Number(age) >= OLD_ENOUGH).length >= infants.length
 
 /** Nothing about the travellers is left open. */
 export const areTravelersComplete = (info: FlightPassengerInfo) =>
-  hasEnoughLaps(info) && [...info.children, ...info.infants].every(({ age }) => age !== null)
+  hasEnoughTravelerPerInfant(info) && [...info.children, ...info.infants].every(({ age }) => age !== null)

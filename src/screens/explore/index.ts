@@ -1,5 +1,8 @@
+export { CabinSheet } from './CabinSheet'
 export { CarsTab } from './CarsTab'
 export { EmptySearchResult } from './EmptySearchResult'
+export { FlightTravelersSheet } from './FlightTravelersSheet'
+export { areTravelersComplete } from './flightTravelers'
 export { RoundedImageIconCard } from './RoundedImageIconCard'
 export { SortBySheet } from './SortBySheet'
 export { ThemeMark } from './ThemeMark'

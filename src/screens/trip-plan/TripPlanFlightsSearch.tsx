@@ -3,15 +3,15 @@ import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import addCircle from '@assets/marks/add-circle.png'
-import seat from '@assets/marks/seat.png'
-import userDark from '@assets/marks/user-dark.png'
 import { pushScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
+import { areTravelersComplete, CabinSheet, FlightTravelersSheet } from '@/screens/explore'
 import { useRevalidateFlightsMutation } from '@/services/api/wenlowApi'
 import { useProfile } from '@/services/contexts/useProfile'
 import type { RevalidatedFlight, TripType } from '@/services/records/flights'
 import type { PlanStep as Step } from '@/services/records/routes'
 import type { FlightEntity } from '@/services/records/trips'
+import { updateFlightPassengerCabinType } from '@/services/store/bulkBookingSlice'
 import { setDefaultTravelerNames } from '@/services/store/flightsSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { globalDateFomatting } from '@/services/utils/dates'
@@ -22,9 +22,6 @@ import { Button, Input, Tabs, Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { FlightCabinSheet } from './FlightCabinSheet'
-import { FlightTravelersSheet } from './FlightTravelersSheet'
-import { isPassengerInfoComplete } from './hasEnoughTravelerPerInfant'
 import { PlanStep } from './PlanStep'
 import { usePlanEntity } from './usePlanEntity'
 
@@ -51,6 +48,7 @@ const FlightStep = ({ flight, position }: { flight: FlightEntity; position: numb
   const travelersSheet = useRef<SheetRef>(null)
   const cabinSheet = useRef<SheetRef>(null)
   const { searchRequest } = flight
+  const cabin = cabinClasses.find(({ value }) => value === searchRequest.cabinType)
 
   const goOn = () => {
     dispatch(
@@ -73,7 +71,7 @@ const FlightStep = ({ flight, position }: { flight: FlightEntity; position: numb
   return (
     <>
       <PlanStep
-        canGoOn={isPassengerInfoComplete(passengerInfo)}
+        canGoOn={areTravelersComplete(passengerInfo)}
         onSaveAndApply={goOn}
         position={position}
         title="Confirm Flight Travel Details"
@@ -87,21 +85,28 @@ const FlightStep = ({ flight, position }: { flight: FlightEntity; position: numb
         <Route flight={flight} />
         <Input
           editable={false}
-          iconImage={userDark}
+          icon="Traveler"
           onInputPress={() => travelersSheet.current?.present()}
           placeholder="Travelers"
           value={getTotalTravelersInfo(passengerInfo)}
         />
         <Input
           editable={false}
-          iconImage={seat}
+          icon="Seat"
           onInputPress={() => cabinSheet.current?.present()}
           placeholder="Economy"
-          value={cabinClasses.find(({ value }) => value === searchRequest.cabinType)?.name}
+          value={cabin?.name}
         />
       </PlanStep>
-      <FlightTravelersSheet ref={travelersSheet} />
-      <FlightCabinSheet cabinType={searchRequest.cabinType} ref={cabinSheet} />
+      <FlightTravelersSheet mostOfEach={6} ref={travelersSheet} seatingTitle="Infant seat preference" />
+      <CabinSheet
+        onChange={id => {
+          const chosen = cabinClasses.find(one => one.id === id)
+          if (chosen) dispatch(updateFlightPassengerCabinType({ value: chosen.value }))
+        }}
+        ref={cabinSheet}
+        value={cabin?.id ?? 0}
+      />
     </>
   )
 }

@@ -1,5 +1,6 @@
 export { AddToTripList } from './AddToTripList'
 export { AddToTripPlan } from './AddToTripPlan'
 export { TripPlanActivitiesSearch } from './TripPlanActivitiesSearch'
+export { TripPlanCarsSearch } from './TripPlanCarsSearch'
 export { TripPlanFlightsSearch } from './TripPlanFlightsSearch'
 export { TripPlanStaysSearch } from './TripPlanStaysSearch'
