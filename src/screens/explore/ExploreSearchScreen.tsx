@@ -1,3 +1,4 @@
+import { addDays } from 'date-fns'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -15,7 +16,7 @@ import { updateOneWay, updateRoundTrip } from '@/services/store/flightsSlice'
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 import { addRoomTraveler, removeRoomTraveler } from '@/services/store/staysSlice'
 import { setIsFromTripDetail, setTripExploreId } from '@/services/store/tripsSlice'
-import { formatFlightDate } from '@/services/utils/dates'
+import { dayText, formatFlightDate } from '@/services/utils/dates'
 import { Button, Tabs } from '@/ui'
 import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
@@ -129,6 +130,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
     }
   }
 
+  const usualFirstDay = dayText(addDays(new Date(), 2))
   const canSearch = {
     [STAYS]: isPicked,
     [FLIGHTS]: isFlightComplete,
@@ -207,6 +209,8 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
         dateRange={{ startDate: request.CheckInDate, endDate: request.CheckOutDate }}
         displayDurationInNight
         endDateText="Select a check-out date"
+        // What the form proposes by the calendar of UTC can also be chosen.
+        minDate={dayText(request.CheckInDate) < usualFirstDay ? request.CheckInDate : undefined}
         onClose={() => calendar.current?.close()}
         onDateSelection={(CheckInDate, CheckOutDate) => changeStay({ CheckInDate, CheckOutDate })}
         ref={calendar}

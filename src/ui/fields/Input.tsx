@@ -190,7 +190,8 @@ const styles = StyleSheet.create({
     paddingVertical: normalize(10),
     textAlignVertical: 'top',
   },
-  opener: { cursor: 'pointer', userSelect: 'none' },
+  // The browser cuts a long text off; phones end it in dots by themselves.
+  opener: { cursor: 'pointer', textOverflow: 'ellipsis', userSelect: 'none' } as TextStyle,
   besideLeft: { paddingLeft: normalize(42) },
   besideRight: { paddingRight: 40 },
   faded: { opacity: 0.5 },
