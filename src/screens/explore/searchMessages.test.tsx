@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
-import { Alert } from 'react-native'
 import { Provider } from 'react-redux'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
+import * as platform from '@/platform/alert'
 import type { CarSearchForm } from '@/services/records/cars'
 import { setIsBetweenAgeRange } from '@/services/store/carsSlice'
 import { updateFlightPassengerInfo } from '@/services/store/flightsSlice'
@@ -47,7 +47,7 @@ let alerts: string[] = []
 beforeEach(() => {
   alerts = []
   jest.useFakeTimers({ now: new Date(2027, 0, 10, 9) })
-  jest.spyOn(Alert, 'alert').mockImplementation((_, message = '') => void alerts.push(message))
+  jest.spyOn(platform, 'showAlert').mockImplementation((_, message = '') => void alerts.push(message))
   store.dispatch(setIsBetweenAgeRange(false))
   infants(0)()
 })
@@ -75,7 +75,6 @@ test.each<[what: string, form: ReactElement, steps: (() => void)[], message: str
       <SafeAreaProvider initialMetrics={phone}>{form}</SafeAreaProvider>
     </Provider>,
   )
-  // eslint-disable-next-line @typescript-eslint/require-await -- only so are late effects waited for
   for (const step of steps) await act(async () => step())
   const texts = [...alerts, ...screen.queryAllByText(message, { exact: false }).map(({ props }) => String(props.children))]
   if (isTold) expect(texts).toEqual([message])

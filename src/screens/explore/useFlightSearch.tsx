@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react'
+
 import { pushInStack } from '@/platform/navigation'
 import { useSearchFlightsMutation, wenlowApi } from '@/services/api/wenlowApi'
 import { useProfile } from '@/services/contexts/useProfile'
@@ -37,6 +39,14 @@ export const useFlightSearch = () => {
   const { dispatch, getState } = useAppStore()
   const { userProfile } = useProfile()
   const [searchFlights, { reset }] = useSearchFlightsMutation({ fixedCacheKey: FIRST_LEG })
+  // The form stays below its results; once it is gone nobody waits for them any more.
+  const isThere = useRef(false)
+  useEffect(() => {
+    isThere.current = true
+    return () => {
+      isThere.current = false
+    }
+  }, [])
 
   return async () => {
     dispatch(resetAllFilters())
@@ -59,6 +69,6 @@ export const useFlightSearch = () => {
     // An answer without flights has no filters either.
     const { filters }: Partial<FlightSearchResult> = data ?? {}
     if (filters) dispatch(setAirlines(filters.airlinesWithLowestPrice[0]))
-    else tell(error && !isNotFound(error) ? failureText(error) : NOT_FOUND)
+    else if (isThere.current) tell(error && !isNotFound(error) ? failureText(error) : NOT_FOUND)
   }
 }
