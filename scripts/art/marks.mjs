@@ -86,6 +86,8 @@ const marks = {
   'tick-circle': icon('circle-check', green),
   TickGreen: icon('check', green, 24, { stroke: 2.5 }),
   TickWhite: icon('check', white, 28, { stroke: 2.5 }),
+  TickCyan: icon('check', cyan, 28, { stroke: 2.5 }),
+  alertsBig: icon('bell', white, 71, { stroke: 1.25 }),
 
   // Saving offers to trips, and the checkout of a plan.
   'document-like': icon('clipboard-list', cyan, 26),

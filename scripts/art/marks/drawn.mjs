@@ -84,6 +84,13 @@ const airway =
   line(cyan, 2.2, 'M12 62C24 48 34 42 46 36', 'stroke-dasharray="0.1 5.5"') +
   `<g transform="translate(33 10) rotate(12 12 12) scale(1.4)">${shape(cyan, 'M17.8 19.2 16 11l3.5-3.5C21 6 21.5 4 21 3c-1-.5-3 0-4.5 1.5L13 8 4.8 6.2c-.5-.1-.9.1-1.1.5l-.3.5c-.2.5-.1 1 .3 1.3L9 12l-2 3H4l-1 1 3 2 2 3 1-1v-3l3-2 3.5 5.3c.3.4.8.5 1.3.3l.5-.2c.4-.3.6-.7.5-1.2')}</g>` +
   disc(12, 63, 4, orange)
+const circle = (middle, others) =>
+  disc(48, 48, 46, '#e6f5f6') +
+  `<circle cx="48" cy="48" r="33" fill="none" stroke="${orange}" stroke-width="2.4" stroke-linecap="round" stroke-dasharray="0.1 6"/>` +
+  bust(48, 62, 1.15, middle) +
+  others.map(([x, y]) => disc(x, y, 12, 'white') + bust(x, y + 6.5, 0.45, cyan)).join('')
+
+const plus = disc(76, 74, 12, orange) + line('white', 2.6, 'M76 68.5v11M70.5 74h11')
 
 const placeholder =
   block(0, 0, 160, 128, 0, paleCyan) +
@@ -114,6 +121,9 @@ export const drawn = {
   howtriplistworks: { size: [67, 72], draw: checklist },
   airway: square(80, airway),
   NoTrips: square(96, suitcase),
+  NoContacts: square(96, circle('#69ceda', [[24, 26], [72, 26]]) + plus),
+  firstCircleLogo: square(96, circle(cyan, [[48, 14], [17, 62], [79, 62]])),
+  tickCyan2: square(32, disc(16, 16, 16, paleCyan) + line(cyan, 2.6, 'm10.5 16.4 3.8 3.8 7.4-7.8')),
   EmptyImage: { size: [160, 128], draw: placeholder },
   DoubleDottedLines: {
     size: [375, 122],

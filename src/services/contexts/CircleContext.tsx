@@ -5,11 +5,14 @@ import { NotificationActionType, useUpdateNotificationActionMutation } from '@/s
 import type {
   Circle,
   CircleCreateRequest,
+  CircleInvitation,
   CircleInvitationRequest,
+  CircleInvitee,
   CircleUpdateRequest,
   ContactRequest,
   NotificationAction,
 } from '@/services/records/social'
+import { isUnanswered } from '@/services/utils/failure'
 
 import { type CircleAction, circleReducer, type CircleState } from './circleReducer'
 import { createContextStore, type ContextStore } from './createContextStore'
@@ -25,7 +28,34 @@ const createCircleStore = () =>
 
 type Report = (action: NotificationAction) => Promise<unknown>
 
-const createOperations = ({ run, dispatch }: ContextStore<CircleState, CircleAction>, report: Report) => {
+/** Sends a change. When its answer is lost, `find` looks whether it has arrived all the same. */
+const settle = async <Result,>(send: () => Promise<Result>, find: () => Promise<Result | false | undefined>) => {
+  try {
+    return await send()
+  } catch (error) {
+    const found = isUnanswered(error) && (await find().catch(() => false as const))
+    if (!found) throw error
+    return found
+  }
+}
+
+/** The same for a change that brings nothing back. */
+const ensure = (send: () => Promise<unknown>, isDone: () => Promise<boolean>) =>
+  settle<unknown>(send, isDone).then(() => undefined)
+
+const EVER = new Date(0).toISOString()
+
+const holdsNone = (records: { Id: string }[] | undefined, ids: string[]) =>
+  !records?.some(({ Id }) => ids.includes(Id))
+
+const isInvited = ({ Name, Email, InvitedUserId }: CircleInvitee, invitations: CircleInvitation[]) =>
+  invitations.some(one =>
+    InvitedUserId ? one.InvitedUserId === InvitedUserId : Email ? one.Email === Email : one.Name === Name,
+  )
+
+const createOperations = ({ run, dispatch, read }: ContextStore<CircleState, CircleAction>, report: Report) => {
+  const isGone = async (circleId: string) => holdsNone((await CircleService.getCircles()).Records, [circleId])
+
   const getCircles = () =>
     run(async commit => {
       const circles = await CircleService.getCircles()
@@ -38,7 +68,14 @@ const createOperations = ({ run, dispatch }: ContextStore<CircleState, CircleAct
 
     createCircle: (request: CircleCreateRequest) =>
       run(async commit => {
-        const circle = await CircleService.createCircle(request)
+        const known = (read().circles ?? (await CircleService.getCircles())).Records.map(({ Id }) => Id)
+        const circle = await settle(
+          () => CircleService.createCircle(request),
+          async () =>
+            (await CircleService.getCircles()).Records.find(
+              ({ Id, Name, Members }) => Name === request.Name && Members?.length === 1 && !known.includes(Id),
+            ),
+        )
         commit({ type: 'CREATE_CIRCLE_SUCCESS', payload: circle })
         return circle
       }),
@@ -54,23 +91,41 @@ const createOperations = ({ run, dispatch }: ContextStore<CircleState, CircleAct
 
     deleteCircle: (circleId: string) =>
       run(async commit => {
-        await CircleService.deleteCircle(circleId)
+        await ensure(
+          () => CircleService.deleteCircle(circleId),
+          () => isGone(circleId),
+        )
         commit({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId })
       }),
 
     leaveCircle: (circleId: string) =>
       run(async commit => {
-        await CircleService.leaveCircleMembers(circleId)
+        await ensure(
+          () => CircleService.leaveCircleMembers(circleId),
+          () => isGone(circleId),
+        )
         commit({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId })
       }),
 
     deleteCircleMembers: (CircleId: string, Ids: string[]) =>
       run(async commit => {
-        await CircleService.deleteCircleMembers({ circleId: CircleId, ids: Ids })
+        await ensure(
+          () => CircleService.deleteCircleMembers({ circleId: CircleId, ids: Ids }),
+          async () => holdsNone((await CircleService.getCircleDetails(CircleId)).Members, Ids),
+        )
         commit({ type: 'DELETE_CIRCLE_MEMBERS_SUCCESS', payload: { CircleId, Ids } })
       }),
 
-    createContact: (contact: ContactRequest) => run(() => CircleService.createContact(contact)),
+    createContact: (contact: ContactRequest) =>
+      run(() =>
+        ensure(
+          () => CircleService.createContact(contact),
+          async () =>
+            (await CircleService.getContacts()).Records.some(
+              ({ Name, Email, Phone }) => Name === contact.Name && Email === contact.Email && Phone === contact.Phone,
+            ),
+        ),
+      ),
 
     getContacts: () =>
       run(async commit => {
@@ -81,8 +136,16 @@ const createOperations = ({ run, dispatch }: ContextStore<CircleState, CircleAct
 
     createCircleInvitation: (request: CircleInvitationRequest) =>
       run(async commit => {
-        await CircleService.createCircleInvitation(request)
         const circleId = request.CircleId
+        const known = read().circles?.Records.find(({ Id }) => Id === circleId)?.Invitations ?? []
+        await ensure(
+          () => CircleService.createCircleInvitation(request),
+          async () => {
+            const waiting = await CircleService.getCirclePendingInvitations(circleId)
+            // Who was invited before proves nothing about this time.
+            return waiting.length > known.length && request.Invitations.every(one => isInvited(one, waiting))
+          },
+        )
         // The invitations are out; a list that could not be read again must not make people send them twice.
         const invitations = await CircleService.getCirclePendingInvitations(circleId).catch(() => undefined)
         if (invitations) commit({ type: 'CREATE_CIRCLE_INVITATION_SUCCESS', payload: { circleId, invitations } })
@@ -92,14 +155,21 @@ const createOperations = ({ run, dispatch }: ContextStore<CircleState, CircleAct
 
     deleteCircleInvitations: (CircleId: string, Ids: string[]) =>
       run(async commit => {
-        await CircleService.deleteCircleInvitations(Ids)
+        await ensure(
+          () => CircleService.deleteCircleInvitations(Ids),
+          async () => holdsNone(await CircleService.getCirclePendingInvitations(CircleId), Ids),
+        )
         commit({ type: 'DELETE_CIRCLE_INVITATIONS_SUCCESS', payload: { CircleId, Ids } })
       }),
 
     /** Fails only when the service has refused. What follows an accepted answer can't undo it. */
     acceptCircleInvitation: (code: string, circleId: string) =>
       run(async commit => {
-        await CircleService.acceptCircleInvitation(code)
+        await ensure(
+          () => CircleService.acceptCircleInvitation(code),
+          // Only members may see it.
+          async () => Boolean(await CircleService.getCircleDetails(circleId)),
+        )
         const [circleDetails] = await Promise.all([
           CircleService.getCircleDetails(circleId).catch(() => undefined),
           report({ Code: code, Action: NotificationActionType.CIRCLE_INVITATION_ACCEPTED }),
@@ -110,7 +180,13 @@ const createOperations = ({ run, dispatch }: ContextStore<CircleState, CircleAct
 
     declineCircleInvitation: (code: string, _circleId?: string) =>
       run(async commit => {
-        await CircleService.declineCircleInvitation(code)
+        await ensure(
+          () => CircleService.declineCircleInvitation(code),
+          async () => {
+            const { Records } = await CircleService.getCircleInvites({ date: EVER, IncludeMembers: false })
+            return !Records.some(({ InvitationCode }) => InvitationCode === code)
+          },
+        )
         await report({ Code: code, Action: NotificationActionType.CIRCLE_INVITATION_DECLINED })
         commit({ type: 'DECLINE_CIRCLE_INVITATION_SUCCESS', payload: { code } })
       }),

@@ -1,0 +1,126 @@
+import { Image } from 'expo-image'
+import { useEffect, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import TickCyan from '@assets/marks/TickCyan.png'
+import TickWhite from '@assets/marks/TickWhite.png'
+import type { CircleInvite } from '@/services/records/social'
+import { hasLargeHeight } from '@/services/utils/device'
+import { showFailure } from '@/services/utils/failure'
+import { getImageAltName } from '@/services/utils/texts'
+import { getImageCDNUrl } from '@/services/utils/urls'
+import { Avatar, Button, LoadingSpinner, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Answer = (code: string, circleId: string) => Promise<unknown>
+
+type Props = {
+  invite: CircleInvite
+  onAccept: Answer
+  onDecline: Answer
+  onRedirectToProfile: (userId: string) => void
+}
+
+const SHOWN_MEMBERS = 3
+const SPINNER_AFTER_MS = 500
+
+/** Who invites into which circle, who is in it, and the two answers. */
+export const CircleInviteCard = ({ invite, onAccept, onDecline, onRedirectToProfile }: Props) => {
+  const { InvitationCode, CircleId, CircleName, InvitedByUserId, InvitedByName, InvitedByImageUrl, Members = [] } = invite
+  const [answer, setAnswer] = useState<'accepted' | 'declined'>()
+  const more = Members.length - SHOWN_MEMBERS
+
+  // An answered invitation leaves the sheet, so only a failure brings the card back to its start.
+  const give = async (next: NonNullable<typeof answer>, send: Answer) => {
+    if (answer) return
+    setAnswer(next)
+    try {
+      await send(InvitationCode, CircleId)
+    } catch (error) {
+      setAnswer(undefined)
+      showFailure(error)
+    }
+  }
+
+  return (
+    <View style={styles.card}>
+      <Person face={{ Name: InvitedByName, ImageUrl: InvitedByImageUrl }} onPress={() => onRedirectToProfile(InvitedByUserId)} />
+      <Text numberOfLines={2} style={[styles.text, styles.name]}>
+        {InvitedByName}
+      </Text>
+      <Text style={styles.text}>Invited you to join their circle:</Text>
+      <View style={styles.spinner}>{answer ? <LateSpinner /> : null}</View>
+      <Text numberOfLines={2} style={[styles.text, styles.name]}>
+        {CircleName}
+      </Text>
+      <View style={styles.members}>
+        {Members.slice(0, SHOWN_MEMBERS).map(member => (
+          <View key={member.UserId} style={styles.member}>
+            <Person face={member} isSmall onPress={() => onRedirectToProfile(member.UserId)} />
+          </View>
+        ))}
+        {more > 0 ? (
+          <View style={styles.member}>
+            <Avatar backgroundStyle={styles.more} imgAlt={`+${more}`} outline />
+          </View>
+        ) : null}
+      </View>
+      <View style={styles.buttons}>
+        <Button
+          disabled={answer === 'accepted'}
+          fullWidthRow
+          onPress={() => void give('declined', onDecline)}
+          rightIcon={answer === 'declined' ? <Image accessible={false} source={TickWhite} style={styles.tick} /> : undefined}
+          text="Decline"
+          type={answer === 'declined' ? 'declineActive' : 'transparent'}
+        />
+        <Button
+          disabled={answer === 'declined'}
+          fullWidthRow
+          onPress={() => void give('accepted', onAccept)}
+          rightIcon={answer === 'accepted' ? <Image accessible={false} source={TickCyan} style={styles.tick} /> : undefined}
+          text="Accept"
+          type="tertiary"
+        />
+      </View>
+    </View>
+  )
+}
+
+/** Most answers are quicker than anybody could read a spinner. */
+const LateSpinner = () => {
+  const [isDue, setDue] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setDue(true), SPINNER_AFTER_MS)
+    return () => clearTimeout(timer)
+  }, [])
+  return isDue ? <LoadingSpinner color={colorPalette.white} /> : null
+}
+
+type Face = { Name: string; ImageUrl: string }
+
+const Person = ({ face, isSmall = false, onPress }: { face: Face; isSmall?: boolean; onPress: () => void }) => (
+  <Pressable aria-label={`Profile of ${face.Name}`} onPress={onPress} role="button">
+    <Avatar
+      imgAlt={getImageAltName(face.Name).slice(0, MOST_INITIALS)}
+      largeCircle={!isSmall}
+      outline
+      uri={getImageCDNUrl(face.ImageUrl)}
+    />
+  </Pressable>
+)
+
+/** More would not fit on the disc. */
+const MOST_INITIALS = 3
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', paddingHorizontal: normalize(24) },
+  text: { color: colorPalette.white, fontSize: 16, lineHeight: 22, textAlign: 'center' },
+  name: { fontSize: 19, fontWeight: '700', lineHeight: 26, marginTop: 8 },
+  spinner: { height: normalize(24), justifyContent: 'center', marginTop: normalize(4) },
+  members: { flexDirection: 'row', marginTop: normalize(10), paddingLeft: 14 },
+  member: { marginLeft: -14 },
+  more: { backgroundColor: colorPalette.cyan[900] },
+  buttons: { flexDirection: 'row', gap: 20, marginTop: normalize(hasLargeHeight ? 30 : 10), width: '100%' },
+  tick: { height: normalize(20), width: normalize(20) },
+})
