@@ -100,6 +100,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
     if (isBack) return
     const { isFromTripDetail, selectedTrip } = store.getState().trips
     const opened = openedStayRequest(params ?? {}, {
+      current: request,
       place: isPicked ? place : undefined,
       trip: isFromTripDetail ? selectedTrip : undefined,
     })

@@ -50,6 +50,7 @@ test.each<[what: string, params: SearchParams, origin: object, expected: HotelSe
   ['from a trip that has begun', {}, { trip: { ...trip, startDate: '2027-01-01' } }, usual],
   ['with the search of a trip', { searchRequest: dates }, { trip }, dates],
   ['from filtered results', { searchRequest: { ...dates, filter: {}, Budget: 'LUXURY' } }, { place: rome }, { ...usual, ...inRome, Budget: 'LUXURY' }],
+  ['again from filtered results', { searchRequest: { ...usual, filter: {}, Rooms: family } }, { current: dates }, { ...dates, Rooms: family }],
   ['from the cars', { searchRequest: car }, {}, usual],
 ])('a search for stays opened %s starts well', (_what, params, origin, expected) => {
   const { request } = openedStayRequest(params, { now, ...origin })

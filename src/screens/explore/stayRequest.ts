@@ -46,6 +46,8 @@ const datesOf = ({ startDate, endDate }: TripDates, now: Date) => {
 }
 
 type Origin = {
+  /** What the form holds already. */
+  current?: HotelSearchRequest
   /** The destination that was picked here before. */
   place?: PickedPlace
   /** The trip that the search was opened from. */
@@ -54,11 +56,12 @@ type Origin = {
 }
 
 /** The search for stays that the form shows when the screen opens, or is opened again with something new. */
-export const openedStayRequest = (params: SearchParams, { place, trip, now = new Date() }: Origin = {}) => {
+export const openedStayRequest = (params: SearchParams, { current, place, trip, now = new Date() }: Origin = {}) => {
   const given = params.searchRequest && !('pickUp' in params.searchRequest) ? params.searchRequest : {}
   const isPlain = !given.filter && !given.destinationId
   const destination = params.location ?? place
-  const known = isPlain ? given : {}
+  // Filtered results bring a request that belongs to them; whoever comes back from them finds the form's own.
+  const known = isPlain ? given : (current ?? {})
   const { CountryCode, locationPoint, Name } = destination ? placeFields(destination) : known
 
   const request: HotelSearchRequest = {

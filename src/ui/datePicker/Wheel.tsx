@@ -22,7 +22,7 @@ type WheelProps = {
   label: string
   options: string[]
   index: number
-  /** Called when another row has come to rest in the middle. */
+  /** Called when another row has come to rest in the middle, and for each row that is pressed. */
   onSettle: (index: number) => void
   rowHeight?: number
   /** An odd number. */
@@ -71,6 +71,11 @@ export const Wheel = ({
     clearTimeout(settling.current)
     setPassing(undefined)
     if (row !== index) onSettle(row)
+  }
+  /** A press names its row also when that stands in the middle already. */
+  const press = (row: number) => {
+    if (row === index) onSettle(row)
+    else settle(row)
   }
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     const row = Math.round(event.nativeEvent.contentOffset.y / rowHeight)
@@ -121,7 +126,7 @@ export const Wheel = ({
             aria-selected={row === index}
             id={`${id}${row}`}
             key={text}
-            onPress={() => settle(row)}
+            onPress={() => press(row)}
             role="option"
             style={[styles.row, { height: rowHeight }]}
             tabIndex={-1}

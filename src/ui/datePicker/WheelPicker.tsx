@@ -41,9 +41,11 @@ export const WheelPicker = <Value,>({
   const shown = `${wanted} ${data.length}`
   const [given, setGiven] = useState(shown)
   const [chosen, setChosen] = useState(wanted)
+  const [reported, setReported] = useState<number>()
   if (given !== shown) {
     setGiven(shown)
     setChosen(wanted)
+    setReported(undefined)
   }
 
   // An odd number, so that one row stands in the middle.
@@ -61,7 +63,8 @@ export const WheelPicker = <Value,>({
     const entry = data[index]
     if (!entry) return
     setChosen(index)
-    onValueChange?.(entry.value, index)
+    setReported(index)
+    if (index !== reported) onValueChange?.(entry.value, index)
   }
   const band = { borderColor: separatorColor, height: itemHeight, top: Math.floor(rows / 2) * itemHeight }
   return (

@@ -23,6 +23,7 @@ type Props<Row> = {
   recent: RecentPlaces<Row>
   textsOf: (row: Row) => PlaceTexts
   onPick: (row: Row) => void
+  keepsHeading?: boolean
 }
 
 /** Finds an airport, a branch or a city by its name, or among those picked lately. */
@@ -35,6 +36,7 @@ export const LookupSheet = <Row,>({
   recent,
   textsOf,
   onPick,
+  keepsHeading,
 }: Props<Row>) => {
   const sheet = useRef<SheetRef>(null)
   useImperativeHandle(ref, () => sheet.current as SheetRef, [])
@@ -77,7 +79,15 @@ export const LookupSheet = <Row,>({
             return <PlaceRow area={area} key={id} name={name} onPress={() => pick(row)} />
           })}
         </View>
-        {rows.length ? null : <RecentLocations entries={entries} onClear={clear} onPick={pick} textsOf={textsOf} />}
+        {rows.length ? null : (
+          <RecentLocations
+            entries={entries}
+            keepsHeading={keepsHeading}
+            onClear={clear}
+            onPick={pick}
+            textsOf={textsOf}
+          />
+        )}
       </SheetScrollView>
     </BottomSheetModal>
   )
