@@ -110,6 +110,7 @@ export const CarsTab = ({
           const kind = kinds[id - 1]
           if (kind && !fromTripPlan) setCarType?.(kind)
         }}
+        tabItemLabelStyle={styles.tab}
         tabs={tabs}
       />
       <CarFields
@@ -156,4 +157,8 @@ export const CarsTab = ({
   )
 }
 
-const styles = StyleSheet.create({ form: { gap: normalize(14) } })
+const styles = StyleSheet.create({
+  form: { gap: normalize(14) },
+  // Both names fit beside each other on the smallest phones.
+  tab: { fontSize: normalize(13) },
+})

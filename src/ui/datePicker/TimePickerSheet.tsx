@@ -52,7 +52,7 @@ export const TimePickerSheet = ({ ref, snapPoints, title, onTimeSelection }: Tim
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, gap: 16, justifyContent: 'space-between', paddingHorizontal: 15 },
+  content: { flex: 1, gap: 4, justifyContent: 'space-between', paddingHorizontal: 15 },
   title: { fontWeight: '700' },
   wheel: { alignSelf: 'center', width: SCREEN_WIDTH - 30 },
 })
