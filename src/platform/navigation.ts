@@ -96,6 +96,13 @@ export const resetToTab = (screen: StackRoutes<'TabNavigator'>) => {
   }
 }
 
+/** Gives further parameters to a screen that stands further down on the stack that shows, and leaves it there. */
+export const tellScreenBelow = (screen: string, params: object) => {
+  const stack = navigationRef.isReady() ? topRoute()?.state : undefined
+  const below = stack?.routes.findLast(({ name }, index) => name === screen && index < (stack.index ?? stack.routes.length - 1))
+  if (below) navigationRef.dispatch({ ...CommonActions.setParams(params), source: below.key })
+}
+
 /** Goes back to the screen below, which keeps its parameters and gets these besides. Answers whether there is one. */
 export const goBackWith = (params: object) => {
   if (!navigationRef.isReady()) return false

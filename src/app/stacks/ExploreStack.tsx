@@ -33,7 +33,7 @@ import type {
 } from '@/services/records/routes'
 import type { ActivityEntity, CarEntity } from '@/services/records/trips'
 
-import { booking, explore, tripPlan } from '../features'
+import { booking, explore, stays, tripPlan } from '../features'
 
 type FlightReviewParams = PlanStep & { searchRequest?: FlightRevalidateRequest; selectedFare?: FareOption }
 type FlightTravelersParams = FlightReviewParams & { flightData?: FlightRevalidateResult }
@@ -115,15 +115,10 @@ const tree = createNativeStackNavigator({
       showPricesWithTax?: boolean
       showReserve?: boolean
     }>('Room'),
-    AboutHotel: toCome<{ data: HotelDescription[] }>('About the hotel'),
-    Amenities: toCome<{ data: (HotelFacility | string)[] }>('Amenities'),
-    ThingsToDo: toCome<{ data: PointOfInterest[]; coordinates: { lat: number; lng: number } }>('Things to do'),
-    HotelDealSearchParams: toCome<{
-      hotel: HotelResult
-      checkInDate?: string
-      checkOutDate?: string
-      showOnlyDetails?: boolean
-    }>('Hotel deal'),
+    AboutHotel: stays('AboutHotel'),
+    Amenities: stays('Amenities'),
+    ThingsToDo: stays('ThingsToDo'),
+    HotelDealSearchParams: stays('HotelDealSearchParams'),
 
     // Booking a stay
     CheckoutStack: booking('CheckoutStack'),

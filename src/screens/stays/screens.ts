@@ -1,1 +1,4 @@
-export {}
+export { AboutHotel } from './AboutHotel'
+export { Amenities } from './Amenities'
+export { HotelDealSearchParams } from './HotelDealSearchParams'
+export { ThingsToDo } from './ThingsToDo'

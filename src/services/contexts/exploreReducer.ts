@@ -50,6 +50,7 @@ export type ExploreAction =
   | { type: 'GET_MORE_CITY_HOTELS_SUCCESS'; payload: { Hotels?: HotelResult[]; page: number } }
   | { type: 'GET_HOTELS_ON_MAP'; payload: Partial<HotelMapResult> }
   | { type: 'GET_HOTEL_DETAILS'; payload: { id: string | number; details: HotelDetail } }
+  | { type: 'FORGET_HOTEL'; payload: string | number }
   | { type: 'GET_HOTEL_PACKAGES_SUCCESS'; payload: { hotelId: string | number; packages: HotelRoomOffer[] } }
   | { type: 'SET_SELECTED_HOTEL_FILTERS'; payload?: HotelSearchFilter }
   | { type: 'SET_HOTELS_RESULT'; payload: Partial<HotelSearchResult> }
@@ -79,6 +80,11 @@ export const exploreReducer = (state: ExploreState, action: ExploreAction): Expl
       const { id, details } = action.payload
       const hotelDetails = { ...state.hotelDetails, [id]: details }
       return { ...state, isLoading: false, isHotelLoading: false, hotelDetails }
+    }
+    case 'FORGET_HOTEL': {
+      const { [action.payload]: _, ...hotelDetails } = state.hotelDetails
+      const { [action.payload]: __, ...hotelsPackages } = state.hotelsPackages
+      return { ...state, hotelDetails, hotelsPackages }
     }
     case 'GET_HOTEL_PACKAGES_SUCCESS': {
       const { hotelId, packages } = action.payload

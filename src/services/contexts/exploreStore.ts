@@ -104,7 +104,9 @@ export const createExploreStore = () => {
       const details = copyWithStructuralSharing(read().hotelDetails[id], reply)
       return [{ type: 'GET_HOTEL_DETAILS', payload: { id, details } }]
     }
-    await load(`details ${id}`, request, take, { flag: 'isHotelLoading' })
+    // Details of an earlier visit stand for other dates: a room chosen by them would be the wrong one.
+    const onFailure: ExploreAction[] = [{ type: 'FORGET_HOTEL', payload: id }]
+    await load(`details ${id}`, request, take, { flag: 'isHotelLoading', onFailure })
   }
 
   const operations = {

@@ -1,0 +1,187 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+
+import { openScreen, tellScreenBelow } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { AddToTripSheet, TripPlanCheckoutHeader } from '@/screens/trip-plan'
+import { useGetUserTripsQuery } from '@/services/api/tripsApi'
+import type { HotelResult } from '@/services/records/hotels'
+import type { PlanStep } from '@/services/records/routes'
+import { storeDate, storeHotelDetails, storeHotelId, storeRooms } from '@/services/store/bookingSlice'
+import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
+import { setEntity } from '@/services/store/tripsSlice'
+import { useScrolledDown } from '@/services/store/useScrolledDown'
+import { dayText, getNumberOfNights } from '@/services/utils/dates'
+import { getHotelsSearchRequestBody } from '@/services/utils/getHotelsSearchRequestBody'
+import { getHotelCheckInInstructions, getHotelShortDescription } from '@/services/utils/hotelTexts'
+import { searchSummary } from '@/ui/explore/searchTexts'
+import { PicturePager } from '@/ui/photos/PicturePager'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
+
+import { AboutHotelList } from './AboutHotelList'
+import { AmenitiesList } from './AmenitiesList'
+import { HotelHeader } from './HotelHeader'
+import { HotelInfoCard } from './HotelInfoCard'
+import { HotelPolicy } from './HotelPolicy'
+import { HotelPriceFooter } from './HotelPriceFooter'
+import { HotelSkeleton } from './HotelSkeleton'
+import { HotelTitle } from './HotelTitle'
+import { ThingsToDoCard } from './ThingsToDoCard'
+import { TrustYouMetaReview } from './TrustYouMetaReview'
+import { useHotelVisit } from './useHotelVisit'
+
+type Params = PlanStep & {
+  item: HotelResult
+  numberOfNights?: number
+  numberOfRooms?: number
+  /** Shows no price. */
+  showOnlyDetails?: boolean
+  /** The results below take the price that is found here. */
+  showFromExplore?: boolean
+}
+
+const SHOWN_DESCRIPTIONS = 4
+const SHOWN_AMENITIES = 6
+
+/** A hotel before its rooms are chosen. */
+export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
+  const { item, numberOfRooms, showOnlyDetails = false, showFromExplore = false, currentActiveBookingItem = 1 } = params
+  const { HotelId } = item
+  const dispatch = useAppDispatch()
+  const store = useAppStore()
+  const isFocused = useIsFocused()
+  const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
+  // Whoever opens another hotel above replaces the search in the store; this page keeps its own.
+  const [request] = useState(() => (isInPlan ? item.searchRequest : store.getState().stays.searchRequestDtoRed) ?? {})
+  const nights = params.numberOfNights ?? (getNumberOfNights(request.CheckInDate, request.CheckOutDate) || 1)
+
+  const { detail, isLoading, lowestPrice } = useHotelVisit(HotelId, request)
+  const price = lowestPrice || item.LowestPackagePrice
+  const descriptions = detail?.Descriptions ?? []
+  const facilities = detail?.Facilities ?? []
+
+  const { currentData: links, refetch } = useGetUserTripsQuery({ entityId: HotelId, entityType: 'stays' })
+  const sheet = useRef<SheetRef>(null)
+  const [scrollY] = useState(() => new Animated.Value(0))
+  const hideTabBar = useScrolledDown()
+  const [linesOfText, setLinesOfText] = useState<number | false>(false)
+
+  // Rooms are chosen and booked by what stands in the store: it has to be this page's search, also after a return.
+  useEffect(() => {
+    if (!isFocused || isInPlan) return
+    const { CheckInDate, CheckOutDate, Rooms } = request
+    dispatch(storeDate({ CheckInDate: dayText(CheckInDate), CheckOutDate: dayText(CheckOutDate) }))
+    dispatch(storeRooms(Rooms?.length ? Rooms : [{ AdultsCount: 1 }]))
+  }, [dispatch, isFocused, isInPlan, request])
+
+  useEffect(() => {
+    if (!isFocused) return
+    dispatch(storeHotelId(HotelId))
+    if (detail) dispatch(storeHotelDetails(detail))
+  }, [HotelId, detail, dispatch, isFocused])
+
+  useEffect(() => {
+    if (!isFocused) return
+    const timer = setTimeout(refetch, 200)
+    return () => clearTimeout(timer)
+  }, [isFocused, refetch])
+
+  useEffect(() => {
+    if (showFromExplore && lowestPrice) tellScreenBelow('ExploreStays', { minPrice: lowestPrice, hotelId: HotelId })
+  }, [HotelId, lowestPrice, showFromExplore])
+
+  const savedRequest = request.CheckInDate ? request : getHotelsSearchRequestBody(item.CityId, HotelId)
+  const save = () => {
+    dispatch(setEntity({ ...item, searchRequest: savedRequest }))
+    sheet.current?.present()
+  }
+  const closeSheet = () => {
+    sheet.current?.close()
+    setTimeout(refetch, 500)
+  }
+
+  const chooseRoom = () =>
+    openScreen('ExploreStack', {
+      screen: 'ChooseRoom',
+      params: {
+        hotelId: HotelId,
+        item,
+        checkInInstructions: getHotelCheckInInstructions(descriptions),
+        numberOfNights: nights,
+        numberOfRooms,
+        searchRequest: item.searchRequest,
+        currentActiveBookingItem,
+        minPrice: price,
+      },
+    })
+
+  if (isLoading) return <HotelSkeleton hasFooter={!showOnlyDetails} />
+
+  const pictures = detail?.Images.map(({ ImageUrl }) => ImageUrl) ?? []
+  const onlyPicture = item.DefaultImage ? [item.DefaultImage.FullSize] : []
+  return (
+    <View style={styles.screen}>
+      {isInPlan ? (
+        <TripPlanCheckoutHeader canGoBack currentActiveBookingItem={currentActiveBookingItem} withSearchBar />
+      ) : (
+        <HotelHeader
+          isPlanned={Boolean(links?.tripPlanner.length)}
+          isWished={Boolean(links?.tripList.length)}
+          name={detail?.DisplayName ?? item.DisplayName}
+          onSave={save}
+          scrollY={scrollY}
+        />
+      )}
+      <ScrollView
+        contentContainerStyle={styles.page}
+        onScroll={event => {
+          scrollY.setValue(event.nativeEvent.contentOffset.y)
+          hideTabBar(event)
+        }}
+        scrollEventThrottle={16}
+      >
+        <PicturePager height={SCREEN_WIDTH / 1.5} pictures={pictures.length ? pictures : onlyPicture} />
+        <HotelTitle detail={detail} item={item} />
+        <HotelInfoCard
+          linkText={linesOfText ? 'Read more' : undefined}
+          onLinkPress={() => openScreen('ExploreStack', { screen: 'AboutHotel', params: { data: descriptions } })}
+          title="About this hotel"
+        >
+          <AboutHotelList
+            data={descriptions.slice(0, SHOWN_DESCRIPTIONS)}
+            shortDescription={getHotelShortDescription(descriptions)}
+            showReadMore={setLinesOfText}
+          />
+        </HotelInfoCard>
+        <ThingsToDoCard detail={detail} />
+        <HotelInfoCard
+          linkText={facilities.length > SHOWN_AMENITIES ? 'See all amenities' : undefined}
+          onLinkPress={() => openScreen('ExploreStack', { screen: 'Amenities', params: { data: facilities } })}
+          title="Amenities"
+        >
+          <AmenitiesList data={facilities.slice(0, SHOWN_AMENITIES)} />
+        </HotelInfoCard>
+        <HotelPolicy Facilities={facilities} />
+        <TrustYouMetaReview tyId={detail?.Reviews[0]?.ReviewId} />
+      </ScrollView>
+      {showOnlyDetails ? null : (
+        <HotelPriceFooter nights={nights} onPress={chooseRoom} price={price} rooms={numberOfRooms} />
+      )}
+      <AddToTripSheet
+        closeSheet={closeSheet}
+        description={searchSummary(request)}
+        entityType="stays"
+        isDetailsPage
+        ref={sheet}
+        searchRequest={savedRequest}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
+  page: { gap: normalize(10), paddingBottom: normalize(24) },
+})

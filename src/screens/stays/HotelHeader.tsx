@@ -1,0 +1,97 @@
+import { useState } from 'react'
+import { Animated, Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { goBack } from '@/platform/navigation'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+import { typefaceStyle } from '@/ui/theme/typeface'
+
+import { SavedPill } from './SavedPill'
+
+type Props = {
+  name: string
+  scrollY: Animated.Value
+  isWished: boolean
+  isPlanned: boolean
+  onSave: () => void
+}
+
+const BAR_HEIGHT = 56
+
+/** Lies on the hotel's pictures and turns into a white bar with its name while the page scrolls. */
+export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Props) => {
+  const { top } = useSafeAreaInsets()
+  const [nameHeight, setNameHeight] = useState(0)
+  const isTall = nameHeight > BAR_HEIGHT
+  const over = <Value extends number | string>(end: number, from: Value, to: Value) =>
+    scrollY.interpolate({ extrapolate: 'clamp', inputRange: [0, end], outputRange: [from, to] as number[] | string[] })
+
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[
+        styles.header,
+        {
+          backgroundColor: over(70, 'rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 1)'),
+          height: top + Math.max(BAR_HEIGHT, nameHeight) + (isTall ? 10 : 0),
+          paddingTop: top,
+        },
+      ]}
+    >
+      <Animated.View pointerEvents="none" style={[styles.shadow, { opacity: over(70, 0, 1) }]} />
+      <Pressable aria-label="Back" hitSlop={10} onPress={goBack} role="button" style={styles.disc}>
+        <Icon name="ArrowLeft" size={24} />
+      </Pressable>
+      <View
+        onLayout={({ nativeEvent }) => setNameHeight(nativeEvent.layout.height)}
+        pointerEvents="none"
+        style={styles.middle}
+      >
+        <Animated.Text aria-hidden style={[styles.name, typefaceStyle('700'), { opacity: over(70, 0, 1) }]}>
+          {name}
+        </Animated.Text>
+      </View>
+      <View>
+        <Pressable aria-label="Save to a trip" hitSlop={10} onPress={onSave} role="button" style={styles.disc}>
+          {isWished || isPlanned ? (
+            <Icon color={colorPalette.error[900]} name="HeartFilled" size={20} />
+          ) : (
+            <Icon name="HeartDefault" size={28} />
+          )}
+        </Pressable>
+        <Animated.View pointerEvents="none" style={[styles.saved, { opacity: over(100, 1, 0) }]}>
+          <SavedPill isPlanned={isPlanned} isWished={isWished} />
+        </Animated.View>
+      </View>
+    </Animated.View>
+  )
+}
+
+const DISC = 40
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    left: 0,
+    paddingHorizontal: normalize(12),
+    position: 'absolute',
+    right: 0,
+    top: 0,
+    zIndex: 1,
+  },
+  shadow: { ...StyleSheet.absoluteFill, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)' },
+  disc: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    borderRadius: DISC,
+    height: DISC,
+    justifyContent: 'center',
+    width: DISC,
+  },
+  middle: { flexShrink: 1, maxWidth: 280, paddingHorizontal: normalize(8) },
+  name: { color: colorPalette.black[900], fontSize: normalize(16), lineHeight: normalize(22), textAlign: 'center' },
+  saved: { alignItems: 'center', left: 0, position: 'absolute', right: 0, top: DISC + 4 },
+})

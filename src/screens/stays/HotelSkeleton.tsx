@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Button } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { Skeleton } from '@/ui/status/Skeleton'
+import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
+
+const bar = (width: `${number}%`, height = 14) => <Skeleton style={{ borderRadius: 6, height: normalize(height), width }} />
+
+const About = () => (
+  <View style={styles.card}>
+    {bar('55%', 22)}
+    {bar('35%')}
+    {['100%', '96%', '98%', '92%', '97%', '60%'].map((width, line) => (
+      <View key={line}>{bar(width as `${number}%`, 12)}</View>
+    ))}
+    {bar('28%')}
+  </View>
+)
+
+/** The shape of a hotel's page while it loads. */
+export const HotelSkeleton = ({ hasFooter }: { hasFooter: boolean }) => (
+  <View aria-busy aria-label="Loading the hotel" style={styles.screen}>
+    <View style={styles.page}>
+      <Skeleton style={styles.picture} />
+      <View style={styles.card}>
+        {bar('30%')}
+        {bar('80%', 24)}
+        {bar('55%', 18)}
+      </View>
+      <About />
+      <View style={styles.card}>
+        {bar('60%', 22)}
+        <Skeleton style={styles.map} />
+        {bar('75%')}
+        {[0, 1, 2, 3].map(row => (
+          <View key={row} style={styles.row}>
+            {bar('60%')}
+            {bar('18%')}
+          </View>
+        ))}
+        {bar('50%')}
+      </View>
+      <About />
+    </View>
+    {hasFooter ? (
+      <ScreenFooter style={styles.footer}>
+        <View style={styles.prices}>
+          {bar('70%')}
+          {bar('50%', 18)}
+        </View>
+        <Button disabled text="Select Room" />
+      </ScreenFooter>
+    ) : null}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
+  page: { flex: 1, gap: normalize(10), overflow: 'hidden' },
+  picture: { height: SCREEN_WIDTH / 1.5, marginBottom: -normalize(10), width: '100%' },
+  card: { backgroundColor: colorPalette.white, gap: normalize(12), padding: normalize(16) },
+  map: { borderRadius: 12, height: (SCREEN_WIDTH - 30) / 1.9, width: '100%' },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  footer: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  prices: { flex: 1, gap: normalize(8) },
+})

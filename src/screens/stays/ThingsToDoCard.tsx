@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { openScreen } from '@/platform/navigation'
+import type { HotelDetail } from '@/services/records/hotels'
+import { Button, Text } from '@/ui'
+import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
+
+import { nearestFirst } from './distances'
+import { HotelInfoCard } from './HotelInfoCard'
+import { HotelMapDialog } from './HotelMapDialog'
+import { PointOfInterestsOnMap } from './PointOfInterestsOnMap'
+import { ThingsToDoList } from './ThingsToDoList'
+
+const SHOWN_POINTS = 4
+
+/** Where a hotel stands and what is near it. */
+export const ThingsToDoCard = ({ detail }: { detail?: HotelDetail }) => {
+  const [isMapOpen, setMapOpen] = useState(false)
+  const { Lat, Lng, Address, ZipCode, CountryCode, PointOfInterests: points = [] } = detail ?? {}
+  const coordinates = { lat: Lat || 0, lng: Lng || 0 }
+  const hasMore = points.length > SHOWN_POINTS
+  const sorted = hasMore ? nearestFirst(points, coordinates) : points
+
+  return (
+    <HotelInfoCard
+      linkText={hasMore ? 'See everything in this area' : undefined}
+      onLinkPress={() => openScreen('ExploreStack', { screen: 'ThingsToDo', params: { data: sorted, coordinates } })}
+      title="Things to do in this area"
+    >
+      <View style={styles.map}>
+        {detail && Lat && Lng ? <PointOfInterestsOnMap hotel={detail} /> : null}
+        <Button
+          disabled={!detail}
+          onPress={() => setMapOpen(true)}
+          style={styles.button}
+          text="View in a map"
+          type="tertiary"
+        />
+      </View>
+      <Text body_1>{[Address, ZipCode, CountryCode].filter(Boolean).join(', ')}</Text>
+      <View>
+        <ThingsToDoList coordinates={coordinates} data={sorted.slice(0, SHOWN_POINTS)} />
+      </View>
+      {isMapOpen && detail ? <HotelMapDialog hotel={detail} onClose={() => setMapOpen(false)} /> : null}
+    </HotelInfoCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  map: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.black[300],
+    borderRadius: 12,
+    height: (SCREEN_WIDTH - 30) / 1.9,
+    // The hotel's mark is in the middle.
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    paddingBottom: normalize(12),
+  },
+  button: { backgroundColor: colorPalette.white },
+})
