@@ -88,33 +88,9 @@ const tree = createNativeStackNavigator({
         })
       | undefined
     >('Map'),
-    HotelDetails: toCome<
-      PlanStep & {
-        item: HotelResult
-        numberOfNights?: number
-        numberOfRooms?: number
-        showOnlyDetails?: boolean
-        showFromExplore?: boolean
-      }
-    >('Hotel'),
-    ChooseRoom: toCome<
-      PlanStep & {
-        hotelId: number
-        item: HotelResult
-        checkInInstructions: HotelDescription[]
-        numberOfNights?: number
-        numberOfRooms?: number
-        searchRequest?: HotelSearchRequest
-        minPrice?: number
-      }
-    >('Rooms'),
-    RoomInformation: toCome<{
-      roomInfo: HotelRoomOffer
-      hotelDisplayName?: string
-      checkInInstructions: HotelDescription[]
-      showPricesWithTax?: boolean
-      showReserve?: boolean
-    }>('Room'),
+    HotelDetails: createNativeStackScreen({ screen: stays('HotelDetails'), options: { animation: 'fade' } }),
+    ChooseRoom: stays('ChooseRoom'),
+    RoomInformation: stays('RoomInformation'),
     AboutHotel: stays('AboutHotel'),
     Amenities: stays('Amenities'),
     ThingsToDo: stays('ThingsToDo'),

@@ -82,8 +82,8 @@ export const HotelDealSearchParams: ScreenOf<Params> = ({ route: { params } }) =
         </Text>
         <HotelDetailsSearch searchParams={form} setSearchParams={setForm} />
       </ScrollView>
-      <ScreenFooter style={styles.footer}>
-        <Button disabled={!isComplete} onPress={goOn} text="Continue" />
+      <ScreenFooter>
+        <Button disabled={!isComplete} onPress={goOn} style={styles.button} text="Continue" />
       </ScreenFooter>
     </View>
   )
@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   content: { gap: normalize(16), padding: normalize(18) },
   hint: { fontWeight: '700' },
-  footer: { alignItems: 'flex-end' },
+  button: { alignSelf: 'flex-end' },
 })

@@ -49,7 +49,6 @@ export const ThingsToDoCard = ({ detail }: { detail?: HotelDetail }) => {
 
 const styles = StyleSheet.create({
   map: {
-    alignItems: 'center',
     backgroundColor: colorPalette.black[300],
     borderRadius: 12,
     height: (SCREEN_WIDTH - 30) / 1.9,
@@ -58,5 +57,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     paddingBottom: normalize(12),
   },
-  button: { backgroundColor: colorPalette.white },
+  button: { alignSelf: 'center', backgroundColor: colorPalette.white },
 })

@@ -1,4 +1,7 @@
 export { AboutHotel } from './AboutHotel'
 export { Amenities } from './Amenities'
+export { ChooseRoom } from './ChooseRoom'
 export { HotelDealSearchParams } from './HotelDealSearchParams'
+export { HotelDetails } from './HotelDetails'
+export { RoomInformation } from './RoomInformation'
 export { ThingsToDo } from './ThingsToDo'

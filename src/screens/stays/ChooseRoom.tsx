@@ -1,0 +1,189 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+
+import { showAlert } from '@/platform/alert'
+import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import { useBooking } from '@/screens/booking'
+import { TripPlanCheckoutHeader } from '@/screens/trip-plan'
+import { useExploreContext } from '@/services/contexts/ExploreContext'
+import type {
+  HotelDescription,
+  HotelResult,
+  HotelRoomOffer,
+  HotelRoomPackage,
+  HotelSearchRequest,
+} from '@/services/records/hotels'
+import type { PlanStep } from '@/services/records/routes'
+import { storeRoomDetails } from '@/services/store/bookingSlice'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { formatToDollar } from '@/services/utils/prices'
+import { packagePrice } from '@/services/utils/stayPrices'
+import { truncateText } from '@/services/utils/texts'
+import { Button, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { Skeleton } from '@/ui/status/Skeleton'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { ChooseRoomCard } from './ChooseRoomCard'
+import { sortOffers, stayEnvelope } from './stayBooking'
+import { StayPageHeader } from './StayPageHeader'
+
+type Params = PlanStep & {
+  hotelId: number
+  item: HotelResult
+  checkInInstructions: HotelDescription[]
+  numberOfNights?: number
+  numberOfRooms?: number
+  /** Of the plan's item that is in checkout. */
+  searchRequest?: HotelSearchRequest
+  minPrice?: number
+}
+
+const NO_OFFERS: HotelRoomOffer[] = []
+const LONGEST_NAME = 37
+
+const offerWith = (offers: HotelRoomOffer[], packageId: string | undefined) =>
+  offers.find(({ RoomPackages }) => RoomPackages.some(({ PackageId }) => PackageId === packageId))
+
+/** The rooms of a hotel, of which one package is chosen and booked. */
+export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
+  const { hotelId, item, checkInInstructions, numberOfNights = 1, numberOfRooms, currentActiveBookingItem = 1 } = params
+  const navigation = useScreen()
+  const isFocused = useIsFocused()
+  const dispatch = useAppDispatch()
+  const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
+  const ownRequest = useAppSelector(({ booking }) => booking.SearchRequest)
+  const { getHotelPackages, hotelDetails, hotelsPackages, hotelsResult } = useExploreContext()
+  const { intiateBooking, isBooking } = useBooking(navigation)
+  const [chosen, setChosen] = useState<HotelRoomPackage>()
+  const [isLoading, setLoading] = useState(true)
+  const hotel = hotelDetails[hotelId]
+  const offers = hotelsPackages[hotelId] ?? NO_OFFERS
+  const request = isInPlan ? (params.searchRequest ?? {}) : ownRequest
+
+  const load = useEffectEvent(async (sessionId: string | undefined) => {
+    try {
+      await getHotelPackages(hotelId, sessionId)
+    } catch (error) {
+      console.warn('Error getting the rooms of a hotel:', error)
+      // People who have left needn't hear of it, and must not be led back once more.
+      if (!navigation.isFocused()) return
+      showAlert(
+        'Error',
+        'No packages available for the hotel. Please adjust your dates or select another hotel.',
+        [{ text: 'OK', onPress: navigation.goBack }],
+        { onlyButtonCloses: true },
+      )
+    } finally {
+      setLoading(false)
+    }
+  })
+  const sessionId = hotel?.TrSessionId
+  useEffect(() => {
+    load(sessionId)
+  }, [hotelId, sessionId])
+
+  // Who comes back from the checkout or from a room's page chooses anew.
+  const [wasFocused, setWasFocused] = useState(isFocused)
+  if (wasFocused !== isFocused) {
+    setWasFocused(isFocused)
+    if (isFocused) setChosen(undefined)
+  }
+
+  const select = (room: HotelRoomPackage) => {
+    if (room.PackageId === chosen?.PackageId) return setChosen(undefined)
+    setChosen(room)
+    const { Id, PackageId, SupplierId, AdultsCount } = room
+    const RoomName = offerWith(offers, PackageId)?.RoomName ?? 'Dobule room'
+    dispatch(storeRoomDetails({ RoomId: Id, PackageId, SupplierId, Adults: AdultsCount, RoomName }))
+  }
+
+  const book = () => {
+    if (!request.CheckInDate || !request.CheckOutDate) {
+      return showAlert('Error', 'Please select check in and check out date')
+    }
+    const offer = offerWith(offers, chosen?.PackageId)
+    if (!chosen || !offer) return showAlert('Error', 'Please select room package first')
+    if (!hotel) return
+    const isThis = ({ HotelId, ID }: HotelResult) => [String(HotelId), String(ID)].includes(String(hotelId))
+    const result = isInPlan ? item : hotelsResult.Hotels?.find(isThis)
+    intiateBooking(stayEnvelope({ request, hotel, result, offer, chosen }), 'CheckoutStack', { currentActiveBookingItem })
+  }
+
+  return (
+    <View style={styles.screen}>
+      {isInPlan ? <TripPlanCheckoutHeader currentActiveBookingItem={currentActiveBookingItem} /> : null}
+      <StayPageHeader
+        noInset={isInPlan}
+        subtitle={truncateText(hotel?.DisplayName ?? item.DisplayName, LONGEST_NAME)}
+        title="Choose Rooms"
+      />
+      {isLoading && !offers.length ? (
+        <LoadingRooms />
+      ) : (
+        <FlatList
+          contentContainerStyle={styles.list}
+          data={sortOffers(offers)}
+          extraData={chosen}
+          initialNumToRender={3}
+          keyExtractor={({ RoomName }, index) => `${RoomName} ${index}`}
+          renderItem={({ item: offer }) => (
+            <ChooseRoomCard
+              checkInInstructions={checkInInstructions}
+              hotelDetail={hotel}
+              numberOfNights={numberOfNights}
+              numberOfRooms={numberOfRooms}
+              onSelectRoom={select}
+              roomDetail={offer}
+              selectedPackageId={chosen?.PackageId}
+              showPricesWithTax={false}
+            />
+          )}
+        />
+      )}
+      {chosen ? (
+        <ScreenFooter style={styles.footer}>
+          <View>
+            <Text h5 style={styles.price}>
+              {formatToDollar(packagePrice(chosen))}
+            </Text>
+            <Text body_2>{`for ${numberOfNights} night(s)`}</Text>
+          </View>
+          <Button disabled={!hotel} loader={isBooking} onPress={book} text="Continue" />
+        </ScreenFooter>
+      ) : null}
+    </View>
+  )
+}
+
+const LoadingRooms = () => (
+  <View aria-busy aria-label="Loading the rooms" style={styles.list}>
+    {[0, 1].map(card => (
+      <View key={card} style={styles.card}>
+        <Skeleton style={styles.picture} />
+        <View style={styles.lines}>
+          {(['60%', '35%', '40%', '100%', '80%'] as const).map(width => (
+            <Skeleton key={width} style={[styles.line, { width }]} />
+          ))}
+        </View>
+      </View>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
+  list: { gap: normalize(12), paddingBottom: normalize(32), paddingTop: normalize(12) },
+  footer: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  price: { fontWeight: '700' },
+  card: { backgroundColor: colorPalette.white, borderTopLeftRadius: 15, borderTopRightRadius: 15, overflow: 'hidden' },
+  picture: { height: 230 },
+  lines: { gap: normalize(12), padding: normalize(16) },
+  line: { borderRadius: 6, height: 16 },
+})
