@@ -27,6 +27,7 @@ import hotels from './services/hotels'
 import { createIdentity } from './services/identity'
 import { samplePassword, seedAccounts } from './services/identity/accounts'
 import places from './services/places'
+import reviews from './services/reviews'
 import social, { seed as seedSocial } from './services/social'
 import { appUpdateControl } from './services/social/deviceRoutes'
 import trips, { seed as seedTrips } from './services/trips'
@@ -42,6 +43,7 @@ const services: [path: string, service: Service][] = [
   ['/api/activities', activities],
   ['/api/bookings/v1', bookings],
   ['/api/places', places],
+  ['/api/reviews', reviews],
   ['/api/wenlow/prod', availability],
 ]
 

@@ -8,6 +8,7 @@ import { nightsOf, weightOf, type Stay } from './stay'
 
 interface Kind {
   name: string
+  /** Suppliers write it in capitals. */
   bed: string
   factor: number
   picture: number
@@ -16,7 +17,7 @@ interface Kind {
 
 const double: Kind = {
   name: 'Standard Double Room',
-  bed: '1 double bed',
+  bed: 'DOUBLE',
   factor: 1,
   picture: 1,
   text: 'A quiet room with a <b>double bed</b>, a desk by the window and a bathroom with a walk-in shower.',
@@ -26,28 +27,28 @@ const kinds: Kind[] = [
   double,
   {
     name: 'Twin Room',
-    bed: '2 single beds',
+    bed: 'TWIN',
     factor: 1.06,
     picture: 3,
     text: 'Two <b>single beds</b>, plenty of room for luggage and a view of the courtyard.',
   },
   {
     name: 'Superior King Room',
-    bed: '1 king bed',
+    bed: 'KING',
     factor: 1.28,
     picture: 5,
     text: 'A larger room on one of the upper floors with a <b>king bed</b> and a sitting corner.',
   },
   {
     name: 'Family Room',
-    bed: '1 double bed and 2 single beds',
+    bed: 'QUEEN',
     factor: 1.52,
     picture: 7,
     text: 'Two sleeping areas with a door between them, for <b>up to four people</b>.',
   },
   {
     name: 'Junior Suite',
-    bed: '1 king bed and 1 sofa bed',
+    bed: 'SUPER KING',
     factor: 1.95,
     picture: 9,
     text: 'A suite with a separate living area, a <b>balcony</b> and a bathtub.',
@@ -56,18 +57,20 @@ const kinds: Kind[] = [
 
 interface Plan {
   basis: string
+  /** Stands behind the basis, as suppliers have it. */
+  code: string
   factor: number
   isRefundable: boolean
 }
 
-const cheapest: Plan = { basis: 'Room only', factor: 1, isRefundable: false }
+const cheapest: Plan = { basis: 'Room only', code: 'RO', factor: 1, isRefundable: false }
 
 const plans: Plan[] = [
   cheapest,
-  { basis: 'Room only', factor: 1.09, isRefundable: true },
-  { basis: 'Breakfast included', factor: 1.13, isRefundable: false },
-  { basis: 'Breakfast included', factor: 1.22, isRefundable: true },
-  { basis: 'Half board', factor: 1.38, isRefundable: true },
+  { basis: 'Room only', code: 'RO', factor: 1.09, isRefundable: true },
+  { basis: 'Breakfast included', code: 'BB', factor: 1.13, isRefundable: false },
+  { basis: 'Breakfast included', code: 'BB', factor: 1.22, isRefundable: true },
+  { basis: 'Half board', code: 'HB', factor: 1.38, isRefundable: true },
 ]
 
 const ROOM_PICTURES = 12
@@ -84,12 +87,16 @@ const plansOf = (hotel: Host, kind: Kind) => {
   return plans.filter(({ basis }) => hasKitchen || basis === 'Room only').slice(0, kind === double ? 5 : 4)
 }
 
+/** Hotels ask whole dollars for each night. */
+const inWholeNights = (amount: number, nights: number) => Math.round(amount / nights) * nights
+
 /** What the cheapest and the dearest room cost for the whole stay, before taxes. */
 export const priceRangeOf = (hotel: Host, stay: Stay, weight = weightOf(stay, hotel.city.lat)) => {
   const dearestKind = kindsOf(hotel).at(-1) ?? double
   const dearestPlan = plansOf(hotel, dearestKind).at(-1) ?? cheapest
-  const lowest = toCents(hotel.nightly * weight)
-  return { lowest, highest: toCents(lowest * dearestKind.factor * dearestPlan.factor) }
+  const nights = nightsOf(stay)
+  const lowest = inWholeNights(hotel.nightly * weight, nights)
+  return { lowest, highest: inWholeNights(lowest * dearestKind.factor * dearestPlan.factor, nights) }
 }
 
 const priceOf = (amount: number, nights: number): PackagePrice => {
@@ -132,7 +139,7 @@ export const roomsOf = (hotel: Host, stay: Stay, picture: (name: string) => stri
     ],
     Descriptions: [`<p>${kind.text}</p><p>Towels and bed linen are changed every second day.</p>`],
     RoomPackages: plansOf(hotel, kind).map((plan, planIndex): HotelRoomPackage => {
-      const amount = toCents(lowest * kind.factor * plan.factor)
+      const amount = inWholeNights(lowest * kind.factor * plan.factor, nights)
       const price = priceOf(amount, nights)
       // One supplier names a single price without taxes apart.
       const isSimple = kind === double && planIndex === 3
@@ -147,12 +154,12 @@ export const roomsOf = (hotel: Host, stay: Stay, picture: (name: string) => stri
           KidsAges: room.kids,
           Price: { TaxesAndFees: price.TaxesAndFees },
         })),
-        RoomBasis: plan.basis,
+        RoomBasis: `${plan.basis} (${plan.code})`,
         BedType: kind.bed,
         Refundability: plan.isRefundable && canRefund ? 1 : 2,
         ...(plan.isRefundable && canRefund && { RefundableUntil: `/Date(${refundableUntil})/` }),
         Price: isSimple ? { FinalPrice: 0, FinalPriceWithTax: 0, FinalTax: 0, TaxesAndFees: [] } : price,
-        SimplePrice: price.FinalPriceWithTax,
+        SimplePrice: isSimple ? inWholeNights(price.FinalPriceWithTax, nights) : price.FinalPriceWithTax,
         AdultsCount: adults,
         ChildrenCount: children,
       }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import explore from '@assets/marks/themeTab.png'
 import type { PointOfInterest } from '@/services/records/hotels'
 import { Text } from '@/ui'
-import { colorPalette, normalize } from '@/ui/theme'
+import { colorPalette } from '@/ui/theme'
 
 import { hotelInfoListStyles } from './aboutHotelStyles'
 import { byDistance, type HotelPosition } from './distances'
