@@ -16,15 +16,9 @@ import type {
   FlightRevalidateResult,
 } from '@/services/records/flights'
 import type {
-  HotelDescription,
-  HotelFacility,
-  HotelResult,
-  HotelRoomOffer,
   HotelSearchFilter,
   HotelSearchRequest,
-  PointOfInterest,
 } from '@/services/records/hotels'
-import type { PickedPlace } from '@/services/records/places'
 import type {
   BookedParams,
   BookingParams,
@@ -67,18 +61,7 @@ const tree = createNativeStackNavigator({
     ThemesPage: explore('ThemesPage'),
 
     // Stays
-    ExploreStays: toCome<
-      | (SavedParams & {
-          searchRequest?: HotelSearchRequest
-          stays?: boolean
-          isTrips?: boolean
-          themeId?: number | null
-          place?: PickedPlace
-          minPrice?: number
-          hotelId?: number
-        })
-      | undefined
-    >('Stays'),
+    ExploreStays: stays('ExploreHomeScreen'),
     StaysMap: toCome<
       | (SavedParams & {
           numberOfNights?: number

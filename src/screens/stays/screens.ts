@@ -1,6 +1,7 @@
 export { AboutHotel } from './AboutHotel'
 export { Amenities } from './Amenities'
 export { ChooseRoom } from './ChooseRoom'
+export { ExploreHomeScreen } from './ExploreHomeScreen'
 export { HotelDealSearchParams } from './HotelDealSearchParams'
 export { HotelDetails } from './HotelDetails'
 export { RoomInformation } from './RoomInformation'

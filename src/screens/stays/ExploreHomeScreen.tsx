@@ -1,0 +1,268 @@
+import { useIsFocused } from '@react-navigation/native'
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { EmptySearchResult, SortBySheet } from '@/screens/explore'
+import { AddToTripSheet } from '@/screens/trip-plan'
+import { useExploreContext } from '@/services/contexts/ExploreContext'
+import type { HotelResult, HotelSearchRequest } from '@/services/records/hotels'
+import type { PickedPlace } from '@/services/records/places'
+import type { SavedParams } from '@/services/records/routes'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { setSearchRequestDtoAction } from '@/services/store/staysSlice'
+import { setEntity, setTags } from '@/services/store/tripsSlice'
+import { useScrolledDown } from '@/services/store/useScrolledDown'
+import { getNumberOfNights } from '@/services/utils/dates'
+import { formatNumber } from '@/services/utils/prices'
+import { Button, ExploreHeader, LoadingSpinner, Text } from '@/ui'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
+
+import { HotelCard } from './HotelCard'
+import { generateDescription, isFilterApplied } from './stayResults'
+import { ThemeInfoModal } from './ThemeInfoModal'
+import { ThemeStaysCarousel } from './ThemeStaysCarousel'
+import { ThemeSwitcher } from './ThemeSwitcher'
+import { useStayResults } from './useStayResults'
+import { useStayTheme } from './useStayTheme'
+import { useThemeInfo } from './useThemeInfo'
+
+type Params = SavedParams & {
+  searchRequest?: HotelSearchRequest
+  stays?: boolean
+  /** The search began with a trip's theme. */
+  isTrips?: boolean
+  themeId?: number | null
+  place?: PickedPlace
+  /** What the cheapest room of a hotel costs, as its page has found out. */
+  minPrice?: number
+  hotelId?: number
+}
+
+const SECTIONS = { none: 0, filter: 1, sort: 2, map: 3 }
+const THEME_HOTELS = 12
+const NO_HOTELS: HotelResult[] = []
+
+/** The hotels that a search has found. */
+export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
+  const { searchRequest, isTrips = false, themeId: givenTheme, place, minPrice, hotelId } = params
+  const themeId = Number(givenTheme) || undefined
+  const { bottom } = useSafeAreaInsets()
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const tripTheme = useAppSelector(({ trips }) => trips.tripTheme)
+  const { hotelsResult, setHotelsResult } = useExploreContext()
+  const { request, search, setSearch, filter, paging, loadMore, sort, isSorting } = useStayResults(searchRequest)
+  const theme = useStayTheme(themeId)
+  const themeInfo = useThemeInfo(Boolean(theme))
+  const hideTabBar = useScrolledDown()
+  const [section, setSection] = useState(SECTIONS.none)
+  const [isThemeOn, setThemeOn] = useState(true)
+  const list = useRef<FlashListRef<HotelResult>>(null)
+  const sortSheet = useRef<SheetRef>(null)
+  const tripSheet = useRef<SheetRef>(null)
+
+  const { Hotels = NO_HOTELS, records = 0, Filters, searchSessionId = '' } = hotelsResult
+  const nights = getNumberOfNights(request.CheckInDate, request.CheckOutDate) || 1
+  const rooms = request.Rooms?.length || 1
+  const themed = theme ? Hotels.slice(0, THEME_HOTELS) : NO_HOTELS
+
+  useEffect(
+    () => () => {
+      dispatch(setTags([]))
+    },
+    [dispatch],
+  )
+
+  const takePrice = useEffectEvent((price: number, id: number) => {
+    const isOther = (hotel: HotelResult) => hotel.HotelId === id && hotel.LowestPackagePrice !== price
+    if (!Hotels.some(isOther)) return
+    setHotelsResult({
+      ...hotelsResult,
+      Hotels: Hotels.map(hotel => (isOther(hotel) ? { ...hotel, LowestPackagePrice: price } : hotel)),
+    })
+  })
+  useEffect(() => {
+    if (isFocused && minPrice && hotelId) takePrice(minPrice, hotelId)
+  }, [hotelId, isFocused, minPrice])
+
+  const openHotel = (hotel: HotelResult) => {
+    dispatch(setSearchRequestDtoAction(Object.keys(search).length ? request : (hotel.searchRequest ?? {})))
+    openScreen('ExploreStack', {
+      screen: 'HotelDetails',
+      params: { item: hotel, numberOfNights: nights, numberOfRooms: rooms, showFromExplore: true },
+    })
+  }
+
+  const saveHotel = (hotel: HotelResult) => {
+    dispatch(setEntity({ ...hotel, searchRequest: request }))
+    tripSheet.current?.present()
+  }
+
+  const goToTop = () => list.current?.scrollToOffset({ animated: false, offset: 0 })
+
+  const openSection = (id: number) => {
+    if (id === SECTIONS.sort) {
+      setSection(id)
+      return sortSheet.current?.present()
+    }
+    if (id === SECTIONS.filter) {
+      goToTop()
+      return openScreen('ExploreStack', {
+        screen: 'FiltersModal',
+        params: { searchRequest: { ...request, filter }, searchSessionId },
+      })
+    }
+    openScreen('ExploreStack', {
+      screen: 'StaysMap',
+      params: { numberOfNights: nights, searchRequest: { ...search, filter }, themeId: themeId ?? null },
+    })
+  }
+
+  const handleThemeToggle = (isOn: boolean) => {
+    setThemeOn(isOn)
+    const { themeId: _, ...withoutTheme } = request
+    const wanted = isOn && theme ? Number(theme.ThemeId) : undefined
+    const next = wanted ? { ...withoutTheme, themeId: wanted } : withoutTheme
+    setSearch(next)
+    openScreen('ExploreStack', { screen: 'SearchModal', params: { searchRequest: next, themeId: wanted, place } })
+  }
+
+  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    hideTabBar(event)
+    const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent
+    const isPastHalf = (contentOffset.y + layoutMeasurement.height) / contentSize.height > 0.5
+    // A page that failed waits until people ask for it again.
+    if (isPastHalf && paging === 'idle') loadMore()
+  }
+
+  return (
+    <View style={styles.screen}>
+      <ExploreHeader
+        destination={place?.formatted_address}
+        isFilterApplied={isFilterApplied(filter ?? {}, Filters?.priceRangeFilter)}
+        isSearchApplied
+        isSortChanged={Boolean(request.sortBy)}
+        isTrips={isTrips}
+        onSectionSelection={openSection}
+        searchRequest={request}
+        selectedSection={section}
+      />
+      {records ? (
+        <FlashList
+          ref={list}
+          contentContainerStyle={styles.list}
+          data={theme ? Hotels.slice(THEME_HOTELS) : Hotels}
+          keyExtractor={({ ID }) => String(ID)}
+          ListFooterComponent={
+            <View style={styles.end}>
+              {paging === 'running' ? <LoadingSpinner color={colorPalette.cyan[900]} /> : null}
+              {paging === 'failed' ? <Button onPress={loadMore} text="Show more stays" type="tertiary" /> : null}
+            </View>
+          }
+          ListHeaderComponent={
+            <>
+              {themeId ? null : (
+                <Text h6 role="heading" style={styles.count}>{`${formatNumber(records)} stays found`}</Text>
+              )}
+              {themed.length ? (
+                <View style={styles.wide}>
+                  <ThemeStaysCarousel
+                    currentTheme={theme}
+                    hotels={themed}
+                    hotelsResult={hotelsResult}
+                    numberOfNights={nights}
+                    numberOfRooms={rooms}
+                    onHotelPress={openHotel}
+                    onPlusPress={saveHotel}
+                    themeName={tripTheme}
+                  />
+                </View>
+              ) : isTrips && tripTheme ? (
+                <Text h5 style={styles.count}>
+                  {tripTheme}
+                </Text>
+              ) : null}
+            </>
+          }
+          onScroll={follow}
+          renderItem={({ item }) => (
+            <StayRow hotel={item} nights={nights} onOpen={openHotel} onSave={saveHotel} />
+          )}
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+          style={isSorting ? styles.waiting : undefined}
+        />
+      ) : (
+        <EmptySearchResult
+          buttonText="Modify your search"
+          handleButtonPress={() => openScreen('ExploreStack', { screen: 'ExploreSearch' })}
+        />
+      )}
+      {isSorting ? (
+        <View pointerEvents="none" style={styles.spinner}>
+          <LoadingSpinner color={colorPalette.cyan[900]} />
+        </View>
+      ) : null}
+      {themeId ? (
+        <ThemeSwitcher
+          isActive={isThemeOn}
+          onToggle={handleThemeToggle}
+          style={[styles.theme, { bottom: bottom + 16 }]}
+          themeId={themeId}
+          themeName={theme?.displayName || tripTheme || 'Theme'}
+        />
+      ) : null}
+      <ThemeInfoModal bottomInset={bottom} onDismiss={themeInfo.dismiss} visible={Boolean(theme) && themeInfo.isVisible} />
+      <SortBySheet
+        closeSheet={() => sortSheet.current?.close()}
+        onChange={index => {
+          if (index < 0) setSection(SECTIONS.none)
+        }}
+        onSortChange={async (field, direction) => {
+          if (await sort(field, direction)) goToTop()
+        }}
+        order={request.sortOrder ?? ''}
+        ref={sortSheet}
+        snapPoints={['69%']}
+        sortBy={request.sortBy ?? ''}
+      />
+      <AddToTripSheet
+        closeSheet={() => tripSheet.current?.close()}
+        description={generateDescription(request)}
+        entityType="stays"
+        ref={tripSheet}
+        searchRequest={request}
+      />
+    </View>
+  )
+}
+
+type RowProps = {
+  hotel: HotelResult
+  nights: number
+  onOpen: (hotel: HotelResult) => void
+  onSave: (hotel: HotelResult) => void
+}
+
+const StayRow = ({ hotel, nights, onOpen, onSave }: RowProps) => (
+  <View style={styles.row}>
+    <HotelCard hotel={hotel} numberOfNights={nights} onPlusPress={() => onSave(hotel)} onPress={() => onOpen(hotel)} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  list: { paddingHorizontal: normalize(16), paddingTop: normalize(14) },
+  wide: { marginHorizontal: -normalize(16) },
+  count: { fontWeight: '700', marginBottom: normalize(14), textAlign: 'center' },
+  row: { paddingBottom: 24 },
+  end: { alignItems: 'center', height: SCREEN_HEIGHT - normalize(350), paddingTop: normalize(8) },
+  waiting: { opacity: 0.4 },
+  spinner: { alignItems: 'center', left: 0, position: 'absolute', right: 0, top: SCREEN_HEIGHT / 2 },
+  theme: { left: normalize(70), position: 'absolute', right: normalize(16) },
+})

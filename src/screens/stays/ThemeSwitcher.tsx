@@ -1,0 +1,43 @@
+import { Image } from 'expo-image'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+import { themeImageMapping } from '@/services/utils/themeImageMapping'
+import { Text } from '@/ui'
+import { RNSwitch } from '@/ui/choices/RNSwitch'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = {
+  themeId: number
+  themeName: string
+  isActive: boolean
+  onToggle: (isActive: boolean) => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** Says that a trip's theme shapes the results, and turns it off and on. */
+export const ThemeSwitcher = ({ themeId, themeName, isActive, onToggle, style }: Props) => (
+  <View style={[styles.pill, style]}>
+    <Image accessible={false} accessibilityLabel="" source={themeImageMapping[themeId]} style={styles.picture} />
+    <Text h6 numberOfLines={1} style={styles.name}>
+      {themeName}
+    </Text>
+    <RNSwitch aria-label={`Theme ${themeName}`} checked={isActive} onChange={onToggle} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  pill: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    borderColor: colorPalette.black[300],
+    borderRadius: 20,
+    borderWidth: 1,
+    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.18)',
+    flexDirection: 'row',
+    gap: normalize(10),
+    paddingHorizontal: normalize(10),
+    paddingVertical: normalize(6),
+  },
+  picture: { borderRadius: 100, height: normalize(36), width: normalize(36) },
+  name: { color: colorPalette.black[500], flexGrow: 1, flexShrink: 1, fontWeight: '700' },
+})

@@ -1,0 +1,18 @@
+import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
+
+const shortNames: Partial<Record<string, string>> = {
+  'Theatre (Broadway etc)': 'Theatre Trip',
+  'Music & Concerts (Festivals)': 'Music & Concerts',
+}
+
+/** What people call a theme. */
+export const themeDisplayName = (name: string) => shortNames[name] ?? name
+
+/** The trip theme of a search, once the themes are known and if it is one of them. */
+export const useStayTheme = (themeId: number | undefined) => {
+  const { data: themes } = useGetTripsThemesQuery(undefined, { skip: !themeId })
+  const theme = themeId ? themes?.find(({ ThemeId }) => ThemeId === String(themeId)) : undefined
+  return theme && { ...theme, displayName: themeDisplayName(theme.Name) }
+}
+
+export type StayTheme = NonNullable<ReturnType<typeof useStayTheme>>
