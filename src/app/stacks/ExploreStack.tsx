@@ -16,10 +16,6 @@ import type {
   FlightRevalidateResult,
 } from '@/services/records/flights'
 import type {
-  HotelSearchFilter,
-  HotelSearchRequest,
-} from '@/services/records/hotels'
-import type {
   BookedParams,
   BookingParams,
   PlanStep,
@@ -62,15 +58,10 @@ const tree = createNativeStackNavigator({
 
     // Stays
     ExploreStays: stays('ExploreHomeScreen'),
-    StaysMap: toCome<
-      | (SavedParams & {
-          numberOfNights?: number
-          searchRequest?: HotelSearchRequest
-          themeId?: number | null
-          filter?: HotelSearchFilter
-        })
-      | undefined
-    >('Map'),
+    StaysMap: createNativeStackScreen({
+      screen: stays('StaysMapScreen'),
+      options: { animation: 'slide_from_bottom' },
+    }),
     HotelDetails: createNativeStackScreen({ screen: stays('HotelDetails'), options: { animation: 'fade' } }),
     ChooseRoom: stays('ChooseRoom'),
     RoomInformation: stays('RoomInformation'),

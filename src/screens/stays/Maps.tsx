@@ -1,0 +1,208 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native'
+
+import { AreaMap, type AreaMapRef, MapMarker, type MapRegion } from '@/platform/areaMap'
+import { Carousel } from '@/platform/carousel'
+import { AddToTripSheet } from '@/screens/trip-plan'
+import { useExploreContext } from '@/services/contexts/ExploreContext'
+import type { HotelResult, HotelSearchRequest } from '@/services/records/hotels'
+import { useAppSelector } from '@/services/store/hooks'
+import { filterHotels } from '@/services/utils/filterHotels'
+import { pricePerNight } from '@/services/utils/stayPrices'
+import { LoadingSpinner } from '@/ui'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui/theme'
+
+import { HotelMapCard, MAP_CARD_HEIGHT } from './HotelMapCard'
+import { convertGeoJSONToRegion, outlineOf } from './mapAreas'
+import { PriceMarker } from './PriceMarker'
+import { showMapWarning } from './showMapWarning'
+import { generateDescription } from './stayResults'
+
+type Props = {
+  searchHotelRequestDto: HotelSearchRequest
+  numberOfNights?: number
+  /** Stand in place of the search's own hotels. */
+  areaHotels?: HotelResult[]
+  /** Hears where people have moved the map. */
+  handleMapRegionChange: (region: MapRegion) => void
+  isSearching: boolean
+  /** Closes the cards when it turns true. */
+  dismissCard: boolean
+}
+
+const NOTHING_FOUND = "Sorry, we don't have any results matching your search. Try changing some details."
+const MARGINS = { top: 100, right: 100, bottom: 200, left: 100 }
+const CARD_WIDTH = SCREEN_WIDTH - 46
+const OPEN = SCREEN_HEIGHT * 0.65
+const CLOSED = SCREEN_HEIGHT * 0.88
+/** Cards beyond these aren't drawn until people come near them. */
+const CARDS_AHEAD = 2
+const useNativeDriver = Platform.OS !== 'web'
+
+const positionOf = ({ GeoLocation }: HotelResult) => {
+  const { Latitude: latitude, Longitude: longitude } = GeoLocation ?? {}
+  return Number.isFinite(latitude) && Number.isFinite(longitude) ? { latitude, longitude } : undefined
+}
+
+const regionOf = (
+  { boundingPolygon }: Pick<ReturnType<typeof useExploreContext>, 'boundingPolygon'>,
+  { locationPoint }: HotelSearchRequest,
+): MapRegion | undefined => {
+  const area = Object.keys(boundingPolygon).length ? convertGeoJSONToRegion(boundingPolygon) : undefined
+  if (area) return area
+  const [latitude, longitude] = [Number(locationPoint?.Lat), Number(locationPoint?.Lng)]
+  return latitude && longitude ? { latitude, longitude, latitudeDelta: 0.091, longitudeDelta: 0.0901 } : undefined
+}
+
+/** Hotels with their prices on a map, and a card for each. */
+export const Maps = ({
+  searchHotelRequestDto,
+  numberOfNights = 1,
+  areaHotels = [],
+  handleMapRegionChange,
+  isSearching,
+  dismissCard,
+}: Props) => {
+  const { hotelsOnMap, boundingPolygon, isLoading } = useExploreContext()
+  const { mapFilters, localWishlistItems, localGroupPlanItems } = useAppSelector(({ stays }) => stays)
+  const map = useRef<AreaMapRef>(null)
+  const tripSheet = useRef<SheetRef>(null)
+  const [selected, setSelected] = useState<HotelResult>()
+  const [visited, setVisited] = useState<Partial<Record<number, HotelResult>>>({})
+  const [isVeiled, setVeiled] = useState(true)
+  const [stripTop] = useState(() => new Animated.Value(CLOSED))
+
+  const isFiltered = areaHotels.length > 0 && Object.keys(mapFilters).length > 0
+  const found = areaHotels.length ? areaHotels : hotelsOnMap
+  const hotels = isFiltered ? filterHotels(found, mapFilters) : found
+  const position = hotels.findIndex(({ ID }) => ID === selected?.ID)
+  const isEmpty = !hotels.length && !isLoading
+
+  useEffect(() => {
+    if (isEmpty) showMapWarning(NOTHING_FOUND)
+  }, [isEmpty])
+
+  const fitMapToMarkers = useEffectEvent(() => map.current?.fit(hotels.flatMap(hotel => positionOf(hotel) ?? []), MARGINS))
+  const shownIds = hotels.map(({ ID }) => ID).join()
+  useEffect(() => {
+    if (!shownIds) return
+    const timer = setTimeout(() => fitMapToMarkers(), 500)
+    return () => clearTimeout(timer)
+  }, [shownIds])
+
+  useEffect(() => {
+    if (isSearching) return setVeiled(true)
+    const timer = setTimeout(() => setVeiled(false), 500)
+    return () => clearTimeout(timer)
+  }, [isSearching])
+
+  const slide = (toValue: number, duration: number, then?: () => void) =>
+    Animated.timing(stripTop, { toValue, duration, easing: Easing.bezier(0.56, 0.42, 0.43, 0.98), useNativeDriver }).start(
+      ({ finished }) => finished && then?.(),
+    )
+  const handleSelected = (hotel: HotelResult | undefined) => {
+    if (!hotel) return
+    setSelected(hotel)
+    setVisited(before => ({ ...before, [hotel.ID]: hotel }))
+    slide(OPEN, 280)
+  }
+  const closeAnimation = () => {
+    if (selected) slide(CLOSED, 300, () => setSelected(undefined))
+  }
+  const dismiss = useEffectEvent(closeAnimation)
+  useEffect(() => {
+    if (dismissCard) dismiss()
+  }, [dismissCard])
+
+  const isFavorite = ({ ID, isAddedToGroupPlan, isAddedToWishlist, isFavorite: isMarked }: HotelResult) => {
+    const id = String(ID)
+    const isSavedHere = localWishlistItems.includes(id) || localGroupPlanItems.includes(id)
+    return isAddedToGroupPlan || isAddedToWishlist || isMarked || isSavedHere
+  }
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <AreaMap
+        onMoved={handleMapRegionChange}
+        onPress={closeAnimation}
+        outline={outlineOf(boundingPolygon)}
+        ref={map}
+        region={hotelsOnMap.length ? undefined : regionOf({ boundingPolygon }, searchHotelRequestDto)}
+      >
+        {hotels.map(hotel => {
+          const place = positionOf(hotel)
+          if (!place) return null
+          const { ID, DisplayName, LowestPackagePrice } = hotel
+          const isMarked = Boolean(isFavorite(hotel))
+          return (
+            <MapMarker
+              key={ID}
+              {...place}
+              look={[selected?.ID === ID, Boolean(visited[ID]), isMarked, LowestPackagePrice].join()}
+              onPress={() => handleSelected(hotel)}
+              title={DisplayName}
+            >
+              <PriceMarker
+                id={ID}
+                isFavorite={isMarked}
+                previouslySelected={visited}
+                price={pricePerNight(LowestPackagePrice, numberOfNights)}
+                selected={selected}
+              />
+            </MapMarker>
+          )
+        })}
+      </AreaMap>
+      {isVeiled ? (
+        <View aria-busy aria-label="Loading the map" style={styles.veil}>
+          <LoadingSpinner color={colorPalette.cyan[900]} />
+        </View>
+      ) : null}
+      {selected && position >= 0 ? (
+        <Animated.View style={[styles.strip, { transform: [{ translateY: stripTop }] }]}>
+          <Carousel
+            inset={23}
+            onPage={page => {
+              if (page !== position) handleSelected(hotels[page])
+            }}
+            page={position}
+            pageWidth={CARD_WIDTH}
+          >
+            {hotels.map((hotel, index) =>
+              Math.abs(index - position) > CARDS_AHEAD ? (
+                <View key={hotel.ID} style={styles.card} />
+              ) : (
+                <HotelMapCard
+                  addToTripSheetRef={tripSheet}
+                  key={hotel.ID}
+                  numberOfNights={numberOfNights}
+                  searchRequestDto={searchHotelRequestDto}
+                  selectedHotel={hotel}
+                />
+              ),
+            )}
+          </Carousel>
+        </Animated.View>
+      ) : null}
+      <AddToTripSheet
+        closeSheet={() => tripSheet.current?.dismiss()}
+        description={generateDescription(searchHotelRequestDto)}
+        entityType="stays"
+        ref={tripSheet}
+        searchRequest={searchHotelRequestDto}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+    justifyContent: 'center',
+  },
+  strip: { left: 0, position: 'absolute', right: 0, top: 0 },
+  card: { height: MAP_CARD_HEIGHT },
+})
