@@ -84,6 +84,7 @@ const marks = {
   'dollar-circle': icon('circle-dollar-sign', cyan),
   'document-copy': icon('copy', cyan),
   'tick-circle': icon('circle-check', green),
+  'tick-cyan': icon('circle-check', cyan, 32),
   TickGreen: icon('check', green, 24, { stroke: 2.5 }),
   TickWhite: icon('check', white, 28, { stroke: 2.5 }),
   TickCyan: icon('check', cyan, 28, { stroke: 2.5 }),

@@ -1,9 +1,6 @@
 import type { NavigatorScreenParams, StaticParamList } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import { toCome } from '@/screens/placeholder/toCome'
-import type { ChosenPeopleParams } from '@/services/records/routes'
-
 import { tripDashboard, trips } from '../features'
 
 const tree = createNativeStackNavigator({
@@ -21,12 +18,10 @@ const tree = createNativeStackNavigator({
     TripBudget: trips('TripBudget'),
 
     // Inviting people
-    LinkCircle: toCome('Link a circle'),
-    SavedContacts: toCome<{ duringCircleCreation?: boolean } | undefined>('Contacts'),
-    ReviewInviteList: toCome<ChosenPeopleParams>('Invitations'),
-    InviteToCircleScreen: toCome<ChosenPeopleParams & { isLinkedCircle: boolean; hasCreatedCircle?: boolean }>(
-      'Invite travelers',
-    ),
+    LinkCircle: trips('LinkCircle'),
+    SavedContacts: trips('SavedContacts'),
+    ReviewInviteList: trips('ReviewInviteList'),
+    InviteToCircleScreen: trips('InviteToCircleScreen'),
 
     // Cover photos
     CreateTripsImageUploadScreen: trips('CreateTripsImageUploadScreen'),

@@ -1,3 +1,4 @@
+export { AddContactForm } from './contacts/AddContactForm'
 export type { ContactListProps } from './contacts/ContactSectionList'
 export { AppContactsList } from './contacts/AppContactsList'
 export { CircleInvitesWrapper } from './invites/CircleInvitesWrapper'

@@ -1,6 +1,6 @@
 import type { FetchArgs } from '@reduxjs/toolkit/query/react'
 
-import type { SelectedTrip, Trip, TripTraveller, TripTravellerUpdate, TripUpdateRequest } from '@/services/records/trips'
+import type { SelectedTrip, Trip, TripInvitee, TripTraveller, TripTravellerUpdate, TripUpdateRequest } from '@/services/records/trips'
 import { isUnanswered } from '@/services/utils/failure'
 import { isSame } from '@/services/utils/keepUnchanged'
 
@@ -38,6 +38,17 @@ export const withAnswers = (traveller: TripTraveller, answers: TripTravellerUpda
 
 export const hasAnswers = (travellers: TripTraveller[], answers: TripTravellerUpdate) =>
   travellers.some(traveller => isMeant(traveller, answers) && isSame(withAnswers(traveller, answers), traveller))
+
+/** Whether all these people are among a trip's travellers. Whoever gave nothing but a name can't be told from others. */
+export const areInvited = (travellers: TripTraveller[], people: TripInvitee[]) =>
+  people.every(({ UserId, Email, Phone }) =>
+    travellers.some(
+      ({ travellerInfo: known }) =>
+        (UserId && known.TravellerUserId === UserId) ||
+        (Email && known.Email.toLowerCase() === Email.toLowerCase()) ||
+        (Phone && known.Phone === Phone),
+    ),
+  )
 
 type Reply = { data?: unknown; error?: ServiceError }
 type Call = (request: string | FetchArgs) => Reply | PromiseLike<Reply>

@@ -40,7 +40,7 @@ import type {
 } from '@/services/records/trips'
 
 import { path, serviceBaseQuery } from './queryFrame'
-import { followChanges, hasAnswers, hasChanges, noteChange, sendChange, withAnswers, withChanges } from './tripChanges'
+import { areInvited, followChanges, hasAnswers, hasChanges, noteChange, sendChange, withAnswers, withChanges } from './tripChanges'
 
 type ListedTrip = Trip & {
   Id?: string
@@ -66,6 +66,9 @@ const readTrips = (trips: ListedTrip[]): Trip[] =>
 const savedOffers = ['Trips', 'TripList', 'TripPlan'] as const
 
 const tripOf = (trips: ListedTrip[], id: string) => readTrips(trips).find(trip => trip.id === id)
+
+const withCircleInvited = (trip: Trip, tripId: string): Trip =>
+  trip.id === tripId && !trip.inviteSentToCircleAt ? { ...trip, inviteSentToCircleAt: new Date().toISOString() } : trip
 
 type Patch = ThunkAction<unknown, never, unknown, UnknownAction>
 type Lifecycle = { dispatch: (patch: Patch) => unknown; queryFulfilled: Promise<unknown> }
@@ -167,11 +170,20 @@ export const tripsApi = createApi({
 
     getTripsCircles: build.query<Circle[], void>({ query: () => '/trips/circles' }),
     inviteToTrip: build.mutation<unknown, string>({
-      query: tripId => ({ url: path`/trips/${tripId}/circles`, method: 'POST' }),
+      queryFn: (tripId, _api, _options, call) =>
+        sendChange<ListedTrip[]>(call, { url: path`/trips/${tripId}/circles`, method: 'POST' }, '/trips', trips =>
+          Boolean(tripOf(trips, tripId)?.inviteSentToCircleAt),
+        ),
+      onQueryStarted: (tripId, api) => changeList(api, trips => trips.map(trip => withCircleInvited(trip, tripId))),
       invalidatesTags: ['GetTravellers', 'GetTrips'],
     }),
     postInviteTripMembers: build.mutation<unknown, { tripId: string; body: TripInviteRequest }>({
-      query: ({ tripId, body }) => ({ url: path`/trips/${tripId}/invites`, method: 'POST', body }),
+      queryFn: ({ tripId, body }, _api, _options, call) => {
+        const request = { url: path`/trips/${tripId}/invites`, method: 'POST', body }
+        return sendChange<TripTraveller[]>(call, request, path`/trips/${tripId}/travellers`, travellers =>
+          areInvited(travellers, body.Invitees),
+        )
+      },
       invalidatesTags: ['GetTravellers', 'GetTrips'],
     }),
     getTripInvitesByTimeStamp: build.query<TripInvite[], string>({
@@ -193,10 +205,13 @@ export const tripsApi = createApi({
       invalidatesTags: ['GetTravellers', 'GetTrips'],
     }),
     deleteTripTraveller: build.mutation<unknown, { tripId: string; ids: string[] }>({
-      query: ({ tripId, ids }) => ({
-        url: path`/trips/${tripId}/invites` + `?${ids.map(id => path`ids=${id}`).join('&')}`,
-        method: 'DELETE',
-      }),
+      queryFn: ({ tripId, ids }, _api, _options, call) => {
+        const url = path`/trips/${tripId}/invites` + `?${ids.map(id => path`ids=${id}`).join('&')}`
+        const travellers = path`/trips/${tripId}/travellers`
+        return sendChange<TripTraveller[]>(call, { url, method: 'DELETE' }, travellers, found =>
+          found.every(({ travellerInfo: { TripInviteId = '' } }) => !ids.includes(TripInviteId)),
+        )
+      },
       invalidatesTags: ['GetTravellers', 'GetTrips'],
     }),
 

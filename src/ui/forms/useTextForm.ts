@@ -4,7 +4,8 @@ import type { TextRules } from './rules'
 import { type Then, useAction } from './useAction'
 
 type Values = Record<string, string>
-type FormRules<Fields extends Values> = { [Name in keyof Fields]?: TextRules }
+/** A rule may look at the other fields too. */
+type FormRules<Fields extends Values> = { [Name in keyof Fields]?: (text: string, all: Fields) => ReturnType<TextRules> }
 
 export type TextFormOptions<Fields extends Values, Result = void> = {
   /** A field without rules takes any text. */
@@ -18,7 +19,7 @@ const resolverOf =
   <Fields extends Values>(rules: FormRules<Fields>): Resolver<Fields> =>
   values => {
     const broken = Object.keys(rules).flatMap(name => {
-      const message = rules[name]?.(values[name] ?? '')
+      const message = rules[name]?.(values[name] ?? '', values)
       return message ? [[name, { type: 'rule', message }]] : []
     })
     return broken.length > 0

@@ -1,0 +1,36 @@
+import { Image, StyleSheet, View } from 'react-native'
+
+import lamp from '@assets/marks/bulpYellow.png'
+import { Button, Text } from '@/ui'
+import { CardModal } from '@/ui/popups/CardModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { infoStyles } from './LinkCircleInfoModal'
+
+type Props = { visible: boolean; onClose: () => void; onCreateCircle: () => void }
+
+/** Offers a planner without any circle to make one of the people who are about to be invited. */
+export const CreateCircleModal = ({ visible, onClose, onCreateCircle }: Props) => (
+  <CardModal label="Create your first Circle" onClose={onClose} visible={visible}>
+    <Image accessible={false} source={lamp} style={infoStyles.lamp} />
+    <Text h4 role="heading" style={infoStyles.title}>
+      Would you like to create you first Circle from this group of travelers?
+    </Text>
+    <Text body_1 style={infoStyles.text}>
+      Circles let you invite the whole group to a trip—and saves it as part of your shared travel history.
+    </Text>
+    <Text body_2 style={styles.advice}>
+      We recommend this action for groups who travel together often.
+    </Text>
+    <View style={pairOfButtons}>
+      <Button fullWidthRow onPress={onClose} text="No" type="secondary" />
+      <Button fullWidthRow onPress={onCreateCircle} text="Yes" />
+    </View>
+  </CardModal>
+)
+
+export const pairOfButtons = { alignSelf: 'stretch', flexDirection: 'row', gap: normalize(12) } as const
+
+const styles = StyleSheet.create({
+  advice: { color: colorPalette.black[500], marginBottom: normalize(14), textAlign: 'center' },
+})

@@ -1,0 +1,49 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
+
+import tick from '@assets/marks/tick-cyan.png'
+import { Button, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+const points = [
+  'Vote on your wishlist of stays and destinations, plan your trip together!',
+  'Receive notifications on Trip activities.',
+  'Create a Circle from your travelers to easily go on future trips with the same group.',
+]
+
+/** For a planner who has no circle yet: what inviting people is good for. */
+export const EmptyView = ({ onAddTravelers }: { onAddTravelers: () => void }) => (
+  <>
+    <ScrollView contentContainerStyle={styles.content}>
+      <Icon color={colorPalette.cyan[900]} name="Acquaintances" size={normalize(72)} />
+      <Text h5 role="heading" style={styles.title}>
+        Invite Travelers
+      </Text>
+      {points.map(point => (
+        <View key={point} style={styles.point}>
+          <Image accessible={false} source={tick} style={styles.tick} />
+          <Text body_1 style={styles.text}>
+            {point}
+          </Text>
+        </View>
+      ))}
+    </ScrollView>
+    <ScreenFooter>
+      <Button
+        fullWidth
+        onPress={onAddTravelers}
+        rightIcon={<Icon color={colorPalette.white} name="UserCircleAdd" size={normalize(24)} />}
+        text="Add Travelers"
+      />
+    </ScreenFooter>
+  </>
+)
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: normalize(20), padding: normalize(28) },
+  title: { fontWeight: '700', marginBottom: normalize(12) },
+  point: { alignItems: 'center', flexDirection: 'row', gap: normalize(14) },
+  tick: { height: normalize(32), width: normalize(32) },
+  text: { flex: 1 },
+})

@@ -1,0 +1,137 @@
+import { useState } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
+
+import { showAlert } from '@/platform/alert'
+import { KeyboardScrollView } from '@/platform/keyboardScroll'
+import type { ScreenOf } from '@/platform/screenOf'
+import { inviteScreenStyles } from '@/screens/circles'
+import {
+  useInviteToTripMutation,
+  usePostInviteTripMembersMutation,
+  useUpdateTripsMutation,
+} from '@/services/api/tripsApi'
+import type { ChosenPeopleParams } from '@/services/records/routes'
+import type { Contact, PhoneContact } from '@/services/records/social'
+import type { TripInvitee } from '@/services/records/trips'
+import { useAppSelector, useAppStore } from '@/services/store/hooks'
+import { setSelectedTrip } from '@/services/store/tripsSlice'
+import { Button, HeaderStack, Input, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { useAction } from '@/ui/forms/useAction'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { inviteMessage } from './inviteMessage'
+import { closeInvites, finishInvites } from './openDashboard'
+import { hasUnsentCircle } from './unsentCircle'
+
+type Params = ChosenPeopleParams & {
+  /** Unticked, the trip's circle is neither linked nor invited. */
+  isLinkedCircle: boolean
+  /** These people have just been invited to a new circle, which brings them to the trip. */
+  hasCreatedCircle?: boolean
+}
+
+const inviteeOf = (person: Contact | PhoneContact): TripInvitee => ({
+  Name: person.Name,
+  Email: person.Email || undefined,
+  Phone: person.Phone || '',
+  UserId: 'UserId' in person ? person.UserId : undefined,
+})
+
+/** The planner's words for everybody who is invited to the trip; sending them ends the way through the invitations. */
+export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) => {
+  const { selectedContacts: people = [], isLinkedCircle, hasCreatedCircle = false } = params
+  const store = useAppStore()
+  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
+  const [updateTrips] = useUpdateTripsMutation()
+  const [inviteToTrip] = useInviteToTripMutation()
+  const [postInviteTripMembers] = usePostInviteTripMembersMutation()
+  const [message, setMessage] = useState(() => inviteMessage(trip.name))
+  const [areContactsInvited, setContactsInvited] = useState(false)
+  const { run, isRunning } = useAction()
+
+  const id = trip.id ?? ''
+  const isCircleNext = isLinkedCircle && hasUnsentCircle(trip)
+  const [comeThroughCircle] = useState(hasCreatedCircle && isCircleNext)
+  const count = people.length + (isCircleNext ? (trip.Members?.length ?? 0) : 0)
+
+  const inviteCircle = async () => {
+    if (!isCircleNext) return
+    await updateTrips({ circleId: trip.circleId, id }).unwrap()
+    await inviteToTrip(id).unwrap()
+    const { selectedTrip } = store.getState().trips
+    // Another try, or the next invitations, must not reach the circle once more.
+    const { Members: _, ...invited } = { ...selectedTrip, inviteSentToCircleAt: new Date().toISOString() }
+    if (selectedTrip.id === id) store.dispatch(setSelectedTrip(invited))
+  }
+
+  const inviteContacts = async () => {
+    if (people.length === 0 || comeThroughCircle || areContactsInvited) return
+    await postInviteTripMembers({ tripId: id, body: { Invitees: people.map(inviteeOf), Message: message } }).unwrap()
+    setContactsInvited(true)
+  }
+
+  const handleCreateCircleInvitation = () =>
+    void run(
+      async () => {
+        // Each goes its own way: what has worked is not asked for again when the other one is repeated.
+        const steps = await Promise.allSettled([inviteCircle(), inviteContacts()])
+        const failed = steps.find(step => step.status === 'rejected')
+        if (failed) throw failed.reason
+      },
+      {
+        onDone: finishInvites,
+        onFailure: () => showAlert('Error', 'Failed to invite travelers to circle'),
+      },
+    )
+
+  return (
+    <View style={styles.screen}>
+      <HeaderStack
+        onRightIconPress={() => {
+          Keyboard.dismiss()
+          closeInvites()
+        }}
+        rightIcon={<Icon name="Close" size={normalize(30)} />}
+        rightIconLabel="Close"
+      />
+      <KeyboardScrollView contentContainerStyle={styles.content}>
+        <Text h5 role="heading" style={inviteScreenStyles.heading}>
+          Invite travelers
+        </Text>
+        <Text body_2 style={inviteScreenStyles.description}>
+          {'Invite people to your trip. Comment, vote\nand build your trip together.'}
+        </Text>
+        <Text body_3 style={styles.label}>
+          Included personal message, feel free to modify!
+        </Text>
+        <Input
+          editable={!isRunning}
+          multiline
+          numberOfLines={11}
+          onChange={setMessage}
+          selectTextOnFocus={false}
+          style={styles.message}
+          value={message}
+        />
+      </KeyboardScrollView>
+      <ScreenFooter>
+        <Button
+          disabled={isRunning}
+          fullWidth
+          loader={isRunning}
+          onPress={handleCreateCircleInvitation}
+          text={`Send invite${people.length > 1 ? 's' : ''} (${count})`}
+        />
+      </ScreenFooter>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  content: { paddingBottom: normalize(18), paddingHorizontal: normalize(18) },
+  label: { color: colorPalette.black[500], marginBottom: normalize(8), marginTop: normalize(24), textAlign: 'center' },
+  message: { fontSize: 16, lineHeight: 24, minHeight: normalize(335), textAlignVertical: 'top' },
+})

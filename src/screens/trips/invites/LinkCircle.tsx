@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { goBack, openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { useCircleContext } from '@/services/contexts/CircleContext'
+import type { Circle } from '@/services/records/social'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { useAppSelector, useAppStore } from '@/services/store/hooks'
+import { setSelectedTrip } from '@/services/store/tripsSlice'
+import { getImageCDNUrl } from '@/services/utils/urls'
+import { AvatarWithSubHeader, Button, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { useAction } from '@/ui/forms/useAction'
+import { Icon } from '@/ui/icon'
+import { NotLoaded } from '@/ui/status/NotLoaded'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { EmptyView } from './EmptyView'
+import { LinkCircleInfoModal } from './LinkCircleInfoModal'
+import { withCircle } from './unsentCircle'
+
+const EXPLAINED = 'FIRST_TIME_LINK_CIRCLEa'
+
+const next = () => openScreen('TripsStack', { screen: 'SavedContacts', params: { duringCircleCreation: true } })
+
+/** The planner chooses a circle for the trip, or goes on to invite people one by one. */
+export const LinkCircle: ScreenOf = () => {
+  const { top } = useSafeAreaInsets()
+  const store = useAppStore()
+  const { getCircles } = useCircleContext()
+  const { circleId } = useAppSelector(({ trips }) => trips.selectedTrip)
+  const [chosenId, setChosenId] = useState(circleId ?? undefined)
+  const [circles, setCircles] = useState<Circle[]>()
+  const [error, setError] = useState<unknown>()
+  const [isExplained, setExplained] = useState(true)
+  const { run, isRunning } = useAction()
+
+  const load = () =>
+    void run(getCircles, { onDone: ({ Records }) => setCircles(Records ?? []), onFailure: setError })
+  const [loadFirst] = useState(() => load)
+  useEffect(() => loadFirst(), [loadFirst])
+
+  useEffect(() => {
+    const checkFirstTimeVisit = async () => {
+      if (await AsyncStorageUtils.getStringValue(EXPLAINED)) return
+      setExplained(false)
+      await AsyncStorageUtils.setStringValue(EXPLAINED, 'true')
+    }
+    checkFirstTimeVisit().catch(failure => console.warn('Error checking first time visit:', failure))
+  }, [])
+
+  const goOn = (circle?: Circle) => {
+    store.dispatch(setSelectedTrip(withCircle(store.getState().trips.selectedTrip, circle)))
+    next()
+  }
+
+  const chosen = circles?.find(({ Id }) => Id === chosenId)
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <View style={styles.header}>
+        <Icon accessibilityLabel="Close" name="Close" onPress={goBack} size={normalize(24)} />
+      </View>
+      {!circles ? (
+        <NotLoaded
+          error={error}
+          isFetching={isRunning || !error}
+          onRetry={load}
+          title="Your Circles could not be loaded"
+        />
+      ) : circles.length === 0 ? (
+        <EmptyView onAddTravelers={next} />
+      ) : (
+        <>
+          <ScrollView contentContainerStyle={styles.list}>
+            <Text h4 role="heading" style={styles.title}>
+              Link a Circle to this Trip!
+            </Text>
+            <Text body_2 style={styles.description}>
+              Linking a Circle lets you invite the whole group to a trip—and saves it as part of your shared travel
+              history.
+            </Text>
+            {circles.map(({ Id, Name, ImageUrl }) => (
+              <AvatarWithSubHeader
+                buttonType="radioButton"
+                fullName={Name}
+                isChecked={Id === chosenId}
+                key={Id}
+                setSelectedContacts={() => setChosenId(Id === chosenId ? undefined : Id)}
+                uri={getImageCDNUrl(ImageUrl)}
+              />
+            ))}
+          </ScrollView>
+          <ScreenFooter>
+            <Text body_2 style={styles.warning}>
+              Linking is a permanent action
+            </Text>
+            <Button disabled={!chosen} fullWidth onPress={() => goOn(chosen)} text="Continue" />
+            <Text h6 onPress={() => goOn()} style={styles.skip}>
+              Skip To Individual Contacts
+            </Text>
+          </ScreenFooter>
+        </>
+      )}
+      <LinkCircleInfoModal onClose={() => setExplained(true)} visible={!isExplained} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: normalize(56),
+    justifyContent: 'flex-end',
+    paddingHorizontal: normalize(18),
+  },
+  list: { gap: normalize(18), paddingBottom: normalize(24), paddingHorizontal: normalize(18) },
+  title: { fontWeight: '700', textAlign: 'center' },
+  description: { color: colorPalette.black[500], marginBottom: normalize(8), marginTop: -normalize(8), textAlign: 'center' },
+  warning: { color: colorPalette.error[900], textAlign: 'center' },
+  skip: { color: colorPalette.cyan[900], fontWeight: '700', paddingVertical: normalize(10), textAlign: 'center' },
+})

@@ -1,0 +1,37 @@
+import { Image, StyleSheet } from 'react-native'
+
+import lamp from '@assets/marks/bulpYellow.png'
+import { Button, Text } from '@/ui'
+import { CardModal } from '@/ui/popups/CardModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = { visible: boolean; onClose: () => void }
+
+/** Says once what linking a circle is good for. */
+export const LinkCircleInfoModal = ({ visible, onClose }: Props) => (
+  <CardModal label="Wenlow has your group covered!" onClose={onClose} visible={visible}>
+    <Image accessible={false} source={lamp} style={infoStyles.lamp} />
+    <Text h4 role="heading" style={infoStyles.title}>
+      Wenlow has your group covered!
+    </Text>
+    <Text body_1 style={infoStyles.text}>
+      Link one of your Circles to keep this trip in your shared travel history — perfect for making memories with
+      frequent travel groups.
+    </Text>
+    <Text body_1 style={infoStyles.text}>
+      Have one-time guests joining? No problem. Once your Circle is linked, you can still invite anyone from your
+      contacts to this trip only.
+    </Text>
+    <Text body_1 style={infoStyles.text}>
+      Just planning a one-off trip? You can skip linking a Circle and invite individuals instead.
+    </Text>
+    <Button fullWidth onPress={onClose} text="Ok" />
+  </CardModal>
+)
+
+/** The explanations of this flow look alike. */
+export const infoStyles = StyleSheet.create({
+  lamp: { height: 50, width: 50 },
+  title: { fontWeight: '700', marginVertical: normalize(12), textAlign: 'center' },
+  text: { color: colorPalette.black[500], marginBottom: normalize(14), textAlign: 'center' },
+})

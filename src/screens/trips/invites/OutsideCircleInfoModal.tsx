@@ -1,0 +1,48 @@
+import { Image } from 'react-native'
+
+import lamp from '@assets/marks/bulpYellow.png'
+import { goBack, openScreen } from '@/platform/navigation'
+import { CircleService } from '@/services/api/CircleService'
+import { Button, Text } from '@/ui'
+import { useAction } from '@/ui/forms/useAction'
+import { CardModal } from '@/ui/popups/CardModal'
+
+import { infoStyles } from './LinkCircleInfoModal'
+
+type Props = { visible: boolean; onClose: () => void; circleId?: string | null }
+
+/** Tells whom these invitations reach, now that the circle itself is invited. */
+export const OutsideCircleInfoModal = ({ visible, onClose, circleId }: Props) => {
+  const { run, isRunning } = useAction()
+
+  const openCircle = () => {
+    if (!circleId) return goBack()
+    void run(async () => {
+      const circleDetails = await CircleService.getCircleDetails(circleId).catch((error: unknown) => {
+        console.warn('Error fetching circle details:', error)
+        return undefined
+      })
+      onClose()
+      openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId, circleDetails } })
+    })
+  }
+
+  return (
+    <CardModal label="Invite travelers outside your Circle" onClose={onClose} visible={visible}>
+      <Image accessible={false} source={lamp} style={infoStyles.lamp} />
+      <Text h4 role="heading" style={infoStyles.title}>
+        Invite travelers outside your Circle
+      </Text>
+      <Text body_1 style={infoStyles.text}>
+        Now that your Trip is linked to a Circle, any travelers you invite here will only join this specific trip —
+        perfect for one-time guests or tagalongs.
+      </Text>
+      <Text body_1 style={infoStyles.text}>
+        If you want someone to be part of your Circle for future trips, invite them directly to your Circle instead.
+        They'll get access to this trip and all future ones.
+      </Text>
+      <Button fullWidth onPress={onClose} text="Continue" />
+      <Button disabled={isRunning} fullWidth onPress={openCircle} text="Go To Linked Circle" type="secondary" />
+    </CardModal>
+  )
+}

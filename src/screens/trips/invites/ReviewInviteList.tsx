@@ -1,0 +1,147 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import EmptyImage from '@assets/marks/EmptyImage.png'
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { inviteScreenStyles, toggled } from '@/screens/circles'
+import { useGetTripsCirclesQuery } from '@/services/api/tripsApi'
+import type { ChosenPeopleParams } from '@/services/records/routes'
+import { useAppSelector } from '@/services/store/hooks'
+import { showFailure } from '@/services/utils/failure'
+import { getImageCDNUrl } from '@/services/utils/urls'
+import { AvatarWithSubHeader, Button, HeaderStack, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { CreateCircleModal } from './CreateCircleModal'
+import { NameCircleModal } from './NameCircleModal'
+import { hasUnsentCircle } from './unsentCircle'
+import { useFirstCircle } from './useFirstCircle'
+
+/** The planner goes once more over everybody who is about to be invited. */
+export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params } }) => {
+  const { selectedContacts: people = [], duringCircleCreation } = params
+  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
+  const circles = useGetTripsCirclesQuery(undefined, { refetchOnMountOrArgChange: true })
+  const firstCircle = useFirstCircle()
+  const [ticked, setTicked] = useState(people)
+  const [isLinkedCircle, setLinkedCircle] = useState(true)
+  const [question, setQuestion] = useState<'create' | 'name'>()
+  const [circleName, setCircleName] = useState('')
+  const isCircleShown = hasUnsentCircle(trip)
+  const isBusy = circles.isFetching || firstCircle.isRunning
+
+  /** Whoever has an invitation to the new circle comes to the trip through it. */
+  const goOn = (invitedIds?: string[]) => {
+    const missed = invitedIds ? ticked.filter(({ Id }) => !invitedIds.includes(Id)) : []
+    const hasCreatedCircle = invitedIds !== undefined && missed.length === 0
+    openScreen('TripsStack', {
+      screen: 'InviteToCircleScreen',
+      params: {
+        selectedContacts: missed.length > 0 ? missed : ticked,
+        duringCircleCreation,
+        isLinkedCircle,
+        ...(hasCreatedCircle && { hasCreatedCircle }),
+      },
+    })
+  }
+
+  const confirm = async () => {
+    if (firstCircle.isMade) return firstCircle.inviteMore(ticked, goOn)
+    if (circles.data && !circles.isError) return circles.data.length > 0 ? goOn() : setQuestion('create')
+    const { error } = await circles.refetch()
+    if (error) showFailure(error)
+  }
+
+  const closeNaming = () => {
+    setQuestion(undefined)
+    setCircleName('')
+  }
+
+  return (
+    <View style={styles.screen}>
+      <HeaderStack />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View>
+          <Text h5 role="heading" style={inviteScreenStyles.heading}>
+            Review your invite list
+          </Text>
+          <Text body_2 style={inviteScreenStyles.description}>
+            Review and confirm your list below. You can invite more travelers or go to your Circle to manage your
+            group.
+          </Text>
+        </View>
+        {isCircleShown ? (
+          <View style={styles.section}>
+            <Text h5 role="heading" style={styles.heading}>
+              Linked Circle
+            </Text>
+            <AvatarWithSubHeader
+              fullName={trip.circleName ?? ''}
+              isChecked={isLinkedCircle}
+              localImg={EmptyImage}
+              setSelectedContacts={() => setLinkedCircle(!isLinkedCircle)}
+              uri={getImageCDNUrl(trip.circlePhoto)}
+            />
+          </View>
+        ) : null}
+        {people.length > 0 ? (
+          <View style={styles.section}>
+            <Text h5 role="heading" style={styles.heading}>
+              {trip.inviteSentToCircleAt ? 'Individual' : 'Other Travelers'}
+            </Text>
+            {people.map(person => (
+              <AvatarWithSubHeader
+                email={person.Email || ''}
+                fullName={person.Name || person.Phone || person.Email}
+                isChecked={ticked.some(({ Id }) => Id === person.Id)}
+                key={person.Id}
+                setSelectedContacts={() => setTicked(toggled(ticked, person))}
+                subHeader={person.Phone || ''}
+                uri={person.Avatar}
+              />
+            ))}
+          </View>
+        ) : null}
+      </ScrollView>
+      <ScreenFooter>
+        <Button
+          disabled={isBusy || (ticked.length === 0 && !(isCircleShown && isLinkedCircle))}
+          fullWidth
+          loader={isBusy}
+          onPress={() => void confirm()}
+          text="Confirm Invite Message"
+        />
+      </ScreenFooter>
+      <CreateCircleModal
+        onClose={() => {
+          setQuestion(undefined)
+          goOn()
+        }}
+        onCreateCircle={() => setQuestion('name')}
+        visible={question === 'create'}
+      />
+      <NameCircleModal
+        circleName={circleName}
+        isLoading={firstCircle.isRunning}
+        onChangeCircleName={setCircleName}
+        onClose={closeNaming}
+        onCreateCircle={() =>
+          firstCircle.handleCreateCircleWithName(circleName, ticked, invitedIds => {
+            closeNaming()
+            goOn(invitedIds)
+          })
+        }
+        visible={question === 'name'}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  content: { gap: normalize(28), padding: normalize(18), paddingTop: 0 },
+  section: { gap: normalize(16) },
+  heading: { fontWeight: '700' },
+})

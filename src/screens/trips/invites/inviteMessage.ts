@@ -1,0 +1,2 @@
+export const inviteMessage = (tripName = '') =>
+  `I’m inviting you to join my trip “${tripName}” to help me plan as a group! We’ll be able to vote on where we want to stay (or we may already know where to stay) and I will save a group plan itinerary we can all book with peace of mind that we are all in sync. Don’t worry you will be able to adjust anything to fit your needs. \n \nPlease join so we can create great experiences together!`

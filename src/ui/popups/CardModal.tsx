@@ -1,0 +1,77 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+
+import { closeOnBack, closeTop } from '@/platform/backHandlers'
+import { Icon } from '@/ui/icon/Icon'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+export type CardModalProps = {
+  visible: boolean
+  /** What a screen reader calls it. */
+  label: string
+  /** Called by the close glyph and by Back. */
+  onClose: () => void
+  /** Something is under way that mustn't be left. */
+  disabled?: boolean
+  /** A press beside the card closes it too. */
+  closesBeside?: boolean
+  children: ReactNode
+}
+
+/** A white card in the middle of the dimmed screen. */
+export const CardModal = ({ visible, label, onClose, disabled = false, closesBeside = false, children }: CardModalProps) => {
+  const close = useEffectEvent(() => {
+    if (!disabled) onClose()
+  })
+  useEffect(() => (visible ? closeOnBack(() => close()) : undefined), [visible])
+
+  return (
+    <Modal animationType="fade" aria-label={label} onRequestClose={closeTop} statusBarTranslucent transparent visible={visible}>
+      <View style={styles.screen}>
+        <Pressable
+          accessible={false}
+          aria-hidden
+          onPress={closesBeside ? onClose : undefined}
+          style={StyleSheet.absoluteFill}
+          tabIndex={-1}
+        />
+        <View style={styles.card}>
+          <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+            <View style={[styles.close, disabled && styles.off]}>
+              <Icon
+                accessibilityLabel="Close"
+                color={colorPalette.black[400]}
+                name="Close"
+                onPress={disabled ? undefined : onClose}
+                size={normalize(20)}
+              />
+            </View>
+            {children}
+          </ScrollView>
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    alignItems: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    flex: 1,
+    justifyContent: 'center',
+    padding: normalize(15),
+  },
+  card: {
+    backgroundColor: colorPalette.white,
+    borderRadius: 16,
+    maxHeight: '90%',
+    maxWidth: 400,
+    overflow: 'hidden',
+    width: '100%',
+  },
+  content: { alignItems: 'center', padding: normalize(20) },
+  close: { alignSelf: 'flex-end' },
+  off: { opacity: 0.5 },
+})
