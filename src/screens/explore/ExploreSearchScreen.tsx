@@ -31,7 +31,7 @@ import { CarsTab } from './CarsTab'
 import { isFlightFormComplete } from './flightRequest'
 import { FlightsTab } from './FlightsTab'
 import { StaysTab } from './StaysTab'
-import { openedStayRequest, placeFields, type SearchParams } from './stayRequest'
+import { bringsNews, openedStayRequest, placeFields, type SearchParams } from './stayRequest'
 import { useCarForms } from './useCarForms'
 import { useFlightSearch } from './useFlightSearch'
 
@@ -94,10 +94,9 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
 
   const isOpened = useRef(false)
   const open = useEffectEvent(() => {
-    const isBack = isOpened.current && !params?.searchRequest && !params?.location && !params?.themeId
-    isOpened.current = true
     // Whoever comes back to change the search finds it as it was.
-    if (isBack) return
+    if (isOpened.current && !bringsNews(params)) return
+    isOpened.current = true
     const { isFromTripDetail, selectedTrip } = store.getState().trips
     const opened = openedStayRequest(params ?? {}, {
       current: request,

@@ -14,6 +14,13 @@ export type SearchParams = {
   themeId?: number | null
 }
 
+const staySearchOf = ({ searchRequest }: SearchParams) =>
+  searchRequest && 'pickUp' in searchRequest ? undefined : searchRequest
+
+/** Whether a screen that stands already is opened with something that its forms don't hold. */
+export const bringsNews = (params: SearchParams = {}) =>
+  Boolean(staySearchOf(params) ?? params.location ?? params.themeId)
+
 type TripDates = { startDate?: string | null; endDate?: string | null }
 
 const isLodging = ({ types }: PickedPlace) => types?.includes('lodging') ?? false
@@ -57,7 +64,7 @@ type Origin = {
 
 /** The search for stays that the form shows when the screen opens, or is opened again with something new. */
 export const openedStayRequest = (params: SearchParams, { current, place, trip, now = new Date() }: Origin = {}) => {
-  const given = params.searchRequest && !('pickUp' in params.searchRequest) ? params.searchRequest : {}
+  const given = staySearchOf(params) ?? {}
   const isPlain = !given.filter && !given.destinationId
   const destination = params.location ?? place
   // Filtered results bring a request that belongs to them; whoever comes back from them finds the form's own.
