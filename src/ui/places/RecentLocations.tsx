@@ -24,7 +24,7 @@ export const RecentLocations = <Entry,>({ entries, textsOf, onPick, onClear, kee
         <Text h6_1 role="heading" style={styles.bold}>
           Recent Locations
         </Text>
-        <Text body_1 onPress={onClear} style={[styles.bold, styles.clear]}>
+        <Text body_1 onPress={onClear} role="button" style={[styles.bold, styles.clear]}>
           Clear
         </Text>
       </View>

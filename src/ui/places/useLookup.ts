@@ -39,6 +39,7 @@ export const useLookup = <Row>(search: (text: string) => Promise<Row[] | undefin
     isSearching,
     type: (text: string) => {
       stop()
+      setOutcome(({ rows }) => ({ rows }))
       timer.current = setTimeout(() => (text.trim() ? void ask(text.trim()) : setOutcome({ rows: [] })), PAUSE_MS)
     },
     reset: () => {
