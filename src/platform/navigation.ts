@@ -63,22 +63,6 @@ export const pushInStack = <Stack extends OwnStack, Screen extends StackRoutes<S
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(screen, params as object | undefined))
 }
 
-/** Puts a screen in the place of the one that shows; Back then leads to what lay below it. */
-export const replaceScreen = <Stack extends OwnStack, Screen extends StackRoutes<Stack>>(
-  stack: Stack,
-  screen: Screen,
-  params?: ScreenParams<Stack, Screen>,
-) => {
-  if (!navigationRef.isReady()) return
-  // A screen that stands beside the stacks gives its place to a whole stack.
-  const isInStack = topRoute()?.name === stack
-  navigationRef.dispatch(
-    isInStack
-      ? StackActions.replace(screen, params as object | undefined)
-      : StackActions.replace(stack, { screen, params }),
-  )
-}
-
 /** Opens a stack right above the newest `below`, in the place of all that lay there. */
 export const replaceAbove = <Name extends keyof Routes>(below: keyof Routes, ...[name, params]: Arguments<Name>) => {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
