@@ -16,7 +16,7 @@ import { colorPalette } from '@/ui/theme'
 import { OfferSummary } from './OfferSummary'
 import { SaveHeader } from './SaveHeader'
 import { SaveToTripsPage } from './SaveToTripsPage'
-import { listOf, tellSaved } from './tellSaved'
+import { listOf, savedOrRemoved, tellSaved } from './tellSaved'
 import { TripWishlistInfoSheet } from './TripWishlistInfoSheet'
 import { useOnceSheet } from './useOnceSheet'
 import { openTripPlan, useSaveToTrips } from './useSaveToTrips'
@@ -54,7 +54,12 @@ export const AddToTripList: ScreenOf<ToTripListParams> = ({ route: { params } })
     tell: ({ isAdded, names, tripId }) =>
       tellSaved({
         isAdded,
-        place: <Text style={{ fontWeight: '700' }}>{`${listOf(names)} Wishlist`}</Text>,
+        message: (
+          <>
+            {savedOrRemoved(isAdded)}
+            <Text style={{ fontWeight: '700' }}>{`${listOf(names)} Wishlist`}</Text>
+          </>
+        ),
         mark: () => (
           <Icon color={colorPalette.error[900]} name={isAdded ? 'HeartFilled' : 'HeartDefault'} size={isAdded ? 18 : 20} />
         ),

@@ -19,7 +19,7 @@ import { GroupPlanInfoSheet } from './GroupPlanInfoSheet'
 import { OfferSummary } from './OfferSummary'
 import { SaveHeader } from './SaveHeader'
 import { SaveToTripsPage } from './SaveToTripsPage'
-import { listOf, tellSaved } from './tellSaved'
+import { listOf, savedOrRemoved, tellSaved } from './tellSaved'
 import { useOnceSheet } from './useOnceSheet'
 import { openTripPlan, useSaveToTrips } from './useSaveToTrips'
 
@@ -45,8 +45,9 @@ export const AddToTripPlan: ScreenOf<ToTripPlanParams> = ({ route: { params } })
     tell: ({ isAdded, names, tripId }) =>
       tellSaved({
         isAdded,
-        place: (
+        message: (
           <>
+            <Text style={isAdded ? styles.bold : styles.names}>{savedOrRemoved(isAdded)}</Text>
             <Text style={styles.names}>{listOf(names)}</Text>
             {!isAdded && names.length === 1 ? <Text style={styles.bold}> Group Plan</Text> : null}
           </>

@@ -6,30 +6,26 @@ import { hideToast, showToast, WARM_FACE } from '@/ui/toasts/showToast'
 
 type Told = {
   isAdded: boolean
-  /** Where the offer went, or where it was taken from. */
-  place: ReactNode
+  message: ReactNode
   mark: () => ReactNode
   onView: () => void
   position?: 'top' | 'bottom'
 }
 
+export const savedOrRemoved = (isAdded: boolean) => (isAdded ? 'Saved to: ' : 'Removed from: ')
+
 /** "Rome, Oslo, and other Trips" */
 export const listOf = ([first, second, ...others]: string[]) =>
   [first, second, others.length ? 'and other Trips' : undefined].filter(Boolean).join(', ')
 
-export const tellSaved = ({ isAdded, place, mark, onView, position = 'bottom' }: Told) =>
+export const tellSaved = ({ isAdded, message, mark, onView, position = 'bottom' }: Told) =>
   showToast({
     position,
     topOffset: position === 'top' ? 55 : 0,
     props: {
       backgroundColor: WARM_FACE,
       leftIcon: mark,
-      messageComponent: () => (
-        <>
-          {isAdded ? 'Saved to: ' : 'Removed from: '}
-          {place}
-        </>
-      ),
+      messageComponent: () => message,
       // Without a trip to view it can be closed.
       rightSide: isAdded
         ? () => (
