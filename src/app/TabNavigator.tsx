@@ -24,6 +24,7 @@ import { typefaceStyle } from '@/ui/theme/typeface'
 
 import { menu, trips } from './features'
 import { loadFeatures } from './laterScreens'
+import { resumePayment } from './resumePayment'
 
 const screens = {
   Home: toCome('Home', { isTab: true }),
@@ -128,6 +129,11 @@ const TabBar = (props: BottomTabBarProps) => {
 export const TabNavigator = () => {
   const { auth, updateAuth } = useAuthContext()
   const { bottom } = useSafeAreaInsets()
+  const userId = auth.user?.userId
+
+  useEffect(() => {
+    if (userId) void resumePayment(userId)
+  }, [userId])
 
   useEffect(() => {
     // The tab bar's first frame goes before everything that lies behind it.

@@ -1,4 +1,4 @@
-import { usePreventRemove } from '@react-navigation/native'
+import { usePreventRemove, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
@@ -20,6 +20,7 @@ import {
   type PaymentDetails,
   type PaymentRequest,
 } from '@/services/records/bookings'
+import { forgetPayment, paymentUnderWay, rememberPayment } from '@/services/storage/paymentUnderWay'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 import { failureText, isUnanswered } from '@/services/utils/failure'
@@ -74,7 +75,8 @@ export const usePayment = (
   nextRoute: ConfirmationRoute,
   extraParams: object = {},
 ) => {
-  const { user } = useAuthContext().auth
+  const userId = useAuthContext().auth.user?.userId ?? ''
+  const { name: screen } = useRoute()
   const dispatch = useAppDispatch()
   const [postPayment] = usePostPaymentMutation()
   const [isUnsettled, setUnsettled] = useState(false)
@@ -101,6 +103,7 @@ export const usePayment = (
 
   const succeed = () => {
     moveTo('paid')
+    void forgetPayment(userId)
     setUnsettled(false)
     dispatch(setTripExploreId(''))
     setModalVisible(true)
@@ -115,6 +118,7 @@ export const usePayment = (
 
   const refuse = () => {
     moveTo(undefined)
+    void forgetPayment(userId)
     setModalVisible(false)
     setErrorModalVisible(true)
     setTimeout(() => setErrorModalVisible(false), MODAL_MS)
@@ -152,6 +156,7 @@ export const usePayment = (
       component.hide(true)
       setModalVisible(true)
     }, COMPONENT_MS)
+    await rememberPayment({ bookingId, screen }, userId)
     const { data: result, error: failure } = await postPayment({ bookingId, body })
     clearTimeout(timer)
 
@@ -164,7 +169,9 @@ export const usePayment = (
     }
     component.hide(true)
     if (!failure) return PAID_RESULTS.includes(result?.resultCode ?? '') ? succeed() : refuse()
-    return isUnanswered(failure) ? askBooking() : judgeFailure(failure)
+    if (isUnanswered(failure)) return askBooking()
+    void forgetPayment(userId)
+    judgeFailure(failure)
   }
 
   const bookingData: BookingData = data?.booking
@@ -183,7 +190,7 @@ export const usePayment = (
       bookingId,
       ...payment,
       ...defaultPaymentConfiguration,
-      shopperReference: user?.userId ?? '',
+      shopperReference: userId,
       currency: amount.currency,
       shopperInteraction: 'ContAuth',
       recurringProcessingModel: 'CardOnFile',
@@ -205,6 +212,7 @@ export const usePayment = (
     component?.hide(true)
     // Closing the provider's sheet calls nothing back that was sent: its answer decides.
     const now = stages.get(bookingId)
+    if (now === 'with the bank') void forgetPayment(userId)
     if (now !== 'sending' && now !== 'paid') judgeFailure(failure)
   }
 
@@ -217,6 +225,16 @@ export const usePayment = (
   useEffect(() => {
     if (isFoundPaid) goOn()
   }, [isFoundPaid])
+
+  // The app was closed or reloaded before the answer came.
+  const settle = useEffectEvent(async () => {
+    const payment = await paymentUnderWay(userId)
+    if (payment?.bookingId !== bookingId || stages.has(bookingId)) return
+    moveTo('sending')
+    await forgetPayment(userId)
+    await askBooking()
+  })
+  useEffect(() => void settle(), [bookingId])
 
   // Who left now would take the booking for unpaid, and make another one.
   usePreventRemove(stage === 'sending' || isModalVisible, () => undefined)
