@@ -23,4 +23,4 @@ export const PrivacySection = () => (
   </Text>
 )
 
-const styles = StyleSheet.create({ text: { marginVertical: 20 } })
+const styles = StyleSheet.create({ text: { marginTop: 4 } })
