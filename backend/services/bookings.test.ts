@@ -147,7 +147,7 @@ test.each([
 test('nobody books for a trip of others, a day that is over, or an offer that is gone', async () => {
   const refused = async (...told: Parameters<typeof order>) => (await order(...told)).error
   expect(await refused('HOTEL', { PackageId: '700101-9-9' })).toMatchObject({
-    status: 409,
+    status: 410,
     data: { message: expect.stringContaining('packages') },
   })
   expect(await refused('HOTEL', { CheckInDate: '2020-01-01', CheckOutDate: '2020-01-03' })).toMatchObject({ status: 400 })

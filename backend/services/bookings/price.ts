@@ -52,7 +52,7 @@ export const ticketOf = (request: unknown) => {
   )
 }
 
-const gone = (what: string) => refuse(409, `${what} is no longer available.`)
+const gone = (what: string) => refuse(410, `${what} is no longer available.`)
 
 const prices: Record<BookingType, (request: unknown, now: Date) => number> = {
   HOTEL: (request, now) => {
@@ -63,7 +63,7 @@ const prices: Record<BookingType, (request: unknown, now: Date) => number> = {
     const rooms = roomsOf(hotel, nights, name => name, now)
     const offer = rooms.flatMap(({ RoomPackages }) => RoomPackages).find(one => one.PackageId === PackageId)
     // The app knows by this word that the hotel has no room.
-    if (!offer) return refuse(409, 'There are no packages left for these dates.')
+    if (!offer) return refuse(410, 'There are no packages left for these dates.')
     return offer.Price.FinalPrice ? offer.Price.FinalPriceWithTax : offer.SimplePrice
   },
   FLIGHT: (request, now) => {

@@ -2,11 +2,9 @@ import { useEffect } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { resetToTab } from '@/platform/navigation'
+import { endPlanCheckout } from '@/screens/trip-plan'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
-import { resetBookingState } from '@/services/store/bulkBookingSlice'
-import { useAppDispatch } from '@/services/store/hooks'
-import { setTripExploreId } from '@/services/store/tripsSlice'
 
 const POLL_MS = 3000
 
@@ -22,7 +20,6 @@ export type BookingDetailsRecord = ReturnType<typeof detailsOf>
 
 /** Follows a paid booking until the travel company has confirmed or refused it. From a trip it loads once. */
 export const useBookingPoll = (bookingId: string, fromTrip = false) => {
-  const dispatch = useAppDispatch()
   const { data, isLoading, isError, refetch } = useGetFullBookingQuery(bookingId, {
     // The checkout has left the unpaid booking behind.
     refetchOnMountOrArgChange: true,
@@ -40,8 +37,7 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   useEffect(() => {
     if (!isError) return
     const leave = () => {
-      dispatch(resetBookingState())
-      dispatch(setTripExploreId(''))
+      endPlanCheckout()
       resetToTab('Home')
     }
     showAlert(
@@ -50,7 +46,7 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
       [{ text: 'Ok', onPress: leave }],
       { onlyButtonCloses: true },
     )
-  }, [isError, dispatch])
+  }, [isError])
 
   const isBookingCancelled = status === FinalBookingStatus.CANCELLED
   return {

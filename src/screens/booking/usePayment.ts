@@ -11,10 +11,8 @@ import {
   type PaymentFailure,
 } from '@/platform/paymentTypes'
 import { bookingApi, useGetFullBookingQuery, usePostPaymentMutation } from '@/services/api/bookingApi'
-import type { ServiceError } from '@/services/api/queryFrame'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import {
-  type BookingRecord,
   FinalBookingStatus,
   type FullBookingReply,
   type PaymentDetails,
@@ -24,10 +22,10 @@ import { forgetPayment, paymentUnderWay, rememberPayment } from '@/services/stor
 import { useAppDispatch } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 import { failureText, isUnanswered } from '@/services/utils/failure'
-import { defaultPaymentConfiguration } from '@/services/utils/payments'
 
-import { AdyenLineItemUtil } from './AdyenLineItemUtil'
-import { amountInCents, payableAmount } from './payableAmount'
+import { payableAmount } from './payableAmount'
+import { type BookingData, type PaymentData, paymentRequestOf } from './paymentRequest'
+import { usePaymentStage } from './paymentStage'
 import type { ScreenNavigation } from './useBooking'
 
 type ConfirmationRoute =
@@ -36,19 +34,6 @@ type ConfirmationRoute =
   | 'ConfirmedCarBookingDetails'
   | 'ActivitiesBookingConfirmed'
 
-type Loading<Booking> = Booking extends unknown ? Partial<Booking> : never
-
-/** The booking that is being paid, with `Amount` as it is to be paid; empty until it has loaded. */
-export type BookingData = Loading<
-  BookingRecord & { bookingDocuments: FullBookingReply['documents']; travelers: FullBookingReply['travelers'] }
->
-
-/** A payment as the provider's sheet or the app's card sheet hands it over. */
-export type PaymentData = Pick<
-  PaymentRequest,
-  'paymentMethod' | 'billingAddress' | 'storePaymentMethod' | 'returnUrl' | 'browserInfo'
->
-
 const COMPONENT_MS = 2000
 const MODAL_MS = 3000
 const MODAL_GONE_MS = 400
@@ -56,15 +41,13 @@ const MODAL_GONE_MS = 400
 const ASK_EVERY_MS = 2000
 const ASK_TIMES = 10
 
-type Stage = 'sending' | 'with the bank' | 'paid'
-
-/**
- * How far each booking's payment is. It stands outside of the screens: a second press can come before the next drawing,
- * and a paid booking stays paid whatever is opened again.
- */
-const stages = new Map<string, Stage>()
+const UNKNOWN =
+  "We don't know yet whether your payment went through. You can try again: nobody is charged twice for a booking."
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+
+/** The service refuses so whatever would change or charge a booking that is paid. */
+const isPaidAlready = (failure: object) => 'status' in failure && failure.status === 409
 
 const isOver = ({ booking }: FullBookingReply) => booking.BookingStatus !== FinalBookingStatus.PENDING
 
@@ -83,16 +66,10 @@ export const usePayment = (
   const { data, isLoading, isFetching, error, refetch } = useGetFullBookingQuery(bookingId, {
     pollingInterval: isUnsettled ? MODAL_MS : 0,
   })
-  const [stage, setStage] = useState(() => stages.get(bookingId))
+  const { stage, stageNow, moveTo } = usePaymentStage(bookingId)
   const [isModalVisible, setModalVisible] = useState(false)
   const [isErrorModalVisible, setErrorModalVisible] = useState(false)
   const lastComponent = useRef<PaymentComponent>(undefined)
-
-  const moveTo = (next: Stage | undefined) => {
-    if (next) stages.set(bookingId, next)
-    else stages.delete(bookingId)
-    setStage(next)
-  }
 
   const openConfirmation = () => {
     setModalVisible(false)
@@ -125,7 +102,7 @@ export const usePayment = (
   }
 
   /** What became of a payment whose answer was lost, only the booking knows. */
-  const askBooking = async () => {
+  const askBooking = async (otherwise = UNKNOWN) => {
     setModalVisible(true)
     const ask = bookingApi.endpoints.getFullBooking.initiate(bookingId, { forceRefetch: true, subscribe: false })
     for (let times = 0; times < ASK_TIMES; times++) {
@@ -134,16 +111,12 @@ export const usePayment = (
       if (reply && isOver(reply)) return succeed()
     }
     setUnsettled(true)
-    fail(
-      'Payment Error',
-      "We don't know yet whether your payment went through. You can try again: nobody is charged twice for a booking.",
-    )
+    fail('Payment Error', otherwise)
   }
 
-  const judgeFailure = (failure: ServiceError | PaymentFailure | object) => {
-    // The service takes no money for a booking that is paid.
-    if ('status' in failure && failure.status === 409) succeed()
-    else if ('errorCode' in failure && failure.errorCode === CANCELLED_BY_SHOPPER) fail('Payment cancelled by you')
+  const tellFailure = (failure: object) => {
+    const isCancelled = 'errorCode' in failure && failure.errorCode === CANCELLED_BY_SHOPPER
+    if (isCancelled) fail('Payment cancelled by you')
     else fail('Payment Error', failureText(failure))
   }
 
@@ -170,8 +143,9 @@ export const usePayment = (
     component.hide(true)
     if (!failure) return PAID_RESULTS.includes(result?.resultCode ?? '') ? succeed() : refuse()
     if (isUnanswered(failure)) return askBooking()
+    if (isPaidAlready(failure)) return succeed()
     void forgetPayment(userId)
-    judgeFailure(failure)
+    tellFailure(failure)
   }
 
   const bookingData: BookingData = data?.booking
@@ -184,19 +158,8 @@ export const usePayment = (
     : {}
 
   const didSubmit = (payment: PaymentData, component: PaymentComponent) => {
-    if (stages.has(bookingId)) return
-    const amount = amountInCents(bookingData)
-    const request = {
-      bookingId,
-      ...payment,
-      ...defaultPaymentConfiguration,
-      shopperReference: userId,
-      currency: amount.currency,
-      shopperInteraction: 'ContAuth',
-      recurringProcessingModel: 'CardOnFile',
-      lineItems: [AdyenLineItemUtil.getLineItemFromBooking(bookingData)],
-      amount,
-    } satisfies PaymentRequest
+    if (stageNow()) return
+    const request = paymentRequestOf(payment, bookingData, userId)
     void send(() => request, component)
   }
 
@@ -205,15 +168,19 @@ export const usePayment = (
   const didComplete = (_result: unknown, component: PaymentComponent) => {
     component.hide(true)
     // The provider has ended without saying how.
-    if (stages.get(bookingId) === 'with the bank') void askBooking()
+    if (stageNow() === 'with the bank') void askBooking()
   }
 
+  /** Also for what fails before anything is paid; then there is no component. */
   const didFail = (failure: PaymentFailure | object, component?: PaymentComponent) => {
     component?.hide(true)
+    const now = stageNow()
     // Closing the provider's sheet calls nothing back that was sent: its answer decides.
-    const now = stages.get(bookingId)
+    if (now === 'sending' || now === 'paid') return
     if (now === 'with the bank') void forgetPayment(userId)
-    if (now !== 'sending' && now !== 'paid') judgeFailure(failure)
+    if (!isPaidAlready(failure)) return tellFailure(failure)
+    moveTo('sending')
+    void askBooking(failureText(failure))
   }
 
   // A payment that nobody knew of any more has come through after all.
@@ -229,7 +196,7 @@ export const usePayment = (
   // The app was closed or reloaded before the answer came.
   const settle = useEffectEvent(async () => {
     const payment = await paymentUnderWay(userId)
-    if (payment?.bookingId !== bookingId || stages.has(bookingId)) return
+    if (payment?.bookingId !== bookingId || stageNow()) return
     moveTo('sending')
     await forgetPayment(userId)
     await askBooking()

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -7,6 +8,7 @@ import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { settings } from '@/platform/settings'
 import { useBackInstead } from '@/platform/useBackInstead'
+import { endPlanCheckout, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import type { BookedParams } from '@/services/records/routes'
 import { useAppSelector } from '@/services/store/hooks'
 import { formatCalendarDate } from '@/services/utils/dates'
@@ -27,20 +29,27 @@ import { RenderTravelers } from './RenderTravelers'
 import { cancelPolicyOf, isRefundable, NON_REFUNDABLE } from './stayTexts'
 
 const steps = [1, 2, 3]
+/** How far people read before what stands above the page folds away. */
+const FOLD_AFTER = 20
 const DAY = 'EEE, MMM d, yyyy'
 
-const openTrips = () => openScreen('TabNavigator', { screen: 'Trips' })
+const openTrips = () => {
+  endPlanCheckout()
+  openScreen('TabNavigator', { screen: 'Trips' })
+}
 
 /** A booked stay: right after its payment, or later from the trip that it belongs to. */
 export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
-  const { BookingId, fromTrip = false } = route.params
+  const { BookingId, currentActiveBookingItem = 1, fromTrip = false } = route.params
   const { bottom } = useSafeAreaInsets()
   const { bookingDetails, isError, refundAmount, ...progress } = useBookingPoll(BookingId, fromTrip)
   const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
+  const [confirmHeaderShow, setConfirmHeaderShow] = useState(true)
   // Below lies the checkout, which is over.
   useBackInstead(!fromTrip, openTrips)
 
   const stay = bookingDetails?.BookingType === 'HOTEL' ? bookingDetails : undefined
+  const hasPlanHeader = isBulkBookingActive && stay !== undefined
   const { BookingRequest: request, BookingEntityInfo: hotel } = stay ?? {}
   const dates = [request?.CheckInDate, request?.CheckOutDate].map(date => formatCalendarDate(date, DAY))
   const address = [hotel?.Address, hotel?.CityName, hotel?.State, hotel?.ZipCode, hotel?.CountryName]
@@ -50,11 +59,19 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
 
   return (
     <View style={checkoutStyles.page}>
+      {hasPlanHeader ? (
+        <TripPlanCheckoutHeader
+          bookingStatus={stay.BookingStatus}
+          confirmHeaderShow={confirmHeaderShow}
+          currentActiveBookingItem={currentActiveBookingItem}
+          withConfirm
+        />
+      ) : null}
       {fromTrip ? (
         <HeaderStack
-          headerName="Your Booking Details"
+          headerName={stay ? 'Your Booking Details' : 'Secure checkout'}
           hideLeftIcon
-          noInset={isBulkBookingActive}
+          noInset={hasPlanHeader}
           onRightIconPress={goBack}
           rightIcon={<Icon name="Close" size={normalize(18)} />}
           rightIconLabel="Close"
@@ -65,14 +82,18 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
           headerName="Your Booking Details"
           leftIcon={<Icon color={colorPalette.white} name="Close" size={normalize(22)} />}
           leftIconLabel="Close"
-          noInset={isBulkBookingActive}
+          noInset={hasPlanHeader}
           onLeftIconPress={openTrips}
           rightIcon={<PaginatedDots multipleActivePages={steps} overImage pages={steps} />}
           textColor={colorPalette.white}
         />
       )}
       {stay ? (
-        <ScrollView contentContainerStyle={[checkoutStyles.content, { paddingBottom: bottom + normalize(16) }]}>
+        <ScrollView
+          contentContainerStyle={[checkoutStyles.content, { paddingBottom: bottom + normalize(16) }]}
+          onScroll={({ nativeEvent }) => setConfirmHeaderShow(nativeEvent.contentOffset.y <= FOLD_AFTER)}
+          scrollEventThrottle={16}
+        >
           <BookingStatusSection {...progress} code={stay.BookingCode} status={stay.BookingStatus} />
 
           <View style={[checkoutStyles.section, styles.blocks]}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import { TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import type { BookingParams } from '@/services/records/routes'
 import { useAppSelector } from '@/services/store/hooks'
 import { getNumberOfNights } from '@/services/utils/dates'
@@ -46,6 +47,7 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
 
   return (
     <View style={checkoutStyles.page}>
+      {isBulkBookingActive ? <TripPlanCheckoutHeader currentActiveBookingItem={currentActiveBookingItem} /> : null}
       <HeaderStack
         backgroundColor={colorPalette.cyan[900]}
         headerName="Secure Checkout"
