@@ -3,8 +3,8 @@ import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View, type
 
 import { SheetTextInput } from '@/platform/sheet'
 import { Text } from '@/ui'
+import { fieldStyles, frameColor } from '@/ui/fields/fieldStyles'
 import { colorPalette, normalize } from '@/ui/theme'
-import { typefaceStyle } from '@/ui/theme/typeface'
 
 import type { CardField, CardReport } from './cardForm'
 import { useCreditCardForm } from './useCreditCardForm'
@@ -72,7 +72,13 @@ export const CreditCardInput = ({
           }}
           placeholder={placeholders[field]}
           placeholderTextColor={placeholderColor}
-          style={[styles.input, typefaceStyle(undefined), inputStyle]}
+          style={[
+            fieldStyles.text,
+            fieldStyles.frame,
+            styles.input,
+            { borderColor: frameColor({ focused: focused === field, filled: !!values[field], failed: false }) },
+            inputStyle,
+          ]}
           testID={testIds[field]}
           value={values[field]}
         />
@@ -97,7 +103,7 @@ export const CreditCardInput = ({
 
 const styles = StyleSheet.create({
   label: { fontWeight: '700' },
-  input: { fontSize: normalize(16), height: normalize(45) },
+  input: { paddingHorizontal: normalize(15) },
   brand: { bottom: 0, justifyContent: 'center', pointerEvents: 'none', position: 'absolute', right: normalize(12), top: 0 },
   error: { color: colorPalette.error[900], marginVertical: normalize(4), minHeight: normalize(17) },
   row: { flexDirection: 'row', gap: normalize(16) },

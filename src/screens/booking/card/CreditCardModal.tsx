@@ -9,7 +9,7 @@ import { SheetScrollView } from '@/platform/sheet'
 import type { BillingAddress } from '@/services/records/bookings'
 import { Button, Text } from '@/ui'
 import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
-import { colorPalette, normalize } from '@/ui/theme'
+import { normalize } from '@/ui/theme'
 
 import { checkoutStyles } from '../checkoutStyles'
 import { isAddressComplete } from './billingAddress'
@@ -88,7 +88,6 @@ const CardForm = ({ startAddress, onAddress, onPay, disabled }: FormProps) => {
       </View>
       <CreditCardInput
         autoFocus
-        inputStyle={styles.field}
         labels={{ number: 'CARD NUMBER', expiry: 'EXPIRY', cvc: 'CVC/CCV' }}
         onChange={setCard}
         renderCard={renderCard}
@@ -128,12 +127,5 @@ const styles = StyleSheet.create({
   mark: { height: normalize(24), width: normalize(35) },
   card: { paddingHorizontal: normalize(16), paddingTop: normalize(16) },
   label: { marginBottom: normalize(6) },
-  field: {
-    backgroundColor: colorPalette.white,
-    borderColor: colorPalette.black[300],
-    borderRadius: 10,
-    borderWidth: 1.5,
-    paddingHorizontal: normalize(15),
-  },
   footer: { paddingHorizontal: normalize(16) },
 })
