@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import email from '@assets/marks/email.png'
 import map from '@assets/marks/mapHeader.png'
+import tick from '@assets/marks/TickGreen.png'
 import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { settings } from '@/platform/settings'
@@ -215,9 +216,12 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
                 {isRefundable(hotel) ? (
                   <>
                     {getFreeRefundablePolicy(messages) ? (
-                      <Text h6 style={checkoutStyles.refund}>
-                        Free Cancellation
-                      </Text>
+                      <View style={styles.free}>
+                        <Image source={tick} style={styles.mark} />
+                        <Text h6 style={checkoutStyles.refund}>
+                          Free Cancellation
+                        </Text>
+                      </View>
                     ) : null}
                     {messages.map((message, index) => (
                       <Text h6_1 key={index}>{`* ${message}`}</Text>
@@ -252,6 +256,7 @@ const styles = StyleSheet.create({
   mark: { height: normalize(24), width: normalize(24) },
   link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '700' },
   call: { color: colorPalette.cyan[900] },
+  free: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
   price: { flexDirection: 'row', gap: normalize(12), justifyContent: 'space-between' },
   refund: { backgroundColor: colorPalette.info[300], borderRadius: 10, padding: normalize(14) },
   contact: { paddingHorizontal: normalize(16) },

@@ -94,7 +94,7 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
         />
       )}
       <ScreenFooter style={styles.footer}>
-        <Text style={styles.amount}>{formatToDollar(bookingData.Amount, true)}</Text>
+        <Text style={styles.amount}>{request ? formatToDollar(bookingData.Amount, true) : ''}</Text>
         <AdyenPayButton
           {...payment}
           beforePayTrigger={saveGuests}
