@@ -97,6 +97,11 @@ const marks = {
   'add-circle': icon('circle-plus', cyan, 20),
   edit: icon('pencil', cyan, 20),
 
+  // What a group thinks of a stay. The picture against it is the same one, turned over.
+  'like-gray': icon('thumbs-up', '#91959c', 24, { fill: '#e6e8ea' }),
+  'like-cyan': icon('thumbs-up', cyan, 24, { fill: '#cceaed' }),
+  'like-yellow': icon('thumbs-up', '#e59a00', 24, { fill: '#ffd766' }),
+
   ...drawn,
 }
 
