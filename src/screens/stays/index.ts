@@ -1,4 +1,5 @@
 export { AboutHotelList } from './AboutHotelList'
 export { aboutHotelStyles, hotelInfoListStyles } from './aboutHotelStyles'
+export { GuestRating } from './GuestRating'
 export { HotelCard } from './HotelCard'
 export { HotelDeals } from './HotelDeals'

@@ -1,6 +1,17 @@
 import type { FetchArgs } from '@reduxjs/toolkit/query/react'
 
-import type { SelectedTrip, Trip, TripInvitee, TripTraveller, TripTravellerUpdate, TripUpdateRequest } from '@/services/records/trips'
+import type {
+  SelectedTrip,
+  Trip,
+  TripInvitee,
+  TripTraveller,
+  TripTravellerUpdate,
+  TripUpdateRequest,
+  TripVote,
+  UserVote,
+  VoteSide,
+  WishlistItem,
+} from '@/services/records/trips'
 import { isUnanswered } from '@/services/utils/failure'
 import { isSame } from '@/services/utils/keepUnchanged'
 
@@ -69,6 +80,44 @@ export const sendChange = async <Read>(
   if (!isUnanswered(error) && error.status !== 404) return { error }
   const { data } = await call(address)
   return data && isDone(data as Read) ? { data: null } : { error }
+}
+
+/**
+ * Sends what may arrive twice without harm: once more when its answer was lost. What somebody wants deleted and nobody
+ * finds any longer is deleted.
+ */
+export const sendSurely = async <Answer = null>(
+  call: Call,
+  request: FetchArgs,
+): Promise<{ data: Answer } | { error: ServiceError }> => {
+  const first = await call(request)
+  const { data, error } = isUnanswered(first.error) ? await call(request) : first
+  if (!error || (request.method === 'DELETE' && error.status === 404)) return { data: (data ?? null) as Answer }
+  return { error }
+}
+
+/** The signed-in person's votes with a new one, which takes the place of an earlier one on the same item. */
+export const withVote = (votes: UserVote[], vote: TripVote): UserVote[] => [
+  ...votes.filter(({ tripListId }) => tripListId !== vote.tripListId),
+  { ...vote, userId: votes[0]?.userId ?? '' },
+]
+
+/** A wishlist as it counts once somebody's vote on one of its items has changed. */
+export const withVoteCounted = (
+  items: WishlistItem[],
+  { tripListId, voteType: { voteType: side } }: TripVote,
+  earlier: VoteSide | undefined,
+): WishlistItem[] => {
+  const change = (name: VoteSide) => Number(side === name) - Number(earlier === name)
+  return items.map(item => {
+    if (item.TripListId !== tripListId) return item
+    const { totalLikes = 0, totalDislikes = 0 } = item.VoteCounts ?? {}
+    const VoteCounts = {
+      totalLikes: Math.max(0, totalLikes + change('LIKE')),
+      totalDislikes: Math.max(0, totalDislikes + change('DISLIKE')),
+    }
+    return { ...item, VoteCounts }
+  })
 }
 
 type ListChange = (trips: Trip[]) => Trip[]

@@ -38,9 +38,22 @@ import type {
   WishlistItemCreateRequest,
   WishlistItemUpdateRequest,
 } from '@/services/records/trips'
+import { isUnanswered } from '@/services/utils/failure'
 
 import { path, serviceBaseQuery } from './queryFrame'
-import { areInvited, followChanges, hasAnswers, hasChanges, noteChange, sendChange, withAnswers, withChanges } from './tripChanges'
+import {
+  areInvited,
+  followChanges,
+  hasAnswers,
+  hasChanges,
+  noteChange,
+  sendChange,
+  sendSurely,
+  withAnswers,
+  withChanges,
+  withVote,
+  withVoteCounted,
+} from './tripChanges'
 
 type ListedTrip = Trip & {
   Id?: string
@@ -95,6 +108,19 @@ const changeTravellers = (api: Lifecycle, tripId: string, answers: TripTraveller
       travellers.map(traveller => withAnswers(traveller, answers)),
     ),
   )
+
+const changeVotes = async (api: Lifecycle, tripId: string, vote: TripVote): Promise<void> => {
+  let earlier: VoteSide | undefined
+  await patch(api, () =>
+    tripsApi.util.updateQueryData('getUserVotes', tripId, votes => {
+      earlier = votes.find(({ tripListId }) => tripListId === vote.tripListId)?.voteType.voteType
+      return withVote(votes, vote)
+    }),
+  )
+  await patch(api, () =>
+    tripsApi.util.updateQueryData('getTripList', tripId, items => withVoteCounted(items, vote, earlier)),
+  )
+}
 
 /** Themes, trips with their travellers, wishlists, votes and group plans. */
 export const tripsApi = createApi({
@@ -227,7 +253,8 @@ export const tripsApi = createApi({
       query: ({ id, payload }) => ({ url: path`/trips/tripList/${id}`, method: 'PUT', body: payload }),
     }),
     softDeleteTriplist: build.mutation<unknown, string>({
-      query: tripListId => ({ url: path`/trips/tripList/${tripListId}`, method: 'DELETE' }),
+      queryFn: (tripListId, _api, _options, call) =>
+        sendSurely(call, { url: path`/trips/tripList/${tripListId}`, method: 'DELETE' }),
       invalidatesTags: savedOffers,
     }),
 
@@ -240,15 +267,31 @@ export const tripsApi = createApi({
       invalidatesTags: savedOffers,
     }),
     moveTriplistToTripPlan: build.mutation<MovedToPlan, string>({
-      query: tripListId => ({ url: path`/trips/tripPlanner/${tripListId}`, method: 'POST' }),
+      // A plan holds an offer once, however often it is moved there.
+      queryFn: (tripListId, _api, _options, call) =>
+        sendSurely<MovedToPlan>(call, { url: path`/trips/tripPlanner/${tripListId}`, method: 'POST' }),
       invalidatesTags: savedOffers,
     }),
     deleteTripPlan: build.mutation<unknown, string>({
-      query: tripPlannerId => ({ url: path`/trips/${tripPlannerId}/planner`, method: 'DELETE' }),
+      queryFn: (tripPlannerId, _api, _options, call) =>
+        sendSurely(call, { url: path`/trips/${tripPlannerId}/planner`, method: 'DELETE' }),
       invalidatesTags: savedOffers,
     }),
     notifyGroupPlanReady: build.mutation<GroupPlanReadyNotice, string>({
-      query: tripId => ({ url: path`/trips/${tripId}/notify-group-plan-ready`, method: 'POST' }),
+      queryFn: async (tripId, _api, _options, call) => {
+        const lastNotice = async () => {
+          const { data } = await call('/trips')
+          return data ? tripOf(data as ListedTrip[], tripId)?.lastGroupPlanReadySentOn : undefined
+        }
+        const before = await lastNotice()
+        const { data, error } = await call({ url: path`/trips/${tripId}/notify-group-plan-ready`, method: 'POST' })
+        if (!error) return { data: data as GroupPlanReadyNotice }
+        // Everybody has been told although the answer was lost, or so the trip says: nobody should be told twice.
+        const LastGroupPlanReadySentOn = isUnanswered(error) && before !== undefined ? await lastNotice() : undefined
+        return LastGroupPlanReadySentOn && LastGroupPlanReadySentOn !== before
+          ? { data: { LastGroupPlanReadySentOn } }
+          : { error }
+      },
       invalidatesTags: ['GetTrips'],
     }),
     getUserTrips: build.query<EntityTripLinks, { entityType: EntityType; entityId: string | number }>({
@@ -265,7 +308,10 @@ export const tripsApi = createApi({
       invalidatesTags: ['UserVotes'],
     }),
     createTripVote: build.mutation<unknown, { tripId: string; body: TripVote }>({
-      query: ({ tripId, body }) => ({ url: path`/trips/${tripId}/vote`, method: 'POST', body }),
+      // A person has one vote on an item, so the same one again changes nothing.
+      queryFn: ({ tripId, body }, _api, _options, call) =>
+        sendSurely(call, { url: path`/trips/${tripId}/vote`, method: 'POST', body }),
+      onQueryStarted: ({ tripId, body }, api) => changeVotes(api, tripId, body),
       invalidatesTags: ['TripList', 'UserVotes'],
     }),
     /** Takes a trip's id, or a wishlist item's for the voters of that item. */
@@ -280,7 +326,8 @@ export const tripsApi = createApi({
       providesTags: ['UserVotes'],
     }),
     resetVotes: build.mutation<unknown, string>({
-      query: tripId => ({ url: path`/trips/${tripId}/votes`, method: 'DELETE' }),
+      queryFn: (tripId, _api, _options, call) =>
+        sendSurely(call, { url: path`/trips/${tripId}/votes`, method: 'DELETE' }),
       invalidatesTags: ['GetVotes', 'TripList', 'UserVotes'],
     }),
 

@@ -1,4 +1,4 @@
-type Voter = { votes?: { votedType?: { voteType?: string } | null; reactions?: unknown[] | null }[] | null }
+type Voter = { votes?: { votedType?: { voteType?: string; reactions?: unknown[] | null } | null }[] | null }
 
 /** Counts what people said about a wishlist item: 0 all reactions, 1 the votes for it, 2 the votes against it. */
 export const getReactionsStats = (voters: Voter[] | null | undefined, mode = 0) => {
@@ -7,5 +7,5 @@ export const getReactionsStats = (voters: Voter[] | null | undefined, mode = 0) 
   const dislikes = votes.filter(({ votedType }) => votedType?.voteType === 'DISLIKE')
   if (mode === 1) return likes.length
   if (mode === 2) return dislikes.length
-  return mode === 0 ? [...likes, ...dislikes].reduce((sum, { reactions }) => sum + (reactions?.length ?? 0), 0) : 0
+  return mode === 0 ? [...likes, ...dislikes].reduce((sum, { votedType }) => sum + (votedType?.reactions?.length ?? 0), 0) : 0
 }

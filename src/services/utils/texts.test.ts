@@ -32,8 +32,8 @@ const roundTrip = {
   legs: [leg('SFO', 'CUN'), leg('CUN', 'SFO')],
 } as const satisfies Partial<FlightSearchRequest>
 const voters = [
-  { votes: [{ votedType: { voteType: 'LIKE' }, reactions: [1, 2, 3] }] },
-  { votes: [{ votedType: { voteType: 'DISLIKE' }, reactions: [1] }] },
+  { votes: [{ votedType: { voteType: 'LIKE', reactions: [1, 2, 3] } }] },
+  { votes: [{ votedType: { voteType: 'DISLIKE', reactions: [1] } }] },
 ]
 
 test.each([

@@ -1,10 +1,19 @@
-import { View } from 'react-native'
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
 
+import type { SheetRef } from '@/platform/sheet'
 import type { NudgeType } from '@/services/records/social'
 import type { TripBooking, TripPlanItem, TripTraveller, UserVote, WishlistItem } from '@/services/records/trips'
+import { useAppSelector } from '@/services/store/hooks'
 import { Tabs } from '@/ui'
+import { normalize } from '@/ui/theme'
 
 import { PlanTab } from '../shared/dashboardTabs'
+import { EmptyGroupPlan } from './EmptyGroupPlan'
+import { GroupPlanExplainer } from './GroupPlanExplainer'
+import { OtherTravelersTab } from './OtherTravelersTab'
+import { TripPlan } from './TripPlan'
+import { WishlistTab } from './WishlistTab'
 
 export type TripPlanTabProps = {
   tripId: string
@@ -27,16 +36,63 @@ export type TripPlanTabProps = {
   setCurrentTripItem: (item: WishlistItem | undefined) => void
 }
 
-export const TripPlanTab = ({ selectedTabId, setSelectedTripPlanTabId }: TripPlanTabProps) => (
-  <View>
-    <Tabs
-      activeTabId={selectedTabId}
-      inlineTab
-      onTabItemPress={setSelectedTripPlanTabId}
-      tabs={[
-        { id: PlanTab.Wishlist, label: 'WISHLIST' },
-        { id: PlanTab.GroupPlan, label: 'GROUP PLAN' },
-      ]}
-    />
-  </View>
-)
+/** The tab in which the group decides: what it wishes for, what it will do, and what the others have booked. */
+export const TripPlanTab = ({
+  selectedTabId = PlanTab.Wishlist,
+  travelers,
+  myBookings,
+  tripPlans,
+  tripPlanError,
+  ...shared
+}: TripPlanTabProps) => {
+  const { tripId, IsOwner, handleNudge, setSelectedTripPlanTabId, refetchWishlist } = shared
+  const tripPlanModalRef = useRef<SheetRef>(null)
+  const isSentToCircle = useAppSelector(({ trips }) => Boolean(trips.selectedTrip.inviteSentToCircleAt))
+  const openExplainer = () => tripPlanModalRef.current?.present()
+
+  return (
+    <View style={styles.tab}>
+      <Tabs
+        activeTabId={selectedTabId}
+        inlineTab
+        onTabItemPress={setSelectedTripPlanTabId}
+        style={styles.strip}
+        tabs={isSentToCircle ? tabs : tabs.slice(0, 2)}
+      />
+      {selectedTabId === PlanTab.Wishlist ? <WishlistTab {...shared} /> : null}
+      {selectedTabId === PlanTab.GroupPlan ? (
+        <>
+          {tripPlans?.length || (!tripPlans && !tripPlanError) ? null : (
+            <EmptyGroupPlan
+              handleNudge={handleNudge}
+              isFailed={!tripPlans}
+              isPlanner={IsOwner}
+              onReadMore={openExplainer}
+              tripId={tripId}
+            />
+          )}
+          <TripPlan
+            IsOwner={IsOwner}
+            myBookings={myBookings}
+            refetchWishlist={refetchWishlist}
+            tripId={tripId}
+            tripPlanModalRef={tripPlanModalRef}
+          />
+        </>
+      ) : null}
+      {selectedTabId === PlanTab.OtherTravelers ? <OtherTravelersTab travelers={travelers} tripId={tripId} /> : null}
+      <GroupPlanExplainer ref={tripPlanModalRef} />
+    </View>
+  )
+}
+
+const tabs = [
+  { id: PlanTab.Wishlist, label: 'WISHLIST' },
+  { id: PlanTab.GroupPlan, label: 'GROUP PLAN' },
+  { id: PlanTab.OtherTravelers, label: 'OTHER TRAVELERS' },
+]
+
+const styles = StyleSheet.create({
+  tab: { gap: normalize(18), paddingBottom: normalize(32), paddingHorizontal: normalize(18) },
+  strip: { backgroundColor: 'transparent' },
+})

@@ -1,4 +1,5 @@
 import { pushScreen } from '@/platform/navigation'
+import type { SelectedTrip } from '@/services/records/trips'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { setIsFromTripDetail, setTripExploreId } from '@/services/store/tripsSlice'
 
@@ -11,19 +12,32 @@ export enum ProductTab {
   Cars,
 }
 
-/**
- * Opens a search for the open trip: what is saved or booked from there belongs to it. With a number of adults, the
- * search for stays starts with rooms for them.
- */
-export const useTripSearch = () => {
+type SearchParams = { tab: ProductTab } & Partial<ReturnType<typeof wholeTrip>>
+
+const wholeTrip = (trip: SelectedTrip, tab: ProductTab, adults?: number) => ({
+  searchRequest: tab === ProductTab.Stays ? staySearchOf(trip, adults) : undefined,
+  location: trip.location,
+  themeId: trip.themeId,
+})
+
+/** Opens a search whose finds belong to the open trip: what is saved or booked from there is made for it. */
+export const useSearchForTrip = () => {
   const { dispatch } = useAppStore()
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
 
-  return (tab: ProductTab, adults?: number) => {
+  return (params: SearchParams) => {
     dispatch(setTripExploreId(trip.id ?? ''))
     dispatch(setIsFromTripDetail(true))
-    const { location, themeId } = trip
-    const searchRequest = tab === ProductTab.Stays ? staySearchOf(trip, adults) : undefined
-    pushScreen('ExploreStack', { screen: 'ExploreSearch', params: { tab, searchRequest, location, themeId } })
+    pushScreen('ExploreStack', { screen: 'ExploreSearch', params })
   }
+}
+
+/**
+ * Opens a search that the open trip has filled in. With a number of adults, the search for stays starts with rooms for
+ * them.
+ */
+export const useTripSearch = () => {
+  const searchForTrip = useSearchForTrip()
+  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
+  return (tab: ProductTab, adults?: number) => searchForTrip({ tab, ...wholeTrip(trip, tab, adults) })
 }

@@ -1,0 +1,83 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
+import activities from '@assets/marks/ActivitiesExplore.png'
+import cars from '@assets/marks/CarExplore.png'
+import flights from '@assets/marks/Flights.png'
+import stays from '@assets/marks/Icon-stays.png'
+import howtriplistworks from '@assets/marks/howtriplistworks.png'
+import { useGetTripPlannerQuery } from '@/services/api/tripsApi'
+import type { NudgeType } from '@/services/records/social'
+import { useAppSelector } from '@/services/store/hooks'
+import { NudgeTypes } from '@/services/utils/constants'
+import { Button, Text } from '@/ui'
+import { normalize } from '@/ui/theme'
+import { SquaredIconCard } from '@/ui/tiles/SquaredIconCard'
+
+import { LearnMore } from '../shared/LearnMore'
+import { NotLoadedNotice } from '../shared/NotLoadedNotice'
+import { ProductTab, useTripSearch } from '../shared/useTripSearch'
+
+type Props = {
+  tripId: string
+  isPlanner: boolean
+  /** It may be empty only because it could not be loaded. */
+  isFailed: boolean
+  handleNudge: (nudgeType: NudgeType) => void
+  onReadMore: () => void
+}
+
+const searches = [
+  { text: 'Stays', img: stays, tab: ProductTab.Stays },
+  { text: 'Flights', img: flights, tab: ProductTab.Flights },
+  { text: 'Activities', img: activities, tab: ProductTab.Activities },
+  { text: 'Cars', img: cars, tab: ProductTab.Cars },
+]
+
+/** Stands where the plan will be: planners search for it, the others remind them. */
+export const EmptyGroupPlan = ({ tripId, isPlanner, isFailed, handleNudge, onReadMore }: Props) => {
+  const { refetch } = useGetTripPlannerQuery(tripId)
+  const search = useTripSearch()
+  const adults = useAppSelector(({ trips }) => trips.selectedTrip.setting?.AdultsCount) || 1
+  return (
+    <View style={styles.view}>
+      {isFailed ? <NotLoadedNotice onRetry={refetch} text="The Group Plan could not be loaded." /> : null}
+      <Image accessibilityLabel="" contentFit="contain" source={howtriplistworks} style={styles.picture} />
+      {isPlanner ? (
+        <>
+          <Text h5 role="heading" style={styles.title}>
+            You haven&apos;t saved items to the Group Plan for your Circle yet, get going!
+          </Text>
+          <Text body_2 style={styles.text}>
+            You can save final selections here from the Wishlist if your Circle voted or you can choose for them. You can
+            also search for the best Activities, Flight and Car options to recommend to your group!
+          </Text>
+          <View style={styles.tiles}>
+            {searches.map(({ tab, ...tile }) => (
+              <SquaredIconCard key={tab} {...tile} onPress={() => search(tab, adults)} />
+            ))}
+          </View>
+        </>
+      ) : (
+        <>
+          <Text h5 role="heading" style={styles.title}>
+            {'No items have been saved\nto your Group Plan yet'}
+          </Text>
+          <Text body_2 style={styles.text}>
+            {'Your trip planner must be busy curating the best\ntravel experiences for you! Check back soon!'}
+          </Text>
+          <Button fullWidth onPress={() => handleNudge(NudgeTypes.PLAN)} text="Send A Nudge!" />
+        </>
+      )}
+      <LearnMore onPress={onReadMore} text="Learn more about how Group Plan work." />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  view: { gap: normalize(16) },
+  picture: { alignSelf: 'center', height: normalize(96), marginTop: normalize(20), width: normalize(96) },
+  title: { fontWeight: '700', textAlign: 'center' },
+  text: { textAlign: 'center' },
+  tiles: { flexDirection: 'row', justifyContent: 'space-between' },
+})

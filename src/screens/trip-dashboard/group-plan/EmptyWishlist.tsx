@@ -1,0 +1,50 @@
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import type { SheetRef } from '@/platform/sheet'
+import type { NudgeType } from '@/services/records/social'
+import { NudgeTypes } from '@/services/utils/constants'
+import { Button, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { LearnMore } from '../shared/LearnMore'
+import { ProductTab, useTripSearch } from '../shared/useTripSearch'
+import { WishlistExplainer } from './WishlistExplainer'
+
+type Props = { isPlanner?: boolean; handleNudge?: (nudgeType: NudgeType) => void }
+
+/** Stands where the wishlist will be: planners start to fill it, the others remind them. */
+export const EmptyWishlist = ({ isPlanner = false, handleNudge }: Props) => {
+  const explainer = useRef<SheetRef>(null)
+  const search = useTripSearch()
+
+  return (
+    <View>
+      <LearnMore onPress={() => explainer.current?.present()} text="Learn more about how Wishlists work." />
+      <Icon color={colorPalette.error[900]} name="HeartFilled" size={106} style={styles.heart} />
+      <Text h5 role="heading" style={styles.title}>
+        {isPlanner
+          ? 'Save Stays to the Wishlist'
+          : 'Your planner has not saved items to the Wishlist for you to vote on'}
+      </Text>
+      {isPlanner ? (
+        <Text body_2 style={styles.text}>
+          Search for places to stay and destinations to save to your Wishlist for your Circle to vote on!
+        </Text>
+      ) : null}
+      {isPlanner ? (
+        <Button fullWidth onPress={() => search(ProductTab.Stays)} text="Start Saving To Your Wishlist" />
+      ) : (
+        <Button fullWidth onPress={() => handleNudge?.(NudgeTypes.WISH)} text="Send A Nudge!" />
+      )}
+      <WishlistExplainer ref={explainer} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  heart: { alignSelf: 'center', marginVertical: normalize(36), transform: [{ rotate: '30deg' }] },
+  title: { fontWeight: '700', marginBottom: normalize(12), textAlign: 'center' },
+  text: { marginBottom: normalize(16), textAlign: 'center' },
+})

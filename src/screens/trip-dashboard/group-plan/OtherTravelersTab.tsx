@@ -1,0 +1,155 @@
+import { useEffect, useRef, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { useGetTripPlannerQuery, useLazyGetTripsBookingsQuery } from '@/services/api/tripsApi'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import type { SelectedTrip, TripBooking, TripTraveller } from '@/services/records/trips'
+import { useAppSelector } from '@/services/store/hooks'
+import { getImageCDNUrl } from '@/services/utils/urls'
+import { LoadingSpinner, Text } from '@/ui'
+import { AvatarWithSubHeader } from '@/ui/avatars/AvatarWithSubHeader'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { NoBookings } from '../shared/NoBookings'
+import { NotLoadedNotice } from '../shared/NotLoadedNotice'
+import { TripPlanCard } from '../shared/TripPlanCard'
+import { Waiting } from '../shared/Waiting'
+
+type Person = Pick<TripTraveller, 'profile'>
+
+const fullNameOf = ({ profile: { name, lastName, email } }: Person) => [name, lastName].filter(Boolean).join(' ') || email
+
+/** The travellers don't list the planner, who may have booked something all the same. */
+const plannerOf = ({ planner }: SelectedTrip): Person | undefined => {
+  const { plannerId: userId, profileInfo } = planner ?? {}
+  if (!userId || !profileInfo) return undefined
+  const { profileName: name, profileLastName: lastName, profilePhoto: picture } = profileInfo
+  return { profile: { userId, name, lastName, picture, email: '' } }
+}
+
+type Props = { tripId: string; travelers?: TripTraveller[] }
+
+/** What the others have booked for the trip, to join them. */
+export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
+  const ownId = useAuthContext().auth.user?.userId
+  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
+  const { data: plan } = useGetTripPlannerQuery(tripId)
+  const [getBookings] = useLazyGetTripsBookingsQuery()
+  const [chosen, setChosen] = useState<{ person: Person; bookings?: TripBooking[] }>()
+  const [askedFor, setAskedFor] = useState<Person>()
+
+  // Only the latest press counts, and none once people have gone back.
+  const latest = useRef<object>(undefined)
+  useEffect(() => () => void (latest.current = undefined), [])
+
+  const handleOtherTravelerPress = async (tripid: string, userid: string, person: Person) => {
+    const own = {}
+    latest.current = own
+    setAskedFor(person)
+    // Whoever has no account yet has booked nothing; without an id the service would tell one's own bookings.
+    const { data } = userid ? await getBookings({ tripid, userid }) : { data: [] }
+    if (latest.current !== own) return
+    setAskedFor(undefined)
+    setChosen({ person, bookings: data })
+  }
+
+  const leave = () => {
+    latest.current = undefined
+    setAskedFor(undefined)
+    setChosen(undefined)
+  }
+
+  if (chosen) {
+    const { person, bookings } = chosen
+    return (
+      <View style={styles.view}>
+        <View style={styles.head}>
+          <Icon accessibilityLabel="Back to all travelers" name="ArrowLeft" onPress={leave} size={24} />
+          <View style={styles.person}>
+            <AvatarWithSubHeader
+              boldHeader
+              fullName={fullNameOf(person)}
+              setSelectedContacts={leave}
+              uri={getImageCDNUrl(person.profile.picture)}
+              withoutCheckbox
+            />
+          </View>
+        </View>
+        {bookings ? null : (
+          <NotLoadedNotice
+            onRetry={() => void handleOtherTravelerPress(tripId, person.profile.userId, person)}
+            text="The bookings could not be loaded."
+          />
+        )}
+        {bookings?.length ? (
+          <View>
+            {bookings.map(item => (
+              <TripPlanCard key={item.BookingId} item={item} />
+            ))}
+          </View>
+        ) : (
+          <NoBookings text={`${person.profile.name || fullNameOf(person)} has not booked any items in your trip!`} />
+        )}
+      </View>
+    )
+  }
+
+  if (!travelers) return <Waiting />
+
+  const planner = plannerOf(trip)
+  const others: Person[] = [
+    ...(planner && !travelers.some(({ profile }) => profile.userId === planner.profile.userId) ? [planner] : []),
+    ...travelers,
+  ].filter(({ profile }) => profile.userId !== ownId)
+
+  return (
+    <View style={styles.view}>
+      {plan ? (
+        <Text body_2 style={styles.text}>
+          Want to join a friend on that museum tour they purchased. Never fear, you can purchase that same ticket here!
+        </Text>
+      ) : null}
+      {others.map((person, index) => {
+        const { userId, picture } = person.profile
+        const open = () => void handleOtherTravelerPress(tripId, userId, person)
+        return (
+          <View key={userId || index} style={styles.row}>
+            <View style={styles.person}>
+              <AvatarWithSubHeader
+                fullName={fullNameOf(person)}
+                setSelectedContacts={open}
+                uri={getImageCDNUrl(picture)}
+                withoutCheckbox
+              />
+            </View>
+            {person === askedFor ? (
+              <LoadingSpinner color={colorPalette.cyan[900]} />
+            ) : (
+              // The row is one stop for the keyboard and for screen readers.
+              <Pressable aria-hidden hitSlop={12} onPress={open} tabIndex={-1}>
+                <Icon name="ArrowLeft" size={20} style={styles.forward} />
+              </Pressable>
+            )}
+          </View>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  view: { gap: normalize(16) },
+  text: { color: colorPalette.black[500] },
+  row: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
+  person: { flex: 1 },
+  forward: { transform: [{ rotate: '180deg' }] },
+  head: {
+    alignItems: 'center',
+    borderBottomColor: colorPalette.black[300],
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    gap: normalize(12),
+    paddingBottom: normalize(12),
+  },
+})

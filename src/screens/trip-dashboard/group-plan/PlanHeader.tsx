@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native'
+
+import { showAlert } from '@/platform/alert'
+import { useNotifyGroupPlanReadyMutation } from '@/services/api/tripsApi'
+import { useAppStore } from '@/services/store/hooks'
+import { setSelectedTrip } from '@/services/store/tripsSlice'
+import { Button, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+import { showDone } from '@/ui/toasts/showDone'
+
+import { LearnMore } from '../shared/LearnMore'
+import { PriceNote } from './PriceNote'
+
+type Props = { tripId: string; isPlanner: boolean; onBookAll: () => void; onReadMore: () => void }
+
+/** Says what the plan is for, and what can be done with the whole of it. */
+export const PlanHeader = ({ tripId, isPlanner, onBookAll, onReadMore }: Props) => {
+  const { dispatch, getState } = useAppStore()
+  const [notify, { isLoading: isNotifying }] = useNotifyGroupPlanReadyMutation()
+
+  const handleNotifyGroupPlanReady = async () => {
+    const { data, error } = await notify(tripId)
+    if (error) return showAlert('Error.')
+    const { selectedTrip } = getState().trips
+    // Another trip may be open by now.
+    if (selectedTrip.id === tripId) {
+      dispatch(setSelectedTrip({ ...selectedTrip, lastGroupPlanReadySentOn: data?.LastGroupPlanReadySentOn ?? null }))
+    }
+    showDone({ text1: 'Successfully notified travelers!' })
+  }
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.texts}>
+        <Text h3 role="heading" style={styles.title}>
+          Plan
+        </Text>
+        {isPlanner ? (
+          <Text body_1 style={styles.text}>
+            {'Plan the best travel itinerary for your group trip.\nUse the '}
+            <View style={styles.search}>
+              <View style={styles.bar} />
+              <View style={[styles.bar, styles.upright]} />
+            </View>
+            {
+              ' button at the lower right of this screen to add more Stays, Flights, Activities and Cars to your Group Plan as needed.'
+            }
+          </Text>
+        ) : (
+          <Text body_1 style={styles.text}>
+            This is the travel itinerary planned for your group by your Trip Planner, you can make changes as needed.
+          </Text>
+        )}
+      </View>
+      <View>
+        {isPlanner ? (
+          <Button
+            disabled={isNotifying}
+            fullWidth
+            onPress={() => void handleNotifyGroupPlanReady()}
+            text="Notify Travelers Plan Is Ready"
+          />
+        ) : null}
+        <Button
+          fullWidth
+          onPress={onBookAll}
+          // On the grey page a secondary button would have no face.
+          style={isPlanner && styles.white}
+          text="Book All Items In This Plan Now"
+          type={isPlanner ? 'secondary' : 'primary'}
+        />
+      </View>
+      <PriceNote />
+      <LearnMore onPress={onReadMore} text="Learn more about how Group Plan work." />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { gap: normalize(14) },
+  white: { backgroundColor: colorPalette.white },
+  texts: { gap: normalize(6) },
+  title: { fontWeight: '700' },
+  text: { color: colorPalette.black[500] },
+  // The floating button in small.
+  search: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.cyan[900],
+    borderRadius: 10,
+    height: 20,
+    justifyContent: 'center',
+    verticalAlign: 'middle',
+    width: 20,
+  },
+  bar: { backgroundColor: colorPalette.white, height: 2, position: 'absolute', width: 9 },
+  upright: { transform: [{ rotate: '90deg' }] },
+})

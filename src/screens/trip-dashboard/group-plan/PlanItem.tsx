@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native'
+
+import { HotelCard } from '@/screens/stays'
+import type { EntityType, TripPlanItem } from '@/services/records/trips'
+import { useAppSelector } from '@/services/store/hooks'
+import { getNumberOfNights } from '@/services/utils/dates'
+import { Button, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { ProductTab, useSearchForTrip } from '../shared/useTripSearch'
+import { cardDatesOf } from './planItemTexts'
+import { SavedOfferCard } from './SavedOfferCard'
+import { TripPlanFlightCard } from './TripPlanFlightCard'
+
+type CardProps = {
+  item: TripPlanItem
+  isPlanner: boolean
+  purchased: boolean
+  /** Takes the item alone through checkout. */
+  onPress: () => void
+  onMore: () => void
+}
+
+const searches: Record<EntityType, ProductTab> = {
+  stays: ProductTab.Stays,
+  flight: ProductTab.Flights,
+  activity: ProductTab.Activities,
+  car: ProductTab.Cars,
+}
+
+/** One item of the plan, with the ways to book it or to look for another. */
+export const PlanItem = ({ onBookNow, ...props }: CardProps & { onBookNow: () => void }) => {
+  const searchForTrip = useSearchForTrip()
+  const themeId = useAppSelector(({ trips }) => trips.selectedTrip.themeId)
+  const { item } = props
+  // Nothing is known of such a flight but that it was saved.
+  if (item.EntityType === 'flight' && !item.EntityInfo.flightsOptions?.legs) return null
+
+  return (
+    <View style={styles.item}>
+      <ItemCard {...props} />
+      <View style={styles.actions}>
+        <Text
+          body_1
+          onPress={() => searchForTrip({ tab: searches[item.EntityType], themeId })}
+          role="link"
+          style={styles.link}
+        >
+          Search Other Options
+        </Text>
+        <Button fullWidthRow onPress={onBookNow} text="Book Now" />
+      </View>
+    </View>
+  )
+}
+
+const ItemCard = ({ item, isPlanner, purchased, onPress, onMore }: CardProps) => {
+  const displayDate = cardDatesOf(item)
+  switch (item.EntityType) {
+    case 'flight': {
+      const { searchRequest, flightsOptions, pricingInfo } = item.EntityInfo
+      return (
+        <TripPlanFlightCard
+          displayDate={displayDate}
+          isOwner={isPlanner}
+          legs={flightsOptions.legs}
+          onPlusPress={onMore}
+          pricingPerPerson={pricingInfo?.farePerPerson}
+          purchased={purchased}
+          purchaseFlights={onPress}
+          tripType={searchRequest?.tripType}
+        />
+      )
+    }
+    case 'stays': {
+      const { CheckInDate, CheckOutDate } = item.EntityInfo.searchRequest ?? {}
+      return (
+        <HotelCard
+          displayDate={displayDate}
+          hidePlusSign
+          hotel={item.EntityInfo}
+          numberOfNights={getNumberOfNights(CheckInDate, CheckOutDate) || 1}
+          onPlusPress={onMore}
+          onPress={onPress}
+          purchased={purchased}
+          showMore={isPlanner}
+        />
+      )
+    }
+    default:
+      return (
+        <SavedOfferCard
+          displayDate={displayDate}
+          item={item}
+          onMore={isPlanner ? onMore : undefined}
+          onPress={onPress}
+          purchased={purchased}
+        />
+      )
+  }
+}
+
+const styles = StyleSheet.create({
+  item: { gap: normalize(8) },
+  actions: { alignItems: 'center', flexDirection: 'row', gap: normalize(16) },
+  link: { color: colorPalette.cyan[900], fontWeight: '700' },
+})

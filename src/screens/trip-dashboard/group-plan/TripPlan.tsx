@@ -1,0 +1,149 @@
+import { Image } from 'expo-image'
+import { type RefObject, useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import documentLike from '@assets/marks/document-like.png'
+import { showAlert } from '@/platform/alert'
+import type { SheetRef } from '@/platform/sheet'
+import { useDeleteTripPlanMutation, useGetTripPlannerQuery } from '@/services/api/tripsApi'
+import { useRefetchInView } from '@/services/api/useRefetchInView'
+import type { TripBooking, TripPlanItem } from '@/services/records/trips'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { removeItemFromLocalGroupPlan } from '@/services/store/localMarks'
+import { Button, Text } from '@/ui'
+import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
+import { normalize } from '@/ui/theme'
+import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
+
+import { Waiting } from '../shared/Waiting'
+import { listedFlights, ofKind } from './planCheckout'
+import { PlanCheckoutSheet } from './PlanCheckoutSheet'
+import { PlanHeader } from './PlanHeader'
+import { PlanItem } from './PlanItem'
+import { usePlanCheckout } from './usePlanCheckout'
+
+type Props = {
+  tripId: string
+  IsOwner?: boolean
+  myBookings?: TripBooking[]
+  tripPlanModalRef: RefObject<SheetRef | null>
+  refetchWishlist?: () => void
+}
+
+const EXPLAINED = 'hasSeenTripPlanModal_'
+
+const typeWords: Partial<Record<string, string>> = { stays: 'Stay', flight: 'Flight', car: 'Car', activity: 'Activity' }
+
+const getItemTypeDisplayName = (entityType: string | undefined) => typeWords[entityType ?? ''] ?? 'Item'
+
+/** What the planner has chosen for the group, for everybody to book. */
+export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanModalRef, refetchWishlist }: Props) => {
+  const { currentData,  isFetching, refetch } = useGetTripPlannerQuery(tripId)
+  const plan = currentData ?? []
+  useRefetchInView(refetch)
+  useExplainedOnce(tripPlanModalRef)
+  const checkout = usePlanCheckout(plan)
+  const [deleteTripPlan] = useDeleteTripPlanMutation()
+  const removeSheet = useRef<SheetRef>(null)
+  const [itemToRemove, setItemToRemove] = useState('')
+
+  const isItemPurchased = (entityId: string) => myBookings.some(({ EntityId }) => EntityId === entityId)
+
+  const remove = async () => {
+    const item = plan.find(({ Id }) => Id === itemToRemove)
+    removeSheet.current?.close()
+    const { error } = await deleteTripPlan(itemToRemove)
+    if (error) return showAlert('Error.')
+    if (item) removeItemFromLocalGroupPlan(item.EntityId)
+    refetchWishlist?.()
+    showRemoved(getItemTypeDisplayName(item?.EntityType))
+  }
+
+  if (isFetching && !currentData) return <Waiting />
+  if (plan.length === 0) return null
+
+  const sections: [title: string, items: TripPlanItem[]][] = [
+    ['Flights', listedFlights(plan).length ? ofKind(plan, 'flight') : []],
+    ['Stays', ofKind(plan, 'stays')],
+    ['Activities', ofKind(plan, 'activity')],
+    ['Rental Cars', ofKind(plan, 'car')],
+  ]
+
+  return (
+    <View style={styles.plan}>
+      <PlanHeader
+        isPlanner={IsOwner}
+        onBookAll={checkout.bookAll}
+        onReadMore={() => tripPlanModalRef.current?.present()}
+        tripId={tripId}
+      />
+      {sections.map(([title, items]) =>
+        items.length ? (
+          <View key={title} style={styles.section}>
+            <Text h4 role="heading" style={styles.title}>
+              {title}
+            </Text>
+            {items.map(item => (
+              <PlanItem
+                key={item.Id}
+                isPlanner={IsOwner}
+                item={item}
+                onBookNow={() => checkout.onBookNow(item.Id)}
+                onMore={() => {
+                  setItemToRemove(item.Id)
+                  removeSheet.current?.present()
+                }}
+                onPress={() => checkout.handleTripPlanItemClick(item.Id)}
+                purchased={isItemPurchased(item.EntityId)}
+              />
+            ))}
+          </View>
+        ) : null,
+      )}
+      <PlanCheckoutSheet checkout={checkout} isItemPurchased={isItemPurchased} plan={plan} />
+      <BottomSheetModal accessibilityLabel="Remove from plan" ref={removeSheet} snapPoints={[normalize(150)]}>
+        <View style={styles.remove}>
+          <Button fullWidth onPress={() => void remove()} text="Remove from plan" type="secondary" />
+        </View>
+      </BottomSheetModal>
+    </View>
+  )
+}
+
+/** The first plan that is seen on a device comes with its explanation. */
+const useExplainedOnce = (explainer: RefObject<SheetRef | null>) =>
+  useEffect(() => {
+    let isHere = true
+    const checkFirstVisit = async () => {
+      if ((await AsyncStorageUtils.getStringValue(EXPLAINED)) || !isHere) return
+      explainer.current?.present()
+      await AsyncStorageUtils.setStringValue(EXPLAINED, 'true')
+    }
+    checkFirstVisit().catch((error: unknown) => console.warn('The first visit could not be looked up:', error))
+    return () => {
+      isHere = false
+    }
+  }, [explainer])
+
+const showRemoved = (type: string) =>
+  showToast({
+    position: 'bottom',
+    visibilityTime: 5000,
+    props: {
+      backgroundColor: WARM_FACE,
+      leftIcon: () => <Image accessibilityLabel="" source={documentLike} style={styles.mark} />,
+      messageComponent: () => (
+        <>
+          <Text style={styles.title}>{type}</Text> removed from <Text style={styles.title}>Group Plan</Text>
+        </>
+      ),
+    },
+  })
+
+const styles = StyleSheet.create({
+  plan: { gap: normalize(24) },
+  section: { gap: normalize(16) },
+  title: { fontWeight: '700' },
+  remove: { paddingHorizontal: normalize(18), paddingTop: normalize(8) },
+  mark: { height: 20, width: 20 },
+})

@@ -1,0 +1,246 @@
+import { Image } from 'expo-image'
+import { useRef } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import MoreButton from '@assets/marks/MoreButton.png'
+import { showAlert } from '@/platform/alert'
+import type { SheetRef } from '@/platform/sheet'
+import { GuestRating } from '@/screens/stays'
+import { useMoveTriplistToTripPlanMutation, useSoftDeleteTriplistMutation } from '@/services/api/tripsApi'
+import type { WishlistItem } from '@/services/records/trips'
+import { addItemToLocalGroupPlan, removeItemFromLocalWishlist } from '@/services/store/localMarks'
+import { getHotelCostPerDay } from '@/services/utils/prices'
+import { Button, Stars, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize } from '@/ui/theme'
+import { showDone } from '@/ui/toasts/showDone'
+
+import { Thumb } from '../shared/Thumb'
+import { useOpenStay } from '../shared/useOpenStay'
+
+type Props = {
+  hotel: WishlistItem['EntityInfo']
+  /** Under which marks on search results know the stay. */
+  entityId: string
+  tripListId: string
+  voteCounts?: Partial<WishlistItem['VoteCounts']>
+  /** Stands on the picture. */
+  displayDate: string
+  IsOwner: boolean
+  showAddToPlanner?: boolean
+  userVoted?: boolean
+  onVotePress: () => void
+  onReactionsPress: () => void
+}
+
+/** A stay that the group votes on. */
+export const TripsOverviewCard = ({
+  hotel,
+  entityId,
+  tripListId,
+  voteCounts = {},
+  displayDate,
+  IsOwner,
+  showAddToPlanner = true,
+  userVoted = false,
+  onVotePress,
+  onReactionsPress,
+}: Props) => {
+  const { bottom } = useSafeAreaInsets()
+  const menu = useRef<SheetRef>(null)
+  const openStay = useOpenStay()
+  const [moveToPlan, { isLoading: isMoving }] = useMoveTriplistToTripPlanMutation()
+  const [removeFromWishlist] = useSoftDeleteTriplistMutation()
+  const { DisplayName, StarRating, TripAdvisor, PropertyCategory } = hotel
+  const { totalLikes, totalDislikes } = voteCounts
+  const price = getHotelCostPerDay(hotel.LowestPackagePrice, hotel.searchRequest)
+
+  const move = async () => {
+    menu.current?.close()
+    const { error } = await moveToPlan(tripListId)
+    if (error) return showAlert('Error.')
+    addItemToLocalGroupPlan(entityId)
+    showDone({ text1: 'Added to Plan!' })
+  }
+
+  const remove = async () => {
+    menu.current?.close()
+    const { error } = await removeFromWishlist(tripListId)
+    if (error) return showAlert('Error.')
+    removeItemFromLocalWishlist(entityId)
+    showDone({ text1: 'Removed from Wishlist!', props: { leftIcon: TrashMark } })
+  }
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.strip}>
+        <Pressable
+          aria-label={`Votes on ${DisplayName}: ${totalLikes ?? 0} for it, ${totalDislikes ?? 0} against it`}
+          hitSlop={6}
+          onPress={onReactionsPress}
+          role="button"
+          style={({ pressed }) => [styles.counts, pressed && styles.pressed]}
+        >
+          <Thumb color="yellow" size={normalize(18)} />
+          <Text body_2 style={styles.bold}>
+            {totalLikes}
+          </Text>
+          <Thumb color="yellow" isDown size={normalize(18)} />
+          <Text body_2 style={styles.bold}>
+            {totalDislikes}
+          </Text>
+        </Pressable>
+        {IsOwner ? (
+          <Pressable
+            aria-label={`More for ${DisplayName}`}
+            hitSlop={10}
+            onPress={() => menu.current?.present()}
+            role="button"
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <Image accessibilityLabel="" source={MoreButton} style={styles.more} />
+          </Pressable>
+        ) : null}
+      </View>
+      <Pressable
+        aria-label={DisplayName}
+        onPress={() => openStay(hotel, { showOnlyDetails: true })}
+        role="button"
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Image accessibilityLabel="" contentFit="cover" source={hotel.DefaultImage?.FullSize} style={styles.picture} />
+        {displayDate ? (
+          <View style={styles.date}>
+            <Text body_2 style={styles.dateText}>
+              {displayDate}
+            </Text>
+          </View>
+        ) : null}
+        <View style={styles.body}>
+          <Text h6 numberOfLines={2} style={styles.bold}>
+            {DisplayName}
+          </Text>
+          <Text body_2 style={styles.gray}>
+            {hotel.CityName}
+          </Text>
+          <View style={styles.ratings}>
+            {StarRating >= 1 ? (
+              <View aria-label={`${Math.floor(StarRating)} stars`} role="img" style={styles.stars}>
+                <Stars style={styles.star} times={StarRating} />
+              </View>
+            ) : null}
+            {TripAdvisor?.Rating ? <GuestRating rating={TripAdvisor.Rating} reviews={TripAdvisor.ReviewsCount} /> : null}
+          </View>
+          {PropertyCategory ? (
+            <Text body_2 style={styles.gray}>
+              {PropertyCategory}
+            </Text>
+          ) : null}
+          {price ? <Text h5 style={styles.bold}>{`${price} per night`}</Text> : null}
+        </View>
+      </Pressable>
+      <Pressable
+        aria-label={userVoted ? `You voted on ${DisplayName}. Change your vote` : `Vote on ${DisplayName}`}
+        hitSlop={8}
+        onPress={onVotePress}
+        role="button"
+        style={({ pressed }) => [styles.vote, userVoted && styles.voted, pressed && styles.pressed]}
+      >
+        <Text body_1 style={[styles.voteText, userVoted && styles.votedText]}>
+          {userVoted ? 'You Voted' : 'Vote'}
+        </Text>
+        <Icon
+          color={userVoted ? colorPalette.black[400] : colorPalette.white}
+          name={userVoted ? 'LoveCheck' : 'HeartDefault'}
+          size={18}
+        />
+      </Pressable>
+      <BottomSheetModal accessibilityLabel={`What to do with ${DisplayName}`} ref={menu} snapPoints={[normalize(200)]}>
+        <View style={[styles.menu, { paddingBottom: bottom }]}>
+          {showAddToPlanner ? (
+            <Button
+              disabled={isMoving}
+              fullWidth
+              loader={isMoving}
+              onPress={() => void move()}
+              text="Save To Group Plan"
+            />
+          ) : null}
+          <Button fullWidth onPress={() => void remove()} text="Remove from Wishlist" type="secondary" />
+        </View>
+      </BottomSheetModal>
+    </View>
+  )
+}
+
+const TrashMark = () => <Icon color={colorPalette.error[900]} name="Trash" size={normalize(16)} />
+
+const STRIP_HEIGHT = normalize(48)
+const PICTURE_HEIGHT = normalize(182)
+const VOTE_HEIGHT = normalize(30)
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colorPalette.white,
+    borderColor: colorPalette.black[300],
+    borderRadius: 15,
+    borderWidth: 1,
+    boxShadow: '0 2px 6px rgba(46, 46, 48, 0.08)',
+    overflow: 'hidden',
+  },
+  strip: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: STRIP_HEIGHT,
+    justifyContent: 'space-between',
+    paddingHorizontal: normalize(12),
+  },
+  counts: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.black[200],
+    borderRadius: 100,
+    flexDirection: 'row',
+    gap: normalize(6),
+    paddingHorizontal: normalize(12),
+    paddingVertical: normalize(6),
+  },
+  pressed: { opacity: 0.75 },
+  more: { height: 20, width: 20 },
+  picture: { backgroundColor: colorPalette.black[200], height: PICTURE_HEIGHT, width: '100%' },
+  date: {
+    backgroundColor: colorPalette.white,
+    borderRadius: 100,
+    left: 10,
+    paddingHorizontal: normalize(10),
+    paddingVertical: normalize(5),
+    position: 'absolute',
+    top: 10,
+  },
+  dateText: { fontWeight: '600' },
+  // Beside the card's own press area, not in it: a button in a button is none for screen readers.
+  vote: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    backgroundColor: colorPalette.error[900],
+    borderRadius: 100,
+    flexDirection: 'row',
+    gap: normalize(8),
+    height: VOTE_HEIGHT,
+    justifyContent: 'center',
+    position: 'absolute',
+    top: STRIP_HEIGHT + PICTURE_HEIGHT - VOTE_HEIGHT - normalize(12),
+    width: normalize(152),
+  },
+  voted: { backgroundColor: colorPalette.white },
+  voteText: { color: colorPalette.white, fontWeight: '700' },
+  votedText: { color: colorPalette.black[400] },
+  body: { gap: normalize(4), padding: normalize(14) },
+  bold: { fontWeight: '700' },
+  gray: { color: colorPalette.black[500] },
+  ratings: { alignItems: 'center', columnGap: normalize(12), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(6) },
+  stars: { flexDirection: 'row', gap: 2 },
+  star: { height: 16, width: 16 },
+  menu: { paddingHorizontal: normalize(18), paddingTop: normalize(8) },
+})

@@ -1,0 +1,136 @@
+import { Image } from 'expo-image'
+import type { ReactNode, Ref } from 'react'
+import { type ImageRequireSource, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import choose from '@assets/pictures/WishlistGuide-choose.webp'
+import save from '@assets/pictures/WishlistGuide-save.webp'
+import tab from '@assets/pictures/WishlistGuide-tab.webp'
+import vote from '@assets/pictures/WishlistGuide-vote.webp'
+import wishlist from '@assets/pictures/Wishlist-save.webp'
+import { type SheetRef, SheetScrollView } from '@/platform/sheet'
+import { Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+const Bold = ({ children }: { children: string }) => <Text style={styles.bold}>{children}</Text>
+
+type Step = { text: ReactNode; picture: ImageRequireSource; size: [width: number, height: number] }
+
+const steps: Step[] = [
+  {
+    text: (
+      <>
+        You can save any <Bold>Stays</Bold> to a Wishlist using this button.
+      </>
+    ),
+    picture: save,
+    size: [295.5, 51.49],
+  },
+  {
+    text: (
+      <>
+        View all items saved to your Wishlist from the <Bold>Wishlist Tab</Bold> within your trip.
+      </>
+    ),
+    picture: tab,
+    size: [295, 101],
+  },
+  {
+    text: (
+      <>
+        Invite you <Bold>Circle</Bold> to vote on and share reactions to the Stays to help make your final selection(s).
+      </>
+    ),
+    picture: vote,
+    size: [289, 241],
+  },
+  {
+    text: (
+      <>
+        Once your group&apos;s voted, your <Bold>Group Planner</Bold> can save the winning Stay(s) to the{' '}
+        <Bold>Group Plan</Bold> where everyone knows what to book.
+      </>
+    ),
+    picture: choose,
+    size: [294, 259],
+  },
+]
+
+/** Leads through the wishlist the first time that somebody sees one. */
+export const WishlistGuidelineSheet = ({ ref }: { ref: Ref<SheetRef> }) => {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <BottomSheetModal
+      accessibilityLabel="How Wishlists Work"
+      closeLeft
+      ref={ref}
+      snapPoints={['90%']}
+      withCloseButton
+    >
+      <SheetScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}>
+        <Image accessibilityLabel="" contentFit="contain" source={wishlist} style={styles.wishlist} />
+        <Text h4 role="heading" style={styles.title}>
+          How Wishlists Work
+        </Text>
+        {steps.map(({ text, picture, size: [width, height] }, index) => (
+          <View key={index} style={styles.step}>
+            <View style={styles.number}>
+              <Text style={styles.numberText}>{index + 1}</Text>
+            </View>
+            <View style={styles.explained}>
+              <Text body_1 style={styles.text}>
+                {text}
+                {index === 0 ? <SaveMark /> : null}
+              </Text>
+              <Image
+                accessibilityLabel=""
+                contentFit="contain"
+                source={picture}
+                style={{ aspectRatio: width / height, maxWidth: width }}
+              />
+            </View>
+          </View>
+        ))}
+      </SheetScrollView>
+    </BottomSheetModal>
+  )
+}
+
+/** The button that saves a stay, as cards show it. */
+const SaveMark = () => (
+  <View style={styles.chip}>
+    <Icon color="#555" name="HeartDefault" size={14} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  content: { gap: normalize(24), paddingHorizontal: normalize(18) },
+  wishlist: { alignSelf: 'center', height: normalize(72), width: normalize(82) },
+  title: { fontWeight: '700', marginTop: normalize(-12), textAlign: 'center' },
+  step: { flexDirection: 'row', gap: normalize(12) },
+  number: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.orange[900],
+    borderRadius: 12,
+    height: 24,
+    justifyContent: 'center',
+    width: 24,
+  },
+  numberText: { color: colorPalette.white, fontSize: 13, fontWeight: '700', lineHeight: 18 },
+  explained: { flex: 1, gap: normalize(12) },
+  text: { color: colorPalette.black[500], fontWeight: '500' },
+  bold: { color: colorPalette.black[900], fontWeight: '700' },
+  chip: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.black[200],
+    borderRadius: 10,
+    boxShadow: '0 1px 3px rgba(46, 46, 48, 0.25)',
+    height: 20,
+    justifyContent: 'center',
+    marginLeft: 8,
+    verticalAlign: 'middle',
+    width: 20,
+  },
+})

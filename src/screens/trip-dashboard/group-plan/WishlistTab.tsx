@@ -1,0 +1,225 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { showAlert } from '@/platform/alert'
+import type { SheetRef } from '@/platform/sheet'
+import { useResetVotesMutation } from '@/services/api/tripsApi'
+import type { NudgeType } from '@/services/records/social'
+import type { UserVote, WishlistItem } from '@/services/records/trips'
+import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
+import { NudgeTypes } from '@/services/utils/constants'
+import { Button, Divider, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+import { showDone } from '@/ui/toasts/showDone'
+
+import type { PlanTab } from '../shared/dashboardTabs'
+import { LearnMore } from '../shared/LearnMore'
+import { NotLoadedNotice } from '../shared/NotLoadedNotice'
+import { ProductTab, useTripSearch } from '../shared/useTripSearch'
+import { Waiting } from '../shared/Waiting'
+import { EmptyWishlist } from './EmptyWishlist'
+import { TopChoice } from './TopChoice'
+import { TripsOverviewCard } from './TripsOverviewCard'
+import { byVote, stayDates, topChoiceOf } from './wishlist'
+import { WishlistExplainer } from './WishlistExplainer'
+import { WishlistGuidelineSheet } from './WishlistGuidelineSheet'
+import { WishlistVotersSheet } from './WishlistVotersSheet'
+import { WishlistVoteSheet } from './WishlistVoteSheet'
+
+export type WishlistTabProps = {
+  tripId: string
+  IsOwner: boolean
+  /** Absent until it has come. */
+  userTripList?: WishlistItem[]
+  tripListFail: boolean
+  userVotes?: UserVote[]
+  refetchWishlist: () => void
+  refetchUserVotes: () => void
+  handleNudge: (nudgeType: NudgeType) => void
+  /** The stay whose votes a sheet shows. */
+  currentTripItem?: WishlistItem
+  setCurrentTripItem: (item: WishlistItem | undefined) => void
+  setSelectedTripPlanTabId: (tab: PlanTab) => void
+}
+
+const LOADER_MS = 1000
+
+/** The stays that the planner has saved, for everybody on the trip to vote on. */
+export const WishlistTab = ({
+  tripId,
+  IsOwner,
+  userTripList,
+  tripListFail,
+  userVotes,
+  refetchWishlist,
+  refetchUserVotes,
+  handleNudge,
+  currentTripItem,
+  setCurrentTripItem,
+  setSelectedTripPlanTabId,
+}: WishlistTabProps) => {
+  const guideline = useRef<SheetRef>(null)
+  const explainer = useRef<SheetRef>(null)
+  const voteSheet = useRef<SheetRef>(null)
+  const votersSheet = useRef<SheetRef>(null)
+  const search = useTripSearch()
+  const { isResetting, resetVoting } = useResetVoting(tripId)
+
+  // The group votes meanwhile. The lists keep their identity while nothing changes, and so the asking comes to an end.
+  const follow = useEffectEvent(() => {
+    refetchWishlist()
+    refetchUserVotes()
+  })
+  useEffect(() => follow(), [tripId, userTripList, userVotes])
+
+  useEffect(() => {
+    let isHere = true
+    WenlowUserSettings.isWhishListGuidelineSeen().then(
+      isSeen => {
+        if (isSeen || !isHere) return
+        guideline.current?.present()
+        void WenlowUserSettings.setWhishListGuidelineSeen().catch(() => undefined)
+      },
+      () => undefined,
+    )
+    return () => {
+      isHere = false
+    }
+  }, [])
+
+  const { open, done } = byVote(userTripList ?? [], userVotes)
+  const top = topChoiceOf(userTripList ?? [])
+
+  const show = (sheet: typeof voteSheet, item: WishlistItem) => {
+    setCurrentTripItem(item)
+    sheet.current?.present()
+  }
+
+  const cards = (items: WishlistItem[], userVoted: boolean) =>
+    items.map(item => (
+      <TripsOverviewCard
+        key={item.TripListId}
+        displayDate={stayDates(item)}
+        entityId={item.EntityId}
+        hotel={item.EntityInfo}
+        IsOwner={IsOwner}
+        onReactionsPress={() => show(votersSheet, item)}
+        onVotePress={() => show(voteSheet, item)}
+        showAddToPlanner={!item.AddedToPlanner}
+        tripListId={item.TripListId}
+        userVoted={userVoted}
+        voteCounts={item.VoteCounts}
+      />
+    ))
+
+  return (
+    <View style={styles.tab}>
+      {top ? (
+        <>
+          <LearnMore onPress={() => explainer.current?.present()} text="Learn more about how Wishlists work." />
+          {IsOwner ? (
+            <View>
+              <Button
+                fullWidth
+                leftIcon={<Icon color={colorPalette.white} name="Search" size={20} />}
+                onPress={() => search(ProductTab.Stays)}
+                text="Find More Stays"
+              />
+              <Button
+                fullWidth
+                onPress={() => handleNudge(NudgeTypes.VOTE)}
+                style={styles.white}
+                text="Nudge Your Circle To Vote!"
+                type="secondary"
+              />
+              <Button
+                fullWidth
+                loader={isResetting}
+                onPress={() => void resetVoting()}
+                style={styles.plain}
+                text="Reset Voting"
+                textStyle={styles.cyan}
+                type="transparent"
+              />
+            </View>
+          ) : null}
+          <TopChoice isVoted={done.includes(top)} item={top} />
+          <Text h6 style={styles.bold}>{`Total: ${open.length + done.length}`}</Text>
+          {open.length > 0 ? <ToVote count={open.length} /> : null}
+          <View style={styles.cards}>
+            {cards(open, false)}
+            {open.length > 0 && done.length > 0 ? <Divider /> : null}
+            {cards(done, true)}
+          </View>
+        </>
+      ) : userTripList || tripListFail ? (
+        <>
+          {userTripList ? null : (
+            <NotLoadedNotice onRetry={refetchWishlist} text="The Wishlist could not be loaded." />
+          )}
+          <EmptyWishlist handleNudge={handleNudge} isPlanner={IsOwner} />
+        </>
+      ) : (
+        <Waiting />
+      )}
+      <WishlistGuidelineSheet ref={guideline} />
+      <WishlistExplainer ref={explainer} />
+      <WishlistVoteSheet item={currentTripItem} sheet={voteSheet} tripId={tripId} userVotes={userVotes} />
+      <WishlistVotersSheet
+        IsOwner={IsOwner}
+        item={currentTripItem}
+        refetchWishlist={refetchWishlist}
+        setSelectedTripPlanTabId={setSelectedTripPlanTabId}
+        sheet={votersSheet}
+      />
+    </View>
+  )
+}
+
+const useResetVoting = (tripId: string) => {
+  const [resetVotes] = useResetVotesMutation()
+  const [isResetting, setResetting] = useState(false)
+
+  const resetVoting = async () => {
+    if (isResetting) return
+    setResetting(true)
+    const { error } = await resetVotes(tripId)
+    setTimeout(() => setResetting(false), LOADER_MS)
+    if (error) showAlert('Error.')
+    else showDone({ text1: 'Your votes have been reset!' })
+  }
+
+  return { isResetting, resetVoting }
+}
+
+const ToVote = ({ count }: { count: number }) => (
+  <View style={styles.toVote}>
+    <Icon color={colorPalette.error[900]} name="HeartFilled" size={20} />
+    <Text body_1 style={styles.toVoteText}>
+      {'You have '}
+      <Text style={styles.bold}>{`${count} new item${count === 1 ? '' : 's'}`}</Text>
+      {' to vote on!'}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  tab: { gap: normalize(18) },
+  // On the grey page a secondary button would have no face.
+  white: { backgroundColor: colorPalette.white },
+  plain: { borderColor: 'transparent' },
+  cyan: { color: colorPalette.cyan[900] },
+  bold: { fontWeight: '700' },
+  toVote: {
+    alignItems: 'center',
+    borderColor: colorPalette.error[900],
+    borderRadius: 10,
+    borderWidth: 1,
+    flexDirection: 'row',
+    gap: normalize(10),
+    padding: normalize(12),
+  },
+  toVoteText: { flex: 1 },
+  cards: { gap: normalize(18) },
+})

@@ -1,0 +1,197 @@
+import { Image } from 'expo-image'
+import { type RefObject, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import voting from '@assets/pictures/Voting.webp'
+import { type SheetRef, SheetScrollView } from '@/platform/sheet'
+import { useGetVoteTypesQuery } from '@/services/api/tripsApi'
+import type { Reaction, ReactionName, UserVote, Vote, VoteSide, WishlistItem } from '@/services/records/trips'
+import { Button, Divider, Text } from '@/ui'
+import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
+import { Greyscale } from '@/ui/status/Greyscale'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { Thumb } from '../shared/Thumb'
+import { reactionPictures, reactionsOf, reactionWords } from './reactions'
+import { StayHeader } from './StayHeader'
+import { useSaveVote } from './useSaveVote'
+
+type Props = {
+  sheet: RefObject<SheetRef | null>
+  tripId: string
+  item: WishlistItem | undefined
+  userVotes?: UserVote[]
+}
+
+/** Asks what somebody thinks of a stay. */
+export const WishlistVoteSheet = ({ sheet, tripId, item, userVotes }: Props) => {
+  const saveVote = useSaveVote(tripId)
+  const earlier = userVotes?.find(({ tripListId }) => tripListId === item?.TripListId)
+
+  return (
+    <BottomSheetModal accessibilityLabel="Vote" ref={sheet} snapPoints={['70%']}>
+      {item ? (
+        <VoteForm
+          key={item.TripListId}
+          earlier={earlier?.voteType}
+          item={item}
+          onSave={vote => {
+            sheet.current?.close()
+            void saveVote(item, vote)
+          }}
+        />
+      ) : null}
+    </BottomSheetModal>
+  )
+}
+
+const options: { side: VoteSide; label: string }[] = [
+  { side: 'LIKE', label: 'I like it ' },
+  { side: 'DISLIKE', label: 'Not for me' },
+]
+
+const hints: Record<VoteSide, string> = {
+  LIKE: 'Vote by sharing 5 descriptive reactions.',
+  DISLIKE: 'Vote by sharing 2 descriptive reactions.',
+}
+
+type FormProps = { item: WishlistItem; earlier: Vote | undefined; onSave: (vote: Vote) => void }
+
+const VoteForm = ({ item, earlier, onSave }: FormProps) => {
+  const { bottom } = useSafeAreaInsets()
+  const { data: voteTypes } = useGetVoteTypesQuery()
+  const [choice, setChoice] = useState(earlier?.voteType)
+  const [picked, setPicked] = useState<Record<VoteSide, ReactionName[]>>(() => {
+    const names = earlier?.reactions?.map(({ name }) => name) ?? []
+    return { LIKE: earlier?.voteType === 'LIKE' ? names : [], DISLIKE: earlier?.voteType === 'DISLIKE' ? names : [] }
+  })
+
+  const toggle = (side: VoteSide, name: ReactionName) =>
+    setPicked(({ [side]: names, ...others }) => {
+      const next = names.includes(name) ? names.filter(one => one !== name) : [...names, name]
+      return { ...others, [side]: next } as Record<VoteSide, ReactionName[]>
+    })
+
+  const known = choice && (voteTypes?.[choice] as Partial<Record<ReactionName, Reaction>> | undefined)
+  const reactions = choice ? picked[choice].flatMap(name => known?.[name] ?? []) : []
+  const isComplete = choice !== undefined && reactions.length > 0 && reactions.length === picked[choice].length
+
+  return (
+    <>
+      <SheetScrollView contentContainerStyle={styles.content}>
+        <StayHeader stay={item.EntityInfo}>
+          <Text body_2>{`${item.EntityInfo.CityName}, `}</Text>
+          <Text body_2>{item.EntityInfo.CountryName}</Text>
+        </StayHeader>
+        <Divider />
+        <Text h4 style={styles.question}>
+          Like it?
+        </Text>
+        <View role="radiogroup" style={styles.options}>
+          {options.map(({ side, label }) => {
+            const isChosen = side === choice
+            return (
+              <Pressable
+                key={side}
+                aria-checked={isChosen}
+                onPress={() => setChoice(side)}
+                role="radio"
+                style={[styles.option, isChosen && styles.chosen]}
+              >
+                <Thumb color={isChosen ? 'cyan' : 'gray'} isDown={side === 'DISLIKE'} size={normalize(40)} />
+                <Text h6 style={[styles.label, isChosen && styles.chosenLabel]}>
+                  {label}
+                </Text>
+              </Pressable>
+            )
+          })}
+        </View>
+        {choice ? (
+          <>
+            <Text body_2 style={styles.centred}>
+              {hints[choice]}
+            </Text>
+            <View style={styles.tiles}>
+              {reactionsOf[choice].map(name => {
+                const isPicked = picked[choice].includes(name)
+                return (
+                  <Pressable
+                    key={name}
+                    aria-checked={isPicked}
+                    aria-label={reactionWords[name]}
+                    onPress={() => toggle(choice, name)}
+                    role="checkbox"
+                    style={[styles.tile, isPicked && styles.picked]}
+                  >
+                    <Greyscale isGrey={choice === 'LIKE' && !isPicked} style={styles.ground}>
+                      <Image
+                        accessibilityLabel=""
+                        source={reactionPictures[name]}
+                        style={choice === 'LIKE' ? (isPicked ? styles.large : styles.small) : styles.face}
+                      />
+                    </Greyscale>
+                  </Pressable>
+                )
+              })}
+            </View>
+          </>
+        ) : (
+          <>
+            <Text body_2 style={styles.centred}>
+              Participate in voting on Stays and influence your Circles next big trip!
+            </Text>
+            <Image accessibilityLabel="" source={voting} style={styles.banner} />
+          </>
+        )}
+      </SheetScrollView>
+      {choice ? (
+        <View style={[styles.foot, { paddingBottom: bottom + normalize(8) }]}>
+          <Button
+            disabled={!isComplete}
+            fullWidth
+            onPress={() => onSave({ voteType: choice, reactions })}
+            text="Save"
+          />
+        </View>
+      ) : null}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: normalize(14), paddingBottom: normalize(16), paddingHorizontal: normalize(18), paddingTop: normalize(4) },
+  question: { fontWeight: '700', textAlign: 'center' },
+  options: { flexDirection: 'row', gap: normalize(16) },
+  option: {
+    alignItems: 'center',
+    borderBottomColor: colorPalette.black[300],
+    borderBottomWidth: 1,
+    flex: 1,
+    gap: normalize(6),
+    // The thicker line of a chosen option takes this room.
+    paddingBottom: normalize(10) + 2,
+  },
+  chosen: { borderBottomColor: colorPalette.cyan[900], borderBottomWidth: 3, paddingBottom: normalize(10) },
+  label: { color: colorPalette.black[500] },
+  chosenLabel: { color: colorPalette.cyan[900], fontWeight: '600' },
+  centred: { textAlign: 'center' },
+  tiles: { flexDirection: 'row', gap: normalize(8), justifyContent: 'center' },
+  tile: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    borderColor: colorPalette.black[300],
+    borderRadius: 10,
+    borderWidth: 2,
+    height: normalize(60),
+    justifyContent: 'center',
+    width: normalize(60),
+  },
+  picked: { borderColor: colorPalette.cyan[900] },
+  ground: { backgroundColor: colorPalette.white },
+  small: { height: normalize(32), width: normalize(32) },
+  large: { height: normalize(42), width: normalize(42) },
+  face: { height: normalize(36), width: normalize(36) },
+  banner: { alignSelf: 'center', height: normalize(134), width: normalize(224) },
+  foot: { paddingHorizontal: normalize(18) },
+})

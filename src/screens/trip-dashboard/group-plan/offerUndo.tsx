@@ -1,0 +1,53 @@
+import documentLike from '@assets/marks/document-like-filled.png'
+import { Image } from 'expo-image'
+
+import { showAlert } from '@/platform/alert'
+import { tripsApi } from '@/services/api/tripsApi'
+import { removeItemFromLocalGroupPlan } from '@/services/store/localMarks'
+import { store } from '@/services/store/store'
+import { Text } from '@/ui'
+import { hideToast, showToast, WARM_FACE } from '@/ui/toasts/showToast'
+
+type SavedStay = {
+  /** Where the plan now holds the stay. Without it there is nothing to undo by. */
+  planItemId: string | undefined
+  entityId: string
+  onUndone: () => void
+}
+
+/** Says that a stay is in the plan now, and takes it out again if asked. The tab that saved it may have gone by then. */
+export const offerUndo = ({ planItemId, entityId, onUndone }: SavedStay) => {
+  let isShown = true
+  let isRunning = false
+
+  const undo = async (id: string) => {
+    if (isRunning) return
+    isRunning = true
+    const { error } = await store.dispatch(tripsApi.endpoints.deleteTripPlan.initiate(id))
+    isRunning = false
+    if (error) return showAlert('Error.')
+    removeItemFromLocalGroupPlan(entityId)
+    if (isShown) hideToast()
+    onUndone()
+  }
+
+  showToast({
+    position: 'bottom',
+    visibilityTime: 5000,
+    text1: 'Saved to plan!',
+    onHide: () => {
+      isShown = false
+    },
+    props: {
+      backgroundColor: WARM_FACE,
+      leftIcon: () => <Image accessibilityLabel="" source={documentLike} style={{ height: 24, width: 24 }} />,
+      rightSide: planItemId
+        ? () => (
+            <Text body_1 onPress={() => void undo(planItemId)} style={{ color: '#666', fontWeight: '600' }}>
+              Undo
+            </Text>
+          )
+        : undefined,
+    },
+  })
+}

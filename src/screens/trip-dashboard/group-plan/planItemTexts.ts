@@ -1,0 +1,106 @@
+import type { ImageSourcePropType } from 'react-native'
+
+import carPicture from '@assets/pictures/CarBooked.webp'
+import flightPicture from '@assets/pictures/FlightBooked.webp'
+import type { FlightSegment, FlightSummary } from '@/services/records/flights'
+import type { TripPlanItem } from '@/services/records/trips'
+import { convertTimeStringTo12HourFormat, formatCalendarDate, getNumberOfNights } from '@/services/utils/dates'
+import { formatToDollar } from '@/services/utils/prices'
+
+import { fromToDay } from '../shared/fromToDay'
+
+const SHORT = 'MMM dd'
+const day = (text: string | null | undefined) => formatCalendarDate(text, SHORT)
+const days = (from: string | null | undefined, to: string | null | undefined) => [day(from), day(to)].filter(Boolean).join(' - ')
+
+/** What a saved flight's leg says; a saved offer may lack any of it. */
+type SavedLeg = { selectedFlights?: { legs?: FlightSegment[]; summary?: FlightSummary }[] } | undefined
+const flightOf = (leg: SavedLeg) => leg?.selectedFlights?.[0]
+
+type RowTexts = { picture?: ImageSourcePropType | string; title: string; price: string; dates: string }
+
+/** What a row of the checkout says about an item of the plan. */
+export const rowTextsOf = (item: TripPlanItem): RowTexts => {
+  switch (item.EntityType) {
+    case 'activity': {
+      const { title, images, pricing, searchRequest } = item.EntityInfo
+      return {
+        picture: images?.[0]?.variants?.[0]?.url,
+        title,
+        price: `From ${formatToDollar(pricing?.summary?.fromPriceBeforeDiscount, true)}PP`,
+        dates: days(searchRequest?.startDate, searchRequest?.endDate),
+      }
+    }
+    case 'car': {
+      const { Name, Rates, searchRequest } = item.EntityInfo
+      const { Price = 0, Total = 0 } = Rates?.[0] ?? {}
+      const date = searchRequest?.date || undefined
+      return {
+        picture: carPicture,
+        title: Name,
+        price: `${formatToDollar(Math.floor(Price), true)} - Total ${formatToDollar(Math.ceil(Total), true)}`,
+        dates: days(date?.from, date?.to),
+      }
+    }
+    case 'flight': {
+      const { pricingInfo, flightsOptions, searchRequest } = item.EntityInfo
+      const [first] = flightsOptions?.legs ?? []
+      const segments = flightOf(first)?.legs ?? []
+      const carrier = flightOf(first)?.summary?.firstFlight
+      const routes = (searchRequest?.legs ?? []).map(leg => `${leg.departureLocation} > ${leg.arrivalLocation}`)
+      const isOneWay = searchRequest?.tripType === 'OneWay'
+      const last = flightOf(flightsOptions?.legs?.at(-1))?.legs?.at(-1)
+      return {
+        picture: flightPicture,
+        title: segments.length
+          ? [routes.join(', '), carrier?.flightCarrierName || carrier?.flightCarrierCode].filter(Boolean).join('\n')
+          : '',
+        price: `${formatToDollar(pricingInfo?.farePerPerson, true)} • ${segments[0]?.seatsAvailable ?? 0} seats left`,
+        dates: days(segments[0]?.originDetails?.date, isOneWay ? undefined : last?.destinationDetails?.date),
+      }
+    }
+    default: {
+      const { DefaultImage, DisplayName, LowestPackagePrice: total, searchRequest } = item.EntityInfo
+      const { CheckInDate, CheckOutDate } = searchRequest ?? {}
+      const nights = Math.max(1, getNumberOfNights(CheckInDate, CheckOutDate))
+      const perNight = formatToDollar(Math.ceil((total ?? 0) / nights), true)
+      return {
+        picture: DefaultImage?.FullSize,
+        title: DisplayName,
+        price: total ? `${perNight} Per Night • ${formatToDollar(Math.round(total), true)} for ${nights} nights` : '',
+        dates: days(CheckInDate, CheckOutDate),
+      }
+    }
+  }
+}
+
+/** The dates on an item's card: "Mar 5 - Mar 9, 2027". */
+export const cardDatesOf = (item: TripPlanItem) => {
+  switch (item.EntityType) {
+    case 'flight': {
+      const legs = item.EntityInfo.flightsOptions?.legs ?? []
+      return fromToDay(legs[0]?.departureDatetime, legs.length > 1 ? legs.at(-1)?.departureDatetime : undefined)
+    }
+    case 'activity':
+      return fromToDay(item.EntityInfo.searchRequest?.startDate, item.EntityInfo.searchRequest?.endDate)
+    case 'car': {
+      const date = item.EntityInfo.searchRequest?.date || undefined
+      return fromToDay(date?.from, date?.to)
+    }
+    default:
+      return fromToDay(item.EntityInfo.searchRequest?.CheckInDate, item.EntityInfo.searchRequest?.CheckOutDate)
+  }
+}
+
+const tripTypes: Partial<Record<string, string>> = { RoundTrip: 'Round Trip', OneWay: 'One Way', MultiCity: 'Multi City' }
+
+export const getTripTypeText = (tripType: string | undefined) => tripTypes[tripType ?? ''] ?? ''
+
+/** "09:05:00" → "9:05AM" */
+export const flightTime = (time: string | undefined) => convertTimeStringTo12HourFormat(time).replace(' ', '')
+
+/** "5 hours 25 minutes" → "5h 25m" */
+export const shortDuration = (text = '') =>
+  text.replace(' hours', 'h').replace(' hour', 'h').replace(' minutes', 'm').replace(' minute', 'm')
+
+export const stopsText = (stops = 0) => (stops ? `${stops} stop${stops > 1 ? 's' : ''}` : 'nonstop')

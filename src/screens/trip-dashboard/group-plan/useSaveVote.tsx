@@ -1,0 +1,51 @@
+import { useCreateTripVoteMutation } from '@/services/api/tripsApi'
+import type { Vote, WishlistItem } from '@/services/records/trips'
+import { showAlert } from '@/platform/alert'
+import { truncateText } from '@/services/utils/texts'
+import { Text } from '@/ui'
+import { colorPalette } from '@/ui/theme'
+import { showToast } from '@/ui/toasts/showToast'
+
+import { Thumb } from '../shared/Thumb'
+
+/** The sheet has closed by then, so that nothing covers the toast. */
+const TOAST_AFTER_MS = 1000
+
+const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+
+// Somebody may change their mind while the first vote is still on its way: the votes on a stay arrive in their order.
+const underWay = new Map<string, Promise<unknown>>()
+
+const inTurn = async <Result,>(key: string, work: () => Promise<Result>) => {
+  const own = (underWay.get(key) ?? Promise.resolve()).then(work)
+  underWay.set(key, own)
+  try {
+    return await own
+  } finally {
+    if (underWay.get(key) === own) underWay.delete(key)
+  }
+}
+
+export const useSaveVote = (tripId: string) => {
+  const [createTripVote] = useCreateTripVoteMutation()
+
+  return async ({ TripListId: tripListId, EntityInfo: { DisplayName } }: WishlistItem, voteType: Vote) => {
+    const closed = wait(TOAST_AFTER_MS)
+    const { error } = await inTurn(tripListId, () => createTripVote({ tripId, body: { tripListId, voteType } }))
+    if (error) return showAlert('Error.')
+    await closed
+    showToast({
+      position: 'bottom',
+      visibilityTime: 5000,
+      props: {
+        backgroundColor: colorPalette.white,
+        leftIcon: () => <Thumb color="yellow" size={20} />,
+        messageComponent: () => (
+          <>
+            You voted on <Text style={{ fontWeight: '700' }}>{truncateText(DisplayName, 18)}</Text>!
+          </>
+        ),
+      },
+    })
+  }
+}

@@ -1,0 +1,41 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
+import activity from '@assets/marks/ActivitiesExplore.png'
+import car from '@assets/marks/CarExplore.png'
+import flight from '@assets/marks/Flights.png'
+import stays from '@assets/marks/Icon-stays.png'
+import themes from '@assets/marks/themeTab.png'
+import type { EntityType } from '@/services/records/trips'
+import { colorPalette } from '@/ui/theme'
+
+const marks = { stays, flight, activity, car }
+
+const nameOf: Record<EntityType, string> = { stays: 'Stay', flight: 'Flight', activity: 'Activity', car: 'Rental car' }
+
+/** Tells of what kind an offer or a booking is. */
+export const KindBadge = ({ type, size }: { type: EntityType; size: number }) => (
+  <View
+    aria-label={(nameOf as Partial<Record<string, string>>)[type] ?? 'Trip'}
+    role="img"
+    style={[styles.badge, { height: size, width: size }]}
+  >
+    <Image
+      source={(marks as Partial<typeof marks>)[type] ?? themes}
+      style={{ height: size * 0.52, width: size * 0.52 }}
+      tintColor={colorPalette.white}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  badge: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.cyan[900],
+    borderColor: colorPalette.white,
+    borderRadius: 100,
+    borderWidth: 2,
+    boxShadow: '0 2px 6px rgba(2, 29, 73, 0.2)',
+    justifyContent: 'center',
+  },
+})

@@ -1,0 +1,22 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
+import noTrips from '@assets/marks/NoTrips.png'
+import { Text } from '@/ui'
+import { normalize } from '@/ui/theme'
+
+/** Stands where somebody's bookings would be. */
+export const NoBookings = ({ text }: { text: string }) => (
+  <View style={styles.view}>
+    <Image accessibilityLabel="" source={noTrips} style={styles.picture} />
+    <Text h5 role="heading" style={styles.text}>
+      {text}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  view: { alignItems: 'center', gap: normalize(16), paddingVertical: normalize(32) },
+  picture: { height: 96, width: 96 },
+  text: { fontWeight: '700', textAlign: 'center' },
+})

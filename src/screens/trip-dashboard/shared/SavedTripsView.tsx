@@ -1,0 +1,140 @@
+import { Image } from 'expo-image'
+import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native'
+
+import flightPicture from '@assets/pictures/FlightBooked.webp'
+import { pushScreen } from '@/platform/navigation'
+import type { EntityType, TripPlanItem, WishlistItem } from '@/services/records/trips'
+import { truncateText } from '@/services/utils/texts'
+import { Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { DashboardTab, PlanTab } from './dashboardTabs'
+import { KindBadge } from './KindBadge'
+import { useOpenStay } from './useOpenStay'
+
+type SavedItem = WishlistItem | TripPlanItem
+
+export const getEntityName = (item: SavedItem) => {
+  switch (item.EntityType) {
+    case 'activity':
+      return item.EntityInfo.title
+    case 'car':
+      return item.EntityInfo.Name
+    case 'flight':
+      return (item.EntityInfo.flightsOptions?.allSegments ?? [])
+        .map(({ beginAirport, endAirport }) => `${beginAirport} > ${endAirport}`)
+        .join('. ')
+    default:
+      return item.EntityInfo.DisplayName
+  }
+}
+
+export const getEntityImage = (item: SavedItem): ImageSourcePropType | string | undefined => {
+  switch (item.EntityType) {
+    case 'activity':
+      return item.EntityInfo.images?.[0]?.variants?.[0]?.url
+    case 'car':
+      return item.EntityInfo.Logo
+    case 'flight':
+      return flightPicture
+    default:
+      return item.EntityInfo.DefaultImage?.FullSize
+  }
+}
+
+type Props = {
+  userTripList: SavedItem[]
+  /** Of the dashboard. With it, a press on a stay leads to the wishlist; without it, to the offer itself. */
+  setActiveTabId?: (tab: number) => void
+  setSelectedTripPlanTabId?: (tab: PlanTab) => void
+}
+
+const SHOWN = 2
+const LONGEST_NAME = 28
+
+/** The first saved offers, and how many more there are. */
+export const SavedTripsView = ({ userTripList, setActiveTabId, setSelectedTripPlanTabId }: Props) => {
+  const openStay = useOpenStay()
+  const more = userTripList.length - SHOWN
+
+  const handleCardPress = (item: SavedItem) => {
+    if (setActiveTabId) {
+      if (item.EntityType !== 'stays') return
+      setActiveTabId(DashboardTab.GroupPlan)
+      setSelectedTripPlanTabId?.(PlanTab.Wishlist)
+    } else if (item.EntityType === 'stays') openStay(item.EntityInfo)
+    else if (item.EntityType === 'activity') {
+      pushScreen('ExploreStack', { screen: 'ActivityDetails', params: { item: item.EntityInfo } })
+    } else if (item.EntityType === 'car') {
+      pushScreen('ExploreStack', { screen: 'CarDetails', params: { item: item.EntityInfo } })
+    }
+  }
+
+  return (
+    <View style={styles.strip}>
+      {userTripList.slice(0, SHOWN).map(item => {
+        const name = getEntityName(item)
+        const card = <Card imgSrc={getEntityImage(item)} name={truncateText(name, LONGEST_NAME)} type={item.EntityType} />
+        // A flight has no page of its own.
+        return item.EntityType === 'flight' ? (
+          <View key={item.EntityId} style={styles.item}>
+            {card}
+          </View>
+        ) : (
+          <Pressable
+            key={item.EntityId}
+            aria-label={name}
+            onPress={() => handleCardPress(item)}
+            role="button"
+            style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+          >
+            {card}
+          </Pressable>
+        )
+      })}
+      {more > 0 ? (
+        <View aria-label={`${more} more`} role="img" style={styles.more}>
+          <Text style={styles.moreText}>{`+${more}`}</Text>
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const Card = ({ type, name, imgSrc }: { type: EntityType; name: string; imgSrc?: ImageSourcePropType | string }) => (
+  <>
+    <Image contentFit={type === 'car' ? 'contain' : 'cover'} source={imgSrc} style={styles.picture} />
+    <View style={styles.badge}>
+      <KindBadge size={normalize(32)} type={type} />
+    </View>
+    <Text body_2 numberOfLines={2} style={styles.name}>
+      {name}
+    </Text>
+  </>
+)
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', gap: normalize(16) },
+  item: { flexShrink: 1, width: normalize(112) },
+  pressed: { opacity: 0.8 },
+  picture: {
+    aspectRatio: 1,
+    backgroundColor: colorPalette.white,
+    borderColor: colorPalette.black[300],
+    borderRadius: 10,
+    borderWidth: 1,
+    width: '100%',
+  },
+  badge: { left: normalize(-6), position: 'absolute', top: normalize(-6) },
+  name: { fontWeight: '700', marginTop: normalize(6) },
+  more: {
+    alignItems: 'center',
+    borderColor: colorPalette.black[300],
+    borderRadius: 10,
+    borderWidth: 1,
+    height: normalize(112),
+    justifyContent: 'center',
+    width: normalize(78),
+  },
+  moreText: { color: colorPalette.black[400], fontSize: normalize(24) },
+})

@@ -1,0 +1,18 @@
+import { Image } from 'expo-image'
+
+import cyan from '@assets/marks/like-cyan.png'
+import gray from '@assets/marks/like-gray.png'
+import yellow from '@assets/marks/like-yellow.png'
+
+const pictures = { cyan, gray, yellow }
+
+type Props = { color: keyof typeof pictures; size: number; isDown?: boolean }
+
+/** For, or against. */
+export const Thumb = ({ color, size, isDown = false }: Props) => (
+  <Image
+    accessibilityLabel=""
+    source={pictures[color]}
+    style={[{ height: size, width: size }, isDown && { transform: [{ scaleY: -1 }] }]}
+  />
+)
