@@ -57,6 +57,7 @@ export const HotelCard = ({
   iconContainerStyle,
 }: Props) => {
   const { ID, DisplayName = '', CityName, StarRating = 0, TripAdvisor, PropertyCategory } = hotel
+  const pictures = hotelPictures(hotel)
   const { isWished, isPlanned } = useSavedMarks(hotel)
   const [width, setWidth] = useState(() => {
     const { width: given } = StyleSheet.flatten(containerStyles) ?? {}
@@ -73,10 +74,10 @@ export const HotelCard = ({
           // A list uses its rows again: another hotel begins with its own first picture.
           key={ID}
           height={PICTURE_HEIGHT}
-          marks="dots"
+          marks={pictures.length > 1 ? 'dots' : 'none'}
           marksBottom={normalize(10)}
           onPress={onCarouselPress && (() => onCarouselPress())}
-          pictures={hotelPictures(hotel)}
+          pictures={pictures}
           pressLabel={`Pictures of ${DisplayName}`}
           width={width}
         />

@@ -55,6 +55,10 @@ const regionOf = (
   return latitude && longitude ? { latitude, longitude, latitudeDelta: 0.091, longitudeDelta: 0.0901 } : undefined
 }
 
+/** The chosen hotel comes last, so that no other price lies on its own. */
+const inFront = (hotels: HotelResult[], position: number) =>
+  position < 0 ? hotels : [...hotels.toSpliced(position, 1), ...hotels.slice(position, position + 1)]
+
 /** Hotels with their prices on a map, and a card for each. */
 export const Maps = ({
   searchHotelRequestDto,
@@ -130,7 +134,7 @@ export const Maps = ({
         ref={map}
         region={hotelsOnMap.length ? undefined : regionOf({ boundingPolygon }, searchHotelRequestDto)}
       >
-        {hotels.map(hotel => {
+        {inFront(hotels, position).map(hotel => {
           const place = positionOf(hotel)
           if (!place) return null
           const { ID, DisplayName, LowestPackagePrice } = hotel
