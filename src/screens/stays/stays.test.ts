@@ -1,0 +1,147 @@
+import type { HotelDetail, HotelResult, HotelRoomOffer, HotelRoomPackage, PointOfInterest } from '@/services/records/hotels'
+import { stayPriceTexts } from '@/services/utils/stayPrices'
+
+import { byDistance, calculateDistance } from './distances'
+import { hotelSections } from './hotelSections'
+import { hotelTimes } from './hotelTimes'
+import { convertGeoJSONToRegion, getBoundingPolygonWKT, hasMovedOn } from './mapAreas'
+import { sortOffers, stayEnvelope } from './stayBooking'
+import { generateDescription, isFilterApplied, nextPageOf } from './stayResults'
+
+const room = (PackageId: string, FinalPrice: number, SimplePrice: number, adults = [1]) =>
+  ({
+    Id: `${PackageId}-room`,
+    PackageId,
+    SupplierId: 3,
+    AdultsCount: 9,
+    ChildrenCount: 1,
+    SimplePrice,
+    Price: { FinalPrice, FinalPriceWithTax: FinalPrice * 1.1 },
+    Rooms: adults.map(AdultsCount => ({ AdultsCount })),
+  }) as HotelRoomPackage
+
+const offer = (RoomName: string, ...RoomPackages: HotelRoomPackage[]) =>
+  ({ RoomName, RoomPackages, originalResult: 'raw' }) as unknown as HotelRoomOffer
+
+test.each([
+  ['a tail of cents', 1000.01, 3, '$1,001', '$334'],
+  ['whole dollars', 600, 3, '$600', '$200'],
+  ['a share with a tail that is none', 0.3 * 1000, 3, '$300', '$100'],
+  ['no nights', 120, 0, '$120', '$120'],
+])('prices round up: %s', (_, total, nights, shown, perNight) => {
+  expect(stayPriceTexts(total, nights)).toEqual({ total: shown, perNight })
+})
+
+test('rooms stand by their cheapest package, also one with a single price', () => {
+  const offers = [
+    offer('dear', room('a', 300, 0)),
+    offer('none'),
+    offer('fair', room('b', 500, 0), room('c', 200, 0)),
+    offer('simple', room('d', 0, 150)),
+    offer('also fair', room('e', 200, 0)),
+  ]
+  expect(sortOffers(offers).map(({ RoomName }) => RoomName)).toEqual(['simple', 'fair', 'also fair', 'dear', 'none'])
+})
+
+test('a booking carries what was chosen, and none of the raw records', () => {
+  const chosen = room('p1', 0, 150, [2, 1])
+  const result = { HotelId: 7, DisplayName: 'Found', TripAdvisor: { Rating: 4 }, Reviews: [], hotelImages: ['x'] }
+  const hotel = { HotelId: 7, DisplayName: 'Seen', CountryCode: 'US', TrSessionId: 's', Facilities: [], Lat: 1 }
+  const envelope = stayEnvelope({
+    request: { CheckInDate: '2027-03-01', CheckOutDate: '2027-03-04', Rooms: [{ AdultsCount: 2 }] },
+    hotel: hotel as unknown as HotelDetail,
+    result: result as unknown as HotelResult,
+    offer: offer('Suite', room('p0', 90, 0), chosen),
+    chosen,
+  })
+  expect(envelope).toMatchObject({
+    Amount: 150,
+    BookingEntityId: '7',
+    BookingReferenceId: 'p1',
+    BookingRequest: { CheckInDate: '2027-03-01', HotelId: 7, Adults: 3, Children: 1, RoomName: 'Suite', TRSessionId: 's' },
+  })
+  expect(envelope.BookingEntityInfo).toEqual({
+    HotelId: 7,
+    DisplayName: 'Seen',
+    TripAdvisor: { Rating: 4 },
+    CountryCode: 'US',
+    Lat: 1,
+    roomPackage: { RoomName: 'Suite', RoomPackages: [chosen] },
+  })
+})
+
+test.each([
+  ['the first page', 20, 45, 20, 1],
+  ['the last page', 45, 45, 20, undefined],
+  ['a full page that is all', 20, 20, 20, undefined],
+  ['no page size', 20, 45, 0, undefined],
+])('the page after %s', (_, listed, records, recordsPerPage, next) => {
+  const Hotels = Array.from({ length: listed }, () => ({}) as HotelResult)
+  expect(nextPageOf({ Hotels, records, recordsPerPage })).toBe(next)
+})
+
+const offered = { minPrice: 100, maxPrice: 900 }
+
+test.each([
+  [{}, false],
+  [{ priceRangeFilter: offered, facilitisFilter: [] }, false],
+  [{ priceRangeFilter: { ...offered, maxPrice: 500 } }, true],
+  [{ hotelName: 'inn' }, true],
+  [{ ratingFilter: [0] }, true],
+])('%j restricts the results: %s', (filter, isApplied) => {
+  expect(isFilterApplied(filter, offered)).toBe(isApplied)
+})
+
+test.each([
+  [{ CheckInDate: '2027-03-30', CheckOutDate: '2027-04-02', Rooms: [{ AdultsCount: 2, KidsAges: [5] }] }, 'Mar 30 - Apr 2 • 3 travelers'],
+  [{ CheckInDate: '2027-03-05 00:00:00', CheckOutDate: '2027-03-09', Rooms: [{ AdultsCount: 1 }] }, 'Mar 5 - 9 • 1 traveler'],
+  [{}, 'Any week • Add Traveler(s)'],
+])('%j is described', (request, text) => {
+  expect(generateDescription(request)).toBe(text)
+})
+
+test('distances are shown in miles, and equal ones keep their order', () => {
+  expect(calculateDistance(40.758, -73.9855, 40.7484, -73.9857)).toBe('0.66')
+  expect(calculateDistance(0, 0, 0, 1)).toBe('69.09')
+  const at = (id: number, centerLongitude: number) =>
+    ({ id, coordinates: { centerLatitude: 0, centerLongitude } }) as PointOfInterest
+  const points = [at(1, 0.5), at(2, 0.01784), at(3, 0.01783), at(4, 0)]
+  expect(byDistance(points, { lat: 0, lng: 0 }).map(({ point }) => point.id)).toEqual([4, 2, 3, 1])
+})
+
+test('a hotel tells its sections and its times in its own words', () => {
+  const sections = hotelSections([
+    { Title: 'location', Paragraph: 'By the river.' },
+    { Title: 'Location', Paragraph: 'Unknown.' },
+    { Title: 'LocationDescription', Paragraph: 'In town.' },
+  ])
+  expect(sections).toEqual([{ header: 'Hotel Location', text: 'By the river. In town.' }])
+  expect(hotelTimes([{ name: 'CHECK IN from 4 PM' }, { name: 'Check-out 10 AM' }])).toEqual({
+    checkIn: 'CHECK IN from 4 PM',
+    checkOut: 'Check-out: 12:00 PM',
+  })
+})
+
+test('a part of the map is searched as far as the service goes', () => {
+  const region = { latitude: 40, longitude: -74, latitudeDelta: 0.1, longitudeDelta: 0.2 }
+  expect(getBoundingPolygonWKT(region)).toMatchObject({
+    wktPolygon: 'POLYGON ((-74.1 40.05, -73.9 40.05, -73.9 39.95, -74.1 39.95, -74.1 40.05))',
+    radiusKm: expect.closeTo(5.566),
+  })
+  const large = getBoundingPolygonWKT({ latitude: 0, longitude: 0, latitudeDelta: 0.5, longitudeDelta: 0.6 })
+  expect(large.radiusKm).toBe(20)
+  const [, west = '', north = ''] = /\(\((\S+) (\S+),/.exec(large.wktPolygon) ?? []
+  expect([-2 * Number(west), 2 * Number(north)]).toEqual([0.43118936399568814, 0.35932446999640677])
+  expect(hasMovedOn(region, { ...region, latitude: 40.005 })).toBe(false)
+  expect(hasMovedOn(region, { ...region, longitude: -73.98 })).toBe(true)
+})
+
+test('a destination of several islands is shown whole', () => {
+  const island = (west: number): [number, number][][] => [[[west, 1], [west + 1, 3]]]
+  expect(convertGeoJSONToRegion({ type: 'MultiPolygon', coordinates: [island(10), island(20)] })).toEqual({
+    latitude: 2,
+    longitude: 15.5,
+    latitudeDelta: 2,
+    longitudeDelta: 11,
+  })
+})
