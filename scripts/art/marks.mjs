@@ -30,6 +30,9 @@ const green = '#00bd4b'
 /** A Lucide icon in one colour, with the stroke of the glyph font. `fill` tints what its lines enclose. */
 const icon = (name, color, size = 24, { stroke = 1.75, fill = 'none' } = {}) => ({ icon: name, color, size: [size, size], stroke, fill })
 
+const motifs = require('@iconify-json/fluent-emoji/icons.json').icons
+const emoji = (name, size) => ({ size: [size, size], draw: `<g transform="scale(${size / 32})">${motifs[name].body}</g>` })
+
 const marks = {
   logo: { size: [160, 20], draw: logo(160, 20, { left: cyan, right: orange, word: navy }) },
   'logo-white': { size: [194, 43], draw: logo(194, 43, { left: white, right: white, word: white }) },
@@ -101,6 +104,16 @@ const marks = {
   'like-gray': icon('thumbs-up', '#91959c', 24, { fill: '#e6e8ea' }),
   'like-cyan': icon('thumbs-up', cyan, 24, { fill: '#cceaed' }),
   'like-yellow': icon('thumbs-up', '#e59a00', 24, { fill: '#ffd766' }),
+
+  // The headings of a trip's overview, and what stands beside its people.
+  'overview-calendar': icon('calendar-days', orange, 32),
+  'overview-plan': icon('clipboard-list', orange, 32),
+  'overview-travelers': icon('users-round', orange, 32),
+  'overview-receipt': icon('receipt-text', orange, 32),
+  'overview-search': icon('search', orange, 32),
+  'link-circle': icon('link', cyan, 20),
+  'waving-hand': emoji('waving-hand', 48),
+  'star-struck': emoji('star-struck', 50),
 
   ...drawn,
 }

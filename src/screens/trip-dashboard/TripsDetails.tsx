@@ -11,7 +11,6 @@ import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { useIsPlanner } from '@/screens/trips'
 import { CircleService } from '@/services/api/CircleService'
 import type { SelectedTrip, WishlistItem } from '@/services/records/trips'
-import { useAppSelector } from '@/services/store/hooks'
 import { DetailsHeader } from '@/ui'
 import { FloatingMenu } from '@/ui/button/FloatingMenu'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -22,10 +21,12 @@ import { TripPlanTab } from './group-plan/TripPlanTab'
 import { MyTripsTab } from './my-trip/MyTripsTab'
 import { OverviewTab } from './overview/OverviewTab'
 import { DashboardTab, dashboardTabs, PlanTab } from './shared/dashboardTabs'
+import { NotLoadedNotice } from './shared/NotLoadedNotice'
 import { useNudge } from './shared/useNudge'
 import { ProductTab, useTripSearch } from './shared/useTripSearch'
 import { TravelersTab } from './travelers/TravelersTab'
 import { useBuilderFlow } from './useBuilderFlow'
+import { useFollowedTrip } from './useFollowedTrip'
 import { useLoaded } from './useLoaded'
 import { usePlannerProfile } from './usePlannerProfile'
 import { useTripLists } from './useTripLists'
@@ -40,7 +41,7 @@ type Params = {
 
 /** One trip, where its group decides: the trip that the store holds as the selected one. */
 export const TripsDetails: ScreenOf<Params | undefined> = ({ route: { params } }) => {
-  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
+  const trip = useFollowedTrip()
   return trip.id ? <Dashboard key={trip.id} params={params ?? {}} trip={trip} tripId={trip.id} /> : <NoTrip />
 }
 
@@ -62,7 +63,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
       (params.selectedTripTabId === DashboardTab.GroupPlan ? PlanTab.GroupPlan : PlanTab.Wishlist),
   )
   const [currentTripItem, setCurrentTripItem] = useState<WishlistItem>()
-  const { refetchTravelers, tripSummary, ...lists } = useTripLists(tripId, activeTabId)
+  const { refetchTravelers, tripSummary, failure, reload, ...lists } = useTripLists(tripId, activeTabId)
   const { travelers, myBookings, tripPlans, userTripList, userVotes } = lists
   const circleDetail = useLoaded(trip.circleId, id => CircleService.getCircleDetails(id), trip)
   const plannerProfileInfo = usePlannerProfile(trip, travelers)
@@ -122,10 +123,16 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
         showsVerticalScrollIndicator={false}
       >
         <DashboardHero isPlanner={isPlanner} planner={plannerProfileInfo} scrollY={scrollY} trip={trip} />
+        {failure && activeTabId !== DashboardTab.GroupPlan ? (
+          <View style={styles.notice}>
+            <NotLoadedNotice onRetry={reload} text="Some of this trip could not be loaded." />
+          </View>
+        ) : null}
         {activeTabId === DashboardTab.Overview ? (
           <OverviewTab
             circleDetail={circleDetail}
             handleNudge={handleNudge}
+            isIncomplete={Boolean(failure)}
             myBookings={myBookings}
             refetch={refetchTravelers}
             setActiveTabId={showTab}
@@ -154,6 +161,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
           <TravelersTab
             circleDetail={circleDetail}
             inviteCompleted={inviteCompleted}
+            isIncomplete={Boolean(failure)}
             IsOwner={isPlanner}
             onInvitesTold={() => navigation.setParams({ inviteCompleted: undefined })}
             plannerProfileInfo={plannerProfileInfo}
@@ -183,6 +191,7 @@ const searches = [
 ]
 
 const styles = StyleSheet.create({
+  notice: { backgroundColor: colorPalette.white, padding: normalize(14) },
   screen: { backgroundColor: colorPalette.black[200], flex: 1 },
   // Tall enough to keep the header where it is when a short tab follows a long one.
   page: { minHeight: SCREEN_HEIGHT + HERO_HEIGHT - normalize(94) },

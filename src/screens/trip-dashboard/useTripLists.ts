@@ -46,7 +46,11 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     if (isFocused && activeTabId === DashboardTab.Overview) refetchSummary()
   }, [isFocused, activeTabId, refetchSummary, travellers.currentData, votes.currentData, bookings.currentData])
 
+  const needed = [wishlist, plan, travellers]
   return {
+    /** Why something that every tab needs isn't there, once it couldn't be loaded. */
+    failure: needed.find(one => one.isError && !one.isFetching && !one.currentData)?.error,
+    reload: () => needed.forEach(one => one.isError && one.refetch()),
     userTripList: wishlist.currentData,
     tripListFail: wishlist.isError,
     refetchWishlist,

@@ -1,5 +1,7 @@
 export { GoingChoice, GoingOption } from './edit/GoingOption'
 export { findOwnTraveller, type OwnTraveller } from './edit/travellerAnswer'
+export { themeText } from './edit/tripTexts'
 export { useIsPlanner } from './edit/useIsPlanner'
+export { useTripEdit } from './edit/useTripEdit'
 export { TripsCard } from './TripsCard'
 export { TripsStatusCard } from './TripsStatusCard'

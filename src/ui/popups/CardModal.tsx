@@ -14,17 +14,32 @@ export type CardModalProps = {
   onClose: () => void
   /** Something is under way that mustn't be left. */
   disabled?: boolean
-  /** A press beside the card closes it too. */
-  closesBeside?: boolean
+  /** A press anywhere closes it, also one on the card. */
+  closesOnPress?: boolean
   children: ReactNode
 }
 
 /** A white card in the middle of the dimmed screen. */
-export const CardModal = ({ visible, label, onClose, disabled = false, closesBeside = false, children }: CardModalProps) => {
+export const CardModal = ({ visible, label, onClose, disabled = false, closesOnPress = false, children }: CardModalProps) => {
   const close = useEffectEvent(() => {
     if (!disabled) onClose()
   })
   useEffect(() => (visible ? closeOnBack(() => close()) : undefined), [visible])
+
+  const content = (
+    <>
+      <View style={[styles.close, disabled && styles.off]}>
+        <Icon
+          accessibilityLabel="Close"
+          color={colorPalette.black[400]}
+          name="Close"
+          onPress={disabled ? undefined : onClose}
+          size={normalize(20)}
+        />
+      </View>
+      {children}
+    </>
+  )
 
   return (
     <Modal animationType="fade" aria-label={label} onRequestClose={closeTop} statusBarTranslucent transparent visible={visible}>
@@ -32,22 +47,19 @@ export const CardModal = ({ visible, label, onClose, disabled = false, closesBes
         <Pressable
           accessible={false}
           aria-hidden
-          onPress={closesBeside ? onClose : undefined}
+          onPress={closesOnPress ? onClose : undefined}
           style={StyleSheet.absoluteFill}
           tabIndex={-1}
         />
         <View style={styles.card}>
-          <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-            <View style={[styles.close, disabled && styles.off]}>
-              <Icon
-                accessibilityLabel="Close"
-                color={colorPalette.black[400]}
-                name="Close"
-                onPress={disabled ? undefined : onClose}
-                size={normalize(20)}
-              />
-            </View>
-            {children}
+          <ScrollView keyboardShouldPersistTaps="handled">
+            {closesOnPress ? (
+              <Pressable accessible={false} onPress={onClose} style={styles.content} tabIndex={-1}>
+                {content}
+              </Pressable>
+            ) : (
+              <View style={styles.content}>{content}</View>
+            )}
           </ScrollView>
         </View>
       </View>

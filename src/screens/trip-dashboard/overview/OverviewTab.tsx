@@ -1,5 +1,15 @@
-import { View } from 'react-native'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import activities from '@assets/marks/ActivitiesExplore.png'
+import cars from '@assets/marks/CarExplore.png'
+import flights from '@assets/marks/Flights.png'
+import stays from '@assets/marks/Icon-stays.png'
+import receipt from '@assets/marks/overview-receipt.png'
+import searchMark from '@assets/marks/overview-search.png'
+import { findOwnTraveller, useIsPlanner } from '@/screens/trips'
+import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { Circle, NudgeType } from '@/services/records/social'
 import type {
   TripBooking,
@@ -9,9 +19,32 @@ import type {
   UserVote,
   WishlistItem,
 } from '@/services/records/trips'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { setUserGoingStatus } from '@/services/store/tripsSlice'
 import { Text } from '@/ui'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { Skeleton } from '@/ui/status/Skeleton'
+import { colorPalette, normalize } from '@/ui/theme'
+import { NeedHelpContactAgent } from '@/ui/tiles/NeedHelpContactAgent'
+import { SquaredIconCard } from '@/ui/tiles/SquaredIconCard'
 
-import type { PlanTab } from '../shared/dashboardTabs'
+import { GroupPlanExplainer } from '../group-plan/GroupPlanExplainer'
+import { WishlistExplainer } from '../group-plan/WishlistExplainer'
+import { DashboardTab, type PlanTab } from '../shared/dashboardTabs'
+import { travelerCounts, travelerEntries } from '../shared/travelerEntries'
+import { TripPlanCard } from '../shared/TripPlanCard'
+import { ProductTab, useTripSearch } from '../shared/useTripSearch'
+import { CheckList } from './CheckList'
+import { GroupPlanBox } from './GroupPlanBox'
+import { NudgeBox } from './NudgeBox'
+import { NudgeModal } from './NudgeModal'
+import { OverviewBottomSheet } from './OverviewBottomSheet'
+import { OverviewBox } from './OverviewBox'
+import { canNudge } from './progress'
+import { TravelersBox } from './TravelersBox'
+import { ThemeBox, TripDetailsBox } from './TripDetailsBox'
+import { WishlistBox } from './WishlistBox'
 
 export type OverviewTabProps = {
   setActiveTabId: (tab: number) => void
@@ -26,11 +59,196 @@ export type OverviewTabProps = {
   tripPlans?: TripPlanItem[]
   myBookings?: TripBooking[]
   tripSummary?: TripSummary
+  /** Some list could not be loaded: it is left out then. */
+  isIncomplete: boolean
   handleNudge: (nudgeType: NudgeType) => void
 }
 
-export const OverviewTab = ({ travelers = [] }: OverviewTabProps) => (
-  <View>
-    <Text h5>{`Travelers (${travelers.length})`}</Text>
-  </View>
-)
+/** The whole trip at a glance. */
+export const OverviewTab = ({
+  setActiveTabId,
+  setSelectedTripPlanTabId,
+  refetch,
+  travelers,
+  circleDetail,
+  userTripList,
+  userVotes,
+  tripPlans,
+  myBookings = [],
+  tripSummary,
+  isIncomplete,
+  handleNudge,
+}: OverviewTabProps) => {
+  const { bottom } = useSafeAreaInsets()
+  const dispatch = useAppDispatch()
+  const { auth } = useAuthContext()
+  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
+  const answered = useAppSelector(({ trips }) => trips.userGoingStatus)
+  const isOwner = useIsPlanner()
+  const search = useTripSearch()
+  const wishlistExplainer = useRef<SheetRef>(null)
+  const planExplainer = useRef<SheetRef>(null)
+  const nudges = useRef<SheetRef>(null)
+  const welcome = useRef<SheetRef>(null)
+
+  const traveler = isOwner ? undefined : findOwnTraveller(travelers, auth)
+  const isGoing = isOwner ? (trip.setting?.IsOwnerGoing ?? true) : (answered ?? traveler?.IsGoing ?? null)
+  const hasTravelers = Boolean(travelers?.length)
+  const entries = travelerEntries(trip, travelers, circleDetail)
+  const { going } = travelerCounts(entries)
+  const adults = (isOwner ? trip.setting?.AdultsCount : traveler?.AdultsCount) || 1
+  const waiting = isIncomplete ? null : <Skeleton style={styles.waiting} />
+
+  // The list knows what was answered on another device.
+  const listedAnswer = traveler?.IsGoing
+  useEffect(() => {
+    if (listedAnswer !== undefined) dispatch(setUserGoingStatus(listedAnswer))
+  }, [dispatch, listedAnswer])
+
+  const greet = useEffectEvent(async (tripId: string) => {
+    const key = `firstTimeTripOverview_${tripId}`
+    if (await AsyncStorageUtils.getStringValue(key)) return
+    welcome.current?.present()
+    await AsyncStorageUtils.setStringValue(key, 'true')
+  })
+  // Only now are a traveller's earlier answers known, which the greeting starts from.
+  const greetedId = isOwner || traveler ? trip.id : undefined
+  useEffect(() => {
+    if (greetedId) greet(greetedId).catch(() => undefined)
+  }, [greetedId])
+
+  const openPlanTab = (tab: DashboardTab, planTab: PlanTab) => {
+    setActiveTabId(tab)
+    setSelectedTripPlanTabId(planTab)
+  }
+
+  return (
+    <View style={[styles.page, { paddingBottom: bottom + normalize(24) }]}>
+      {isOwner ? (
+        <CheckList currentTrip={trip} travelers={travelers?.length ?? 0} wishlist={userTripList?.length ?? 0} />
+      ) : null}
+      {trip.themeId ? <ThemeBox isOwner={isOwner} themeId={trip.themeId} /> : null}
+      <TripDetailsBox
+        hasTravelers={hasTravelers}
+        isGoingStatus={isGoing}
+        isOwner={isOwner}
+        refetch={refetch}
+        traveler={traveler}
+        trip={trip}
+      />
+      {userTripList ? (
+        <WishlistBox
+          going={going}
+          isOwner={isOwner}
+          items={userTripList}
+          onExplain={() => wishlistExplainer.current?.present()}
+          onSearch={() => search(ProductTab.Stays, adults)}
+          openWishlist={openPlanTab}
+          summary={tripSummary}
+          votes={userVotes}
+        />
+      ) : (
+        waiting
+      )}
+      {userTripList &&
+      tripPlans &&
+      canNudge({
+        isOwner,
+        hasWishes: userTripList.length > 0,
+        hasPlan: tripPlans.length > 0,
+        hasTravelers,
+        isGoing,
+        going,
+      }) ? (
+        <NudgeBox isOwner={isOwner} onNudge={() => nudges.current?.present()} />
+      ) : null}
+      <OverviewBox>
+        <View style={styles.searchHead}>
+          <Text h6_1 style={styles.searchText}>
+            Search <Text style={styles.bold}>travel items</Text> and save them to your Group Plan or book them for your
+            Trip
+          </Text>
+          <Image accessible={false} source={searchMark} style={styles.mark} />
+        </View>
+        <View style={styles.tiles}>
+          <SquaredIconCard img={stays} onPress={() => search(ProductTab.Stays, adults)} text="Stays" />
+          <SquaredIconCard img={flights} onPress={() => search(ProductTab.Flights)} text="Flights" />
+          <SquaredIconCard img={activities} onPress={() => search(ProductTab.Activities)} text="Activities" />
+          <SquaredIconCard img={cars} onPress={() => search(ProductTab.Cars)} text="Cars" />
+        </View>
+      </OverviewBox>
+      {tripPlans ? (
+        <GroupPlanBox
+          going={going}
+          isOwner={isOwner}
+          items={tripPlans}
+          onExplain={() => planExplainer.current?.present()}
+          onSearch={() => search(ProductTab.Stays, adults)}
+          openPlan={openPlanTab}
+          summary={tripSummary}
+        />
+      ) : (
+        waiting
+      )}
+      {travelers ? (
+        <TravelersBox
+          entries={entries}
+          hasTravelers={hasTravelers}
+          isCircleLoaded={circleDetail !== undefined}
+          isOwner={isOwner}
+          onView={() => setActiveTabId(DashboardTab.Travelers)}
+          trip={trip}
+        />
+      ) : (
+        waiting
+      )}
+      <OverviewBox
+        mark={
+          <>
+            {myBookings[0] ? (
+              <Text body_1 onPress={() => setActiveTabId(DashboardTab.MyTrip)} style={styles.all}>
+                SEE ALL
+              </Text>
+            ) : null}
+            <Image accessible={false} source={receipt} style={styles.mark} />
+          </>
+        }
+        title="My Trip"
+      >
+        {myBookings[0] ? (
+          <View style={styles.booking}>
+            <TripPlanCard item={myBookings[0]} />
+          </View>
+        ) : (
+          <Text body_1>Once you have reserved and booked your travel selections you will see them here.</Text>
+        )}
+      </OverviewBox>
+      <OverviewBox>
+        <NeedHelpContactAgent titleStyle={styles.bold} />
+      </OverviewBox>
+      <WishlistExplainer ref={wishlistExplainer} />
+      <GroupPlanExplainer ref={planExplainer} />
+      <NudgeModal
+        bottomSheetRef={nudges}
+        handleNudge={handleNudge}
+        isOwner={isOwner}
+        onCancel={() => nudges.current?.close()}
+      />
+      {traveler ? <OverviewBottomSheet bottomSheetRef={welcome} isGoingStatus={isGoing} traveler={traveler} /> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: normalize(14), paddingHorizontal: normalize(14), paddingTop: normalize(14) },
+  waiting: { borderRadius: 15, height: normalize(170) },
+  bold: { fontWeight: '700' },
+  searchHead: { alignItems: 'center', flexDirection: 'row', gap: normalize(12) },
+  searchText: { flex: 1 },
+  mark: { height: normalize(28), width: normalize(28) },
+  // A little wider than the words above, so that the tiles stand apart.
+  tiles: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -normalize(7) },
+  // The card brings the distance to the next one in its list.
+  booking: { marginBottom: -normalize(20) },
+  all: { color: colorPalette.orange[900], fontWeight: '700' },
+})

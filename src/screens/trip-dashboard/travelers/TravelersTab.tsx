@@ -1,11 +1,33 @@
-import { View } from 'react-native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { openScreen } from '@/platform/navigation'
+import { useDeleteTripTravellerMutation } from '@/services/api/tripsApi'
 import type { Circle } from '@/services/records/social'
 import type { TripPlannerProfile, TripTraveller } from '@/services/records/trips'
-import { Text } from '@/ui'
+import { useAppSelector } from '@/services/store/hooks'
+import { Button, Tabs, Text } from '@/ui'
+import { useAction } from '@/ui/forms/useAction'
+import { Icon } from '@/ui/icon'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
+import { colorPalette, normalize } from '@/ui/theme'
+import { showDone } from '@/ui/toasts/showDone'
+import { showToast } from '@/ui/toasts/showToast'
+
+import { travelerCounts, travelerEntries } from '../shared/travelerEntries'
+import { Waiting } from '../shared/Waiting'
+import { InviteStart } from './InviteStart'
+import { LinkedCircle } from './LinkedCircle'
+import { OtherTravelers } from './OtherTravelers'
+import { TravelerRow } from './TravelerRow'
 
 type Props = {
+  /** Absent until they have come. */
   travelers?: TripTraveller[]
+  /** They could not be loaded. */
+  isIncomplete: boolean
   circleDetail?: Circle
   IsOwner: boolean
   refetch: () => void
@@ -15,8 +37,183 @@ type Props = {
   plannerProfileInfo?: TripPlannerProfile
 }
 
-export const TravelersTab = ({ travelers = [] }: Props) => (
-  <View>
-    <Text h5>{`Travelers (${travelers.length})`}</Text>
-  </View>
+enum TravelerGroup {
+  Going = 1,
+  NotGoing,
+  Invited,
+}
+
+const answers = { [TravelerGroup.Going]: true, [TravelerGroup.NotGoing]: false, [TravelerGroup.Invited]: null }
+
+const Mark = ({ name }: { name: 'Trash' | 'AlertCircle' }) => (
+  <Icon color={colorPalette.error[900]} name={name} size={normalize(16)} />
 )
+
+/** Everybody of the trip, by what they have answered. Its planner invites people here, and takes invitations back. */
+export const TravelersTab = ({
+  travelers,
+  isIncomplete,
+  circleDetail,
+  IsOwner,
+  refetch,
+  inviteCompleted,
+  onInvitesTold,
+  plannerProfileInfo,
+}: Props) => {
+  const { bottom } = useSafeAreaInsets()
+  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
+  const [group, setGroup] = useState<TravelerGroup>(TravelerGroup.Going)
+  /** Ids of the invitations to take back, while the planner edits the list. */
+  const [selection, setSelection] = useState<string[]>()
+  const question = useRef<SheetRef>(null)
+  const [deleteTripTraveller] = useDeleteTripTravellerMutation()
+  const { run, isRunning } = useAction()
+
+  const [isToldOf, setToldOf] = useState(false)
+  if (inviteCompleted !== isToldOf) {
+    setToldOf(inviteCompleted)
+    if (inviteCompleted) setGroup(TravelerGroup.Invited)
+  }
+  const tell = useEffectEvent(() => {
+    showDone({ bottomOffset: 50, text1: 'Successfully invited travelers' })
+    onInvitesTold()
+  })
+  useEffect(() => {
+    if (inviteCompleted) tell()
+  }, [inviteCompleted])
+
+  const planner = trip.planner && { ...trip.planner, profileInfo: plannerProfileInfo }
+  const everybody = travelerEntries({ ...trip, planner }, travelers, circleDetail)
+  const { going, notGoing, invited } = travelerCounts(everybody)
+  const shown = everybody.filter(({ isGoing }) => isGoing === answers[group])
+  const isEditing = selection !== undefined
+
+  const endEditing = () => {
+    question.current?.close()
+    setSelection(undefined)
+  }
+
+  const remove = () =>
+    void run(() => deleteTripTraveller({ tripId: trip.id ?? '', ids: selection ?? [] }).unwrap(), {
+      onDone: () => {
+        endEditing()
+        refetch()
+        showToast({
+          bottomOffset: 50,
+          position: 'bottom',
+          props: { leftIcon: () => <Mark name="Trash" /> },
+          text1: 'Travelers have been removed from the trip',
+          visibilityTime: 3000,
+        })
+      },
+      onFailure: () =>
+        showToast({
+          bottomOffset: 50,
+          position: 'bottom',
+          props: { backgroundColor: colorPalette.error[300], leftIcon: () => <Mark name="AlertCircle" /> },
+          text1: 'Failed to remove travelers. Please try again.',
+          visibilityTime: 3000,
+        }),
+    })
+
+  const invite = () =>
+    trip.circleId
+      ? openScreen('TripsStack', { screen: 'SavedContacts', params: { duringCircleCreation: true } })
+      : openScreen('TripsStack', { screen: 'LinkCircle' })
+
+  const head = (
+    <View>
+      <Text h3 role="heading" style={styles.title}>
+        Travelers
+      </Text>
+      {trip.circleId ? (
+        <Text body_2 style={styles.description}>
+          Connect a Circle, and manage who's going on your trip.
+        </Text>
+      ) : null}
+    </View>
+  )
+  const page = [styles.page, { paddingBottom: bottom + normalize(24) }]
+
+  if (!travelers) {
+    return (
+      <View style={page}>
+        {head}
+        {isIncomplete ? null : <Waiting />}
+      </View>
+    )
+  }
+  if (IsOwner && !trip.circleId && travelers.length === 0) {
+    return (
+      <View style={page}>
+        {head}
+        {everybody[0] ? <TravelerRow entry={everybody[0]} /> : null}
+        <InviteStart onInvite={invite} />
+      </View>
+    )
+  }
+
+  return (
+    <View style={page}>
+      {head}
+      <Tabs
+        activeTabId={group}
+        inlineTab
+        onTabItemPress={setGroup}
+        style={styles.tabs}
+        tabs={[
+          { id: TravelerGroup.Going, label: `Going (${going})` },
+          { id: TravelerGroup.NotGoing, label: `Not Going (${notGoing})` },
+          { id: TravelerGroup.Invited, label: `Invited (${invited})` },
+        ]}
+      />
+      {trip.circleId ? <LinkedCircle circle={circleDetail} trip={trip} /> : null}
+      {shown
+        .filter(({ isPlanner, isFromCircle }) => isPlanner || isFromCircle)
+        .map(entry => (
+          <TravelerRow entry={entry} key={entry.key} />
+        ))}
+      <OtherTravelers
+        entries={shown.filter(({ isPlanner, isFromCircle }) => !isPlanner && !isFromCircle)}
+        onRemove={() => question.current?.present()}
+        selection={selection}
+        setSelection={IsOwner ? setSelection : undefined}
+      />
+      {shown.length === 0 ? (
+        <Text body_1 style={styles.nobody}>
+          Nobody yet
+        </Text>
+      ) : null}
+      {IsOwner && !isEditing ? (
+        <Button
+          fullWidth
+          icon={<Icon color={colorPalette.white} name="Send" size={normalize(24)} />}
+          onPress={invite}
+          text="Invite Travelers"
+        />
+      ) : null}
+      <QuestionSheet
+        bottomSheetModalRef={question}
+        handleConfirm={remove}
+        loader={isRunning}
+        onBackdropPress={endEditing}
+        primaryButtonText="Remove"
+        question="This action will permanently remove selected Travelers from the Trip."
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {
+    backgroundColor: colorPalette.white,
+    flexGrow: 1,
+    gap: normalize(14),
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(18),
+  },
+  title: { fontWeight: '700' },
+  description: { color: colorPalette.black[500], marginTop: normalize(4) },
+  tabs: { flexGrow: 0 },
+  nobody: { color: colorPalette.black[500], paddingVertical: normalize(20), textAlign: 'center' },
+})

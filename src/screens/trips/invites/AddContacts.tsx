@@ -10,7 +10,7 @@ export const AddContacts = ({ onContactAdded }: { onContactAdded: () => void }) 
   <KeyboardScrollView contentContainerStyle={styles.form}>
     <AddContactForm
       onContactAdded={() => {
-        showDone({ text1: 'New Contact saved to contacts and invite.', visibilityTime: 3000 })
+        showDone({ text1: 'New Contact saved to contacts and invite.', bottomOffset: normalize(130), visibilityTime: 3000 })
         onContactAdded()
       }}
     />

@@ -1,0 +1,66 @@
+import plan from '@assets/marks/overview-plan.png'
+import type { TripPlanItem, TripSummary } from '@/services/records/trips'
+import { Button, Text } from '@/ui'
+
+import { DashboardTab, PlanTab } from '../shared/dashboardTabs'
+import { LearnMore } from '../shared/LearnMore'
+import { SavedTripsView } from '../shared/SavedTripsView'
+import { OverviewBox } from './OverviewBox'
+import { overviewStyles as styles } from './overviewStyles'
+import { planProgress } from './progress'
+
+type Props = {
+  isOwner: boolean
+  items: TripPlanItem[]
+  summary?: TripSummary
+  going: number
+  openPlan: (tab: DashboardTab, planTab: PlanTab) => void
+  onSearch: () => void
+  onExplain: () => void
+}
+
+/** What the group is to book, and how many have done so. */
+export const GroupPlanBox = ({ isOwner, items, summary, going, openPlan, onSearch, onExplain }: Props) => {
+  if (items.length === 0) {
+    return (
+      <OverviewBox
+        isEmpty
+        mark={plan}
+        title={
+          isOwner
+            ? 'Build the perfect plan for your Trip'
+            : 'Your planner has not saved items to the Group Plan. Give them a nudge!'
+        }
+      >
+        {isOwner ? (
+          <>
+            <Text body_1>
+              Save stays, flights, activities, and cars to one spot, then purchase them together.
+            </Text>
+            <Button fullWidth onPress={onSearch} text="Start Saving To Your Group Plan" textStyle={styles.longLabel} />
+          </>
+        ) : null}
+        <LearnMore onPress={onExplain} text="Learn more about how Group Plan work." />
+      </OverviewBox>
+    )
+  }
+
+  const { purchased, travelers, added } = planProgress(items, summary, going)
+  return (
+    <OverviewBox mark={plan} title="Group Plan">
+      <Text body_2 style={styles.figures}>
+        {`${items.length} ${items.length > 1 ? 'Items' : 'Item'} • ${purchased}/${travelers} Travelers purchased`}
+      </Text>
+      {added > 0 ? (
+        <Text body_1>{`${added} new ${added > 1 ? 'items were' : 'item was'} added to the Group Plan!`}</Text>
+      ) : null}
+      <SavedTripsView userTripList={items} />
+      <Button
+        fullWidth
+        onPress={() => openPlan(DashboardTab.GroupPlan, PlanTab.GroupPlan)}
+        text="View Group Plan And Purchase!"
+        textStyle={styles.longLabel}
+      />
+    </OverviewBox>
+  )
+}

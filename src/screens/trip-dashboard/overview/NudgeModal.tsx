@@ -1,0 +1,73 @@
+import type { Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import type { NudgeType } from '@/services/records/social'
+import { NudgeTypes } from '@/services/utils/constants'
+import { BottomSheetModal, Button, Text } from '@/ui'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = {
+  isOwner: boolean
+  bottomSheetRef: Ref<SheetRef>
+  onCancel: () => void
+  handleNudge?: (nudgeType: NudgeType) => void
+}
+
+const nudgesOfPlanner = [
+  { text: 'Nudge To Confirm Going', type: NudgeTypes.CONFIRM },
+  { text: 'Nudge To Vote On Wishlist', type: NudgeTypes.VOTE },
+  { text: 'Nudge To Book Group Plan', type: NudgeTypes.BOOK },
+]
+const nudgesOfTraveler = [
+  { text: 'Nudge To Set Up Wishlist', type: NudgeTypes.WISH },
+  { text: 'Nudge To Set Up Group Plan', type: NudgeTypes.PLAN },
+]
+
+/** The reminders that one can send. It stays open, so that several can go out. */
+export const NudgeModal = ({ isOwner, bottomSheetRef, onCancel, handleNudge }: Props) => (
+  <BottomSheetModal ref={bottomSheetRef} snapPoints={[isOwner ? '48%' : '45%']}>
+    <View style={styles.content}>
+      <Text h4 role="heading" style={styles.title}>
+        {isOwner ? 'Nudge your group' : 'Nudge your Planner'}
+      </Text>
+      {isOwner ? null : (
+        <Text body_2 style={styles.description}>
+          A nudge will let your planner know you are ready for this activity to start. You can send one nudge per
+          category.
+        </Text>
+      )}
+      <View style={styles.buttons}>
+        {(isOwner ? nudgesOfPlanner : nudgesOfTraveler).map(({ text, type }) => (
+          <Button
+            fullWidth
+            key={type}
+            onPress={() => handleNudge?.(type)}
+            style={styles.button}
+            text={text}
+            textStyle={styles.label}
+            type="secondary"
+          />
+        ))}
+        <Button
+          fullWidth
+          onPress={onCancel}
+          style={styles.button}
+          text="Cancel"
+          textStyle={[styles.label, styles.cancel]}
+          type="transparent"
+        />
+      </View>
+    </View>
+  </BottomSheetModal>
+)
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: normalize(18), paddingTop: normalize(8) },
+  title: { fontWeight: '700' },
+  description: { color: colorPalette.black[500], marginTop: normalize(6) },
+  buttons: { gap: 6, marginTop: normalize(14) },
+  button: { marginVertical: 0 },
+  label: { fontSize: 16 },
+  cancel: { color: colorPalette.cyan[900] },
+})

@@ -1,0 +1,109 @@
+import { type RefObject, useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import excited from '@assets/marks/star-struck.png'
+import { SheetScrollView } from '@/platform/sheet'
+import { type OwnTraveller, useTripEdit } from '@/screens/trips'
+import { BottomSheetModal, Button, Text } from '@/ui'
+import { ItemCounter } from '@/ui/progress/ItemCounter'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { WelcomeModal } from './WelcomeModal'
+
+type Props = {
+  bottomSheetRef: RefObject<SheetRef | null>
+  traveler: OwnTraveller
+  isGoingStatus: boolean | null
+}
+
+const MOST = 17
+
+/** Asks travellers on their first visit how many they book for. */
+export const OverviewBottomSheet = ({ bottomSheetRef, traveler, isGoingStatus }: Props) => {
+  const { bottom } = useSafeAreaInsets()
+  const [adultsCount, setAdultsCount] = useState(traveler.AdultsCount || 1)
+  const [childrenCount, setChildrenCount] = useState(traveler.ChildrenCount ?? 0)
+  const [isWelcome, setWelcome] = useState(false)
+  const { saveTraveller, isRunning } = useTripEdit(() => {
+    bottomSheetRef.current?.close()
+    setWelcome(true)
+  })
+
+  const save = () =>
+    void saveTraveller(traveler, {
+      isGoing: isGoingStatus,
+      TravelOptions: traveler.TravelOptions ?? [],
+      AdultsCount: adultsCount,
+      ChildrenCount: childrenCount || null,
+    })
+
+  return (
+    <>
+      <BottomSheetModal
+        accessibilityLabel="You're going on a Trip!"
+        closeLeft
+        ref={bottomSheetRef}
+        snapPoints={['75%']}
+        withCloseButton
+      >
+        <View style={styles.sheet}>
+          <SheetScrollView contentContainerStyle={styles.content}>
+            <Image accessible={false} source={excited} style={styles.face} />
+            <Text h3 role="heading" style={styles.title}>
+              {"Woohoo!\nYou're going on a Trip!"}
+            </Text>
+            <Text body_1 style={styles.text}>
+              Let us know how many you're booking for. Don't worry, your destination and dates are already provided by
+              your Planner but can be adjusted.
+            </Text>
+            <View style={styles.box}>
+              <ItemCounter
+                count={adultsCount}
+                max={MOST}
+                min={1}
+                onPressMinus={() => setAdultsCount(Math.max(adultsCount - 1, 1))}
+                onPressPlus={() => setAdultsCount(adultsCount + 1)}
+                title="Adults"
+              />
+              <ItemCounter
+                count={childrenCount}
+                max={MOST}
+                onPressMinus={() => setChildrenCount(Math.max(childrenCount - 1, 0))}
+                onPressPlus={() => setChildrenCount(Math.min(childrenCount + 1, MOST))}
+                subTitle="2 - 17 years old"
+                title="Children"
+              />
+            </View>
+          </SheetScrollView>
+          <View style={[styles.footer, { paddingBottom: bottom + normalize(10) }]}>
+            <Button disabled={isRunning} fullWidth loader={isRunning} onPress={save} text="Let's travel!" />
+          </View>
+        </View>
+      </BottomSheetModal>
+      <WelcomeModal onClose={() => setWelcome(false)} visible={isWelcome} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  content: { paddingBottom: normalize(16), paddingHorizontal: normalize(18) },
+  face: { height: 50, marginTop: normalize(34), width: 50 },
+  title: { fontWeight: '700', marginTop: normalize(10) },
+  text: { color: colorPalette.black[500], marginVertical: normalize(12) },
+  box: {
+    borderColor: colorPalette.black[300],
+    borderRadius: 15,
+    borderWidth: 1,
+    gap: normalize(18),
+    padding: normalize(14),
+  },
+  footer: {
+    borderTopColor: colorPalette.black[300],
+    borderTopWidth: 1,
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(10),
+  },
+})

@@ -1,0 +1,163 @@
+import { useRef } from 'react'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
+
+import calendar from '@assets/marks/overview-calendar.png'
+import { openScreen, pushScreen } from '@/platform/navigation'
+import { GoingOption, type OwnTraveller, themeText, useTripEdit } from '@/screens/trips'
+import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
+import type { SelectedTrip } from '@/services/records/trips'
+import { formatCalendarDate, getYearFromDate } from '@/services/utils/dates'
+import { themeIconData } from '@/services/utils/themeIconData'
+import { themeImageMapping } from '@/services/utils/themeImageMapping'
+import { Button, Text } from '@/ui'
+import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
+import { Icon } from '@/ui/icon'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { OverviewBox } from './OverviewBox'
+
+const localThemes = themeIconData.map(({ id, text }) => ({ ThemeId: id, Name: text.replace(/\s+/g, ' ') }))
+
+/** The trip's theme. Its planner changes it here. */
+export const ThemeBox = ({ themeId, isOwner }: { themeId: number; isOwner: boolean }) => {
+  const { data: listed = [] } = useGetTripsThemesQuery()
+  const themes = [...listed, ...localThemes]
+  const isKnown = themes.some(({ ThemeId }) => ThemeId === String(themeId))
+  const picture = (themeImageMapping as Partial<typeof themeImageMapping>)[themeId as keyof typeof themeImageMapping]
+  return (
+    <Pressable
+      disabled={!isOwner}
+      onPress={() => pushScreen('ExploreStack', { screen: 'ThemesPage', params: { themeId } })}
+      role={isOwner ? 'button' : undefined}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <OverviewBox style={styles.theme}>
+        {picture ? <Image accessible={false} source={picture} style={styles.themePicture} /> : null}
+        <Text h6 numberOfLines={2} style={styles.themeName}>
+          {isKnown ? themeText(themeId, themes) : 'Theme'}
+        </Text>
+        {isOwner ? <Icon color={colorPalette.black[500]} name="ArrowLeft" size={normalize(22)} style={styles.onwards} /> : null}
+      </OverviewBox>
+    </Pressable>
+  )
+}
+
+type Props = {
+  trip: SelectedTrip
+  isOwner: boolean
+  /** The signed-in traveller's own answers; the planner's stand in the trip. */
+  traveler: OwnTraveller | undefined
+  isGoingStatus: boolean | null
+  hasTravelers: boolean
+  refetch: () => void
+}
+
+const stay = () => undefined
+
+/** When and where the trip goes, and whether one comes along. */
+export const TripDetailsBox = ({ trip, isOwner, traveler, isGoingStatus, hasTravelers, refetch }: Props) => {
+  const sheet = useRef<SheetRef>(null)
+  const { saveTrip } = useTripEdit(stay)
+  const { startDate, endDate, location, circleId } = trip
+
+  return (
+    <OverviewBox mark={calendar} title="Trip Details">
+      {startDate && endDate ? (
+        <Pressable
+          aria-label={`Dates: ${formatCalendarDate(startDate, 'EEE, MMM d')} to ${formatCalendarDate(endDate, 'EEE, MMM d')}`}
+          disabled={!isOwner}
+          onPress={() => sheet.current?.present()}
+          role={isOwner ? 'button' : undefined}
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        >
+          <Icon color={colorPalette.orange[900]} name="Calendar" size={normalize(24)} />
+          <Day date={startDate} />
+          <Icon color={colorPalette.black[500]} name="ArrowLeft" size={normalize(20)} style={styles.onwards} />
+          <Day date={endDate} />
+        </Pressable>
+      ) : null}
+      {location?.formatted_address ? (
+        <Pressable
+          aria-label={`Destination: ${location.formatted_address}`}
+          disabled={!isOwner}
+          onPress={() => openScreen('TripsStack', { screen: 'EditTripLocation' })}
+          role={isOwner ? 'button' : undefined}
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        >
+          <Icon color={colorPalette.orange[900]} name="Explore" size={normalize(24)} />
+          <Text h6_1 numberOfLines={2} style={styles.address}>
+            {location.formatted_address}
+          </Text>
+        </Pressable>
+      ) : null}
+      {circleId || hasTravelers ? (
+        <GoingOption
+          isGoingStatus={isGoingStatus}
+          isOwner={isOwner}
+          refetch={isOwner ? undefined : refetch}
+          setIsGoing={stay}
+          stylesObj={styles.going}
+          traveler={traveler ?? {}}
+        />
+      ) : null}
+      <Button
+        fullWidth
+        onPress={() => openScreen('TripsStack', { screen: 'AccountSettings' })}
+        text="Open Trip Details"
+        type="secondary"
+      />
+      {isOwner ? (
+        <DateRangeCalendarSheet
+          dateRange={startDate && endDate ? { startDate, endDate } : undefined}
+          endDateText="Select return date"
+          onClose={() => sheet.current?.close()}
+          onDateSelection={(start, end) => void saveTrip(() => ({ startDate: start, endDate: end }))}
+          ref={sheet}
+          snapPoints={['80%']}
+          startDateText="Select departure date"
+          title="Select dates"
+        />
+      ) : null}
+    </OverviewBox>
+  )
+}
+
+const Day = ({ date }: { date: string }) => (
+  <View style={styles.day}>
+    <Text body_1 numberOfLines={1} style={styles.dayText}>
+      {formatCalendarDate(date, 'EEE, MMM d')}
+    </Text>
+    <Text body_2 style={styles.year}>
+      {getYearFromDate(date)}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.8 },
+  theme: { alignItems: 'center', flexDirection: 'row', paddingVertical: normalize(10) },
+  themePicture: { borderRadius: normalize(22), height: normalize(44), width: normalize(44) },
+  themeName: { flex: 1, fontWeight: '700' },
+  onwards: { transform: [{ rotate: '180deg' }] },
+  row: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    borderRadius: 12,
+    boxShadow: '0 2px 8px rgba(2, 29, 73, 0.12)',
+    flexDirection: 'row',
+    gap: normalize(10),
+    padding: normalize(12),
+  },
+  day: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.black[200],
+    borderRadius: 10,
+    flex: 1,
+    paddingVertical: normalize(6),
+  },
+  dayText: { fontWeight: '500' },
+  year: { color: colorPalette.black[500], fontWeight: '700' },
+  address: { flex: 1 },
+  going: { marginBottom: 0, marginTop: normalize(8) },
+})

@@ -1,0 +1,26 @@
+import { Image, StyleSheet } from 'react-native'
+
+import lamp from '@assets/marks/bulpYellow.png'
+import { Text } from '@/ui'
+import { CardModal } from '@/ui/popups/CardModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+/** Explains the overview to somebody who has just arrived. */
+export const WelcomeModal = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => (
+  <CardModal closesOnPress label="Welcome to the Trip dashboard overview!" onClose={onClose} visible={visible}>
+    <Image accessible={false} source={lamp} style={styles.lamp} />
+    <Text h4 role="heading" style={styles.title}>
+      Welcome to the Trip dashboard overview!
+    </Text>
+    <Text body_1 style={styles.text}>
+      You can see the latest progress for the planning of your trip by your Trip Planner here. When they are ready for
+      you to take actions you will get alerts letting you know. Have a great trip!
+    </Text>
+  </CardModal>
+)
+
+const styles = StyleSheet.create({
+  lamp: { height: 40, width: 40 },
+  title: { fontWeight: '700', marginVertical: normalize(12), textAlign: 'center' },
+  text: { color: colorPalette.black[500], marginBottom: normalize(8), textAlign: 'center' },
+})

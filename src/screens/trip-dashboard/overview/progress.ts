@@ -1,0 +1,101 @@
+import type { SelectedTrip, TripPlanItem, TripSummary, UserVote, WishlistItem } from '@/services/records/trips'
+
+import { fullNameOf, type TravelerEntry } from '../shared/travelerEntries'
+
+const NEW_FOR_MS = 48 * 60 * 60 * 1000
+
+type Summary = Partial<TripSummary> | undefined
+type Vote = Partial<UserVote> & { UserId?: string }
+
+/** How many have voted on the wishlist, as far as the lists and the summary tell. */
+export const wishlistProgress = (
+  items: Pick<WishlistItem, 'TripListId' | 'VoteCounts'>[],
+  votes: Vote[] = [],
+  summary: Summary,
+  going: number,
+) => {
+  const voted = summary?.uniqueVoters || new Set(votes.map(({ userId, UserId }) => userId ?? UserId)).size
+  const most = Math.max(0, ...items.map(({ VoteCounts }) => (VoteCounts?.totalLikes ?? 0) + (VoteCounts?.totalDislikes ?? 0)))
+  const travelers = Math.max(summary?.totalTravelers ?? 0, going)
+  const done = new Set(votes.map(({ tripListId }) => tripListId))
+  return {
+    voters: Math.min(Math.max(voted, most), travelers),
+    travelers,
+    unvoted: items.filter(({ TripListId }) => !done.has(TripListId)).length,
+  }
+}
+
+export const planProgress = (
+  items: Pick<TripPlanItem, 'CreatedAt'>[],
+  summary: Summary,
+  going: number,
+  now = Date.now(),
+) => ({
+  purchased: summary?.purchasedTravelers ?? 0,
+  travelers: Math.max(summary?.tripTravelers ?? 0, going),
+  added: items.filter(({ CreatedAt }) => new Date(CreatedAt).getTime() > now - NEW_FOR_MS).length,
+})
+
+type NudgeFacts = {
+  isOwner: boolean
+  hasWishes: boolean
+  hasPlan: boolean
+  hasTravelers: boolean
+  isGoing: boolean | null
+  going: number
+}
+
+/** Whether there is anything to remind the others of. */
+export const canNudge = ({ isOwner, hasWishes, hasPlan, hasTravelers, isGoing, going }: NudgeFacts) => {
+  if (hasWishes && hasPlan) return false
+  return isOwner ? hasTravelers : isGoing !== false || going <= 1
+}
+
+const places = { true: 0, null: 1, false: 2 }
+
+/** Those who go first, then whoever hasn't answered, each by name. The circle's open invitations stand at the end. */
+export const inOrder = (entries: TravelerEntry[]) => {
+  const nameOf = (entry: TravelerEntry) => fullNameOf(entry).toLowerCase()
+  const people = entries.filter(({ isPlanner, isOpenInvitation }) => !isPlanner && !isOpenInvitation)
+  return [
+    ...people.sort(
+      (one, other) =>
+        places[`${one.isGoing}`] - places[`${other.isGoing}`] || nameOf(one).localeCompare(nameOf(other)),
+    ),
+    ...entries.filter(({ isOpenInvitation }) => isOpenInvitation),
+  ]
+}
+
+/** "2 going • 1 not going • 3 invited", without what is none. */
+export const answersText = ({ going, notGoing, invited }: { going: number; notGoing: number; invited: number }) =>
+  [going && `${going} going`, notGoing && `${notGoing} not going`, invited && `${invited} invited`]
+    .filter(Boolean)
+    .join(' • ')
+
+/** The steps of preparing a trip; each is done as soon as the trip says so. */
+export const checklistOf = (trip: SelectedTrip, wishlist: number, travelers: number) => [
+  {
+    id: 'tripDetails',
+    title: 'Trip Details',
+    content: 'With a few minor details, Wenlow can super charge your Trip experience.',
+    completed: Boolean(trip.location && trip.startDate && trip.endDate),
+  },
+  {
+    id: 'wishlist',
+    title: 'Create a Wishlist',
+    content: 'Create a list of your favorite stays and vote with your group to find the best choice.',
+    completed: wishlist > 0,
+  },
+  {
+    id: 'travelers',
+    title: 'Add Travelers',
+    content: 'Link one of your Circles and make this trip a group experience.',
+    completed: travelers > 0,
+  },
+  {
+    id: 'finalize',
+    title: 'Save & Finalize Group Plan',
+    content: 'Planner shares the group plan with travelers.',
+    completed: Boolean(trip.lastGroupPlanReadySentOn),
+  },
+]

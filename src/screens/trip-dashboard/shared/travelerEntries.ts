@@ -1,0 +1,90 @@
+import type { Circle } from '@/services/records/social'
+import type { SelectedTrip, TripTraveller } from '@/services/records/trips'
+
+/** Somebody who goes on the trip, doesn't go, or is invited to it. */
+export type TravelerEntry = {
+  key: string
+  name: string
+  lastName: string
+  picture: string
+  /** Absent as long as the person has no account, and in the invitations of a circle. */
+  userId?: string
+  /** Null as long as there is no answer. */
+  isGoing: boolean | null
+  /** The planner can take back this invitation. */
+  inviteId?: string
+  isFromCircle: boolean
+  isPlanner: boolean
+  /** An invitation to the circle that waits for its answer. */
+  isOpenInvitation?: true
+}
+
+const travelerEntry = ({ profile, travellerInfo, isFromCircle }: TripTraveller, plannerId?: string | null): TravelerEntry => ({
+  key: travellerInfo.Id || travellerInfo.TripInviteId || profile.userId,
+  name: profile.name,
+  lastName: profile.lastName,
+  picture: profile.picture,
+  userId: profile.userId || undefined,
+  isGoing: travellerInfo.IsGoing ?? null,
+  inviteId: travellerInfo.TripInviteId || undefined,
+  isFromCircle: isFromCircle || Boolean(travellerInfo.CircleId),
+  isPlanner: Boolean(plannerId) && profile.userId === plannerId,
+})
+
+/**
+ * Everybody of a trip, each once: the planner, the people of its circle, those invited one by one, and whoever hasn't
+ * answered the circle's own invitation yet. All lists and counts of the dashboard come from here, so they agree.
+ */
+export const travelerEntries = (
+  { planner, setting }: SelectedTrip,
+  travelers: TripTraveller[] = [],
+  circle?: Pick<Circle, 'Invitations'>,
+): TravelerEntry[] => {
+  const plannerId = planner?.plannerId
+  const listed = travelers.map(traveler => travelerEntry(traveler, plannerId))
+  const plannerEntry: TravelerEntry | undefined = plannerId
+    ? {
+        key: 'planner',
+        name: planner.profileInfo?.profileName ?? '',
+        lastName: planner.profileInfo?.profileLastName ?? '',
+        picture: planner.profileInfo?.profilePhoto ?? '',
+        userId: plannerId,
+        // Who plans a trip goes on it, unless they say otherwise.
+        isGoing: setting?.IsOwnerGoing === undefined ? true : setting.IsOwnerGoing,
+        isFromCircle: false,
+        isPlanner: true,
+      }
+    : undefined
+  const invited = (circle?.Invitations ?? []).map(
+    ({ Id, Name, ImageUrl, InvitedUserId }): TravelerEntry => ({
+      key: Id,
+      name: Name,
+      lastName: '',
+      picture: ImageUrl,
+      userId: InvitedUserId,
+      isGoing: null,
+      isFromCircle: false,
+      isPlanner: false,
+      isOpenInvitation: true,
+    }),
+  )
+  const known = listed.find(({ isPlanner }) => isPlanner) ?? plannerEntry
+  const others = listed.filter(({ isPlanner }) => !isPlanner)
+  const everybody = [
+    ...(known ? [known] : []),
+    ...others.filter(({ isFromCircle }) => isFromCircle),
+    ...others.filter(({ isFromCircle }) => !isFromCircle),
+    ...invited,
+  ]
+  return everybody.filter(
+    ({ userId }, index) => !userId || everybody.findIndex(one => one.userId === userId) === index,
+  )
+}
+
+export const travelerCounts = (entries: TravelerEntry[]) => {
+  const having = (answer: boolean | null) => entries.filter(({ isGoing }) => isGoing === answer).length
+  return { going: having(true), notGoing: having(false), invited: having(null) }
+}
+
+export const fullNameOf = ({ name, lastName }: Pick<TravelerEntry, 'name' | 'lastName'>) =>
+  [name, lastName].filter(Boolean).join(' ')

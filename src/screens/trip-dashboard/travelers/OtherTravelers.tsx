@@ -1,0 +1,85 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native'
+
+import pencil from '@assets/marks/edit.png'
+import people from '@assets/marks/CirclesTabActive.png'
+import { Button, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import type { TravelerEntry } from '../shared/travelerEntries'
+import { TravelerRow } from './TravelerRow'
+
+type Props = {
+  entries: TravelerEntry[]
+  /** Absent while the list isn't edited. */
+  selection?: string[]
+  /** Only the planner edits the list. */
+  setSelection?: (selection: string[] | undefined) => void
+  onRemove: () => void
+}
+
+/** Those who were invited one by one. Their invitations can be taken back. */
+export const OtherTravelers = ({ entries, selection, setSelection, onRemove }: Props) => {
+  if (entries.length === 0) return null
+
+  const toggle = (id: string) =>
+    selection && setSelection?.(selection.includes(id) ? selection.filter(one => one !== id) : [...selection, id])
+
+  return (
+    <>
+      <View style={styles.heading}>
+        <Image accessible={false} source={people} style={styles.people} />
+        <Text h6 role="heading" style={styles.title}>
+          Other Travelers
+        </Text>
+        {setSelection ? (
+          <Pressable
+            aria-label="Edit travelers"
+            aria-pressed={selection !== undefined}
+            hitSlop={10}
+            onPress={() => setSelection(selection ? undefined : [])}
+            role="button"
+          >
+            <Image accessible={false} source={pencil} style={styles.pencil} />
+          </Pressable>
+        ) : null}
+      </View>
+      {entries.map(entry => {
+        const { inviteId, key } = entry
+        // Nobody's own invitation: the circle has sent it.
+        const canBeRemoved = selection && inviteId
+        return (
+          <TravelerRow
+            entry={entry}
+            isChecked={canBeRemoved ? selection.includes(inviteId) : undefined}
+            key={key}
+            onCheck={canBeRemoved ? () => toggle(inviteId) : undefined}
+          />
+        )
+      })}
+      {selection ? (
+        <View style={styles.controls}>
+          <Text h6 onPress={() => setSelection?.(undefined)} style={styles.done}>
+            Done
+          </Text>
+          <Button disabled={selection.length === 0} onPress={onRemove} text="Remove" type="error" />
+        </View>
+      ) : null}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.black[200],
+    borderRadius: 12,
+    flexDirection: 'row',
+    gap: normalize(12),
+    padding: normalize(10),
+  },
+  people: { height: normalize(28), margin: normalize(3), width: normalize(28) },
+  title: { flex: 1 },
+  pencil: { height: normalize(24), width: normalize(24) },
+  controls: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  done: { color: colorPalette.cyan[900], fontWeight: '700', padding: normalize(8) },
+})

@@ -1,0 +1,38 @@
+import { openScreen } from '@/platform/navigation'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { getImageCDNUrl } from '@/services/utils/urls'
+import { AvatarWithSubHeader } from '@/ui'
+import { colorPalette } from '@/ui/theme'
+
+import { fullNameOf, type TravelerEntry } from '../shared/travelerEntries'
+
+type Props = {
+  entry: TravelerEntry
+  /** While the list is edited: whether this person is to be removed, and how to change that. */
+  isChecked?: boolean
+  onCheck?: () => void
+}
+
+/** One person of the trip. A press opens their profile. */
+export const TravelerRow = ({ entry, isChecked, onCheck }: Props) => {
+  const { userId, isPlanner, picture } = entry
+  const ownId = useAuthContext().auth.user?.userId
+
+  const openProfile = () => {
+    if (userId === ownId) openScreen('MenuStack', { screen: 'ProfileScreen' })
+    else if (userId) openScreen('MenuStack', { screen: 'ProfileOverviewScreen', params: { profileId: userId } })
+  }
+
+  return (
+    <AvatarWithSubHeader
+      disablePress={!onCheck && !userId}
+      fullName={fullNameOf(entry)}
+      isChecked={isChecked}
+      setSelectedContacts={onCheck ?? openProfile}
+      subHeader={isPlanner ? 'Planner' : undefined}
+      subHeaderColor={{ color: colorPalette.cyan[900] }}
+      uri={getImageCDNUrl(picture)}
+      withoutCheckbox={!onCheck}
+    />
+  )
+}

@@ -1,0 +1,25 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+
+import { useGetTripsQuery } from '@/services/api/tripsApi'
+import { useRefetchInView } from '@/services/api/useRefetchInView'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { setSelectedTrip } from '@/services/store/tripsSlice'
+
+/** The selected trip. While its dashboard is in view it follows the trip list, so that everybody sees the same. */
+export const useFollowedTrip = () => {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
+  const { data: trips, refetch } = useGetTripsQuery()
+  const listed = trips?.find(({ id }) => id === trip.id)
+  useRefetchInView(refetch)
+
+  // Not by the selected trip: what is being changed right now is ahead of the list. Coming back takes away a circle that
+  // was chosen and never invited.
+  useEffect(() => {
+    if (isFocused && listed) dispatch(setSelectedTrip(listed))
+  }, [dispatch, isFocused, listed])
+
+  return trip
+}
