@@ -1,15 +1,15 @@
-import { BottomTabBar, type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import type { NavigatorScreenParams } from '@react-navigation/native'
 import { type ComponentType, type ReactNode, useEffect } from 'react'
-import { Image, type ImageSourcePropType, Platform, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Image, type ImageSourcePropType, Platform, StyleSheet } from 'react-native'
 
 import circlesTab from '@assets/marks/CirclesTab.png'
 import circlesTabActive from '@assets/marks/CirclesTabActive.png'
 import themeTab from '@assets/marks/themeTab.png'
 import themeTabActive from '@assets/marks/themeTabActive.png'
 import { openScreen } from '@/platform/navigation'
-import type { ParamsOf } from '@/platform/screenOf'
+import type { ParamsOf, ScreenOf } from '@/platform/screenOf'
+import { HomeScreen } from '@/screens/explore/HomeScreen'
 import { toCome } from '@/screens/placeholder/toCome'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { Circle } from '@/services/records/social'
@@ -22,12 +22,21 @@ import { Icon, type IconName } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { typefaceStyle } from '@/ui/theme/typeface'
 
-import { menu, trips } from './features'
+import { explore, menu, trips } from './features'
 import { loadFeatures } from './laterScreens'
 import { resumePayment } from './resumePayment'
+import { TAB_HEIGHT, TabBar } from './TabBar'
+
+// Home itself comes with the tab bar; what is heavy in it follows with its feature.
+const HomeOffers = explore('HomeOffers')
+const Home: ScreenOf = () => (
+  <HomeScreen>
+    <HomeOffers />
+  </HomeScreen>
+)
 
 const screens = {
-  Home: toCome('Home', { isTab: true }),
+  Home,
   ExploreThemes: toCome('Themes', { isTab: true }),
   Circles: toCome<
     | {
@@ -63,72 +72,55 @@ declare global {
 
 const Tabs = createBottomTabNavigator<TabParams>()
 
-const glyphs: Partial<Record<keyof TabParams, IconName>> = { Home: 'Home', Trips: 'airplane', Alerts: 'Alert', Menu: 'Menu' }
-const pictures: Partial<Record<keyof TabParams, { rest: ImageSourcePropType; active: ImageSourcePropType }>> = {
-  ExploreThemes: { rest: themeTab, active: themeTabActive },
-  Circles: { rest: circlesTab, active: circlesTabActive },
-}
-const labels: Record<keyof TabParams, string> = {
-  Home: 'Home',
-  ExploreThemes: 'Themes',
-  Circles: 'Circles',
-  Trips: 'Trips',
-  Alerts: 'Alerts',
-  Menu: 'Menu',
+type Look = { label: string } & ({ glyph: IconName } | { rest: ImageSourcePropType; active: ImageSourcePropType })
+
+const looks: Record<keyof TabParams, Look> = {
+  Home: { label: 'Home', glyph: 'Home' },
+  ExploreThemes: { label: 'Themes', rest: themeTab, active: themeTabActive },
+  Circles: { label: 'Circles', rest: circlesTab, active: circlesTabActive },
+  Trips: { label: 'Trips', glyph: 'airplane' },
+  Alerts: { label: 'Alerts', glyph: 'Alert' },
+  Menu: { label: 'Menu', glyph: 'Menu' },
 }
 
-type IconState = { focused: boolean }
-
-const tabIcon = (name: keyof TabParams, focused: boolean, onPress?: () => void): ReactNode => {
-  const picture = pictures[name]
-  if (picture) return <Image source={focused ? picture.active : picture.rest} style={styles.picture} aria-hidden />
-  const color = focused ? colorPalette.cyan[900] : colorPalette.black[500]
-  return (
-    <Icon
-      name={glyphs[name] ?? 'Home'}
-      size={normalize(24)}
-      color={color}
-      onPress={onPress}
-      accessibilityLabel={onPress && labels[name]}
-    />
+const tabIcon = (look: Look, focused: boolean): ReactNode =>
+  'glyph' in look ? (
+    <Icon color={focused ? colorPalette.cyan[900] : colorPalette.black[500]} name={look.glyph} size={normalize(24)} />
+  ) : (
+    <Image aria-hidden source={focused ? look.active : look.rest} style={styles.picture} />
   )
-}
 
-// The explore stack covers the tabs and draws this copy over its own screens; its glyphs lead back here.
-const copyOf = (props: BottomTabBarProps): BottomTabBarProps => ({
-  ...props,
-  state: { ...props.state },
-  descriptors: Object.fromEntries(
-    Object.entries(props.descriptors).map(([key, descriptor]) => {
-      const name = descriptor.route.name as keyof TabParams
-      const open = () => openScreen('TabNavigator', { screen: name })
-      const options = { ...descriptor.options, tabBarIcon: ({ focused }: IconState) => tabIcon(name, focused, open) }
-      return [key, { ...descriptor, options }]
-    }),
-  ),
-})
+/** What the explore stack draws its copy of the bar from. A press there leaves that stack, also for the tab under it. */
+const copyOf = (props: BottomTabBarProps): BottomTabBarProps => {
+  const emit = ({ type, target }: { type: string; target?: string }) => {
+    const tab = props.state.routes.find(({ key }) => key === target)
+    if (type === 'tabPress' && tab) openScreen('TabNavigator', { screen: tab.name as keyof TabParams })
+    return { defaultPrevented: true }
+  }
+  return {
+    ...props,
+    state: { ...props.state },
+    descriptors: { ...props.descriptors },
+    navigation: { ...props.navigation, emit: emit as never },
+  }
+}
 
 // Functions don't appear in it, so only what people can see makes a difference.
 const textOf = ({ state, descriptors }: Partial<BottomTabBarProps>) =>
   JSON.stringify([state, Object.values(descriptors ?? {}).map(({ options }) => options)])
 
-const TabBar = (props: BottomTabBarProps) => {
+const MainTabBar = (props: BottomTabBarProps) => {
   const dispatch = useAppDispatch()
   const text = textOf(props)
   useEffect(() => {
     const held = store.getState().tabBar.tabBarProps as Partial<BottomTabBarProps>
     if (textOf(held) !== text) dispatch(tabBarSlice.actions.setTabBarProps(copyOf(props)))
   }, [dispatch, props, text])
-  return (
-    <View style={styles.bar}>
-      <BottomTabBar {...props} />
-    </View>
-  )
+  return <TabBar {...props} />
 }
 
 export const TabNavigator = () => {
   const { auth, updateAuth } = useAuthContext()
-  const { bottom } = useSafeAreaInsets()
   const userId = auth.user?.userId
 
   useEffect(() => {
@@ -152,17 +144,16 @@ export const TabNavigator = () => {
   return (
     <Tabs.Navigator
       initialRouteName="Home"
-      tabBar={props => <TabBar {...props} />}
+      tabBar={props => <MainTabBar {...props} />}
       screenOptions={({ route: { name } }) => ({
         headerShown: false,
-        tabBarLabel: labels[name],
+        tabBarLabel: looks[name].label,
         tabBarActiveTintColor: colorPalette.cyan[900],
         tabBarInactiveTintColor: colorPalette.black[500],
         tabBarLabelStyle: styles.label,
         tabBarItemStyle: styles.item,
-        // The bar keeps the phone's bottom edge free, and a height of its own has to hold that too.
-        tabBarStyle: [styles.tabs, { height: TAB_HEIGHT + bottom }],
-        tabBarIcon: ({ focused }) => tabIcon(name, focused),
+        tabBarStyle: styles.tabs,
+        tabBarIcon: ({ focused }) => tabIcon(looks[name], focused),
       })}
     >
       {tabNames.map(name => (
@@ -178,12 +169,7 @@ export const TabNavigator = () => {
   )
 }
 
-const TAB_HEIGHT = normalize(63)
-
 const styles = StyleSheet.create({
-  bar: {
-    backgroundColor: colorPalette.white,
-  },
   tabs: {
     backgroundColor: colorPalette.white,
   },

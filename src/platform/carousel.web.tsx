@@ -2,13 +2,9 @@ import { useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import type { CarouselProps } from './carouselTypes'
+import { pullByMouse, SLOP } from './mousePull'
 
-/** How far the mouse goes before it is clear that it pulls. */
-const SLOP = 10
 const AT_REST_MS = 120
-
-/** A carousel within a page of another one takes the mouse for itself. */
-let taken: Event | undefined
 
 /** Pages that are swiped sideways; the mouse pulls them, and arrow keys turn them. */
 export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, style }: CarouselProps) => {
@@ -30,36 +26,21 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, style }
       clearTimeout(resting.current)
       resting.current = setTimeout(() => {
         // A pulled strip goes to its page by itself, so the browser may hold it there only now.
-        if (!drag) element.style.scrollSnapType = ''
+        if (!mouse.isHeld()) element.style.scrollSnapType = ''
         inView.current = pageAt(element.scrollLeft)
         latest.current(inView.current)
       }, AT_REST_MS)
     }
 
-    let drag: { x: number; left: number; isOn: boolean } | undefined
-    const press = (event: PointerEvent) => {
-      if (taken === event) return
-      taken = event
-      if (event.pointerType === 'mouse' && event.button === 0) drag = { x: event.clientX, left: element.scrollLeft, isOn: false }
-    }
-    const pull = (event: PointerEvent) => {
-      const way = drag ? drag.x - event.clientX : 0
-      if (!drag || (!drag.isOn && Math.abs(way) < SLOP)) return
-      // The strip then gets the click too, and not the card under the mouse.
-      if (!drag.isOn) element.setPointerCapture(event.pointerId)
-      drag.isOn = true
-      element.style.scrollSnapType = 'none'
-      element.scrollLeft = drag.left + way
-    }
-    const letGo = (event: PointerEvent) => {
-      const way = drag ? drag.x - event.clientX : 0
-      if (drag?.isOn) {
-        const page = pageAt(drag.left) + (Math.abs(way) < SLOP ? 0 : Math.sign(way))
+    const mouse = pullByMouse(element, {
+      onStart: () => (element.style.scrollSnapType = 'none'),
+      onEnd: (from, way) => {
+        const page = pageAt(from) + (Math.abs(way) < SLOP ? 0 : Math.sign(way))
         strip.current?.scrollTo({ animated: true, x: page * widthOf() })
         follow()
-      }
-      drag = undefined
-    }
+      },
+    })
+
     const turn = (event: KeyboardEvent) => {
       const by = { ArrowLeft: -1, ArrowRight: 1 }[event.key]
       if (!by || event.defaultPrevented || event.target instanceof HTMLInputElement) return
@@ -71,23 +52,14 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, style }
       }
       strip.current?.scrollTo({ animated: true, x: (inView.current + by) * widthOf() })
     }
-    // The browser would carry a picture away.
-    const keepPicture = (event: Event) => event.preventDefault()
 
     element.addEventListener('scroll', follow, { passive: true })
-    element.addEventListener('pointerdown', press)
     element.addEventListener('keydown', turn)
-    element.addEventListener('dragstart', keepPicture)
-    window.addEventListener('pointermove', pull)
-    window.addEventListener('pointerup', letGo)
     return () => {
       clearTimeout(resting.current)
+      mouse.stop()
       element.removeEventListener('scroll', follow)
-      element.removeEventListener('pointerdown', press)
       element.removeEventListener('keydown', turn)
-      element.removeEventListener('dragstart', keepPicture)
-      window.removeEventListener('pointermove', pull)
-      window.removeEventListener('pointerup', letGo)
     }
   }, [pageWidth])
 

@@ -29,7 +29,8 @@ export const location: Permission = {
   },
 }
 
+/** Pushes don't reach browsers, so nobody is asked for them. */
 export const notifications: Permission = {
-  check: async () => ('Notification' in window ? states[Notification.permission] : 'unavailable'),
-  request: async () => ('Notification' in window ? states[await Notification.requestPermission()] : 'unavailable'),
+  check: async () => 'unavailable',
+  request: async () => 'unavailable',
 }

@@ -6,10 +6,9 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { Carousel } from '@/platform/carousel'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useProfileContext } from '@/services/contexts/ProfileContext'
-import type { UserAttributes } from '@/services/records/auth'
-import type { ProfileCreateRequest } from '@/services/records/social'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { PermissionUtils } from '@/services/utils/PermissionUtils'
+import { profileOf } from '@/services/utils/profileOf'
 import { Button } from '@/ui'
 import { ProgressivePaginatedDots } from '@/ui/progress/ProgressivePaginatedDots'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -19,17 +18,6 @@ import { Page1, Page2, Page3 } from './pages'
 
 const pages = [Page1, Page2, Page3]
 const LAST = pages.length - 1
-
-/** The profile with which a person starts, from what the identity service knows of them. */
-const profileOf = (attributes: UserAttributes): ProfileCreateRequest => ({
-  email: attributes.email ?? '',
-  phoneNumber: attributes.phone_number ?? '',
-  firstName: attributes.given_name ?? '',
-  lastName: attributes.family_name ?? '',
-  birthdate: attributes.birthdate,
-  informationLevel: 'high',
-  avatarUrl: attributes.picture ?? '',
-})
 
 /** Introduces the app, while it asks for permissions and creates the person's profile. */
 export const GettingStartedScreen = () => {

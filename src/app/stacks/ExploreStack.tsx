@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams, StaticParamList } from '@react-navigation/native'
-import { createNativeStackNavigator, createNativeStackScreen } from '@react-navigation/native-stack'
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 
+import { slidesFromBottom } from '@/screens/explore/navigationRoutes'
 import { toCome } from '@/screens/placeholder/toCome'
 import type {
   ActivityBookableItem,
@@ -24,6 +25,7 @@ import type {
 import type { ActivityEntity, CarEntity } from '@/services/records/trips'
 
 import { booking, explore, stays, tripPlan } from '../features'
+import { TabBarCopy } from '../TabBarCopy'
 
 type FlightReviewParams = PlanStep & { searchRequest?: FlightRevalidateRequest; selectedFare?: FareOption }
 type FlightTravelersParams = FlightReviewParams & { flightData?: FlightRevalidateResult }
@@ -31,38 +33,38 @@ type CarTermsParams = PlanStep & { searchReq: CarSearchRequest; Locations?: CarL
 type RentalPlace = { Address: string; DateTime: string }
 type TourParams = PlanStep & { activity: ActivityProductDetail }
 
-const fromBelow = { animation: 'slide_from_bottom' } as const
+/** How a screen comes in and what it may do, where that isn't the platform's own way. */
+const optionsOf = (name: string): NativeStackNavigationOptions => {
+  if (slidesFromBottom.includes(name)) return { animation: 'slide_from_bottom' }
+  if (name === 'HotelDetails') return { animation: 'fade' }
+  if (name === 'RoomInformation') return { orientation: 'all' }
+  return name === 'ExploreFlights' ? { gestureEnabled: false } : {}
+}
 
 const tree = createNativeStackNavigator({
-  screenOptions: { headerShown: false },
+  screenOptions: ({ route }) => ({ headerShown: false, ...optionsOf(route.name) }),
+  layout: ({ children, state }) => (
+    <>
+      {children}
+      <TabBarCopy routeName={state.routes[state.index]?.name ?? ''} />
+    </>
+  ),
   screens: {
     // Themes, the searches and making a trip on the way
     ExploreThemes: toCome('Themes'),
     ExploreSearch: explore('ExploreSearchScreen'),
-    SearchModal: createNativeStackScreen({
-      screen: explore('SearchModal'),
-      options: { animation: 'slide_from_bottom' },
-    }),
-    FiltersModal: createNativeStackScreen({
-      screen: explore('FiltersModal'),
-      options: { animation: 'slide_from_bottom' },
-    }),
+    SearchModal: explore('SearchModal'),
+    FiltersModal: explore('FiltersModal'),
     TagsSelector: toCome('Tags'),
     TripsDetails: toCome('Trip'),
     TripName: explore('TripName'),
-    CreateTrip: createNativeStackScreen({
-      screen: explore('CreateTrip'),
-      options: fromBelow,
-    }),
+    CreateTrip: explore('CreateTrip'),
     ThemesPage: explore('ThemesPage'),
 
     // Stays
     ExploreStays: stays('ExploreHomeScreen'),
-    StaysMap: createNativeStackScreen({
-      screen: stays('StaysMapScreen'),
-      options: { animation: 'slide_from_bottom' },
-    }),
-    HotelDetails: createNativeStackScreen({ screen: stays('HotelDetails'), options: { animation: 'fade' } }),
+    StaysMap: stays('StaysMapScreen'),
+    HotelDetails: stays('HotelDetails'),
     ChooseRoom: stays('ChooseRoom'),
     RoomInformation: stays('RoomInformation'),
     AboutHotel: stays('AboutHotel'),
@@ -75,12 +77,12 @@ const tree = createNativeStackNavigator({
     BookingDetails: booking('BookingDetails'),
 
     // Saving offers to trips, and the walk through a group plan's checkout
-    AddToTripList: createNativeStackScreen({ screen: tripPlan('AddToTripList'), options: fromBelow }),
-    AddToTripPlan: createNativeStackScreen({ screen: tripPlan('AddToTripPlan'), options: fromBelow }),
-    TripPlanStaysSearch: createNativeStackScreen({ screen: tripPlan('TripPlanStaysSearch'), options: fromBelow }),
-    TripPlanFlightsSearch: createNativeStackScreen({ screen: tripPlan('TripPlanFlightsSearch'), options: fromBelow }),
-    TripPlanActivitiesSearch: createNativeStackScreen({ screen: tripPlan('TripPlanActivitiesSearch'), options: fromBelow }),
-    TripPlanCarsSearch: createNativeStackScreen({ screen: tripPlan('TripPlanCarsSearch'), options: fromBelow }),
+    AddToTripList: tripPlan('AddToTripList'),
+    AddToTripPlan: tripPlan('AddToTripPlan'),
+    TripPlanStaysSearch: tripPlan('TripPlanStaysSearch'),
+    TripPlanFlightsSearch: tripPlan('TripPlanFlightsSearch'),
+    TripPlanActivitiesSearch: tripPlan('TripPlanActivitiesSearch'),
+    TripPlanCarsSearch: tripPlan('TripPlanCarsSearch'),
 
     // Flights
     ExploreFlights: toCome<{ nextFlight?: number } | undefined>('Flights'),

@@ -10,7 +10,7 @@ import { Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { type KnownTheme, knownThemes } from './knownThemes'
+import { knownThemes, nameOfTheme } from './knownThemes'
 import { RoundedImageIconCard } from './RoundedImageIconCard'
 
 type Props = {
@@ -20,9 +20,6 @@ type Props = {
   onFirstPlace?: (top: number) => void
 }
 
-// Line breaks in a theme's text belong to the small tiles.
-const nameOf = ({ text }: KnownTheme) => text.replace(/\s*\n/, ' ')
-
 /** Every theme that a trip can have, the chosen one marked. */
 export const ThemesList = ({ selectedThemeId, setSelectedThemeId, onFirstPlace }: Props) => {
   const dispatch = useAppDispatch()
@@ -31,7 +28,7 @@ export const ThemesList = ({ selectedThemeId, setSelectedThemeId, onFirstPlace }
   const [firstThemeId] = useState(selectedThemeId)
 
   const chosen = themes.find(({ ThemeId }) => ThemeId === selectedThemeId)
-  const chosenName = chosen && nameOf(chosen)
+  const chosenName = chosen && nameOfTheme(chosen)
   useEffect(() => {
     if (chosenName) dispatch(setTripTheme(chosenName))
   }, [chosenName, dispatch])
@@ -46,7 +43,7 @@ export const ThemesList = ({ selectedThemeId, setSelectedThemeId, onFirstPlace }
         return (
           <Pressable
             aria-checked={isChosen}
-            aria-label={nameOf(theme)}
+            aria-label={nameOfTheme(theme)}
             key={theme.ThemeId}
             onLayout={
               theme.ThemeId === firstThemeId ? ({ nativeEvent }) => onFirstPlace?.(nativeEvent.layout.y) : undefined
@@ -67,7 +64,7 @@ export const ThemesList = ({ selectedThemeId, setSelectedThemeId, onFirstPlace }
               }}
             />
             <Text h5 style={[styles.name, isChosen && styles.chosenName]}>
-              {nameOf(theme)}
+              {nameOfTheme(theme)}
             </Text>
             {isChosen ? (
               <View style={styles.corner}>

@@ -1,5 +1,6 @@
 export { AboutHotelList } from './AboutHotelList'
 export { aboutHotelStyles, hotelInfoListStyles } from './aboutHotelStyles'
 export { GuestRating } from './GuestRating'
+export { AmazingDeals } from './AmazingDeals'
 export { HotelCard } from './HotelCard'
 export { HotelDeals } from './HotelDeals'

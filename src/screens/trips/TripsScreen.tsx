@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import { AmazingDeals } from '@/screens/stays'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { SelectedTrip, Trip } from '@/services/records/trips'
@@ -20,7 +21,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { InviteSheet } from './InviteSheet'
 import { NoTripsView } from './NoTripsView'
 import { TripsCard } from './TripsCard'
-import { TripsDeals } from './TripsDeals'
 import { getTabsWithDisabledState, statusOfTab, TripsTabId, tripsOfTab } from './tripTabs'
 import { useDeletedTripToast } from './useDeletedTripToast'
 import { useTripInvites } from './useTripInvites'
@@ -128,7 +128,7 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
           getItemType={item => (item === DEALS ? DEALS : 'trip')}
           keyExtractor={item => (item === DEALS ? DEALS : item.id)}
           onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
-          renderItem={({ item }) => (item === DEALS ? <TripsDeals /> : <TripRow onPress={openDashboard} trip={item} />)}
+          renderItem={({ item }) => (item === DEALS ? <AmazingDeals style={styles.deals} /> : <TripRow onPress={openDashboard} trip={item} />)}
           scrollEventThrottle={16}
           showsVerticalScrollIndicator={false}
         />
@@ -162,6 +162,8 @@ const TripRow = ({ trip, onPress }: { trip: Trip; onPress: (trip: Trip) => void 
 )
 
 const styles = StyleSheet.create({
+  // Reaches to both edges of the screen.
+  deals: { marginHorizontal: -normalize(18) },
   screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
   header: { backgroundColor: colorPalette.cyan[900], paddingBottom: normalize(12), zIndex: 1 },
   titleRow: {

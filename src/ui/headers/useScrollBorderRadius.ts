@@ -3,7 +3,7 @@ import { Animated } from 'react-native'
 
 import { normalize } from '@/ui/theme'
 
-const FULL_RADIUS = normalize(30)
+export const FULL_RADIUS = normalize(30)
 const FLAT_AFTER = 100
 
 /** Round corners of a header that turn square as the list under it scrolls. */

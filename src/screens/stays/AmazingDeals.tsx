@@ -1,13 +1,14 @@
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import { HotelDeals } from '@/screens/stays'
 import { getDealsDate } from '@/services/utils/dates'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** Stands between the trip cards and reaches to both edges of the screen. */
-export const TripsDeals = () => (
-  <View style={styles.deals}>
+import { HotelDeals } from './HotelDeals'
+
+/** The hotel deals under their heading. They want the whole width of the screen. */
+export const AmazingDeals = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.deals, style]}>
     <View style={styles.heading}>
       <Text h4 role="heading" style={styles.title}>
         Amazing Deals
@@ -19,7 +20,7 @@ export const TripsDeals = () => (
 )
 
 const styles = StyleSheet.create({
-  deals: { gap: normalize(14), marginHorizontal: -normalize(18) },
+  deals: { gap: normalize(14) },
   heading: { gap: normalize(2), paddingHorizontal: normalize(18) },
   title: { color: colorPalette.orange[900], fontWeight: '700' },
 })

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { BurgerMenu } from '@/screens/explore/BurgerMenu'
+import { notShowNav, showNavDetailsScreen } from '@/screens/explore/navigationRoutes'
+import { useAppSelector } from '@/services/store/hooks'
+import { useTabBarAnimation } from '@/services/store/useTabBarAnimation'
+import { isAndroid } from '@/services/utils/device'
+import { colorPalette } from '@/ui/theme'
+
+import { TabBar } from './TabBar'
+
+const SLIDES_FOR_MS = 300
+
+/** Brings the tabs to the screens of the explore stack: a burger button, and the bar that it calls up. */
+export const TabBarCopy = ({ routeName }: { routeName: string }) => {
+  const { bottom } = useSafeAreaInsets()
+  const { showTabBar, tabBarProps } = useAppSelector(({ tabBar }) => tabBar)
+  const translateY = useTabBarAnimation()
+  const isInSight = useStaysWhileSliding(showTabBar)
+
+  if (notShowNav.includes(routeName)) return null
+  const overDetails = isAndroid ? 120 : 110
+  return (
+    <>
+      <BurgerMenu bottomOffset={showNavDetailsScreen.includes(routeName) ? overDetails : bottom + 16} />
+      {isInSight && 'state' in tabBarProps ? (
+        <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>
+          <TabBar {...(tabBarProps as Required<typeof tabBarProps>)} />
+        </Animated.View>
+      ) : null}
+    </>
+  )
+}
+
+/** Out of sight, the bar must be out of reach for the keyboard and for screen readers too. */
+const useStaysWhileSliding = (isShown: boolean) => {
+  const [isSliding, setSliding] = useState(false)
+  useEffect(() => {
+    if (!isShown) return
+    setSliding(true)
+    return () => void setTimeout(() => setSliding(false), SLIDES_FOR_MS)
+  }, [isShown])
+  return isShown || isSliding
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: colorPalette.white, bottom: 0, elevation: 10, left: 0, position: 'absolute', right: 0, zIndex: 10 },
+})

@@ -1,0 +1,81 @@
+import { type ReactNode, useEffect } from 'react'
+import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { useProfile } from '@/services/contexts/useProfile'
+import { hasLargeHeight, hasNotch, isAndroid } from '@/services/utils/device'
+import { PermissionUtils } from '@/services/utils/PermissionUtils'
+import { FULL_RADIUS, useScrollBorderRadius } from '@/ui/headers/useScrollBorderRadius'
+import { Text } from '@/ui/text/Text'
+import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
+
+import { PromoBanner } from './PromoBanner'
+import { SearchTiles } from './SearchTiles'
+import { ThemesListHorizontal } from './ThemesListHorizontal'
+import { useFirstProfile } from './useFirstProfile'
+
+/** The first tab: what is new, and every way into a trip. Its children may come a little later than the rest. */
+export const HomeScreen = ({ children }: { children?: ReactNode }) => {
+  const { userAttributes } = useAuthContext().auth
+  const { userProfile } = useProfile()
+  const { scrollY, borderRadius } = useScrollBorderRadius()
+  useFirstProfile()
+  useEffect(() => void PermissionUtils.checkNotificationPermission(), [])
+
+  const name = userProfile.firstName?.split(' ')[0] || (userAttributes?.given_name ?? '')
+  const corners = { borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius }
+  return (
+    <View style={styles.screen}>
+      <View style={styles.header}>
+        <Animated.View style={[styles.band, corners]} />
+        <Text h3 role="heading" style={styles.greeting}>
+          {`Hey ${name}! Look what's new for you!`}
+        </Text>
+      </View>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        style={styles.scroller}
+      >
+        <PromoBanner />
+        <View>
+          <Text h4 role="heading" style={styles.title}>
+            Travel By Theme
+          </Text>
+          <ThemesListHorizontal />
+        </View>
+        <SearchTiles />
+        {children}
+      </ScrollView>
+    </View>
+  )
+}
+
+const BAND_WIDTH = 2 * FULL_RADIUS
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  header: { minHeight: normalize(170), zIndex: 1 },
+  // Two quarter circles, drawn out to the width of the screen, make one wide curve.
+  band: {
+    backgroundColor: colorPalette.cyan[900],
+    bottom: 0,
+    left: (SCREEN_WIDTH - BAND_WIDTH) / 2,
+    position: 'absolute',
+    top: 0,
+    transform: [{ scaleX: SCREEN_WIDTH / BAND_WIDTH }],
+    width: BAND_WIDTH,
+  },
+  greeting: {
+    color: colorPalette.white,
+    fontWeight: '700',
+    marginBottom: normalize(30),
+    marginTop: normalize(isAndroid ? 40 : hasNotch || hasLargeHeight ? 60 : 50),
+    paddingHorizontal: normalize(16),
+  },
+  scroller: { marginTop: -normalize(15) },
+  content: { gap: normalize(24), paddingBottom: normalize(80), paddingTop: normalize(40) },
+  title: { fontWeight: '700', paddingHorizontal: normalize(16) },
+})

@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from 'react'
+
+import type { UserAttributes } from '@/services/records/auth'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { useProfileContext } from '@/services/contexts/ProfileContext'
+import { profileOf } from '@/services/utils/profileOf'
+
+/** Makes a profile from what a person signed up with. The service keeps the one that somebody already has. */
+export const useFirstProfile = () => {
+  const { userAttributes } = useAuthContext().auth
+  const { profile, createProfile } = useProfileContext()
+
+  const create = useEffectEvent((attributes: UserAttributes) => {
+    if (Object.keys(profile).length) return
+    createProfile(profileOf(attributes)).catch(error => console.warn('The profile could not be created:', error))
+  })
+  useEffect(() => {
+    if (userAttributes) create(userAttributes)
+  }, [userAttributes])
+}

@@ -1,0 +1,14 @@
+import { openScreen } from '@/platform/navigation'
+import { useAppDispatch } from '@/services/store/hooks'
+import { setThemeId } from '@/services/store/tripsSlice'
+
+import type { KnownTheme } from './knownThemes'
+
+/** Starts the Trip Builder on a trip of a theme. */
+export const useStartThemeTrip = () => {
+  const dispatch = useAppDispatch()
+  return ({ ThemeId, Name }: KnownTheme) => {
+    dispatch(setThemeId(Number(ThemeId)))
+    openScreen('TripsStack', { screen: 'TravelersSize', params: { themeName: Name } })
+  }
+}

@@ -1,0 +1,13 @@
+import type { UserAttributes } from '@/services/records/auth'
+import type { ProfileCreateRequest } from '@/services/records/social'
+
+/** The profile with which a person starts, from what the identity service knows of them. */
+export const profileOf = (attributes: UserAttributes): ProfileCreateRequest => ({
+  email: attributes.email ?? '',
+  phoneNumber: attributes.phone_number ?? '',
+  firstName: attributes.given_name ?? '',
+  lastName: attributes.family_name ?? '',
+  birthdate: attributes.birthdate,
+  informationLevel: 'high',
+  avatarUrl: attributes.picture ?? '',
+})
