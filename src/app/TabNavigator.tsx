@@ -37,7 +37,7 @@ const Home: ScreenOf = () => (
 
 const screens = {
   Home,
-  ExploreThemes: toCome('Themes', { isTab: true }),
+  ExploreThemes: explore('ExploreThemes'),
   Circles: toCome<
     | {
         /** A new value reloads the circles. */

@@ -51,7 +51,7 @@ const tree = createNativeStackNavigator({
   ),
   screens: {
     // Themes, the searches and making a trip on the way
-    ExploreThemes: toCome('Themes'),
+    ExploreThemes: explore('ExploreThemes'),
     ExploreSearch: explore('ExploreSearchScreen'),
     SearchModal: explore('SearchModal'),
     FiltersModal: explore('FiltersModal'),

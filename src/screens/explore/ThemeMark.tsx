@@ -1,17 +1,15 @@
-import { Image, StyleSheet } from 'react-native'
+import { Image } from 'react-native'
 
 import type { ThemeIconItem } from '@/services/utils/themeIconData'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-const SIZE = normalize(22)
+type Props = Partial<Pick<ThemeIconItem, 'icon' | 'imgIcon'>> & { size?: number }
 
 /** A theme's small sign: a glyph, or a picture where it has none. */
-export const ThemeMark = ({ icon, imgIcon }: Partial<Pick<ThemeIconItem, 'icon' | 'imgIcon'>>) =>
+export const ThemeMark = ({ icon, imgIcon, size = normalize(22) }: Props) =>
   icon ? (
-    <Icon color={colorPalette.cyan[900]} name={icon} size={SIZE} />
+    <Icon color={colorPalette.cyan[900]} name={icon} size={size} />
   ) : imgIcon ? (
-    <Image resizeMode="contain" source={imgIcon} style={styles.picture} />
+    <Image resizeMode="contain" source={imgIcon} style={{ height: size, width: size }} />
   ) : null
-
-const styles = StyleSheet.create({ picture: { height: SIZE, width: SIZE } })

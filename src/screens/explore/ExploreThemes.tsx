@@ -1,0 +1,71 @@
+import { FlashList } from '@shopify/flash-list'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import type { ScreenOf } from '@/platform/screenOf'
+import { useAppDispatch } from '@/services/store/hooks'
+import { setTripExploreId } from '@/services/store/tripsSlice'
+import { Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { SearchTiles } from './SearchTiles'
+import { ThemeCard } from './ThemeCard'
+import { ThemesListHorizontal } from './ThemesListHorizontal'
+import { useOfferedThemes } from './useOfferedThemes'
+
+/** The tab with all trip themes, and the way to the searches between them. */
+export const ExploreThemes: ScreenOf = () => {
+  const { top } = useSafeAreaInsets()
+  const dispatch = useAppDispatch()
+  const { themes, isLoading } = useOfferedThemes()
+  const [first, ...others] = themes
+
+  if (isLoading) {
+    return (
+      <View style={[styles.screen, styles.loading]}>
+        <Text role="status">Loading...</Text>
+      </View>
+    )
+  }
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.header, { paddingTop: top + normalize(20) }]}>
+        <Text h3 role="heading" style={styles.title}>
+          {'Build your Trips with \n'}
+          <Text h3 style={[styles.title, styles.bold]}>
+            Wenlow Themes
+          </Text>
+        </Text>
+      </View>
+      <FlashList
+        contentContainerStyle={styles.list}
+        data={others}
+        keyExtractor={({ ThemeId }) => ThemeId}
+        ListHeaderComponent={
+          <>
+            <View style={styles.strip}>
+              <ThemesListHorizontal />
+            </View>
+            {first ? <ThemeCard theme={first} /> : null}
+            {/* What is searched for from here belongs to no trip. */}
+            <SearchTiles onOpen={() => dispatch(setTripExploreId(''))} style={styles.search} />
+          </>
+        }
+        renderItem={({ item }) => <ThemeCard theme={item} />}
+        showsVerticalScrollIndicator={false}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  loading: { alignItems: 'center', justifyContent: 'center' },
+  header: { backgroundColor: colorPalette.cyan[900], paddingBottom: normalize(16), paddingHorizontal: normalize(15) },
+  title: { color: colorPalette.white },
+  bold: { fontWeight: '700' },
+  list: { paddingBottom: normalize(20), paddingHorizontal: normalize(16), paddingTop: normalize(10) },
+  // Reaches to both edges of the screen.
+  strip: { marginHorizontal: -normalize(16) },
+  search: { marginVertical: normalize(20), paddingHorizontal: 0 },
+})

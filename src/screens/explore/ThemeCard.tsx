@@ -1,0 +1,77 @@
+import { Image } from 'expo-image'
+import { LinearGradient } from 'expo-linear-gradient'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { type KnownTheme, nameOfTheme } from './knownThemes'
+import { ThemeMark } from './ThemeMark'
+import { useStartThemeTrip } from './useStartThemeTrip'
+
+/** A theme's large picture with its name. A press starts a trip of that theme. */
+export const ThemeCard = ({ theme }: { theme: KnownTheme }) => {
+  const start = useStartThemeTrip()
+  return (
+    <Pressable
+      aria-label={nameOfTheme(theme)}
+      onPress={() => start(theme)}
+      role="button"
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <Image accessible={false} accessibilityLabel="" contentFit="cover" source={theme.image} style={styles.picture} />
+      <LinearGradient colors={['rgba(1, 57, 62, 0)', 'rgba(0, 40, 44, 0.9)']} style={styles.shade}>
+        <Text h2 style={styles.name}>
+          {theme.text.replace(/ +\n/, '\n')}
+        </Text>
+        <View style={styles.badge}>
+          <ThemeMark icon={theme.icon} imgIcon={theme.imgIcon} size={normalize(27)} />
+        </View>
+      </LinearGradient>
+    </Pressable>
+  )
+}
+
+const HEIGHT = normalize(240)
+const BADGE = normalize(47.5)
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colorPalette.black[300],
+    borderRadius: 15,
+    boxShadow: '0 4px 8px rgba(91, 104, 113, 0.24)',
+    height: HEIGHT,
+    marginVertical: normalize(20),
+  },
+  pressed: { opacity: 0.85 },
+  picture: { borderRadius: 15, height: '100%', width: '100%' },
+  shade: {
+    alignItems: 'flex-end',
+    borderBottomLeftRadius: 15,
+    borderBottomRightRadius: 15,
+    bottom: 0,
+    flexDirection: 'row',
+    gap: normalize(15),
+    height: HEIGHT / 2,
+    left: 0,
+    padding: normalize(15),
+    position: 'absolute',
+    right: 0,
+  },
+  name: {
+    color: colorPalette.white,
+    flex: 1,
+    fontWeight: '700',
+    // Two lines reach up to where the shade is thin.
+    textShadowColor: 'rgba(0, 40, 44, 0.6)',
+    textShadowRadius: 8,
+  },
+  badge: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    borderRadius: BADGE / 2,
+    height: BADGE,
+    justifyContent: 'center',
+    width: BADGE,
+  },
+})
