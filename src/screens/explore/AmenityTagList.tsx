@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native'
+
+import type { ThemeFacility } from '@/services/records/trips'
+import { Tag } from '@/ui'
+import { normalize } from '@/ui/theme'
+
+type Props = {
+  data?: ThemeFacility[]
+  /** Ids, in the order in which they were chosen. */
+  selectedTags: string[]
+  setSelectedTags: (ids: string[]) => void
+}
+
+/** What a stay can offer, to choose any of it. */
+export const AmenityTagList = ({ data = [], selectedTags, setSelectedTags }: Props) => {
+  const handleSelectTags = (id: string) =>
+    setSelectedTags(selectedTags.includes(id) ? selectedTags.filter(tag => tag !== id) : [...selectedTags, id])
+
+  return (
+    <View style={styles.tags}>
+      {data.map(({ FacilityId, Name }) => (
+        <Tag
+          active={selectedTags.includes(FacilityId)}
+          key={FacilityId}
+          label={Name}
+          onPress={() => handleSelectTags(FacilityId)}
+        />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: normalize(10) },
+})

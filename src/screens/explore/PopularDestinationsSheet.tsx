@@ -1,0 +1,75 @@
+import { useIsFocused } from '@react-navigation/native'
+import { type Ref, useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
+import type { ThemePopularDestination } from '@/services/records/trips'
+import { BottomSheetModal, Input, Text } from '@/ui'
+import { PlaceRow } from '@/ui/places/PlaceRow'
+import { normalize } from '@/ui/theme'
+
+type Props = {
+  ref?: Ref<SheetRef>
+  snapPoints: SnapPoint[]
+  title?: string
+  getLocations: () => Promise<ThemePopularDestination[]>
+  onPick: (destination: ThemePopularDestination) => void
+}
+
+/** The popular places of a theme. Typing narrows them at once. */
+export const PopularDestinationsSheet = ({ ref, snapPoints, title, getLocations, onPick }: Props) => {
+  const isFocused = useIsFocused()
+  const [destinations, setDestinations] = useState<ThemePopularDestination[]>([])
+
+  const load = useEffectEvent(getLocations)
+  useEffect(() => {
+    if (!isFocused) return
+    let isCurrent = true
+    void load().then(found => {
+      if (isCurrent) setDestinations(found)
+    })
+    return () => {
+      isCurrent = false
+    }
+  }, [isFocused])
+
+  return (
+    <BottomSheetModal accessibilityLabel={title ?? 'Destination'} closeLeft ref={ref} snapPoints={snapPoints} withCloseButton>
+      <Choice destinations={destinations} onPick={onPick} title={title} />
+    </BottomSheetModal>
+  )
+}
+
+// Holds the typed text itself: what a phone's sheet gets from outside comes too late for a quick typist.
+const Choice = ({ destinations, onPick, title }: Pick<Props, 'onPick' | 'title'> & { destinations: ThemePopularDestination[] }) => {
+  const [text, setText] = useState('')
+  const wanted = text.trim().toLowerCase()
+  return (
+    <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      {title ? (
+        <Text h5 role="heading" style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      <Input icon="Search" isFocused onChange={setText} placeholder="Enter destination" value={text} />
+      <View style={styles.rows}>
+        {destinations
+          .filter(({ CityName }) => CityName?.toLowerCase().includes(wanted))
+          .map(destination => (
+            <PlaceRow
+              area={destination.Destination}
+              key={destination.CityId}
+              name={destination.CityName}
+              onPress={() => onPick(destination)}
+            />
+          ))}
+      </View>
+    </SheetScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: normalize(40), paddingHorizontal: normalize(16), paddingTop: normalize(36) },
+  title: { fontWeight: '700', marginBottom: normalize(14) },
+  rows: { marginTop: normalize(8) },
+})

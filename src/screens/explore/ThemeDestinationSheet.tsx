@@ -1,0 +1,42 @@
+import type { Ref } from 'react'
+
+import type { SheetRef, SnapPoint } from '@/platform/sheet'
+import { ExploreService } from '@/services/api/ExploreService'
+import type { CityOption } from '@/services/records/places'
+import type { ThemePopularDestination } from '@/services/records/trips'
+import { LookupSheet } from '@/ui/places/LookupSheet'
+
+import { PopularDestinationsSheet } from './PopularDestinationsSheet'
+
+type Props = {
+  ref?: Ref<SheetRef>
+  snapPoints: SnapPoint[]
+  title?: string
+  setDestinationValue: (row: CityOption | ThemePopularDestination) => void
+} & (
+  | { isPopularDestinationActive: true; getLocations: () => Promise<ThemePopularDestination[]> }
+  | { isPopularDestinationActive: false; getLocations: (text: string) => Promise<CityOption[]> }
+)
+
+const recentCities = {
+  getRecentSearchedLocations: async () =>
+    (await ExploreService.getRecentSearchedLocations()).filter(({ text, text2 }) => text && text2),
+  clearRecentSearchedLocations: ExploreService.clearRecentSearchedLocations,
+}
+
+/** Asks where a trip of a theme goes: to a place that is popular for it, or to any city. */
+export const ThemeDestinationSheet = ({ setDestinationValue, ...props }: Props) =>
+  props.isPopularDestinationActive ? (
+    <PopularDestinationsSheet {...props} onPick={setDestinationValue} />
+  ) : (
+    <LookupSheet
+      onPick={setDestinationValue}
+      placeholder="Enter destination"
+      recent={recentCities}
+      ref={props.ref}
+      search={props.getLocations}
+      snapPoints={props.snapPoints}
+      textsOf={({ cityId, text, text2 }) => ({ id: cityId, name: text, area: text2 })}
+      title={props.title}
+    />
+  )

@@ -1,0 +1,155 @@
+import { useIsFocused } from '@react-navigation/native'
+import { addDays } from 'date-fns'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { showAlert } from '@/platform/alert'
+import type { SheetRef } from '@/platform/sheet'
+import { ExploreService } from '@/services/api/ExploreService'
+import { useLazyGetPopularDestionsQuery } from '@/services/api/tripsApi'
+import type { CityOption } from '@/services/records/places'
+import type { ThemePopularDestination } from '@/services/records/trips'
+import { storeDate, storeDestination, storeRooms } from '@/services/store/bookingSlice'
+import { useAppDispatch } from '@/services/store/hooks'
+import type { TripsSearchParams } from '@/services/store/tripsSlice'
+import { dayText, formatSearchDates } from '@/services/utils/dates'
+import { getDisplayRoomText } from '@/services/utils/travellers'
+import { Input, RNSwitch, Text } from '@/ui'
+import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
+import { RoomsSheet } from '@/ui/rooms/RoomsSheet'
+import { normalize } from '@/ui/theme'
+
+import { ThemeDestinationSheet } from './ThemeDestinationSheet'
+
+type Props = {
+  searchParams: TripsSearchParams
+  /** Takes the fields that change. */
+  setSearchParams: (fields: Partial<TripsSearchParams>) => void
+  /** Offers only the places that suit the theme. */
+  isPopular: boolean
+  setPopular: (isPopular: boolean) => void
+}
+
+const ONLY_POPULAR = 'Show only popular destinations for this theme.'
+
+const getLocations = async (text: string) => {
+  const cities: unknown = await ExploreService.getCities(text)
+  if (!Array.isArray(cities)) throw new Error('The cities came in an unknown form.')
+  return cities as CityOption[]
+}
+
+/** Where, when and who. The booking hears of it too: it takes its dates and rooms from there. */
+export const TripsDetailsSearch = ({ searchParams, setSearchParams, isPopular, setPopular }: Props) => {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const [getPopularDestions] = useLazyGetPopularDestionsQuery()
+  const destinations = useRef<SheetRef>(null)
+  const calendar = useRef<SheetRef>(null)
+  const roomsSheet = useRef<SheetRef>(null)
+  const { themeId, CheckInDate, CheckOutDate, Destination, Rooms } = searchParams
+
+  const setDates = (from: string, to: string) => {
+    const dates = { CheckInDate: dayText(from), CheckOutDate: dayText(to) }
+    dispatch(storeDate(dates))
+    return dates
+  }
+
+  const fillIn = useEffectEvent(() => {
+    if (CheckInDate || Destination || Rooms) {
+      setDates(CheckInDate ?? '', CheckOutDate ?? '')
+      if (Rooms) dispatch(storeRooms(Rooms))
+      return
+    }
+    const today = new Date()
+    setSearchParams({ page: 0, ...setDates(dayText(addDays(today, 1)), dayText(addDays(today, 2))) })
+  })
+  // Another search may have left its own dates in the booking meanwhile.
+  useEffect(() => {
+    if (isFocused) fillIn()
+  }, [isFocused])
+
+  const handlePopularDestinations = async () => {
+    const { data, isError } = await getPopularDestions(themeId ?? 0, true)
+    const found = Array.isArray(data) ? data.filter(({ CityId }) => CityId) : []
+    if (isError) showAlert('Could not get Popular destinations.')
+    else if (!found.length) showAlert('No Popular destinations found.')
+    return found
+  }
+
+  const setDestinationValue = (row: CityOption | ThemePopularDestination) => {
+    setSearchParams({ Destination: 'CityId' in row ? { ...row, cityId: row.CityId } : row })
+    // A popular place has none of the fields that are stored there.
+    dispatch(storeDestination('CityId' in row ? {} : row))
+    destinations.current?.close()
+  }
+
+  return (
+    <View style={styles.fields}>
+      <Input
+        editable={false}
+        icon="Explore"
+        onInputPress={() => destinations.current?.present()}
+        placeholder="Destination"
+        value={isPopular ? Destination?.CityName : Destination?.text}
+      />
+      <View style={styles.row}>
+        <Text body_1 style={styles.rowText}>
+          {ONLY_POPULAR}
+        </Text>
+        <RNSwitch aria-label={ONLY_POPULAR} checked={isPopular} onChange={setPopular} />
+      </View>
+      <Input
+        editable={false}
+        icon="Calendar"
+        onInputPress={() => calendar.current?.present()}
+        placeholder="Select dates"
+        value={formatSearchDates(CheckInDate, CheckOutDate)}
+      />
+      <Input
+        editable={false}
+        icon="Eye"
+        onInputPress={() => roomsSheet.current?.present()}
+        placeholder="Rooms & Guests"
+        value={getDisplayRoomText(Rooms)}
+      />
+
+      <ThemeDestinationSheet
+        {...(isPopular
+          ? { getLocations: handlePopularDestinations, isPopularDestinationActive: true }
+          : { getLocations, isPopularDestinationActive: false })}
+        ref={destinations}
+        setDestinationValue={setDestinationValue}
+        snapPoints={['90%']}
+      />
+      <DateRangeCalendarSheet
+        buttonText="Select dates"
+        dateRange={{ startDate: CheckInDate, endDate: CheckOutDate }}
+        displayDurationInNight
+        endDateText="Select a check-out date"
+        onClose={() => calendar.current?.close()}
+        onDateSelection={(from, to) => {
+          if (from && to) setSearchParams(setDates(from, to))
+        }}
+        ref={calendar}
+        snapPoints={['90%']}
+        startDateText="Select a check-in date"
+        title="Select dates"
+      />
+      <RoomsSheet
+        onApply={rooms => {
+          setSearchParams({ Rooms: rooms })
+          dispatch(storeRooms(rooms))
+        }}
+        ref={roomsSheet}
+        rooms={Rooms}
+        snapPoints={['90%']}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: normalize(14) },
+  row: { alignItems: 'center', flexDirection: 'row', gap: normalize(12), justifyContent: 'space-between' },
+  rowText: { flex: 1 },
+})
