@@ -9,6 +9,11 @@ import { startServer } from '../backend/server'
 
 export const password = process.env.SAMPLE_PASSWORD ?? 'Wenlow-2027!'
 
+type Options = BrowserContextOptions & {
+  /** Shows new invitations into circles on Home. */
+  hasCircleInvites?: boolean
+}
+
 /** A backend of one's own with the day-one sample data, the built app, and a browser: one for each file. */
 export const openStage = async () => {
   const folder = mkdtempSync(join(tmpdir(), 'wenlow-journey-'))
@@ -34,9 +39,13 @@ export const openStage = async () => {
   return {
     address,
     /** A phone-sized page of a person of its own. Nobody is signed in unless the options say so. */
-    open: async (path = '/', options: BrowserContextOptions = {}): Promise<Page> => {
+    open: async (path = '/', { hasCircleInvites = false, ...options }: Options = {}): Promise<Page> => {
       browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' })
       const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...options })
+      // Those of the sample data would rise over Home at any moment.
+      if (!hasCircleInvites) {
+        await context.addInitScript(() => (localStorage.lastCirclesInvitesSeenFromHome ??= new Date().toISOString()))
+      }
       const page = await context.newPage()
       // A busy machine takes long.
       page.setDefaultTimeout(60_000)
