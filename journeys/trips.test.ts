@@ -3,6 +3,7 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { sampleTrips } from '../backend/services/trips/seed'
 import { logIn } from './logIn'
 import { openStage } from './stage'
 
@@ -11,6 +12,8 @@ const stagePromise = openStage()
 // Everybody in the sample data has an invitation waiting.
 const openTrips = async (email: string) => {
   const page = await logIn(await stagePromise, email, '/trips')
+  // As if they had been to this trip before: travellers are greeted once.
+  await page.evaluate(id => localStorage.setItem(`firstTimeTripOverview_${id}`, 'true'), sampleTrips.tulum)
   await page.getByRole('button', { name: 'Close' }).click()
   return page
 }

@@ -11,6 +11,7 @@ import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { useIsPlanner } from '@/screens/trips'
 import { CircleService } from '@/services/api/CircleService'
 import type { SelectedTrip, WishlistItem } from '@/services/records/trips'
+import { showFailure } from '@/services/utils/failure'
 import { DetailsHeader } from '@/ui'
 import { FloatingMenu } from '@/ui/button/FloatingMenu'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -63,13 +64,19 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
       (params.selectedTripTabId === DashboardTab.GroupPlan ? PlanTab.GroupPlan : PlanTab.Wishlist),
   )
   const [currentTripItem, setCurrentTripItem] = useState<WishlistItem>()
-  const { refetchTravelers, tripSummary, failure, reload, ...lists } = useTripLists(tripId, activeTabId)
+  const { refetchTravelers, tripSummary, failure, goneBecause, reload, ...lists } = useTripLists(tripId, activeTabId)
   const { travelers, myBookings, tripPlans, userTripList, userVotes } = lists
   const circleDetail = useLoaded(trip.circleId, id => CircleService.getCircleDetails(id), trip)
   const plannerProfileInfo = usePlannerProfile(trip, travelers)
   const handleNudge = useNudge(tripId)
   const search = useTripSearch()
   useBuilderFlow(trip, activeTabId)
+
+  useEffect(() => {
+    if (!goneBecause) return
+    showFailure(goneBecause)
+    openScreen('TabNavigator', { screen: 'Trips' })
+  }, [goneBecause])
 
   const page = useRef<ScrollView>(null)
   const scrolled = useRef(0)

@@ -46,10 +46,15 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     if (isFocused && activeTabId === DashboardTab.Overview) refetchSummary()
   }, [isFocused, activeTabId, refetchSummary, travellers.currentData, votes.currentData, bookings.currentData])
 
+  // Whoever may not see the travellers any more has left the trip, or nobody has it any longer.
+  const { error } = travellers
+  const isGone = error && 'status' in error && (error.status === 403 || error.status === 404)
+
   const needed = [wishlist, plan, travellers]
   return {
     /** Why something that every tab needs isn't there, once it couldn't be loaded. */
     failure: needed.find(one => one.isError && !one.isFetching && !one.currentData)?.error,
+    goneBecause: isFocused && isGone ? error : undefined,
     reload: () => needed.forEach(one => one.isError && one.refetch()),
     userTripList: wishlist.currentData,
     tripListFail: wishlist.isError,

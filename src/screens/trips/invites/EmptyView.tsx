@@ -43,7 +43,7 @@ export const EmptyView = ({ onAddTravelers }: { onAddTravelers: () => void }) =>
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: normalize(20), padding: normalize(28) },
   title: { fontWeight: '700', marginBottom: normalize(12) },
-  point: { alignItems: 'center', flexDirection: 'row', gap: normalize(14) },
+  point: { alignItems: 'center', alignSelf: 'stretch', flexDirection: 'row', gap: normalize(14) },
   tick: { height: normalize(32), width: normalize(32) },
   text: { flex: 1 },
 })

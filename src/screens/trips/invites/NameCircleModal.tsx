@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react'
 import { Image, Platform, StyleSheet, TextInput, View } from 'react-native'
 
 import logo from '@assets/app/icon.png'
@@ -26,38 +27,48 @@ export const NameCircleModal = ({
   circleName,
   onChangeCircleName,
   isLoading = false,
-}: Props) => (
-  <CardModal disabled={isLoading} label="Name your Circle" onClose={onClose} visible={visible}>
-    <Image accessible={false} source={logo} style={styles.logo} />
-    <Text h4 role="heading" style={infoStyles.title}>
-      Great! Now name your Circle
-    </Text>
-    <Text body_1 style={infoStyles.text}>
-      For now we just need a name, but you should explore this Circle later, and give it a cover image.
-    </Text>
-    <TextInput
-      allowFontScaling={false}
-      aria-label="Enter circle name"
-      autoFocus
-      editable={!isLoading}
-      onChangeText={onChangeCircleName}
-      placeholder="Enter circle name"
-      placeholderTextColor={colorPalette.black[500]}
-      style={[styles.field, typefaceStyle('400'), isLoading && styles.off]}
-      value={circleName}
-    />
-    <View style={pairOfButtons}>
-      <Button disabled={isLoading} fullWidthRow onPress={onClose} text="Cancel" type="secondary" />
-      <Button
-        disabled={!circleName.trim() || isLoading}
-        fullWidthRow
-        loader={isLoading}
-        onPress={onCreateCircle}
-        text="Create"
+}: Props) => {
+  const field = useRef<TextInput>(null)
+  // The question before this one gives the focus back to the page when it has faded.
+  useEffect(() => {
+    if (!visible) return
+    const faded = setTimeout(() => field.current?.focus(), 400)
+    return () => clearTimeout(faded)
+  }, [visible])
+
+  return (
+    <CardModal disabled={isLoading} label="Name your Circle" onClose={onClose} visible={visible}>
+      <Image accessible={false} source={logo} style={styles.logo} />
+      <Text h4 role="heading" style={infoStyles.title}>
+        Great! Now name your Circle
+      </Text>
+      <Text body_1 style={infoStyles.text}>
+        For now we just need a name, but you should explore this Circle later, and give it a cover image.
+      </Text>
+      <TextInput
+        allowFontScaling={false}
+        aria-label="Enter circle name"
+        editable={!isLoading}
+        onChangeText={onChangeCircleName}
+        placeholder="Enter circle name"
+        placeholderTextColor={colorPalette.black[500]}
+        ref={field}
+        style={[styles.field, typefaceStyle('400'), isLoading && styles.off]}
+        value={circleName}
       />
-    </View>
-  </CardModal>
-)
+      <View style={pairOfButtons}>
+        <Button disabled={isLoading} fullWidthRow onPress={onClose} text="Cancel" type="secondary" />
+        <Button
+          disabled={!circleName.trim() || isLoading}
+          fullWidthRow
+          loader={isLoading}
+          onPress={onCreateCircle}
+          text="Create"
+        />
+      </View>
+    </CardModal>
+  )
+}
 
 const styles = StyleSheet.create({
   logo: { borderRadius: 10, height: 40, width: 40 },

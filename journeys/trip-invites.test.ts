@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { sampleTrips } from '../backend/services/trips/seed'
+import { logIn } from './logIn'
+import { openStage } from './stage'
+
+const stagePromise = openStage()
+
+const openTrip = async (email: string, name: string) => {
+  const page = await logIn(await stagePromise, email, '/trips')
+  await page.getByRole('button', { name: 'Close' }).click()
+  await page.getByRole('button', { name }).click()
+  return page
+}
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click()
+const openTab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).click()
+
+test('a planner invites a circle and single people, and nobody twice', async () => {
+  const stage = await stagePromise
+  const page = await openTrip('planner@example.com', 'Chloe’s Bachelorette Party')
+  await openTab(page, 'TRAVELERS')
+  await openTab(page, /^Invited \(2\)/i)
+  await press(page, 'Invite Travelers')
+  await press(page, 'Ok')
+  await page.getByRole('radio', { name: 'Sunday Supper Club' }).click()
+  await press(page, 'Continue')
+  await page.getByRole('checkbox', { name: /^Hannah Brooks/ }).click()
+  await openTab(page, 'ADD NEW')
+  await page.getByPlaceholder('Name').fill('Zed')
+  await page.getByPlaceholder('Email').fill('zed@example.com')
+  await press(page, 'Add contact to list')
+  await openTab(page, 'WENLOW')
+  await press(page, 'Review invites (2)')
+  await press(page, 'Confirm Invite Message')
+
+  // Only the people's own invitations fail: the circle is not asked for once more.
+  await stage.refuse({ method: 'POST', path: `/api/trips/v1/trips/${sampleTrips.nashville}/invites`, status: 500 })
+  await page.getByRole('textbox').fill('Come with us!')
+  await press(page, /^Send invites/)
+  await press(page, 'OK')
+  assert.equal(await page.getByRole('textbox').inputValue(), 'Come with us!')
+  await press(page, 'Send invites (2)')
+
+  await page.getByText('Successfully invited travelers').waitFor()
+  // Kenji and Grace come through the circle; its planner and those who were invited before aren't asked again.
+  await page.getByRole('tab', { name: /^Invited \(6\)/i }).waitFor()
+  await page.getByRole('button', { name: 'Zed' }).or(page.getByLabel('Zed')).first().waitFor()
+  await openTab(page, 'OVERVIEW')
+  await page.getByText('3 going • 1 not going • 6 invited').waitFor()
+})
+
+test('a traveller is greeted once, answers, and the planner sees it', async () => {
+  const traveller = await openTrip('traveller@example.com', 'Family Reunion by the Sea')
+  await press(traveller, 'More: Adults')
+  await press(traveller, "Let's travel!")
+  await traveller.getByText('Welcome to the Trip dashboard overview!').click()
+  await traveller.getByRole('slider', { name: /going/ }).press('ArrowLeft')
+  await traveller.getByText("You're Going!").waitFor()
+
+  const planner = await openTrip('planner@example.com', 'Family Reunion by the Sea')
+  await openTab(planner, 'TRAVELERS')
+  await planner.getByRole('tab', { name: /^Going \(3\)/i }).waitFor()
+  await planner.getByRole('button', { name: 'Theo Traveller' }).waitFor()
+})
