@@ -71,7 +71,11 @@ export const WishlistTab = ({
     refetchWishlist()
     refetchUserVotes()
   })
-  useEffect(() => follow(), [tripId, userTripList, userVotes])
+  useEffect(() => {
+    // A dashboard that opens on this tab starts its own queries a moment later, and none can be asked again before.
+    const timer = setTimeout(() => follow())
+    return () => clearTimeout(timer)
+  }, [tripId, userTripList, userVotes])
 
   useEffect(() => {
     let isHere = true
