@@ -19,17 +19,14 @@ export const useTripSelection = (linkedTripIds: string[], exploredTripId: string
   }, [dispatch])
 
   const linked = linkedTripIds.join()
-  useEffect(() => {
-    const { existingTripsDraft } = store.getState().trips
-    // What somebody has ticked or unticked by now stays as it is.
-    const untouched = linked.split(',').filter(id => id && !(id in existingTripsDraft))
-    untouched.forEach(id => dispatch(setExistingTrips(id)))
-  }, [dispatch, linked, store])
-
   const isExploredMissing = exploredTripId !== undefined && !selection[exploredTripId]
   useEffect(() => {
-    if (isExploredMissing) dispatch(setExistingTrips(exploredTripId))
-  }, [dispatch, exploredTripId, isExploredMissing])
+    // The store's action flips a tick, so it is asked what stands there at this very moment.
+    const ticks = () => store.getState().trips.existingTripsDraft
+    // What somebody has ticked or unticked by now stays as it is.
+    for (const id of linked.split(',')) if (id && !(id in ticks())) dispatch(setExistingTrips(id))
+    if (exploredTripId && !ticks()[exploredTripId]) dispatch(setExistingTrips(exploredTripId))
+  }, [dispatch, exploredTripId, isExploredMissing, linked, store])
 
   return { selection, toggle: (tripId: string) => dispatch(setExistingTrips(tripId)) }
 }
