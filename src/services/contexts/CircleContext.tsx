@@ -202,10 +202,13 @@ const createOperations = ({ run, dispatch, read }: ContextStore<CircleState, Cir
       run(async commit => {
         const invites = await CircleService.getCircleInvites({ date, IncludeMembers: true })
         commit({ type: 'GET_CIRCLE_INVITES_NUMBER_SUCCESS', payload: invites })
+        return invites
       }),
 
     setCurrentCircleDetails: (circle: Circle | null | undefined) =>
       dispatch({ type: 'SET_CURRENT_CIRCLE_DETAILS', payload: circle }),
+    /** Puts a circle that a screen has loaded by itself in the list, in the place of an older record. */
+    keepCircle: (circle: Circle) => dispatch({ type: 'KEEP_CIRCLE', payload: circle }),
     clearNewCreatedCircle: () => dispatch({ type: 'CLEAR_CREATE_CIRCLE_INVITATION' }),
     clearCircle: () => dispatch({ type: 'CLEAR_CIRCLE' }),
     changeCircleDetailsMembersTab: (tab: number) =>

@@ -30,6 +30,7 @@ export type CircleAction =
   | { type: 'GET_CONTACTS_SUCCESS'; payload: Page<Contact> }
   | { type: 'GET_CIRCLES_SUCCESS'; payload: Page<Circle> }
   | { type: 'SET_CURRENT_CIRCLE_DETAILS'; payload: Circle | null | undefined }
+  | { type: 'KEEP_CIRCLE'; payload: Circle }
   | { type: 'UPDATE_CIRCLE_SUCCESS'; payload: { Id: string; Dto: Partial<Pick<Circle, 'Name' | 'ImageUrl'>> } }
   | { type: 'DELETE_CIRCLE_SUCCESS'; payload: string }
   | { type: 'DELETE_CIRCLE_MEMBERS_SUCCESS' | 'DELETE_CIRCLE_INVITATIONS_SUCCESS'; payload: CircleItems }
@@ -44,12 +45,13 @@ const changeList = (state: CircleState, change: (circles: Circle[]) => Circle[])
   circles: state.circles && { ...state.circles, Records: change(state.circles.Records) },
 })
 
-/** Changes a circle wherever it is held: in the list, and on its open page. */
+/** Changes a circle wherever it is held: in the list, on its open page, and while it is being made. */
 const changeCircle = (state: CircleState, id: string, change: (circle: Circle) => Circle): CircleState => {
-  const open = state.currentCircleDetails
+  const { currentCircleDetails: open, newCircle } = state
   return {
     ...changeList(state, circles => circles.map(circle => (circle.Id === id ? change(circle) : circle))),
     currentCircleDetails: open?.Id === id ? change(open) : open,
+    newCircle: newCircle?.Id === id ? change(newCircle) : newCircle,
   }
 }
 
@@ -78,6 +80,12 @@ export const circleReducer = (state: CircleState, action: CircleAction): CircleS
       return { ...state, activeTab: action.payload }
     case 'SET_CURRENT_CIRCLE_DETAILS':
       return { ...state, currentCircleDetails: action.payload }
+    case 'KEEP_CIRCLE': {
+      const circle = action.payload
+      const isListed = state.circles?.Records.some(({ Id }) => Id === circle.Id)
+      if (isListed) return changeCircle(state, circle.Id, () => circle)
+      return { ...state, circles: { ...state.circles, Records: [...(state.circles?.Records ?? []), circle] } }
+    }
     case 'GET_CONTACTS_SUCCESS':
       return replace(state, 'contact', action.payload)
     case 'GET_CIRCLES_SUCCESS':

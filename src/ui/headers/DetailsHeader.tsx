@@ -21,6 +21,13 @@ export type DetailsHeaderProps = {
   setActiveTabId: (id: number) => void
   /** Handed on to the trip's settings. */
   travelers?: unknown
+  /** A page of something other than the selected trip says so here, and where its settings are. */
+  other?: { settingsLabel: string; onSettingsPress: () => void }
+}
+
+const tones = {
+  blue: { none: 'rgba(1, 154, 167, 0)', full: 'rgba(1, 154, 167, 1)' },
+  navyBlue: { none: 'rgba(30, 75, 149, 0)', full: 'rgba(30, 75, 149, 1)' },
 }
 
 const AnimatedIcon = Animated.createAnimatedComponent(Icon)
@@ -34,7 +41,7 @@ const STRIP_TOP = normalize(isAndroid ? 201 : 198)
 const TUCKED = 10
 const FURTHEST_PULL = 155
 
-const followScroll = (scrollY: Animated.Value, statusBar: number) => {
+const followScroll = (scrollY: Animated.Value, statusBar: number, variant: keyof typeof tones) => {
   const way = STRIP_TOP - BAR_HEIGHT - statusBar + TUCKED
   // Solid from one moment to the next: the cover has just left.
   const solid = Math.min(150, way - 5)
@@ -44,7 +51,7 @@ const followScroll = (scrollY: Animated.Value, statusBar: number) => {
     fill: scrollY.interpolate({
       extrapolate: 'clamp',
       inputRange: [solid, solid + 0.01],
-      outputRange: ['rgba(0, 0, 0, 0)', 'rgba(1, 154, 167, 1)'],
+      outputRange: [tones[variant].none, tones[variant].full],
     }),
     // They share a place, so the one goes before the other comes.
     dates: over(60, 1, 0),
@@ -61,11 +68,20 @@ const followScroll = (scrollY: Animated.Value, statusBar: number) => {
   }
 }
 
-/** The trip dashboard's header: it lies on the cover and turns into a solid bar while the page scrolls. */
-export const DetailsHeader = ({ scrollY, name, tabs, activeTabId, setActiveTabId, travelers }: DetailsHeaderProps) => {
+/** The header of a trip's or a circle's page: it lies on the cover and turns into a solid bar while the page scrolls. */
+export const DetailsHeader = ({
+  scrollY,
+  name,
+  tabs,
+  activeTabId,
+  setActiveTabId,
+  travelers,
+  other,
+}: DetailsHeaderProps) => {
   const { startDate, endDate } = useAppSelector(state => state.trips.selectedTrip)
   const { top } = useSafeAreaInsets()
-  const look = followScroll(scrollY, top)
+  const variant = other ? 'navyBlue' : 'blue'
+  const look = followScroll(scrollY, top, variant)
   // An animated colour is no plain one, but the glyph hands it on to its own style.
   const iconColor = look.icon as unknown as ColorValue
   const day = (date: string) => formatCalendarDate(date, 'EEE, MMM d')
@@ -89,15 +105,18 @@ export const DetailsHeader = ({ scrollY, name, tabs, activeTabId, setActiveTabId
           >
             {name}
           </Animated.Text>
-          {startDate && endDate ? (
+          {startDate && endDate && !other ? (
             <Animated.Text numberOfLines={1} style={[styles.text, typefaceStyle('500'), { opacity: look.dates }]}>
               {`${day(startDate)} - ${day(endDate)}`}
             </Animated.Text>
           ) : null}
         </View>
         <Pressable
-          aria-label="Trip settings"
-          onPress={() => openTripScreen('TripsStack', { screen: 'AccountSettings', params: { travelers } })}
+          aria-label={other?.settingsLabel ?? 'Trip settings'}
+          onPress={
+            other?.onSettingsPress ??
+            (() => openTripScreen('TripsStack', { screen: 'AccountSettings', params: { travelers } }))
+          }
           role="button"
         >
           <Animated.View style={[styles.disc, { backgroundColor: look.disc }]}>
@@ -114,7 +133,7 @@ export const DetailsHeader = ({ scrollY, name, tabs, activeTabId, setActiveTabId
           tabItemLabelStyle={styles.tabLabel}
           tabItemStyle={styles.tab}
           tabs={tabs}
-          variant="blue"
+          variant={variant}
         />
       </Animated.View>
     </>

@@ -22,6 +22,9 @@ export type ModalPopUpProps = {
   primaryButtonText: string
   /** Called after the card has closed itself. */
   primaryButtonNavigate: () => void
+  /** Another way on, under the first. */
+  secondaryButtonText?: string
+  secondaryButtonNavigate?: () => void
 }
 
 const stay = () => undefined
@@ -38,6 +41,8 @@ export const ModalPopUp = ({
   circleImgName,
   primaryButtonText,
   primaryButtonNavigate,
+  secondaryButtonText,
+  secondaryButtonNavigate,
 }: ModalPopUpProps) => {
   const isHome = circleImgName === 'home'
   const close = () => setModalVisible(false)
@@ -97,6 +102,17 @@ export const ModalPopUp = ({
                 text={primaryButtonText}
                 type="primary"
               />
+              {secondaryButtonText ? (
+                <Button
+                  fullWidth
+                  onPress={() => {
+                    close()
+                    secondaryButtonNavigate?.()
+                  }}
+                  text={secondaryButtonText}
+                  type="secondary"
+                />
+              ) : null}
             </View>
           </ScrollView>
         </View>

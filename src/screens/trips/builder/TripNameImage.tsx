@@ -7,7 +7,7 @@ import { uploadImage } from '@/services/utils/uploadImage'
 
 import { useTripName } from '../answers/useTripName'
 import { CoverPhotoField } from '../cover/CoverPhotoField'
-import { cropCover } from '../cover/cropCover'
+import { cropCover } from '@/ui/photos/cropCover'
 import { openCoverPicker } from '../cover/openCoverPicker'
 import { TripBuilderFrame } from './TripBuilderFrame'
 

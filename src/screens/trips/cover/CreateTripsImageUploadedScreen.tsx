@@ -20,7 +20,7 @@ import { CoverPhoto } from '@/ui/photos/CoverPhoto'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { openTripsTab } from '../builder/afterTripBuilder'
-import { cropCover } from './cropCover'
+import { cropCover } from '@/ui/photos/cropCover'
 import { LeaveTripSheet } from './LeaveTripSheet'
 
 type Params = { name?: string; croppedImage: string; imageUrl: string; imageExtension?: string }

@@ -1,7 +1,5 @@
-import { showAlert } from '@/platform/alert'
 import { pushScreen } from '@/platform/navigation'
-import { openSettings } from '@/platform/openSettings'
-import { PermissionUtils } from '@/services/utils/PermissionUtils'
+import { askForGallery } from '@/services/utils/askForGallery'
 
 type PhotoGridParams = { name?: string; tripNameImage?: true; editTripCoverPhoto?: true }
 type PhotoGridNext = 'CreateTripImageCrop' | 'TripsSettings'
@@ -19,10 +17,5 @@ export const openCoverPicker = async (
   nextScreen: PhotoGridNext = 'CreateTripImageCrop',
   onRefused?: () => void,
 ) => {
-  if (await PermissionUtils.getPermissionsForImageGallery()) return openPhotoGrid(params, nextScreen)
-  showAlert(
-    'Missing Permissions',
-    'You need to provide the permissions to images gallery from your Phone Settings to proceed further.',
-    [{ text: 'OK', onPress: onRefused }, { text: 'Open Settings', onPress: () => void openSettings() }],
-  )
+  if (await askForGallery({ text: 'OK', onPress: onRefused })) openPhotoGrid(params, nextScreen)
 }

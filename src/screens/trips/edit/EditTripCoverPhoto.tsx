@@ -5,7 +5,7 @@ import { getImageCDNUrl } from '@/services/utils/urls'
 import { EditFrame } from '@/ui/forms/EditFrame'
 
 import { CoverPhotoField } from '../cover/CoverPhotoField'
-import { cropCover } from '../cover/cropCover'
+import { cropCover } from '@/ui/photos/cropCover'
 import { openCoverPicker } from '../cover/openCoverPicker'
 import { useTripEdit } from './useTripEdit'
 

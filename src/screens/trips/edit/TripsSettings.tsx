@@ -15,7 +15,7 @@ import { CoverPhoto } from '@/ui/photos/CoverPhoto'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 
-import { cropCover } from '../cover/cropCover'
+import { cropCover } from '@/ui/photos/cropCover'
 import { openCoverPicker, openPhotoGrid } from '../cover/openCoverPicker'
 import { ChangePhotoSheet } from './ChangePhotoSheet'
 import { DeleteTrip } from './DeleteTrip'

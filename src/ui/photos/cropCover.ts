@@ -1,4 +1,4 @@
-import { CropCancelled, cropPhoto } from '@/ui/photos/cropPhoto'
+import { CropCancelled, cropPhoto } from './cropPhoto'
 
 /** Lets people choose a part of a photo for a cover. Nothing when they leave it or the photo can't be opened. */
 export const cropCover = async (uri: string) => {

@@ -1,0 +1,63 @@
+import { useRef } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import type { SheetRef } from '@/platform/sheet'
+import { Button } from '@/ui'
+import { WizardFrame } from '@/ui/forms/WizardFrame'
+import { CoverPhoto } from '@/ui/photos/CoverPhoto'
+import { cropCover } from '@/ui/photos/cropCover'
+import { normalize } from '@/ui/theme'
+
+import { LeaveCircleSheet } from './LeaveCircleSheet'
+import { useMakeCircle } from './useMakeCircle'
+
+type Params = { name: string; imageUrl: string; croppedImage: string; imageExtension?: string }
+
+/** Shows the new circle's cover once more, and makes the circle. */
+export const CreateCircleImageUploadedScreen: ScreenOf<Params> = ({ route: { params } }) => {
+  const { name, imageUrl, croppedImage, imageExtension } = params
+  const leaveSheet = useRef<SheetRef>(null)
+  const { make, isBusy } = useMakeCircle()
+
+  const cutAnew = async () => {
+    const selectedImageUrl = await cropCover(imageUrl)
+    if (!selectedImageUrl) return
+    openScreen('CirclesStack', {
+      screen: 'CreateCircleImageCrop',
+      params: { name, selectedImageUrl, selectedImageExt: imageExtension, selectedOriginalImageUrl: imageUrl },
+    })
+  }
+
+  return (
+    <>
+      <WizardFrame
+        description="You can add circle group members from your phone contacts or add manually"
+        footer={
+          <Button
+            disabled={isBusy}
+            fullWidth
+            loader={isBusy}
+            onPress={() => make({ Name: name, FilePath: croppedImage, FileExtension: imageExtension ?? '' })}
+            text="Next"
+          />
+        }
+        onExit={() => leaveSheet.current?.present()}
+        title="Create your Circle and invite members!"
+      >
+        <CoverPhoto photo={croppedImage} />
+        <Button disabled={isBusy} onPress={() => void cutAnew()} style={styles.edit} text="Edit photo" type="secondary" />
+      </WizardFrame>
+      <LeaveCircleSheet
+        bottomSheetModalRef={leaveSheet}
+        leaveCreateCircle
+        onBackdropPress={() => leaveSheet.current?.dismiss()}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  edit: { alignSelf: 'center', marginTop: normalize(16) },
+})

@@ -1,0 +1,159 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import type { Circle } from '@/services/records/social'
+import { colorPalette, normalize } from '@/ui/theme'
+import { SCREEN_HEIGHT } from '@/ui/theme/normalize'
+
+import { CircleDetailsFooter } from './CircleDetailsFooter'
+import { CircleDetailsHeader, CircleTab } from './CircleDetailsHeader'
+import { CircleDetailsMembers } from './CircleDetailsMembers'
+import { CircleHero, HERO_HEIGHT } from './CircleHero'
+import { NoCircle } from './NoCircle'
+import { OverviewTab } from './OverviewTab'
+import { TripsTab } from './TripsTab'
+import { useCircleChanges } from './useCircleChanges'
+import { useOpenCircle } from './useOpenCircle'
+
+type Params = {
+  circleId?: string
+  /** A record that the caller has loaded itself. */
+  circleDetails?: Circle
+  invitesSent?: string | false | null
+  /** A new value loads the circle's trips anew. */
+  refreshTrigger?: number
+  selectedTab?: 'Trips'
+}
+
+/** The page of one circle: what it is up to, its trips and its members. */
+export const CircleDetails: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
+  const circleId = params.circleId ?? params.circleDetails?.Id ?? ''
+  const { circle, error, reload } = useOpenCircle(circleId, params.circleDetails)
+  return circle ? (
+    <CirclePage circle={circle} key={circle.Id} params={params} />
+  ) : (
+    <NoCircle error={error} onRetry={reload} />
+  )
+}
+
+const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
+  const navigation = useScreen<Params>()
+  const { top } = useSafeAreaInsets()
+  const userId = useAuthContext().auth.user?.userId
+  const isOwner = userId === circle.CreatedBy
+  const [activeTabId, setActiveTabId] = useState<CircleTab>(CircleTab.Overview)
+  const { selectedIds, setSelectedIds, tellInvited, ...changes } = useCircleChanges(circle.Id, activeTabId)
+
+  const page = useRef<ScrollView>(null)
+  const scrolled = useRef(0)
+  const [scrollY] = useState(() => new Animated.Value(0))
+  const [follow] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: false }),
+  )
+  useEffect(() => {
+    const id = scrollY.addListener(({ value }) => {
+      scrolled.current = value
+    })
+    return () => scrollY.removeListener(id)
+  }, [scrollY])
+
+  // Whoever comes back sees the cover again.
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (!isFocused) return
+    const step = requestAnimationFrame(() => {
+      scrollY.stopAnimation()
+      scrollY.setValue(0)
+      page.current?.scrollTo({ animated: false, y: 0 })
+    })
+    return () => cancelAnimationFrame(step)
+  }, [isFocused, scrollY])
+
+  const showTab = (tab: number) => {
+    setActiveTabId(tab)
+    // The new tab begins at its top, with the header as it stands.
+    const underHeader = HERO_HEIGHT - normalize(94) - top
+    if (scrolled.current > underHeader) page.current?.scrollTo({ animated: false, y: underHeader })
+  }
+
+  const { invitesSent, selectedTab } = params
+  useEffect(() => {
+    if (!invitesSent) return
+    navigation.setParams({ invitesSent: null })
+    tellInvited()
+  }, [invitesSent, navigation, tellInvited])
+
+  // Whoever has just made a trip for the circle looks for it here.
+  const [wantedTab, setWantedTab] = useState<string>()
+  if (wantedTab !== selectedTab) {
+    setWantedTab(selectedTab)
+    if (selectedTab === 'Trips') setActiveTabId(CircleTab.Trips)
+  }
+  useEffect(() => {
+    if (selectedTab) navigation.setParams({ selectedTab: undefined })
+  }, [selectedTab, navigation])
+
+  return (
+    <View style={styles.screen}>
+      <CircleDetailsHeader
+        activeTabId={activeTabId}
+        circleId={circle.Id}
+        isOwner={isOwner}
+        name={circle.Name}
+        scrollY={scrollY}
+        setActiveTabId={showTab}
+      />
+      <Animated.ScrollView
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+        onScroll={follow}
+        ref={page}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        style={styles.scroller}
+      >
+        <CircleHero circle={circle} isOwner={isOwner} scrollY={scrollY} />
+        {activeTabId === CircleTab.Overview ? (
+          <OverviewTab
+            circleId={circle.Id}
+            invitations={circle.Invitations}
+            isOwner={isOwner}
+            members={circle.Members}
+            setActiveTabId={showTab}
+          />
+        ) : null}
+        {activeTabId === CircleTab.Trips ? <TripsTab circle={circle} refreshTrigger={params.refreshTrigger} /> : null}
+        {activeTabId === CircleTab.Members ? (
+          <CircleDetailsMembers
+            circleDetails={circle}
+            handleDeleteMemberOrInvitation={changes.removeOne}
+            onSelectMemberOrInvitation={setSelectedIds}
+            selectedMemberOrInvitationIds={selectedIds}
+            userId={userId}
+          />
+        ) : null}
+      </Animated.ScrollView>
+      {activeTabId === CircleTab.Members && isOwner ? (
+        <CircleDetailsFooter
+          invitedMembersIds={circle.Invitations?.map(({ Id }) => Id) ?? []}
+          onDeleteCircleInvitations={changes.removeInvitations}
+          onDeleteCircleMembers={changes.removeMembers}
+          onResendCircleInvitations={changes.resendInvitations}
+          onSelectMemberOrInvitation={setSelectedIds}
+          selectedMemberOrInvitationIds={selectedIds}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  scroller: { flex: 1 },
+  // Tall enough to keep the header where it is when a short tab follows a long one.
+  page: { minHeight: SCREEN_HEIGHT + HERO_HEIGHT - normalize(94), paddingBottom: normalize(20) },
+})

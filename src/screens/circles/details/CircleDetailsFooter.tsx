@@ -1,0 +1,122 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { useCircleContext } from '@/services/contexts/CircleContext'
+import { Button, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { MembersTab } from './memberRows'
+import { openInvites } from './openInvites'
+
+/** Answers whether it worked. */
+type Change = (ids: string[]) => Promise<boolean>
+
+type Props = {
+  /** Everybody who is invited. */
+  invitedMembersIds: string[]
+  selectedMemberOrInvitationIds: string[]
+  onSelectMemberOrInvitation: (ids: string[]) => void
+  onDeleteCircleMembers: Change
+  onDeleteCircleInvitations: Change
+  onResendCircleInvitations: Change
+}
+
+/** The owner's buttons under the members: inviting, reminding, and removing several people at once. */
+export const CircleDetailsFooter = ({
+  invitedMembersIds,
+  selectedMemberOrInvitationIds: selectedIds,
+  onSelectMemberOrInvitation,
+  onDeleteCircleMembers,
+  onDeleteCircleInvitations,
+  onResendCircleInvitations,
+}: Props) => {
+  const { activeTab, edit = false, isLoading = false, isEditCircleMembers } = useCircleContext()
+  const [isAsking, setAsking] = useState(false)
+  const isInvitedTab = activeTab === MembersTab.Invited
+  const hasInvitations = invitedMembersIds.length > 0
+  const hasNoChoice = selectedIds.length === 0 || isLoading
+
+  const endEditing = () => {
+    isEditCircleMembers(false)
+    onSelectMemberOrInvitation([])
+  }
+  const remove = async () => {
+    await (isInvitedTab ? onDeleteCircleInvitations : onDeleteCircleMembers)(selectedIds)
+    setAsking(false)
+  }
+  const resend = async (ids: string[]) => {
+    // Who is ticked stays so for another try.
+    if (await onResendCircleInvitations(ids)) endEditing()
+  }
+
+  if (edit && isAsking) {
+    return (
+      <ScreenFooter>
+        <Text body_1 style={styles.question}>
+          This action will permanently remove selected members from the circle.
+        </Text>
+        <Button disabled={isLoading} fullWidth loader={isLoading} onPress={() => void remove()} text="Remove" type="error" />
+        <Button disabled={isLoading} fullWidth onPress={() => setAsking(false)} text="Cancel" type="secondary" />
+      </ScreenFooter>
+    )
+  }
+
+  const invite = (
+    <Button
+      fullWidthRow
+      onPress={openInvites}
+      rightIcon={<Icon color={colorPalette.white} name="UserCircleAdd" size={normalize(22)} />}
+      text="Invite Member"
+      textStyle={styles.label}
+    />
+  )
+  const remind = (ids: string[], disabled: boolean) => (
+    <Button
+      disabled={disabled}
+      fullWidthRow
+      loader={isLoading}
+      onPress={() => void resend(ids)}
+      rightIcon={isLoading || edit ? undefined : <Icon color={colorPalette.white} name="Send" size={normalize(20)} />}
+      style={styles.wide}
+      text="Resend invite(s)"
+      textStyle={styles.label}
+    />
+  )
+
+  return (
+    <ScreenFooter>
+      <View style={styles.bar}>
+        {edit ? (
+          <>
+            <Button disabled={isLoading} onPress={endEditing} text="Done" textStyle={styles.label} type="tertiary" />
+            <Button
+              disabled={hasNoChoice}
+              fullWidthRow
+              onPress={() => setAsking(true)}
+              text="Remove"
+              textStyle={styles.label}
+              type={isInvitedTab ? 'secondary' : 'primary'}
+            />
+            {isInvitedTab ? (hasInvitations ? remind(selectedIds, hasNoChoice) : invite) : null}
+          </>
+        ) : (
+          <>
+            {isInvitedTab && !hasInvitations ? null : (
+              <Button onPress={() => isEditCircleMembers(true)} text="Edit" textStyle={styles.label} type="secondary" />
+            )}
+            {isInvitedTab && hasInvitations ? remind(invitedMembersIds, isLoading) : invite}
+          </>
+        )}
+      </View>
+    </ScreenFooter>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', gap: normalize(10) },
+  wide: { flex: 1.6 },
+  label: { fontSize: normalize(16) },
+  question: { marginBottom: normalize(8), textAlign: 'center' },
+})

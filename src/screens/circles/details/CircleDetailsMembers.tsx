@@ -1,0 +1,84 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { useCircleContext } from '@/services/contexts/CircleContext'
+import type { Circle } from '@/services/records/social'
+import { Tabs, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { openProfile } from '../openProfile'
+import { invitationRows, memberRows, MembersTab } from './memberRows'
+import { MembersList } from './MembersList'
+
+type Props = {
+  circleDetails: Circle
+  selectedMemberOrInvitationIds?: string[]
+  userId: string | undefined
+  onSelectMemberOrInvitation: (ids: string[]) => void
+  handleDeleteMemberOrInvitation: (id: string, isInvitation: boolean) => void
+}
+
+/** The people of a circle. Its owner also sees and manages who is invited. */
+export const CircleDetailsMembers = ({
+  circleDetails,
+  selectedMemberOrInvitationIds: selectedIds = [],
+  userId,
+  onSelectMemberOrInvitation,
+  handleDeleteMemberOrInvitation,
+}: Props) => {
+  const { activeTab, changeCircleDetailsMembersTab, isEditCircleMembers } = useCircleContext()
+  const { CreatedBy, Members, Invitations = [] } = circleDetails
+  const isOwner = userId === CreatedBy
+  const tab = isOwner ? (activeTab ?? MembersTab.Members) : MembersTab.Members
+
+  // Editing ends with the list that was edited.
+  useEffect(() => () => isEditCircleMembers(false), [Members, isEditCircleMembers])
+
+  const check = (id: string) =>
+    onSelectMemberOrInvitation(
+      selectedIds.includes(id) ? selectedIds.filter(one => one !== id) : [...selectedIds, id],
+    )
+
+  return (
+    <View style={styles.tab}>
+      <View style={styles.heading}>
+        <Text h4 role="heading" style={styles.title}>
+          Members
+        </Text>
+        <Text h6_1 style={styles.text}>
+          See who’s in your Circle and what you are sharing with each member.
+        </Text>
+      </View>
+      <Tabs
+        activeTabId={tab}
+        inlineTab
+        onTabItemPress={id => {
+          changeCircleDetailsMembersTab(id)
+          onSelectMemberOrInvitation([])
+        }}
+        style={styles.tabs}
+        tabs={[
+          { id: MembersTab.Members, label: 'MEMBERS' },
+          ...(isOwner ? [{ id: MembersTab.Invited, label: `INVITED (${Invitations.length})` }] : []),
+        ]}
+      />
+      <MembersList
+        handleDeleteMemberOrInvitation={handleDeleteMemberOrInvitation}
+        isOwner={isOwner}
+        key={tab}
+        members={tab === MembersTab.Members ? memberRows(Members) : invitationRows(Invitations)}
+        onCheck={check}
+        onRedirectToProfile={id => openProfile(id, userId)}
+        selectedIds={selectedIds}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tab: { gap: normalize(16), paddingTop: normalize(20) },
+  heading: { gap: normalize(6), paddingHorizontal: normalize(18) },
+  title: { fontWeight: '700' },
+  text: { color: colorPalette.black[500] },
+  tabs: { flexGrow: 0, paddingHorizontal: normalize(18) },
+})

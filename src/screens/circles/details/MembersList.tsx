@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { useCircleContext } from '@/services/contexts/CircleContext'
+import { getImageCDNUrl } from '@/services/utils/urls'
+import { AvatarWithSubHeader, BottomSheetModal, Button, Text } from '@/ui'
+import { SwipeRows } from '@/ui/lists/SwipeRows'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import type { PersonRow } from './memberRows'
+
+type Props = {
+  members: PersonRow[]
+  selectedIds: string[]
+  onCheck: (id: string) => void
+  handleDeleteMemberOrInvitation: (id: string, isInvitation: boolean) => void
+  isOwner: boolean
+  onRedirectToProfile: (userId: string | undefined) => void
+}
+
+/** Members, or people who are invited. The owner removes one by pulling its row aside, or several by ticking them. */
+export const MembersList = ({
+  members,
+  selectedIds,
+  onCheck,
+  handleDeleteMemberOrInvitation,
+  isOwner,
+  onRedirectToProfile,
+}: Props) => {
+  const { edit = false } = useCircleContext()
+  const { bottom } = useSafeAreaInsets()
+  const sheet = useRef<SheetRef>(null)
+  const [asked, setAsked] = useState<PersonRow>()
+  const [toggleRow, setToggleRow] = useState(false)
+  const isEditing = isOwner && edit
+
+  const ask = (id: string) => {
+    setAsked(members.find(({ Id }) => Id === id))
+    sheet.current?.present()
+  }
+  const closeRows = () => setToggleRow(before => !before)
+  const remove = () => {
+    sheet.current?.dismiss()
+    if (asked) handleDeleteMemberOrInvitation(asked.Id, asked.Type === 'INVITED')
+  }
+
+  const rows = members.map(person => (
+    <View key={person.Id} style={styles.row}>
+      <AvatarWithSubHeader
+        boldHeader
+        buttonType="radioButton"
+        disablePress={isEditing && person.isLeader}
+        fullName={person.Name}
+        isChecked={selectedIds.includes(person.Id)}
+        onRedirectToProfile={isEditing || !person.UserId ? undefined : () => onRedirectToProfile(person.UserId)}
+        setSelectedContacts={isEditing ? () => onCheck(person.Id) : undefined}
+        subHeader={person.isLeader ? 'Circle Leader' : undefined}
+        uri={getImageCDNUrl(person.ImageUrl)}
+        withoutCheckbox={!isEditing || person.isLeader}
+      />
+    </View>
+  ))
+
+  return (
+    <View>
+      {isOwner && !isEditing ? (
+        <SwipeRows
+          data={members.map(person => ({ ...person, disable: person.isLeader }))}
+          handleDelete={ask}
+          hidden={({ Id, Name }) => (
+            <Pressable aria-label={`Delete ${Name}`} onPress={() => ask(Id)} role="button" style={styles.delete}>
+              <Text style={styles.deleteText}>Delete</Text>
+            </Pressable>
+          )}
+          toggleRow={toggleRow}
+        >
+          {rows}
+        </SwipeRows>
+      ) : (
+        rows
+      )}
+      <BottomSheetModal accessibilityLabel="Remove from the circle" onDismissAction={closeRows} ref={sheet}>
+        <View style={[styles.question, { paddingBottom: bottom + normalize(12) }]}>
+          <Text h6 style={styles.words}>
+            {`This action will permanently remove selected ${asked?.Type === 'INVITED' ? 'invitation' : 'members'} from the circle.`}
+          </Text>
+          <Button fullWidth onPress={remove} text="Remove" type="error" />
+          <Button fullWidth onPress={() => sheet.current?.dismiss()} text="Cancel" type="secondary" />
+        </View>
+      </BottomSheetModal>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { backgroundColor: colorPalette.white, paddingHorizontal: normalize(18), paddingVertical: normalize(9) },
+  delete: { alignItems: 'center', backgroundColor: colorPalette.error[900], flex: 1, justifyContent: 'center' },
+  deleteText: { color: colorPalette.white, fontWeight: '700' },
+  question: { paddingHorizontal: normalize(18), paddingTop: normalize(12) },
+  words: { marginBottom: normalize(18), textAlign: 'center' },
+})

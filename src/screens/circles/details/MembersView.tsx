@@ -1,0 +1,93 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import type { CircleInvitation, CircleMember } from '@/services/records/social'
+import { truncateText } from '@/services/utils/texts'
+import { getImageCDNUrl } from '@/services/utils/urls'
+import { Avatar, AvatarWithName, Button, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { openProfile } from '../openProfile'
+import { byName } from './byName'
+import { CircleTab } from './CircleDetailsHeader'
+import { openInvites } from './openInvites'
+
+type Props = {
+  members: CircleMember[]
+  invitations: CircleInvitation[]
+  isOwner: boolean
+  setActiveTabId: (id: number) => void
+}
+
+const SHOWN = 3
+const LONGEST_NAME = 12
+
+/** Who is in the circle. Its owner also sees who is still asked. */
+export const MembersView = ({ members, invitations, isOwner, setActiveTabId }: Props) => {
+  const ownId = useAuthContext().auth.user?.userId
+  const invited = isOwner ? [...invitations].sort(byName).map(one => ({ ...one, UserId: one.InvitedUserId })) : []
+  const people = [...[...members].sort(byName), ...invited]
+  const more = people.length - SHOWN
+
+  return (
+    <View style={styles.view}>
+      <View>
+        <Text h4 role="heading" style={styles.heading}>
+          Members <Text h4 style={styles.count}>{`(${members.length + invitations.length})`}</Text>
+        </Text>
+        {invitations.length > 0 ? <Text style={styles.pending}>{`${invitations.length} Pending Invites`}</Text> : null}
+      </View>
+      <View style={styles.people}>
+        {people.slice(0, SHOWN).map(({ Id, Name, ImageUrl, UserId }) => (
+          <Pressable
+            aria-label={Name}
+            disabled={!UserId}
+            key={Id}
+            onPress={() => openProfile(UserId, ownId)}
+            role={UserId ? 'button' : undefined}
+          >
+            <AvatarWithName name={Name} subName={truncateText(Name, LONGEST_NAME)} uri={getImageCDNUrl(ImageUrl)} />
+          </Pressable>
+        ))}
+        {more > 0 ? (
+          <Pressable
+            aria-label={`${more} more members`}
+            onPress={() => setActiveTabId(CircleTab.Members)}
+            role="button"
+            style={styles.more}
+          >
+            <Avatar imgAlt={`+${more}`} />
+            <Text style={styles.moreText}>Members</Text>
+          </Pressable>
+        ) : null}
+      </View>
+      {isOwner ? (
+        <View style={styles.buttons}>
+          <Button fullWidthRow onPress={openInvites} text="Invite Members" textStyle={styles.label} />
+          <Button
+            fullWidthRow
+            onPress={() => setActiveTabId(CircleTab.Members)}
+            style={styles.manage}
+            text="Manage"
+            textStyle={styles.label}
+            type="secondary"
+          />
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  view: { gap: normalize(12), paddingHorizontal: normalize(18) },
+  heading: { fontWeight: '700' },
+  count: { color: colorPalette.black[500], fontWeight: '400' },
+  pending: { color: colorPalette.black[500], fontSize: normalize(14), lineHeight: normalize(20) },
+  people: { flexDirection: 'row', justifyContent: 'space-between' },
+  more: { alignItems: 'center', marginVertical: normalize(5), paddingTop: normalize(8), width: normalize(80) },
+  moreText: { fontSize: normalize(11), lineHeight: normalize(14), marginTop: normalize(3) },
+  buttons: { flexDirection: 'row', gap: normalize(12) },
+  label: { fontSize: normalize(16) },
+  // The grey of the usual face would vanish on this ground.
+  manage: { backgroundColor: colorPalette.white },
+})

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native'
+
+import { useCircleContext } from '@/services/contexts/CircleContext'
+import { HeaderStack } from '@/ui'
+import { NotLoaded } from '@/ui/status/NotLoaded'
+import { colorPalette } from '@/ui/theme'
+
+type Props = { error: unknown; onRetry: () => void }
+
+const gone = new Error('It was deleted, or you are no longer one of its members.')
+
+/** Stands in the place of a circle's page until the circle has come, or when there is none. */
+export const NoCircle = ({ error, onRetry }: Props) => {
+  const { circles, isLoading = false } = useCircleContext()
+  return (
+    <View style={styles.screen}>
+      <HeaderStack />
+      <NotLoaded
+        error={error ?? gone}
+        isFetching={isLoading || (!circles && !error)}
+        onRetry={onRetry}
+        title={error ? 'The Circle could not be loaded' : 'This Circle is not there any more'}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { backgroundColor: colorPalette.white, flex: 1 } })

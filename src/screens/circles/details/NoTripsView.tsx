@@ -1,0 +1,40 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
+import AllAboard from '@assets/marks/NoTrips.png'
+import { Button, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { openTripBuilder } from './openTripBuilder'
+
+type Props = { circleId: string; withHeading?: boolean }
+
+/** Stands in the place of a circle's trips while there are none. */
+export const NoTripsView = ({ circleId, withHeading = false }: Props) => (
+  <View style={styles.view}>
+    {withHeading ? (
+      <Text h4 role="heading" style={styles.heading}>
+        Trips
+      </Text>
+    ) : null}
+    <View style={styles.middle}>
+      <Image accessible={false} accessibilityLabel="" source={AllAboard} style={styles.picture} />
+      <Text h5 role="heading" style={styles.title}>
+        All Aboard!
+      </Text>
+      <Text h6_1 style={styles.text}>
+        No trips are currently planned for your circle.
+      </Text>
+      <Button fullWidth onPress={() => openTripBuilder(circleId)} text="Plan a new trip" />
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  view: { gap: normalize(12), paddingHorizontal: normalize(18) },
+  heading: { fontWeight: '700' },
+  middle: { alignItems: 'center', alignSelf: 'center', width: normalize(235) },
+  picture: { height: normalize(96), width: normalize(96) },
+  title: { fontWeight: '700', marginTop: normalize(14), textAlign: 'center' },
+  text: { color: colorPalette.black[500], marginBottom: normalize(14), marginTop: normalize(6), textAlign: 'center' },
+})

@@ -1,0 +1,89 @@
+import { useEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { HotelDeals } from '@/screens/stays'
+import { useGetTripsByCircleIdQuery } from '@/services/api/tripsApi'
+import { useRefetchInView } from '@/services/api/useRefetchInView'
+import type { CircleInvitation, CircleMember } from '@/services/records/social'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { getDealsDate } from '@/services/utils/dates'
+import { Text } from '@/ui'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { CircleMemberRole } from '../circleRoles'
+import { HowCirclesWorkSheet } from './HowCirclesWorkSheet'
+import { MembersView } from './MembersView'
+import { NoMembersView } from './NoMembersView'
+import { NoTripsView } from './NoTripsView'
+import { TripsView } from './TripsView'
+
+type Props = {
+  members?: CircleMember[]
+  invitations?: CircleInvitation[]
+  isOwner: boolean
+  circleId: string
+  setActiveTabId: (id: number) => void
+}
+
+const VISITED = 'HasVisitedBefore'
+
+/** A circle at a glance. On a device's first visit it explains what circles are for. */
+export const OverviewTab = ({ members = [], invitations = [], isOwner, circleId, setActiveTabId }: Props) => {
+  const explanation = useRef<SheetRef>(null)
+  const { data: trips = [], refetch } = useGetTripsByCircleIdQuery(circleId)
+  useRefetchInView(refetch)
+
+  useEffect(() => {
+    const explainOnce = async () => {
+      if (await AsyncStorageUtils.getStringValue(VISITED)) return
+      explanation.current?.present()
+      await AsyncStorageUtils.setStringValue(VISITED, 'true')
+    }
+    explainOnce().catch(error => console.warn('Error checking first visit:', error))
+  }, [])
+
+  const hasOthers =
+    members.some(({ Role }) => Role === CircleMemberRole.MEMBER) || (isOwner && invitations.length > 0)
+
+  return (
+    <View style={styles.tab}>
+      <View style={styles.section}>
+        {hasOthers ? (
+          <MembersView invitations={invitations} isOwner={isOwner} members={members} setActiveTabId={setActiveTabId} />
+        ) : (
+          <NoMembersView invitesCount={invitations.length} presRef={explanation} />
+        )}
+      </View>
+      <View style={styles.section}>
+        {trips.length > 0 ? (
+          <TripsView circleId={circleId} setActiveTabId={setActiveTabId} trips={trips} />
+        ) : (
+          <NoTripsView circleId={circleId} withHeading />
+        )}
+      </View>
+      <View style={styles.deals}>
+        <View style={styles.dealsHeading}>
+          <Text h4 role="heading" style={styles.dealsTitle}>
+            Amazing Deals
+          </Text>
+          <Text h6>{`Showing deals for: ${getDealsDate()}`}</Text>
+        </View>
+        <HotelDeals />
+      </View>
+      <HowCirclesWorkSheet ref={explanation} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tab: { backgroundColor: '#F1F2F3' },
+  section: {
+    borderBottomColor: colorPalette.black[300],
+    borderBottomWidth: 1,
+    paddingVertical: normalize(28),
+  },
+  deals: { gap: normalize(14), paddingVertical: normalize(28) },
+  dealsHeading: { gap: normalize(2), paddingHorizontal: normalize(18) },
+  dealsTitle: { color: colorPalette.orange[900], fontWeight: '700' },
+})

@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { TripsCard, tripsOfTab, TripsTabId } from '@/screens/trips'
+import { useGetTripsByCircleIdQuery } from '@/services/api/tripsApi'
+import { useRefetchInView } from '@/services/api/useRefetchInView'
+import type { Circle } from '@/services/records/social'
+import { useAppDispatch } from '@/services/store/hooks'
+import { setCircleId, setIsFromCircleDetails } from '@/services/store/tripsSlice'
+import { Tabs, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { NotLoaded } from '@/ui/status/NotLoaded'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { NoTripsView } from './NoTripsView'
+import { openTripBuilder } from './openTripBuilder'
+import { useOpenTrip } from './useOpenTrip'
+
+type Props = {
+  circle: Circle
+  /** A new value loads the trips anew. */
+  refreshTrigger?: number
+}
+
+const tabIds = [TripsTabId.ALL, TripsTabId.ACTIVE, TripsTabId.UPCOMING, TripsTabId.PLANNING, TripsTabId.PAST]
+
+/** The circle's trips by how far they are. */
+export const TripsTab = ({ circle, refreshTrigger }: Props) => {
+  const dispatch = useAppDispatch()
+  const openTrip = useOpenTrip()
+  const { data: trips, error, isFetching, refetch } = useGetTripsByCircleIdQuery(circle.Id)
+  const [activeTabId, setActiveTabId] = useState<TripsTabId>(TripsTabId.ALL)
+  useRefetchInView(refetch)
+  useEffect(() => {
+    if (refreshTrigger) refetch()
+  }, [refreshTrigger, refetch])
+
+  const countOf = (tab: TripsTabId) => tripsOfTab(trips ?? [], tab).length
+  const shownTrips = tripsOfTab(trips ?? [], activeTabId)
+  const tabs = tabIds.map(id => ({
+    id,
+    label: TripsTabId[id],
+    // Nobody could press anything on a circle without trips.
+    disabled: Boolean(trips) && countOf(id) === 0 && (id !== TripsTabId.ALL || trips?.length !== 0),
+  }))
+
+  const planTrip = () => {
+    dispatch(setIsFromCircleDetails(true))
+    dispatch(setCircleId(circle.Id))
+    openTripBuilder(circle.Id)
+  }
+
+  return (
+    <View style={styles.tab}>
+      <View style={styles.heading}>
+        <Text h4 role="heading" style={styles.title}>
+          Trips
+        </Text>
+        <Icon accessibilityLabel="Plan a new trip" name="AddSquare" onPress={planTrip} size={normalize(30)} />
+      </View>
+      <Tabs
+        activeTabId={activeTabId}
+        inlineTab
+        isNotActiveLabelStyles={styles.resting}
+        onTabItemPress={setActiveTabId}
+        style={styles.tabs}
+        tabs={tabs}
+      />
+      {shownTrips.length > 0 ? (
+        shownTrips.map(trip => (
+          <Pressable
+            key={trip.id}
+            onPress={() =>
+              openTrip({ ...trip, circleId: circle.Id, circleName: circle.Name, circlePhoto: circle.ImageUrl })
+            }
+            role="button"
+            style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+          >
+            <TripsCard circle tripsDetail={trip} />
+          </Pressable>
+        ))
+      ) : trips ? (
+        <NoTripsView circleId={circle.Id} />
+      ) : (
+        <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="The trips could not be loaded" />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tab: { gap: normalize(16), paddingBottom: normalize(12), paddingTop: normalize(20) },
+  heading: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: normalize(18),
+  },
+  title: { fontWeight: '700' },
+  tabs: { flexGrow: 0, paddingHorizontal: normalize(18) },
+  resting: { opacity: 0.5 },
+  card: { marginHorizontal: normalize(18) },
+  pressed: { opacity: 0.8 },
+})

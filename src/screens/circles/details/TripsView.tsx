@@ -1,0 +1,50 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import type { Trip } from '@/services/records/trips'
+import { Button, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { CircleTab } from './CircleDetailsHeader'
+import { openTripBuilder } from './openTripBuilder'
+import { OverviewTripsCard } from './OverviewTripsCard'
+
+type Props = { trips: Trip[]; circleId: string; setActiveTabId: (id: number) => void }
+
+const SHOWN = 4
+
+/** The circle's newest trips side by side. */
+export const TripsView = ({ trips, circleId, setActiveTabId }: Props) => (
+  <View style={styles.view}>
+    <View style={styles.heading}>
+      <Text h4 role="heading" style={styles.title}>
+        Trips
+      </Text>
+      <Text onPress={() => setActiveTabId(CircleTab.Trips)} style={styles.all}>
+        SEE ALL
+      </Text>
+    </View>
+    <ScrollView contentContainerStyle={styles.cards} horizontal showsHorizontalScrollIndicator={false}>
+      {trips
+        .slice(-SHOWN)
+        .reverse()
+        .map(trip => (
+          <OverviewTripsCard key={trip.id} trip={trip} tripsLength={trips.length} />
+        ))}
+    </ScrollView>
+    <Button onPress={() => openTripBuilder(circleId)} style={styles.button} text="Plan a new trip" />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  view: { gap: normalize(12) },
+  heading: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: normalize(18),
+  },
+  title: { fontWeight: '700' },
+  all: { color: colorPalette.error[900], fontSize: normalize(12), fontWeight: '600', paddingVertical: normalize(8) },
+  cards: { gap: normalize(24), paddingHorizontal: normalize(18) },
+  button: { alignSelf: 'center', width: normalize(235) },
+})

@@ -1,0 +1,33 @@
+import type { CircleInvitation, CircleMember } from '@/services/records/social'
+
+import { CircleMemberRole } from '../circleRoles'
+import { byName } from './byName'
+
+/** The two lists of people that a circle's owner has. */
+export enum MembersTab {
+  Members = 1,
+  Invited,
+}
+
+export type PersonRow = Pick<CircleMember, 'Id' | 'Name' | 'ImageUrl'> & {
+  Type: 'MEMBER' | 'INVITED'
+  /** Absent while the person has no account. */
+  UserId?: string
+  isLeader?: boolean
+}
+
+/** The owner first, then the others by their names. */
+export const memberRows = (members: CircleMember[] = []): PersonRow[] => {
+  const owner = members.find(({ Role }) => Role === CircleMemberRole.OWNER)
+  const others = members.filter(({ Role }) => Role === CircleMemberRole.MEMBER).sort(byName)
+  return [...(owner ? [owner] : []), ...others].map(member => ({
+    ...member,
+    Type: 'MEMBER',
+    isLeader: member === owner,
+  }))
+}
+
+export const invitationRows = (invitations: CircleInvitation[]): PersonRow[] =>
+  [...invitations]
+    .sort(byName)
+    .map(({ Id, Name, ImageUrl, InvitedUserId }) => ({ Id, Name, ImageUrl, UserId: InvitedUserId, Type: 'INVITED' }))

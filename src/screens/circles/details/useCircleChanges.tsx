@@ -1,0 +1,51 @@
+import { useCallback, useState } from 'react'
+
+import { useCircleContext } from '@/services/contexts/CircleContext'
+import { showFailure } from '@/services/utils/failure'
+import { Icon, type IconName } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+import { showToast } from '@/ui/toasts/showToast'
+
+import { CircleTab } from './CircleDetailsHeader'
+
+const tell = (text1: string, name: IconName, color: string, bottomOffset: number) =>
+  showToast({
+    bottomOffset: normalize(bottomOffset),
+    position: 'bottom',
+    props: { leftIcon: () => <Icon color={color} name={name} size={normalize(16)} /> },
+    text1,
+    visibilityTime: 4000,
+  })
+
+/** What a circle's owner does to its members and invitations, and who is ticked for it. Each change answers whether it worked. */
+export const useCircleChanges = (circleId: string, activeTabId: CircleTab) => {
+  const { deleteCircleMembers, deleteCircleInvitations, resendCircleInvitations } = useCircleContext()
+  const [selectedIds, setSelectedIds] = useState<string[]>([])
+  // Clear of the buttons that the members have at the screen's foot.
+  const offset = activeTabId === CircleTab.Members ? 110 : 50
+
+  const tellInvited = useCallback(
+    () => tell('We sent your invite(s)!', 'Send', colorPalette.info[900], offset),
+    [offset],
+  )
+
+  const change = async (send: () => Promise<unknown>, tellDone: () => void) => {
+    try {
+      await send()
+      setSelectedIds([])
+      tellDone()
+      return true
+    } catch (error) {
+      showFailure(error)
+      return false
+    }
+  }
+  const tellRemoved = () => tell('Removed contact(s) from Circle.', 'Trash', colorPalette.error[900], offset)
+
+  const removeMembers = (ids: string[]) => change(() => deleteCircleMembers(circleId, ids), tellRemoved)
+  const removeInvitations = (ids: string[]) => change(() => deleteCircleInvitations(circleId, ids), tellRemoved)
+  const resendInvitations = (ids: string[]) => change(() => resendCircleInvitations(ids), tellInvited)
+  const removeOne = (id: string, isInvitation: boolean) => (isInvitation ? removeInvitations([id]) : removeMembers([id]))
+
+  return { selectedIds, setSelectedIds, tellInvited, removeMembers, removeInvitations, resendInvitations, removeOne }
+}

@@ -1,0 +1,13 @@
+import { openScreen } from '@/platform/navigation'
+import type { SelectedTrip } from '@/services/records/trips'
+import { useAppDispatch } from '@/services/store/hooks'
+import { setSelectedTrip } from '@/services/store/tripsSlice'
+
+/** Opens a trip's dashboard through the trips tab, which knows whether the person is on the trip. */
+export const useOpenTrip = () => {
+  const dispatch = useAppDispatch()
+  return (trip: SelectedTrip & { id: string }) => {
+    dispatch(setSelectedTrip(trip))
+    openScreen('TabNavigator', { screen: 'Trips', params: { selectedTripId: trip.id } })
+  }
+}

@@ -1,0 +1,134 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { openScreen } from '@/platform/navigation'
+import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import type { SheetRef } from '@/platform/sheet'
+import { useCircleContext } from '@/services/contexts/CircleContext'
+import type { Contact, ContactRequest, PhoneContact } from '@/services/records/social'
+import { showFailure } from '@/services/utils/failure'
+import { Button, HeaderStack, InputSearch, Tabs } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { AppContactsList } from '../contacts/AppContactsList'
+import { toggled } from '../contacts/contactSections'
+import { PhoneContactsList } from '../contacts/PhoneContactsList'
+import { LeaveCircleSheet } from '../create/LeaveCircleSheet'
+
+type Params = {
+  duringCircleCreation?: boolean
+  /** Who was just saved, and is meant to be invited. */
+  addedUsers?: ContactRequest[]
+}
+
+enum Source {
+  Wenlow = 1,
+  Phone,
+}
+
+const tabs = [
+  { id: Source.Wenlow, label: 'WENLOW CONTACTS' },
+  { id: Source.Phone, label: 'PHONE CONTACTS' },
+]
+
+const isSame = (contact: Contact, added: ContactRequest) =>
+  (added.Email !== '' && contact.Email === added.Email) || (added.Phone !== '' && contact.Phone === added.Phone)
+
+/** Corrected or deleted contacts are taken over; people of the phone stay as they were ticked. */
+const upToDate = (chosen: (Contact | PhoneContact)[], saved: Contact[]) =>
+  chosen.flatMap(one => ('IsPhoneContact' in one ? one : (saved.find(({ Id }) => Id === one.Id) ?? [])))
+
+/** People are ticked here who are then invited to a circle. */
+export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
+  const { duringCircleCreation, addedUsers } = params
+  const navigation = useScreen<Params>()
+  const isFocused = useIsFocused()
+  const { getContacts } = useCircleContext()
+  const leaveSheet = useRef<SheetRef>(null)
+  const [source, setSource] = useState<Source>(Source.Wenlow)
+  const [searchText, setSearchText] = useState('')
+  const [chosen, setChosen] = useState<(Contact | PhoneContact)[]>([])
+
+  const load = useEffectEvent(async () => {
+    try {
+      const { Records = [] } = await getContacts()
+      setChosen(before => {
+        const known = upToDate(before, Records)
+        const added = Records.filter(
+          contact => addedUsers?.some(one => isSame(contact, one)) && !known.some(({ Id }) => Id === contact.Id),
+        )
+        return [...known, ...added]
+      })
+      // Once is enough: whoever is unticked afterwards stays so.
+      if (addedUsers) navigation.setParams({ addedUsers: undefined })
+    } catch (error) {
+      showFailure(error)
+    }
+  })
+  useEffect(() => {
+    if (isFocused) void load()
+  }, [isFocused])
+
+  const addContact = () =>
+    openScreen('CirclesStack', { screen: 'CreateCircleAddContact', params: { duringCircleCreation } })
+  const addIcon = <Icon color={colorPalette.cyan[900]} name="UserCircleAdd" size={normalize(30)} />
+
+  const listProps = {
+    searchText,
+    selectedContacts: chosen,
+    onContactSelect: (one: Contact | PhoneContact) => setChosen(before => toggled(before, one)),
+  }
+
+  return (
+    <View style={styles.screen}>
+      <HeaderStack
+        {...(duringCircleCreation
+          ? { onRightIconPress: addContact, rightIcon: addIcon, rightIconLabel: 'Add a contact' }
+          : {
+              leftIcon: addIcon,
+              leftIconLabel: 'Add a contact',
+              onLeftIconPress: addContact,
+              onRightIconPress: () => leaveSheet.current?.present(),
+              rightIcon: <Icon name="Close" size={normalize(30)} />,
+              rightIconLabel: 'Close',
+            })}
+        headerName=" Invite Circle Members"
+      />
+      <View style={styles.search}>
+        <InputSearch onChange={setSearchText} value={searchText} />
+      </View>
+      <Tabs activeTabId={source} onTabItemPress={setSource} style={styles.tabs} tabs={tabs} />
+      <View style={styles.body}>
+        {source === Source.Wenlow ? <AppContactsList {...listProps} /> : <PhoneContactsList {...listProps} />}
+      </View>
+      <ScreenFooter>
+        <Button
+          disabled={chosen.length === 0}
+          fullWidth
+          onPress={() =>
+            openScreen('CirclesStack', {
+              screen: 'ReviewInviteListScreen',
+              params: { selectedContacts: chosen, duringCircleCreation },
+            })
+          }
+          text="Review invite list"
+        />
+      </ScreenFooter>
+      <LeaveCircleSheet
+        bottomSheetModalRef={leaveSheet}
+        leaveInviteMembers={!duringCircleCreation}
+        onBackdropPress={() => leaveSheet.current?.dismiss()}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  search: { paddingBottom: normalize(8), paddingHorizontal: normalize(18) },
+  tabs: { boxShadow: '0 4px 8px rgba(46, 46, 48, 0.08)', flexGrow: 0, zIndex: 1 },
+  body: { flex: 1 },
+})

@@ -1,0 +1,37 @@
+import { useRef } from 'react'
+import { Keyboard } from 'react-native'
+
+import type { SheetRef } from '@/platform/sheet'
+import { HeaderStack, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { LeaveCircleSheet } from '../create/LeaveCircleSheet'
+
+/** The way back to the chosen people, and the way out of inviting. */
+export const InviteHeader = ({ duringCircleCreation = false }: { duringCircleCreation?: boolean }) => {
+  const leaveSheet = useRef<SheetRef>(null)
+  return (
+    <>
+      <HeaderStack
+        onRightIconPress={() => {
+          Keyboard.dismiss()
+          leaveSheet.current?.present()
+        }}
+        rightIcon={
+          duringCircleCreation ? (
+            <Text style={{ color: colorPalette.error[900], fontSize: normalize(16), fontWeight: '700' }}>Skip</Text>
+          ) : (
+            <Icon name="Close" size={normalize(30)} />
+          )
+        }
+        rightIconLabel={duringCircleCreation ? 'Skip' : 'Close'}
+      />
+      <LeaveCircleSheet
+        bottomSheetModalRef={leaveSheet}
+        leaveInviteMembers={!duringCircleCreation}
+        onBackdropPress={() => leaveSheet.current?.dismiss()}
+      />
+    </>
+  )
+}

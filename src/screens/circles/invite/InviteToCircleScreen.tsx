@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { KeyboardScrollView } from '@/platform/keyboardScroll'
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { useCircleContext } from '@/services/contexts/CircleContext'
+import type { ChosenPeopleParams } from '@/services/records/routes'
+import { showFailure } from '@/services/utils/failure'
+import { Button, Input, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { useAction } from '@/ui/forms/useAction'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { inviteScreenStyles } from '../contacts/inviteScreenStyles'
+import { inviteeOf, inviteMessage } from './circleInvitation'
+import { InviteHeader } from './InviteHeader'
+import { useInvitedCircle } from './useInvitedCircle'
+
+/** The words that go with the invitations, and the button that sends them. */
+export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { params } }) => {
+  const { selectedContacts: people = [], duringCircleCreation } = params
+  const { isLoading = false, createCircleInvitation } = useCircleContext()
+  const circle = useInvitedCircle(duringCircleCreation)
+  const [message, setMessage] = useState(() => inviteMessage(circle?.Name))
+  const { run, isRunning } = useAction()
+  const isBusy = isLoading || isRunning
+
+  const send = () => {
+    if (!circle) return
+    const { Id } = circle
+    void run(() => createCircleInvitation({ CircleId: Id, Message: message, Invitations: people.map(inviteeOf) }), {
+      onDone: () => {
+        if (duringCircleCreation) {
+          openScreen('TabNavigator', { screen: 'Circles', params: { invitesSent: Id, allDetails: circle } })
+        } else openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId: Id, invitesSent: Id } })
+      },
+      onFailure: error => showFailure(error, 'Error!'),
+    })
+  }
+
+  return (
+    <View style={styles.screen}>
+      <InviteHeader duringCircleCreation={duringCircleCreation} />
+      <KeyboardScrollView contentContainerStyle={styles.content}>
+        <Text h5 role="heading" style={inviteScreenStyles.heading}>
+          {`Invite to “${circle?.Name ?? ''}“ Circle`}
+        </Text>
+        <Text body_2 style={inviteScreenStyles.description}>
+          Invite people to your circle. Comment, vote and build your trip together.
+        </Text>
+        <Text body_3 style={styles.label}>
+          Included personal message, feel free to modify!
+        </Text>
+        <Input
+          editable={!isRunning}
+          multiline
+          numberOfLines={11}
+          onChange={setMessage}
+          selectTextOnFocus={false}
+          style={styles.message}
+          value={message}
+        />
+      </KeyboardScrollView>
+      <ScreenFooter>
+        <Button
+          disabled={isBusy || !circle}
+          fullWidth
+          loader={isBusy}
+          onPress={send}
+          text={`Send invite${people.length > 1 ? 's' : ''} (${people.length})`}
+        />
+      </ScreenFooter>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  content: { paddingBottom: normalize(18), paddingHorizontal: normalize(18) },
+  label: { color: colorPalette.black[500], marginBottom: normalize(8), marginTop: normalize(24), textAlign: 'center' },
+  message: { fontSize: 16, lineHeight: 24, minHeight: normalize(292), textAlignVertical: 'top' },
+})

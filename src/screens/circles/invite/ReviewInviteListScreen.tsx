@@ -1,0 +1,65 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import type { ChosenPeopleParams } from '@/services/records/routes'
+import { AvatarWithSubHeader, Button, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { inviteScreenStyles } from '../contacts/inviteScreenStyles'
+import { InviteHeader } from './InviteHeader'
+import { SwipingEditRow } from './SwipingEditRow'
+
+/** Everybody who is about to be invited, once more. */
+export const ReviewInviteListScreen: ScreenOf<ChosenPeopleParams> = ({ route: { params } }) => {
+  const { selectedContacts = [], duringCircleCreation } = params
+  return (
+    <View style={styles.screen}>
+      <InviteHeader duringCircleCreation={duringCircleCreation} />
+      <ScrollView contentContainerStyle={styles.content} style={styles.scroller}>
+        <View style={styles.heading}>
+          <Text h5 role="heading" style={inviteScreenStyles.heading}>
+            Review your invite list
+          </Text>
+          <Text body_2 style={inviteScreenStyles.description}>
+            You can return to the previous screen if you would like to add and/or remove users from your Circle
+            invitation.
+          </Text>
+        </View>
+        <SwipingEditRow data={selectedContacts}>
+          {selectedContacts.map(({ Id, Name, Email, Phone, Avatar }) => (
+            <View key={Id} style={styles.row}>
+              <AvatarWithSubHeader
+                email={[Phone, Email].filter(Boolean).join(', ')}
+                fullName={Name || Phone || Email}
+                uri={Avatar}
+                withoutCheckbox
+              />
+            </View>
+          ))}
+        </SwipingEditRow>
+      </ScrollView>
+      <ScreenFooter>
+        <Button
+          fullWidth
+          onPress={() =>
+            openScreen('CirclesStack', {
+              screen: 'InviteToCircleScreen',
+              params: { selectedContacts, duringCircleCreation },
+            })
+          }
+          text="Confirm message"
+        />
+      </ScreenFooter>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  scroller: { flex: 1 },
+  content: { gap: normalize(20), paddingBottom: normalize(18) },
+  heading: { paddingHorizontal: normalize(18) },
+  row: { backgroundColor: colorPalette.white, paddingHorizontal: normalize(18), paddingVertical: normalize(9) },
+})

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+
+import { openScreen } from '@/platform/navigation'
+import type { Contact, PhoneContact } from '@/services/records/social'
+import { Text } from '@/ui'
+import { SwipeRows } from '@/ui/lists/SwipeRows'
+import { colorPalette } from '@/ui/theme'
+
+type Person = (Contact | PhoneContact) & { disable?: boolean }
+
+type Props = {
+  /** The rows as they are drawn, in the order of `data`. */
+  children: ReactNode
+  data: Person[]
+  /** A row was pulled over half its width. */
+  handleDelete?: (id: string) => void
+  /** Every change closes the open row. */
+  toggleRow?: unknown
+}
+
+/** People whose rows are pulled aside to correct them. */
+export const SwipingEditRow = (props: Props) => (
+  <SwipeRows
+    {...props}
+    hidden={(data: Person) => (
+      <Pressable
+        aria-label={`Edit ${data.Name}`}
+        onPress={() => openScreen('CirclesStack', { screen: 'EditContact', params: { data } })}
+        role="button"
+        style={styles.edit}
+      >
+        <Text style={styles.text}>Edit</Text>
+      </Pressable>
+    )}
+  />
+)
+
+const styles = StyleSheet.create({
+  edit: { alignItems: 'center', backgroundColor: colorPalette.cyan[900], flex: 1, justifyContent: 'center' },
+  text: { color: colorPalette.white, fontWeight: '700' },
+})

@@ -1,0 +1,35 @@
+import { FlashList } from '@shopify/flash-list'
+import { type Animated, StyleSheet, View } from 'react-native'
+
+import type { Circle } from '@/services/records/social'
+import { normalize } from '@/ui/theme'
+
+import { CircleCardItem } from './CircleCardItem'
+
+type Props = {
+  circles: Circle[]
+  userId: string | undefined
+  /** Follows the list. */
+  scrollY: Animated.Value
+  onOpen: (circle: Circle) => void
+}
+
+export const CircleGroupList = ({ circles, userId, scrollY, onOpen }: Props) => (
+  <FlashList
+    ItemSeparatorComponent={Gap}
+    contentContainerStyle={styles.list}
+    data={circles}
+    keyExtractor={({ Id }) => Id}
+    onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+    renderItem={({ item }) => <CircleCardItem item={item} onPress={() => onOpen(item)} userId={userId} />}
+    scrollEventThrottle={16}
+    showsVerticalScrollIndicator={false}
+  />
+)
+
+const Gap = () => <View style={styles.gap} />
+
+const styles = StyleSheet.create({
+  list: { padding: normalize(18), paddingBottom: normalize(32) },
+  gap: { height: normalize(15) },
+})

@@ -1,0 +1,188 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { openScreen } from '@/platform/navigation'
+import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import { useReturnToApp } from '@/platform/useReturnToApp'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { useCircleContext } from '@/services/contexts/CircleContext'
+import type { Circle } from '@/services/records/social'
+import { LoadingSpinner, Tabs, Text } from '@/ui'
+import { useScrollBorderRadius } from '@/ui/headers/useScrollBorderRadius'
+import { Icon } from '@/ui/icon'
+import { NotLoaded } from '@/ui/status/NotLoaded'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { CircleMemberRole, hasRole } from '../circleRoles'
+import { CircleCreatedModal } from './CircleCreatedModal'
+import { CircleGroupList } from './CircleGroupList'
+import { FirstCircle, ManageCircle } from './NoCircles'
+import { useFarewellToasts } from './useFarewellToasts'
+import { useWaitingInvites } from './useWaitingInvites'
+
+const filters = ['ALL', 'MANAGE', 'JOINED'] as const
+type Filter = (typeof filters)[number]
+
+type Params = {
+  /** A new value reloads the circles. */
+  v?: string
+  /** Opens that circle as soon as it is there. */
+  circleId?: string
+  /** Id of the circle that was just made. */
+  invitesSent?: string | false
+  allDetails?: Circle
+  deletedCircleName?: string
+  leftCircleName?: string
+  activeTabName?: Filter
+}
+
+/** The tab with one's circles. Other screens open a circle through it, and end here after making or leaving one. */
+export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
+  const { v, circleId, activeTabName } = params
+  const navigation = useScreen<Params>()
+  const isFocused = useIsFocused()
+  const { top } = useSafeAreaInsets()
+  const userId = useAuthContext().auth.user?.userId
+  const { circles, getCircles, setCurrentCircleDetails } = useCircleContext()
+  const { scrollY, borderRadius } = useScrollBorderRadius()
+  const [isLoading, setLoading] = useState(!circles)
+  const [error, setError] = useState<unknown>()
+  const [filter, setFilter] = useState<Filter>('ALL')
+  const countInvites = useWaitingInvites()
+  useFarewellToasts(params)
+
+  const all = circles?.Records ?? []
+  const managed = all.filter(circle => hasRole(circle, userId, CircleMemberRole.OWNER))
+  const joined = all.filter(circle => hasRole(circle, userId, CircleMemberRole.MEMBER))
+  const shown = { ALL: all, MANAGE: managed, JOINED: joined }[filter]
+
+  const loadCircles = async () => {
+    setLoading(true)
+    setError(undefined)
+    await getCircles().catch(setError)
+    setLoading(false)
+  }
+  const load = useEffectEvent(() => {
+    void loadCircles()
+    void countInvites()
+  })
+  useEffect(() => {
+    if (isFocused) load()
+  }, [isFocused, v])
+  useReturnToApp(() => {
+    if (isFocused) load()
+  })
+
+  const openAsked = useEffectEvent((circle: Circle) => {
+    navigation.setParams({ circleId: undefined })
+    openCircle(circle)
+  })
+  const openCircle = (circle: Circle) => {
+    setCurrentCircleDetails(circle)
+    openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId: circle.Id } })
+  }
+  const asked = isFocused && circleId ? all.find(({ Id }) => Id === circleId) : undefined
+  useEffect(() => {
+    if (asked) openAsked(asked)
+  }, [asked])
+
+  const [askedFilter, setAskedFilter] = useState<Filter>()
+  if (activeTabName !== askedFilter) {
+    setAskedFilter(activeTabName)
+    if (activeTabName && filters.includes(activeTabName)) setFilter(activeTabName)
+  }
+  // The same button may ask for the same filter again.
+  useEffect(() => {
+    if (activeTabName) navigation.setParams({ activeTabName: undefined })
+  }, [activeTabName, navigation])
+
+  const showFilter = (id: number) => {
+    scrollY.setValue(0)
+    setFilter(filters[id - 1] ?? 'ALL')
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Animated.View
+        style={[
+          styles.header,
+          { paddingTop: top + normalize(20), borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius },
+        ]}
+      >
+        <View style={styles.titleRow}>
+          <Text h3 role="heading" style={styles.title}>
+            My Circles
+          </Text>
+          {all.length > 0 ? (
+            <Icon
+              accessibilityLabel="New circle"
+              color={colorPalette.white}
+              name="AddSquare"
+              onPress={() => openScreen('CirclesStack', { screen: 'CreateCircleNameScreen' })}
+              size={normalize(30)}
+            />
+          ) : null}
+        </View>
+        {all.length > 0 ? (
+          <Tabs
+            activeTabId={filters.indexOf(filter) + 1}
+            inlineTab
+            onTabItemPress={showFilter}
+            style={styles.tabs}
+            tabs={[
+              { id: 1, label: 'ALL' },
+              { id: 2, label: 'YOU MANAGE' },
+              ...(joined.length > 0 ? [{ id: 3, label: 'YOU JOINED' }] : []),
+            ]}
+            variant="navyBlue"
+          />
+        ) : null}
+      </Animated.View>
+      {shown.length > 0 ? (
+        <CircleGroupList circles={shown} key={filter} onOpen={openCircle} scrollY={scrollY} userId={userId} />
+      ) : circles ? (
+        all.length === 0 ? (
+          <FirstCircle />
+        ) : filter === 'MANAGE' ? (
+          <ManageCircle />
+        ) : null
+      ) : isLoading ? (
+        <View style={styles.waiting}>
+          <LoadingSpinner color={colorPalette.cyan[900]} />
+        </View>
+      ) : (
+        <NotLoaded
+          error={error}
+          isFetching={false}
+          onRetry={() => void loadCircles()}
+          title="Your Circles could not be loaded"
+        />
+      )}
+      <CircleCreatedModal circle={params.allDetails} circleId={params.invitesSent || undefined} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
+  header: { backgroundColor: colorPalette.navyBlue[1000], paddingBottom: normalize(12), zIndex: 1 },
+  titleRow: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    paddingHorizontal: normalize(18),
+  },
+  title: { color: colorPalette.white, fontWeight: '700' },
+  tabs: {
+    // Its own colour would fill the header's round corners.
+    backgroundColor: 'transparent',
+    flex: 0,
+    flexBasis: normalize(40),
+    marginTop: normalize(12),
+    paddingHorizontal: normalize(18),
+  },
+  waiting: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+})

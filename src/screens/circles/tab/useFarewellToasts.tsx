@@ -1,0 +1,50 @@
+import { useEffect } from 'react'
+
+import { useScreen } from '@/platform/screenOf'
+import { Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+import { showToast } from '@/ui/toasts/showToast'
+
+type Names = { deletedCircleName?: string; leftCircleName?: string }
+
+/** Confirms that a circle was deleted or left, after which the circles have opened. */
+export const useFarewellToasts = ({ deletedCircleName, leftCircleName }: Names) => {
+  const navigation = useScreen<Names>()
+
+  useEffect(() => {
+    if (!deletedCircleName) return
+    navigation.setParams({ deletedCircleName: undefined })
+    showToast({
+      bottomOffset: 110,
+      position: 'bottom',
+      props: {
+        leftIcon: () => <Icon color={colorPalette.error[900]} name="Trash" size={normalize(16)} />,
+        messageComponent: () => (
+          <>
+            {'You have deleted the Circle:\n'}
+            <Text style={{ fontWeight: '700' }}>{deletedCircleName}</Text>
+          </>
+        ),
+      },
+      visibilityTime: 5000,
+    })
+  }, [deletedCircleName, navigation])
+
+  useEffect(() => {
+    if (!leftCircleName) return
+    navigation.setParams({ leftCircleName: undefined })
+    showToast({
+      bottomOffset: 110,
+      position: 'bottom',
+      props: {
+        messageComponent: () => (
+          <>
+            You have left the Circle, <Text style={{ fontWeight: '700' }}>{`${leftCircleName}.`}</Text>
+          </>
+        ),
+      },
+      visibilityTime: 5000,
+    })
+  }, [leftCircleName, navigation])
+}

@@ -1,0 +1,49 @@
+import { useAlertsDot } from '@/services/api/useAlertsDot'
+import { useIsOpen } from '@/platform/useIsOpen'
+import { useCircleContext } from '@/services/contexts/CircleContext'
+import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
+import { showFailure } from '@/services/utils/failure'
+import { Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
+
+import { since } from '../invites/since'
+
+/** Counts the invitations that have come since the circles were last looked at, and tells of them once. */
+export const useWaitingInvites = () => {
+  const { getCircleInvitesNumber } = useCircleContext()
+  const lightAlertsDot = useAlertsDot()
+  const isOpen = useIsOpen()
+
+  return async () => {
+    try {
+      const { Records = [] } = await getCircleInvitesNumber(
+        since(await WenlowUserSettings.getLastCirclesInvitesSeenFromCircles()),
+      )
+      void WenlowUserSettings.setLastCirclesInvitesSeenFromCircles()
+      if (Records.length === 0) return
+      void lightAlertsDot()
+      if (isOpen()) tellOfInvites(Records.length)
+    } catch (error) {
+      if (isOpen()) showFailure(error)
+    }
+  }
+}
+
+const tellOfInvites = (count: number) =>
+  showToast({
+    bottomOffset: 120,
+    position: 'bottom',
+    props: {
+      backgroundColor: WARM_FACE,
+      leftIcon: () => <Icon color={colorPalette.orange[900]} name="Alert" size={normalize(24)} />,
+      messageComponent: () => (
+        <>
+          You have <Text style={{ fontWeight: '700' }}>{`${count} Circle ${count === 1 ? 'invite' : 'invites'} `}</Text>
+          waiting for you!
+        </>
+      ),
+    },
+    visibilityTime: 5000,
+  })

@@ -1,0 +1,9 @@
+import type { UserNotification, UserSettings } from '@/services/records/social'
+
+const DAY = 24 * 60 * 60 * 1000
+
+/** Up to when the person has seen their alerts. Who never looked has those of the last day before them. */
+export const seenUntil = (settings: UserSettings | undefined) =>
+  Date.parse(settings?.AlertsSeenAt ?? '') || Date.now() - DAY
+
+export const isNew = ({ CreatedAt }: UserNotification, seen: number) => Date.parse(CreatedAt) >= seen

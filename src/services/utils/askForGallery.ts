@@ -1,0 +1,17 @@
+import { showAlert } from '@/platform/alert'
+import { openSettings } from '@/platform/openSettings'
+
+import { PermissionUtils } from './PermissionUtils'
+
+type Refusal = NonNullable<Parameters<typeof showAlert>[2]>[number]
+
+/** Whether the app may show the device's photos. When it may not, people read how to change that. */
+export const askForGallery = async (refusal: Refusal) => {
+  if (await PermissionUtils.getPermissionsForImageGallery()) return true
+  showAlert(
+    'Missing Permissions',
+    'You need to provide the permissions to images gallery from your Phone Settings to proceed further.',
+    [refusal, { text: 'Open Settings', onPress: () => void openSettings() }],
+  )
+  return false
+}
