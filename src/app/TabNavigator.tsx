@@ -1,6 +1,6 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import type { NavigatorScreenParams } from '@react-navigation/native'
-import { type ComponentType, type ReactNode, useEffect } from 'react'
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent } from 'react'
 import { Image, type ImageSourcePropType, Platform, StyleSheet } from 'react-native'
 
 import circlesTab from '@assets/marks/CirclesTab.png'
@@ -9,10 +9,10 @@ import themeTab from '@assets/marks/themeTab.png'
 import themeTabActive from '@assets/marks/themeTabActive.png'
 import { openScreen } from '@/platform/navigation'
 import type { ParamsOf, ScreenOf } from '@/platform/screenOf'
+import { useReturnToApp } from '@/platform/useReturnToApp'
 import { HomeScreen } from '@/screens/explore/HomeScreen'
-import { toCome } from '@/screens/placeholder/toCome'
+import { useAlertsDot } from '@/services/api/useAlertsDot'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import type { Circle } from '@/services/records/social'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { useAppDispatch } from '@/services/store/hooks'
 import { store } from '@/services/store/store'
@@ -22,7 +22,7 @@ import { Icon, type IconName } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { typefaceStyle } from '@/ui/theme/typeface'
 
-import { explore, menu, trips } from './features'
+import { alerts, circles, explore, menu, trips } from './features'
 import { loadFeatures } from './laterScreens'
 import { resumePayment } from './resumePayment'
 import { TAB_HEIGHT, TabBar } from './TabBar'
@@ -38,22 +38,9 @@ const Home: ScreenOf = () => (
 const screens = {
   Home,
   ExploreThemes: explore('ExploreThemes'),
-  Circles: toCome<
-    | {
-        /** A new value reloads the circles. */
-        v?: string
-        /** Opens that circle. */
-        circleId?: string
-        invitesSent?: string | false
-        allDetails?: Circle
-        deletedCircleName?: string
-        leftCircleName?: string
-        activeTabName?: 'ALL' | 'MANAGE' | 'JOINED'
-      }
-    | undefined
-  >('Circles', { isTab: true }),
+  Circles: circles('CirclesTabScreen'),
   Trips: trips('TripsScreen'),
-  Alerts: toCome<{ v?: string } | undefined>('Alerts', { isTab: true }),
+  Alerts: alerts('AlertsScreen'),
   Menu: menu('MenuScreen'),
 }
 
@@ -122,14 +109,21 @@ const MainTabBar = (props: BottomTabBarProps) => {
 export const TabNavigator = () => {
   const { auth, updateAuth } = useAuthContext()
   const userId = auth.user?.userId
+  const setAlertsDot = useAlertsDot()
+  // Another window or device may have shown the alerts meanwhile.
+  useReturnToApp(() => void setAlertsDot())
 
   useEffect(() => {
     if (userId) void resumePayment(userId)
   }, [userId])
 
+  const followTabBar = useEffectEvent(() => {
+    void loadFeatures()
+    void setAlertsDot()
+  })
   useEffect(() => {
     // The tab bar's first frame goes before everything that lies behind it.
-    const timer = setTimeout(loadFeatures, 100)
+    const timer = setTimeout(() => followTabBar(), 100)
     return () => clearTimeout(timer)
   }, [])
 

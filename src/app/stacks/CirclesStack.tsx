@@ -1,50 +1,30 @@
 import type { NavigatorScreenParams, StaticParamList } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import { toCome } from '@/screens/placeholder/toCome'
-import type { ChosenPeopleParams, PickedPhotoParams } from '@/services/records/routes'
-import type { Circle, Contact, ContactRequest, PhoneContact } from '@/services/records/social'
-
 import { circles } from '../features'
 
 const tree = createNativeStackNavigator({
   screenOptions: { headerShown: false },
   screens: {
     // Making a circle. The first screen opens when none is named.
-    CreateCircleNameScreen: toCome('New circle'),
-    CreateCircleImageUploadScreen: toCome<{ name: string }>('Circle photo'),
+    CreateCircleNameScreen: circles('CreateCircleNameScreen'),
+    CreateCircleImageUploadScreen: circles('CreateCircleImageUploadScreen'),
     CreateCirclePickImageScreen: circles('CreateCirclePickImageScreen'),
-    CreateCircleImageCrop: toCome<{ name: string } & PickedPhotoParams>('Circle photo'),
-    CreateCircleImageUploadedScreen: toCome<{
-      name: string
-      imageUrl: string
-      croppedImage: string
-      imageExtension?: string
-    }>('Circle photo'),
-    CreateCircleAddMemberScreen: toCome('Members'),
+    CreateCircleImageCrop: circles('CreateCircleImageCrop'),
+    CreateCircleImageUploadedScreen: circles('CreateCircleImageUploadedScreen'),
+    CreateCircleAddMemberScreen: circles('CreateCircleAddMemberScreen'),
 
     // Inviting people
-    CreateCircleAddFromContactsScreen: toCome<
-      { duringCircleCreation?: boolean; addedUsers?: ContactRequest[] } | undefined
-    >('Contacts'),
-    CreateCircleAddContact: toCome<{ duringCircleCreation?: boolean } | undefined>('New contact'),
-    EditContact: toCome<{ data: Contact | PhoneContact }>('Contact'),
-    ReviewInviteListScreen: toCome<ChosenPeopleParams>('Invitations'),
-    InviteToCircleScreen: toCome<ChosenPeopleParams>('Invite to circle'),
+    CreateCircleAddFromContactsScreen: circles('CreateCircleAddFromContactsScreen'),
+    CreateCircleAddContact: circles('CreateCircleAddContact'),
+    EditContact: circles('EditContact'),
+    ReviewInviteListScreen: circles('ReviewInviteListScreen'),
+    InviteToCircleScreen: circles('InviteToCircleScreen'),
 
     // The circle itself
-    CircleDetails: toCome<
-      | {
-          circleId?: string
-          circleDetails?: Circle
-          invitesSent?: string | false
-          refreshTrigger?: number
-          selectedTab?: 'Trips'
-        }
-      | undefined
-    >('Circle'),
-    EditCircle: toCome<{ id: string; name: string } & PickedPhotoParams>('Edit circle'),
-    LeaveCircleScreen: toCome<{ circleId: string; id: string; name: string }>('Leave circle'),
+    CircleDetails: circles('CircleDetails'),
+    EditCircle: circles('EditCircle'),
+    LeaveCircleScreen: circles('LeaveCircleScreen'),
   },
 })
 

@@ -1,1 +1,1 @@
-export {}
+export { AlertsScreen } from './AlertsScreen'

@@ -2,14 +2,15 @@ import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { ContactRequest } from '@/services/records/social'
-import { failureText, isUnanswered } from '@/services/utils/failure'
+import { failureText } from '@/services/utils/failure'
 import { showAlert } from '@/platform/alert'
-import { Button, Input, InputPhone, Text } from '@/ui'
+import { Button, Input, InputPhone } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
 import { useTextForm } from '@/ui/forms/useTextForm'
-import { colorPalette, normalize } from '@/ui/theme'
+import { normalize } from '@/ui/theme'
 
 import { contactRules } from './contactRules'
+import { OrLine } from './OrLine'
 
 type Props = {
   /** Called with what was typed, once it has been saved. The form is empty again by then. */
@@ -20,26 +21,15 @@ const empty = { Name: '', Email: '', Phone: '' }
 
 /** Saves new contacts, one after the other. */
 export const AddContactForm = ({ onContactAdded }: Props) => {
-  const { createContact, getContacts } = useCircleContext()
-
-  const save = async (contact: ContactRequest) => {
-    try {
-      await createContact(contact)
-    } catch (error) {
-      // Only the answer may be lost: then the contact is there, and saving it again would make a second one.
-      const found = isUnanswered(error) ? await getContacts().catch(() => undefined) : undefined
-      const isSaved = found?.Records.some(
-        ({ Name, Email, Phone }) => Name === contact.Name && Email === contact.Email && Phone === contact.Phone,
-      )
-      if (!isSaved) throw error
-    }
-    return contact
-  }
+  const { createContact } = useCircleContext()
 
   const { control, reset, canSubmit, isRunning, submit } = useTextForm({
     rules: contactRules,
     start: empty,
-    onSubmit: save,
+    onSubmit: async (contact: ContactRequest) => {
+      await createContact(contact)
+      return contact
+    },
     onDone: contact => {
       reset(empty)
       Keyboard.dismiss()
@@ -56,13 +46,7 @@ export const AddContactForm = ({ onContactAdded }: Props) => {
       <FormField control={control} name="Email">
         {field => <Input {...field} autoCapitalize="none" keyboardType="email-address" placeholder="Email" />}
       </FormField>
-      <View style={styles.divider}>
-        <View style={styles.line} />
-        <Text body_2 style={styles.or}>
-          AND / OR
-        </Text>
-        <View style={styles.line} />
-      </View>
+      <OrLine />
       <FormField control={control} name="Phone">
         {field => <InputPhone {...field} placeholder="Phone" />}
       </FormField>
@@ -80,7 +64,4 @@ export const AddContactForm = ({ onContactAdded }: Props) => {
 
 const styles = StyleSheet.create({
   form: { gap: normalize(16) },
-  divider: { alignItems: 'center', flexDirection: 'row', gap: normalize(12) },
-  line: { backgroundColor: colorPalette.black[300], flex: 1, height: 1 },
-  or: { color: colorPalette.black[500] },
 })

@@ -1,9 +1,10 @@
+import { Image } from 'expo-image'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import NoContacts from '@assets/marks/NoContacts.png'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { Text } from '@/ui'
-import { Icon } from '@/ui/icon'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -28,7 +29,7 @@ export const AppContactsList = (props: ContactListProps) => {
   if (contact.Records?.length) return <ContactSectionList contacts={contact.Records} {...props} />
   return (
     <View style={styles.empty}>
-      <Icon color={colorPalette.cyan[900]} name="Acquaintances" size={normalize(96)} />
+      <Image accessible={false} accessibilityLabel="" source={NoContacts} style={styles.picture} />
       <Text h5 role="heading" style={styles.title}>
         No contacts found
       </Text>
@@ -41,6 +42,7 @@ export const AppContactsList = (props: ContactListProps) => {
 
 const styles = StyleSheet.create({
   empty: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: normalize(24) },
+  picture: { height: normalize(96), width: normalize(96) },
   title: { fontWeight: '700', marginTop: normalize(12), textAlign: 'center' },
   text: { color: colorPalette.black[500], marginTop: normalize(6), maxWidth: normalize(260), textAlign: 'center' },
 })

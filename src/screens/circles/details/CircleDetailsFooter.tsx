@@ -37,6 +37,9 @@ export const CircleDetailsFooter = ({
   const isInvitedTab = activeTab === MembersTab.Invited
   const hasInvitations = invitedMembersIds.length > 0
   const hasNoChoice = selectedIds.length === 0 || isLoading
+  // Three buttons stand beside each other only here.
+  const label = edit && isInvitedTab ? styles.smallLabel : styles.label
+  const tight = edit && isInvitedTab && styles.tight
 
   const endEditing = () => {
     isEditCircleMembers(false)
@@ -69,7 +72,7 @@ export const CircleDetailsFooter = ({
       onPress={openInvites}
       rightIcon={<Icon color={colorPalette.white} name="UserCircleAdd" size={normalize(22)} />}
       text="Invite Member"
-      textStyle={styles.label}
+      textStyle={label}
     />
   )
   const remind = (ids: string[], disabled: boolean) => (
@@ -79,9 +82,9 @@ export const CircleDetailsFooter = ({
       loader={isLoading}
       onPress={() => void resend(ids)}
       rightIcon={isLoading || edit ? undefined : <Icon color={colorPalette.white} name="Send" size={normalize(20)} />}
-      style={styles.wide}
+      style={[styles.wide, tight]}
       text="Resend invite(s)"
-      textStyle={styles.label}
+      textStyle={label}
     />
   )
 
@@ -90,13 +93,21 @@ export const CircleDetailsFooter = ({
       <View style={styles.bar}>
         {edit ? (
           <>
-            <Button disabled={isLoading} onPress={endEditing} text="Done" textStyle={styles.label} type="tertiary" />
+            <Button
+              disabled={isLoading}
+              onPress={endEditing}
+              style={tight}
+              text="Done"
+              textStyle={label}
+              type="tertiary"
+            />
             <Button
               disabled={hasNoChoice}
               fullWidthRow
               onPress={() => setAsking(true)}
+              style={tight}
               text="Remove"
-              textStyle={styles.label}
+              textStyle={label}
               type={isInvitedTab ? 'secondary' : 'primary'}
             />
             {isInvitedTab ? (hasInvitations ? remind(selectedIds, hasNoChoice) : invite) : null}
@@ -104,7 +115,7 @@ export const CircleDetailsFooter = ({
         ) : (
           <>
             {isInvitedTab && !hasInvitations ? null : (
-              <Button onPress={() => isEditCircleMembers(true)} text="Edit" textStyle={styles.label} type="secondary" />
+              <Button onPress={() => isEditCircleMembers(true)} text="Edit" textStyle={label} type="secondary" />
             )}
             {isInvitedTab && hasInvitations ? remind(invitedMembersIds, isLoading) : invite}
           </>
@@ -118,5 +129,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', gap: normalize(10) },
   wide: { flex: 1.6 },
   label: { fontSize: normalize(16) },
+  smallLabel: { fontSize: normalize(14) },
+  tight: { paddingHorizontal: normalize(8) },
   question: { marginBottom: normalize(8), textAlign: 'center' },
 })

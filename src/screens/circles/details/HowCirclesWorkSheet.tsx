@@ -10,7 +10,7 @@ import { Carousel } from '@/platform/carousel'
 import { BottomSheetModal, Button, PaginatedDots, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
-import { colorPalette, normalize } from '@/ui/theme'
+import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
 
 const pages = [
   {
@@ -68,7 +68,7 @@ export const HowCirclesWorkSheet = ({ ref }: { ref: Ref<Pick<SheetRef, 'present'
           size={normalize(24)}
           style={styles.close}
         />
-        <Carousel onPage={setPage} page={page} style={styles.carousel}>
+        <Carousel onPage={setPage} page={page}>
           {pages.map(({ picture, title, text }) => (
             <View key={title} style={styles.page}>
               <Image accessible={false} accessibilityLabel="" contentFit="contain" source={picture} style={styles.picture} />
@@ -94,10 +94,9 @@ export const HowCirclesWorkSheet = ({ ref }: { ref: Ref<Pick<SheetRef, 'present'
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: colorPalette.navyBlue[1000], borderRadius: 0 },
-  content: { flex: 1 },
+  content: { flex: 1, justifyContent: 'space-between' },
   close: { alignSelf: 'flex-start', marginLeft: normalize(16) },
-  carousel: { flex: 1 },
-  page: { flex: 1, justifyContent: 'center', paddingHorizontal: normalize(24) },
+  page: { height: SCREEN_HEIGHT * 0.66, justifyContent: 'center', paddingHorizontal: normalize(24) },
   picture: { flexShrink: 1, height: normalize(300), width: '100%' },
   title: { color: colorPalette.white, fontWeight: '700', marginTop: normalize(20), textAlign: 'center' },
   text: { color: colorPalette.white, marginTop: normalize(10), textAlign: 'center' },

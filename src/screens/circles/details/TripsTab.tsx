@@ -10,7 +10,7 @@ import { setCircleId, setIsFromCircleDetails } from '@/services/store/tripsSlice
 import { Tabs, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { NotLoaded } from '@/ui/status/NotLoaded'
-import { colorPalette, normalize } from '@/ui/theme'
+import { normalize } from '@/ui/theme'
 
 import { NoTripsView } from './NoTripsView'
 import { openTripBuilder } from './openTripBuilder'

@@ -64,12 +64,13 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
     await getCircles().catch(setError)
     setLoading(false)
   }
-  const load = useEffectEvent(() => {
+  const load = () => {
     void loadCircles()
     void countInvites()
-  })
+  }
+  const loadInView = useEffectEvent(load)
   useEffect(() => {
-    if (isFocused) load()
+    if (isFocused) loadInView()
   }, [isFocused, v])
   useReturnToApp(() => {
     if (isFocused) load()

@@ -11,13 +11,13 @@ import { GroupTypeOption } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 import { HeaderStack, Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
+import { CodeToCopy } from '@/ui/fields/CodeToCopy'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { DeleteTrip } from './DeleteTrip'
 import { GoingOption } from './GoingOption'
 import { PlannerRows } from './PlannerRows'
 import { findOwnTraveller, type OwnTraveller } from './travellerAnswer'
-import { TripCode } from './TripCode'
 import { TripDetailRow } from './TripDetailRow'
 import { orNothing, partyText, travelOptionsText } from './tripTexts'
 import { useIsPlanner } from './useIsPlanner'
@@ -60,7 +60,7 @@ export const AccountSettings: ScreenOf = () => {
         textColor={colorPalette.white}
       />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(28) }]}>
-        <TripCode code={trip.code} />
+        <CodeToCopy code={trip.code || '0'} copied="Trip ID copied" name="Trip ID" />
         {isOwner ? (
           <>
             {going}

@@ -1,25 +1,21 @@
-import { useRef, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
-import type { SheetRef } from '@/platform/sheet'
 import { TripNameInput, tripNameError } from '@/screens/explore'
 import type { PickedPhotoParams } from '@/services/records/routes'
 import { uploadImage } from '@/services/utils/uploadImage'
 import { getImageCDNUrl } from '@/services/utils/urls'
-import { Button, Text } from '@/ui'
+import { Text } from '@/ui'
+import { CodeToCopy } from '@/ui/fields/CodeToCopy'
 import { EditFrame } from '@/ui/forms/EditFrame'
-import { Icon } from '@/ui/icon'
-import { CoverPhoto } from '@/ui/photos/CoverPhoto'
-import { colorPalette, normalize } from '@/ui/theme'
+import { CoverToChange } from '@/ui/photos/CoverToChange'
+import { cropCover } from '@/ui/photos/cropCover'
 import { showDone } from '@/ui/toasts/showDone'
 
-import { cropCover } from '@/ui/photos/cropCover'
 import { openCoverPicker, openPhotoGrid } from '../cover/openCoverPicker'
-import { ChangePhotoSheet } from './ChangePhotoSheet'
 import { DeleteTrip } from './DeleteTrip'
-import { TripCode } from './TripCode'
 import { useIsPlanner } from './useIsPlanner'
 import { useTripEdit } from './useTripEdit'
 
@@ -31,7 +27,6 @@ export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }
     showDone({ text1: 'Trip details updated!' })
   })
   const isPlanner = useIsPlanner()
-  const photoSheet = useRef<SheetRef>(null)
   const [name, setName] = useState(trip.name ?? '')
   const newPhoto = route.params?.imageUrl
   const photo = newPhoto ?? getImageCDNUrl(trip.image)
@@ -52,7 +47,6 @@ export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }
   const pick = () => openPhotoGrid({}, 'TripsSettings')
   const upload = () =>
     void openCoverPicker({}, 'TripsSettings', () => openScreen('TabNavigator', { screen: 'Home' }))
-  const changePhoto = () => photoSheet.current?.present()
 
   return (
     <EditFrame
@@ -61,7 +55,7 @@ export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }
       onSave={isPlanner ? () => void save() : undefined}
       title="Trip Settings"
     >
-      <TripCode code={trip.code} />
+      <CodeToCopy code={trip.code || '0'} copied="Trip ID copied" name="Trip ID" />
       {isPlanner ? (
         <>
           <Text h5 style={styles.heading}>
@@ -72,42 +66,20 @@ export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }
             Update cover photo
           </Text>
           <Text body_1>Select a photo, that represents your Trip from your photos, you can change it anytime!</Text>
-          <View>
-            <CoverPhoto onPick={pick} photo={photo} />
-            {photo ? (
-              <Pressable aria-label="Edit photo" onPress={changePhoto} role="button" style={styles.edit}>
-                <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(20)} />
-              </Pressable>
-            ) : null}
-          </View>
-          {photo ? (
-            <Button fullWidth onPress={changePhoto} text="Change photo" type="secondary" />
-          ) : (
-            <Text body_1 style={styles.hint}>
-              This photo will later be used for the profile image of your Trip page. We recommend using an image in a
-              landscape orientation.
-            </Text>
-          )}
+          <CoverToChange
+            hint="This photo will later be used for the profile image of your Trip page. We recommend using an image in a landscape orientation."
+            onEdit={() => void cutAnew()}
+            onPick={pick}
+            onUpload={upload}
+            photo={photo}
+          />
           <DeleteTrip trip={trip} />
         </>
       ) : null}
-      <ChangePhotoSheet onEdit={() => void cutAnew()} onUpload={upload} ref={photoSheet} />
     </EditFrame>
   )
 }
 
 const styles = StyleSheet.create({
   heading: { fontWeight: '700' },
-  edit: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    borderRadius: normalize(22),
-    bottom: normalize(10),
-    height: normalize(44),
-    justifyContent: 'center',
-    position: 'absolute',
-    right: normalize(10),
-    width: normalize(44),
-  },
-  hint: { color: colorPalette.black[500], textAlign: 'center' },
 })

@@ -2,7 +2,8 @@ import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { SheetRef } from '@/platform/sheet'
-import { BottomSheetModal, Button } from '@/ui'
+import { Button } from '@/ui/button/Button'
+import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { normalize } from '@/ui/theme'
 
 type Props = { ref: RefObject<SheetRef | null>; onUpload: () => void; onEdit: () => void }

@@ -3,21 +3,29 @@ import { Image, Pressable, StyleSheet, View } from 'react-native'
 import documentCopy from '@assets/marks/document-copy.png'
 import tickCircle from '@assets/marks/tick-circle.png'
 import { copyText } from '@/platform/clipboard'
-import { Text } from '@/ui'
+import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 
-/** The code under which agents find a trip. */
-export const TripCode = ({ code }: { code?: string }) => {
+type Props = {
+  /** "Trip ID" */
+  name: string
+  code: string
+  /** Confirms that it was copied. */
+  copied: string
+}
+
+/** A code under which others find something, to be copied. */
+export const CodeToCopy = ({ name, code, copied }: Props) => {
   const copy = async () => {
     try {
-      await copyText(code ?? '')
+      await copyText(code)
       showDone({
         props: { leftIcon: () => <Image source={tickCircle} style={styles.mark} /> },
-        text1: 'Trip ID copied',
+        text1: copied,
       })
     } catch (error) {
-      console.warn('The trip ID could not be copied.', error)
+      console.warn('The code could not be copied.', error)
     }
   }
 
@@ -25,14 +33,14 @@ export const TripCode = ({ code }: { code?: string }) => {
     <View style={styles.box}>
       <View style={styles.texts}>
         <Text body_2 style={styles.label}>
-          TRIP ID
+          {name.toUpperCase()}
         </Text>
         <Text h6 numberOfLines={1} style={styles.code}>
-          {code || '0'}
+          {code}
         </Text>
       </View>
       <Pressable
-        aria-label="Copy trip ID"
+        aria-label={`Copy ${name}`}
         hitSlop={10}
         onPress={() => void copy()}
         role="button"

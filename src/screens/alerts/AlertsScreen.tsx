@@ -1,0 +1,139 @@
+import { useIsFocused } from '@react-navigation/native'
+import { FlashList } from '@shopify/flash-list'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { UserNotificationType } from '@/services/api/soicalApi'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { useCircleContext } from '@/services/contexts/CircleContext'
+import type { UserNotification } from '@/services/records/social'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { isNew } from '@/services/utils/alerts'
+import { NewNotificationFlagStorageKey } from '@/services/utils/constants'
+import { showFailure } from '@/services/utils/failure'
+import { Tabs, Text } from '@/ui'
+import type { NotificationPress } from '@/ui/notification/Notification'
+import { NotLoaded } from '@/ui/status/NotLoaded'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { AlertNotification } from './AlertNotification'
+import { HeaderScreen } from './HeaderScreen'
+import { openAlert } from './openAlert'
+import { useAlerts } from './useAlerts'
+
+enum AlertTab {
+  All = 1,
+  Invites,
+}
+
+const isInvite = ({ Type }: UserNotification) =>
+  Type === UserNotificationType.CIRCLE_INVITATION_SENT || Type === UserNotificationType.TRIP_INVITATION_SENT
+
+/** Everything that others have done about one's circles and trips, the news first. */
+export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
+  const { list, seen, error, isFetching, refetch } = useAlerts()
+  const { acceptCircleInvitation, declineCircleInvitation } = useCircleContext()
+  const [activeTabId, setActiveTabId] = useState<AlertTab>(AlertTab.All)
+  const [answering, setAnswering] = useState<string[]>([])
+  useClearedDot()
+
+  const alerts = list?.Records ?? []
+  const invites = alerts.filter(isInvite)
+  const shown = activeTabId === AlertTab.All ? alerts : invites
+  const rows = sectionsOf(shown, seen)
+
+  const answer = async ({ Id, EntityId, Data }: UserNotification, hasAccepted: boolean) => {
+    if (answering.includes(Id)) return
+    const circleId = Data.CircleId ?? ''
+    setAnswering(before => [...before, Id])
+    try {
+      await (hasAccepted ? acceptCircleInvitation : declineCircleInvitation)(EntityId, circleId)
+      if (hasAccepted) openScreen('TabNavigator', { screen: 'Circles', params: { circleId } })
+    } catch (failure) {
+      showFailure(failure)
+    }
+    setAnswering(before => before.filter(id => id !== Id))
+  }
+
+  const handlePress = (alert: UserNotification, action: NotificationPress) => {
+    if (action === 'SELECT') openAlert(alert)
+    else void answer(alert, action === 'ACCEPT')
+  }
+
+  return (
+    <View style={styles.screen}>
+      <HeaderScreen title="Alerts" />
+      <Tabs
+        activeTabId={activeTabId}
+        inlineTab
+        onTabItemPress={setActiveTabId}
+        style={styles.tabs}
+        tabs={[
+          { id: AlertTab.All, label: `ALL (${list?.TotalRecords ?? 0})` },
+          { id: AlertTab.Invites, label: `INVITES (${invites.length})` },
+        ]}
+        variant="blue"
+      />
+      {list ? (
+        <FlashList
+          contentContainerStyle={styles.list}
+          data={rows}
+          extraData={answering}
+          getItemType={row => (typeof row === 'string' ? 'title' : 'alert')}
+          key={activeTabId}
+          keyExtractor={row => (typeof row === 'string' ? row : row.Id)}
+          renderItem={({ item }) =>
+            typeof item === 'string' ? (
+              <Text role="heading" style={styles.title}>
+                {item}
+              </Text>
+            ) : (
+              <AlertNotification handlePress={handlePress} isBusy={answering.includes(item.Id)} notification={item} />
+            )
+          }
+          showsVerticalScrollIndicator={false}
+        />
+      ) : (
+        <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="Your alerts could not be loaded" />
+      )}
+    </View>
+  )
+}
+
+/** The alerts under their titles; a title without alerts is left out. */
+const sectionsOf = (alerts: UserNotification[], seen: number) => {
+  const news = alerts.filter(alert => isNew(alert, seen))
+  const earlier = alerts.filter(alert => !isNew(alert, seen))
+  return [...(news.length > 0 ? ['New', ...news] : []), ...(earlier.length > 0 ? ['Earlier', ...earlier] : [])]
+}
+
+/** Whoever looks at the alerts needs no dot that leads here. */
+const useClearedDot = () => {
+  const { auth, updateAuth } = useAuthContext()
+  const isFocused = useIsFocused()
+  const isLit = auth.isNewAlerts
+  useEffect(() => {
+    if (!isFocused) return
+    AsyncStorageUtils.setStringValue(NewNotificationFlagStorageKey, 'false').then(
+      () => isLit && updateAuth({ isNewAlerts: false }),
+      (error: unknown) => console.warn('The new-alerts flag could not be stored.', error),
+    )
+  }, [isFocused, isLit, updateAuth])
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  tabs: { flexGrow: 0, paddingHorizontal: normalize(18) },
+  list: { paddingBottom: normalize(80) },
+  title: {
+    color: colorPalette.black[900],
+    fontSize: normalize(18),
+    fontWeight: '700',
+    lineHeight: normalize(24),
+    paddingBottom: normalize(10),
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(18),
+  },
+})

@@ -1,0 +1,38 @@
+import { openScreen } from '@/platform/navigation'
+import { UserNotificationType as Type } from '@/services/api/soicalApi'
+import type { UserNotification } from '@/services/records/social'
+import { NudgeTypes } from '@/services/utils/constants'
+
+type TripTabs = { selectedTripTabId?: number; selectedTripPlanTabId?: number }
+
+const wishlist: TripTabs = { selectedTripTabId: 2, selectedTripPlanTabId: 1 }
+
+const nudgeTabs: Partial<Record<string, TripTabs>> = {
+  [NudgeTypes.PLAN]: { selectedTripTabId: 2, selectedTripPlanTabId: 2 },
+  [NudgeTypes.VOTE]: wishlist,
+  [NudgeTypes.WISH]: wishlist,
+  [NudgeTypes.BOOK]: { selectedTripTabId: 2 },
+}
+
+/** Where on a trip its alerts lead. */
+const tripTabs: Partial<Record<number, (alert: UserNotification) => TripTabs | undefined>> = {
+  [Type.TRIP_INVITATION_SENT]: () => ({}),
+  [Type.TRIP_INVITATION_REPLY]: () => ({}),
+  [Type.TRIP_LIST_NEW_ITEM]: () => wishlist,
+  [Type.TRIP_LIST_VOTE]: () => wishlist,
+  [Type.TRIP_ITINERARY_SAVED]: () => ({ selectedTripTabId: 3 }),
+  [Type.TRIP_NUDGE]: ({ Data }) => nudgeTabs[Data.NudgeType ?? ''] ?? {},
+  [Type.TRIP_GROUP_PLAN_READY]: () => ({ selectedTripTabId: 1 }),
+}
+
+/** Opens what an alert is about. Some are about nothing that can be opened. */
+export const openAlert = (alert: UserNotification) => {
+  const tabs = tripTabs[alert.Type]?.(alert)
+  if (tabs) {
+    openScreen('TabNavigator', { screen: 'Trips', params: { selectedTripId: alert.Data.TripId ?? '', ...tabs } })
+  } else if (alert.Type === Type.CIRCLE_INVITATION_REPLY) {
+    openScreen('TabNavigator', { screen: 'Circles', params: { circleId: alert.Data.CircleId } })
+  } else if (alert.Type === Type.CIRCLE_MEMBER_REMOVED || alert.Type === Type.CIRCLE_DELETED) {
+    openScreen('TabNavigator', { screen: 'Circles' })
+  }
+}

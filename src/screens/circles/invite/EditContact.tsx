@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native'
+
+import { showAlert } from '@/platform/alert'
+import { KeyboardScrollView } from '@/platform/keyboardScroll'
+import { closeScreens, goBack } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { useUpdateContactMutation } from '@/services/api/soicalApi'
+import { useCircleContext } from '@/services/contexts/CircleContext'
+import type { Contact, ContactRequest, PhoneContact } from '@/services/records/social'
+import { doOnce } from '@/services/utils/failure'
+import { HeaderStack, Input, Text } from '@/ui'
+import { FormField } from '@/ui/forms/FormField'
+import { useTextForm } from '@/ui/forms/useTextForm'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { OrLine } from '../contacts/OrLine'
+import { savedContactRules } from '../contacts/contactRules'
+
+/** Corrects a saved contact. The list of people to invite takes it over when it comes into view again. */
+export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route: { params } }) => {
+  const { Id, Name, Email, Phone } = params.data
+  const { getContacts } = useCircleContext()
+  const [updateContact] = useUpdateContactMutation()
+
+  const save = (body: ContactRequest) =>
+    doOnce(
+      () => updateContact({ id: Id, body }).unwrap(),
+      async () => {
+        const saved = (await getContacts()).Records.find(one => one.Id === Id)
+        return saved?.Name === body.Name && saved.Email === body.Email && saved.Phone === body.Phone
+      },
+    )
+
+  const { control, canSubmit, submit } = useTextForm({
+    rules: savedContactRules,
+    start: { Name, Email: Email || '', Phone: Phone || '' },
+    onSubmit: save,
+    // Past the review, whose list is out of date now.
+    onDone: () => closeScreens(2),
+    onFailure: () => showAlert('Could not update contacts!'),
+  })
+
+  return (
+    <View style={styles.screen}>
+      <HeaderStack
+        headerName="Edit Contact"
+        leftIcon={<Text style={styles.action}>Cancel</Text>}
+        leftIconLabel="Cancel"
+        onLeftIconPress={goBack}
+        onRightIconPress={submit}
+        rightIcon={<Text style={[styles.action, !canSubmit && styles.off]}>Save</Text>}
+        rightIconLabel="Save"
+      />
+      <KeyboardScrollView contentContainerStyle={styles.content}>
+        <FormField control={control} name="Name">
+          {field => <Input {...field} error={Boolean(field.errorText)} placeholder="Name" />}
+        </FormField>
+        <FormField control={control} name="Email">
+          {field => (
+            <Input
+              {...field}
+              autoCapitalize="none"
+              error={Boolean(field.errorText)}
+              keyboardType="email-address"
+              placeholder="Email"
+            />
+          )}
+        </FormField>
+        <OrLine />
+        <FormField control={control} name="Phone">
+          {field => <Input {...field} error={Boolean(field.errorText)} keyboardType="phone-pad" placeholder="Phone" />}
+        </FormField>
+      </KeyboardScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  action: { color: colorPalette.cyan[900], fontSize: normalize(16), fontWeight: '600' },
+  off: { opacity: 0.5 },
+  content: { gap: normalize(16), padding: normalize(18) },
+})

@@ -1,0 +1,53 @@
+import { useRef } from 'react'
+
+import type { SheetRef } from '@/platform/sheet'
+import { Button } from '@/ui'
+import { useAction } from '@/ui/forms/useAction'
+import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
+import { colorPalette } from '@/ui/theme'
+
+type Props = {
+  buttonText: string
+  /** The button stands among others. */
+  isQuiet?: boolean
+  question: string
+  description: string
+  description2?: string
+  onConfirm: () => Promise<unknown>
+  onDone: () => void
+}
+
+/** Deletes or leaves a circle, after a question. When that fails the question stays open, to be answered again. */
+export const EndCircle = ({ buttonText, isQuiet = false, onConfirm, onDone, ...words }: Props) => {
+  const sheet = useRef<SheetRef>(null)
+  const { run, isRunning } = useAction()
+  const close = () => sheet.current?.dismiss()
+
+  const confirm = () =>
+    void run(onConfirm, {
+      onDone: () => {
+        close()
+        onDone()
+      },
+    })
+
+  return (
+    <>
+      <Button
+        fullWidth
+        onPress={() => sheet.current?.present()}
+        text={buttonText}
+        textStyle={isQuiet && { color: colorPalette.error[900] }}
+        type={isQuiet ? 'secondary' : 'error'}
+      />
+      <QuestionSheet
+        {...words}
+        bottomSheetModalRef={sheet}
+        closeIcon
+        handleConfirm={confirm}
+        loader={isRunning}
+        onBackdropPress={close}
+      />
+    </>
+  )
+}

@@ -1,0 +1,64 @@
+import { useRef } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import type { SheetRef } from '@/platform/sheet'
+import { Button } from '@/ui/button/Button'
+import { Icon } from '@/ui/icon'
+import { Text } from '@/ui/text/Text'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { ChangePhotoSheet } from './ChangePhotoSheet'
+import { CoverPhoto } from './CoverPhoto'
+
+type Props = {
+  /** Its address; empty without a photo. */
+  photo: string
+  /** What a photo is for, told while there is none. */
+  hint: string
+  /** Asks for the first photo. */
+  onPick: () => void
+  onUpload: () => void
+  /** Chooses another part of the same photo. */
+  onEdit: () => void
+}
+
+/** The cover of something that exists, with all ways to change it. */
+export const CoverToChange = ({ photo, hint, onPick, onUpload, onEdit }: Props) => {
+  const sheet = useRef<SheetRef>(null)
+  const changePhoto = () => sheet.current?.present()
+  return (
+    <>
+      <View>
+        <CoverPhoto onPick={onPick} photo={photo} />
+        {photo ? (
+          <Pressable aria-label="Edit photo" onPress={changePhoto} role="button" style={styles.edit}>
+            <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(20)} />
+          </Pressable>
+        ) : null}
+      </View>
+      {photo ? (
+        <Button fullWidth onPress={changePhoto} text="Change photo" type="secondary" />
+      ) : (
+        <Text body_1 style={styles.hint}>
+          {hint}
+        </Text>
+      )}
+      <ChangePhotoSheet onEdit={onEdit} onUpload={onUpload} ref={sheet} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  edit: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    borderRadius: normalize(22),
+    bottom: normalize(10),
+    height: normalize(44),
+    justifyContent: 'center',
+    position: 'absolute',
+    right: normalize(10),
+    width: normalize(44),
+  },
+  hint: { color: colorPalette.black[500], textAlign: 'center' },
+})
