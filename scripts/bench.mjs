@@ -4,6 +4,7 @@ import { offersIn, resultOf } from '../backend/services/hotels/results.ts'
 import { exploreReducer, initialExploreState } from '../src/services/contexts/exploreReducer.ts'
 import { filterHotels } from '../src/services/utils/filterHotels.ts'
 import { keepUnchanged } from '../src/services/utils/keepUnchanged.ts'
+import { benchScreens } from './benchScreens.mjs'
 
 const HOTELS = 2000
 const RUNS = 50
@@ -50,3 +51,5 @@ for (const [name, step] of Object.entries(steps)) {
   const median = times[RUNS / 2]
   console.log(`${name.padEnd(26)}${median.toFixed(2).padStart(8)} ms${median > FRAME_MS ? '  longer than a frame' : ''}`)
 }
+
+await benchScreens(hotels)
