@@ -12,7 +12,7 @@ export type Amenity = Partial<HotelFacility> | string
 
 // Suppliers fill different fields, and some of them none.
 export const amenityName = (amenity: Amenity) =>
-  typeof amenity === 'string' ? amenity : (amenity.FacilityName ?? amenity.otherDescription ?? amenity.name ?? '')
+  typeof amenity === 'string' ? amenity : amenity.FacilityName || amenity.otherDescription || amenity.name
 
 type Props = { data?: Amenity[]; header?: string }
 

@@ -127,6 +127,11 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
           data={sortOffers(offers)}
           extraData={chosen}
           initialNumToRender={3}
+          ListEmptyComponent={
+            <Text h6_1 style={styles.empty}>
+              There are no rooms left for these dates.
+            </Text>
+          }
           keyExtractor={({ RoomName }, index) => `${RoomName} ${index}`}
           renderItem={({ item: offer }) => (
             <ChooseRoomCard
@@ -182,6 +187,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   price: { fontWeight: '700' },
+  empty: { color: colorPalette.black[500], padding: normalize(32), textAlign: 'center' },
   card: { backgroundColor: colorPalette.white, borderTopLeftRadius: 15, borderTopRightRadius: 15, overflow: 'hidden' },
   picture: { height: 230 },
   lines: { gap: normalize(12), padding: normalize(16) },

@@ -156,12 +156,14 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
         <FlashList
           ref={list}
           contentContainerStyle={styles.list}
+          // Fast fingers would otherwise reach the end of what is drawn.
+          drawDistance={SCREEN_HEIGHT}
           data={theme ? Hotels.slice(THEME_HOTELS) : Hotels}
           keyExtractor={({ ID }) => String(ID)}
           ListFooterComponent={
             <View style={styles.end}>
               {paging === 'running' ? <LoadingSpinner color={colorPalette.cyan[900]} /> : null}
-              {paging === 'failed' ? <Button onPress={loadMore} text="Show more stays" type="tertiary" /> : null}
+              {paging === 'failed' ? <Button onPress={loadMore} style={styles.more} text="Show more stays" type="tertiary" /> : null}
             </View>
           }
           ListHeaderComponent={
@@ -262,6 +264,7 @@ const styles = StyleSheet.create({
   count: { fontWeight: '700', marginBottom: normalize(14), textAlign: 'center' },
   row: { paddingBottom: 24 },
   end: { alignItems: 'center', height: SCREEN_HEIGHT - normalize(350), paddingTop: normalize(8) },
+  more: { alignSelf: 'center' },
   waiting: { opacity: 0.4 },
   spinner: { alignItems: 'center', left: 0, position: 'absolute', right: 0, top: SCREEN_HEIGHT / 2 },
   theme: { left: normalize(70), position: 'absolute', right: normalize(16) },

@@ -57,7 +57,7 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
   const [request] = useState(() => (isInPlan ? item.searchRequest : store.getState().stays.searchRequestDtoRed) ?? {})
   const nights = params.numberOfNights ?? (getNumberOfNights(request.CheckInDate, request.CheckOutDate) || 1)
 
-  const { detail, isLoading, lowestPrice } = useHotelVisit(HotelId, request)
+  const { detail, isLoading, lowestPrice, retry } = useHotelVisit(HotelId, request)
   const price = lowestPrice || item.LowestPackagePrice
   const descriptions = detail?.Descriptions ?? []
   const facilities = detail?.Facilities ?? []
@@ -82,11 +82,13 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
     if (detail) dispatch(storeHotelDetails(detail))
   }, [HotelId, detail, dispatch, isFocused])
 
+  const [closings, setClosings] = useState(0)
+  // Saving takes place on a screen above, or in a sheet that has just closed.
   useEffect(() => {
     if (!isFocused) return
-    const timer = setTimeout(refetch, 200)
+    const timer = setTimeout(refetch, closings ? 500 : 200)
     return () => clearTimeout(timer)
-  }, [isFocused, refetch])
+  }, [closings, isFocused, refetch])
 
   useEffect(() => {
     if (showFromExplore && lowestPrice) tellScreenBelow('ExploreStays', { minPrice: lowestPrice, hotelId: HotelId })
@@ -99,9 +101,10 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
   }
   const closeSheet = () => {
     sheet.current?.close()
-    setTimeout(refetch, 500)
+    setClosings(closings + 1)
   }
 
+  // Without its details no room of the hotel can be had: then the button asks for them again.
   const chooseRoom = () =>
     openScreen('ExploreStack', {
       screen: 'ChooseRoom',
@@ -167,7 +170,7 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
         <TrustYouMetaReview tyId={detail?.Reviews[0]?.ReviewId} />
       </ScrollView>
       {showOnlyDetails ? null : (
-        <HotelPriceFooter nights={nights} onPress={chooseRoom} price={price} rooms={numberOfRooms} />
+        <HotelPriceFooter nights={nights} onPress={detail ? chooseRoom : retry} price={price} rooms={numberOfRooms} />
       )}
       <AddToTripSheet
         closeSheet={closeSheet}

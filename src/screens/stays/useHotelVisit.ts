@@ -25,9 +25,14 @@ export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | und
       setStep('done')
     }
   })
+  const [attempt, setAttempt] = useState(1)
   useEffect(() => {
     loadHotel()
-  }, [hotelId])
+  }, [attempt, hotelId])
+  const retry = () => {
+    setStep('hotel')
+    setAttempt(attempt + 1)
+  }
 
   const loadRooms = useEffectEvent(async () => {
     try {
@@ -45,5 +50,5 @@ export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | und
     if (step === 'rooms') loadRooms()
   }, [step])
 
-  return { detail, isLoading: step !== 'done', lowestPrice: Number.isFinite(lowest) ? lowest : 0 }
+  return { detail, isLoading: step !== 'done', retry, lowestPrice: Number.isFinite(lowest) ? lowest : 0 }
 }
