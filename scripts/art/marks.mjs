@@ -103,6 +103,7 @@ const marks = {
   // What a group thinks of a stay. The picture against it is the same one, turned over.
   'like-gray': icon('thumbs-up', '#91959c', 24, { fill: '#e6e8ea' }),
   'like-cyan': icon('thumbs-up', cyan, 24, { fill: '#cceaed' }),
+  'open-booking': icon('arrow-up-right', white, 24, { stroke: 2.25 }),
   'like-yellow': icon('thumbs-up', '#e59a00', 24, { fill: '#ffd766' }),
 
   // The headings of a trip's overview, and what stands beside its people.

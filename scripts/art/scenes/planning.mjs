@@ -10,7 +10,6 @@ import { scenes } from './themes.mjs'
 const themeSize = [480, 360]
 const theme = name => scenes[name](...themeSize)
 
-const halo = (x, y, r, colour = '#bfe8ec') => circle(x, y, r, glow([0, colour, 0.9], [0.6, colour, 0.45], [1, colour, 0]))
 const line = (x, y, w, colour = '#dfe5ea', h = 7) => rect(x, y, w, h, colour, { rx: h / 2 })
 const raised = (x, y, w, h, radius = 16) => [
   rect(x + 5, y + 9, w - 10, h - 4, ink.navy, { rx: radius, opacity: 0.2, filter: blur(8) }),
@@ -54,8 +53,8 @@ const row = (name, x, y, w, end) => [
   end,
 ]
 
-const page = { size: [340, 300], scale: 2.4, quality: 78 }
-const ground = () => halo(170, 150, 168)
+const page = { size: [340, 300], scale: 2.2, quality: 74 }
+const ground = () => ellipse(170, 150, 168, 149, glow([0, '#bfe8ec', 0.9], [0.6, '#bfe8ec', 0.45], [1, '#bfe8ec', 0]))
 
 const explainers = {
   'Wishlist-save': () => [
@@ -106,7 +105,7 @@ const explainers = {
     ground(),
     offer('Music-and-concerts', 24, 60, 132, 158, -7),
     offer('Welness-retreat', 76, 50, 140, 176, 2, drop('red-heart', 196, 66, 36)),
-    stroke('M226 148C250 132 262 134 280 148', ink.orange, 4, { 'stroke-dasharray': '0.1 9' }),
+    stroke('M226 148C250 132 262 134 280 148', '#ffffff', 4, { 'stroke-dasharray': '0.1 9' }),
     raised(244, 156, 76, 92, 12),
     ...[0, 1, 2].map(index => [tick(262, 180 + index * 24, 7), line(276, 176 + index * 24, 30, '#c9d2da', 7)]),
   ],
@@ -117,7 +116,7 @@ const explainers = {
     avatar(5, 52, 206, 52),
     avatar(3, 284, 84, 58),
     avatar(7, 290, 206, 52),
-    stroke('M106 110L84 98M104 174L78 192M234 110L256 98M236 174L264 192', ink.lagoon, 3.5, { 'stroke-dasharray': '0.1 8' }),
+    stroke('M106 110L84 98M104 174L78 192M234 110L256 98M236 174L264 192', '#ffffff', 3.5, { 'stroke-dasharray': '0.1 8' }),
     drop('bell', 216, 92, 50, 10),
     drop('clipboard', 128, 196, 48, -8),
   ],
@@ -126,7 +125,7 @@ const explainers = {
     row('airplane', 40, 30, 260, tick(276, 57, 12, ink.cyan)),
     row('hotel', 40, 98, 260, tick(276, 125, 12, ink.cyan)),
     row('admission-tickets', 40, 166, 260, circle(276, 193, 11, 'none', { stroke: '#c9d2da', 'stroke-width': 2.5 })),
-    rect(84, 240, 172, 38, ink.cyan, { rx: 13 }),
+    rect(84, 240, 172, 38, ink.orange, { rx: 13 }),
     line(120, 255, 100, '#ffffff', 8),
     drop('credit-card', 272, 258, 46, 8),
   ],
@@ -213,10 +212,13 @@ const reactions = {
   SAD: 'disappointed-face',
 }
 
+// White words stand on the lower part.
+const dimmed = (w, h) => rect(0, h * 0.4, w, h * 0.6, down([0, ink.navy, 0], [0.6, ink.navy, 0.6], [1, ink.navy, 0.8]))
+
 const flight = (w, h) => {
   const mood = moods.golden
   return [
-    sky(w, h, mood),
+    rect(0, 0, w, h, down('#0f4f92', '#3f95cf', '#9bd3e6')),
     sun(w * 0.78, h * 0.34, h * 0.09, mood, 8),
     cloud(w * 0.2, h * 0.3, w * 0.3, '#ffffff', 3, 0.55),
     cloud(w * 0.62, h * 0.2, w * 0.22, '#ffffff', 5, 0.4),
@@ -228,11 +230,14 @@ const flight = (w, h) => {
     cloud(w * 0.16, h * 0.86, w * 0.5, '#ffffff', 8, 0.85),
     cloud(w * 0.56, h * 0.92, w * 0.6, '#ffffff', 11, 0.9),
     cloud(w * 0.9, h * 0.84, w * 0.4, '#ffffff', 13, 0.8),
+    dimmed(w, h),
   ]
 }
 
-const drive = (w, h) => {
+const drive = (w, whole) => {
   const mood = moods.day
+  // The road lies above the words.
+  const h = whole * 0.68
   const horizon = h * 0.5
   return [
     sky(w, horizon + 4, mood),
@@ -249,6 +254,8 @@ const drive = (w, h) => {
     shadow(w * 0.5, h * 0.855, w * 0.16, h * 0.02),
     thing('automobile', w * 0.5, h * 0.72, h * 0.4, { flip: true }),
     air(w, h, mood, w * 0.22, horizon, 0.12),
+    rect(0, h - 1, w, whole - h + 1, '#4a5260'),
+    dimmed(w, whole),
   ]
 }
 

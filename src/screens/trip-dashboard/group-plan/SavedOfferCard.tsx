@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   },
   body: { flexDirection: 'row', gap: normalize(12) },
   pressed: { opacity: 0.75 },
-  picture: { borderRadius: 10, height: normalize(96), width: normalize(110) },
+  picture: { borderRadius: 10, height: normalize(82), width: normalize(110) },
   ground: { backgroundColor: colorPalette.black[200] },
   texts: { flex: 1, gap: normalize(4) },
   gray: { color: colorPalette.black[500] },

@@ -51,7 +51,7 @@ export const TripPlanTab = ({
   const openExplainer = () => tripPlanModalRef.current?.present()
 
   return (
-    <View style={styles.tab}>
+    <View style={[styles.tab, selectedTabId !== PlanTab.Wishlist && styles.aboveMenu]}>
       <Tabs
         activeTabId={selectedTabId}
         inlineTab
@@ -94,5 +94,7 @@ const tabs = [
 
 const styles = StyleSheet.create({
   tab: { gap: normalize(18), paddingBottom: normalize(32), paddingHorizontal: normalize(18) },
+  // The floating button covers nothing at the end.
+  aboveMenu: { paddingBottom: normalize(110) },
   strip: { backgroundColor: 'transparent' },
 })

@@ -10,7 +10,7 @@ import { ExplainerSheet } from '@/ui/sheets/ExplainerSheet'
 const pages = [
   {
     picture: save,
-    title: 'Save the stays you love',
+    title: 'Save what you love',
     text: 'Your Trip Planner looks for places to stay and saves the best ones to the Wishlist.',
   },
   {
@@ -20,12 +20,12 @@ const pages = [
   },
   {
     picture: compare,
-    title: 'See what the group likes',
+    title: 'See your favorites',
     text: 'The stay with the most likes is your current top choice. Press the votes of a stay to see who likes it.',
   },
   {
     picture: choose,
-    title: 'Save the winner to the plan',
+    title: 'Choose the winner',
     text: 'Once everybody has voted, your planner saves the winning stay to the Group Plan, where everyone can book it.',
   },
 ]

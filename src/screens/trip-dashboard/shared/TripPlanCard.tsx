@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
+import openBooking from '@assets/marks/open-booking.png'
 import carPicture from '@assets/pictures/CarBooked.webp'
 import tripPicture from '@assets/pictures/EmptyTrip.webp'
 import flightPicture from '@assets/pictures/FlightBooked.webp'
@@ -70,7 +71,7 @@ export const TripPlanCard = ({ item, canceled = false }: { item: TripBooking; ca
           </View>
         ) : null}
         <View style={styles.exit}>
-          <Icon color={colorPalette.white} name="ArrowLeft" size={20} style={styles.outwards} />
+          <Image accessibilityLabel="" source={openBooking} style={styles.exitMark} />
         </View>
         <View style={styles.texts}>
           {EntityType === 'car' ? <OperatorLogo uri={item.EntityInfo.Operator?.Logo} /> : null}
@@ -152,7 +153,7 @@ const styles = StyleSheet.create({
     top: normalize(12),
     width: normalize(42),
   },
-  outwards: { transform: [{ rotate: '135deg' }] },
+  exitMark: { height: 24, width: 24 },
   texts: { gap: normalize(6), padding: normalize(14) },
   operator: {
     backgroundColor: colorPalette.white,
