@@ -57,6 +57,8 @@ export const TripsOverviewCard = ({
   const { totalLikes, totalDislikes } = voteCounts
   const price = getHotelCostPerDay(hotel.LowestPackagePrice, hotel.searchRequest)
 
+  const open = () => openStay(hotel, { showOnlyDetails: true })
+
   const move = async () => {
     menu.current?.close()
     const { error } = await moveToPlan(tripListId)
@@ -104,12 +106,8 @@ export const TripsOverviewCard = ({
           </Pressable>
         ) : null}
       </View>
-      <Pressable
-        aria-label={DisplayName}
-        onPress={() => openStay(hotel, { showOnlyDetails: true })}
-        role="button"
-        style={({ pressed }) => pressed && styles.pressed}
-      >
+      {/* The texts below do the same; they are the stop for the keyboard and for screen readers. */}
+      <Pressable aria-hidden onPress={open} style={({ pressed }) => pressed && styles.pressed} tabIndex={-1}>
         <Image accessibilityLabel="" contentFit="cover" source={hotel.DefaultImage?.FullSize} style={styles.picture} />
         {displayDate ? (
           <View style={styles.date}>
@@ -118,28 +116,33 @@ export const TripsOverviewCard = ({
             </Text>
           </View>
         ) : null}
-        <View style={styles.body}>
-          <Text h6 numberOfLines={2} style={styles.bold}>
-            {DisplayName}
-          </Text>
-          <Text body_2 style={styles.gray}>
-            {hotel.CityName}
-          </Text>
-          <View style={styles.ratings}>
-            {StarRating >= 1 ? (
-              <View aria-label={`${Math.floor(StarRating)} stars`} role="img" style={styles.stars}>
-                <Stars style={styles.star} times={StarRating} />
-              </View>
-            ) : null}
-            {TripAdvisor?.Rating ? <GuestRating rating={TripAdvisor.Rating} reviews={TripAdvisor.ReviewsCount} /> : null}
-          </View>
-          {PropertyCategory ? (
-            <Text body_2 style={styles.gray}>
-              {PropertyCategory}
-            </Text>
+      </Pressable>
+      <Pressable
+        aria-label={[DisplayName, displayDate, price && `${price} per night`].filter(Boolean).join(', ')}
+        onPress={open}
+        role="button"
+        style={({ pressed }) => [styles.body, pressed && styles.pressed]}
+      >
+        <Text h6 numberOfLines={2} style={styles.bold}>
+          {DisplayName}
+        </Text>
+        <Text body_2 style={styles.gray}>
+          {hotel.CityName}
+        </Text>
+        <View style={styles.ratings}>
+          {StarRating >= 1 ? (
+            <View aria-label={`${Math.floor(StarRating)} stars`} role="img" style={styles.stars}>
+              <Stars style={styles.star} times={StarRating} />
+            </View>
           ) : null}
-          {price ? <Text h5 style={styles.bold}>{`${price} per night`}</Text> : null}
+          {TripAdvisor?.Rating ? <GuestRating rating={TripAdvisor.Rating} reviews={TripAdvisor.ReviewsCount} /> : null}
         </View>
+        {PropertyCategory ? (
+          <Text body_2 style={styles.gray}>
+            {PropertyCategory}
+          </Text>
+        ) : null}
+        {price ? <Text h5 style={styles.bold}>{`${price} per night`}</Text> : null}
       </Pressable>
       <Pressable
         aria-label={userVoted ? `You voted on ${DisplayName}. Change your vote` : `Vote on ${DisplayName}`}

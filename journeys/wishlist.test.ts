@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { logIn } from './logIn'
+import { openStage } from './stage'
+
+const stagePromise = openStage()
+const nashville = '/api/trips/v1/trips/3b60f7a9-1d25-4e8c-b7f3-0c94e2a5d853'
+
+/** The explanations of a first visit have been read. */
+const openWishlist = async (email: string) => {
+  const page = await logIn(await stagePromise, email, '/trips')
+  await page.getByRole('button', { name: 'Close' }).click()
+  await page.evaluate(() => {
+    localStorage.setItem('WhishListGuidelineSeen', 'True')
+    localStorage.setItem('hasSeenTripPlanModal_', 'true')
+  })
+  await page.getByRole('button', { name: 'Chloe’s Bachelorette Party' }).click()
+  await page.getByRole('tab', { name: 'GROUP PLAN' }).click()
+  await page.getByText('Current Top Choice').waitFor()
+  return page
+}
+
+const vote = async (page: Page, side: string, reaction: string) => {
+  await page.getByRole('button', { name: 'Vote on Riverside Music Inn' }).click()
+  await page.getByRole('radio', { name: side }).click()
+  await page.getByRole('checkbox', { name: reaction }).click()
+  await page.getByRole('button', { name: 'Save', exact: true }).click()
+}
+
+test('a group votes at the same time, and each vote counts once, also when its answer was lost', async () => {
+  const stage = await stagePromise
+  const [planner, traveller] = [await openWishlist('planner@example.com'), await openWishlist('traveller@example.com')]
+  await stage.refuse({ method: 'POST', path: `${nashville}/vote`, status: 0, after: true })
+  await Promise.all([vote(planner, 'I like it', 'Love'), vote(traveller, 'Not for me', 'Sad')])
+  for (const page of [planner, traveller]) {
+    await page.getByText('You voted on Riverside Music In...!').waitFor()
+    await page.getByRole('tab', { name: 'MY TRIP' }).click()
+    await page.getByRole('tab', { name: 'GROUP PLAN' }).click()
+    await page.getByRole('button', { name: 'Votes on Riverside Music Inn: 1 for it, 1 against it' }).waitFor()
+  }
+  assert.equal(await traveller.getByRole('button', { name: 'Reset Voting' }).count(), 0)
+})
+
+test('the planner saves the winner to the plan, thinks again, and takes it through checkout', async () => {
+  const page = await openWishlist('planner@example.com')
+  const saveWinner = async () => {
+    await page.getByRole('button', { name: /^Votes on The Honky Tonk House/ }).click()
+    await page.getByRole('button', { name: 'Save To Group Plan' }).click()
+    await page.getByRole('button', { name: 'Book Now' }).waitFor()
+  }
+  await saveWinner()
+  await page.getByText('Undo').click()
+  await page.getByText('Current Top Choice').waitFor()
+  await saveWinner()
+  await page.getByRole('button', { name: 'Book Now' }).click()
+  await page.getByRole('button', { name: 'Continue (1)' }).click()
+  await page.getByText('Confirm Stay Travel Details').waitFor()
+  await page.goBack()
+
+  await page.getByRole('button', { name: /^More for The Honky Tonk House/ }).click()
+  await page.getByRole('button', { name: 'Remove from plan' }).click()
+  await page.getByText('Stay removed from Group Plan').waitFor()
+  await page.getByText('You haven\'t saved items to the Group Plan').waitFor()
+})
