@@ -3,20 +3,22 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { sampleTrips } from '../backend/services/trips/seed'
 import { logIn } from './logIn'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
-const nashville = '/api/trips/v1/trips/3b60f7a9-1d25-4e8c-b7f3-0c94e2a5d853'
+const nashville = `/api/trips/v1/trips/${sampleTrips.nashville}`
 
 /** The explanations of a first visit have been read. */
 const openWishlist = async (email: string) => {
   const page = await logIn(await stagePromise, email, '/trips')
   await page.getByRole('button', { name: 'Close' }).click()
-  await page.evaluate(() => {
+  await page.evaluate(trip => {
     localStorage.setItem('WhishListGuidelineSeen', 'True')
-    localStorage.setItem('hasSeenTripPlanModal_', 'true')
-  })
+    for (const key of ['hasSeenTripPlanModal_', `firstTimeTripOverview_${trip}`, `firstTimeChecklist_${trip}`])
+      localStorage.setItem(key, 'true')
+  }, sampleTrips.nashville)
   await page.getByRole('button', { name: 'Chloe’s Bachelorette Party' }).click()
   await page.getByRole('tab', { name: 'GROUP PLAN' }).click()
   await page.getByText('Current Top Choice').waitFor()

@@ -130,7 +130,8 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
         showsVerticalScrollIndicator={false}
       >
         <DashboardHero isPlanner={isPlanner} planner={plannerProfileInfo} scrollY={scrollY} trip={trip} />
-        {failure && activeTabId !== DashboardTab.GroupPlan ? (
+        {/* The other tabs say it of their own lists. */}
+        {failure && (activeTabId === DashboardTab.Overview || activeTabId === DashboardTab.Travelers) ? (
           <View style={styles.notice}>
             <NotLoadedNotice onRetry={reload} text="Some of this trip could not be loaded." />
           </View>
