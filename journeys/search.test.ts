@@ -17,11 +17,13 @@ const openSearch = async (product: string) => {
   return page
 }
 
-/** Finds a place in a sheet, and waits until the form holds it. */
+/** Finds a place in a sheet, and waits until that has closed. */
 const find = async (page: Page, field: string, text: string, place: RegExp) => {
   await enter(page, field)
-  await page.getByPlaceholder(/^Enter/).pressSequentially(text)
+  const words = page.getByPlaceholder(/^Enter/)
+  await words.pressSequentially(text)
   await enter(page, place)
+  await words.waitFor({ state: 'hidden' })
   await button(page, new RegExp(`^${field.replace('?', '\\?')}: `)).waitFor()
 }
 
@@ -34,8 +36,10 @@ test('the keyboard alone searches for a stay, also after the service has refused
   await enter(page, 'Apply')
   await page.getByText('Select age', { exact: true }).waitFor()
   await enter(page, 'Select age at the time of check-out')
-  await page.getByRole('listbox', { name: 'Age of child 1' }).press('ArrowDown')
+  const ages = page.getByRole('listbox', { name: 'Age of child 1' })
+  await ages.press('ArrowDown')
   await enter(page, 'Done')
+  await ages.waitFor({ state: 'hidden' })
   await enter(page, 'Apply')
   await button(page, 'Rooms & Guests: 1 room • 1 adult • 1 child').waitFor()
 

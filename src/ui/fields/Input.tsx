@@ -141,7 +141,8 @@ export const Input = ({
           pointerEvents={editable || Platform.OS === 'web' ? 'auto' : 'none'}
           returnKeyType={returnKeyType}
           secureTextEntry={secureTextEntry}
-          selectTextOnFocus={selectTextOnFocus && editable}
+          // The browser selects a moment after the focus: by then a quick typist's first letter stands in an empty field.
+          selectTextOnFocus={selectTextOnFocus && editable && value !== ''}
           selection={isOpener ? startOf(value) : undefined}
           style={[
             fieldStyles.text,
