@@ -11,6 +11,9 @@ const stagePromise = openStage()
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const enter = (page: Page, name: string | RegExp) => button(page, name).first().press('Enter')
 
+/** A sheet keeps the keyboard until it has slid out. */
+const closed = (page: Page, sheet: string) => page.getByRole('dialog', { name: sheet }).waitFor({ state: 'hidden' })
+
 const openSearch = async (product: string) => {
   const page = await logIn(await stagePromise, 'planner@example.com')
   await enter(page, product)
@@ -20,10 +23,9 @@ const openSearch = async (product: string) => {
 /** Finds a place in a sheet, and waits until that has closed. */
 const find = async (page: Page, field: string, text: string, place: RegExp) => {
   await enter(page, field)
-  const words = page.getByPlaceholder(/^Enter/)
-  await words.pressSequentially(text)
+  await page.getByPlaceholder(/^Enter/).pressSequentially(text)
   await enter(page, place)
-  await words.waitFor({ state: 'hidden' })
+  await closed(page, field)
   await button(page, new RegExp(`^${field.replace('?', '\\?')}: `)).waitFor()
 }
 
@@ -36,11 +38,11 @@ test('the keyboard alone searches for a stay, also after the service has refused
   await enter(page, 'Apply')
   await page.getByText('Select age', { exact: true }).waitFor()
   await enter(page, 'Select age at the time of check-out')
-  const ages = page.getByRole('listbox', { name: 'Age of child 1' })
-  await ages.press('ArrowDown')
+  await page.getByRole('listbox', { name: 'Age of child 1' }).press('ArrowDown')
   await enter(page, 'Done')
-  await ages.waitFor({ state: 'hidden' })
+  await closed(page, 'Age of child 1')
   await enter(page, 'Apply')
+  await closed(page, 'Rooms & Guests')
   await button(page, 'Rooms & Guests: 1 room • 1 adult • 1 child').waitFor()
 
   await stage.refuse({ method: 'POST', path: '/api/hotels/v2/city/hotels', status: 500 })
@@ -65,6 +67,7 @@ test('a flight search says why it has no results, and is still filled in after t
   await find(page, 'Where to?', 'Paris', /^Paris/)
   await enter(page, 'Select dates')
   await enter(page, 'Done')
+  await closed(page, 'When?')
 
   await stage.refuse({ method: 'POST', path: '/api/flights/v1/flight/search', status: 404 })
   await enter(page, 'Search')
