@@ -4,14 +4,16 @@ import { showAlert } from '@/platform/alert'
 import { openScreen } from '@/platform/navigation'
 import type { useScreen } from '@/platform/screenOf'
 import { usePostBookingMutation } from '@/services/api/bookingApi'
+import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { BookingEnvelope } from '@/services/records/bookings'
+import { type PaymentRoute, paymentUnderWay } from '@/services/storage/paymentUnderWay'
 import { useAppStore } from '@/services/store/hooks'
 import { failureText } from '@/services/utils/failure'
 
+import { useAskBooking } from './useAskBooking'
+
 /** What a booking hook needs of the screen that uses it. */
 export type ScreenNavigation = Pick<ReturnType<typeof useScreen>, 'goBack' | 'isFocused'>
-
-type PaymentRoute = 'CheckoutStack' | 'FlightCheckout' | 'CarMainDriverDetails' | 'ActivitiesPayment'
 
 const withTrip = (envelope: BookingEnvelope, TripExploreId: string) =>
   (TripExploreId
@@ -27,12 +29,24 @@ const startFailureText = (reason: string) =>
 export const useBooking = (navigation: ScreenNavigation) => {
   const [postBooking] = usePostBookingMutation()
   const store = useAppStore()
+  const isBookingOver = useAskBooking()
+  const userId = useAuthContext().auth.user?.userId ?? ''
   // A second press can come before the screen is drawn anew.
   const isRunning = useRef(false)
   const [isBooking, setBooking] = useState(false)
   const [bookingError, setBookingError] = useState('')
 
+  /** A payment whose answer was lost may have gone through since. Who books the same once more would pay twice. */
+  const earlierPaid = async () => {
+    const payment = await paymentUnderWay(userId)
+    return payment && (await isBookingOver(payment.bookingId)) ? payment : undefined
+  }
+
   const begin = async (envelope: BookingEnvelope, nextRoute: PaymentRoute, extraParams: object) => {
+    const paid = await earlierPaid()
+    if (paid && navigation.isFocused()) {
+      return openScreen('ExploreStack', { screen: paid.screen, params: { BookingId: paid.bookingId } })
+    }
     const { data, error } = await postBooking(withTrip(envelope, store.getState().trips.tripExploreId))
     const reason = error ? failureText(error, '') : ''
     if (error) setBookingError(reason)

@@ -10,15 +10,10 @@ import {
   type PaymentComponent,
   type PaymentFailure,
 } from '@/platform/paymentTypes'
-import { bookingApi, useGetFullBookingQuery, usePostPaymentMutation } from '@/services/api/bookingApi'
+import { useGetFullBookingQuery, usePostPaymentMutation } from '@/services/api/bookingApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import {
-  FinalBookingStatus,
-  type FullBookingReply,
-  type PaymentDetails,
-  type PaymentRequest,
-} from '@/services/records/bookings'
-import { forgetPayment, paymentUnderWay, rememberPayment } from '@/services/storage/paymentUnderWay'
+import type { PaymentDetails, PaymentRequest } from '@/services/records/bookings'
+import { forgetPayment, paymentUnderWay, type PaymentRoute, rememberPayment } from '@/services/storage/paymentUnderWay'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 import { failureText, isUnanswered } from '@/services/utils/failure'
@@ -26,6 +21,7 @@ import { failureText, isUnanswered } from '@/services/utils/failure'
 import { payableAmount } from './payableAmount'
 import { type BookingData, type PaymentData, paymentRequestOf } from './paymentRequest'
 import { usePaymentStage } from './paymentStage'
+import { isOver, useAskBooking } from './useAskBooking'
 import type { ScreenNavigation } from './useBooking'
 
 type ConfirmationRoute =
@@ -49,8 +45,6 @@ const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 /** The service refuses so whatever would change or charge a booking that is paid. */
 const isPaidAlready = (failure: object) => 'status' in failure && failure.status === 409
 
-const isOver = ({ booking }: FullBookingReply) => booking.BookingStatus !== FinalBookingStatus.PENDING
-
 /** Takes the payment of a booking: one at a time, and none after one that succeeded. */
 export const usePayment = (
   navigation: ScreenNavigation,
@@ -59,8 +53,9 @@ export const usePayment = (
   extraParams: object = {},
 ) => {
   const userId = useAuthContext().auth.user?.userId ?? ''
-  const { name: screen } = useRoute()
+  const screen = useRoute().name as PaymentRoute
   const dispatch = useAppDispatch()
+  const isBookingOver = useAskBooking()
   const [postPayment] = usePostPaymentMutation()
   const [isUnsettled, setUnsettled] = useState(false)
   const { data, isLoading, isFetching, error, refetch } = useGetFullBookingQuery(bookingId, {
@@ -104,11 +99,9 @@ export const usePayment = (
   /** What became of a payment whose answer was lost, only the booking knows. */
   const askBooking = async (otherwise = UNKNOWN) => {
     setModalVisible(true)
-    const ask = bookingApi.endpoints.getFullBooking.initiate(bookingId, { forceRefetch: true, subscribe: false })
     for (let times = 0; times < ASK_TIMES; times++) {
       await pause(ASK_EVERY_MS)
-      const { data: reply } = await dispatch(ask)
-      if (reply && isOver(reply)) return succeed()
+      if (await isBookingOver(bookingId)) return succeed()
     }
     setUnsettled(true)
     fail('Payment Error', otherwise)

@@ -2,8 +2,11 @@ import { AsyncStorageUtils } from './AsyncStorageUtils'
 
 const KEY = 'PAYMENT_UNDER_WAY'
 
+/** The checkouts that take payments. */
+export type PaymentRoute = 'CheckoutStack' | 'FlightCheckout' | 'CarMainDriverDetails' | 'ActivitiesPayment'
+
 /** A payment that was sent, and the checkout that waits for its answer. */
-type PaymentUnderWay = { bookingId: string; screen: string }
+type PaymentUnderWay = { bookingId: string; screen: PaymentRoute }
 
 const untroubled = <Result>(work: Promise<Result>) =>
   work.catch(error => console.warn('The payment under way could not be kept in mind.', error))
