@@ -1,0 +1,82 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { logIn } from './logIn'
+import { openStage } from './stage'
+
+const stagePromise = openStage()
+const email = 'planner@example.com'
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click()
+
+/** From a hotel deal to the checkout of its first room, with the guest filled in. */
+const openCheckout = async () => {
+  const page = await logIn(await stagePromise, email)
+  await page.getByText(/Per Night$/).first().click()
+  await press(page, 'Continue')
+  await press(page, 'Select Room')
+  await page.getByRole('heading', { name: 'Choose Rooms' }).waitFor()
+  await page.getByRole('button', { name: 'Select Room', exact: true }).first().click()
+  await press(page, 'Continue')
+  await press(page, 'Select Title')
+  await press(page, 'Done')
+  await press(page, /^Birthday/)
+  await press(page, 'Confirm')
+  return page
+}
+
+/** A confirmation goes out for each payment that took effect. */
+const payments = async () => {
+  const reply = await fetch(`${(await stagePromise).address}/dev/outbox?to=${email}`)
+  const messages = (await reply.json()) as { kind: string }[]
+  return messages.filter(({ kind }) => kind === 'booking-confirmation').length
+}
+
+test('a stay is paid once, though "Pay" is pressed twice and the answer is lost', async () => {
+  const { refuse } = await stagePromise
+  const page = await openCheckout()
+  const before = await payments()
+  await refuse({ method: 'POST', path: '/api/bookings/v1/payment/*', status: 0, after: true })
+  await press(page, 'Book & Pay')
+  await page.getByRole('button', { name: 'Pay', exact: true }).dblclick()
+  await page.getByText('CONFIRMED').waitFor({ timeout: 30_000 })
+  assert.equal((await payments()) - before, 1)
+
+  // The paid checkout is no place to go back to.
+  await page.goBack()
+  await page.getByRole('heading', { name: 'My Trips' }).waitFor()
+})
+
+test('nothing is paid until a payment succeeds, and a reload loses none', async () => {
+  const { refuse } = await stagePromise
+  const page = await openCheckout()
+  const before = await payments()
+
+  await refuse({ method: 'POST', path: '/api/bookings/v1/booking/*', status: 500 })
+  await press(page, 'Book & Pay')
+  await page.getByText('Payment Error').waitFor()
+  await press(page, 'OK')
+  await press(page, 'Book & Pay')
+  await press(page, 'Pay with a card that is refused')
+  await page.getByText('Your Payment Failed').waitFor()
+  await page.getByText('Your Payment Failed').waitFor({ state: 'hidden' })
+  await press(page, 'Book & Pay')
+  await press(page, 'Cancel')
+  await page.getByText('Payment cancelled by you').waitFor()
+  await press(page, 'OK')
+  assert.equal(await payments(), before)
+
+  const sent = page.waitForRequest(/\/pay$/)
+  await page.route(/\/pay$/, async route => {
+    await route.fetch()
+    await page.unroute(/\/pay$/)
+    await page.reload()
+  })
+  await press(page, 'Book & Pay')
+  await press(page, 'Pay')
+  await sent
+  await page.getByText('CONFIRMED').waitFor({ timeout: 30_000 })
+  assert.equal((await payments()) - before, 1)
+})
