@@ -1,33 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { goBack } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelSearchRequest } from '@/services/records/hotels'
-import { useAppDispatch, useAppStore } from '@/services/store/hooks'
-import { setMapFilters, setPriceRange, setShouldFiltersReset } from '@/services/store/staysSlice'
-import { setTags } from '@/services/store/tripsSlice'
-import { getNumberOfNights } from '@/services/utils/dates'
 import { Button, Input, StarRating, Tag, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
-import { useAction } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { FilterRow, FilterSection, FirstEntries } from './FilterSection'
 import { PriceFilter } from './PriceFilter'
-import {
-  choicesOf,
-  clearedChoices,
-  countChoices,
-  filterOf,
-  priceScaleOf,
-  replaceTimeFormats,
-  resultsLabel,
-  type StayFilterChoices,
-} from './stayFilters'
+import { replaceTimeFormats } from './stayFilters'
+import { useStayFilters } from './useStayFilters'
 
 type Params = {
   /** The search whose results are narrowed. */
@@ -41,56 +27,9 @@ const toggled = <Entry,>(list: Entry[], entry: Entry) =>
 /** Narrows the hotels of the current search. */
 export const FiltersModal: ScreenOf<Params | undefined> = ({ route: { params } }) => {
   const { top } = useSafeAreaInsets()
-  const dispatch = useAppDispatch()
-  const store = useAppStore()
-  const { hotelsResult, selectedFilters, getCityHotelsV2, getHotelsMapV2 } = useExploreContext()
-  const { run, isRunning } = useAction()
-  const { searchRequest } = params ?? {}
-  const nights = getNumberOfNights(searchRequest?.CheckInDate, searchRequest?.CheckOutDate) || 1
-  const { Filters: facets } = hotelsResult
-  const scale = priceScaleOf(facets?.priceRangeFilter, nights)
-
-  const amenitiesInForce = () => store.getState().trips.tripsSearchParams.filter.facilitisFilter
-  const [choices, setChoices] = useState<StayFilterChoices>(() =>
-    store.getState().stays.shouldFiltersReset ? clearedChoices(scale) : choicesOf(selectedFilters, amenitiesInForce(), nights),
-  )
-  // The price fields hold what is typed, and begin anew when all is cleared.
-  const [clearings, setClearings] = useState(0)
+  const { choices, change, count, scale, facets, isRunning, clearings, clearAllFilters, handleShowResultsV2, label } =
+    useStayFilters(params?.searchRequest)
   const [isDragging, setDragging] = useState(false)
-
-  const storePrice = ({ price }: StayFilterChoices) =>
-    dispatch(setPriceRange({ values: [price.minPrice || scale.lowest, price.maxPrice || scale.highest] }))
-  const begin = useEffectEvent(() => {
-    storePrice(choices)
-    dispatch(setShouldFiltersReset(false))
-  })
-  useEffect(() => begin(), [])
-
-  const change = (fields: Partial<StayFilterChoices>) => setChoices(before => ({ ...before, ...fields }))
-  const count = countChoices(choices, scale)
-
-  const clearAllFilters = () => {
-    const cleared = clearedChoices(scale)
-    setChoices(cleared)
-    storePrice(cleared)
-    setClearings(clearings + 1)
-  }
-
-  const handleShowResultsV2 = () =>
-    run(
-      async () => {
-        const hadAmenities = amenitiesInForce().length > 0
-        const filter = filterOf(choices, { facets, nights, hadAmenities })
-        const request = { ...searchRequest, RequestType: 'FILTER', filter, page: 0 } as const
-        const { searchSessionId = '' } = hotelsResult
-        await getCityHotelsV2(request, searchSessionId)
-        // The map and the next opening go by what is in force, so a filter that failed isn't kept.
-        if (filter.facilitisFilter) dispatch(setTags(filter.facilitisFilter))
-        dispatch(setMapFilters(filter))
-        getHotelsMapV2(searchSessionId, request).catch((error: unknown) => console.warn('No hotels for the map:', error))
-      },
-      { onDone: goBack },
-    )
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
@@ -238,7 +177,7 @@ export const FiltersModal: ScreenOf<Params | undefined> = ({ route: { params } }
           fullWidth
           loader={isRunning}
           onPress={() => void handleShowResultsV2()}
-          text={resultsLabel(choices, scale, hotelsResult)}
+          text={label}
           type="primary"
         />
       </ScreenFooter>

@@ -50,19 +50,26 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
     else store()
   }
 
-  const leaveLower = () => {
-    if (!lowerText) return choose({ ...price, minPrice: 0 })
-    if (!validatePriceInput(lowerText, true, scale, [lower, upper])) return setLowerText(String(Math.floor(lower)))
-    if (Number.parseInt(lowerText, 10) !== Math.floor(lower)) {
-      choose({ ...price, minPrice: Number.parseInt(lowerText, 10) })
-    }
+  // What holds while a text is typed that can't be a bound.
+  const held = useRef(price)
+  // Each text counts as soon as it can: a button pressed on a phone doesn't take the field's focus first.
+  const typeLower = (next: string) => {
+    const text = next.replace(/\D/g, '')
+    setLowerText(text)
+    const isBound = validatePriceInput(text, true, scale, [lower, upper])
+    choose({ ...price, minPrice: isBound ? Number(text) : text ? held.current.minPrice : 0 })
   }
-  const leaveUpper = () => {
-    if (!upperText) return choose({ ...price, maxPrice: 0 })
-    if (!validatePriceInput(upperText, false, scale, [lower, upper])) return setUpperText(upperTextOf(upper))
-    const typed = Number.parseInt(upperText, 10)
-    const isUnlimited = typed >= Math.min(TOP_PRICE, scale.ceiling)
-    if (typed !== Math.ceil(upper)) choose({ ...price, maxPrice: isUnlimited ? scale.highest : typed })
+  const typeUpper = (next: string) => {
+    const text = typedUpperPrice(upperText, next)
+    setUpperText(text)
+    const isBound = validatePriceInput(text, false, scale, [lower, upper])
+    const bound = Number(text) >= Math.min(TOP_PRICE, scale.ceiling) ? scale.highest : Number(text)
+    choose({ ...price, maxPrice: isBound ? bound : text ? held.current.maxPrice : 0 })
+  }
+  const leave = () => {
+    held.current = price
+    if (lowerText) setLowerText(String(Math.floor(lower)))
+    if (upperText) setUpperText(upperTextOf(upper))
   }
 
   const slide = ([from = 0, to = last]: number[]) => {
@@ -76,6 +83,7 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
       next.maxPrice = to < last ? (snapPoints[to] ?? 0) : scale.highest
       setUpperText(upperTextOf(next.maxPrice))
     }
+    held.current = next
     choose(next, STORED_AFTER_MS)
   }
 
@@ -85,8 +93,8 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
         <View aria-label="Lowest price" role="group" style={styles.field}>
           <Input
             keyboardType="numeric"
-            onBlur={leaveLower}
-            onChange={setLowerText}
+            onBlur={leave}
+            onChange={typeLower}
             placeholder={formatToDollar(scale.floor, true)}
             value={lowerText}
           />
@@ -94,8 +102,8 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
         <View aria-label="Highest price" role="group" style={styles.field}>
           <Input
             keyboardType="numeric"
-            onBlur={leaveUpper}
-            onChange={next => setUpperText(typedUpperPrice(upperText, next))}
+            onBlur={leave}
+            onChange={typeUpper}
             placeholder={scale.ceiling > TOP_PRICE ? `$${TOP}+` : formatToDollar(scale.ceiling, true)}
             value={upperText === TOP ? `$${TOP}+` : upperText}
           />

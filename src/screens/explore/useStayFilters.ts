@@ -1,0 +1,86 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+
+import { goBack } from '@/platform/navigation'
+import { useExploreContext } from '@/services/contexts/ExploreContext'
+import type { HotelSearchRequest } from '@/services/records/hotels'
+import { useAppDispatch, useAppStore } from '@/services/store/hooks'
+import { setMapFilters, setPriceRange, setShouldFiltersReset } from '@/services/store/staysSlice'
+import { setTags } from '@/services/store/tripsSlice'
+import { getNumberOfNights } from '@/services/utils/dates'
+import { useAction } from '@/ui/forms/useAction'
+
+import {
+  choicesOf,
+  clearedChoices,
+  countChoices,
+  filterOf,
+  priceScaleOf,
+  resultsLabel,
+  type StayFilterChoices,
+} from './stayFilters'
+
+/** What the hotels of a search are narrowed by: the choices on the screen, and putting them in force. */
+export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) => {
+  const dispatch = useAppDispatch()
+  const store = useAppStore()
+  const { hotelsResult, selectedFilters, getCityHotelsV2, getHotelsMapV2 } = useExploreContext()
+  const { run, isRunning } = useAction()
+  const nights = getNumberOfNights(searchRequest?.CheckInDate, searchRequest?.CheckOutDate) || 1
+  const { Filters: facets } = hotelsResult
+  const scale = priceScaleOf(facets?.priceRangeFilter, nights)
+
+  const amenitiesInForce = () => store.getState().trips.tripsSearchParams.filter.facilitisFilter
+  const [choices, setChoices] = useState<StayFilterChoices>(() =>
+    store.getState().stays.shouldFiltersReset ? clearedChoices(scale) : choicesOf(selectedFilters, amenitiesInForce(), nights),
+  )
+  // The price fields hold what is typed, and begin anew when all is cleared.
+  const [clearings, setClearings] = useState(0)
+
+  const storePrice = ({ price }: StayFilterChoices) =>
+    dispatch(setPriceRange({ values: [price.minPrice || scale.lowest, price.maxPrice || scale.highest] }))
+  const begin = useEffectEvent(() => {
+    storePrice(choices)
+    dispatch(setShouldFiltersReset(false))
+  })
+  useEffect(() => begin(), [])
+
+  const change = (fields: Partial<StayFilterChoices>) => setChoices(before => ({ ...before, ...fields }))
+  const count = countChoices(choices, scale)
+
+  const clearAllFilters = () => {
+    const cleared = clearedChoices(scale)
+    setChoices(cleared)
+    storePrice(cleared)
+    setClearings(clearings + 1)
+  }
+
+  const handleShowResultsV2 = () =>
+    run(
+      async () => {
+        const hadAmenities = amenitiesInForce().length > 0
+        const filter = filterOf(choices, { facets, nights, hadAmenities })
+        const request = { ...searchRequest, RequestType: 'FILTER', filter, page: 0 } as const
+        const { searchSessionId = '' } = hotelsResult
+        await getCityHotelsV2(request, searchSessionId)
+        // The map and the next opening go by what is in force, so a filter that failed isn't kept.
+        if (filter.facilitisFilter) dispatch(setTags(filter.facilitisFilter))
+        dispatch(setMapFilters(filter))
+        getHotelsMapV2(searchSessionId, request).catch((error: unknown) => console.warn('No hotels for the map:', error))
+      },
+      { onDone: goBack },
+    )
+
+  return {
+    choices,
+    change,
+    /** How many of them narrow the search. */
+    count,
+    scale,
+    facets,
+    isRunning,
+    clearings,
+    clearAllFilters,
+    handleShowResultsV2,
+    label: resultsLabel(choices, scale, hotelsResult),
+  }
+}
