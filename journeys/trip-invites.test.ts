@@ -56,7 +56,9 @@ test('a traveller is greeted once, answers, and the planner sees it', async () =
   const traveller = await openTrip('traveller@example.com', 'Family Reunion by the Sea')
   await press(traveller, 'More: Adults')
   await press(traveller, "Let's travel!")
-  await traveller.getByText('Welcome to the Trip dashboard overview!').click()
+  const welcome = traveller.getByText('Welcome to the Trip dashboard overview!')
+  await welcome.click()
+  await welcome.waitFor({ state: 'hidden' })
   await traveller.getByRole('slider', { name: /going/ }).press('ArrowLeft')
   await traveller.getByText("You're Going!").waitFor()
 

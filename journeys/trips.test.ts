@@ -9,11 +9,14 @@ import { openStage } from './stage'
 
 const stagePromise = openStage()
 
+/** As if they had been to the trip before: travellers are greeted on their first visit. */
+const knowTrip = (page: Page, tripId: string) =>
+  page.evaluate(id => localStorage.setItem(`firstTimeTripOverview_${id}`, 'true'), tripId)
+
 // Everybody in the sample data has an invitation waiting.
 const openTrips = async (email: string) => {
   const page = await logIn(await stagePromise, email, '/trips')
-  // As if they had been to this trip before: travellers are greeted once.
-  await page.evaluate(id => localStorage.setItem(`firstTimeTripOverview_${id}`, 'true'), sampleTrips.tulum)
+  await knowTrip(page, sampleTrips.tulum)
   await page.getByRole('button', { name: 'Close' }).click()
   return page
 }
@@ -29,6 +32,7 @@ const save = (page: Page) => page.getByRole('button', { name: 'Save' }).click()
 test('shows new invitations once, and leads to the trip', async () => {
   const page = await logIn(await stagePromise, 'planner@example.com', '/trips')
   await page.getByText('Theo Traveller').waitFor()
+  await knowTrip(page, sampleTrips.rome)
   await page.getByRole('button', { name: 'Go To Trip' }).click()
   await page.getByRole('heading', { name: 'Supper Club Goes to Rome' }).last().waitFor()
   await page.goBack()
@@ -72,7 +76,7 @@ test('what the planner changes, the traveller sees; each changes only what is th
 
   // The planner's own answers are as they were.
   await planner.getByRole('button', { name: /^Travel Options, Stay, Flight, Activity, Car Rental/ }).waitFor()
-  await planner.getByText("You're Going!").waitFor()
+  await planner.getByText("You're Going!").last().waitFor()
 
   // The trip goes, though its planner gets no answer.
   await stage.refuse({ method: 'DELETE', path: '/api/trips/v1/trips/*', status: 0, after: true })
