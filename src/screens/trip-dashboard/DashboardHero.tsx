@@ -59,7 +59,8 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
             ) : null}
             {trip.status ? <TripsStatusCard status={trip.status} /> : null}
           </View>
-          <Text h4 numberOfLines={2} role="heading" style={styles.name}>
+          {/* The header above names the page for screen readers. */}
+          <Text h4 numberOfLines={2} style={styles.name}>
             {trip.name}
           </Text>
         </View>

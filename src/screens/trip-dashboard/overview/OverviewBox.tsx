@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { isValidElement, type ReactElement, type ReactNode } from 'react'
 import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { Text } from '@/ui'
@@ -7,7 +7,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 type Props = {
   title?: string
   /** Stands beside the title: a picture of the app's own, or a component. */
-  mark?: ImageSourcePropType | ReactNode
+  mark?: ImageSourcePropType | ReactElement
   /** Light cyan, for what is still to be done. */
   isEmpty?: boolean
   style?: StyleProp<ViewStyle>
@@ -22,16 +22,12 @@ export const OverviewBox = ({ title, mark, isEmpty = false, style, children }: P
         <Text h5 role="heading" style={styles.title}>
           {title}
         </Text>
-        {isPicture(mark) ? <Image accessible={false} source={mark} style={styles.mark} /> : mark}
+        {!mark || isValidElement(mark) ? mark : <Image accessible={false} source={mark} style={styles.mark} />}
       </View>
     ) : null}
     {children}
   </View>
 )
-
-// In the browser a picture is an object with its address, on phones a number.
-const isPicture = (mark: Props['mark']): mark is ImageSourcePropType =>
-  typeof mark === 'number' || (typeof mark === 'object' && mark !== null && 'uri' in mark)
 
 const styles = StyleSheet.create({
   box: {
