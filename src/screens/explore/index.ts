@@ -1,3 +1,4 @@
+export { ActivitiesDestinationSheet } from './ActivitiesDestinationSheet'
 export { CabinSheet } from './CabinSheet'
 export { CarsTab } from './CarsTab'
 export { EmptySearchResult } from './EmptySearchResult'
