@@ -57,7 +57,7 @@ const regionOf = (
 
 /** The chosen hotel comes last, so that no other price lies on its own. */
 const inFront = (hotels: HotelResult[], position: number) =>
-  position < 0 ? hotels : [...hotels.toSpliced(position, 1), ...hotels.slice(position, position + 1)]
+  position < 0 ? hotels : [...hotels.filter((_, index) => index !== position), ...hotels.slice(position, position + 1)]
 
 /** Hotels with their prices on a map, and a card for each. */
 export const Maps = ({
