@@ -37,8 +37,6 @@ type TourParams = PlanStep & { activity: ActivityProductDetail }
 const optionsOf = (name: string): NativeStackNavigationOptions => {
   if (slidesFromBottom.includes(name)) return { animation: 'slide_from_bottom' }
   if (name === 'HotelDetails') return { animation: 'fade' }
-  // Its pictures may be looked at sideways.
-  if (name === 'RoomInformation') return { orientation: 'all' }
   if (name === 'RoomInformation') return { orientation: 'all' }
   return name === 'ExploreFlights' ? { gestureEnabled: false } : {}
 }

@@ -9,11 +9,11 @@ import type { StayEntity } from '@/services/records/trips'
 import { stayPriceTexts } from '@/services/utils/stayPrices'
 import { Stars, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
-import { PicturePager } from '@/ui/photos/PicturePager'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 
 import { GuestRating } from './GuestRating'
-import { hotelPictures } from './hotelPictures'
+import { HotelPictures } from './HotelPictures'
+import { picturesOf } from './picturesOf'
 import { SavedPill } from './SavedPill'
 import { useSavedMarks } from './useSavedMarks'
 
@@ -57,7 +57,7 @@ export const HotelCard = ({
   iconContainerStyle,
 }: Props) => {
   const { ID, DisplayName = '', CityName, StarRating = 0, TripAdvisor, PropertyCategory } = hotel
-  const pictures = hotelPictures(hotel)
+  const pictures = picturesOf(hotel)
   const { isWished, isPlanned } = useSavedMarks(hotel)
   const [width, setWidth] = useState(() => {
     const { width: given } = StyleSheet.flatten(containerStyles) ?? {}
@@ -70,7 +70,7 @@ export const HotelCard = ({
       style={[styles.card, !withoutBorderRadius && styles.round, containerStyles]}
     >
       <View>
-        <PicturePager
+        <HotelPictures
           // A list uses its rows again: another hotel begins with its own first picture.
           key={ID}
           height={PICTURE_HEIGHT}

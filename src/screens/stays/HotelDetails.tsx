@@ -16,7 +16,6 @@ import { dayText, getNumberOfNights } from '@/services/utils/dates'
 import { getHotelsSearchRequestBody } from '@/services/utils/getHotelsSearchRequestBody'
 import { getHotelCheckInInstructions, getHotelShortDescription } from '@/services/utils/hotelTexts'
 import { searchSummary } from '@/ui/explore/searchTexts'
-import { PicturePager } from '@/ui/photos/PicturePager'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 
@@ -24,6 +23,7 @@ import { AboutHotelList } from './AboutHotelList'
 import { AmenitiesList } from './AmenitiesList'
 import { HotelHeader } from './HotelHeader'
 import { HotelInfoCard } from './HotelInfoCard'
+import { HotelPictures } from './HotelPictures'
 import { HotelPolicy } from './HotelPolicy'
 import { HotelPriceFooter } from './HotelPriceFooter'
 import { HotelSkeleton } from './HotelSkeleton'
@@ -145,7 +145,7 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
         }}
         scrollEventThrottle={16}
       >
-        <PicturePager height={SCREEN_WIDTH / 1.5} pictures={pictures.length ? pictures : onlyPicture} />
+        <HotelPictures height={SCREEN_WIDTH / 1.5} pictures={pictures.length ? pictures : onlyPicture} />
         <HotelTitle detail={detail} item={item} />
         <HotelInfoCard
           linkText={linesOfText ? 'Read more' : undefined}
