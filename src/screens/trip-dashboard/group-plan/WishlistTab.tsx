@@ -21,6 +21,7 @@ import { Waiting } from '../shared/Waiting'
 import { EmptyWishlist } from './EmptyWishlist'
 import { TopChoice } from './TopChoice'
 import { TripsOverviewCard } from './TripsOverviewCard'
+import { useGradually } from './useGradually'
 import { byVote, stayDates, topChoiceOf } from './wishlist'
 import { WishlistExplainer } from './WishlistExplainer'
 import { WishlistGuidelineSheet } from './WishlistGuidelineSheet'
@@ -93,6 +94,7 @@ export const WishlistTab = ({
   }, [])
 
   const { open, done } = byVote(userTripList ?? [], userVotes)
+  const drawn = useGradually(open.length + done.length)
   const top = topChoiceOf(userTripList ?? [])
 
   const show = (sheet: typeof voteSheet, item: WishlistItem) => {
@@ -152,9 +154,9 @@ export const WishlistTab = ({
           <Text h6 style={styles.bold}>{`Total: ${open.length + done.length}`}</Text>
           {open.length > 0 ? <ToVote count={open.length} /> : null}
           <View style={styles.cards}>
-            {cards(open, false)}
+            {cards(open.slice(0, drawn), false)}
             {open.length > 0 && done.length > 0 ? <Divider /> : null}
-            {cards(done, true)}
+            {cards(done.slice(0, Math.max(0, drawn - open.length)), true)}
           </View>
         </>
       ) : userTripList || tripListFail ? (
