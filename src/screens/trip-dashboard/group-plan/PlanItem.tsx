@@ -28,8 +28,14 @@ const searches: Record<EntityType, ProductTab> = {
   car: ProductTab.Cars,
 }
 
+type Props = CardProps & {
+  onBookNow: () => void
+  /** It is being removed. */
+  isLeaving: boolean
+}
+
 /** One item of the plan, with the ways to book it or to look for another. */
-export const PlanItem = ({ onBookNow, ...props }: CardProps & { onBookNow: () => void }) => {
+export const PlanItem = ({ onBookNow, isLeaving, ...props }: Props) => {
   const searchForTrip = useSearchForTrip()
   const themeId = useAppSelector(({ trips }) => trips.selectedTrip.themeId)
   const { item } = props
@@ -37,7 +43,7 @@ export const PlanItem = ({ onBookNow, ...props }: CardProps & { onBookNow: () =>
   if (item.EntityType === 'flight' && !item.EntityInfo.flightsOptions?.legs) return null
 
   return (
-    <View style={styles.item}>
+    <View style={[styles.item, isLeaving && styles.leaving]}>
       <ItemCard {...props} />
       <View style={styles.actions}>
         <Text
@@ -102,6 +108,7 @@ const ItemCard = ({ item, isPlanner, purchased, onPress, onMore }: CardProps) =>
 
 const styles = StyleSheet.create({
   item: { gap: normalize(8) },
+  leaving: { opacity: 0.4, pointerEvents: 'none' },
   actions: { alignItems: 'center', flexDirection: 'row', gap: normalize(16) },
   link: { color: colorPalette.cyan[900], fontWeight: '700' },
 })

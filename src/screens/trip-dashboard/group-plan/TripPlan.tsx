@@ -43,7 +43,7 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
   useRefetchInView(refetch)
   useExplainedOnce(tripPlanModalRef)
   const checkout = usePlanCheckout(plan)
-  const [deleteTripPlan] = useDeleteTripPlanMutation()
+  const [deleteTripPlan, { isLoading: isRemoving }] = useDeleteTripPlanMutation()
   const removeSheet = useRef<SheetRef>(null)
   const [itemToRemove, setItemToRemove] = useState('')
 
@@ -86,6 +86,7 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
             {items.map(item => (
               <PlanItem
                 key={item.Id}
+                isLeaving={isRemoving && item.Id === itemToRemove}
                 isPlanner={IsOwner}
                 item={item}
                 onBookNow={() => checkout.onBookNow(item.Id)}

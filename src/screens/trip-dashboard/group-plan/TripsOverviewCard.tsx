@@ -11,7 +11,7 @@ import { useMoveTriplistToTripPlanMutation, useSoftDeleteTriplistMutation } from
 import type { WishlistItem } from '@/services/records/trips'
 import { addItemToLocalGroupPlan, removeItemFromLocalWishlist } from '@/services/store/localMarks'
 import { getHotelCostPerDay } from '@/services/utils/prices'
-import { Button, Stars, Text } from '@/ui'
+import { Button, LoadingSpinner, Stars, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -31,6 +31,8 @@ type Props = {
   IsOwner: boolean
   showAddToPlanner?: boolean
   userVoted?: boolean
+  /** A vote is on its way. */
+  isVoting?: boolean
   onVotePress: () => void
   onReactionsPress: () => void
 }
@@ -45,6 +47,7 @@ export const TripsOverviewCard = ({
   IsOwner,
   showAddToPlanner = true,
   userVoted = false,
+  isVoting = false,
   onVotePress,
   onReactionsPress,
 }: Props) => {
@@ -52,10 +55,12 @@ export const TripsOverviewCard = ({
   const menu = useRef<SheetRef>(null)
   const openStay = useOpenStay()
   const [moveToPlan, { isLoading: isMoving }] = useMoveTriplistToTripPlanMutation()
-  const [removeFromWishlist] = useSoftDeleteTriplistMutation()
+  const [removeFromWishlist, { isLoading: isRemoving }] = useSoftDeleteTriplistMutation()
   const { DisplayName, StarRating, TripAdvisor, PropertyCategory } = hotel
   const { totalLikes, totalDislikes } = voteCounts
   const price = getHotelCostPerDay(hotel.LowestPackagePrice, hotel.searchRequest)
+
+  const voteColor = userVoted ? colorPalette.black[400] : colorPalette.white
 
   const open = () => openStay(hotel, { showOnlyDetails: true })
 
@@ -76,7 +81,7 @@ export const TripsOverviewCard = ({
   }
 
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isRemoving && styles.leaving]}>
       <View style={styles.strip}>
         <Pressable
           aria-label={`Votes on ${DisplayName}: ${totalLikes ?? 0} for it, ${totalDislikes ?? 0} against it`}
@@ -151,14 +156,14 @@ export const TripsOverviewCard = ({
         role="button"
         style={({ pressed }) => [styles.vote, userVoted && styles.voted, pressed && styles.pressed]}
       >
-        <Text body_1 style={[styles.voteText, userVoted && styles.votedText]}>
+        <Text body_1 style={[styles.voteText, { color: voteColor }]}>
           {userVoted ? 'You Voted' : 'Vote'}
         </Text>
-        <Icon
-          color={userVoted ? colorPalette.black[400] : colorPalette.white}
-          name={userVoted ? 'LoveCheck' : 'HeartDefault'}
-          size={18}
-        />
+        {isVoting ? (
+          <LoadingSpinner color={voteColor} />
+        ) : (
+          <Icon color={voteColor} name={userVoted ? 'LoveCheck' : 'HeartDefault'} size={18} />
+        )}
       </Pressable>
       <BottomSheetModal accessibilityLabel={`What to do with ${DisplayName}`} ref={menu} snapPoints={[normalize(200)]}>
         <View style={[styles.menu, { paddingBottom: bottom }]}>
@@ -193,6 +198,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 6px rgba(46, 46, 48, 0.08)',
     overflow: 'hidden',
   },
+  leaving: { opacity: 0.4, pointerEvents: 'none' },
   strip: {
     alignItems: 'center',
     flexDirection: 'row',
@@ -237,8 +243,7 @@ const styles = StyleSheet.create({
     width: normalize(152),
   },
   voted: { backgroundColor: colorPalette.white },
-  voteText: { color: colorPalette.white, fontWeight: '700' },
-  votedText: { color: colorPalette.black[400] },
+  voteText: { fontWeight: '700' },
   body: { gap: normalize(4), padding: normalize(14) },
   bold: { fontWeight: '700' },
   gray: { color: colorPalette.black[500] },

@@ -22,6 +22,7 @@ import { EmptyWishlist } from './EmptyWishlist'
 import { TopChoice } from './TopChoice'
 import { TripsOverviewCard } from './TripsOverviewCard'
 import { useGradually } from './useGradually'
+import { useSaveVote } from './useSaveVote'
 import { byVote, stayDates, topChoiceOf } from './wishlist'
 import { WishlistExplainer } from './WishlistExplainer'
 import { WishlistGuidelineSheet } from './WishlistGuidelineSheet'
@@ -65,6 +66,7 @@ export const WishlistTab = ({
   const voteSheet = useRef<SheetRef>(null)
   const votersSheet = useRef<SheetRef>(null)
   const search = useTripSearch()
+  const { saveVote, isVotingOn } = useSaveVote(tripId)
   const { isResetting, resetVoting } = useResetVoting(tripId)
 
   // The group votes meanwhile. The lists keep their identity while nothing changes, and so the asking comes to an end.
@@ -110,6 +112,7 @@ export const WishlistTab = ({
         entityId={item.EntityId}
         hotel={item.EntityInfo}
         IsOwner={IsOwner}
+        isVoting={isVotingOn(item.TripListId)}
         onReactionsPress={() => show(votersSheet, item)}
         onVotePress={() => show(voteSheet, item)}
         showAddToPlanner={!item.AddedToPlanner}
@@ -171,7 +174,7 @@ export const WishlistTab = ({
       )}
       <WishlistGuidelineSheet ref={guideline} />
       <WishlistExplainer ref={explainer} />
-      <WishlistVoteSheet item={currentTripItem} sheet={voteSheet} tripId={tripId} userVotes={userVotes} />
+      <WishlistVoteSheet item={currentTripItem} saveVote={saveVote} sheet={voteSheet} userVotes={userVotes} />
       <WishlistVotersSheet
         IsOwner={IsOwner}
         item={currentTripItem}

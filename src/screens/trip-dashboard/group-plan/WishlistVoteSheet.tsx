@@ -15,18 +15,16 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { Thumb } from '../shared/Thumb'
 import { reactionPictures, reactionsOf, reactionWords } from './reactions'
 import { StayHeader } from './StayHeader'
-import { useSaveVote } from './useSaveVote'
 
 type Props = {
   sheet: RefObject<SheetRef | null>
-  tripId: string
+  saveVote: (item: WishlistItem, vote: Vote) => Promise<void>
   item: WishlistItem | undefined
   userVotes?: UserVote[]
 }
 
 /** Asks what somebody thinks of a stay. */
-export const WishlistVoteSheet = ({ sheet, tripId, item, userVotes }: Props) => {
-  const saveVote = useSaveVote(tripId)
+export const WishlistVoteSheet = ({ sheet, saveVote, item, userVotes }: Props) => {
   const earlier = userVotes?.find(({ tripListId }) => tripListId === item?.TripListId)
 
   return (

@@ -1,6 +1,8 @@
+import { useState } from 'react'
+
+import { showAlert } from '@/platform/alert'
 import { useCreateTripVoteMutation } from '@/services/api/tripsApi'
 import type { Vote, WishlistItem } from '@/services/records/trips'
-import { showAlert } from '@/platform/alert'
 import { truncateText } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { colorPalette } from '@/ui/theme'
@@ -26,12 +28,16 @@ const inTurn = async <Result,>(key: string, work: () => Promise<Result>) => {
   }
 }
 
+/** Saves votes, and tells which stays have one on its way. */
 export const useSaveVote = (tripId: string) => {
   const [createTripVote] = useCreateTripVoteMutation()
+  const [voting, setVoting] = useState<string[]>([])
 
-  return async ({ TripListId: tripListId, EntityInfo: { DisplayName } }: WishlistItem, voteType: Vote) => {
+  const saveVote = async ({ TripListId: tripListId, EntityInfo: { DisplayName } }: WishlistItem, voteType: Vote) => {
     const closed = wait(TOAST_AFTER_MS)
+    setVoting(before => [...before, tripListId])
     const { error } = await inTurn(tripListId, () => createTripVote({ tripId, body: { tripListId, voteType } }))
+    setVoting(before => before.filter((_, index) => index !== before.indexOf(tripListId)))
     if (error) return showAlert('Error.')
     await closed
     showToast({
@@ -48,4 +54,5 @@ export const useSaveVote = (tripId: string) => {
       },
     })
   }
+  return { saveVote, isVotingOn: (tripListId: string) => voting.includes(tripListId) }
 }
