@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import email from '@assets/marks/email.png'
 import map from '@assets/marks/mapHeader.png'
-import tick from '@assets/marks/TickGreen.png'
 import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { settings } from '@/platform/settings'
@@ -13,8 +12,6 @@ import { endPlanCheckout, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import type { BookedParams } from '@/services/records/routes'
 import { useAppSelector } from '@/services/store/hooks'
 import { formatCalendarDate } from '@/services/utils/dates'
-import { getFreeRefundablePolicy } from '@/services/utils/hotelTexts'
-import { formatToDollar } from '@/services/utils/prices'
 import { getDirection } from '@/services/utils/urls'
 import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
 import { Button, HeaderStack, PaginatedDots, Stars, Text } from '@/ui'
@@ -23,11 +20,10 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { checkoutStyles } from '../checkoutStyles'
 import { useBookingPoll } from '../useBookingPoll'
+import { BookedRooms } from './BookedRooms'
 import { BookingStatusSection } from './BookingStatusSection'
 import { ExploreLinks } from './ExploreLinks'
 import { ImportantInformation } from './ImportantInformation'
-import { RenderTravelers } from './RenderTravelers'
-import { cancelPolicyOf, isRefundable, NON_REFUNDABLE } from './stayTexts'
 
 const steps = [1, 2, 3]
 /** How far people read before what stands above the page folds away. */
@@ -54,8 +50,6 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
   const { BookingRequest: request, BookingEntityInfo: hotel } = stay ?? {}
   const dates = [request?.CheckInDate, request?.CheckOutDate].map(date => formatCalendarDate(date, DAY))
   const address = [hotel?.Address, hotel?.CityName, hotel?.State, hotel?.ZipCode, hotel?.CountryName]
-  const rooms = request?.Rooms ?? []
-  const messages = cancelPolicyOf(stay?.bookingDocuments)?.Messages ?? []
   const isBooked = progress.isBookingConfirmed || progress.isBookingCancelled
 
   return (
@@ -153,84 +147,7 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
 
           {isBooked ? (
             <>
-              <View style={[checkoutStyles.section, styles.blocks]}>
-                <View style={styles.texts}>
-                  <Text h4 role="heading" style={checkoutStyles.heading}>
-                    {`You booked ${rooms.length > 1 ? `${rooms.length} rooms` : 'room'}`}
-                  </Text>
-                  <Text h6 style={checkoutStyles.bold}>
-                    {request?.RoomName}
-                  </Text>
-                </View>
-                <RenderTravelers rooms={request?.Rooms} travelers={stay.BookingTravelers} />
-                {hotel?.roomPackage ? (
-                  <Text
-                    h6
-                    onPress={() =>
-                      openScreen('ExploreStack', {
-                        screen: 'RoomInformation',
-                        params: {
-                          roomInfo: hotel.roomPackage,
-                          hotelDisplayName: hotel.DisplayName,
-                          checkInInstructions: [],
-                          showPricesWithTax: false,
-                          showReserve: false,
-                        },
-                      })
-                    }
-                    role="link"
-                    style={styles.link}
-                  >
-                    View room details
-                  </Text>
-                ) : null}
-                <View style={styles.price}>
-                  <View style={styles.texts}>
-                    <Text h5 style={checkoutStyles.bold}>
-                      Total price
-                    </Text>
-                    <Text body_1 style={checkoutStyles.quiet}>
-                      Includes taxes and fees
-                    </Text>
-                  </View>
-                  <Text h5 style={checkoutStyles.bold}>
-                    {formatToDollar(stay.Amount)}
-                  </Text>
-                </View>
-                {progress.isBookingCancelled ? (
-                  <View style={[styles.price, styles.refund]}>
-                    <Text h6 style={checkoutStyles.bold}>
-                      Refund amount
-                    </Text>
-                    <Text h6 style={checkoutStyles.bold}>
-                      {formatToDollar(refundAmount)}
-                    </Text>
-                  </View>
-                ) : null}
-              </View>
-
-              <View style={[checkoutStyles.section, styles.texts]}>
-                <Text h4 role="heading" style={checkoutStyles.heading}>
-                  Cancellation policy
-                </Text>
-                {isRefundable(hotel) ? (
-                  <>
-                    {getFreeRefundablePolicy(messages) ? (
-                      <View style={styles.free}>
-                        <Image source={tick} style={styles.mark} />
-                        <Text h6 style={checkoutStyles.refund}>
-                          Free Cancellation
-                        </Text>
-                      </View>
-                    ) : null}
-                    {messages.map((message, index) => (
-                      <Text h6_1 key={index}>{`* ${message}`}</Text>
-                    ))}
-                  </>
-                ) : (
-                  <Text h6_1>{NON_REFUNDABLE}</Text>
-                )}
-              </View>
+              <BookedRooms refundAmount={progress.isBookingCancelled ? (refundAmount ?? 0) : undefined} stay={stay} />
               <ExploreLinks cityName={hotel?.CityName || '{City}'} />
               <ImportantInformation Booking={stay} />
             </>
@@ -256,9 +173,6 @@ const styles = StyleSheet.create({
   mark: { height: normalize(24), width: normalize(24) },
   link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '700' },
   call: { color: colorPalette.cyan[900] },
-  free: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
-  price: { flexDirection: 'row', gap: normalize(12), justifyContent: 'space-between' },
-  refund: { backgroundColor: colorPalette.info[300], borderRadius: 10, padding: normalize(14) },
   contact: { paddingHorizontal: normalize(16) },
   loading: { alignItems: 'center', flex: 1, justifyContent: 'center' },
 })
