@@ -100,6 +100,16 @@ const marks = {
   'add-circle': icon('circle-plus', cyan, 20),
   edit: icon('pencil', cyan, 20),
 
+  // Found flights, how they are sorted, and the parts of the day.
+  'arrow-right': icon('move-right', '#91959c', 16),
+  'user-dark': icon('user', black, 16, { fill: black }),
+  SortByDefault: icon('arrow-up-down', white, 16, { stroke: 2.25 }),
+  SortByGray: icon('arrow-up-down', gray, 16, { stroke: 2.25 }),
+  'early-morning': icon('sunrise', orange),
+  sun: icon('sun', '#f5a300', 24, { fill: '#ffe29a' }),
+  'sun-behind-fog': icon('haze', '#f5a300'),
+  moon: icon('moon', '#1e4b95', 24, { fill: '#b0c8ef' }),
+
   // What a group thinks of a stay. The picture against it is the same one, turned over.
   'like-gray': icon('thumbs-up', '#91959c', 24, { fill: '#e6e8ea' }),
   'like-cyan': icon('thumbs-up', cyan, 24, { fill: '#cceaed' }),

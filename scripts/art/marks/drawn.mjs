@@ -47,6 +47,12 @@ const switchOf = (track, thumb) => ({
   draw: block(0, 0, 52, 32, 16, track) + disc(thumb, 16.6, 13, 'rgba(0,0,0,0.12)') + disc(thumb, 16, 13, 'white'),
 })
 
+/** The way of a flight from end to end, with a ring where it stops on the way. */
+const flightWay = stop => ({
+  size: [112, 12],
+  draw: line('#91959c', 1.5, 'M4 6H109M104.5 2 109 6l-4.5 4') + disc(4, 6, 3, '#91959c') + stop,
+})
+
 const bust = (x, y, scale, color) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${disc(0, -21, 8.5, color)}${shape(color, 'M-15 4V3a15 13 0 0 1 30 0v1a4 4 0 0 1-4 4h-22a4 4 0 0 1-4-4Z')}</g>`
 
@@ -114,6 +120,9 @@ export const drawn = {
   switchActive3X: switchOf(cyan, 36),
   switch3X: switchOf('#91959c', 16),
   'close-circle-bold': square(14, disc(7, 7, 6.5, red) + line('white', 1.5, 'm4.8 4.8 4.4 4.4M9.2 4.8 4.8 9.2')),
+
+  FlightArrow: flightWay(disc(56, 6, 4.5, orange) + disc(56, 6, 2.3, 'white')),
+  'arrow-non-stop': flightWay(''),
 
   LoveWishlist: square(12, wish),
   'call-calling': square(42, call),

@@ -24,7 +24,7 @@ import type {
 } from '@/services/records/routes'
 import type { ActivityEntity, CarEntity } from '@/services/records/trips'
 
-import { booking, explore, stays, tripPlan } from '../features'
+import { booking, explore, flights, stays, tripPlan } from '../features'
 import { TabBarCopy } from '../TabBarCopy'
 
 type FlightReviewParams = PlanStep & { searchRequest?: FlightRevalidateRequest; selectedFare?: FareOption }
@@ -85,7 +85,7 @@ const tree = createNativeStackNavigator({
     TripPlanCarsSearch: tripPlan('TripPlanCarsSearch'),
 
     // Flights
-    ExploreFlights: toCome<{ nextFlight?: number } | undefined>('Flights'),
+    ExploreFlights: flights('ExploreFlights'),
     FlightDetails: toCome<{ item: FlightOption }>('Flight'),
     FlightReview: toCome<FlightReviewParams | undefined>('Review'),
     FlightTravelerDetails: toCome<FlightTravelersParams | undefined>('Travelers'),

@@ -1,1 +1,1 @@
-export {}
+export { ExploreFlights } from './ExploreFlights'

@@ -1,0 +1,179 @@
+import { useIsFocused } from '@react-navigation/native'
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { goBack, openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import type { FlightOption, FlightSearchResult } from '@/services/records/flights'
+import { shouldScrollUp } from '@/services/store/activitiesSlice'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { resetTripPlan } from '@/services/store/tripPlanSlice'
+import { useScrolledDown } from '@/services/store/useScrolledDown'
+import { failureText } from '@/services/utils/failure'
+import { getTotalTravellersForFlights } from '@/services/utils/travellers'
+import { Text } from '@/ui'
+import { Skeleton } from '@/ui/status/Skeleton'
+import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
+import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
+
+import { FilterButtons } from './FilterButtons'
+import { FlightCard } from './FlightCard'
+import { FlightCardLoader } from './FlightCardLoader'
+import { FlightProgress } from './FlightProgress'
+import { getTag, searchedDetails, searchedRoute, visibleFlights } from './flightResults'
+import { FlightSearchBar } from './FlightSearchBar'
+import { useLegOfSearch } from './useLegOfSearch'
+
+const NO_OPTIONS: FlightOption[] = []
+const NO_DETAILS: FlightSearchResult['legDetails'] = []
+
+/** The flights found for one leg of a search, from 1. The legs before stay below. */
+export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ route: { params } }) => {
+  const leg = params?.nextFlight ?? 1
+  const { top } = useSafeAreaInsets()
+  const { data: result, isLoading: isSearching, error } = useLegOfSearch(leg)
+  const search = useAppSelector(({ flights }) => flights)
+  const filter = useAppSelector(({ flightFilter }) => flightFilter)
+  const hideTabBar = useScrolledDown()
+  const [showLoader, setShowLoader] = useState(false)
+  const list = useRef<FlashListRef<FlightOption>>(null)
+  const { tripType, passengerInfo, payload, filters } = search
+  const isLoading = isSearching || showLoader
+
+  useScrollToTop(() => list.current?.scrollToOffset({ animated: true, offset: 0 }))
+  useReturnNotice(leg)
+  useSavedReport()
+
+  const options = visibleFlights(result?.flightOptions ?? NO_OPTIONS, filter, filters.duration)
+  const { adults, children, infants } = passengerInfo
+  // The first search counts as the last one only once it is answered.
+  const searched = isSearching ? { passengersInfo: { adults, children: [...infants, ...children] } } : payload
+  const description = searchedDetails(search, getTotalTravellersForFlights(searched))
+
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.header, { paddingTop: top + normalize(12) }]}>
+        <FlightSearchBar
+          description={description}
+          destination={searchedRoute(search)}
+          onBack={goBack}
+          onPress={() => openScreen('ExploreStack', { screen: 'ExploreSearch' })}
+        />
+        {tripType === 'OneWay' ? null : <FlightProgress leg={leg} />}
+        <FilterButtons nextFlight={leg} />
+      </View>
+      <View style={styles.results}>
+        {/* Under the placeholders the list keeps its place for those who come back. */}
+        <FlashList
+          contentContainerStyle={styles.list}
+          data={options}
+          drawDistance={SCREEN_HEIGHT}
+          keyExtractor={({ itineraryId }) => itineraryId}
+          ListEmptyComponent={
+            error && !isLoading ? (
+              <Text body_1 style={styles.reason}>
+                {failureText(error)}
+              </Text>
+            ) : null
+          }
+          ListHeaderComponent={
+            isLoading ? null : <Text h6 role="heading" style={styles.count}>{`${options.length} flights found`}</Text>
+          }
+          onScroll={hideTabBar}
+          ref={list}
+          renderItem={({ item: { itineraryId, legs, summary, baggages } }) => (
+            <FlightCard
+              baggages={baggages}
+              description={description}
+              id={itineraryId}
+              legDetails={result?.legDetails ?? NO_DETAILS}
+              legs={legs}
+              nextFlight={leg}
+              setShowLoader={setShowLoader}
+              summary={summary}
+              tag={result ? getTag(summary, result.filters) : ''}
+              tripType={tripType}
+            />
+          )}
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+        />
+        {isLoading ? <Loading /> : null}
+      </View>
+    </View>
+  )
+}
+
+const Loading = () => (
+  <View aria-busy aria-label="Searching for flights" style={styles.loading}>
+    <Skeleton style={styles.countBar} />
+    <FlightCardLoader />
+    <FlightCardLoader />
+    <FlightCardLoader />
+    <FlightCardLoader />
+  </View>
+)
+
+/** The results of flights and of activities share the wish: whichever list is in view follows it. */
+const useScrollToTop = (scroll: () => void) => {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const isWanted = useAppSelector(({ activities }) => activities.shouldScrollUp)
+  const follow = useEffectEvent(scroll)
+  // What was wished for on an earlier screen doesn't move this one.
+  useEffect(() => {
+    dispatch(shouldScrollUp(false))
+  }, [dispatch])
+  useEffect(() => {
+    if (!isWanted || !isFocused) return
+    follow()
+    dispatch(shouldScrollUp(false))
+  }, [dispatch, isFocused, isWanted])
+}
+
+const useReturnNotice = (leg: number) => {
+  const { tripType, roundTrip } = useAppSelector(({ flights }) => flights)
+  const tell = useEffectEvent(() => {
+    if (leg !== 2 || tripType !== 'RoundTrip') return
+    const [city] = (roundTrip.to?.location ?? '').split(',')
+    showToast({
+      text1: `Flight to ${city} selected. Choose a return flight.`,
+      position: 'bottom',
+      visibilityTime: 10_000,
+      props: { backgroundColor: WARM_FACE },
+    })
+  })
+  useEffect(() => tell(), [])
+}
+
+/** The save screen has said already which group plans hold the flight. */
+const useSavedReport = () => {
+  const dispatch = useAppDispatch()
+  const isSaved = useAppSelector(({ tripPlan }) => tripPlan.tripPlanAdded)
+  useEffect(() => {
+    if (isSaved) dispatch(resetTripPlan())
+  }, [dispatch, isSaved])
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
+  header: { backgroundColor: colorPalette.white, gap: 15, paddingBottom: normalize(12), zIndex: 1 },
+  results: { flex: 1 },
+  list: { paddingBottom: normalize(110) },
+  count: { fontWeight: '700', marginVertical: normalize(14), textAlign: 'center' },
+  reason: { color: colorPalette.black[500], marginHorizontal: normalize(32), textAlign: 'center' },
+  loading: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: colorPalette.navyBlue[200],
+    overflow: 'hidden',
+  },
+  countBar: {
+    alignSelf: 'center',
+    borderRadius: 6,
+    height: normalize(18),
+    marginVertical: normalize(16),
+    width: normalize(150),
+  },
+})

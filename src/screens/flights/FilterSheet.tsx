@@ -1,0 +1,88 @@
+import type { ReactNode, Ref } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import type { SheetRef } from '@/platform/sheet'
+import { shouldScrollUp } from '@/services/store/activitiesSlice'
+import { useAppDispatch } from '@/services/store/hooks'
+import { BottomSheetModal, Button, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = {
+  ref: React.RefObject<SheetRef | null>
+  title: string
+  /** A share of the screen: "45%". */
+  height: string
+  /** Stores the choice. The sheet closes, and the results show from their top. */
+  onDone: () => void
+  /** Takes back the choice, in the sheet alone. */
+  reset?: { isDisabled: boolean; onPress: () => void }
+  children: ReactNode
+}
+
+/** The frame of the sheets that narrow or order the found flights. Nothing counts before "Done". */
+export const FilterSheet = ({ ref, title, height, onDone, reset, children }: Props) => {
+  const { bottom } = useSafeAreaInsets()
+  const dispatch = useAppDispatch()
+  return (
+    <BottomSheetModal accessibilityLabel={title} closeLeft ref={ref as Ref<SheetRef>} snapPoints={[height]}>
+      <View style={styles.sheet}>
+        <View style={styles.close}>
+          <Icon accessibilityLabel="Close" name="Close" onPress={() => ref.current?.dismiss()} size={normalize(18)} />
+        </View>
+        <Text h5 role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <View style={styles.content}>{children}</View>
+        <View style={[styles.footer, { paddingBottom: bottom + normalize(8) }]}>
+          {reset ? (
+            <Pressable
+              aria-disabled={reset.isDisabled}
+              disabled={reset.isDisabled}
+              hitSlop={10}
+              onPress={reset.onPress}
+              role="button"
+              style={({ pressed }) => [styles.reset, (reset.isDisabled || pressed) && styles.faded]}
+            >
+              <Text h6 style={styles.resetText}>
+                Reset
+              </Text>
+            </Pressable>
+          ) : null}
+          <Button
+            fullWidth={!reset}
+            onPress={() => {
+              onDone()
+              dispatch(shouldScrollUp(true))
+              ref.current?.dismiss()
+            }}
+            style={reset ? styles.done : styles.wide}
+            text="Done"
+          />
+        </View>
+      </View>
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  close: { left: normalize(16), position: 'absolute', top: normalize(2), zIndex: 1 },
+  title: { fontWeight: '700', marginBottom: normalize(12), textAlign: 'center' },
+  content: { flex: 1, minHeight: 0 },
+  footer: {
+    alignItems: 'center',
+    borderTopColor: colorPalette.black[300],
+    borderTopWidth: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(8),
+  },
+  reset: { justifyContent: 'center', minHeight: 44, paddingRight: normalize(16) },
+  faded: { opacity: 0.3 },
+  resetText: { color: colorPalette.cyan[900], fontWeight: '700' },
+  done: { minWidth: normalize(140) },
+  wide: { flex: 1 },
+})

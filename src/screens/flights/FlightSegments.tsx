@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native'
+
+import type { FlightSegment } from '@/services/records/flights'
+import { Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type End = FlightSegment['originDetails'] | FlightSegment['destinationDetails']
+
+type Props = {
+  segments: FlightSegment[]
+  /** When and where a flight starts or lands. */
+  endTexts: (end: End) => string[]
+  durationText: (duration: string) => string
+  /** Free checked bags of a flight. */
+  bagsOf: (segment: FlightSegment) => number
+}
+
+/** The flights of an option one by one, with the waits between them. */
+export const FlightSegments = ({ segments, endTexts, durationText, bagsOf }: Props) =>
+  segments.map((segment, index) => {
+    const { originDetails: from, destinationDetails: to, durationDetails, classOfService } = segment
+    const bags = bagsOf(segment)
+    return (
+      <View key={index}>
+        {index > 0 ? (
+          <>
+            <View style={styles.separator} />
+            {from.layoverDescription ? (
+              <View style={styles.layover}>
+                <Text body_1>{`Layover Time ${from.layoverDescription} at ${from.airportName}`}</Text>
+              </View>
+            ) : null}
+          </>
+        ) : null}
+        <View style={styles.flight}>
+          <View style={styles.line} />
+          <View style={[styles.dot, styles.start]} />
+          <View style={[styles.dot, styles.landing]} />
+          <FlightEnd texts={endTexts(from)} />
+          <View style={styles.duration}>
+            <Icon color={colorPalette.cyan[900]} name="Plane" size={normalize(18)} />
+            <Text body_1 style={styles.gray}>{`Flight Time: ${durationText(durationDetails.formattedDuration)}`}</Text>
+          </View>
+          <FlightEnd texts={endTexts(to)} />
+        </View>
+        <Text body_2 style={styles.carrier}>
+          {`${to.flightCarrierName} • Flight #${to.flightNumber} • ${bags > 0 ? bags : 'No free'} checked-in baggages • ${classOfService} Class`}
+        </Text>
+      </View>
+    )
+  })
+
+const FlightEnd = ({ texts: [first, ...others] }: { texts: string[] }) => (
+  <View>
+    <Text h6 style={styles.bold}>
+      {first}
+    </Text>
+    {others.map(text => (
+      <Text body_1 key={text}>
+        {text}
+      </Text>
+    ))}
+  </View>
+)
+
+const DOT = 10
+const INDENT = normalize(24)
+// In the middle of the first line.
+const TOP = normalize(21.68) / 2 - DOT / 2
+
+const styles = StyleSheet.create({
+  separator: { backgroundColor: colorPalette.black[300], height: 1, marginVertical: normalize(16) },
+  layover: {
+    alignSelf: 'flex-start',
+    backgroundColor: colorPalette.yellow[200],
+    borderColor: colorPalette.yellow[400],
+    borderRadius: 10,
+    borderWidth: 1,
+    marginBottom: normalize(16),
+    paddingHorizontal: normalize(12),
+    paddingVertical: normalize(8),
+  },
+  flight: { gap: normalize(14), paddingLeft: INDENT },
+  line: {
+    backgroundColor: colorPalette.cyan[500],
+    bottom: DOT / 2,
+    left: DOT / 2 - 1,
+    position: 'absolute',
+    top: TOP + DOT / 2,
+    width: 2,
+  },
+  dot: {
+    backgroundColor: colorPalette.cyan[900],
+    borderRadius: DOT / 2,
+    height: DOT,
+    left: 0,
+    position: 'absolute',
+    width: DOT,
+  },
+  start: { top: TOP },
+  landing: { bottom: 0 },
+  bold: { fontWeight: '600' },
+  gray: { color: colorPalette.black[500], flex: 1 },
+  duration: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
+  carrier: { color: colorPalette.black[500], marginTop: normalize(12), paddingLeft: INDENT },
+})

@@ -1,0 +1,64 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
+import type { FlightOption } from '@/services/records/flights'
+import { getairlinesLogo } from '@/services/utils/urls'
+import { Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { clockText, dayOffsetText } from './flightTexts'
+import { FlightWay } from './FlightWay'
+
+/** When a flight leaves and lands, and who flies it. */
+export const FlightTimes = ({ summary }: Pick<FlightOption, 'summary'>) => {
+  const { firstFlight, lastFlight, numberofStops } = summary
+  const offset = dayOffsetText(lastFlight.dateAdujstment)
+  return (
+    <View style={styles.times}>
+      <View style={styles.row}>
+        <View>
+          <Text h5 style={styles.bold}>
+            {clockText(firstFlight.departureTime)}
+          </Text>
+          <Text body_1 style={styles.gray}>
+            {firstFlight.airport}
+          </Text>
+        </View>
+        <View style={styles.way}>
+          <FlightWay hasStops={numberofStops !== 0} />
+          <Text body_2 style={styles.orange}>
+            {numberofStops > 0 ? `${numberofStops} stop` : 'Nonstop'}
+          </Text>
+        </View>
+        <View style={styles.arrival}>
+          <Text h5 style={styles.bold}>
+            {clockText(lastFlight.arrivalTime)}
+            {offset ? <Text body_1 style={styles.orange}>{` (${offset})`}</Text> : null}
+          </Text>
+          <Text body_1 style={styles.gray}>
+            {lastFlight.airport}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.airline}>
+        <Image accessibilityLabel="" source={getairlinesLogo(firstFlight.flightCarrierCode)} style={styles.logo} />
+        <Text body_1 numberOfLines={1} style={styles.name}>
+          {firstFlight.flightCarrierName}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  times: { gap: normalize(12) },
+  row: { flexDirection: 'row', gap: normalize(10), justifyContent: 'space-between' },
+  bold: { fontWeight: '700' },
+  gray: { color: colorPalette.black[500] },
+  orange: { color: colorPalette.orange[900] },
+  way: { alignItems: 'center', flex: 1, gap: 2, maxWidth: normalize(112), paddingTop: normalize(7) },
+  arrival: { alignItems: 'flex-end' },
+  airline: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
+  logo: { height: 24, width: 24 },
+  name: { flex: 1 },
+})

@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native'
+
+import { colorPalette, normalize } from '@/ui/theme'
+
+/** The face of a flight in the results, and of its place while they load. */
+export const { flightPanel } = StyleSheet.create({
+  flightPanel: {
+    backgroundColor: colorPalette.white,
+    borderRadius: 15,
+    boxShadow: '0 2px 8px rgba(2, 29, 73, 0.08)',
+    marginBottom: normalize(12),
+    marginHorizontal: 16,
+    padding: 15,
+  },
+})

@@ -1,0 +1,78 @@
+import type { FlightOption, FlightSearchResult } from '@/services/records/flights'
+import type { RootState } from '@/services/store/store'
+import { formatCalendarDate, isEarlierOrSame } from '@/services/utils/dates'
+import { cabinClasses, FilterOptions } from '@/services/utils/options'
+
+type Filter = RootState['flightFilter']
+type Search = RootState['flights']
+
+const CHEAPEST = 2
+const FASTEST = 3
+
+const isWithin = (time: string, { start, end }: Filter['flightTimes']['departTime']) =>
+  !start || (isEarlierOrSame(start, time) && isEarlierOrSame(time, end))
+
+const orderOf = ({ activeFilters, sortBy }: Filter) => {
+  const numberOf = {
+    [CHEAPEST]: ({ summary }: FlightOption) => summary.pricingInfo.farePerPerson,
+    [FASTEST]: ({ summary }: FlightOption) => summary.elapsedTimeInMinutes,
+  }[sortBy]
+  return activeFilters[FilterOptions.SORT_BY] ? numberOf : undefined
+}
+
+/** The flights that the filters let pass, in the chosen order; `longest` is in hours. */
+export const visibleFlights = (options: FlightOption[], filter: Filter, longest: number) => {
+  const { activeFilters: isOn, stops, airlines, flightTimes } = filter
+  const kept = options.filter(
+    ({ summary: { numberofStops, elapsedTimeInMinutes, firstFlight, lastFlight } }) =>
+      (!isOn[FilterOptions.STOPS] || stops[String(numberofStops)]) &&
+      (!isOn[FilterOptions.DURATION] || elapsedTimeInMinutes / 60 <= longest) &&
+      (!isOn[FilterOptions.AIRLINES] || airlines[firstFlight.flightCarrierCode]) &&
+      (!isOn[FilterOptions.FLIGHT_TIME] ||
+        (isWithin(firstFlight.departureTime, flightTimes.departTime) &&
+          isWithin(lastFlight.arrivalTime, flightTimes.arrivalTime))),
+  )
+  const order = orderOf(filter)
+  return order ? kept.sort((a, b) => order(a) - order(b)) : kept
+}
+
+export type FlightTag = 'CHEAPEST' | 'FASTEST' | 'NONSTOP' | ''
+
+/** What a flight stands out by among all that were found, also those that a filter hides. */
+export const getTag = (
+  { pricingInfo, elapsedTimeInMinutes, numberofStops }: FlightOption['summary'],
+  { pricesRange, flightDurations }: FlightSearchResult['filters'],
+): FlightTag => {
+  if (pricingInfo.farePerPerson === pricesRange.lowest) return 'CHEAPEST'
+  if (elapsedTimeInMinutes === flightDurations.lowest) return 'FASTEST'
+  return numberofStops === 0 ? 'NONSTOP' : ''
+}
+
+const routesOf = ({ tripType, oneWay, roundTrip, multiCity }: Search) =>
+  ({ OneWay: [oneWay], RoundTrip: [roundTrip], MultiCity: multiCity })[tripType]
+
+/** "JFK - LHR", for several cities "JFK - LHR, LHR - FCO". */
+export const searchedRoute = (search: Search) =>
+  routesOf(search)
+    .map(({ from, to }) => `${from?.code ?? ''} - ${to?.code ?? ''}`)
+    .join(', ')
+
+const daysOf = ({ tripType, oneWay, roundTrip, multiCity }: Search) =>
+  ({
+    OneWay: [oneWay.date?.from],
+    RoundTrip: [roundTrip.date?.from, roundTrip.date?.to],
+    MultiCity: [multiCity[0]?.date?.from, multiCity.at(-1)?.date?.from],
+  })[tripType]
+
+/** "Mar 05 - Mar 12 • 2 travelers • Economy" */
+export const searchedDetails = (search: Search, travelers: number) => {
+  // Missing after a group plan's flight was loaded.
+  const { cabinClass = 1 } = search.passengerInfo
+  return [
+    daysOf(search)
+      .map(day => formatCalendarDate(day, 'MMM dd'))
+      .join(' - '),
+    `${travelers} traveler${travelers > 1 ? 's' : ''}`,
+    cabinClasses.find(({ id }) => id === cabinClass)?.value,
+  ].join(' • ')
+}

@@ -1,0 +1,36 @@
+import { showAlert } from '@/platform/alert'
+import { pushInStack } from '@/platform/navigation'
+import { useIsOpen } from '@/platform/useIsOpen'
+import { wenlowApi } from '@/services/api/wenlowApi'
+import type { FlightSearchRequest } from '@/services/records/flights'
+import { setAirlines } from '@/services/store/flightFilterSlice'
+import { setNextFlight, updateFlightsByField } from '@/services/store/flightsSlice'
+import { useAppStore } from '@/services/store/hooks'
+import { showFailure } from '@/services/utils/failure'
+
+/** The service was never heard: nobody knows whether there are flights, and the choice stays open for another try. */
+export const isUnheard = (error: unknown) => typeof (error as { status?: unknown } | undefined)?.status === 'string'
+
+/** Searches the flights of the leg after `leg` and opens them. Somebody who has left meanwhile isn't bothered. */
+export const useNextLeg = (leg: number) => {
+  const { dispatch, getState } = useAppStore()
+  const isOpen = useIsOpen()
+
+  return async (request: FlightSearchRequest) => {
+    const next = leg + 1
+    const fixedCacheKey = String(next)
+    const search = dispatch(wenlowApi.endpoints.searchFlights.initiate(request, { fixedCacheKey }))
+    const { data, error } = await search
+    // Who steps back drops the search.
+    const isWanted = getState().wenlowApi.mutations[fixedCacheKey]?.requestId === search.requestId
+    if (!isWanted || !isOpen()) return
+    if (isUnheard(error)) return showFailure(error)
+
+    const airlines = data?.filters?.airlinesWithLowestPrice
+    dispatch(updateFlightsByField({ field: 'payload', value: request }))
+    dispatch(setNextFlight())
+    if (airlines) dispatch(setAirlines(airlines[0]))
+    pushInStack('ExploreStack', 'ExploreFlights', { nextFlight: next })
+    if (!airlines) showAlert('Flights Not found', 'No flights found for the selected itinerary')
+  }
+}
