@@ -22,6 +22,8 @@ type Props = {
 export const BookedRooms = ({ stay, refundAmount }: Props) => {
   const { BookingRequest: request, BookingEntityInfo: hotel } = stay
   const rooms = request.Rooms ?? []
+  const canReturn = isRefundable(hotel)
+  // Companions of a trip aren't told the terms.
   const messages = cancelPolicyOf(stay.bookingDocuments)?.Messages ?? []
   return (
     <>
@@ -81,28 +83,30 @@ export const BookedRooms = ({ stay, refundAmount }: Props) => {
         ) : null}
       </View>
 
-      <View style={[checkoutStyles.section, styles.texts]}>
-        <Text h4 role="heading" style={checkoutStyles.heading}>
-          Cancellation policy
-        </Text>
-        {isRefundable(hotel) ? (
-          <>
-            {getFreeRefundablePolicy(messages) ? (
-              <View style={styles.free}>
-                <Image source={tick} style={styles.mark} />
-                <Text h6 style={checkoutStyles.refund}>
-                  Free Cancellation
-                </Text>
-              </View>
-            ) : null}
-            {messages.map((message, index) => (
-              <Text h6_1 key={index}>{`* ${message}`}</Text>
-            ))}
-          </>
-        ) : (
-          <Text h6_1>{NON_REFUNDABLE}</Text>
-        )}
-      </View>
+      {canReturn && !messages.length ? null : (
+        <View style={[checkoutStyles.section, styles.texts]}>
+          <Text h4 role="heading" style={checkoutStyles.heading}>
+            Cancellation policy
+          </Text>
+          {canReturn ? (
+            <>
+              {getFreeRefundablePolicy(messages) ? (
+                <View style={styles.free}>
+                  <Image source={tick} style={styles.mark} />
+                  <Text h6 style={checkoutStyles.refund}>
+                    Free Cancellation
+                  </Text>
+                </View>
+              ) : null}
+              {messages.map((message, index) => (
+                <Text h6_1 key={index}>{`* ${message}`}</Text>
+              ))}
+            </>
+          ) : (
+            <Text h6_1>{NON_REFUNDABLE}</Text>
+          )}
+        </View>
+      )}
     </>
   )
 }
