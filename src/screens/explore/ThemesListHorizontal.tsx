@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { FlatList, Pressable, StyleSheet } from 'react-native'
 
 import { Strip } from '@/platform/strip'
 import { normalize } from '@/ui/theme'
@@ -14,19 +14,27 @@ export const ThemesListHorizontal = () => {
   const start = useStartThemeTrip()
 
   return (
-    <Strip contentContainerStyle={styles.content} style={styles.strip}>
-      {themes.map(theme => (
+    <FlatList
+      contentContainerStyle={styles.content}
+      data={themes}
+      horizontal
+      initialNumToRender={4}
+      keyExtractor={({ ThemeId }) => ThemeId}
+      renderItem={({ item }) => (
         <Pressable
-          aria-label={nameOfTheme(theme)}
-          key={theme.ThemeId}
-          onPress={() => start(theme)}
+          aria-label={nameOfTheme(item)}
+          onPress={() => start(item)}
           role="button"
           style={({ pressed }) => pressed && styles.pressed}
         >
-          <RoundedImageIconCard theme={theme} />
+          <RoundedImageIconCard theme={item} />
         </Pressable>
-      ))}
-    </Strip>
+      )}
+      renderScrollComponent={props => <Strip {...props} />}
+      style={styles.strip}
+      // The pictures of themes far from view wait: this is the first thing that people load.
+      windowSize={3}
+    />
   )
 }
 

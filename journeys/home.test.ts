@@ -1,0 +1,32 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+
+import { logIn } from './logIn'
+import { openStage } from './stage'
+
+const stagePromise = openStage()
+
+test('Home leads into a trip of a theme, and to a deal, from which the tabs can be called up', async () => {
+  const page = await logIn(await stagePromise, 'planner@example.com')
+  await page.getByRole('heading', { name: "Hey Paula! Look what's new for you!" }).waitFor()
+  await page.getByRole('button', { name: 'Destination Wedding' }).press('Enter')
+  await page.getByText('How many travelers are you planning this trip for?').waitFor()
+  await page.goBack()
+
+  const [deal] = await page.getByText('for 5 night(s)').all()
+  assert.ok(deal)
+  await deal.click()
+  await page.getByRole('button', { name: 'Show the tabs' }).click()
+  await page.getByRole('tab', { name: 'Themes' }).click()
+  await page.getByRole('heading', { name: /Wenlow Themes/ }).waitFor()
+  assert.equal(await page.getByRole('tab').count(), 6)
+})
+
+test('themes that could not be had come by themselves', async () => {
+  const stage = await stagePromise
+  const page = await logIn(stage, 'traveller@example.com')
+  await stage.refuse({ method: 'GET', path: '/api/trips/v1/themes', status: 500 })
+  await page.reload()
+  await page.getByRole('heading', { name: 'Travel By Theme' }).waitFor()
+  await page.getByRole('button', { name: 'Culture Trips' }).waitFor()
+})
