@@ -28,5 +28,5 @@ test('themes that could not be had come by themselves', async () => {
   await stage.refuse({ method: 'GET', path: '/api/trips/v1/themes', status: 500 })
   await page.reload()
   await page.getByRole('heading', { name: 'Travel By Theme' }).waitFor()
-  await page.getByRole('button', { name: 'Culture Trips' }).waitFor()
+  await page.getByRole('button', { name: 'Bachelor Party' }).waitFor()
 })
