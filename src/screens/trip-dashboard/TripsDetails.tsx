@@ -24,7 +24,7 @@ import { OverviewTab } from './overview/OverviewTab'
 import { DashboardTab, dashboardTabs, PlanTab } from './shared/dashboardTabs'
 import { NotLoadedNotice } from './shared/NotLoadedNotice'
 import { useNudge } from './shared/useNudge'
-import { ProductTab, useTripSearch } from './shared/useTripSearch'
+import { ProductTab, useSearchForTrip, useTripSearch } from './shared/useTripSearch'
 import { TravelersTab } from './travelers/TravelersTab'
 import { useBuilderFlow } from './useBuilderFlow'
 import { useFollowedTrip } from './useFollowedTrip'
@@ -70,7 +70,15 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
   const plannerProfileInfo = usePlannerProfile(trip, travelers)
   const handleNudge = useNudge(tripId)
   const search = useTripSearch()
+  const searchForTrip = useSearchForTrip()
   useBuilderFlow(trip, activeTabId)
+
+  const onPressItem = (name: string) => {
+    const tab = searches.find(one => one.name === name)?.tab ?? ProductTab.Cars
+    if (tab === ProductTab.Stays || tab === ProductTab.Activities) search(tab)
+    // Where the others start is for people to say: the trip only knows where it goes.
+    else searchForTrip({ tab, themeId: trip.themeId })
+  }
 
   useEffect(() => {
     if (!goneBecause) return
@@ -183,7 +191,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
           actions={searches}
           description="You can always search for and add on to your trip using the buttons below."
           label="Search for more"
-          onPressItem={name => search(searches.find(one => one.name === name)?.tab ?? ProductTab.Cars)}
+          onPressItem={onPressItem}
           title="Need additional items for your trip?"
         />
       ) : null}
