@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useRef } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import EmptyTripCard from '@assets/pictures/EmptyTrip.webp'
 import { TripsStatusCard } from '@/screens/trips'
@@ -26,6 +27,7 @@ const fade = (scrollY: Animated.Value, end: number, from: number, to: number) =>
 
 /** The trip's cover with its name. It goes over into the header's colour while the page scrolls. */
 export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
+  const { bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
   const photo = getImageCDNUrl(planner?.profilePhoto)
   const fullName = [planner?.profileName, planner?.profileLastName].filter(Boolean).join(' ')
@@ -75,8 +77,8 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
           </Pressable>
         </Animated.View>
       </View>
-      <BottomSheetModal accessibilityLabel="Your trip planner" ref={sheet} snapPoints={['29%']}>
-        <View style={styles.planner}>
+      <BottomSheetModal accessibilityLabel="Your trip planner" ref={sheet}>
+        <View style={[styles.planner, { paddingBottom: bottom + normalize(28) }]}>
           <Text h5 style={styles.bold}>
             Your trip planner is:
           </Text>
