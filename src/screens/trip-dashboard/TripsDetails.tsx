@@ -1,6 +1,5 @@
-import { useEffect, useRef, useState } from 'react'
-import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
 
 import flights from '@assets/marks/Flights.png'
 import cars from '@assets/marks/CarExplore.png'
@@ -14,6 +13,7 @@ import type { SelectedTrip, WishlistItem } from '@/services/records/trips'
 import { showFailure } from '@/services/utils/failure'
 import { DetailsHeader } from '@/ui'
 import { FloatingMenu } from '@/ui/button/FloatingMenu'
+import { useCoverScroll } from '@/ui/headers/useCoverScroll'
 import { colorPalette, normalize } from '@/ui/theme'
 import { SCREEN_HEIGHT } from '@/ui/theme/normalize'
 
@@ -56,7 +56,6 @@ type Props = { params: Params; trip: SelectedTrip; tripId: string }
 
 const Dashboard = ({ params, trip, tripId }: Props) => {
   const navigation = useScreen<Params>()
-  const { top } = useSafeAreaInsets()
   const isPlanner = useIsPlanner()
   const [activeTabId, setActiveTabId] = useState<DashboardTab>(params.selectedTripTabId ?? DashboardTab.Overview)
   const [planTabId, setPlanTabId] = useState<PlanTab>(
@@ -86,24 +85,11 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
     openScreen('TabNavigator', { screen: 'Trips' })
   }, [goneBecause])
 
-  const page = useRef<ScrollView>(null)
-  const scrolled = useRef(0)
-  const [scrollY] = useState(() => new Animated.Value(0))
-  const [follow] = useState(() =>
-    Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: false }),
-  )
-  useEffect(() => {
-    const id = scrollY.addListener(({ value }) => {
-      scrolled.current = value
-    })
-    return () => scrollY.removeListener(id)
-  }, [scrollY])
+  const { page, scrollY, onScroll, showTabTop } = useCoverScroll(HERO_HEIGHT)
 
   const showTab = (tab: number) => {
     setActiveTabId(tab)
-    // The new tab begins at its top, with the header as it stands.
-    const underHeader = HERO_HEIGHT - normalize(94) - top
-    if (scrolled.current > underHeader) page.current?.scrollTo({ animated: false, y: underHeader })
+    showTabTop()
   }
 
   // The people who were just invited stand on the travellers' tab, wherever the invitations began.
@@ -132,7 +118,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
       <Animated.ScrollView
         contentContainerStyle={styles.page}
         keyboardShouldPersistTaps="handled"
-        onScroll={follow}
+        onScroll={onScroll}
         ref={page}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
-import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
 
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { Circle } from '@/services/records/social'
+import { useCoverScroll } from '@/ui/headers/useCoverScroll'
 import { colorPalette, normalize } from '@/ui/theme'
 import { SCREEN_HEIGHT } from '@/ui/theme/normalize'
 
@@ -42,24 +42,12 @@ export const CircleDetails: ScreenOf<Params | undefined> = ({ route: { params = 
 
 const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
   const navigation = useScreen<Params>()
-  const { top } = useSafeAreaInsets()
   const userId = useAuthContext().auth.user?.userId
   const isOwner = userId === circle.CreatedBy
   const [activeTabId, setActiveTabId] = useState<CircleTab>(CircleTab.Overview)
   const { selectedIds, setSelectedIds, tellInvited, ...changes } = useCircleChanges(circle.Id, activeTabId)
 
-  const page = useRef<ScrollView>(null)
-  const scrolled = useRef(0)
-  const [scrollY] = useState(() => new Animated.Value(0))
-  const [follow] = useState(() =>
-    Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: false }),
-  )
-  useEffect(() => {
-    const id = scrollY.addListener(({ value }) => {
-      scrolled.current = value
-    })
-    return () => scrollY.removeListener(id)
-  }, [scrollY])
+  const { page, scrollY, onScroll, showTabTop } = useCoverScroll(HERO_HEIGHT)
 
   // Whoever comes back sees the cover again.
   const isFocused = useIsFocused()
@@ -71,13 +59,11 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
       page.current?.scrollTo({ animated: false, y: 0 })
     })
     return () => cancelAnimationFrame(step)
-  }, [isFocused, scrollY])
+  }, [isFocused, page, scrollY])
 
   const showTab = (tab: number) => {
     setActiveTabId(tab)
-    // The new tab begins at its top, with the header as it stands.
-    const underHeader = HERO_HEIGHT - normalize(94) - top
-    if (scrolled.current > underHeader) page.current?.scrollTo({ animated: false, y: underHeader })
+    showTabTop()
   }
 
   const { invitesSent, selectedTab } = params
@@ -110,7 +96,7 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
       <Animated.ScrollView
         contentContainerStyle={styles.page}
         keyboardShouldPersistTaps="handled"
-        onScroll={follow}
+        onScroll={onScroll}
         ref={page}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}

@@ -1,18 +1,17 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { KeyboardScrollView } from '@/platform/keyboardScroll'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { ChosenPeopleParams } from '@/services/records/routes'
 import { showFailure } from '@/services/utils/failure'
-import { Button, Input, Text } from '@/ui'
+import { Button } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { useAction } from '@/ui/forms/useAction'
-import { colorPalette, normalize } from '@/ui/theme'
+import { colorPalette } from '@/ui/theme'
 
-import { inviteScreenStyles } from '../contacts/inviteScreenStyles'
+import { InviteMessageFields } from '../contacts/InviteMessageFields'
 import { inviteeOf, inviteMessage } from './circleInvitation'
 import { InviteHeader } from './InviteHeader'
 import { useInvitedCircle } from './useInvitedCircle'
@@ -42,26 +41,13 @@ export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { pa
   return (
     <View style={styles.screen}>
       <InviteHeader duringCircleCreation={duringCircleCreation} />
-      <KeyboardScrollView contentContainerStyle={styles.content}>
-        <Text h5 role="heading" style={inviteScreenStyles.heading}>
-          {`Invite to “${circle?.Name ?? ''}“ Circle`}
-        </Text>
-        <Text body_2 style={inviteScreenStyles.description}>
-          Invite people to your circle. Comment, vote and build your trip together.
-        </Text>
-        <Text body_3 style={styles.label}>
-          Included personal message, feel free to modify!
-        </Text>
-        <Input
-          editable={!isRunning}
-          multiline
-          numberOfLines={11}
-          onChange={setMessage}
-          selectTextOnFocus={false}
-          style={styles.message}
-          value={message}
-        />
-      </KeyboardScrollView>
+      <InviteMessageFields
+        description="Invite people to your circle. Comment, vote and build your trip together."
+        editable={!isRunning}
+        message={message}
+        setMessage={setMessage}
+        title={`Invite to “${circle?.Name ?? ''}“ Circle`}
+      />
       <ScreenFooter>
         <Button
           disabled={isBusy || !circle}
@@ -75,9 +61,4 @@ export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { pa
   )
 }
 
-const styles = StyleSheet.create({
-  screen: { backgroundColor: colorPalette.white, flex: 1 },
-  content: { paddingBottom: normalize(18), paddingHorizontal: normalize(18) },
-  label: { color: colorPalette.black[500], marginBottom: normalize(8), marginTop: normalize(24), textAlign: 'center' },
-  message: { fontSize: 16, lineHeight: 24, minHeight: normalize(292), textAlignVertical: 'top' },
-})
+const styles = StyleSheet.create({ screen: { backgroundColor: colorPalette.white, flex: 1 } })

@@ -2,9 +2,8 @@ import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
-import { KeyboardScrollView } from '@/platform/keyboardScroll'
 import type { ScreenOf } from '@/platform/screenOf'
-import { inviteScreenStyles } from '@/screens/circles'
+import { InviteMessageFields } from '@/screens/circles'
 import {
   useInviteToTripMutation,
   usePostInviteTripMembersMutation,
@@ -15,7 +14,7 @@ import type { Contact, PhoneContact } from '@/services/records/social'
 import type { TripInvitee } from '@/services/records/trips'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { setSelectedTrip } from '@/services/store/tripsSlice'
-import { Button, HeaderStack, Input, Text } from '@/ui'
+import { Button, HeaderStack } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { useAction } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
@@ -96,26 +95,13 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
         rightIcon={<Icon name="Close" size={normalize(30)} />}
         rightIconLabel="Close"
       />
-      <KeyboardScrollView contentContainerStyle={styles.content}>
-        <Text h5 role="heading" style={inviteScreenStyles.heading}>
-          Invite travelers
-        </Text>
-        <Text body_2 style={inviteScreenStyles.description}>
-          {'Invite people to your trip. Comment, vote\nand build your trip together.'}
-        </Text>
-        <Text body_3 style={styles.label}>
-          Included personal message, feel free to modify!
-        </Text>
-        <Input
-          editable={!isRunning}
-          multiline
-          numberOfLines={11}
-          onChange={setMessage}
-          selectTextOnFocus={false}
-          style={styles.message}
-          value={message}
-        />
-      </KeyboardScrollView>
+      <InviteMessageFields
+        description={'Invite people to your trip. Comment, vote\nand build your trip together.'}
+        editable={!isRunning}
+        message={message}
+        setMessage={setMessage}
+        title="Invite travelers"
+      />
       <ScreenFooter>
         <Button
           disabled={isRunning}
@@ -129,9 +115,4 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
   )
 }
 
-const styles = StyleSheet.create({
-  screen: { backgroundColor: colorPalette.white, flex: 1 },
-  content: { paddingBottom: normalize(18), paddingHorizontal: normalize(18) },
-  label: { color: colorPalette.black[500], marginBottom: normalize(8), marginTop: normalize(24), textAlign: 'center' },
-  message: { fontSize: 16, lineHeight: 24, minHeight: normalize(335), textAlignVertical: 'top' },
-})
+const styles = StyleSheet.create({ screen: { backgroundColor: colorPalette.white, flex: 1 } })

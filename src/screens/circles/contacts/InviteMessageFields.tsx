@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native'
+
+import { KeyboardScrollView } from '@/platform/keyboardScroll'
+import { Input, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { inviteScreenStyles } from './inviteScreenStyles'
+
+type Props = {
+  title: string
+  description: string
+  message: string
+  setMessage: (message: string) => void
+  /** False while the message is being sent. */
+  editable: boolean
+}
+
+/** The personal message that goes with invitations, to a circle or to a trip. */
+export const InviteMessageFields = ({ title, description, message, setMessage, editable }: Props) => (
+  <KeyboardScrollView contentContainerStyle={styles.content}>
+    <Text h5 role="heading" style={inviteScreenStyles.heading}>
+      {title}
+    </Text>
+    <Text body_2 style={inviteScreenStyles.description}>
+      {description}
+    </Text>
+    <Text body_3 style={styles.label}>
+      Included personal message, feel free to modify!
+    </Text>
+    <Input
+      editable={editable}
+      multiline
+      numberOfLines={11}
+      onChange={setMessage}
+      selectTextOnFocus={false}
+      style={styles.message}
+      value={message}
+    />
+  </KeyboardScrollView>
+)
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: normalize(18), paddingHorizontal: normalize(18) },
+  label: { color: colorPalette.black[500], marginBottom: normalize(8), marginTop: normalize(24), textAlign: 'center' },
+  message: { fontSize: 16, lineHeight: 24, minHeight: normalize(335), textAlignVertical: 'top' },
+})
