@@ -10,6 +10,7 @@ import { normalize } from '@/ui/theme/normalize'
 
 export type HeaderStackProps = {
   headerName?: string
+  subtitle?: string
   /** Stands in place of the back arrow. */
   leftIcon?: ReactNode
   /** What a screen reader calls the left control. */
@@ -35,6 +36,7 @@ const openTab = openScreen as (route: 'TabNavigator', params: { screen: string }
 /** The plain header of most screens. */
 export const HeaderStack = ({
   headerName,
+  subtitle,
   leftIcon,
   leftIconLabel = 'Back',
   hideLeftIcon = false,
@@ -64,6 +66,11 @@ export const HeaderStack = ({
           <Text numberOfLines={1} role="heading" style={[styles.name, { color: textColor }]}>
             {headerName}
           </Text>
+          {subtitle ? (
+            <Text body_2 numberOfLines={1} style={[styles.subtitle, { color: textColor }]}>
+              {subtitle}
+            </Text>
+          ) : null}
         </View>
         <Pressable
           aria-hidden={isLeftHidden}
@@ -112,4 +119,5 @@ const styles = StyleSheet.create({
   // Centred on the screen, whatever stands beside it.
   title: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: normalize(60) },
   name: { fontSize: normalize(16), fontWeight: '600', lineHeight: normalize(22), textAlign: 'center' },
+  subtitle: { textAlign: 'center' },
 })

@@ -1,23 +1,18 @@
-import { useState } from 'react'
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Image, StyleSheet, View } from 'react-native'
 
 import email from '@assets/marks/email.png'
 import map from '@assets/marks/mapHeader.png'
-import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { settings } from '@/platform/settings'
-import { useBackInstead } from '@/platform/useBackInstead'
-import { endPlanCheckout, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import type { BookedParams } from '@/services/records/routes'
-import { useAppSelector } from '@/services/store/hooks'
 import { formatCalendarDate } from '@/services/utils/dates'
 import { getDirection } from '@/services/utils/urls'
 import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
-import { Button, HeaderStack, PaginatedDots, Stars, Text } from '@/ui'
+import { Button, Stars, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { BookedPage } from '../BookedPage'
 import { checkoutStyles } from '../checkoutStyles'
 import { useBookingPoll } from '../useBookingPoll'
 import { BookedRooms } from './BookedRooms'
@@ -25,70 +20,29 @@ import { BookingStatusSection } from './BookingStatusSection'
 import { ExploreLinks } from './ExploreLinks'
 import { ImportantInformation } from './ImportantInformation'
 
-const steps = [1, 2, 3]
-/** How far people read before what stands above the page folds away. */
-const FOLD_AFTER = 20
 const DAY = 'EEE, MMM d, yyyy'
-
-const openTrips = () => {
-  endPlanCheckout()
-  openScreen('TabNavigator', { screen: 'Trips' })
-}
 
 /** A booked stay: right after its payment, or later from the trip that it belongs to. */
 export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
-  const { BookingId, currentActiveBookingItem = 1, fromTrip = false } = route.params
-  const { bottom } = useSafeAreaInsets()
+  const { BookingId, currentActiveBookingItem, fromTrip = false } = route.params
   const { bookingDetails, isError, refundAmount, ...progress } = useBookingPoll(BookingId, fromTrip)
-  const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
-  const [confirmHeaderShow, setConfirmHeaderShow] = useState(true)
-  // Below lies the checkout, which is over.
-  useBackInstead(!fromTrip, openTrips)
-
   const stay = bookingDetails?.BookingType === 'HOTEL' ? bookingDetails : undefined
-  const hasPlanHeader = isBulkBookingActive && stay !== undefined
   const { BookingRequest: request, BookingEntityInfo: hotel } = stay ?? {}
   const dates = [request?.CheckInDate, request?.CheckOutDate].map(date => formatCalendarDate(date, DAY))
   const address = [hotel?.Address, hotel?.CityName, hotel?.State, hotel?.ZipCode, hotel?.CountryName]
   const isBooked = progress.isBookingConfirmed || progress.isBookingCancelled
 
   return (
-    <View style={checkoutStyles.page}>
-      {hasPlanHeader ? (
-        <TripPlanCheckoutHeader
-          bookingStatus={stay.BookingStatus}
-          confirmHeaderShow={confirmHeaderShow}
-          currentActiveBookingItem={currentActiveBookingItem}
-          withConfirm
-        />
-      ) : null}
-      {fromTrip ? (
-        <HeaderStack
-          headerName={stay ? 'Your Booking Details' : 'Secure checkout'}
-          hideLeftIcon
-          noInset={hasPlanHeader}
-          onRightIconPress={goBack}
-          rightIcon={<Icon name="Close" size={normalize(18)} />}
-          rightIconLabel="Close"
-        />
-      ) : (
-        <HeaderStack
-          backgroundColor={colorPalette.cyan[900]}
-          headerName="Your Booking Details"
-          leftIcon={<Icon color={colorPalette.white} name="Close" size={normalize(22)} />}
-          leftIconLabel="Close"
-          noInset={hasPlanHeader}
-          onLeftIconPress={openTrips}
-          rightIcon={<PaginatedDots multipleActivePages={steps} overImage pages={steps} />}
-          textColor={colorPalette.white}
-        />
-      )}
+    <BookedPage
+      currentActiveBookingItem={currentActiveBookingItem}
+      fromTrip={fromTrip}
+      headerName={fromTrip && !stay ? 'Secure checkout' : undefined}
+      isError={isError}
+      status={stay?.BookingStatus}
+      steps={3}
+    >
       {stay ? (
-        <ScrollView
-          contentContainerStyle={[checkoutStyles.content, { paddingBottom: bottom + normalize(16) }]}
-          onScroll={({ nativeEvent }) => setConfirmHeaderShow(nativeEvent.contentOffset.y <= FOLD_AFTER)}
-          scrollEventThrottle={16}
-        >
+        <>
           <BookingStatusSection {...progress} code={stay.BookingCode} status={stay.BookingStatus} />
 
           <View style={[checkoutStyles.section, styles.blocks]}>
@@ -156,11 +110,9 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
           <View style={styles.contact}>
             <Button fullWidth onPress={WenlowNavigationUtil.navigateToSupportScreen} text="Contact Us" />
           </View>
-        </ScrollView>
-      ) : (
-        <View style={styles.loading}>{isError ? null : <Text h6>Loading...</Text>}</View>
-      )}
-    </View>
+        </>
+      ) : null}
+    </BookedPage>
   )
 }
 
@@ -174,5 +126,4 @@ const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '700' },
   call: { color: colorPalette.cyan[900] },
   contact: { paddingHorizontal: normalize(16) },
-  loading: { alignItems: 'center', flex: 1, justifyContent: 'center' },
 })

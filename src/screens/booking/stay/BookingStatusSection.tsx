@@ -1,14 +1,11 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
-import copy from '@assets/marks/document-copy.png'
 import stays from '@assets/marks/staysActive.png'
-import { copyText } from '@/platform/clipboard'
 import { pushScreen } from '@/platform/navigation'
-import { showFailure } from '@/services/utils/failure'
 import { LoadingSpinner, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
-import { showDone } from '@/ui/toasts/showDone'
 
+import { BookingCode } from '../BookingCode'
 import { checkoutStyles } from '../checkoutStyles'
 import type { useBookingPoll } from '../useBookingPoll'
 
@@ -16,24 +13,6 @@ type Props = Pick<
   ReturnType<typeof useBookingPoll>,
   'isBookingInProgress' | 'isBookingConfirmed' | 'isBookingFailed' | 'isBookingCancelled'
 > & { status: string; code: string }
-
-const BookingCode = ({ code }: { code: string }) => {
-  const copyCode = () =>
-    copyText(code).then(() => showDone({ text1: 'Wenlow Booking Code copied' }), showFailure)
-  return (
-    <View style={styles.code}>
-      <View>
-        <Text body_1>Wenlow Booking Code</Text>
-        <Text h4 style={checkoutStyles.bold}>
-          {code}
-        </Text>
-      </View>
-      <Pressable aria-label="Copy the booking code" hitSlop={10} onPress={copyCode} role="button">
-        <Image source={copy} style={styles.mark} />
-      </Pressable>
-    </View>
-  )
-}
 
 /** How a stay's booking stands. */
 export const BookingStatusSection = ({
@@ -93,14 +72,6 @@ const styles = StyleSheet.create({
   inProgress: { color: colorPalette.cyan[900], flexShrink: 1, fontWeight: '700' },
   confirmed: { color: colorPalette.success[800] },
   failed: { fontWeight: '300' },
-  code: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.cyan[300],
-    borderRadius: 10,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    padding: normalize(14),
-  },
   mark: { height: normalize(24), width: normalize(24) },
   again: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: normalize(10) },
   againText: { color: colorPalette.cyan[900], fontWeight: '700' },

@@ -2,19 +2,17 @@ import { StyleSheet, View } from 'react-native'
 
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
-import { TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import type { BookingParams } from '@/services/records/routes'
-import { useAppSelector } from '@/services/store/hooks'
 import { getNumberOfNights } from '@/services/utils/dates'
 import { getFreeRefundablePolicy } from '@/services/utils/hotelTexts'
 import { formatToDollar } from '@/services/utils/prices'
-import { HeaderStack, PaginatedDots, Text } from '@/ui'
+import { Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
-import { Icon } from '@/ui/icon'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AdyenPayButton } from '../AdyenPayButton'
+import { CheckoutHeader } from '../CheckoutHeader'
 import { checkoutStyles } from '../checkoutStyles'
 import { PaymentLogos } from '../PaymentLogos'
 import { usePayment } from '../usePayment'
@@ -29,12 +27,9 @@ import { StayDays } from './StayDays'
 import { cancelPolicyOf, isRefundable, refundWordOf, remarksOf } from './stayTexts'
 import { useGuests } from './useGuests'
 
-const steps = [1, 2, 3]
-
 /** The last look at a stay before it is paid. */
 export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
   const { BookingId, currentActiveBookingItem = 1 } = route.params
-  const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   const { loading, ...payment } = usePayment(useScreen(), BookingId, 'BookingDetails', { currentActiveBookingItem })
   const { bookingData } = payment
   const stay = bookingData.BookingType === 'HOTEL' ? bookingData : undefined
@@ -47,15 +42,7 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
 
   return (
     <View style={checkoutStyles.page}>
-      {isBulkBookingActive ? <TripPlanCheckoutHeader currentActiveBookingItem={currentActiveBookingItem} /> : null}
-      <HeaderStack
-        backgroundColor={colorPalette.cyan[900]}
-        headerName="Secure Checkout"
-        leftIcon={<Icon color={colorPalette.white} name="ArrowLeft" size={30} style={styles.arrow} />}
-        noInset={isBulkBookingActive}
-        rightIcon={<PaginatedDots multipleActivePages={steps.slice(0, 2)} overImage pages={steps} />}
-        textColor={colorPalette.white}
-      />
+      <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={2} steps={3} title="Secure Checkout" />
       {request ? (
         <KeyboardScrollView contentContainerStyle={checkoutStyles.content}>
           {isFree && freeUntil ? <FreeCancellation refundWord={refundWordOf(policy)} until={freeUntil} /> : null}
@@ -108,7 +95,6 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
 }
 
 const styles = StyleSheet.create({
-  arrow: { textShadowColor: 'rgba(0, 0, 0, 0.3)', textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 3 },
   footer: {
     alignItems: 'center',
     backgroundColor: colorPalette.white,

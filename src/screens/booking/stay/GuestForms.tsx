@@ -1,14 +1,16 @@
+import { subYears } from 'date-fns'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { readDay } from '@/services/utils/dates'
 import { Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { normalize } from '@/ui/theme'
 
+import { BirthDateSheet } from '../BirthDateSheet'
 import { checkoutStyles } from '../checkoutStyles'
-import { BirthDateSheet } from './BirthDateSheet'
 import { GuestForm } from './GuestForm'
-import type { Guest } from './guests'
+import { type Guest, isChild } from './guests'
 import { RoomHeader } from './RoomHeader'
 import type { useGuests } from './useGuests'
 
@@ -23,6 +25,14 @@ const nameInRoom = (guests: Guest[], position: number) => {
     .slice(0, position)
     .filter(guest => guest.Type === Type && guest.AdditionalInfo.roomIndex === AdditionalInfo.roomIndex)
   return `Guest ${before.length + 1}`
+}
+
+/** The days that can be a guest's birthday, and the one on which the question opens. */
+const birthDatesOf = (guest: Guest | undefined) => {
+  const today = new Date()
+  const date18YearsAgo = subYears(today, 18)
+  const [earliest, latest] = guest && isChild(guest) ? [date18YearsAgo, today] : [undefined, date18YearsAgo]
+  return { earliest, latest, start: guest?.BirthDate ? readDay(guest.BirthDate) : latest }
 }
 
 /** Asks who will sleep in the booked rooms. */
@@ -55,7 +65,7 @@ export const GuestForms = ({ guests = [], isTouched, touch, change }: Props) => 
         </View>
       ))}
       <BirthDateSheet
-        guest={guests[asked]}
+        {...birthDatesOf(guests[asked])}
         onCancel={() => sheet.current?.dismiss()}
         onConfirm={birthDate => {
           change(asked, 'BirthDate', birthDate)

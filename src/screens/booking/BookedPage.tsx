@@ -1,0 +1,101 @@
+import { type ReactNode, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { goBack, openScreen } from '@/platform/navigation'
+import { useBackInstead } from '@/platform/useBackInstead'
+import { endPlanCheckout, TripPlanCheckoutHeader } from '@/screens/trip-plan'
+import type { BookingStatus } from '@/services/records/bookings'
+import type { PlanStep } from '@/services/records/routes'
+import { useAppSelector } from '@/services/store/hooks'
+import { HeaderStack, PaginatedDots, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { checkoutStyles } from './checkoutStyles'
+
+/** How far people read before what stands above the page folds away. */
+const FOLD_AFTER = 20
+
+const openTrips = () => {
+  endPlanCheckout()
+  openScreen('TabNavigator', { screen: 'Trips' })
+}
+
+type Props = PlanStep & {
+  status?: BookingStatus
+  isError: boolean
+  /** Opened from the trip that it belongs to, not after its payment. */
+  fromTrip: boolean
+  /** Steps from the offer to this page. */
+  steps: number
+  headerName?: string
+  /** Null until the booking has loaded. */
+  children: ReactNode
+}
+
+/** The frame of every booking's page. During a group plan's checkout it leads on to the next item. */
+export const BookedPage = ({
+  status,
+  isError,
+  fromTrip,
+  steps,
+  headerName = 'Your Booking Details',
+  currentActiveBookingItem = 1,
+  children,
+}: Props) => {
+  const { bottom } = useSafeAreaInsets()
+  const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
+  const [confirmHeaderShow, setConfirmHeaderShow] = useState(true)
+  const hasPlanHeader = isBulkBookingActive && status !== undefined
+  const pages = Array.from({ length: steps }, (_, index) => index + 1)
+  // Below lies the checkout, which is over.
+  useBackInstead(!fromTrip, openTrips)
+
+  return (
+    <View style={checkoutStyles.page}>
+      {hasPlanHeader ? (
+        <TripPlanCheckoutHeader
+          bookingStatus={status}
+          confirmHeaderShow={confirmHeaderShow}
+          currentActiveBookingItem={currentActiveBookingItem}
+          withConfirm
+        />
+      ) : null}
+      {fromTrip ? (
+        <HeaderStack
+          headerName={headerName}
+          hideLeftIcon
+          noInset={hasPlanHeader}
+          onRightIconPress={goBack}
+          rightIcon={<Icon name="Close" size={normalize(18)} />}
+          rightIconLabel="Close"
+        />
+      ) : (
+        <HeaderStack
+          backgroundColor={colorPalette.cyan[900]}
+          headerName={headerName}
+          leftIcon={<Icon color={colorPalette.white} name="Close" size={normalize(22)} />}
+          leftIconLabel="Close"
+          noInset={hasPlanHeader}
+          onLeftIconPress={openTrips}
+          rightIcon={<PaginatedDots multipleActivePages={pages} overImage pages={pages} />}
+          textColor={colorPalette.white}
+        />
+      )}
+      {children ? (
+        <ScrollView
+          contentContainerStyle={[checkoutStyles.content, { paddingBottom: bottom + normalize(16) }]}
+          onScroll={({ nativeEvent }) => setConfirmHeaderShow(nativeEvent.contentOffset.y <= FOLD_AFTER)}
+          scrollEventThrottle={16}
+        >
+          {children}
+        </ScrollView>
+      ) : (
+        <View style={styles.loading}>{isError ? null : <Text h6>Loading...</Text>}</View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ loading: { alignItems: 'center', flex: 1, justifyContent: 'center' } })
