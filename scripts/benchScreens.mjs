@@ -50,6 +50,8 @@ export const benchScreens = async hotels => {
   try {
     const open = async path => {
       const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
+      // The invitations of the sample data would rise over Home.
+      await page.addInitScript(() => (localStorage.lastCirclesInvitesSeenFromHome ??= new Date().toISOString()))
       await page.goto(server.url + path)
       return page
     }

@@ -56,7 +56,7 @@ export const HotelCard = ({
   descriptionCntStyle,
   iconContainerStyle,
 }: Props) => {
-  const { ID, DisplayName = '', CityName, StarRating = 0, TripAdvisor, PropertyCategory } = hotel
+  const { DisplayName = '', CityName, StarRating = 0, TripAdvisor, PropertyCategory } = hotel
   const pictures = picturesOf(hotel)
   const { isWished, isPlanned } = useSavedMarks(hotel)
   const [width, setWidth] = useState(() => {
@@ -71,8 +71,6 @@ export const HotelCard = ({
     >
       <View>
         <HotelPictures
-          // A list uses its rows again: another hotel begins with its own first picture.
-          key={ID}
           height={PICTURE_HEIGHT}
           marks={pictures.length > 1 ? 'dots' : 'none'}
           marksBottom={normalize(10)}

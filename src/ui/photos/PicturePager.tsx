@@ -26,7 +26,7 @@ export type PicturePagerProps = {
 }
 
 /** How many pictures load on either side of the one in view. */
-const AHEAD = 2
+const AHEAD = 1
 
 /** Pictures to swipe through, by finger, mouse and arrow keys. */
 export const PicturePager = ({
@@ -41,31 +41,33 @@ export const PicturePager = ({
   contentFit = 'cover',
   style,
 }: PicturePagerProps) => {
-  const [turned, setTurned] = useState(0)
-  // Another product may have fewer pictures.
-  const page = Math.min(turned, Math.max(0, pictures.length - 1))
+  const [first] = pictures
+  const [turned, setTurned] = useState({ first, page: 0 })
+  // Lists use their rows again: the pictures of another product begin anew.
+  const page = turned.first === first ? Math.min(turned.page, Math.max(0, pictures.length - 1)) : 0
 
   return (
     <View style={[styles.pager, { height, width }, style]}>
       <Carousel
         onPage={next => {
-          setTurned(next)
+          setTurned({ first, page: next })
           if (next !== page) onPage?.(next)
         }}
         page={page}
         pageWidth={width}
       >
         {pictures.map((picture, index) => {
-          const image =
-            Math.abs(index - page) > AHEAD ? null : (
-              <Image
-                accessibilityLabel={`Picture ${index + 1} of ${pictures.length}`}
-                contentFit={contentFit}
-                source={typeof picture === 'string' ? { uri: picture } : picture}
-                style={styles.picture}
-                transition={150}
-              />
-            )
+          if (Math.abs(index - page) > AHEAD) return <View key={index} style={{ height }} />
+          const image = (
+            <Image
+              accessibilityLabel={`Picture ${index + 1} of ${pictures.length}`}
+              contentFit={contentFit}
+              recyclingKey={String(picture)}
+              source={typeof picture === 'string' ? { uri: picture } : picture}
+              style={styles.picture}
+              transition={150}
+            />
+          )
           return onPress ? (
             <Pressable
               aria-label={pressLabel ?? 'Open'}
