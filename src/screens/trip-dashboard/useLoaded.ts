@@ -1,8 +1,9 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 
 /**
- * What a service says about one id; it is asked anew whenever `occasion` changes, and the last answer stands meanwhile.
- * An answer about another id counts as none, and a failure leaves what is known.
+ * What a service says about one id. It is asked anew whenever people come back or `occasion` changes, and the last
+ * answer stands meanwhile. An answer about another id counts as none, and a failure leaves what is known.
  */
 export const useLoaded = <Value>(
   id: string | null | undefined,
@@ -11,9 +12,10 @@ export const useLoaded = <Value>(
 ): Value | undefined => {
   const [loaded, setLoaded] = useState<{ id: string; value: Value }>()
   const ask = useEffectEvent(load)
+  const isFocused = useIsFocused()
 
   useEffect(() => {
-    if (!id) return
+    if (!id || !isFocused) return
     let isWanted = true
     ask(id).then(
       value => isWanted && setLoaded({ id, value }),
@@ -22,7 +24,7 @@ export const useLoaded = <Value>(
     return () => {
       isWanted = false
     }
-  }, [id, occasion])
+  }, [id, isFocused, occasion])
 
   return loaded?.id === id ? loaded?.value : undefined
 }

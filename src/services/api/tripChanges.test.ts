@@ -1,8 +1,9 @@
 import { configureStore } from '@reduxjs/toolkit'
 
-import type { TripUpdateRequest } from '@/services/records/trips'
+import type { TripTraveller, TripUpdateRequest } from '@/services/records/trips'
 import { setSelectedTrip, tripsSlice } from '@/services/store/tripsSlice'
 
+import { areInvited } from './tripChanges'
 import { tripsApi } from './tripsApi'
 
 jest.mock('@aws-amplify/api-rest', () => ({}))
@@ -95,4 +96,17 @@ test('a traveller’s answer is looked for in their own record', async () => {
     openStore().dispatch(updateTripTraveller.initiate({ tripId: 't1', body: { Id, isGoing: true } }))
   expect((await answer('2')).error).toBeUndefined()
   expect((await answer('1')).error).toBeDefined()
+})
+
+test.each([
+  [{ UserId: 'u1' }, true],
+  [{ Email: 'Ann@Example.com' }, true],
+  [{ Phone: '+15550101' }, true],
+  [{ Email: 'zed@example.com' }, false],
+  // Nobody can be told by a name alone, so they are asked for again.
+  [{}, false],
+])('knows whether somebody with %j is among the travellers', (address, expected) => {
+  const travellerInfo = { TravellerUserId: 'u1', Email: 'ann@example.com', Phone: '+15550101' }
+  const travellers = [{ travellerInfo }] as TripTraveller[]
+  expect(areInvited(travellers, [{ Name: 'Ann', Phone: '', ...address }])).toBe(expected)
 })
