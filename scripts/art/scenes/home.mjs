@@ -10,7 +10,7 @@ export const pictures = [
   {
     name: 'PromoBanner2',
     size: [343, 152],
-    quality: 80,
+    quality: 92,
     draw: (w, h) => {
       const mood = moods.golden
       const [sunX, horizon] = [292, 76]
