@@ -20,8 +20,9 @@ beforeAll(async () => {
   // Expo keeps Node's own under this name.
   const { originalfetch: send } = globalThis as unknown as { originalfetch: typeof fetch }
   globalThis.fetch = async (input, init) => {
-    const { method, url, headers, signal, ...request } = new Request(input, init)
-    const body = method === 'GET' ? undefined : await new Request(input, init).text()
+    const asked = new Request(input, init)
+    const { method, url, headers, signal, ...request } = asked
+    const body = method === 'GET' ? undefined : await asked.text()
     return send(url.replace(settings.origin, server.url), { ...request, method, headers, signal, body })
   }
 })
