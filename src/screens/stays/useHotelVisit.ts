@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import { lowestPackagePrice } from '@/services/utils/stayPrices'
@@ -8,6 +9,7 @@ import { lowestPackagePrice } from '@/services/utils/stayPrices'
 /** Loads a hotel for the days and rooms of a search: first what it says of itself, then what its rooms cost. */
 export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | undefined) => {
   const { getHotelDetailsV2, getHotelPackages, hotelDetails, hotelsPackages } = useExploreContext()
+  const isOpen = useIsOpen()
   // The context's own flags also tell of other loads, for which this page needn't go.
   const [step, setStep] = useState<'hotel' | 'rooms' | 'done'>('hotel')
   const [knowsRooms, setKnowsRooms] = useState(false)
@@ -21,7 +23,7 @@ export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | und
       setStep('rooms')
     } catch (error) {
       console.warn('Error getting a hotel:', error)
-      showAlert('Error', 'Failed to fetch hotel details')
+      if (isOpen()) showAlert('Error', 'Failed to fetch hotel details')
       setStep('done')
     }
   })

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
+import { useIsOpen } from '@/platform/useIsOpen'
 import { ExploreService } from '@/services/api/ExploreService'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelSearchRequest, HotelSortField } from '@/services/records/hotels'
@@ -15,6 +16,7 @@ type Order = Pick<HotelSearchRequest, 'sortBy' | 'sortOrder'>
 /** The results of a search as the person has brought them on: more pages, and another order. */
 export const useStayResults = (given: HotelSearchRequest | undefined) => {
   const dispatch = useAppDispatch()
+  const isOpen = useIsOpen()
   const { getCityHotelsV2, hotelsResult, selectedFilters, setSelectedFilters } = useExploreContext()
   const isNewSearch = useAppSelector(({ stays }) => stays.shouldFiltersReset)
   const { searchSessionId = '', records = 0 } = hotelsResult
@@ -73,7 +75,7 @@ export const useStayResults = (given: HotelSearchRequest | undefined) => {
       setPaging('idle')
     } catch (error) {
       setPaging('failed')
-      showFailure(error)
+      if (isOpen()) showFailure(error)
     }
     isPaging.current = false
   }
@@ -93,7 +95,7 @@ export const useStayResults = (given: HotelSearchRequest | undefined) => {
       return true
     } catch (error) {
       setOrder(before)
-      showFailure(error)
+      if (isOpen()) showFailure(error)
       return false
     } finally {
       setSorting(false)
