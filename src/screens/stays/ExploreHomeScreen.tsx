@@ -24,6 +24,7 @@ import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
 
 import { HotelCard } from './HotelCard'
 import { generateDescription, isFilterApplied } from './stayResults'
+import { StaysSkeleton } from './StaysSkeleton'
 import { ThemeInfoModal } from './ThemeInfoModal'
 import { ThemeStaysCarousel } from './ThemeStaysCarousel'
 import { ThemeSwitcher } from './ThemeSwitcher'
@@ -55,7 +56,7 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const tripTheme = useAppSelector(({ trips }) => trips.tripTheme)
-  const { hotelsResult, setHotelsResult } = useExploreContext()
+  const { hotelsResult, isLoadingCities, setHotelsResult } = useExploreContext()
   const { request, search, setSearch, filter, paging, loadMore, sort, isSorting } = useStayResults(searchRequest)
   const theme = useStayTheme(themeId)
   const themeInfo = useThemeInfo(Boolean(theme))
@@ -153,63 +154,64 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
         selectedSection={section}
       />
       {records ? (
-        <FlashList
-          ref={list}
-          contentContainerStyle={styles.list}
-          // Fast fingers would otherwise reach the end of what is drawn.
-          drawDistance={SCREEN_HEIGHT}
-          data={theme ? Hotels.slice(THEME_HOTELS) : Hotels}
-          keyExtractor={({ ID }) => String(ID)}
-          ListFooterComponent={
-            <View style={styles.end}>
-              {paging === 'running' ? <LoadingSpinner color={colorPalette.cyan[900]} /> : null}
-              {paging === 'failed' ? <Button onPress={loadMore} style={styles.more} text="Show more stays" type="tertiary" /> : null}
+        <View style={styles.results}>
+          <FlashList
+            ref={list}
+            contentContainerStyle={styles.list}
+            // Fast fingers would otherwise reach the end of what is drawn.
+            drawDistance={SCREEN_HEIGHT}
+            data={theme ? Hotels.slice(THEME_HOTELS) : Hotels}
+            keyExtractor={({ ID }) => String(ID)}
+            ListFooterComponent={
+              <View style={styles.end}>
+                {paging === 'running' ? <LoadingSpinner color={colorPalette.cyan[900]} /> : null}
+                {paging === 'failed' ? (
+                  <Button onPress={loadMore} style={styles.more} text="Show more stays" type="tertiary" />
+                ) : null}
+              </View>
+            }
+            ListHeaderComponent={
+              <>
+                {themeId ? null : (
+                  <Text h6 role="heading" style={styles.count}>{`${formatNumber(records)} stays found`}</Text>
+                )}
+                {themed.length ? (
+                  <View style={styles.wide}>
+                    <ThemeStaysCarousel
+                      currentTheme={theme}
+                      hotels={themed}
+                      hotelsResult={hotelsResult}
+                      numberOfNights={nights}
+                      numberOfRooms={rooms}
+                      onHotelPress={openHotel}
+                      onPlusPress={saveHotel}
+                      themeName={tripTheme}
+                    />
+                  </View>
+                ) : isTrips && tripTheme ? (
+                  <Text h5 style={styles.count}>
+                    {tripTheme}
+                  </Text>
+                ) : null}
+              </>
+            }
+            onScroll={follow}
+            renderItem={({ item }) => <StayRow hotel={item} nights={nights} onOpen={openHotel} onSave={saveHotel} />}
+            scrollEventThrottle={16}
+            showsVerticalScrollIndicator={false}
+          />
+          {isSorting || isLoadingCities ? (
+            <View style={StyleSheet.absoluteFill}>
+              <StaysSkeleton />
             </View>
-          }
-          ListHeaderComponent={
-            <>
-              {themeId ? null : (
-                <Text h6 role="heading" style={styles.count}>{`${formatNumber(records)} stays found`}</Text>
-              )}
-              {themed.length ? (
-                <View style={styles.wide}>
-                  <ThemeStaysCarousel
-                    currentTheme={theme}
-                    hotels={themed}
-                    hotelsResult={hotelsResult}
-                    numberOfNights={nights}
-                    numberOfRooms={rooms}
-                    onHotelPress={openHotel}
-                    onPlusPress={saveHotel}
-                    themeName={tripTheme}
-                  />
-                </View>
-              ) : isTrips && tripTheme ? (
-                <Text h5 style={styles.count}>
-                  {tripTheme}
-                </Text>
-              ) : null}
-            </>
-          }
-          onScroll={follow}
-          renderItem={({ item }) => (
-            <StayRow hotel={item} nights={nights} onOpen={openHotel} onSave={saveHotel} />
-          )}
-          scrollEventThrottle={16}
-          showsVerticalScrollIndicator={false}
-          style={isSorting ? styles.waiting : undefined}
-        />
+          ) : null}
+        </View>
       ) : (
         <EmptySearchResult
           buttonText="Modify your search"
           handleButtonPress={() => openScreen('ExploreStack', { screen: 'ExploreSearch' })}
         />
       )}
-      {isSorting ? (
-        <View pointerEvents="none" style={styles.spinner}>
-          <LoadingSpinner color={colorPalette.cyan[900]} />
-        </View>
-      ) : null}
       {themeId ? (
         <ThemeSwitcher
           isActive={isThemeOn}
@@ -265,7 +267,6 @@ const styles = StyleSheet.create({
   row: { paddingBottom: 24 },
   end: { alignItems: 'center', height: SCREEN_HEIGHT - normalize(350), paddingTop: normalize(8) },
   more: { alignSelf: 'center' },
-  waiting: { opacity: 0.4 },
-  spinner: { alignItems: 'center', left: 0, position: 'absolute', right: 0, top: SCREEN_HEIGHT / 2 },
+  results: { flex: 1 },
   theme: { left: normalize(70), position: 'absolute', right: normalize(16) },
 })

@@ -149,7 +149,11 @@ export const HotelCard = ({
             {PropertyCategory}
           </Text>
         ) : null}
-        <PriceLine isKnown={Object.keys(hotel).length > 0} nights={Math.round(numberOfNights)} total={hotel.LowestPackagePrice} />
+        <PriceLine
+          isKnown={Object.keys(hotel).length > 0}
+          nights={Math.round(numberOfNights)}
+          total={hotel.LowestPackagePrice}
+        />
         {purchased ? (
           <View style={styles.purchased}>
             <Image accessible={false} accessibilityLabel="" source={TickGreen} style={styles.tick} />

@@ -82,7 +82,13 @@ export const HotelMapCard = ({ selectedHotel: hotel, numberOfNights = 1, addToTr
         </View>
       </Pressable>
       <View pointerEvents="box-none" style={styles.corner}>
-        <Pressable aria-label={`Save ${DisplayName} to a trip`} hitSlop={6} onPress={save} role="button" style={styles.heart}>
+        <Pressable
+          aria-label={`Save ${DisplayName} to a trip`}
+          hitSlop={6}
+          onPress={save}
+          role="button"
+          style={styles.heart}
+        >
           <Icon name="HeartDefault" size={20} />
         </Pressable>
         <SavedPill isPlanned={isPlanned} isWished={isWished} />
@@ -104,8 +110,20 @@ const styles = StyleSheet.create({
   picture: { backgroundColor: colorPalette.black[300], width: '29%' },
   texts: { flex: 1, gap: normalize(5), padding: normalize(12) },
   // The heart stands beside it.
-  name: { fontSize: normalize(16), fontWeight: '700', lineHeight: normalize(21), marginRight: normalize(36), maxWidth: normalize(183) },
-  ratings: { alignItems: 'center', columnGap: normalize(8), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(4) },
+  name: {
+    fontSize: normalize(16),
+    fontWeight: '700',
+    lineHeight: normalize(21),
+    marginRight: normalize(36),
+    maxWidth: normalize(183),
+  },
+  ratings: {
+    alignItems: 'center',
+    columnGap: normalize(8),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: normalize(4),
+  },
   stars: { flexDirection: 'row', gap: 1 },
   star: { height: 13, width: 13 },
   gray: { color: colorPalette.black[500] },

@@ -47,7 +47,13 @@ const styles = StyleSheet.create({
   },
   category: { color: colorPalette.black[500], fontWeight: '600', letterSpacing: 0.5 },
   name: { fontWeight: '700' },
-  ratings: { alignItems: 'center', columnGap: normalize(14), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(6) },
+  ratings: {
+    alignItems: 'center',
+    columnGap: normalize(14),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: normalize(6),
+  },
   stars: { flexDirection: 'row', gap: 2 },
   star: { height: 18, width: 18 },
 })
