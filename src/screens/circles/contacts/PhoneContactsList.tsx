@@ -14,6 +14,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { type ContactListProps, ContactSectionList } from './ContactSectionList'
 import { phoneContacts } from './contactSections'
+import { NoContactsFound } from './NoContactsFound'
 
 const DENIED = 'You denied access to your phone contacts earlier. Please enable from settings to move forward.'
 const LIMITED = 'Limited access to contacts. Some contacts may not be visible.'
@@ -53,6 +54,9 @@ export const PhoneContactsList = (props: ContactListProps) => {
     if (isFocused) void loadInView()
   }, [isFocused])
   useReturnToApp(() => void load())
+
+  // A browser has no address book, and no settings that would open one.
+  if (access === 'unavailable') return <NoContactsFound text="Your phone's contacts show here in the app." />
 
   return (
     <View style={styles.screen}>
