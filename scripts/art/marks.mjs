@@ -110,6 +110,13 @@ const marks = {
   'sun-behind-fog': icon('haze', '#f5a300'),
   moon: icon('moon', '#1e4b95', 24, { fill: '#b0c8ef' }),
 
+  // Rental cars
+  suitcase: icon('luggage', gray, 20),
+  'air-condition': icon('snowflake', gray, 20),
+  speedometer: icon('gauge', gray, 20),
+  'close-circle': icon('circle-x', '#91959c', 28, { stroke: 1.5 }),
+  security: icon('shield-check', white, 28),
+
   // What a group thinks of a stay. The picture against it is the same one, turned over.
   'like-gray': icon('thumbs-up', '#91959c', 24, { fill: '#e6e8ea' }),
   'like-cyan': icon('thumbs-up', cyan, 24, { fill: '#cceaed' }),

@@ -5,6 +5,7 @@ const paleCyan = '#cceaed'
 const orange = '#f66200'
 const red = '#ff503d'
 const yellow = '#ffb600'
+const gray = '#6e7177'
 
 const square = (size, draw) => ({ size: [size, size], draw })
 const shape = (fill, d) => `<path fill="${fill}" d="${d}"/>`
@@ -13,6 +14,9 @@ const block = (x, y, width, height, r, fill) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${r}" fill="${fill}"/>`
 const line = (color, width, d, more = '') =>
   `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`
+
+/** A line drawing of 24 units, with the stroke of the others. */
+const car = d => `<g transform="scale(${20 / 24})">${line(gray, 1.75, d)}</g>`
 
 const apple = shape(
   'black',
@@ -119,6 +123,25 @@ export const drawn = {
 
   switchActive3X: switchOf(cyan, 36),
   switch3X: switchOf('#91959c', 16),
+  doors: square(20, car('M4 20v-8.5L9.5 4H19a1 1 0 0 1 1 1v14a1 1 0 0 1-1 1ZM4 11.5h16M14.5 15.5H17')),
+  seats: square(
+    20,
+    car('M7.6 3.5a2 2 0 0 1 2 1.7l1.1 7.3h6a2.6 2.6 0 0 1 2.6 2.6V17H9.6a2.6 2.6 0 0 1-2.6-2.2L5.6 5.8a2 2 0 0 1 2-2.3ZM9.5 20.5h9'),
+  ),
+  transmission: square(
+    20,
+    car('M6 7.5v9M12 7.5v9M18 7.5V12H6') +
+      [[6, 5], [12, 5], [18, 5], [6, 19], [12, 19]].map(([x, y]) => disc((x * 20) / 24, (y * 20) / 24, 2, gray)).join(''),
+  ),
+  'rental-company': {
+    size: [100, 30],
+    draw:
+      block(0, 0, 100, 30, 5, '#1f4e79') +
+      line('#ffb347', 3, 'M9 19a7 7 0 0 1 14 0') +
+      disc(16, 19, 2.2, '#ffb347') +
+      '<text x="61" y="19.5" text-anchor="middle" font-family="Inter" font-weight="800" font-size="12" fill="white">Northway</text>',
+  },
+
   'close-circle-bold': square(14, disc(7, 7, 6.5, red) + line('white', 1.5, 'm4.8 4.8 4.4 4.4M9.2 4.8 4.8 9.2')),
 
   FlightArrow: flightWay(disc(56, 6, 4.5, orange) + disc(56, 6, 2.3, 'white')),

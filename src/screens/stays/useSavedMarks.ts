@@ -1,10 +1,9 @@
-import type { HotelResult } from '@/services/records/hotels'
 import { useAppSelector } from '@/services/store/hooks'
 
-type MarkedHotel = Partial<Pick<HotelResult, 'ID' | 'isAddedToWishlist' | 'isAddedToGroupPlan'>>
+type Marked = { ID?: number | string; isAddedToWishlist?: boolean; isAddedToGroupPlan?: boolean }
 
-/** Where a listed hotel is saved, as the service says or as this device has just done. */
-export const useSavedMarks = ({ ID, isAddedToWishlist = false, isAddedToGroupPlan = false }: MarkedHotel) => {
+/** Where a listed offer is saved, as the service says or as this device has just done. */
+export const useSavedMarks = ({ ID, isAddedToWishlist = false, isAddedToGroupPlan = false }: Marked) => {
   const id = String(ID)
   const isWishedHere = useAppSelector(({ stays }) => stays.localWishlistItems.includes(id))
   const isPlannedHere = useAppSelector(({ stays }) => stays.localGroupPlanItems.includes(id))

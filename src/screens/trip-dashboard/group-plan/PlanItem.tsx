@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { CarItem } from '@/screens/cars'
 import { HotelCard } from '@/screens/stays'
 import type { EntityType, TripPlanItem } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
@@ -93,6 +94,17 @@ const ItemCard = ({ item, isPlanner, purchased, onPress, onMore }: CardProps) =>
         />
       )
     }
+    case 'car':
+      return (
+        <CarItem
+          displayDate={displayDate}
+          item={item.EntityInfo}
+          onPlusPress={onMore}
+          onPress={onPress}
+          purchased={purchased}
+          showMore={isPlanner}
+        />
+      )
     default:
       return (
         <SavedOfferCard

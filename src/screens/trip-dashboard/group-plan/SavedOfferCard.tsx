@@ -9,7 +9,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { PlanCardHead } from './PlanCardHead'
 import { Purchased } from './Purchased'
 
-type SavedOffer = Extract<TripPlanItem, { EntityType: 'activity' | 'car' }>
+type SavedOffer = Extract<TripPlanItem, { EntityType: 'activity' }>
 
 type Props = {
   item: SavedOffer
@@ -20,46 +20,31 @@ type Props = {
   onMore?: () => void
 }
 
-const textsOf = (item: SavedOffer) => {
-  if (item.EntityType === 'activity') {
-    const { title, images, pricing } = item.EntityInfo
-    return {
-      kind: 'Sightseeing & Tours',
-      name: title,
-      picture: images?.[0]?.variants?.[0]?.url,
-      price: formatToDollar(pricing?.summary?.fromPrice),
-      per: 'per person',
-    }
-  }
-  const { Class, Name, Logo, Rates } = item.EntityInfo
-  return { kind: Class, name: Name, picture: Logo, price: formatToDollar(Rates?.[0]?.Price), per: 'per day' }
-}
-
-/** An activity or a car of the plan, as it was when it was saved. */
+/** An activity of the plan, as it was when it was saved. */
 export const SavedOfferCard = ({ item, displayDate, purchased, onPress, onMore }: Props) => {
-  const { kind, name, picture, price, per } = textsOf(item)
+  const { title, images, pricing } = item.EntityInfo
   return (
     <View style={styles.card}>
-      <PlanCardHead displayDate={displayDate} moreLabel={`More for ${name}`} onMore={onMore} />
+      <PlanCardHead displayDate={displayDate} moreLabel={`More for ${title}`} onMore={onMore} />
       <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.body, pressed && styles.pressed]}>
         <Image
           accessibilityLabel=""
-          contentFit={item.EntityType === 'car' ? 'contain' : 'cover'}
-          source={picture}
-          style={[styles.picture, item.EntityType === 'activity' && styles.ground]}
+          contentFit="cover"
+          source={images?.[0]?.variants?.[0]?.url}
+          style={styles.picture}
         />
         <View style={styles.texts}>
           <Text body_2 numberOfLines={1} style={styles.gray}>
-            {kind}
+            Sightseeing & Tours
           </Text>
           <Text h6 numberOfLines={3} style={styles.bold}>
-            {name}
+            {title}
           </Text>
           <Text body_2>
             <Text h5 style={styles.bold}>
-              {price}
+              {formatToDollar(pricing?.summary?.fromPrice)}
             </Text>
-            {` ${per}`}
+            {' per person'}
           </Text>
           {purchased ? <Purchased /> : null}
         </View>
@@ -79,8 +64,7 @@ const styles = StyleSheet.create({
   },
   body: { flexDirection: 'row', gap: normalize(12) },
   pressed: { opacity: 0.75 },
-  picture: { borderRadius: 10, height: normalize(82), width: normalize(110) },
-  ground: { backgroundColor: colorPalette.black[200] },
+  picture: { backgroundColor: colorPalette.black[200], borderRadius: 10, height: normalize(82), width: normalize(110) },
   texts: { flex: 1, gap: normalize(4) },
   gray: { color: colorPalette.black[500] },
   bold: { fontWeight: '700' },

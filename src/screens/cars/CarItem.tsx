@@ -1,0 +1,256 @@
+import { Image } from 'expo-image'
+import { useEffect, useRef, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import MoreButton from '@assets/marks/MoreButton.png'
+import TickGreen from '@assets/marks/TickGreen.png'
+import { pushScreen } from '@/platform/navigation'
+import { AddToTripSheet } from '@/screens/trip-plan'
+import type { CarLocation, CarSearchForm } from '@/services/records/cars'
+import { setCarListDetail } from '@/services/store/carsSlice'
+import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
+import { setEntity } from '@/services/store/tripsSlice'
+import { formatToDollar } from '@/services/utils/prices'
+import { Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { addressOf, type CarOffer, generateDescription, isOneWay, locationOf, toSavedCar, withQuote } from './carOffers'
+import { CarRateSheet } from './CarRateSheet'
+import { rateName, shownRate } from './carRates'
+import { CarSpecs } from './CarSpecs'
+import { ClassPill } from './ClassPill'
+import { OperatorLogo } from './OperatorLogo'
+import { SaveCarButton } from './SaveCarButton'
+
+type Props = {
+  item: CarOffer
+  /** The form that found it. With it the car can be saved to a trip. */
+  searchReq?: CarSearchForm | ''
+  /** Has a more button in place of the heart. */
+  showMore?: boolean
+  onPlusPress?: () => void
+  /** A press anywhere but on the card's own controls. */
+  onPress?: () => void
+  /** Names the place where the car goes back, also when it is the same one. */
+  isDifferentDropOff?: boolean
+  purchased?: boolean
+  displayDate?: string
+}
+
+/** A rental car with its branches, its company and its price. */
+export const CarItem = ({
+  item,
+  searchReq,
+  showMore = false,
+  onPlusPress,
+  onPress,
+  isDifferentDropOff = false,
+  purchased = false,
+  displayDate,
+}: Props) => {
+  const dispatch = useAppDispatch()
+  const store = useAppStore()
+  const found = useAppSelector(({ cars }) => cars.data.Locations)
+  // A list of hundreds of cards keeps no sheets: each is made when it is asked for.
+  const [sheet, setSheet] = useState<'rate' | 'save'>()
+  const sheetRef = useRef<SheetRef>(null)
+  useEffect(() => {
+    if (sheet) sheetRef.current?.present()
+  }, [sheet])
+  const { Name, Class, Logo, Operator, SippOptions = [], PickupLocationId, DropoffLocationId } = item
+  const locations = item.Locations ?? found
+  const hasDropOff = isDifferentDropOff || isOneWay(item)
+  const { Type, Price = 0, Total = 0 } = shownRate(item) ?? {}
+
+  const quoted = () => withQuote(item, store.getState().cars.data)
+  const closed = () => setSheet(undefined)
+
+  const save = (form: CarSearchForm) => {
+    const { searchCar } = store.getState().cars.carSearchRequest
+    dispatch(setEntity(toSavedCar(quoted(), { ...form, searchCar })))
+    setSheet('save')
+  }
+
+  const openTerms = () => {
+    dispatch(setCarListDetail(quoted()))
+    pushScreen('ExploreStack', { screen: 'CarDetailsAndTermsInfo', params: { activeTabId: 2 } })
+  }
+
+  return (
+    <View style={styles.card}>
+      <Pressable
+        disabled={!onPress}
+        onPress={onPress}
+        role={onPress && 'button'}
+        style={({ pressed }) => [styles.body, pressed && styles.pressed]}
+      >
+        <View style={[styles.badges, (showMore || searchReq) && styles.besideCorner]}>
+          <ClassPill name={Class} />
+          {displayDate ? (
+            <View style={styles.date}>
+              <Text body_2 style={styles.dateText}>
+                {displayDate}
+              </Text>
+            </View>
+          ) : null}
+        </View>
+        <View style={styles.car}>
+          <View style={styles.names}>
+            <Text h5 numberOfLines={3} style={styles.bold}>
+              {Name}
+            </Text>
+            <Text body_2 style={styles.quiet}>
+              or similar
+            </Text>
+          </View>
+          <Image accessibilityLabel="" contentFit="contain" recyclingKey={Logo} source={Logo} style={styles.picture} />
+        </View>
+        <View style={styles.specs}>
+          <CarSpecs item={item} />
+        </View>
+        <Branch location={locationOf(locations, PickupLocationId)} />
+        {hasDropOff ? <Branch location={locationOf(locations, DropoffLocationId)} /> : null}
+        {SippOptions.length ? (
+          <View>
+            {SippOptions.map(option => (
+              <View key={option} style={styles.line}>
+                <Image accessibilityLabel="" source={TickGreen} style={styles.tick} />
+                <Text body_2 style={styles.option}>
+                  {option}
+                </Text>
+              </View>
+            ))}
+          </View>
+        ) : null}
+      </Pressable>
+      {/* The part above does the same; it is the stop for the keyboard and for screen readers. */}
+      <Pressable accessible={false} disabled={!onPress} onPress={onPress} style={styles.foot} tabIndex={-1}>
+        <View style={styles.company}>
+          <OperatorLogo logo={Operator?.Logo} name={Operator?.Name} />
+          <Text body_2 onPress={openTerms} role="link" style={styles.terms}>
+            Terms & Conditions
+          </Text>
+        </View>
+        <View style={styles.prices}>
+          <Text h4 style={styles.bold}>
+            {formatToDollar(Price)}
+          </Text>
+          {Total > Price ? <Text body_2>{`Total: ${formatToDollar(Total)}`}</Text> : null}
+          <Pressable
+            aria-label={`${rateName(Type)}: what it includes`}
+            hitSlop={8}
+            onPress={() => setSheet('rate')}
+            role="button"
+            style={({ pressed }) => [styles.rate, pressed && styles.pressed]}
+          >
+            <Text body_2 style={styles.quiet}>
+              {rateName(Type)}
+            </Text>
+            <Icon color={colorPalette.cyan[900]} name="InfoCircle" size={normalize(18)} />
+          </Pressable>
+          {purchased ? (
+            <View style={styles.line}>
+              <Image accessibilityLabel="" source={TickGreen} style={styles.tick} />
+              <Text body_2 style={styles.purchased}>
+                Purchased
+              </Text>
+            </View>
+          ) : null}
+        </View>
+      </Pressable>
+      <View pointerEvents="box-none" style={styles.corner}>
+        {showMore ? (
+          <Pressable
+            aria-label={`More for ${Name}`}
+            hitSlop={5}
+            onPress={onPlusPress}
+            role="button"
+            style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+          >
+            <Image accessibilityLabel="" source={MoreButton} style={styles.dots} />
+          </Pressable>
+        ) : searchReq ? (
+          <SaveCarButton item={item} onPress={() => save(searchReq)} purchased={purchased} />
+        ) : null}
+      </View>
+      {sheet === 'rate' ? <CarRateSheet car={item} onClosed={closed} ref={sheetRef} /> : null}
+      {sheet === 'save' && searchReq ? (
+        <AddToTripSheet
+          closeSheet={() => sheetRef.current?.close()}
+          description={generateDescription(searchReq)}
+          entityType="car"
+          onChange={index => index < 0 && closed()}
+          ref={sheetRef}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const Branch = ({ location }: { location: CarLocation | undefined }) =>
+  location ? (
+    <View style={styles.branch}>
+      <Icon color={colorPalette.cyan[900]} name="Explore" size={normalize(20)} />
+      <Text body_2 style={styles.address}>
+        {`${addressOf(location)}.`}
+      </Text>
+    </View>
+  ) : null
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colorPalette.white,
+    borderColor: colorPalette.black[300],
+    borderRadius: 15,
+    borderWidth: 1,
+    boxShadow: '0 2px 6px rgba(46, 46, 48, 0.08)',
+  },
+  body: { gap: normalize(12), padding: normalize(14) },
+  pressed: { opacity: 0.75 },
+  badges: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: normalize(8) },
+  besideCorner: { marginRight: normalize(40), minHeight: normalize(30) },
+  date: {
+    borderColor: colorPalette.black[300],
+    borderRadius: 100,
+    borderWidth: 1,
+    paddingHorizontal: normalize(10),
+    paddingVertical: normalize(3),
+  },
+  dateText: { fontWeight: '600' },
+  car: { alignItems: 'center', flexDirection: 'row', gap: normalize(10) },
+  names: { flex: 1, gap: 2 },
+  bold: { fontWeight: '700' },
+  quiet: { color: colorPalette.black[500] },
+  picture: { height: normalize(86), width: normalize(140) },
+  specs: { columnGap: normalize(16), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(8) },
+  branch: { flexDirection: 'row', gap: normalize(8) },
+  address: { flex: 1 },
+  line: { alignItems: 'center', flexDirection: 'row', gap: normalize(6) },
+  tick: { height: normalize(18), width: normalize(18) },
+  option: { color: colorPalette.success[800] },
+  foot: {
+    borderTopColor: colorPalette.black[300],
+    borderTopWidth: 1,
+    flexDirection: 'row',
+    gap: normalize(12),
+    justifyContent: 'space-between',
+    padding: normalize(14),
+  },
+  company: { alignItems: 'flex-start', justifyContent: 'space-between' },
+  terms: { color: colorPalette.black[500], paddingTop: normalize(8), textDecorationLine: 'underline' },
+  prices: { alignItems: 'flex-end', gap: 2 },
+  rate: { alignItems: 'center', flexDirection: 'row', gap: normalize(4) },
+  purchased: { color: colorPalette.success[800], fontWeight: '600' },
+  corner: { position: 'absolute', right: normalize(12), top: normalize(12) },
+  more: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.black[200],
+    borderRadius: 100,
+    height: normalize(34),
+    justifyContent: 'center',
+    width: normalize(34),
+  },
+  dots: { height: 20, width: 20 },
+})

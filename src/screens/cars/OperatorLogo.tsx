@@ -1,0 +1,38 @@
+import { Image } from 'expo-image'
+import { useState } from 'react'
+
+import { normalize } from '@/ui/theme'
+
+type Size = { width: number; height: number }
+type Props = {
+  logo: string | undefined
+  name?: string
+  /** Until the picture's own size is known. */
+  usualWidth?: number
+}
+
+const HEIGHT = 30
+const USUAL_HEIGHT = 27
+
+const fitted = ({ width, height }: Size): Size => ({
+  width: Math.min(Math.max((HEIGHT * width) / height, 50), 100),
+  height: HEIGHT,
+})
+
+/** A rental company's logo in its own proportions. */
+export const OperatorLogo = ({ logo, name = '', usualWidth = 81 }: Props) => {
+  // A list draws another car's logo in the same place.
+  const [measured, setMeasured] = useState<Size & { logo: string }>()
+  const { width, height } = measured && measured.logo === logo ? measured : { width: usualWidth, height: USUAL_HEIGHT }
+  return logo ? (
+    <Image
+      accessibilityLabel={name}
+      contentFit="contain"
+      contentPosition="left"
+      onError={({ error }) => console.warn('Error getting image size:', error)}
+      onLoad={({ source }) => source.height && setMeasured({ ...fitted(source), logo })}
+      source={logo}
+      style={{ height: normalize(height), width: normalize(width) }}
+    />
+  ) : null
+}

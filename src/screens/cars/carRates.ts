@@ -1,0 +1,24 @@
+import type { CarRate, CarVehicle } from '@/services/records/cars'
+
+export type RateType = CarRate['Type'] | ''
+
+export const isInclusive = (type: RateType | undefined) => type === 'I'
+
+/** "Basic" also stands for a car without any rate. */
+export const rateName = (type: RateType | undefined) => (isInclusive(type) ? 'Inclusive Rate' : 'Basic Rate')
+
+const firstOf = ({ Rates = [] }: Partial<CarVehicle>, type: CarRate['Type']) => Rates.find(({ Type }) => Type === type)
+
+/** The basic rate wins wherever both are offered. */
+export const shownRate = (car: Partial<CarVehicle>) => firstOf(car, 'B') ?? firstOf(car, 'I')
+
+/** What a rental costs, to compare cars by it. */
+export const totalOf = (car: Partial<CarVehicle>) => firstOf(car, 'B')?.Total || firstOf(car, 'I')?.Total || 0
+
+type Lists = Partial<Pick<CarVehicle, 'BasicList' | 'InclusiveList'>>
+
+/** What a rate includes, and what the other one would add. */
+export const rateContent = ({ BasicList = [], InclusiveList = [] }: Lists, type: RateType | undefined) => {
+  const [basic, more] = [BasicList, InclusiveList].map(list => list.filter(Boolean)) as [string[], string[]]
+  return isInclusive(type) ? { included: [...basic, ...more], excluded: [] } : { included: basic, excluded: more }
+}

@@ -1,0 +1,1 @@
+export { CarItem } from './CarItem'
