@@ -18,7 +18,8 @@ const person = (
   email: string,
   phone: string,
   birthdate: string,
-  picture: number,
+  /** Left out for people who show none. */
+  picture?: number,
 ): Person => ({
   userId,
   email,
@@ -26,7 +27,7 @@ const person = (
   firstName,
   lastName,
   birthdate,
-  avatarUrl: `public/samples/person-${String(picture).padStart(2, '0')}.webp`,
+  avatarUrl: picture ? `public/samples/person-${String(picture).padStart(2, '0')}.webp` : '',
 })
 
 /**
@@ -46,9 +47,9 @@ export const samplePeople = {
   grace: person('017d9eaf-24e0-5d5f-a1ee-ac7d64623e62', 'Grace', 'Okafor', 'grace@example.com', '+17135550117', '1991-07-25', 10),
   lucas: person('9f03f971-0527-56d2-b980-421cc74735c3', 'Lucas', 'Meyer', 'lucas@example.com', '+13055550118', '1985-05-06', 11),
   priya: person('4cbab809-848e-5968-8e68-9b09fc044618', 'Priya', 'Sharma', 'priya@example.com', '+16175550119', '1994-10-17', 12),
-  ethan: person('3387c56c-db7a-5306-bfd1-5bc9a6091cc3', 'Ethan', 'Walker', 'ethan@example.com', '+15035550120', '1983-01-11', 13),
-  chloe: person('46ce0332-2702-577d-9119-7d4825264f41', 'Chloe', 'Martin', 'chloe@example.com', '+15125550121', '1996-04-28', 14),
-  omar: person('ce579359-cf84-5d92-baf8-83f35224cf26', 'Omar', 'Haddad', 'omar@example.com', '+16195550122', '1990-12-05', 15),
+  ethan: person('3387c56c-db7a-5306-bfd1-5bc9a6091cc3', 'Ethan', 'Walker', 'ethan@example.com', '+15035550120', '1983-01-11'),
+  chloe: person('46ce0332-2702-577d-9119-7d4825264f41', 'Chloe', 'Martin', 'chloe@example.com', '+15125550121', '1996-04-28'),
+  omar: person('ce579359-cf84-5d92-baf8-83f35224cf26', 'Omar', 'Haddad', 'omar@example.com', '+16195550122', '1990-12-05'),
 }
 
 export type SamplePeople = typeof samplePeople

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { FlashList } from '@shopify/flash-list'
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { LayoutAnimation, StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
@@ -51,6 +51,7 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
     try {
       await (hasAccepted ? acceptCircleInvitation : declineCircleInvitation)(EntityId, circleId)
       if (hasAccepted) openScreen('TabNavigator', { screen: 'Circles', params: { circleId } })
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
     } catch (failure) {
       showFailure(failure)
     }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useDeferredValue, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -20,6 +20,8 @@ type Props = {
   onRedirectToProfile: (userId: string | undefined) => void
 }
 
+const FIRST_ROWS = 12
+
 /** Members, or people who are invited. The owner removes one by pulling its row aside, or several by ticking them. */
 export const MembersList = ({
   members,
@@ -35,6 +37,9 @@ export const MembersList = ({
   const [asked, setAsked] = useState<PersonRow>()
   const [toggleRow, setToggleRow] = useState(false)
   const isEditing = isOwner && edit
+  // A long list comes after its first screenful, without holding up anything.
+  const shownCount = useDeferredValue(members.length, FIRST_ROWS)
+  const shown = members.slice(0, shownCount)
 
   const ask = (id: string) => {
     setAsked(members.find(({ Id }) => Id === id))
@@ -46,7 +51,7 @@ export const MembersList = ({
     if (asked) handleDeleteMemberOrInvitation(asked.Id, asked.Type === 'INVITED')
   }
 
-  const rows = members.map(person => (
+  const rows = shown.map(person => (
     <View key={person.Id} style={styles.row}>
       <AvatarWithSubHeader
         boldHeader
@@ -67,7 +72,7 @@ export const MembersList = ({
     <View>
       {isOwner && !isEditing ? (
         <SwipeRows
-          data={members.map(person => ({ ...person, disable: person.isLeader }))}
+          data={shown.map(person => ({ ...person, disable: person.isLeader }))}
           handleDelete={ask}
           hidden={({ Id, Name }) => (
             <Pressable aria-label={`Delete ${Name}`} onPress={() => ask(Id)} role="button" style={styles.delete}>

@@ -56,7 +56,7 @@ export const MembersView = ({ members, invitations, isOwner, setActiveTabId }: P
             role="button"
             style={styles.more}
           >
-            <Avatar imgAlt={`+${more}`} />
+            <Avatar imgAlt={`+${more}`} imgAltSize={more > 99 ? normalize(16) : undefined} />
             <Text style={styles.moreText}>Members</Text>
           </Pressable>
         ) : null}

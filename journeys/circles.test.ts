@@ -1,0 +1,120 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+
+import type { Locator, Page } from 'playwright-core'
+
+import { logIn } from './logIn'
+import { openStage } from './stage'
+
+const stagePromise = openStage()
+
+const inView = (what: Locator) => what.filter({ visible: true }).last()
+const button = (page: Page, name: string | RegExp) => inView(page.getByRole('button', { name, exact: true }))
+const press = (page: Page, name: string | RegExp) => button(page, name).click()
+const tab = (page: Page, name: string | RegExp) => inView(page.getByRole('tab', { name })).click()
+const says = (page: Page, text: string | RegExp) => inView(page.getByText(text)).waitFor()
+
+const openCircle = async (page: Page, name: string) => {
+  await tab(page, 'Circles')
+  await inView(page.getByText(name)).click()
+  await button(page, 'Circle settings').waitFor()
+}
+
+test('two people share a circle from its making to its end', async () => {
+  const stage = await stagePromise
+  const nina = await logIn(stage, 'new@example.com')
+  await tab(nina, 'Circles')
+  await press(nina, 'Create Circle')
+  await nina.getByPlaceholder('Circle name (ex: My family)').fill('Lake & Trip')
+  await says(nina, /No special characters allowed/)
+  await nina.getByPlaceholder('Circle name (ex: My family)').fill('Lake Trip')
+  await press(nina, 'Next')
+
+  // The circle is made, though nobody hears of it; going back and on again makes no second one.
+  await stage.refuse({ method: 'POST', path: '/api/social/v1/circles', status: 0, after: true })
+  await press(nina, 'Skip & Create Circle')
+  await says(nina, 'Add Circle members')
+  await nina.goBack()
+  await press(nina, 'Skip & Create Circle')
+  await press(nina, 'Add from contacts')
+
+  await press(nina, 'Add a contact')
+  await nina.getByPlaceholder('Name', { exact: true }).fill('Theo')
+  await inView(nina.getByPlaceholder('Email')).fill('traveller@example.com')
+  await press(nina, 'Add contact to list')
+  await says(nina, 'New contact added to Circle invite.')
+  await press(nina, 'Done')
+  await tab(nina, 'PHONE CONTACTS')
+  await inView(nina.getByText('Ann Fields')).click()
+  await press(nina, 'Review invite list')
+  await press(nina, 'Confirm message')
+  await stage.refuse({ method: 'POST', path: '/api/social/v1/circles-invitations', status: 409, body: { error: { message: ['Not today.'] } } })
+  await press(nina, 'Send invites (2)')
+  await says(nina, 'Not today.')
+  await press(nina, 'OK')
+  await press(nina, 'Send invites (2)')
+  await says(nina, 'Great job!')
+  await press(nina, 'Manage this Circle')
+  await press(nina, 'Close')
+  await says(nina, '2 Pending Invites')
+
+  const theo = await logIn(stage, 'traveller@example.com')
+  await says(theo, 'You have a Circle invite!')
+  await stage.refuse({ method: 'POST', path: '/api/social/v1/circles-invitations/accept/*', status: 500 })
+  await press(theo, 'Accept')
+  await press(theo, 'OK')
+  await press(theo, 'Accept')
+  await openCircle(theo, 'Lake Trip')
+  await press(theo, 'Close')
+  await says(theo, 'Members (3)')
+
+  await nina.goBack()
+  await says(nina, '2 members')
+  assert.equal(await nina.getByText('Lake Trip').filter({ visible: true }).count(), 1)
+  await openCircle(nina, 'Lake Trip')
+  await tab(nina, 'MEMBERS')
+  await tab(nina, 'INVITED (1)')
+  await press(nina, 'Resend invite(s)')
+  await says(nina, 'We sent your invite(s)!')
+  await tab(nina, /^MEMBERS$/)
+  await press(nina, 'Edit')
+  await nina.getByRole('radio', { name: 'Theo Traveller' }).click()
+  await press(nina, 'Remove')
+  await press(nina, 'Remove')
+  await says(nina, 'Removed contact(s) from Circle.')
+
+  // Whoever was removed reads so, in the alerts and on the page that was still open.
+  await theo.goBack()
+  await tab(theo, 'Alerts')
+  await says(theo, 'If this was an error please reach out to the Circle owner.')
+  await tab(theo, 'Circles')
+  await says(theo, 'Sunday Supper Club')
+  await theo.waitForFunction(() => !document.body.innerText.includes('Lake Trip'))
+
+  await press(nina, 'Circle settings')
+  await press(nina, 'Delete Circle')
+  await press(nina, 'Confirm')
+  await says(nina, 'You have deleted the Circle:')
+  await says(nina, 'Create your first Circle')
+})
+
+test('an answer in the alerts shows in every window', async () => {
+  const stage = await stagePromise
+  const [one, other] = [await logIn(stage, 'planner@example.com'), await logIn(stage, 'planner@example.com')]
+  for (const page of [one, other]) {
+    await press(page, 'Close')
+    await tab(page, 'Alerts')
+    await says(page, 'New')
+  }
+  await press(one, 'Decline')
+  await says(one, 'Declined Invite')
+  // Leaves the window for another one, and comes back.
+  await other.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+  })
+  await says(other, 'Declined Invite')
+  assert.equal(await other.getByRole('button', { name: 'Accept' }).filter({ visible: true }).count(), 0)
+})
