@@ -22,6 +22,8 @@ const openCircle = async (page: Page, name: string) => {
 
 test('two people share a circle from its making to its end', async () => {
   const stage = await stagePromise
+  const theo = await logIn(stage, 'traveller@example.com')
+  await tab(theo, 'Alerts')
   const nina = await logIn(stage, 'new@example.com')
   await tab(nina, 'Circles')
   await press(nina, 'Create Circle')
@@ -58,7 +60,7 @@ test('two people share a circle from its making to its end', async () => {
   await press(nina, 'Close')
   await says(nina, '2 Pending Invites')
 
-  const theo = await logIn(stage, 'traveller@example.com')
+  await tab(theo, 'Home')
   await says(theo, 'You have a Circle invite!')
   await stage.refuse({ method: 'POST', path: '/api/social/v1/circles-invitations/accept/*', status: 500 })
   await press(theo, 'Accept')
@@ -70,7 +72,7 @@ test('two people share a circle from its making to its end', async () => {
 
   await nina.goBack()
   await says(nina, '2 members')
-  assert.equal(await nina.getByText('Lake Trip').filter({ visible: true }).count(), 1)
+  assert.equal(await nina.getByRole('group', { name: 'Lake Trip' }).count(), 1)
   await openCircle(nina, 'Lake Trip')
   await tab(nina, 'MEMBERS')
   await tab(nina, 'INVITED (1)')
@@ -102,7 +104,6 @@ test('an answer in the alerts shows in every window', async () => {
   const stage = await stagePromise
   const [one, other] = [await logIn(stage, 'planner@example.com'), await logIn(stage, 'planner@example.com')]
   for (const page of [one, other]) {
-    await press(page, 'Close')
     await tab(page, 'Alerts')
     await says(page, 'New')
   }

@@ -82,7 +82,15 @@ const createOperations = ({ run, dispatch, read }: ContextStore<CircleState, Cir
 
     updateCircle: (circleId: string, request: CircleUpdateRequest) =>
       run(async commit => {
-        const circle = await CircleService.updateCircle(circleId, request)
+        const known = read().circles?.Records.find(({ Id }) => Id === circleId)
+        const circle = await settle(
+          () => CircleService.updateCircle(circleId, request),
+          async () => {
+            const changed = await CircleService.getCircleDetails(circleId)
+            const hasPhoto = !request.FilePath || changed.ImageUrl !== known?.ImageUrl
+            return hasPhoto && (!request.Name || changed.Name === request.Name) && changed
+          },
+        )
         if (!circle) return
         const { Name, ImageUrl } = circle
         const Dto = { ...(Name !== undefined && { Name }), ...(ImageUrl !== undefined && { ImageUrl }) }
@@ -196,6 +204,7 @@ const createOperations = ({ run, dispatch, read }: ContextStore<CircleState, Cir
       run(async commit => {
         const invites = await CircleService.getCircleInvites({ date, IncludeMembers: true })
         commit({ type: 'GET_CIRCLE_INVITES_SUCCESS', payload: invites })
+        return invites
       }),
 
     getCircleInvitesNumber: (date: string) =>

@@ -34,7 +34,7 @@ export class WenlowUserSettings {
   static isThemePopupSeen = () => isSeen('isThemePopupSeen')
 
   // When invitations were last looked at: ISO texts, or null on a fresh device.
-  static setLastCirclesInvitesSeenFromHome = () => setTime(CIRCLES_SEEN_FROM_HOME)
+  static setLastCirclesInvitesSeenFromHome = (time?: string) => setTime(CIRCLES_SEEN_FROM_HOME, time)
   static getLastCirclesInvitesSeenFromHome = () => AsyncStorageUtils.getStringValue(CIRCLES_SEEN_FROM_HOME)
   static setLastCirclesInvitesSeenFromCircles = () => setTime(CIRCLES_SEEN_FROM_CIRCLES)
   static getLastCirclesInvitesSeenFromCircles = () => AsyncStorageUtils.getStringValue(CIRCLES_SEEN_FROM_CIRCLES)

@@ -38,10 +38,6 @@ export const CircleInvitesSheet = ({ invites = [], onOpen, onClose }: Props) => 
     if (codes) open()
   }, [codes])
 
-  // The sheet leaves with its last invitation, and nobody closes it then.
-  const leave = useEffectEvent(() => onClose?.())
-  useEffect(() => () => leave(), [])
-
   const openProfile = (profileId: string) => {
     if (!profileId) return
     sheet.current?.close()

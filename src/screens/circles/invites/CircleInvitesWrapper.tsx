@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+
 import { useAuthContext } from '@/services/contexts/AuthContext'
 
 import { CircleInvitesSheet } from './CircleInvitesSheet'
@@ -12,14 +14,26 @@ type Props = {
 /** Shows new invitations into other people's circles, over whatever is in view. Home holds it. */
 export const CircleInvitesWrapper = ({ onOpen, onClose }: Props) => {
   const { updateAuth } = useAuthContext()
-  const invites = useCircleInvites()
+  const { invites, markSeen } = useCircleInvites()
 
-  const tell = (listener?: () => void) => () => {
+  const open = () => {
     updateAuth({ isInvitesChecked: true })
-    listener?.()
+    onOpen?.()
+  }
+  const close = () => {
+    markSeen()
+    updateAuth({ isInvitesChecked: true })
+    onClose?.()
   }
 
-  return invites.length > 0 ? (
-    <CircleInvitesSheet invites={invites} onClose={tell(onClose)} onOpen={tell(onOpen)} />
-  ) : null
+  // The sheet leaves with its last invitation, and nobody closes it then.
+  const hasInvites = invites.length > 0
+  const hadInvites = useRef(false)
+  const end = useEffectEvent(close)
+  useEffect(() => {
+    if (hadInvites.current && !hasInvites) end()
+    hadInvites.current = hasInvites
+  }, [hasInvites])
+
+  return hasInvites ? <CircleInvitesSheet invites={invites} onClose={close} onOpen={open} /> : null
 }

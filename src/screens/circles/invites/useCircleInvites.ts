@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 
 import { useReturnToApp } from '@/platform/useReturnToApp'
 import { useCircleContext } from '@/services/contexts/CircleContext'
@@ -7,15 +7,26 @@ import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 
 import { since } from './since'
 
-/** Circle invitations that have come since Home last looked. It looks again on every return to it, or to the app. */
+/**
+ * Circle invitations that this device hasn't shown yet. It asks on every return to Home, or to the app. They stay new
+ * until people have closed or answered them, so that another look can't take them away unseen.
+ */
 export const useCircleInvites = () => {
   const { invites, getCircleInvites } = useCircleContext()
   const isFocused = useIsFocused()
+  const lookedAt = useRef<string>(undefined)
+
+  const markSeen = () => {
+    if (lookedAt.current) void WenlowUserSettings.setLastCirclesInvitesSeenFromHome(lookedAt.current)
+    lookedAt.current = undefined
+  }
 
   const load = async () => {
+    const now = new Date().toISOString()
     try {
-      await getCircleInvites(since(await WenlowUserSettings.getLastCirclesInvitesSeenFromHome()))
-      void WenlowUserSettings.setLastCirclesInvitesSeenFromHome()
+      const found = await getCircleInvites(since(await WenlowUserSettings.getLastCirclesInvitesSeenFromHome()))
+      lookedAt.current = now
+      if (!found.Records?.length) markSeen()
     } catch (error) {
       console.warn('Error', error)
     }
@@ -27,5 +38,5 @@ export const useCircleInvites = () => {
   }, [isFocused])
   useReturnToApp(() => void load())
 
-  return Array.isArray(invites?.Records) ? invites.Records : []
+  return { invites: Array.isArray(invites?.Records) ? invites.Records : [], markSeen }
 }
