@@ -67,6 +67,8 @@ export const usePayment = (
   const lastComponent = useRef<PaymentComponent>(undefined)
 
   const openConfirmation = () => {
+    // Not before: a reload while the panel shows would leave people without a word.
+    void forgetPayment(userId)
     setModalVisible(false)
     const params = { BookingId: bookingId, ...extraParams }
     if (navigation.isFocused()) pushInStack('ExploreStack', nextRoute, params)
@@ -75,7 +77,6 @@ export const usePayment = (
 
   const succeed = () => {
     moveTo('paid')
-    void forgetPayment(userId)
     setUnsettled(false)
     dispatch(setTripExploreId(''))
     setModalVisible(true)
