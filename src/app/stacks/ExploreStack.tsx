@@ -9,7 +9,7 @@ import type {
   ActivityProduct,
   ActivityProductDetail,
 } from '@/services/records/activities'
-import type { CarLocation, CarSearchForm, CarSearchRequest, CarVehicle } from '@/services/records/cars'
+import type { CarLocation, CarSearchRequest, CarVehicle } from '@/services/records/cars'
 import type {
   FareOption,
   FlightOption,
@@ -24,7 +24,7 @@ import type {
 } from '@/services/records/routes'
 import type { ActivityEntity, CarEntity } from '@/services/records/trips'
 
-import { booking, explore, flights, stays, tripPlan } from '../features'
+import { booking, cars, explore, flights, stays, tripPlan } from '../features'
 import { TabBarCopy } from '../TabBarCopy'
 
 type FlightReviewParams = PlanStep & { searchRequest?: FlightRevalidateRequest; selectedFare?: FareOption }
@@ -97,11 +97,9 @@ const tree = createNativeStackNavigator({
     FlightBookingConfirmed: toCome<BookedParams & { selectedFare?: FareOption }>('Booking'),
 
     // Rental cars
-    ExploreCars: toCome<
-      SavedParams & { sameDropOff?: true; differentDropOff?: true; carData: CarSearchForm }
-    >('Cars'),
-    CarsFilter: toCome('Filters'),
-    CarsCompare: toCome('Compare'),
+    ExploreCars: cars('ExploreCars'),
+    CarsFilter: cars('CarsFilter'),
+    CarsCompare: cars('CarsCompare'),
     CarDetails: toCome<
       PlanStep &
         SavedParams & {

@@ -1,1 +1,3 @@
-export {}
+export { CarsCompare } from './results/CarsCompare'
+export { CarsFilter } from './results/CarsFilter'
+export { ExploreCars } from './results/ExploreCars'

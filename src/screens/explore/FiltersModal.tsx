@@ -1,15 +1,13 @@
 import { useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet, View } from 'react-native'
 
-import { goBack } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { HotelSearchRequest } from '@/services/records/hotels'
-import { Button, Input, StarRating, Tag, Text } from '@/ui'
-import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { Button, Input, StarRating, Tag } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { FilterFrame } from './FilterFrame'
 import { FilterRow, FilterSection, FirstEntries } from './FilterSection'
 import { PriceFilter } from './PriceFilter'
 import { replaceTimeFormats } from './stayFilters'
@@ -26,152 +24,14 @@ const toggled = <Entry,>(list: Entry[], entry: Entry) =>
 
 /** Narrows the hotels of the current search. */
 export const FiltersModal: ScreenOf<Params | undefined> = ({ route: { params } }) => {
-  const { top } = useSafeAreaInsets()
   const { choices, change, count, scale, facets, isRunning, clearings, clearAllFilters, handleShowResultsV2, label } =
     useStayFilters(params?.searchRequest)
   const [isDragging, setDragging] = useState(false)
 
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <View style={styles.header}>
-        <Pressable
-          aria-disabled={!count}
-          disabled={!count}
-          onPress={clearAllFilters}
-          role="button"
-          style={[styles.clear, !count && styles.off]}
-        >
-          <Text body_1 style={styles.clearText}>
-            Clear all
-          </Text>
-        </Pressable>
-        <Text aria-live="polite" body_1 numberOfLines={1} role="heading" style={styles.title}>
-          {count ? `${count} Attribute${count > 1 ? 's' : ''} Selected` : 'Filter by'}
-        </Text>
-        <View style={styles.close}>
-          <Icon accessibilityLabel="Close" name="Close" onPress={goBack} size={normalize(24)} />
-        </View>
-      </View>
-
-      <ScrollView
-        contentContainerStyle={styles.sections}
-        keyboardShouldPersistTaps="handled"
-        scrollEnabled={!isDragging}
-        showsVerticalScrollIndicator={false}
-      >
-        <FilterSection title="Hotel name">
-          <Input
-            iconRight={
-              choices.hotelName ? (
-                <View style={styles.empty}>
-                  <Icon
-                    accessibilityLabel="Clear the name"
-                    color={colorPalette.black[500]}
-                    name="Close"
-                    onPress={() => change({ hotelName: '' })}
-                    size={normalize(18)}
-                  />
-                </View>
-              ) : undefined
-            }
-            onChange={hotelName => change({ hotelName })}
-            placeholder="Enter hotel name"
-            value={choices.hotelName}
-          />
-        </FilterSection>
-        <FilterSection title="Price range">
-          <PriceFilter
-            key={clearings}
-            onChange={price => change({ price })}
-            onDrag={setDragging}
-            price={choices.price}
-            scale={scale}
-          />
-        </FilterSection>
-        <FilterSection title="Property type">
-          <FirstEntries
-            entries={facets?.propertyCategoryFilters}
-            most={5}
-            render={entries => (
-              <View style={styles.pills}>
-                {entries.map(({ category, count: hotels }) => (
-                  <Tag
-                    active={choices.categories.includes(category)}
-                    count={hotels}
-                    filter
-                    key={category}
-                    label={hotels > 1 ? `${category}s` : category}
-                    onPress={() => change({ categories: toggled(choices.categories, category) })}
-                  />
-                ))}
-              </View>
-            )}
-          />
-        </FilterSection>
-        <FilterSection title="Amenities">
-          <FirstEntries
-            entries={facets?.facilitiesFilter}
-            most={4}
-            render={entries =>
-              entries.map(({ facilityId, facility, count: hotels }) => (
-                <FilterRow
-                  count={hotels}
-                  isChosen={choices.amenities.includes(String(facilityId))}
-                  key={facilityId}
-                  name={replaceTimeFormats(facility)}
-                  onPress={() => change({ amenities: toggled(choices.amenities, String(facilityId)) })}
-                />
-              ))
-            }
-          />
-        </FilterSection>
-        <FilterSection title="Landmarks">
-          <FirstEntries
-            entries={facets?.locationIdFilter}
-            most={4}
-            render={entries =>
-              entries.map(({ locationId, locationName, count: hotels }) => (
-                <FilterRow
-                  count={hotels}
-                  isChosen={choices.landmarks.includes(locationId)}
-                  key={locationId}
-                  name={locationName}
-                  onPress={() => change({ landmarks: toggled(choices.landmarks, locationId) })}
-                />
-              ))
-            }
-          />
-        </FilterSection>
-        <FilterSection title="Ratings">
-          <View style={styles.pills}>
-            {facets?.ratingFilter.map(({ rating, count: hotels }) => (
-              <StarRating
-                active={choices.ratings.includes(rating)}
-                count={hotels}
-                key={rating}
-                onPress={() => change({ ratings: toggled(choices.ratings, rating) })}
-                starQuantity={rating}
-              />
-            ))}
-          </View>
-        </FilterSection>
-        <FilterSection isLast title="Reviews">
-          <View style={styles.pills}>
-            {facets?.trustYouFilter.map(({ trustYou, count: hotels }) => (
-              <Tag
-                active={choices.reviews.includes(trustYou)}
-                count={hotels}
-                filter
-                key={trustYou}
-                label={trustYou}
-                onPress={() => change({ reviews: toggled(choices.reviews, trustYou) })}
-              />
-            ))}
-          </View>
-        </FilterSection>
-      </ScrollView>
-
-      <ScreenFooter>
+    <FilterFrame
+      clearText="Clear all"
+      footer={
         <Button
           disabled={isRunning}
           fullWidth
@@ -180,27 +40,126 @@ export const FiltersModal: ScreenOf<Params | undefined> = ({ route: { params } }
           text={label}
           type="primary"
         />
-      </ScreenFooter>
-    </View>
+      }
+      onClear={count ? clearAllFilters : undefined}
+      scrollEnabled={!isDragging}
+      title={count ? `${count} Attribute${count > 1 ? 's' : ''} Selected` : 'Filter by'}
+    >
+      <FilterSection title="Hotel name">
+        <Input
+          iconRight={
+            choices.hotelName ? (
+              <View style={styles.empty}>
+                <Icon
+                  accessibilityLabel="Clear the name"
+                  color={colorPalette.black[500]}
+                  name="Close"
+                  onPress={() => change({ hotelName: '' })}
+                  size={normalize(18)}
+                />
+              </View>
+            ) : undefined
+          }
+          onChange={hotelName => change({ hotelName })}
+          placeholder="Enter hotel name"
+          value={choices.hotelName}
+        />
+      </FilterSection>
+      <FilterSection title="Price range">
+        <PriceFilter
+          key={clearings}
+          onChange={price => change({ price })}
+          onDrag={setDragging}
+          price={choices.price}
+          scale={scale}
+        />
+      </FilterSection>
+      <FilterSection title="Property type">
+        <FirstEntries
+          entries={facets?.propertyCategoryFilters}
+          most={5}
+          render={entries => (
+            <View style={styles.pills}>
+              {entries.map(({ category, count: hotels }) => (
+                <Tag
+                  active={choices.categories.includes(category)}
+                  count={hotels}
+                  filter
+                  key={category}
+                  label={hotels > 1 ? `${category}s` : category}
+                  onPress={() => change({ categories: toggled(choices.categories, category) })}
+                />
+              ))}
+            </View>
+          )}
+        />
+      </FilterSection>
+      <FilterSection title="Amenities">
+        <FirstEntries
+          entries={facets?.facilitiesFilter}
+          most={4}
+          render={entries =>
+            entries.map(({ facilityId, facility, count: hotels }) => (
+              <FilterRow
+                count={hotels}
+                isChosen={choices.amenities.includes(String(facilityId))}
+                key={facilityId}
+                name={replaceTimeFormats(facility)}
+                onPress={() => change({ amenities: toggled(choices.amenities, String(facilityId)) })}
+              />
+            ))
+          }
+        />
+      </FilterSection>
+      <FilterSection title="Landmarks">
+        <FirstEntries
+          entries={facets?.locationIdFilter}
+          most={4}
+          render={entries =>
+            entries.map(({ locationId, locationName, count: hotels }) => (
+              <FilterRow
+                count={hotels}
+                isChosen={choices.landmarks.includes(locationId)}
+                key={locationId}
+                name={locationName}
+                onPress={() => change({ landmarks: toggled(choices.landmarks, locationId) })}
+              />
+            ))
+          }
+        />
+      </FilterSection>
+      <FilterSection title="Ratings">
+        <View style={styles.pills}>
+          {facets?.ratingFilter.map(({ rating, count: hotels }) => (
+            <StarRating
+              active={choices.ratings.includes(rating)}
+              count={hotels}
+              key={rating}
+              onPress={() => change({ ratings: toggled(choices.ratings, rating) })}
+              starQuantity={rating}
+            />
+          ))}
+        </View>
+      </FilterSection>
+      <FilterSection isLast title="Reviews">
+        <View style={styles.pills}>
+          {facets?.trustYouFilter.map(({ trustYou, count: hotels }) => (
+            <Tag
+              active={choices.reviews.includes(trustYou)}
+              count={hotels}
+              filter
+              key={trustYou}
+              label={trustYou}
+              onPress={() => change({ reviews: toggled(choices.reviews, trustYou) })}
+            />
+          ))}
+        </View>
+      </FilterSection>
+    </FilterFrame>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: colorPalette.white, flex: 1 },
-  header: {
-    alignItems: 'center',
-    borderBottomColor: colorPalette.black[300],
-    borderBottomWidth: 1,
-    flexDirection: 'row',
-    minHeight: normalize(56),
-    paddingHorizontal: normalize(22),
-  },
-  clear: { justifyContent: 'center', minHeight: 44, width: normalize(72) },
-  off: { opacity: 0.4 },
-  clearText: { color: colorPalette.cyan[900], fontWeight: '600' },
-  title: { flex: 1, fontWeight: '700', textAlign: 'center' },
-  close: { alignItems: 'flex-end', width: normalize(72) },
-  sections: { paddingBottom: normalize(16), paddingHorizontal: normalize(22) },
   empty: { alignItems: 'center', width: 44 },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: normalize(10) },
 })

@@ -1,0 +1,108 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { useEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { openScreen } from '@/platform/navigation'
+import type { CarSearchForm, CarVehicle } from '@/services/records/cars'
+import { setCarListDetail } from '@/services/store/carsSlice'
+import { useAppDispatch, useAppStore } from '@/services/store/hooks'
+import { useScrolledDown } from '@/services/store/useScrolledDown'
+import { formatNumber } from '@/services/utils/prices'
+import { Text } from '@/ui'
+import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
+
+import { CarItem } from '../CarItem'
+import { withQuote } from '../carOffers'
+
+type Props = {
+  /** The cars go back to another place than they come from. */
+  isDifferentDropOff?: boolean
+  carsData?: CarVehicle[]
+  /** The form that found them. */
+  searchReq: CarSearchForm
+}
+
+const NO_CARS: CarVehicle[] = []
+
+/** The found cars. A press opens one. */
+export const CarsCardList = ({ isDifferentDropOff = false, carsData = NO_CARS, searchReq }: Props) => {
+  const dispatch = useAppDispatch()
+  const store = useAppStore()
+  const hideTabBar = useScrolledDown()
+  const list = useRef<FlashListRef<CarVehicle>>(null)
+
+  useEffect(() => {
+    list.current?.scrollToOffset({ animated: true, offset: 0 })
+  }, [carsData])
+
+  const open = (item: CarVehicle) => {
+    const { data, carSearchRequest } = store.getState().cars
+    const car = withQuote(item, data)
+    const { QuoteId } = car
+    dispatch(setCarListDetail(car))
+    openScreen('ExploreStack', {
+      screen: 'CarDetails',
+      params: {
+        QuoteId,
+        item,
+        isDifferentDropOff,
+        searchReq: { ...searchReq, QuoteId, searchCar: carSearchRequest.searchCar },
+      },
+    })
+  }
+
+  return (
+    <FlashList
+      contentContainerStyle={styles.list}
+      data={carsData}
+      drawDistance={SCREEN_HEIGHT}
+      keyExtractor={({ Id }) => String(Id)}
+      ListHeaderComponent={
+        <>
+          <Text h6 role="heading" style={styles.count}>{`${formatNumber(carsData.length)} Cars found`}</Text>
+          {isDifferentDropOff ? <OneWayNotice /> : null}
+        </>
+      }
+      onScroll={hideTabBar}
+      ref={list}
+      renderItem={({ item }) => (
+        <View style={styles.row}>
+          <CarItem
+            isDifferentDropOff={isDifferentDropOff}
+            item={item}
+            onPress={() => open(item)}
+            searchReq={searchReq}
+          />
+        </View>
+      )}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+    />
+  )
+}
+
+const OneWayNotice = () => (
+  <View style={styles.notice}>
+    <Text h6 style={styles.bold}>
+      One way Car rental Information
+    </Text>
+    <Text body_2>
+      Rental car suppliers sometimes have restrictions or additional fees for rentals picked up and dropped off in
+      different locations, often to be paid locally. See the estimated fee for details if applicable.
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: normalize(380), paddingHorizontal: normalize(16), paddingTop: normalize(14) },
+  count: { fontWeight: '700', marginBottom: normalize(14), textAlign: 'center' },
+  notice: {
+    backgroundColor: colorPalette.yellow[200],
+    borderRadius: 10,
+    gap: normalize(6),
+    marginBottom: normalize(20),
+    padding: normalize(14),
+  },
+  bold: { fontWeight: '700' },
+  row: { paddingBottom: normalize(20) },
+})

@@ -1,0 +1,86 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { goBack, openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { EmptySearchResult, SortBySheet } from '@/screens/explore'
+import type { CarSearchForm } from '@/services/records/cars'
+import type { SavedParams } from '@/services/records/routes'
+import { setCarsSort } from '@/services/store/carsSlice'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { ExploreHeader } from '@/ui'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette } from '@/ui/theme'
+
+import { visibleCars } from './carResults'
+import { CarsCardList } from './CarsCardList'
+import { CarsLoader } from './CarsLoader'
+import { useCarSearch } from './useCarSearch'
+
+type Params = SavedParams & {
+  /** One of the two says where the cars go back. */
+  sameDropOff?: true
+  differentDropOff?: true
+  carData: CarSearchForm
+}
+
+const SECTIONS = { none: 0, filter: 1, sort: 2 }
+
+/** The rental cars that a search has found. */
+export const ExploreCars: ScreenOf<Params> = ({ route: { params } }) => {
+  const { sameDropOff = false, differentDropOff = false, carData } = params
+  const dispatch = useAppDispatch()
+  const { result, isLoading } = useCarSearch(carData, sameDropOff || differentDropOff)
+  const filter = useAppSelector(({ cars }) => cars.filter)
+  const sort = useAppSelector(({ cars }) => cars.sort)
+  const [section, setSection] = useState(SECTIONS.none)
+  const [isSortChanged, setSortChanged] = useState(false)
+  const sortSheet = useRef<SheetRef>(null)
+  const cars = visibleCars(result?.Vehicles, { filter, sort })
+
+  const openSection = (id: number) => {
+    if (id !== SECTIONS.sort) return openScreen('ExploreStack', { screen: 'CarsFilter' })
+    setSection(id)
+    sortSheet.current?.present()
+  }
+
+  const sortBy = (by = '', dir = '') => {
+    setSortChanged(Boolean(by))
+    dispatch(setCarsSort({ by, dir }))
+  }
+
+  return (
+    <View style={styles.screen}>
+      <ExploreHeader
+        isCarsFilterApplied={Object.values(filter).some(tags => tags.length)}
+        isFromCarsRental
+        isSearchApplied
+        isSortChanged={isSortChanged}
+        onSectionSelection={openSection}
+        searchRequest={{ ...carData, date: carData.date || undefined }}
+        selectedSection={section}
+      />
+      {isLoading ? (
+        <CarsLoader />
+      ) : cars.length ? (
+        <CarsCardList carsData={cars} isDifferentDropOff={differentDropOff} searchReq={carData} />
+      ) : (
+        <EmptySearchResult buttonText="Modify your search" handleButtonPress={goBack} />
+      )}
+      <SortBySheet
+        closeSheet={() => sortSheet.current?.close()}
+        isCarScreen
+        onChange={index => {
+          if (index < 0) setSection(SECTIONS.none)
+        }}
+        onSortChange={sortBy}
+        order={sort.dir}
+        ref={sortSheet}
+        snapPoints={['34%']}
+        sortBy={sort.by}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { backgroundColor: colorPalette.white, flex: 1 } })

@@ -1,0 +1,27 @@
+import type { CarVehicle } from '@/services/records/cars'
+import type { RootState } from '@/services/store/store'
+
+import { totalOf } from '../carRates'
+
+type Tags = RootState['cars']['filter']
+
+const NO_CARS: CarVehicle[] = []
+
+const suits = (tags: string[], value: string | undefined) =>
+  !tags.length || (value !== undefined && tags.includes(value))
+
+/** The cars that a filter leaves. Its lists all count, of the values in one any. */
+export const filteredCars = (cars: CarVehicle[] = NO_CARS, filter: Tags) =>
+  cars.filter(
+    ({ Class, Operator, Transmission, Fuel }) =>
+      suits(filter.carClassTags, Class) &&
+      suits(filter.carOperatorTags, (Operator as CarVehicle['Operator'] | undefined)?.Name) &&
+      suits(filter.transmissionTags, Transmission) &&
+      suits(filter.electricCarsTags, Fuel),
+  )
+
+/** The cars that show, in the service's order unless the cheapest come first. */
+export const visibleCars = (cars: CarVehicle[] | undefined, { filter, sort }: Pick<RootState['cars'], 'filter' | 'sort'>) => {
+  const left = filteredCars(cars, filter)
+  return sort.by === 'PRICE' && sort.dir === 'ASC' ? left.sort((a, b) => totalOf(a) - totalOf(b)) : left
+}

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { goBack } from '@/platform/navigation'
+import { Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = {
+  title?: string
+  clearText: string
+  /** Absent while there is nothing to clear. */
+  onClear?: () => void
+  scrollEnabled?: boolean
+  /** The button that shows what is left. */
+  footer: ReactNode
+  children: ReactNode
+}
+
+/** The frame of the screens that narrow results. */
+export const FilterFrame = ({ title, clearText, onClear, scrollEnabled, footer, children }: Props) => {
+  const { top } = useSafeAreaInsets()
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <View style={styles.header}>
+        <Pressable
+          aria-disabled={!onClear}
+          disabled={!onClear}
+          onPress={onClear}
+          role="button"
+          style={[styles.clear, !onClear && styles.off]}
+        >
+          <Text body_1 style={styles.clearText}>
+            {clearText}
+          </Text>
+        </Pressable>
+        <Text aria-live="polite" body_1 numberOfLines={1} role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <View style={styles.close}>
+          <Icon accessibilityLabel="Close" name="Close" onPress={goBack} size={normalize(24)} />
+        </View>
+      </View>
+      <ScrollView
+        contentContainerStyle={styles.sections}
+        keyboardShouldPersistTaps="handled"
+        scrollEnabled={scrollEnabled}
+        showsVerticalScrollIndicator={false}
+      >
+        {children}
+      </ScrollView>
+      <ScreenFooter>{footer}</ScreenFooter>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  header: {
+    alignItems: 'center',
+    borderBottomColor: colorPalette.black[300],
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    minHeight: normalize(56),
+    paddingHorizontal: normalize(22),
+  },
+  clear: { justifyContent: 'center', minHeight: 44, width: normalize(72) },
+  off: { opacity: 0.4 },
+  clearText: { color: colorPalette.cyan[900], fontWeight: '600' },
+  title: { flex: 1, fontWeight: '700', textAlign: 'center' },
+  close: { alignItems: 'flex-end', width: normalize(72) },
+  sections: { paddingBottom: normalize(16), paddingHorizontal: normalize(22) },
+})
