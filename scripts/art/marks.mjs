@@ -117,6 +117,17 @@ const marks = {
   'close-circle': icon('circle-x', '#91959c', 28, { stroke: 1.5 }),
   security: icon('shield-check', white, 28),
 
+  // Activities and their tickets
+  location: icon('map-pin', cyan),
+  clock: icon('clock', cyan),
+  ticket: icon('ticket', cyan),
+  globe: icon('globe', cyan),
+  'smart-phone': icon('smartphone', cyan),
+  moneys: icon('banknote', cyan),
+  'send-2': icon('navigation', cyan),
+  messages: icon('messages-square', cyan),
+  'open-link': icon('external-link', cyan, 18),
+
   // What a group thinks of a stay. The picture against it is the same one, turned over.
   'like-gray': icon('thumbs-up', '#91959c', 24, { fill: '#e6e8ea' }),
   'like-cyan': icon('thumbs-up', cyan, 24, { fill: '#cceaed' }),

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { ActivityCard } from '@/screens/activities'
 import { CarItem } from '@/screens/cars'
 import { HotelCard } from '@/screens/stays'
 import type { EntityType, TripPlanItem } from '@/services/records/trips'
@@ -10,7 +11,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { ProductTab, useSearchForTrip } from '../shared/useTripSearch'
 import { cardDatesOf } from './planItemTexts'
-import { SavedOfferCard } from './SavedOfferCard'
 import { TripPlanFlightCard } from './TripPlanFlightCard'
 
 type CardProps = {
@@ -107,12 +107,15 @@ const ItemCard = ({ item, isPlanner, purchased, onPress, onMore }: CardProps) =>
       )
     default:
       return (
-        <SavedOfferCard
+        <ActivityCard
+          activity={item.EntityInfo}
           displayDate={displayDate}
-          item={item}
-          onMore={isPlanner ? onMore : undefined}
-          onPress={onPress}
+          hidePlusSign
+          onCardPress={onPress}
+          onPlusPress={onMore}
           purchased={purchased}
+          showMore={isPlanner}
+          tagDescription="Sightseeing & Tours"
         />
       )
   }

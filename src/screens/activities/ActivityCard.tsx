@@ -1,0 +1,209 @@
+import { Image } from 'expo-image'
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import clock from '@assets/marks/clock.png'
+import location from '@assets/marks/location.png'
+import MoreButton from '@assets/marks/MoreButton.png'
+import tickCircle from '@assets/marks/tick-circle.png'
+import { SavedPill, useSavedMarks } from '@/screens/stays'
+import type { ActivityProduct } from '@/services/records/activities'
+import { formatToDollar } from '@/services/utils/prices'
+import { Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { PicturePager } from '@/ui/photos/PicturePager'
+import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
+
+import { durationText } from './durationText'
+import { picturesOf } from './picturesOf'
+import { useSearchFacets } from './useSearchFacets'
+
+type Props = {
+  /** A found one, or one as it was saved, which may lack some of it. */
+  activity: Partial<ActivityProduct>
+  /** A press anywhere but on the heart and the more button. */
+  onCardPress?: () => void
+  /** The heart, or the more button. */
+  onPlusPress?: () => void
+  /** Stands on the pictures. */
+  displayDate?: string
+  showMore?: boolean
+  /** Shows neither the heart nor that the activity is in a plan. */
+  hidePlusSign?: boolean
+  /** Names the kind of an activity that has no tags. */
+  tagDescription?: string
+  purchased?: boolean
+}
+
+const PICTURE_HEIGHT = normalize(182)
+
+/** The interest that an activity belongs to, by the name that the last search gave it. */
+const useCategory = ({ tags = [] }: Partial<ActivityProduct>, otherwise: string) => {
+  const names = useSearchFacets().tags
+  const [tag] = tags
+  const parent = tag?.topParentTags?.[0]
+  return names?.find(({ tagId }) => tagId === parent)?.tagName ?? tag?.tagName ?? otherwise
+}
+
+/** An activity with its pictures, its place and its price. */
+export const ActivityCard = ({
+  activity,
+  onCardPress,
+  onPlusPress,
+  displayDate,
+  showMore = false,
+  hidePlusSign = false,
+  tagDescription = '',
+  purchased = false,
+}: Props) => {
+  const { title = '', productCode, itinerary, destinations, pricing, isAddedToGroupPlan } = activity
+  const pictures = picturesOf(activity)
+  const duration = durationText(activity.duration)
+  const category = useCategory(activity, tagDescription)
+  const { isPlanned, isWished } = useSavedMarks({ ID: productCode ?? itinerary?.productCode ?? '', isAddedToGroupPlan })
+  const [width, setWidth] = useState(SCREEN_WIDTH - 2 * normalize(16))
+
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.card}>
+      <View>
+        <PicturePager
+          height={PICTURE_HEIGHT}
+          marks={pictures.length > 1 ? 'dots' : 'none'}
+          marksBottom={normalize(10)}
+          onPress={onCardPress && (() => onCardPress())}
+          pictures={pictures}
+          pressLabel={`Pictures of ${title}`}
+          width={width}
+        />
+        {displayDate ? (
+          <View pointerEvents="none" style={styles.date}>
+            <Text body_2 style={styles.dateText}>
+              {displayDate}
+            </Text>
+          </View>
+        ) : null}
+        <View pointerEvents="box-none" style={styles.corner}>
+          {hidePlusSign ? null : (
+            <>
+              <Pressable
+                aria-label={`Save ${title} to a trip`}
+                hitSlop={5}
+                onPress={onPlusPress}
+                role="button"
+                style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+              >
+                {purchased || isPlanned || isWished ? (
+                  <Icon color={colorPalette.error[900]} name="HeartFilled" size={20} />
+                ) : (
+                  <Icon name="HeartDefault" size={24} />
+                )}
+              </Pressable>
+              <SavedPill isPlanned={isPlanned} isWished={false} />
+            </>
+          )}
+          {showMore ? (
+            <Pressable
+              aria-label={`More for ${title}`}
+              hitSlop={5}
+              onPress={onPlusPress}
+              role="button"
+              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+            >
+              <Image accessibilityLabel="" source={MoreButton} style={styles.more} />
+            </Pressable>
+          ) : null}
+        </View>
+      </View>
+      <Pressable
+        disabled={!onCardPress}
+        onPress={onCardPress}
+        role={onCardPress && 'button'}
+        style={({ pressed }) => [styles.texts, pressed && styles.pressed]}
+      >
+        <Text h6 numberOfLines={2} style={styles.bold}>
+          {title}
+        </Text>
+        <View style={styles.row}>
+          <Image accessibilityLabel="" source={location} style={styles.mark} />
+          <Text body_1 numberOfLines={1} style={styles.fact}>
+            {destinations?.[0]?.destinationName}
+          </Text>
+        </View>
+        {duration ? (
+          <View style={styles.row}>
+            <Image accessibilityLabel="" source={clock} style={styles.mark} />
+            <Text body_1 numberOfLines={1} style={styles.fact}>
+              {duration}
+            </Text>
+          </View>
+        ) : null}
+        <Text body_1 style={styles.price}>
+          {'From '}
+          <Text h4 style={styles.bold}>
+            {formatToDollar(pricing?.summary?.fromPriceBeforeDiscount)}
+          </Text>
+          PP
+        </Text>
+        <View style={styles.foot}>
+          <Text numberOfLines={1} style={styles.category}>
+            {category.toUpperCase()}
+          </Text>
+          {purchased ? (
+            <View style={styles.row}>
+              <Image accessibilityLabel="" source={tickCircle} style={styles.mark} />
+              <Text body_1 style={styles.purchased}>
+                Purchased
+              </Text>
+            </View>
+          ) : null}
+        </View>
+      </Pressable>
+    </View>
+  )
+}
+
+const RADIUS = 15
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: colorPalette.white, borderRadius: RADIUS, overflow: 'hidden' },
+  date: {
+    backgroundColor: colorPalette.white,
+    borderColor: colorPalette.black[300],
+    borderRadius: 100,
+    borderWidth: 1,
+    left: 10,
+    paddingHorizontal: normalize(10),
+    paddingVertical: normalize(5),
+    position: 'absolute',
+    top: 10,
+  },
+  dateText: { fontWeight: '600' },
+  corner: { alignItems: 'center', gap: 4, position: 'absolute', right: 10, top: 10 },
+  button: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    borderRadius: 100,
+    height: normalize(34),
+    justifyContent: 'center',
+    width: normalize(34),
+  },
+  pressed: { opacity: 0.75 },
+  more: { height: 20, width: 20 },
+  texts: {
+    borderBottomLeftRadius: RADIUS,
+    borderBottomRightRadius: RADIUS,
+    borderColor: colorPalette.black[300],
+    borderTopWidth: 0,
+    borderWidth: 1,
+    gap: normalize(6),
+    padding: normalize(14),
+  },
+  bold: { fontWeight: '700' },
+  row: { alignItems: 'center', flexDirection: 'row', gap: normalize(6) },
+  mark: { height: normalize(20), width: normalize(20) },
+  fact: { flex: 1 },
+  price: { textAlign: 'right' },
+  foot: { alignItems: 'center', flexDirection: 'row', gap: normalize(12), justifyContent: 'space-between' },
+  category: { color: colorPalette.orange[900], flex: 1, fontSize: normalize(11), fontWeight: '700' },
+  purchased: { color: colorPalette.success[900], fontWeight: '600' },
+})
