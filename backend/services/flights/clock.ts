@@ -20,11 +20,18 @@ export const localTime = (moment: number, zone: string) => {
   return { date, time }
 }
 
+/** How far the clock of a place is ahead of UTC at a moment. */
+const aheadOf = (moment: number, zone: string) => {
+  const { date, time } = localTime(moment, zone)
+  return Date.parse(`${date}T${time}Z`) - moment
+}
+
 /** The moment at which the clock of a place shows a time, in minutes after midnight. */
 export const momentOf = (day: string, minutes: number, zone: string) => {
   const wanted = Date.parse(`${day}T00:00:00Z`) + minutes * MINUTE
-  const { date, time } = localTime(wanted, zone)
-  return wanted - (Date.parse(`${date}T${time}Z`) - wanted)
+  // On a day when the clocks change, the first answer can fall on their other side.
+  const near = wanted - aheadOf(wanted, zone)
+  return wanted - aheadOf(near, zone)
 }
 
 const words = (count: number, unit: string) => (count ? [`${count} ${unit}${count === 1 ? '' : 's'}`] : [])

@@ -9,7 +9,7 @@ import { airportsAt } from './places'
 import type { Leg, RevalidateRequest, SearchRequest } from './requests'
 import { segmentsOf, selectionOf, stretchesOf, summaryOf } from './views'
 
-const MOST_OPTIONS = 60
+const MOST_OPTIONS = 300
 const SHORTEST_STAY = 60 * 60 * 1000
 
 const NO_FLIGHTS = 'No flights found for this day. Please try another one.'

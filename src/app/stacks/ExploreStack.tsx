@@ -12,7 +12,6 @@ import type {
 import type { CarLocation, CarSearchRequest, CarVehicle } from '@/services/records/cars'
 import type {
   FareOption,
-  FlightOption,
   FlightRevalidateRequest,
   FlightRevalidateResult,
 } from '@/services/records/flights'
@@ -86,7 +85,7 @@ const tree = createNativeStackNavigator({
 
     // Flights
     ExploreFlights: flights('ExploreFlights'),
-    FlightDetails: toCome<{ item: FlightOption }>('Flight'),
+    FlightDetails: flights('FlightDetails'),
     FlightReview: toCome<FlightReviewParams | undefined>('Review'),
     FlightTravelerDetails: toCome<FlightTravelersParams | undefined>('Travelers'),
     FlightTravelerDetail: toCome<

@@ -9,8 +9,13 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { clockText, dayOffsetText } from './flightTexts'
 import { FlightWay } from './FlightWay'
 
+type Props = Pick<FlightOption, 'summary'> & {
+  /** The page says the same as the sheet, in other colours. */
+  isOnPage?: boolean
+}
+
 /** When a flight leaves and lands, and who flies it. */
-export const FlightTimes = ({ summary }: Pick<FlightOption, 'summary'>) => {
+export const FlightTimes = ({ summary, isOnPage = false }: Props) => {
   const { firstFlight, lastFlight, numberofStops } = summary
   const offset = dayOffsetText(lastFlight.dateAdujstment)
   return (
@@ -25,15 +30,15 @@ export const FlightTimes = ({ summary }: Pick<FlightOption, 'summary'>) => {
           </Text>
         </View>
         <View style={styles.way}>
-          <FlightWay hasStops={numberofStops !== 0} />
-          <Text body_2 style={styles.orange}>
-            {numberofStops > 0 ? `${numberofStops} stop` : 'Nonstop'}
+          <FlightWay hasStops={isOnPage || numberofStops !== 0} />
+          <Text body_2 style={isOnPage ? (numberofStops > 0 ? styles.brand : styles.green) : styles.orange}>
+            {numberofStops > 0 ? `${numberofStops} stop` : isOnPage ? 'Non-stop' : 'Nonstop'}
           </Text>
         </View>
         <View style={styles.arrival}>
           <Text h5 style={styles.bold}>
             {clockText(lastFlight.arrivalTime)}
-            {offset ? <Text body_1 style={styles.orange}>{` (${offset})`}</Text> : null}
+            {offset ? <Text body_1 style={styles.orange}>{isOnPage ? ` ${offset}` : ` (${offset})`}</Text> : null}
           </Text>
           <Text body_1 style={styles.gray}>
             {lastFlight.airport}
@@ -56,6 +61,8 @@ const styles = StyleSheet.create({
   bold: { fontWeight: '700' },
   gray: { color: colorPalette.black[500] },
   orange: { color: colorPalette.orange[900] },
+  brand: { color: colorPalette.cyan[900] },
+  green: { color: colorPalette.success[900] },
   way: { alignItems: 'center', flex: 1, gap: 2, maxWidth: normalize(112), paddingTop: normalize(7) },
   arrival: { alignItems: 'flex-end' },
   airline: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },

@@ -1,1 +1,2 @@
 export { ExploreFlights } from './ExploreFlights'
+export { FlightDetails } from './FlightDetails'

@@ -11,12 +11,15 @@ import { showFailure } from '@/services/utils/failure'
 /** The service was never heard: nobody knows whether there are flights, and the choice stays open for another try. */
 export const isUnheard = (error: unknown) => typeof (error as { status?: unknown } | undefined)?.status === 'string'
 
-/** Searches the flights of the leg after `leg` and opens them. Somebody who has left meanwhile isn't bothered. */
+/**
+ * Searches the flights of the leg after `leg` and opens them, without any their empty list, unless told to stay. Somebody
+ * who has left meanwhile isn't bothered.
+ */
 export const useNextLeg = (leg: number) => {
   const { dispatch, getState } = useAppStore()
   const isOpen = useIsOpen()
 
-  return async (request: FlightSearchRequest) => {
+  return async (request: FlightSearchRequest, { staysWithoutFlights = false } = {}) => {
     const next = leg + 1
     const fixedCacheKey = String(next)
     const search = dispatch(wenlowApi.endpoints.searchFlights.initiate(request, { fixedCacheKey }))
@@ -28,9 +31,11 @@ export const useNextLeg = (leg: number) => {
 
     const airlines = data?.filters?.airlinesWithLowestPrice
     dispatch(updateFlightsByField({ field: 'payload', value: request }))
-    dispatch(setNextFlight())
     if (airlines) dispatch(setAirlines(airlines[0]))
-    pushInStack('ExploreStack', 'ExploreFlights', { nextFlight: next })
+    if (airlines || !staysWithoutFlights) {
+      dispatch(setNextFlight())
+      pushInStack('ExploreStack', 'ExploreFlights', { nextFlight: next })
+    }
     if (!airlines) showAlert('Flights Not found', 'No flights found for the selected itinerary')
   }
 }

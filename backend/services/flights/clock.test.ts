@@ -1,0 +1,39 @@
+import { searchFlights } from './search'
+
+const year = new Date().getUTCFullYear() + 1
+
+const found = (from: string, to: string, day: string) =>
+  searchFlights(
+    {
+      tripType: 'OneWay',
+      onlyDirectFlight: false,
+      cabinType: 'Economy',
+      passengersInfo: { adults: 1, children: [], infantSeatsRequired: false },
+      legs: [{ departureLocation: from, arrivalLocation: to, departureDatetime: `${year}-${day}T00:00:00` }],
+    },
+    new Date(),
+  ).flightOptions
+
+const secondSunday = `03-${String(14 - new Date(Date.UTC(year, 2, 7)).getUTCDay()).padStart(2, '0')}`
+
+test('a timetable holds on the day when the clocks change', () => {
+  const timesOn = (day: string) =>
+    new Map(found('JFK', 'LAX', day).map(({ legs: [first] }) => [first!.originDetails.flightNumber, first!.originDetails.time]))
+  const usual = timesOn('02-10')
+  const shared = [...timesOn(secondSunday)].filter(([flight]) => usual.has(flight))
+  expect(shared.length).toBeGreaterThan(5)
+  for (const [flight, time] of shared) expect(time).toBe(usual.get(flight))
+})
+
+test.each([
+  ['over an ocean by night', 'JFK', 'LHR', 1],
+  ['over the date line to the west', 'LAX', 'SYD', 2],
+  ['over the date line to the east', 'AKL', 'RAR', -1],
+])('a flight %s lands on the day that its last airport has', (_, from, to, days) => {
+  const offsets = found(from, to, '06-10').map(({ legs, summary }) => {
+    const [left, landed] = [legs[0]!.originDetails.date, legs.at(-1)!.destinationDetails.date]
+    expect(summary.lastFlight.dateAdujstment).toBe((Date.parse(landed) - Date.parse(left)) / 86_400_000)
+    return summary.lastFlight.dateAdujstment
+  })
+  expect(offsets).toContain(days)
+})

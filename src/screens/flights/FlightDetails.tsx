@@ -1,0 +1,109 @@
+import { Image } from 'expo-image'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import userDark from '@assets/marks/user-dark.png'
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import type { FlightOption, FlightSearchRequest } from '@/services/records/flights'
+import { useAppStore } from '@/services/store/hooks'
+import { useScrolledDown } from '@/services/store/useScrolledDown'
+import { getLocationCityForFlight } from '@/services/utils/addresses'
+import { convertTimeStringTo12HourFormat, formatCalendarDate } from '@/services/utils/dates'
+import { formatToDollar } from '@/services/utils/prices'
+import { getformattedDuration } from '@/services/utils/texts'
+import { getTotalTravellersForFlights } from '@/services/utils/travellers'
+import { Button, HeaderStack, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { useAction } from '@/ui/forms/useAction'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { generateLegs, selectedFlightsOf } from './flightLegs'
+import { FlightSegments } from './FlightSegments'
+import { FlightTimes } from './FlightTimes'
+import { useNextLeg } from './useNextLeg'
+
+/** A flight of the results on a page of its own. */
+export const FlightDetails: ScreenOf<{ item: FlightOption }> = ({ route: { params } }) => {
+  const { legs: segments, summary } = params.item
+  const { firstFlight, lastFlight, numberofStops, elapsedTime, pricingInfo } = summary
+  const { getState } = useAppStore()
+  // Choosing the flight moves on to the next leg, while this page still shows.
+  const [{ payload, nextFlight: leg, maxFlight }] = useState(() => getState().flights)
+  const isLastLeg = leg >= maxFlight
+  const searchNextLeg = useNextLeg(leg)
+  const { run, isRunning } = useAction()
+  const hideTabBar = useScrolledDown()
+  const travelers = getTotalTravellersForFlights(payload)
+  const title = `${getLocationCityForFlight(firstFlight.originCityName)} - ${getLocationCityForFlight(lastFlight.destinationCityName)}`
+
+  const onContinue = () => {
+    // The id that is stored belongs to the option of an earlier leg.
+    const { itineraryId: _, ...searched } = getState().flights.payload as FlightSearchRequest
+    const chosen = selectedFlightsOf(segments, ({ segmentBookingCode }) => segmentBookingCode)
+    const request = { ...searched, legs: generateLegs(searched.legs, leg, chosen) }
+    return run(() => searchNextLeg(request, { staysWithoutFlights: true }))
+  }
+
+  return (
+    <View style={styles.screen}>
+      <HeaderStack headerName={title} />
+      <ScrollView
+        contentContainerStyle={styles.content}
+        onScroll={hideTabBar}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+      >
+        <Text h4 numberOfLines={2} role="heading" style={styles.bold}>
+          {title}
+        </Text>
+        <View style={styles.subtitle}>
+          <Text body_1>
+            {`${numberofStops > 0 ? `${numberofStops} stop` : 'Non-stop'} - ${getformattedDuration(elapsedTime)} •`}
+          </Text>
+          <View aria-label={`${travelers} travelers`} role="img" style={styles.travelers}>
+            <Image accessibilityLabel="" source={userDark} style={styles.traveler} />
+            <Text body_1>{travelers}</Text>
+          </View>
+        </View>
+        <View style={styles.separator} />
+        <FlightTimes isOnPage summary={summary} />
+        <View style={styles.separator} />
+        <FlightSegments
+          bagsOf={({ baggageInfo }) => baggageInfo}
+          durationText={duration => duration}
+          endTexts={({ date, time, airportName, cityName }) => [
+            `${formatCalendarDate(date, 'MMM dd')} ${convertTimeStringTo12HourFormat(time)} • ${airportName} ,${getLocationCityForFlight(cityName)}`,
+          ]}
+          segments={segments}
+        />
+      </ScrollView>
+      <ScreenFooter style={styles.footer}>
+        <Text h4 style={styles.bold}>
+          {formatToDollar(pricingInfo.farePerPerson)}
+        </Text>
+        <Button
+          loader={isRunning}
+          onPress={() => {
+            if (isLastLeg) openScreen('ExploreStack', { screen: 'FlightTravelerDetails' })
+            else void onContinue()
+          }}
+          style={styles.button}
+          text={isLastLeg ? 'Review' : 'Continue'}
+        />
+      </ScreenFooter>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  content: { padding: normalize(18) },
+  bold: { fontWeight: '700' },
+  subtitle: { alignItems: 'center', columnGap: normalize(6), flexDirection: 'row', flexWrap: 'wrap', marginTop: normalize(4) },
+  travelers: { alignItems: 'center', flexDirection: 'row', gap: 3 },
+  traveler: { height: normalize(14), width: normalize(14) },
+  separator: { backgroundColor: colorPalette.black[300], height: 1, marginVertical: normalize(16) },
+  footer: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  button: { minWidth: normalize(140) },
+})
