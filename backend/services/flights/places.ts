@@ -81,8 +81,9 @@ export const findLocations = (typed: string, most: number): AirportOption[] => {
   return [...new Map(found.map(option => [option.id, option])).values()].slice(0, most)
 }
 
-/** Where flights that are searched under a code can begin or end. */
-export const airportsAt = (code: string): Airport[] => {
+/** Where flights that are searched under a code can begin or end. Two cities share theirs with a far-off airport. */
+export const airportsAt = (code: string, type?: AirportOption['location_type'] | null): Airport[] => {
+  const inCity = type === 'A' ? [] : airportsOf(code)
   const airport = airportByCode(code)
-  return airport ? [airport] : airportsOf(code)
+  return inCity.length || !airport ? inCity : [airport]
 }

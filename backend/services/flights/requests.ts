@@ -12,9 +12,14 @@ const flight = z.object({
   destinationLocationCode: z.string(),
 })
 
+/** A city, or an airport. */
+const locationType = z.enum(['C', 'A']).nullish()
+
 const leg = z.looseObject({
   departureLocation: z.string().min(1, 'Please choose where you want to fly from.'),
+  departureLocationType: locationType,
   arrivalLocation: z.string().min(1, 'Please choose where you want to fly to.'),
+  arrivalLocationType: locationType,
   departureDatetime: date,
   selectedFlights: z.array(flight).nullish(),
 })

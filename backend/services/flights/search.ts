@@ -17,8 +17,10 @@ const NO_FLIGHTS = 'No flights found for this day. Please try another one.'
 const dayOf = ({ departureDatetime }: Leg) => departureDatetime.slice(0, 10)
 
 const journeysOn = (leg: Leg, onlyDirect: boolean) =>
-  airportsAt(leg.departureLocation)
-    .flatMap(from => airportsAt(leg.arrivalLocation).flatMap(to => journeysOf(from, to, dayOf(leg))))
+  airportsAt(leg.departureLocation, leg.departureLocationType)
+    .flatMap(from =>
+      airportsAt(leg.arrivalLocation, leg.arrivalLocationType).flatMap(to => journeysOf(from, to, dayOf(leg))),
+    )
     .filter(({ flights }) => !onlyDirect || flights.length === 1)
     .sort(byValue)
     .slice(0, MOST_OPTIONS)

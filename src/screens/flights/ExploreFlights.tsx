@@ -43,7 +43,7 @@ export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ 
   const isLoading = isSearching || showLoader
 
   useScrollToTop(() => list.current?.scrollToOffset({ animated: true, offset: 0 }))
-  useReturnNotice(leg)
+  useReturnNotice(leg, Boolean(result))
   useSavedReport()
 
   const options = visibleFlights(result?.flightOptions ?? NO_OPTIONS, filter, filters.duration)
@@ -133,10 +133,10 @@ const useScrollToTop = (scroll: () => void) => {
   }, [dispatch, isFocused, isWanted])
 }
 
-const useReturnNotice = (leg: number) => {
+const useReturnNotice = (leg: number, hasFlights: boolean) => {
   const { tripType, roundTrip } = useAppSelector(({ flights }) => flights)
   const tell = useEffectEvent(() => {
-    if (leg !== 2 || tripType !== 'RoundTrip') return
+    if (leg !== 2 || tripType !== 'RoundTrip' || !hasFlights) return
     const [city] = (roundTrip.to?.location ?? '').split(',')
     showToast({
       text1: `Flight to ${city} selected. Choose a return flight.`,

@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   },
   back: { alignItems: 'center', justifyContent: 'center', minHeight: 44, paddingHorizontal: 14 },
   pressed: { opacity: 0.75 },
-  texts: { flex: 1, gap: 2, justifyContent: 'center', paddingRight: 30, paddingVertical: normalize(8) },
+  texts: { flex: 1, gap: 2, justifyContent: 'center', paddingRight: 14, paddingVertical: normalize(8) },
   title: { fontSize: normalize(15), fontWeight: '700', lineHeight: normalize(20) },
-  summary: { color: colorPalette.black[500], fontSize: normalize(14), lineHeight: normalize(18) },
+  summary: { color: colorPalette.black[500], fontSize: normalize(13), lineHeight: normalize(18) },
 })

@@ -33,17 +33,15 @@ export const FlightSegments = ({ segments, endTexts, durationText, bagsOf }: Pro
             ) : null}
           </>
         ) : null}
-        <View style={styles.flight}>
+        <View style={styles.air}>
           <View style={styles.line} />
-          <View style={[styles.dot, styles.start]} />
-          <View style={[styles.dot, styles.landing]} />
           <FlightEnd texts={endTexts(from)} />
           <View style={styles.duration}>
             <Icon color={colorPalette.cyan[900]} name="Plane" size={normalize(18)} />
             <Text body_1 style={styles.gray}>{`Flight Time: ${durationText(durationDetails.formattedDuration)}`}</Text>
           </View>
-          <FlightEnd texts={endTexts(to)} />
         </View>
+        <FlightEnd texts={endTexts(to)} />
         <Text body_2 style={styles.carrier}>
           {`${to.flightCarrierName} • Flight #${to.flightNumber} • ${bags > 0 ? bags : 'No free'} checked-in baggages • ${classOfService} Class`}
         </Text>
@@ -52,7 +50,8 @@ export const FlightSegments = ({ segments, endTexts, durationText, bagsOf }: Pro
   })
 
 const FlightEnd = ({ texts: [first, ...others] }: { texts: string[] }) => (
-  <View>
+  <View style={styles.end}>
+    <View style={styles.dot} />
     <Text h6 style={styles.bold}>
       {first}
     </Text>
@@ -81,27 +80,28 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(12),
     paddingVertical: normalize(8),
   },
-  flight: { gap: normalize(14), paddingLeft: INDENT },
+  air: { gap: normalize(14), paddingBottom: normalize(14) },
+  // From the middle of one dot to that of the next.
   line: {
     backgroundColor: colorPalette.cyan[500],
-    bottom: DOT / 2,
+    bottom: -TOP - DOT / 2,
     left: DOT / 2 - 1,
     position: 'absolute',
     top: TOP + DOT / 2,
     width: 2,
   },
+  end: { paddingLeft: INDENT },
   dot: {
     backgroundColor: colorPalette.cyan[900],
     borderRadius: DOT / 2,
     height: DOT,
     left: 0,
     position: 'absolute',
+    top: TOP,
     width: DOT,
   },
-  start: { top: TOP },
-  landing: { bottom: 0 },
   bold: { fontWeight: '600' },
   gray: { color: colorPalette.black[500], flex: 1 },
-  duration: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
+  duration: { alignItems: 'center', flexDirection: 'row', gap: normalize(8), paddingLeft: INDENT },
   carrier: { color: colorPalette.black[500], marginTop: normalize(12), paddingLeft: INDENT },
 })

@@ -2,14 +2,21 @@ import { searchFlights } from './search'
 
 const year = new Date().getUTCFullYear() + 1
 
-const found = (from: string, to: string, day: string) =>
+const found = (from: string, to: string, day: string, departureLocationType?: 'C' | 'A') =>
   searchFlights(
     {
       tripType: 'OneWay',
       onlyDirectFlight: false,
       cabinType: 'Economy',
       passengersInfo: { adults: 1, children: [], infantSeatsRequired: false },
-      legs: [{ departureLocation: from, arrivalLocation: to, departureDatetime: `${year}-${day}T00:00:00` }],
+      legs: [
+        {
+          departureLocation: from,
+          departureLocationType,
+          arrivalLocation: to,
+          departureDatetime: `${year}-${day}T00:00:00`,
+        },
+      ],
     },
     new Date(),
   ).flightOptions
@@ -36,4 +43,12 @@ test.each([
     return summary.lastFlight.dateAdujstment
   })
   expect(offsets).toContain(days)
+})
+
+test.each([
+  ['C', 'California'],
+  ['A', 'Lasham'],
+] as const)('a code that a city shares with an airport elsewhere means what was chosen (%s)', (type, city) => {
+  const [first] = found('QLA', 'CDG', '06-10', type)
+  expect(first?.legs[0]?.originDetails.cityName).toContain(city)
 })
