@@ -141,6 +141,9 @@ const marks = {
   'overview-receipt': icon('receipt-text', orange, 32),
   'overview-search': icon('search', orange, 32),
   'link-circle': icon('link', cyan, 20),
+
+  'messages-gray': icon('messages-square', '#91959c', 104, { stroke: 1.25 }),
+
   'waving-hand': emoji('waving-hand', 48),
   'star-struck': emoji('star-struck', 50),
 

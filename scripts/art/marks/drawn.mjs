@@ -51,6 +51,14 @@ const switchOf = (track, thumb) => ({
   draw: block(0, 0, 52, 32, 16, track) + disc(thumb, 16.6, 13, 'rgba(0,0,0,0.12)') + disc(thumb, 16, 13, 'white'),
 })
 
+/** A level of privacy: the more dots, the more somebody may see. */
+const shield = (color, dots) =>
+  square(
+    36,
+    shape(color, 'M18 3 31 7.5V17c0 8.2-5.4 13.6-13 16.5C10.4 30.6 5 25.2 5 17V7.5z') +
+      dots.map(x => disc(x, 17.5, 2.4, 'white')).join(''),
+  )
+
 /** The way of a flight from end to end, with a ring where it stops on the way. */
 const flightWay = stop => ({
   size: [112, 12],
@@ -109,6 +117,10 @@ const placeholder =
   bust(48, 122, 1.3, '#69ceda') + bust(112, 122, 1.3, '#69ceda') + bust(80, 118, 1.7, cyan)
 
 export const drawn = {
+  'Shield-1': shield(yellow, [18]),
+  'Shield-2': shield('#2f80ed', [14, 22]),
+  'Shield-3': shield('#009f2d', [11, 18, 25]),
+
   apple: square(24, `<g transform="translate(1.2 .7) scale(.9)">${apple}</g>`),
   google: square(24, `<g transform="translate(1 1) scale(${22 / 48})">${google}</g>`),
   facebook: square(24, `<g transform="translate(.5 .5) scale(${23 / 24})">${facebook}</g>`),

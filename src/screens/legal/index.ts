@@ -1,1 +1,2 @@
 export * from './LegalModal'
+export * from './RelationshipPrivacySettings'
