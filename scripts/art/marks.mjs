@@ -147,6 +147,17 @@ const marks = {
   'waving-hand': emoji('waving-hand', 48),
   'star-struck': emoji('star-struck', 50),
 
+  // What a fare holds, who flies, and their luggage.
+  'not-included': icon('x', '#91959c', 24, { stroke: 2.5 }),
+  leaf: icon('leaf', green, 16, { stroke: 2 }),
+  warning: icon('triangle-alert', orange, 28),
+  traveler: icon('user-round', gray, 32),
+  'traveler-complete': icon('user-round-check', cyan, 32),
+  message: icon('message-square', gray, 32),
+  'messages-complete': icon('messages-square', cyan, 32),
+  'cabin-bag': icon('backpack', gray, 28),
+  'checked-bag': icon('luggage', gray, 28),
+
   ...drawn,
 }
 

@@ -1,11 +1,10 @@
 import type { ComponentType } from 'react'
 
-import { toCome } from '@/screens/placeholder/toCome'
-
 import { ConfirmAttributeScreen } from './completion/ConfirmAttributeScreen'
 import { SendEmailVerificationCodeScreen } from './completion/SendEmailVerificationCodeScreen'
 import { UpdateBirthdayScreen } from './completion/UpdateBirthdayScreen'
 import { UpdatePhoneScreen } from './completion/UpdatePhoneScreen'
+import { flights } from './features'
 import { OnboardingStack } from './onboarding/OnboardingStack'
 import { CirclesStack } from './stacks/CirclesStack'
 import { ExploreStack } from './stacks/ExploreStack'
@@ -24,6 +23,6 @@ export const signedInScreens = {
   ExploreStack,
   TripsStack,
   MenuStack,
-  ChooseFare: toCome('Choose a fare') as ComponentType,
+  ChooseFare: flights('ChooseFare') as ComponentType,
   OnboardingStack,
 }

@@ -11,11 +11,6 @@ import type {
 } from '@/services/records/activities'
 import type { CarLocation, CarSearchRequest, CarVehicle } from '@/services/records/cars'
 import type {
-  FareOption,
-  FlightRevalidateRequest,
-  FlightRevalidateResult,
-} from '@/services/records/flights'
-import type {
   BookedParams,
   BookingParams,
   PlanStep,
@@ -26,8 +21,6 @@ import type { ActivityEntity, CarEntity } from '@/services/records/trips'
 import { booking, cars, explore, flights, stays, tripPlan } from '../features'
 import { TabBarCopy } from '../TabBarCopy'
 
-type FlightReviewParams = PlanStep & { searchRequest?: FlightRevalidateRequest; selectedFare?: FareOption }
-type FlightTravelersParams = FlightReviewParams & { flightData?: FlightRevalidateResult }
 type CarTermsParams = PlanStep & { searchReq: CarSearchRequest; Locations?: CarLocation[] }
 type RentalPlace = { Address: string; DateTime: string }
 type TourParams = PlanStep & { activity: ActivityProductDetail }
@@ -86,14 +79,12 @@ const tree = createNativeStackNavigator({
     // Flights
     ExploreFlights: flights('ExploreFlights'),
     FlightDetails: flights('FlightDetails'),
-    FlightReview: toCome<FlightReviewParams | undefined>('Review'),
-    FlightTravelerDetails: toCome<FlightTravelersParams | undefined>('Travelers'),
-    FlightTravelerDetail: toCome<
-      PlanStep & { index: number; travelerName: string; travelerType: 'Adult' | 'Child' | 'Infant' }
-    >('Traveler'),
-    FlightContactDetails: toCome<PlanStep | undefined>('Contact'),
-    FlightCheckout: toCome<BookingParams & FlightTravelersParams>('Checkout'),
-    FlightBookingConfirmed: toCome<BookedParams & { selectedFare?: FareOption }>('Booking'),
+    FlightReview: flights('FlightReview'),
+    FlightTravelerDetails: flights('FlightTravelerDetails'),
+    FlightTravelerDetail: flights('FlightTravelerDetail'),
+    FlightContactDetails: flights('FlightContactDetails'),
+    FlightCheckout: flights('FlightCheckout'),
+    FlightBookingConfirmed: flights('FlightBookingConfirmed'),
 
     // Rental cars
     ExploreCars: cars('ExploreCars'),

@@ -1,6 +1,8 @@
+import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
 import type { FlightSegment } from '@/services/records/flights'
+import { getairlinesLogo } from '@/services/utils/urls'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -14,10 +16,12 @@ type Props = {
   durationText: (duration: string) => string
   /** Free checked bags of a flight. */
   bagsOf: (segment: FlightSegment) => number
+  /** Names the airline and the number within each flight, not only under it. */
+  withCarrier?: boolean
 }
 
 /** The flights of an option one by one, with the waits between them. */
-export const FlightSegments = ({ segments, endTexts, durationText, bagsOf }: Props) =>
+export const FlightSegments = ({ segments, endTexts, durationText, bagsOf, withCarrier = false }: Props) =>
   segments.map((segment, index) => {
     const { originDetails: from, destinationDetails: to, durationDetails, classOfService } = segment
     const bags = bagsOf(segment)
@@ -38,7 +42,22 @@ export const FlightSegments = ({ segments, endTexts, durationText, bagsOf }: Pro
           <FlightEnd texts={endTexts(from)} />
           <View style={styles.duration}>
             <Icon color={colorPalette.cyan[900]} name="Plane" size={normalize(18)} />
-            <Text body_1 style={styles.gray}>{`Flight Time: ${durationText(durationDetails.formattedDuration)}`}</Text>
+            {withCarrier ? (
+              <>
+                <Image accessibilityLabel="" source={getairlinesLogo(from.flightCarrierCode)} style={styles.logo} />
+                <View style={styles.flex}>
+                  <Text body_1 style={styles.bold}>
+                    {from.flightCarrierName}
+                  </Text>
+                  <Text body_1>{`Flight ${from.flightNumber}`}</Text>
+                  <Text body_1 style={styles.gray}>{`Flight Time ${durationText(durationDetails.formattedDuration)}`}</Text>
+                </View>
+              </>
+            ) : (
+              <Text body_1 style={[styles.gray, styles.flex]}>
+                {`Flight Time: ${durationText(durationDetails.formattedDuration)}`}
+              </Text>
+            )}
           </View>
         </View>
         <FlightEnd texts={endTexts(to)} />
@@ -101,7 +120,9 @@ const styles = StyleSheet.create({
     width: DOT,
   },
   bold: { fontWeight: '600' },
-  gray: { color: colorPalette.black[500], flex: 1 },
+  gray: { color: colorPalette.black[500] },
+  flex: { flex: 1 },
+  logo: { height: normalize(50), width: normalize(50) },
   duration: { alignItems: 'center', flexDirection: 'row', gap: normalize(8), paddingLeft: INDENT },
   carrier: { color: colorPalette.black[500], marginTop: normalize(12), paddingLeft: INDENT },
 })

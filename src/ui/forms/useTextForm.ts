@@ -1,4 +1,4 @@
-import { type DefaultValues, type FieldErrors, type Resolver, useForm } from 'react-hook-form'
+import { type DefaultValues, type FieldErrors, type Path, type Resolver, useForm } from 'react-hook-form'
 
 import type { TextRules } from './rules'
 import { type Then, useAction } from './useAction'
@@ -11,6 +11,8 @@ export type TextFormOptions<Fields extends Values, Result = void> = {
   /** A field without rules takes any text. */
   rules: FormRules<Fields>
   start: Fields
+  /** The form can also be sent as it was opened. The press then says what is missing. */
+  canStay?: boolean
   /** Called with valid values only, and not again before it has ended. Meanwhile the fields are closed. */
   onSubmit: (values: Fields) => Promise<Result> | Result
 } & Then<Result>
@@ -31,19 +33,21 @@ const resolverOf =
 export const useTextForm = <Fields extends Values, Result = void>({
   rules,
   start,
+  canStay = false,
   onSubmit,
   ...then
 }: TextFormOptions<Fields, Result>) => {
-  const { control, handleSubmit, reset, formState } = useForm<Fields>({
+  const { control, handleSubmit, reset, formState, getValues, setValue } = useForm<Fields>({
     defaultValues: start as DefaultValues<Fields>,
     // A field that was left empty says so too.
     mode: 'all',
     resolver: resolverOf(rules),
   })
   // The form only follows what has been read of its state, so each is read every time.
-  const { isDirty, isValid } = formState
+  const { isDirty, isValid, touchedFields } = formState
   const { run, isRunning } = useAction()
-  const canSubmit = isDirty && isValid && !isRunning
+  const isUntouched = !isDirty && Object.keys(touchedFields).length === 0
+  const canSubmit = (canStay ? isValid || isUntouched : isDirty && isValid) && !isRunning
   const send = handleSubmit(async values => void (await run(() => onSubmit(values), then)))
 
   return {
@@ -53,7 +57,11 @@ export const useTextForm = <Fields extends Values, Result = void>({
     canSubmit,
     // The keyboard's return key sends too, and knows nothing of a disabled button.
     submit: () => {
-      if (canSubmit) void send()
+      if (!canSubmit) return
+      // Fields tell what is wrong with them once they are touched.
+      const names = Object.keys(start) as Path<Fields>[]
+      if (!isValid) names.forEach(name => setValue(name, getValues(name), { shouldTouch: true, shouldValidate: true }))
+      void send()
     },
   }
 }

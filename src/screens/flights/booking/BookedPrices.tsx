@@ -1,0 +1,20 @@
+import { View } from 'react-native'
+
+import { checkoutStyles } from '@/screens/booking'
+import type { FlightBookingRequest } from '@/services/records/bookings'
+import type { FlightRevalidateResult } from '@/services/records/flights'
+import { Text } from '@/ui'
+
+import { FlightPrices } from './FlightPrices'
+
+type Props = { flight: FlightRevalidateResult; request: FlightBookingRequest; total: number }
+
+/** What was or will be paid for the booked flights. */
+export const BookedPrices = ({ flight, ...prices }: Props) => (
+  <View style={checkoutStyles.section}>
+    <Text h4 role="heading" style={checkoutStyles.heading}>
+      Pricing and payment
+    </Text>
+    <FlightPrices {...prices} segments={flight.passengerPricingSegments} />
+  </View>
+)

@@ -1,0 +1,85 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { Carousel } from '@/platform/carousel'
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { CheckoutHeader, checkoutStyles } from '@/screens/booking'
+import type { FareOption, FlightRevalidateRequest, FlightRevalidateResult } from '@/services/records/flights'
+import type { PlanStep } from '@/services/records/routes'
+import { setAirlines } from '@/services/store/flightFilterSlice'
+import { updateFlightsByField } from '@/services/store/flightsSlice'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { getTotalTravellersForFlights } from '@/services/utils/travellers'
+import { HeaderStack } from '@/ui'
+import { useAction } from '@/ui/forms/useAction'
+import { normalize, SCREEN_WIDTH } from '@/ui/theme'
+
+import { FareCard } from './FareCard'
+import { tellFlightFailure, tellNewPrice } from './tellFlightChange'
+import { useCheckedFlight, useFlightRequest } from './useCheckedFlight'
+
+type Params = PlanStep & { additionalFares?: FareOption[]; searchRequest?: FlightRevalidateRequest }
+
+const CARD_WIDTH = SCREEN_WIDTH * 0.81
+
+/** The fares in which the airline sells the chosen flights. */
+export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
+  const { additionalFares = [], searchRequest, currentActiveBookingItem = 1 } = params
+  const request = useFlightRequest(searchRequest) as FlightRevalidateRequest
+  const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
+  const tripType = useAppSelector(({ flights }) => flights.tripType)
+  const dispatch = useAppDispatch()
+  const { check } = useCheckedFlight()
+  const { run, isRunning } = useAction()
+  const [page, setPage] = useState(0)
+
+  const select = (selectedFare: FareOption) => {
+    const chosen = {
+      ...request,
+      selectedBrandCode: selectedFare.brand?.code,
+      selectedBrandSegment: selectedFare.classType?.segment,
+    }
+    const review = ({ filters, pricingInfo }: FlightRevalidateResult) => {
+      dispatch(updateFlightsByField({ field: 'payload', value: chosen }))
+      dispatch(setAirlines(filters?.airlinesWithLowestPrice?.[0]))
+      openScreen('ExploreStack', {
+        screen: 'FlightReview',
+        params: { selectedFare, searchRequest: chosen, currentActiveBookingItem },
+      })
+      tellNewPrice(selectedFare.pricingInfo?.totalFare, pricingInfo.totalFare)
+    }
+    void run(() => check(chosen).unwrap(), { onDone: review, onFailure: tellFlightFailure })
+  }
+
+  return (
+    <View style={checkoutStyles.page}>
+      {isBulkBookingActive ? (
+        <CheckoutHeader
+          currentActiveBookingItem={currentActiveBookingItem}
+          step={1}
+          steps={4}
+          title="Choose your Fare"
+        />
+      ) : (
+        <HeaderStack headerName="Choose Your Fare" />
+      )}
+      <ScrollView contentContainerStyle={styles.content}>
+        <Carousel inset={normalize(15)} onPage={setPage} page={page} pageWidth={CARD_WIDTH}>
+          {additionalFares.map((fare, index) => (
+            <FareCard
+              isLoading={isRunning}
+              item={fare}
+              key={index}
+              onSelect={() => select(fare)}
+              totalTravelers={getTotalTravellersForFlights(request)}
+              tripType={tripType}
+            />
+          ))}
+        </Carousel>
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: normalize(24), paddingTop: 20 } })

@@ -1,0 +1,26 @@
+import { checkoutStyles } from '@/screens/booking'
+import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
+import { Text } from '@/ui'
+import { View } from 'react-native'
+
+const { navigateToPrivacyPolicyScreen, navigateToTermsAndConditionsScreen } = WenlowNavigationUtil
+
+/** What people agree to when they pay for a flight. */
+export const FinePrint = () => (
+  <View style={checkoutStyles.section}>
+    <Text h4 role="heading" style={checkoutStyles.heading}>
+      The fine print
+    </Text>
+    <Text body_1>
+      By tapping &quot;Book and pay&quot; you agree with the{' '}
+      <Text onPress={navigateToTermsAndConditionsScreen} role="link" style={checkoutStyles.link}>
+        terms and conditions
+      </Text>{' '}
+      and{' '}
+      <Text onPress={navigateToPrivacyPolicyScreen} role="link" style={checkoutStyles.link}>
+        privacy policies
+      </Text>
+      .
+    </Text>
+  </View>
+)

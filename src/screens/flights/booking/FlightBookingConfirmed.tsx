@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native'
+
+import type { ScreenOf } from '@/platform/screenOf'
+import { BookedPage, type BookingDetailsRecord, checkoutStyles, documentOf, useBookingPoll } from '@/screens/booking'
+import type { FareOption } from '@/services/records/flights'
+import type { BookedParams } from '@/services/records/routes'
+import { getTotalTravellersForFlights } from '@/services/utils/travellers'
+import { Text } from '@/ui'
+import { normalize } from '@/ui/theme'
+
+import { airlineReferences } from './airlineReferences'
+import { BookedLegs } from './BookedLegs'
+import { BookedLuggage } from './BookedLuggage'
+import { BookedPrices } from './BookedPrices'
+import { BookedTravelers } from './BookedTravelers'
+import { FlightBookingStatus } from './FlightBookingStatus'
+import { FareFeatures } from './FlightFeatures'
+import { tightDuration } from './flightWords'
+import { NeedHelp } from './NeedHelp'
+
+/** Booked flights: right after their payment, or later from the trip that they belong to. */
+export const FlightBookingConfirmed: ScreenOf<BookedParams & { selectedFare?: FareOption }> = ({ route }) => {
+  const { BookingId, currentActiveBookingItem, fromTrip = false } = route.params
+  const { bookingDetails, isError, ...progress } = useBookingPoll(BookingId, fromTrip)
+  const booking = bookingDetails?.BookingType === 'FLIGHT' ? bookingDetails : undefined
+  return (
+    <BookedPage
+      currentActiveBookingItem={currentActiveBookingItem}
+      fromTrip={fromTrip}
+      isError={isError}
+      status={booking?.BookingStatus}
+      steps={4}
+    >
+      {booking ? (
+        <>
+          <FlightBookingStatus {...progress} code={booking.BookingCode} />
+          <NeedHelp />
+          <BookedFlights booking={booking} isConfirmed={progress.isBookingConfirmed} />
+        </>
+      ) : null}
+    </BookedPage>
+  )
+}
+
+type Props = { booking: Extract<BookingDetailsRecord, { BookingType: 'FLIGHT' }>; isConfirmed: boolean }
+
+const BookedFlights = ({ booking, isConfirmed }: Props) => {
+  const { BookingRequest: request, BookingEntityInfo: flight, Amount, bookingDocuments } = booking
+  const { selectedFare, passengers } = request
+  const { legs } = flight.flightsOptions
+  const first = legs[0]?.selectedFlights[0]
+  const details = documentOf(bookingDocuments, 'FlightBookingDetails')
+  return (
+    <>
+      <View style={checkoutStyles.section}>
+        <BookedLegs
+          cabinType={request.cabinType}
+          datePattern="MMM dd"
+          durationText={tightDuration}
+          legs={legs}
+          linkText="View flight details"
+          numberOfTravellers={getTotalTravellersForFlights(request)}
+          references={isConfirmed ? airlineReferences(legs, details) : undefined}
+        />
+      </View>
+      <BookedTravelers {...request} />
+      {first?.baggages ? <BookedLuggage details={details} flight={first} passengers={passengers} /> : null}
+      {selectedFare ? (
+        <View style={[checkoutStyles.section, styles.fare]}>
+          <Text h4 role="heading" style={checkoutStyles.heading}>
+            {`Your fare: ${selectedFare.brand?.name ?? ''}`}
+          </Text>
+          <FareFeatures fare={selectedFare} />
+        </View>
+      ) : null}
+      <BookedPrices flight={flight} request={request} total={Amount} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ fare: { gap: normalize(12) } })

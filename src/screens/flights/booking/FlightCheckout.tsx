@@ -1,0 +1,74 @@
+import { useEffect } from 'react'
+import { ScrollView, View } from 'react-native'
+
+import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import { AdyenPayButton, CheckoutHeader, checkoutStyles, PaymentLogos, usePayment } from '@/screens/booking'
+import type { BookingParams } from '@/services/records/routes'
+import { Text } from '@/ui'
+import { NotLoaded } from '@/ui/status/NotLoaded'
+
+import { BookedLegs } from './BookedLegs'
+import { BookedPrices } from './BookedPrices'
+import { BookedTravelers } from './BookedTravelers'
+import { FinePrint } from './FinePrint'
+import { FlightFooter } from './FlightFooter'
+import type { FlightTravelersParams } from './FlightTravelerDetails'
+import { SeatsNote } from './SeatsNote'
+import { tellNewPrice } from './tellFlightChange'
+
+/** The last look at the booked flights before they are paid. It shows the booking itself, which is what is charged. */
+export const FlightCheckout: ScreenOf<BookingParams & FlightTravelersParams> = ({ route }) => {
+  const { BookingId, currentActiveBookingItem = 1, selectedFare } = route.params
+  const { loading, ...payment } = usePayment(useScreen(), BookingId, 'FlightBookingConfirmed', {
+    currentActiveBookingItem,
+    selectedFare,
+  })
+  const { bookingData } = payment
+  const booking = bookingData.BookingType === 'FLIGHT' ? bookingData : undefined
+  const { BookingRequest: request, BookingEntityInfo: flight, Amount: total } = booking ?? {}
+  const travelers = request?.passengers.length ?? 0
+  const seen = flight?.pricingInfo.totalFare
+
+  useEffect(() => {
+    if (seen !== undefined) tellNewPrice(seen, total)
+  }, [seen, total])
+
+  return (
+    <View style={checkoutStyles.page}>
+      <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={3} steps={4} title="Secure Checkout" />
+      {request && flight ? (
+        <ScrollView contentContainerStyle={[checkoutStyles.content, { paddingBottom: 60 }]}>
+          <View style={checkoutStyles.section}>
+            <Text h4 role="heading" style={checkoutStyles.heading}>
+              Review your final selections and pay
+            </Text>
+            <BookedLegs
+              cabinType={request.cabinType}
+              datePattern="EEE, MMM dd yyyy"
+              legs={flight.flightsOptions.legs}
+              linkText="See details"
+              numberOfTravellers={travelers}
+            />
+          </View>
+          <BookedTravelers {...request} />
+          <View style={checkoutStyles.section}>
+            <SeatsNote />
+          </View>
+          <BookedPrices flight={flight} request={request} total={total ?? 0} />
+          <PaymentLogos />
+          <FinePrint />
+        </ScrollView>
+      ) : (
+        <NotLoaded
+          error={loading.error}
+          isFetching={loading.isFetching || !loading.error}
+          onRetry={() => void loading.refetch()}
+          title="Your booking couldn't be loaded"
+        />
+      )}
+      <FlightFooter note={`${travelers} travellers`} total={total}>
+        <AdyenPayButton {...payment} booking={bookingData} isCardPayment />
+      </FlightFooter>
+    </View>
+  )
+}

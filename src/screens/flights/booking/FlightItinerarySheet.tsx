@@ -1,0 +1,73 @@
+import { Image } from 'expo-image'
+import type { Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import person from '@assets/marks/user-dark.png'
+import { SheetScrollView } from '@/platform/sheet'
+import type { FlightSegment, FlightSummary, TripType } from '@/services/records/flights'
+import { getLocationCityForFlight } from '@/services/utils/addresses'
+import { convertTimeStringTo12HourFormat, formatCalendarDate } from '@/services/utils/dates'
+import { BottomSheetModal, Text } from '@/ui'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { FlightSegments } from '../FlightSegments'
+import { formatElapsedTime } from './flightWords'
+
+type Props = {
+  ref: Ref<SheetRef>
+  legs: FlightSegment[]
+  summary: FlightSummary
+  tripType?: TripType
+  cabinType?: string
+  numberOfTravellers: number
+}
+
+/** One leg of the booked or chosen trip, flight by flight. */
+export const FlightItinerarySheet = ({ ref, legs, summary, tripType, cabinType, numberOfTravellers }: Props) => (
+  <BottomSheetModal accessibilityLabel="Flight details" ref={ref} snapPoints={['92%']} withCloseButton>
+    <View style={styles.head}>
+      <Text h4 numberOfLines={2} role="heading" style={styles.title}>
+        {`${getLocationCityForFlight(summary.firstFlight.originCityName)} - ${getLocationCityForFlight(summary.lastFlight.destinationCityName)}`}
+      </Text>
+      <View style={styles.subtitle}>
+        <Text body_1 style={styles.gray}>
+          {[tripType === 'RoundTrip' ? 'Round' : 'Direct', formatElapsedTime(summary.elapsedTime), cabinType, ''].join(' • ')}
+        </Text>
+        <View aria-label={`${numberOfTravellers} travelers`} role="img" style={styles.travelers}>
+          <Image accessibilityLabel="" source={person} style={styles.person} />
+          <Text body_1 style={styles.gray}>
+            {numberOfTravellers}
+          </Text>
+        </View>
+      </View>
+    </View>
+    <SheetScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
+      <FlightSegments
+        bagsOf={({ baggageInfo }) => baggageInfo}
+        durationText={formatElapsedTime}
+        endTexts={({ date, time, airportName, cityName }) => [
+          `${formatCalendarDate(date, 'EEE, MMM dd yyyy')}, ${convertTimeStringTo12HourFormat(time)} • ${airportName}, ${getLocationCityForFlight(cityName)}`,
+        ]}
+        segments={legs}
+        withCarrier
+      />
+    </SheetScrollView>
+  </BottomSheetModal>
+)
+
+const styles = StyleSheet.create({
+  head: {
+    borderBottomColor: colorPalette.black[300],
+    borderBottomWidth: 1,
+    gap: normalize(4),
+    paddingBottom: normalize(14),
+    paddingHorizontal: normalize(18),
+  },
+  title: { fontWeight: '700', paddingRight: normalize(30) },
+  subtitle: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap' },
+  gray: { color: colorPalette.black[500] },
+  travelers: { alignItems: 'center', flexDirection: 'row', gap: 3 },
+  person: { height: normalize(14), width: normalize(14) },
+  body: { paddingBottom: 50, paddingHorizontal: normalize(18), paddingTop: normalize(18) },
+})

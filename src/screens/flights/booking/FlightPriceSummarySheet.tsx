@@ -1,0 +1,52 @@
+import type { Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { SheetScrollView } from '@/platform/sheet'
+import type { FlightRevalidateRequest } from '@/services/records/flights'
+import { BottomSheetModal, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import type { BottomSheetModalProps, SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { normalize } from '@/ui/theme'
+
+import { FlightPrices } from './FlightPrices'
+import { useCheckedFlight } from './useCheckedFlight'
+
+type Props = Pick<BottomSheetModalProps, 'snapPoints' | 'onChange'> & {
+  ref: Ref<SheetRef>
+  closeSheet: () => void
+  searchRequest: Partial<FlightRevalidateRequest>
+}
+
+/** Splits the price of the flights under review. */
+export const FlightPriceSummarySheet = ({ closeSheet, searchRequest, ...sheet }: Props) => {
+  const { data } = useCheckedFlight()
+  return (
+    <BottomSheetModal accessibilityLabel="Price Summary" {...sheet}>
+      <View style={styles.head}>
+        <Text h4 role="heading" style={styles.title}>
+          Price Summary
+        </Text>
+        <Icon accessibilityLabel="Close" name="Close" onPress={closeSheet} size={normalize(18)} />
+      </View>
+      <SheetScrollView contentContainerStyle={styles.body}>
+        <FlightPrices
+          request={searchRequest}
+          segments={data?.passengerPricingSegments}
+          total={data?.pricingInfo.totalFare}
+        />
+      </SheetScrollView>
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingBottom: normalize(12),
+    paddingHorizontal: normalize(18),
+  },
+  title: { fontWeight: '700' },
+  body: { paddingBottom: normalize(32), paddingHorizontal: normalize(18), paddingTop: normalize(8) },
+})

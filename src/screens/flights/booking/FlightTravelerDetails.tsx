@@ -1,0 +1,143 @@
+import { Image } from 'expo-image'
+import { useEffect } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+
+import messagesComplete from '@assets/marks/messages-complete.png'
+import message from '@assets/marks/message.png'
+import travelerComplete from '@assets/marks/traveler-complete.png'
+import traveler from '@assets/marks/traveler.png'
+import { openScreen } from '@/platform/navigation'
+import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import { CheckoutHeader, checkoutStyles, useBooking } from '@/screens/booking'
+import { useProfile } from '@/services/contexts/useProfile'
+import type { FlightRevalidateRequest, FlightRevalidateResult, FlightTraveler } from '@/services/records/flights'
+import { initContactEmailPhone } from '@/services/store/flightsSlice'
+import { useAppSelector, useAppStore } from '@/services/store/hooks'
+import { formatDate } from '@/services/utils/dates'
+import { Button, Text } from '@/ui'
+import { useAction } from '@/ui/forms/useAction'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { flightEnvelope } from './flightEnvelope'
+import { FlightFooter } from './FlightFooter'
+import type { FlightReviewParams } from './FlightReview'
+import { travelerTypeOf } from './flightWords'
+import { tellFlightFailure, tellNewPrice } from './tellFlightChange'
+import { useCheckedFlight, useFlightRequest } from './useCheckedFlight'
+
+export type FlightTravelersParams = FlightReviewParams & { flightData?: FlightRevalidateResult }
+
+const isComplete = ({ GivenName, Surname, BirthDate }: FlightTraveler) => Boolean(GivenName && Surname && BirthDate)
+
+/** Who flies, and whom the airline writes to. */
+export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> = ({ route: { params = {} } }) => {
+  const { flightData, searchRequest, currentActiveBookingItem = 1, selectedFare } = params
+  const request = useFlightRequest(searchRequest) as FlightRevalidateRequest
+  const { travelers, contactDetails } = useAppSelector(({ flights }) => flights)
+  const navigation = useScreen<FlightTravelersParams>()
+  const { intiateBooking, isBooking } = useBooking(navigation)
+  const { check } = useCheckedFlight()
+  const { run, isRunning } = useAction()
+  useContactOfProfile()
+
+  const rows = Object.entries(travelers)
+  const { Email, Phone } = contactDetails
+  const seen = flightData?.pricingInfo?.totalFare
+
+  const book = (checked: FlightRevalidateResult) => {
+    // Who sees a new price decides anew.
+    navigation.setParams({ flightData: checked })
+    if (tellNewPrice(seen, checked.pricingInfo.totalFare)) return
+    const people = Object.values(travelers)
+    const envelope = flightEnvelope({ flightData: checked, request, travelers: people, contactDetails, selectedFare })
+    void intiateBooking(envelope, 'FlightCheckout', { ...params, flightData: checked })
+  }
+
+  return (
+    <View style={checkoutStyles.page}>
+      <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={2} steps={4} title="Traveler Details" />
+      <ScrollView contentContainerStyle={styles.rows}>
+        {rows.map(([travelerName, person], index) => {
+          const travelerType = travelerTypeOf(person)
+          const details = [travelerType, person.Gender, formatDate(person.BirthDate, 'MMMM dd, yyyy')]
+          return (
+            <Row
+              key={travelerName}
+              mark={isComplete(person) ? travelerComplete : traveler}
+              onPress={() =>
+                openScreen('ExploreStack', {
+                  screen: 'FlightTravelerDetail',
+                  params: { index: index + 1, travelerName, travelerType, currentActiveBookingItem },
+                })
+              }
+              texts={[details.filter(Boolean).join(' • ')]}
+              title={person.GivenName ? `${person.GivenName} ${person.Surname}` : `Traveler ${index + 1}`}
+            />
+          )
+        })}
+        <Row
+          mark={Email && Phone ? messagesComplete : message}
+          onPress={() =>
+            openScreen('ExploreStack', { screen: 'FlightContactDetails', params: { currentActiveBookingItem } })
+          }
+          texts={[Phone || 'Add Phone Number', Email || 'Add Email Address']}
+          title="Contact Details"
+        />
+      </ScrollView>
+      <FlightFooter note={`${rows.length} travelers`} total={seen}>
+        <Button
+          disabled={isRunning || isBooking || !rows.every(([, person]) => isComplete(person))}
+          fullWidth
+          loader={isRunning || isBooking}
+          onPress={() => void run(() => check(request).unwrap(), { onDone: book, onFailure: tellFlightFailure })}
+          text="Continue"
+        />
+      </FlightFooter>
+    </View>
+  )
+}
+
+/** Puts the profile's e-mail address and number where people haven't given others. */
+const useContactOfProfile = () => {
+  const { email, phoneNumber } = useProfile().userProfile
+  const { dispatch, getState } = useAppStore()
+  useEffect(() => {
+    const { Email, Phone } = getState().flights.contactDetails
+    dispatch(initContactEmailPhone({ Email: Email || email || '', Phone: Phone || phoneNumber || '' }))
+  }, [dispatch, getState, email, phoneNumber])
+}
+
+type RowProps = { mark: number; title: string; texts: string[]; onPress: () => void }
+
+const Row = ({ mark, title, texts, onPress }: RowProps) => (
+  <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <Image accessibilityLabel="" source={mark} style={styles.mark} />
+    <View style={styles.texts}>
+      <Text h6 style={checkoutStyles.bold}>
+        {title}
+      </Text>
+      {texts.map(text => (
+        <Text body_1 key={text} style={checkoutStyles.quiet}>
+          {text}
+        </Text>
+      ))}
+    </View>
+    <Icon color={colorPalette.black[400]} name="ArrowLeft" size={normalize(24)} style={styles.forward} />
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  rows: { gap: normalize(8), paddingBottom: 60, paddingTop: normalize(8) },
+  row: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    flexDirection: 'row',
+    gap: normalize(12),
+    padding: normalize(16),
+  },
+  pressed: { opacity: 0.75 },
+  mark: { height: normalize(32), width: normalize(32) },
+  texts: { flex: 1, gap: normalize(2) },
+  forward: { transform: [{ rotate: '180deg' }] },
+})

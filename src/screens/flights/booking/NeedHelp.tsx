@@ -1,0 +1,20 @@
+import { View } from 'react-native'
+
+import { checkoutStyles } from '@/screens/booking'
+import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
+import { Text } from '@/ui'
+
+export const NeedHelp = () => (
+  <View style={checkoutStyles.section}>
+    <Text h4 role="heading" style={checkoutStyles.heading}>
+      Need help?
+    </Text>
+    <Text body_1>
+      If you have a question, go to{' '}
+      <Text onPress={WenlowNavigationUtil.navigateToSupportScreen} role="link" style={checkoutStyles.link}>
+        our help center
+      </Text>
+      . There you can also check if you can cancel your flight within 24 hours after booking.
+    </Text>
+  </View>
+)

@@ -1,0 +1,16 @@
+import { useRevalidateFlightsMutation } from '@/services/api/wenlowApi'
+import type { FlightRevalidateRequest } from '@/services/records/flights'
+import { useAppSelector } from '@/services/store/hooks'
+
+/** The newest check of the chosen flights. All screens share it, whoever has asked for it. */
+export const useCheckedFlight = () => {
+  const [check, { data, error, isLoading }] = useRevalidateFlightsMutation({ fixedCacheKey: 'revalidated' })
+  return { check, data, error, isLoading }
+}
+
+/** The request behind the flights that show: the plan's own while a group plan is booked, else the last search's. */
+export const useFlightRequest = (ofPlan: FlightRevalidateRequest | undefined) => {
+  const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
+  const searched = useAppSelector(({ flights }) => flights.payload)
+  return isBulkBookingActive ? (ofPlan ?? {}) : searched
+}
