@@ -159,6 +159,7 @@ export const revalidateFlights = (request: RevalidateRequest, now: Date): Flight
   const { segments, total } = priceFor(passengersInfo, farePerPerson)
   const bagsOf = (journey: Journey) =>
     Math.max(brand?.features.numFreeCheckedBags ?? 0, checkedBagsOf(journey, cabinType))
+  const bagsOfAll = Math.min(...journeys.map(journey => checkedBagsOf(journey, cabinType)))
   return {
     itineraryId: journeys.map(({ id }) => id).join('_'),
     pricingInfo: { totalFare: total, farePerPerson },
@@ -187,7 +188,8 @@ export const revalidateFlights = (request: RevalidateRequest, now: Date): Flight
           pricingInfo: { totalFare: priceFor(passengersInfo, toCents(fare * factor)).total },
           brand: { name, code },
           classType: { name: cabins[cabinType].name, segment: cabins[cabinType].bookingCode },
-          Features: features,
+          // What every passenger of these flights may check in stands in each fare too.
+          Features: { ...features, numFreeCheckedBags: Math.max(features.numFreeCheckedBags, bagsOfAll) },
         })),
     filters: {
       airlinesWithLowestPrice: airlinePrices(

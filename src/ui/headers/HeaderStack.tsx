@@ -62,12 +62,12 @@ export const HeaderStack = ({
   return (
     <View style={{ backgroundColor }}>
       <View style={[styles.row, { marginTop: noInset ? 0 : top }]}>
-        <View pointerEvents="none" style={styles.title}>
+        <View pointerEvents="none" style={[styles.title, subtitle ? styles.withSubtitle : undefined]}>
           <Text numberOfLines={1} role="heading" style={[styles.name, { color: textColor }]}>
             {headerName}
           </Text>
           {subtitle ? (
-            <Text body_2 numberOfLines={1} style={[styles.subtitle, { color: textColor }]}>
+            <Text body_3 numberOfLines={1} style={[styles.subtitle, { color: textColor }]}>
               {subtitle}
             </Text>
           ) : null}
@@ -118,6 +118,8 @@ const styles = StyleSheet.create({
   empty: { height: 30, width: 30 },
   // Centred on the screen, whatever stands beside it.
   title: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: normalize(60) },
+  // A line of details is longer than a name, and may not reach under what stands at the right.
+  withSubtitle: { paddingHorizontal: normalize(78) },
   name: { fontSize: normalize(16), fontWeight: '600', lineHeight: normalize(22), textAlign: 'center' },
   subtitle: { textAlign: 'center' },
 })

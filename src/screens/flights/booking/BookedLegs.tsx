@@ -48,7 +48,7 @@ export const BookedLegs = ({
         if (!summary) return null
         const { firstFlight, lastFlight, numberofStops, elapsedTime } = summary
         return (
-          <View key={index} style={styles.leg}>
+          <View key={index} style={[styles.leg, index > 0 && styles.next]}>
             <View style={styles.airline}>
               <Image accessibilityLabel="" source={getairlinesLogo(firstFlight.flightCarrierCode)} style={styles.logo} />
               <Text body_2 style={styles.carrier}>
@@ -95,13 +95,8 @@ export const BookedLegs = ({
 }
 
 const styles = StyleSheet.create({
-  leg: {
-    borderBottomColor: colorPalette.black[300],
-    borderBottomWidth: 1,
-    flexDirection: 'row',
-    gap: normalize(16),
-    paddingVertical: normalize(16),
-  },
+  leg: { flexDirection: 'row', gap: normalize(16) },
+  next: { borderTopColor: colorPalette.black[300], borderTopWidth: 1, marginTop: normalize(16), paddingTop: normalize(16) },
   airline: { alignItems: 'center', gap: normalize(4), width: normalize(72) },
   logo: { height: normalize(60), width: normalize(60) },
   carrier: { textAlign: 'center' },

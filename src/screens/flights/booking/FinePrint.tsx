@@ -1,13 +1,14 @@
 import { checkoutStyles } from '@/screens/booking'
 import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
 import { Text } from '@/ui'
-import { View } from 'react-native'
+import { normalize } from '@/ui/theme'
+import { StyleSheet, View } from 'react-native'
 
 const { navigateToPrivacyPolicyScreen, navigateToTermsAndConditionsScreen } = WenlowNavigationUtil
 
 /** What people agree to when they pay for a flight. */
 export const FinePrint = () => (
-  <View style={checkoutStyles.section}>
+  <View style={[checkoutStyles.section, styles.texts]}>
     <Text h4 role="heading" style={checkoutStyles.heading}>
       The fine print
     </Text>
@@ -24,3 +25,5 @@ export const FinePrint = () => (
     </Text>
   </View>
 )
+
+const styles = StyleSheet.create({ texts: { gap: normalize(8) } })

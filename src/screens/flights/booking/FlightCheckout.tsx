@@ -1,11 +1,12 @@
 import { useEffect } from 'react'
-import { ScrollView, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { AdyenPayButton, CheckoutHeader, checkoutStyles, PaymentLogos, usePayment } from '@/screens/booking'
 import type { BookingParams } from '@/services/records/routes'
 import { Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
+import { normalize } from '@/ui/theme'
 
 import { BookedLegs } from './BookedLegs'
 import { BookedPrices } from './BookedPrices'
@@ -37,9 +38,9 @@ export const FlightCheckout: ScreenOf<BookingParams & FlightTravelersParams> = (
     <View style={checkoutStyles.page}>
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={3} steps={4} title="Secure Checkout" />
       {request && flight ? (
-        <ScrollView contentContainerStyle={[checkoutStyles.content, { paddingBottom: 60 }]}>
+        <ScrollView contentContainerStyle={[checkoutStyles.content, styles.content]}>
           <View style={checkoutStyles.section}>
-            <Text h4 role="heading" style={checkoutStyles.heading}>
+            <Text h4 role="heading" style={[checkoutStyles.heading, styles.heading]}>
               Review your final selections and pay
             </Text>
             <BookedLegs
@@ -72,3 +73,5 @@ export const FlightCheckout: ScreenOf<BookingParams & FlightTravelersParams> = (
     </View>
   )
 }
+
+const styles = StyleSheet.create({ content: { paddingBottom: 60 }, heading: { marginBottom: normalize(16) } })

@@ -53,7 +53,7 @@ export const FlightContactDetails: ScreenOf<PlanStep | undefined> = ({ route: { 
             <Input
               {...field}
               autoCapitalize="none"
-              iconRight={field.value ? <Image accessibilityLabel="" source={tick} style={styles.tick} /> : undefined}
+              iconRight={field.value && !field.errorText ? <Image accessibilityLabel="" source={tick} style={styles.tick} /> : undefined}
               keyboardType="email-address"
               placeholder="Your email address"
             />

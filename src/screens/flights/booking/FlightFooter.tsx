@@ -47,5 +47,6 @@ const styles = StyleSheet.create({
   total: { color: colorPalette.navyBlue[900], fontWeight: '700' },
   note: { color: colorPalette.black[500] },
   link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '600', paddingVertical: normalize(4) },
-  button: { width: normalize(120) },
+  // Wider where the words need it.
+  button: { minWidth: normalize(120) },
 })

@@ -1,11 +1,12 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { checkoutStyles } from '@/screens/booking'
 import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
 import { Text } from '@/ui'
+import { normalize } from '@/ui/theme'
 
 export const NeedHelp = () => (
-  <View style={checkoutStyles.section}>
+  <View style={[checkoutStyles.section, styles.texts]}>
     <Text h4 role="heading" style={checkoutStyles.heading}>
       Need help?
     </Text>
@@ -18,3 +19,5 @@ export const NeedHelp = () => (
     </Text>
   </View>
 )
+
+const styles = StyleSheet.create({ texts: { gap: normalize(8) } })
