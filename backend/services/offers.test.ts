@@ -5,8 +5,9 @@ import { tripsApi } from '@/services/api/tripsApi'
 import { wenlowApi } from '@/services/api/wenlowApi'
 import type { ActivityAgeBand } from '@/services/records/activities'
 import type { CarQuoteSearch } from '@/services/records/cars'
-import type { FlightOption, FlightSearchRequest, SelectedFlight } from '@/services/records/flights'
+import type { FlightOption, FlightSearchRequest } from '@/services/records/flights'
 import { store } from '@/services/store/store'
+import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
 
 import { samplePeople } from '../samplePeople'
 import { testBackend } from '../testBackend'
@@ -38,19 +39,7 @@ const on = (day: string) => `${year}-${day}T00:00:00`
 
 /** What the app sends back of a chosen option. */
 const chosen = ({ legs, summary }: FlightOption) =>
-  legs.map(({ originDetails: from, destinationDetails: to }): SelectedFlight => ({
-    classOfService: summary.pricingInfo.segment.bookingCode,
-    flightNumber: from.flightNumber,
-    departureDate: from.date,
-    departureTime: from.time,
-    arrivalDate: to.date,
-    arrivalTime: to.time,
-    locationTypeCode: 'A',
-    originLocationCode: from.airportCode,
-    destinationLocationCode: to.airportCode,
-    operatingAirlines: to.operatingFlightCarrierCode,
-    marketingAirlines: from.marketingFlightCarrierCode,
-  }))
+  selectedFlightsOf(legs, () => summary.pricingInfo.segment.bookingCode)
 
 const leg = (departureLocation: string, arrivalLocation: string, day: string) => ({
   departureLocation,

@@ -2,8 +2,8 @@ import type {
   FlightSegment,
   FlightSummary,
   ItinerarySegment,
-  SelectedFlight,
 } from '@/services/records/flights'
+import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
 
 import { inWords, localTime } from './clock'
 import { cabins, checkedBagsOf } from './fares'
@@ -85,19 +85,5 @@ export const stretchesOf = (journeys: Journey[]): ItinerarySegment[] =>
   )
 
 /** A journey as the app sends it back once it is chosen. */
-export const selectionOf = (journey: Journey, cabinType: SearchRequest['cabinType']): SelectedFlight[] =>
-  segmentsOf(journey, cabinType).map(
-    ({ originDetails: from, destinationDetails: to, segmentBookingCode }) => ({
-      classOfService: segmentBookingCode,
-      flightNumber: from.flightNumber,
-      departureDate: from.date,
-      departureTime: from.time,
-      arrivalDate: to.date,
-      arrivalTime: to.time,
-      locationTypeCode: 'A',
-      originLocationCode: from.airportCode,
-      destinationLocationCode: to.airportCode,
-      operatingAirlines: to.operatingFlightCarrierCode,
-      marketingAirlines: from.marketingFlightCarrierCode,
-    }),
-  )
+export const selectionOf = (journey: Journey, cabinType: SearchRequest['cabinType']) =>
+  selectedFlightsOf(segmentsOf(journey, cabinType), ({ segmentBookingCode }) => segmentBookingCode)

@@ -141,6 +141,8 @@ const useReturnNotice = (leg: number, hasFlights: boolean) => {
     showToast({
       text1: `Flight to ${city} selected. Choose a return flight.`,
       position: 'bottom',
+      // Above the button that calls up the tabs.
+      bottomOffset: normalize(76),
       visibilityTime: 10_000,
       props: { backgroundColor: WARM_FACE },
     })

@@ -1,8 +1,6 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import userDark from '@assets/marks/user-dark.png'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { FlightOption, FlightSearchRequest } from '@/services/records/flights'
@@ -11,16 +9,17 @@ import { useScrolledDown } from '@/services/store/useScrolledDown'
 import { getLocationCityForFlight } from '@/services/utils/addresses'
 import { convertTimeStringTo12HourFormat, formatCalendarDate } from '@/services/utils/dates'
 import { formatToDollar } from '@/services/utils/prices'
+import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
 import { getformattedDuration } from '@/services/utils/texts'
-import { getTotalTravellersForFlights } from '@/services/utils/travellers'
 import { Button, HeaderStack, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { useAction } from '@/ui/forms/useAction'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { generateLegs, selectedFlightsOf } from './flightLegs'
+import { generateLegs } from './flightLegs'
 import { FlightSegments } from './FlightSegments'
 import { FlightTimes } from './FlightTimes'
+import { TravelerCount } from './TravelerCount'
 import { useNextLeg } from './useNextLeg'
 
 /** A flight of the results on a page of its own. */
@@ -29,12 +28,11 @@ export const FlightDetails: ScreenOf<{ item: FlightOption }> = ({ route: { param
   const { firstFlight, lastFlight, numberofStops, elapsedTime, pricingInfo } = summary
   const { getState } = useAppStore()
   // Choosing the flight moves on to the next leg, while this page still shows.
-  const [{ payload, nextFlight: leg, maxFlight }] = useState(() => getState().flights)
+  const [{ nextFlight: leg, maxFlight }] = useState(() => getState().flights)
   const isLastLeg = leg >= maxFlight
   const searchNextLeg = useNextLeg(leg)
   const { run, isRunning } = useAction()
   const hideTabBar = useScrolledDown()
-  const travelers = getTotalTravellersForFlights(payload)
   const title = `${getLocationCityForFlight(firstFlight.originCityName)} - ${getLocationCityForFlight(lastFlight.destinationCityName)}`
 
   const onContinue = () => {
@@ -61,10 +59,7 @@ export const FlightDetails: ScreenOf<{ item: FlightOption }> = ({ route: { param
           <Text body_1>
             {`${numberofStops > 0 ? `${numberofStops} stop` : 'Non-stop'} - ${getformattedDuration(elapsedTime)} •`}
           </Text>
-          <View aria-label={`${travelers} travelers`} role="img" style={styles.travelers}>
-            <Image accessibilityLabel="" source={userDark} style={styles.traveler} />
-            <Text body_1>{travelers}</Text>
-          </View>
+          <TravelerCount />
         </View>
         <View style={styles.separator} />
         <FlightTimes isOnPage summary={summary} />
@@ -98,11 +93,10 @@ export const FlightDetails: ScreenOf<{ item: FlightOption }> = ({ route: { param
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  content: { padding: normalize(18) },
+  // The last lines come clear of the button that calls up the tabs.
+  content: { padding: normalize(18), paddingBottom: normalize(76) },
   bold: { fontWeight: '700' },
   subtitle: { alignItems: 'center', columnGap: normalize(6), flexDirection: 'row', flexWrap: 'wrap', marginTop: normalize(4) },
-  travelers: { alignItems: 'center', flexDirection: 'row', gap: 3 },
-  traveler: { height: normalize(14), width: normalize(14) },
   separator: { backgroundColor: colorPalette.black[300], height: 1, marginVertical: normalize(16) },
   footer: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   button: { minWidth: normalize(140) },

@@ -1,16 +1,13 @@
-import { Image } from 'expo-image'
 import { type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import userDark from '@assets/marks/user-dark.png'
 import { SheetScrollView } from '@/platform/sheet'
 import type { FlightOption, FlightSearchResult, TripType } from '@/services/records/flights'
 import { useAppSelector } from '@/services/store/hooks'
 import { getLocationCityForFlight } from '@/services/utils/addresses'
 import { convertTimeStringTo12HourFormat, formatCalendarDate } from '@/services/utils/dates'
 import { formatToDollar } from '@/services/utils/prices'
-import { getTotalTravellersForFlights } from '@/services/utils/travellers'
 import { BottomSheetModal, Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
@@ -19,6 +16,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { FlightSegments } from './FlightSegments'
 import { formatShortDuration } from './flightTexts'
 import { FlightTimes } from './FlightTimes'
+import { TravelerCount } from './TravelerCount'
 import { useFlightChoice } from './useFlightChoice'
 
 type Props = FlightOption & {
@@ -56,7 +54,6 @@ type ContentProps = Pick<Props, 'nextFlight' | 'onClose'> & {
 const Content = ({ option, nextFlight, choice, onClose }: ContentProps) => {
   const { bottom } = useSafeAreaInsets()
   const tripType = useAppSelector(({ flights }) => flights.tripType)
-  const travelers = useAppSelector(({ flights }) => getTotalTravellersForFlights(flights.payload))
   const { legs, baggages, summary } = option
   const { firstFlight, lastFlight, numberofStops, elapsedTime, pricingInfo } = summary
   const { isLastLeg, isRunning, choose } = choice
@@ -77,10 +74,7 @@ const Content = ({ option, nextFlight, choice, onClose }: ContentProps) => {
         </Text>
         <View style={styles.subtitle}>
           <Text body_1>{`${date} - ${stops} - ${formatShortDuration(elapsedTime)} •`}</Text>
-          <View aria-label={`${travelers} travelers`} role="img" style={styles.travelers}>
-            <Image accessibilityLabel="" source={userDark} style={styles.traveler} />
-            <Text body_1>{travelers}</Text>
-          </View>
+          <TravelerCount />
         </View>
       </View>
       <SheetScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false} style={styles.scroll}>
@@ -140,8 +134,6 @@ const styles = StyleSheet.create({
   besideClose: { paddingLeft: normalize(30) },
   bold: { fontWeight: '700' },
   subtitle: { alignItems: 'center', columnGap: normalize(6), flexDirection: 'row', flexWrap: 'wrap' },
-  travelers: { alignItems: 'center', flexDirection: 'row', gap: 3 },
-  traveler: { height: normalize(14), width: normalize(14) },
   scroll: { flex: 1 },
   body: { padding: normalize(18) },
   separator: { backgroundColor: colorPalette.black[300], height: 1, marginVertical: normalize(16) },

@@ -8,9 +8,10 @@ import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { setEntity } from '@/services/store/tripsSlice'
 import { showFailure } from '@/services/utils/failure'
 import { formatToDollar, roundToCents } from '@/services/utils/prices'
+import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
 import { useAction } from '@/ui/forms/useAction'
 
-import { generateLegs, selectedFlightsOf } from './flightLegs'
+import { generateLegs } from './flightLegs'
 import { isUnheard, useNextLeg } from './useNextLeg'
 
 type Options = {

@@ -1,0 +1,24 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
+import userDark from '@assets/marks/user-dark.png'
+import { useAppSelector } from '@/services/store/hooks'
+import { getTotalTravellersForFlights } from '@/services/utils/travellers'
+import { Text } from '@/ui'
+import { normalize } from '@/ui/theme'
+
+/** For how many people the flights were searched. */
+export const TravelerCount = () => {
+  const travelers = useAppSelector(({ flights }) => getTotalTravellersForFlights(flights.payload))
+  return (
+    <View aria-label={`${travelers} ${travelers === 1 ? 'traveler' : 'travelers'}`} role="img" style={styles.travelers}>
+      <Image accessibilityLabel="" source={userDark} style={styles.mark} />
+      <Text body_1>{travelers}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  travelers: { alignItems: 'center', flexDirection: 'row', gap: 3 },
+  mark: { height: normalize(14), width: normalize(14) },
+})
