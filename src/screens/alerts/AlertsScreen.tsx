@@ -20,6 +20,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { AlertNotification } from './AlertNotification'
 import { HeaderScreen } from './HeaderScreen'
+import { NoAlerts } from './NoAlerts'
 import { openAlert } from './openAlert'
 import { useAlerts } from './useAlerts'
 
@@ -77,7 +78,9 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
         ]}
         variant="blue"
       />
-      {list ? (
+      {list && shown.length === 0 ? (
+        <NoAlerts title={activeTabId === AlertTab.All ? 'No alerts yet' : 'No invites yet'} />
+      ) : list ? (
         <FlashList
           contentContainerStyle={styles.list}
           data={rows}

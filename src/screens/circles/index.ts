@@ -1,3 +1,4 @@
+export { CircleMemberRole, hasRole } from './circleRoles'
 export { AddContactForm } from './contacts/AddContactForm'
 export { AppContactsList } from './contacts/AppContactsList'
 export type { ContactListProps } from './contacts/ContactSectionList'

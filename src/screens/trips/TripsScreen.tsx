@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { FlashList } from '@shopify/flash-list'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Animated, Pressable, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
@@ -12,9 +11,8 @@ import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { SelectedTrip, Trip } from '@/services/records/trips'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setSelectedTrip, setTripsList } from '@/services/store/tripsSlice'
-import { Tabs, Text } from '@/ui'
+import { TabHeader } from '@/ui/headers/TabHeader'
 import { useScrollBorderRadius } from '@/ui/headers/useScrollBorderRadius'
-import { Icon } from '@/ui/icon'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -40,7 +38,6 @@ type Params = {
 /** The tab with one's trips. Other screens open a trip's dashboard through it, by the trip's id. */
 export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } }) => {
   const navigation = useScreen<Params>()
-  const { top } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const { data: trips, isFetching, error, refetch } = useGetTripsQuery()
@@ -92,33 +89,15 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
 
   return (
     <View style={styles.screen}>
-      <Animated.View
-        style={[
-          styles.header,
-          { paddingTop: top + normalize(20), borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius },
-        ]}
-      >
-        <View style={styles.titleRow}>
-          <Text h3 role="heading" style={styles.title}>
-            My Trips
-          </Text>
-          <Icon
-            accessibilityLabel="Plan a new trip"
-            color={colorPalette.white}
-            name="AddSquare"
-            onPress={() => openScreen('TripsStack', { screen: 'TravelersSize' })}
-            size={30}
-          />
-        </View>
-        <Tabs
-          activeTabId={activeTabId}
-          inlineTab
-          onTabItemPress={showTab}
-          style={styles.tabs}
-          tabs={getTabsWithDisabledState(trips)}
-          variant="blue"
-        />
-      </Animated.View>
+      <TabHeader
+        activeTabId={activeTabId}
+        add={{ label: 'Plan a new trip', onPress: () => openScreen('TripsStack', { screen: 'TravelersSize' }) }}
+        borderRadius={borderRadius}
+        onTabItemPress={showTab}
+        tabs={getTabsWithDisabledState(trips)}
+        title="My Trips"
+        variant="blue"
+      />
       {shownTrips.length > 0 ? (
         <FlashList
           key={activeTabId}
@@ -165,22 +144,6 @@ const styles = StyleSheet.create({
   // Reaches to both edges of the screen.
   deals: { marginHorizontal: -normalize(18) },
   screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
-  header: { backgroundColor: colorPalette.cyan[900], paddingBottom: normalize(12), zIndex: 1 },
-  titleRow: {
-    alignItems: 'center',
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingHorizontal: normalize(18),
-  },
-  title: { color: colorPalette.white, fontWeight: '700' },
-  tabs: {
-    // Its own colour would fill the header's round corners.
-    backgroundColor: 'transparent',
-    flex: 0,
-    flexBasis: normalize(40),
-    marginTop: normalize(12),
-    paddingHorizontal: normalize(18),
-  },
   list: { padding: normalize(18), paddingBottom: normalize(32) },
   gap: { height: normalize(18) },
   pressed: { opacity: 0.8 },

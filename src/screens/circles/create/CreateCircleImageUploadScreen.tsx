@@ -1,12 +1,9 @@
 import { useRef } from 'react'
-import { StyleSheet } from 'react-native'
 
 import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
-import { Button, Text } from '@/ui'
-import { WizardFrame } from '@/ui/forms/WizardFrame'
-import { CoverPhoto } from '@/ui/photos/CoverPhoto'
-import { colorPalette, normalize } from '@/ui/theme'
+import { Button } from '@/ui'
+import { CoverStep } from '@/ui/photos/CoverStep'
 
 import { openCirclePhotos } from '../openCirclePhotos'
 import { LeaveCircleSheet } from './LeaveCircleSheet'
@@ -20,8 +17,7 @@ export const CreateCircleImageUploadScreen: ScreenOf<{ name: string }> = ({ rout
 
   return (
     <>
-      <WizardFrame
-        description="Select a photo, that represents your Circle from your camera, you can change it anytime!"
+      <CoverStep
         footer={
           <>
             <Button disabled fullWidth text="Next" />
@@ -35,18 +31,10 @@ export const CreateCircleImageUploadScreen: ScreenOf<{ name: string }> = ({ rout
           </>
         }
         onExit={() => leaveSheet.current?.present()}
-        title="Now let’s add a cover photo"
-      >
-        <CoverPhoto
-          onPick={() =>
-            void openCirclePhotos({ name, nextScreen: 'CreateCircleImageCrop' }, { text: 'Cancel', style: 'cancel' })
-          }
-        />
-        <Text style={styles.hint}>
-          This photo will later be used for the profile image of your Circle page. We recommend using an image in a
-          landscape orientation.
-        </Text>
-      </WizardFrame>
+        onPick={() =>
+          void openCirclePhotos({ name, nextScreen: 'CreateCircleImageCrop' }, { text: 'Cancel', style: 'cancel' })
+        }
+      />
       <LeaveCircleSheet
         bottomSheetModalRef={leaveSheet}
         leaveCreateCircle
@@ -55,13 +43,3 @@ export const CreateCircleImageUploadScreen: ScreenOf<{ name: string }> = ({ rout
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  hint: {
-    color: colorPalette.black[500],
-    fontSize: normalize(14),
-    lineHeight: normalize(20),
-    marginTop: normalize(16),
-    textAlign: 'center',
-  },
-})

@@ -1,13 +1,11 @@
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { HotelDeals } from '@/screens/stays'
+import { AmazingDeals } from '@/screens/stays'
 import { useGetTripsByCircleIdQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { CircleInvitation, CircleMember } from '@/services/records/social'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
-import { getDealsDate } from '@/services/utils/dates'
-import { Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -62,15 +60,7 @@ export const OverviewTab = ({ members = [], invitations = [], isOwner, circleId,
           <NoTripsView circleId={circleId} withHeading />
         )}
       </View>
-      <View style={styles.deals}>
-        <View style={styles.dealsHeading}>
-          <Text h4 role="heading" style={styles.dealsTitle}>
-            Amazing Deals
-          </Text>
-          <Text h6>{`Showing deals for: ${getDealsDate()}`}</Text>
-        </View>
-        <HotelDeals />
-      </View>
+      <AmazingDeals style={styles.deals} />
       <HowCirclesWorkSheet ref={explanation} />
     </View>
   )
@@ -83,7 +73,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     paddingVertical: normalize(28),
   },
-  deals: { gap: normalize(14), paddingVertical: normalize(28) },
-  dealsHeading: { gap: normalize(2), paddingHorizontal: normalize(18) },
-  dealsTitle: { color: colorPalette.orange[900], fontWeight: '700' },
+  deals: { paddingVertical: normalize(28) },
 })

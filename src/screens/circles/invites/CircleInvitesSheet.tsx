@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { Image } from 'expo-image'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -38,8 +39,17 @@ export const CircleInvitesSheet = ({ invites = [], onOpen, onClose }: Props) => 
     if (codes) open()
   }, [codes])
 
+  // Whoever looks at a profile first comes back to the invitations.
+  const isFocused = useIsFocused()
+  const isAway = useRef(false)
+  useEffect(() => {
+    if (!isFocused || !isAway.current) return
+    isAway.current = false
+    sheet.current?.present()
+  }, [isFocused])
   const openProfile = (profileId: string) => {
     if (!profileId) return
+    isAway.current = true
     sheet.current?.close()
     openScreen('MenuStack', { screen: 'ProfileOverviewScreen', params: { profileId } })
   }
@@ -50,7 +60,7 @@ export const CircleInvitesSheet = ({ invites = [], onOpen, onClose }: Props) => 
       accessibilityLabel="Circle invitations"
       backgroundColor={colorPalette.cyan[900]}
       handleIndicatorStyle={styles.handle}
-      onDismissAction={onClose}
+      onDismissAction={() => isAway.current || onClose?.()}
       snapPoints={[HEIGHT]}
     >
       <View style={[styles.content, { paddingBottom: bottom + normalize(16) }]}>

@@ -33,6 +33,8 @@ export const CircleCardItem = ({ item, userId, onPress }: Props) => {
       onPress={onPress}
       role="group"
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      // The circle's name is the stop for the keyboard.
+      tabIndex={-1}
     >
       <Image
         accessible={false}

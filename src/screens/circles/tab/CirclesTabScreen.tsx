@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
@@ -9,11 +8,11 @@ import { useReturnToApp } from '@/platform/useReturnToApp'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Circle } from '@/services/records/social'
-import { LoadingSpinner, Tabs, Text } from '@/ui'
+import { LoadingSpinner } from '@/ui'
+import { TabHeader } from '@/ui/headers/TabHeader'
 import { useScrollBorderRadius } from '@/ui/headers/useScrollBorderRadius'
-import { Icon } from '@/ui/icon'
 import { NotLoaded } from '@/ui/status/NotLoaded'
-import { colorPalette, normalize } from '@/ui/theme'
+import { colorPalette } from '@/ui/theme'
 
 import { CircleMemberRole, hasRole } from '../circleRoles'
 import { CircleCreatedModal } from './CircleCreatedModal'
@@ -24,6 +23,14 @@ import { useWaitingInvites } from './useWaitingInvites'
 
 const filters = ['ALL', 'MANAGE', 'JOINED'] as const
 type Filter = (typeof filters)[number]
+
+const ownTabs = [
+  { id: 1, label: 'ALL' },
+  { id: 2, label: 'YOU MANAGE' },
+]
+const joinedTab = { id: 3, label: 'YOU JOINED' }
+
+const makeCircle = () => openScreen('CirclesStack', { screen: 'CreateCircleNameScreen' })
 
 type Params = {
   /** A new value reloads the circles. */
@@ -43,7 +50,6 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
   const { v, circleId, activeTabName } = params
   const navigation = useScreen<Params>()
   const isFocused = useIsFocused()
-  const { top } = useSafeAreaInsets()
   const userId = useAuthContext().auth.user?.userId
   const { circles, getCircles, setCurrentCircleDetails } = useCircleContext()
   const { scrollY, borderRadius } = useScrollBorderRadius()
@@ -106,41 +112,15 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
 
   return (
     <View style={styles.screen}>
-      <Animated.View
-        style={[
-          styles.header,
-          { paddingTop: top + normalize(20), borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius },
-        ]}
-      >
-        <View style={styles.titleRow}>
-          <Text h3 role="heading" style={styles.title}>
-            My Circles
-          </Text>
-          {all.length > 0 ? (
-            <Icon
-              accessibilityLabel="New circle"
-              color={colorPalette.white}
-              name="AddSquare"
-              onPress={() => openScreen('CirclesStack', { screen: 'CreateCircleNameScreen' })}
-              size={normalize(30)}
-            />
-          ) : null}
-        </View>
-        {all.length > 0 ? (
-          <Tabs
-            activeTabId={filters.indexOf(filter) + 1}
-            inlineTab
-            onTabItemPress={showFilter}
-            style={styles.tabs}
-            tabs={[
-              { id: 1, label: 'ALL' },
-              { id: 2, label: 'YOU MANAGE' },
-              ...(joined.length > 0 ? [{ id: 3, label: 'YOU JOINED' }] : []),
-            ]}
-            variant="navyBlue"
-          />
-        ) : null}
-      </Animated.View>
+      <TabHeader
+        activeTabId={filters.indexOf(filter) + 1}
+        add={all.length > 0 ? { label: 'New circle', onPress: makeCircle } : undefined}
+        borderRadius={borderRadius}
+        onTabItemPress={showFilter}
+        tabs={all.length > 0 ? [...ownTabs, ...(joined.length > 0 ? [joinedTab] : [])] : []}
+        title="My Circles"
+        variant="navyBlue"
+      />
       {shown.length > 0 ? (
         <CircleGroupList circles={shown} key={filter} onOpen={openCircle} scrollY={scrollY} userId={userId} />
       ) : circles ? (
@@ -168,22 +148,5 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
-  header: { backgroundColor: colorPalette.navyBlue[1000], paddingBottom: normalize(12), zIndex: 1 },
-  titleRow: {
-    alignItems: 'center',
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    minHeight: 44,
-    paddingHorizontal: normalize(18),
-  },
-  title: { color: colorPalette.white, fontWeight: '700' },
-  tabs: {
-    // Its own colour would fill the header's round corners.
-    backgroundColor: 'transparent',
-    flex: 0,
-    flexBasis: normalize(40),
-    marginTop: normalize(12),
-    paddingHorizontal: normalize(18),
-  },
   waiting: { alignItems: 'center', flex: 1, justifyContent: 'center' },
 })

@@ -1,5 +1,4 @@
 import { useRef } from 'react'
-import { StyleSheet } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import { goBack, openScreen } from '@/platform/navigation'
@@ -10,11 +9,9 @@ import { useMakeOneTrip } from '@/services/api/useMakeTrip'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 import { failureText } from '@/services/utils/failure'
-import { Button, Text } from '@/ui'
+import { Button } from '@/ui'
 import { useAction } from '@/ui/forms/useAction'
-import { WizardFrame } from '@/ui/forms/WizardFrame'
-import { CoverPhoto } from '@/ui/photos/CoverPhoto'
-import { colorPalette, normalize } from '@/ui/theme'
+import { CoverStep } from '@/ui/photos/CoverStep'
 
 import { LeaveTripSheet } from './LeaveTripSheet'
 import { openCoverPicker } from './openCoverPicker'
@@ -46,18 +43,11 @@ export const CreateTripsImageUploadScreen: ScreenOf<{ tripName: string; circleId
 
   return (
     <>
-      <WizardFrame
-        description="Select a photo, that represents your Circle from your camera, you can change it anytime!"
+      <CoverStep
         footer={<Button fullWidth loader={isRunning} onPress={() => void skip()} text="Skip Step" type="tertiary" />}
         onExit={() => leaveSheet.current?.present()}
-        title="Now let’s add a cover photo"
-      >
-        <CoverPhoto onPick={() => void openCoverPicker({ name: tripName })} />
-        <Text style={styles.hint}>
-          This photo will later be used for the profile image of your Circle page. We recommend using an image in a
-          landscape orientation.
-        </Text>
-      </WizardFrame>
+        onPick={() => void openCoverPicker({ name: tripName })}
+      />
       <LeaveTripSheet
         bottomSheetModalRef={leaveSheet}
         leaveCreateCircle
@@ -66,13 +56,3 @@ export const CreateTripsImageUploadScreen: ScreenOf<{ tripName: string; circleId
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  hint: {
-    color: colorPalette.black[500],
-    fontSize: normalize(14),
-    lineHeight: normalize(20),
-    marginTop: normalize(16),
-    textAlign: 'center',
-  },
-})
