@@ -158,6 +158,22 @@ const marks = {
   'cabin-bag': icon('backpack', gray, 28),
   'checked-bag': icon('luggage', gray, 28),
 
+  // The menu and its settings
+  user2: icon('user-round', gray),
+  'icon-lock': icon('lock-keyhole', gray),
+  'icon-profile': icon('id-card', gray),
+  'icon-life': icon('life-buoy', gray),
+  'icon-info': icon('info', gray),
+  'icon-logout': icon('log-out', gray),
+  'user-group': icon('users-round', gray),
+  'check-gray': icon('file-check', gray),
+  'key-gray': icon('key-round', gray),
+
+  // What a profile tells
+  cake: icon('cake', cyan),
+  clock: icon('clock', cyan),
+  'info-circle-blue': icon('info', '#2f80ed', 27),
+
   ...drawn,
 }
 

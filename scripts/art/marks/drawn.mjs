@@ -51,14 +51,6 @@ const switchOf = (track, thumb) => ({
   draw: block(0, 0, 52, 32, 16, track) + disc(thumb, 16.6, 13, 'rgba(0,0,0,0.12)') + disc(thumb, 16, 13, 'white'),
 })
 
-/** A level of privacy: the more dots, the more somebody may see. */
-const shield = (color, dots) =>
-  square(
-    36,
-    shape(color, 'M18 3 31 7.5V17c0 8.2-5.4 13.6-13 16.5C10.4 30.6 5 25.2 5 17V7.5z') +
-      dots.map(x => disc(x, 17.5, 2.4, 'white')).join(''),
-  )
-
 /** The way of a flight from end to end, with a ring where it stops on the way. */
 const flightWay = stop => ({
   size: [112, 12],
@@ -116,10 +108,31 @@ const placeholder =
   shape('#a6dbe0', 'M0 92C30 66 52 62 80 84c20-18 48-26 80-6v50H0Z') +
   bust(48, 122, 1.3, '#69ceda') + bust(112, 122, 1.3, '#69ceda') + bust(80, 118, 1.7, cyan)
 
+const shieldShape =
+  'M18 3.2c3 2.5 6.9 4.3 10.7 4.3a1.8 1.8 0 0 1 1.8 1.8V19c0 7.7-5.2 11.6-11.9 13.9a1.8 1.8 0 0 1-1.2 0C10.7 30.6 5.5 26.7 5.5 19V9.3a1.8 1.8 0 0 1 1.8-1.8C11.1 7.5 15 5.7 18 3.2Z'
+
+/** How much somebody may see, as a number on a shield. */
+const shield = (level, face, edge, number) =>
+  square(
+    36,
+    `<path d="${shieldShape}" fill="${face}" stroke="${edge}" stroke-width="2.2" stroke-linejoin="round"/>` +
+      `<text x="18" y="23.6" text-anchor="middle" font-family="Inter" font-weight="800" font-size="15" fill="${number}">${level}</text>`,
+  )
+
+const shields = Object.fromEntries(
+  [yellow, '#2f80ed', '#009f2d'].flatMap((color, index) => [
+    [`Shield-${index + 1}`, shield(index + 1, 'white', color, color)],
+    [`Shield-${index + 1}-filled`, shield(index + 1, color, 'white', 'white')],
+  ]),
+)
+
+const editBadge =
+  disc(20, 20, 19, 'white') + disc(20, 20, 17, cyan) +
+  `<g transform="translate(11 11) scale(.75)">${line('white', 2.2, 'M21.174 6.812a1 1 0 0 0-3.986-3.987L3.842 16.174a2 2 0 0 0-.5.83l-1.321 4.352a.5.5 0 0 0 .623.622l4.353-1.32a2 2 0 0 0 .83-.497zM15 5l4 4')}</g>`
+
 export const drawn = {
-  'Shield-1': shield(yellow, [18]),
-  'Shield-2': shield('#2f80ed', [14, 22]),
-  'Shield-3': shield('#009f2d', [11, 18, 25]),
+  ...shields,
+  'Edit-icon': square(40, editBadge),
 
   apple: square(24, `<g transform="translate(1.2 .7) scale(.9)">${apple}</g>`),
   google: square(24, `<g transform="translate(1 1) scale(${22 / 48})">${google}</g>`),
