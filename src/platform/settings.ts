@@ -56,6 +56,8 @@ export const settings = {
     merchantAccount: process.env.EXPO_PUBLIC_MERCHANT_ACCOUNT ?? 'Wenlow_Mobile_App_QZM',
     merchantName: process.env.EXPO_PUBLIC_MERCHANT_NAME ?? 'WenlowMervolin',
   },
+  /** As people read it. */
+  website: process.env.EXPO_PUBLIC_WEBSITE ?? 'www.wenlow.example',
   supportPhone: process.env.EXPO_PUBLIC_SUPPORT_PHONE ?? '+1 800 555 0142',
   /** Folder of the Android packages, and the store pages that offer an update. */
   packageFolder: process.env.EXPO_PUBLIC_PACKAGES_URL ?? `${origin}/public/android`,

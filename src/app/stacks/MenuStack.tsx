@@ -2,38 +2,36 @@ import type { NavigatorScreenParams, StaticParamList } from '@react-navigation/n
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { toCome } from '@/screens/placeholder/toCome'
-import type { PickedPhotoParams } from '@/services/records/routes'
-import type { PrivacyLevel, Profile } from '@/services/records/social'
-import type { SharedTripItem } from '@/services/records/trips'
 
-type OwnProfile = { profile: Partial<Profile> }
+import { UpdateBirthdayScreen } from '../completion/UpdateBirthdayScreen'
+import { menu } from '../features'
 
 const tree = createNativeStackNavigator({
   screenOptions: { headerShown: false },
   screens: {
     // Profiles. The first screen opens when none is named.
-    MyProfileScreen: toCome<Partial<OwnProfile> | undefined>('Profile'),
-    ProfileScreen: toCome('Profile'),
-    EditProfileScreen: toCome<OwnProfile>('Edit profile'),
-    ChangeProfilePhotoScreen: toCome<PickedPhotoParams | undefined>('Profile photo'),
-    ProfileOverviewScreen: toCome<{ profileId: string }>('Profile'),
-    SharedTrips: toCome<{ sharedTrips: SharedTripItem[] }>('Shared trips'),
-    PrivacySetting: toCome<{ profileId: string; currentLevel: PrivacyLevel }>('Privacy'),
+    MyProfileScreen: menu('MyProfileScreen'),
+    ProfileScreen: menu('ProfileScreen'),
+    EditProfileScreen: menu('EditProfileScreen'),
+    ChangeProfilePhotoScreen: menu('ChangeProfilePhotoScreen'),
+    ProfileOverviewScreen: menu('ProfileOverviewScreen'),
+    SharedTrips: menu('SharedTrips'),
+    PrivacySetting: menu('PrivacySetting'),
 
     // The account
-    AccountInfo: toCome<{ showUpdateMessage?: boolean; updatedField?: string } | undefined>('Account'),
-    EditName: toCome<OwnProfile>('Name'),
-    EditAddress: toCome<OwnProfile>('Address'),
-    EditBirthday: toCome<OwnProfile>('Birthday'),
-    EditEmailScreen: toCome<OwnProfile>('E-mail'),
-    EditPhoneScreen: toCome<OwnProfile>('Phone'),
-    VerifyEmailOrPhoneScreen: toCome<{ attributeName: 'email' | 'phone_number'; attributeValue: string }>('Verify'),
-    UpdateBirthdayScreen: toCome('Birthday'),
+    AccountInfo: menu('AccountInfo'),
+    EditName: menu('EditName'),
+    EditAddress: menu('EditAddress'),
+    EditBirthday: menu('EditBirthday'),
+    EditEmailScreen: menu('EditEmailScreen'),
+    EditPhoneScreen: menu('EditPhoneScreen'),
+    VerifyEmailOrPhoneScreen: menu('VerifyEmailOrPhoneScreen'),
+    UpdateBirthdayScreen,
 
     // Settings
-    SecurityAndPrivacyScreen: toCome('Security'),
-    ChangePasswordScreen: toCome('Password'),
-    NotificationsScreen: toCome('Notifications'),
+    SecurityAndPrivacyScreen: menu('SecurityAndPrivacyScreen'),
+    ChangePasswordScreen: menu('ChangePasswordScreen'),
+    NotificationsScreen: menu('NotificationsScreen'),
 
     // Information
     AboutUsScreen: toCome('About us'),

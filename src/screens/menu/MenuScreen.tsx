@@ -1,28 +1,88 @@
-import { Pressable, StyleSheet } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
+import info from '@assets/marks/icon-info.png'
+import life from '@assets/marks/icon-life.png'
+import lock from '@assets/marks/icon-lock.png'
+import logout from '@assets/marks/icon-logout.png'
+import profile from '@assets/marks/icon-profile.png'
+import person from '@assets/marks/user2.png'
 import { signOut } from '@/platform/identity'
+import { openScreen } from '@/platform/navigation'
+import { settings } from '@/platform/settings'
+import { hasNotch, isAndroid } from '@/services/utils/device'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { MenuRow } from './MenuRow'
+
 export const MenuScreen = () => (
-  <SafeAreaView edges={['top']} style={styles.screen}>
-    <Text h4 role="heading" style={styles.title}>
-      Menu
+  <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content} style={styles.screen}>
+    <View style={styles.header}>
+      <Text h4 role="heading" style={styles.title}>
+        Account Settings
+      </Text>
+    </View>
+
+    <Text h6_1 role="heading" style={styles.section}>
+      Account
     </Text>
-    <Pressable onPress={() => void signOut()} role="button" style={styles.row}>
-      <Text h6>Logout</Text>
-    </Pressable>
-  </SafeAreaView>
+    <MenuRow label="Personal Details" onPress={() => openScreen('MenuStack', { screen: 'AccountInfo' })} picture={person} />
+    <MenuRow
+      label="Security & Privacy"
+      onPress={() => openScreen('MenuStack', { screen: 'SecurityAndPrivacyScreen' })}
+      picture={lock}
+    />
+    <MenuRow glyph="Alert" label="Notifications" onPress={() => openScreen('MenuStack', { screen: 'NotificationsScreen' })} />
+    <MenuRow label="View My Profile" onPress={() => openScreen('MenuStack', { screen: 'ProfileScreen' })} picture={profile} />
+
+    <Text h6_1 role="heading" style={styles.section}>
+      Support & About
+    </Text>
+    <MenuRow label="Help" onPress={() => openScreen('MenuStack', { screen: 'SupportScreen' })} picture={life} />
+    <MenuRow label="About" onPress={() => openScreen('MenuStack', { screen: 'AboutUsScreen' })} picture={info} />
+    <MenuRow isAction label="Logout" onPress={() => void signOut()} picture={logout} />
+
+    <View style={styles.footer}>
+      <Text body_3 style={styles.small}>{`Version: Wenlow App ${settings.appVersion}        `}</Text>
+      <Text body_3 style={styles.small}>
+        © {new Date().getFullYear()} Wenlow. All rights reserved.
+      </Text>
+      <Text body_3 style={styles.small}>
+        {settings.website}
+      </Text>
+    </View>
+  </ScrollView>
 )
 
+/** Room for the status bar. */
+const TOP = isAndroid ? 29 : hasNotch ? 64 : 44
+
 const styles = StyleSheet.create({
-  screen: {
-    backgroundColor: colorPalette.white,
-    flex: 1,
+  screen: { backgroundColor: colorPalette.white },
+  content: { flexGrow: 1 },
+  header: {
+    borderBottomColor: colorPalette.black[300],
+    borderBottomWidth: 1,
+    paddingBottom: normalize(16),
     paddingHorizontal: normalize(18),
-    paddingTop: normalize(24),
+    paddingTop: normalize(TOP),
   },
-  title: { fontWeight: '700', marginBottom: normalize(16) },
-  row: { borderBottomColor: colorPalette.black[200], borderBottomWidth: 1, paddingVertical: normalize(16) },
+  title: { fontWeight: '700' },
+  section: {
+    color: colorPalette.black[500],
+    paddingBottom: normalize(4),
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(18),
+  },
+  footer: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.navyBlue[200],
+    flexGrow: 1,
+    gap: normalize(2),
+    justifyContent: 'flex-end',
+    marginTop: normalize(12),
+    paddingBottom: normalize(14),
+    paddingTop: normalize(14),
+  },
+  small: { color: colorPalette.black[500], textAlign: 'center' },
 })

@@ -1,3 +1,4 @@
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 import { createContext, type ReactNode, useContext, useMemo } from 'react'
 
 import { ProfileService, type StoredProfileReply } from '@/services/api/ProfileService'
@@ -8,6 +9,7 @@ import type {
   ProfileUpdateRequest,
   PublicProfile,
 } from '@/services/records/social'
+import { doOnce, isUnanswered } from '@/services/utils/failure'
 
 import { useAuthContext } from './AuthContext'
 import { createContextStore, type ContextStore } from './createContextStore'
@@ -21,6 +23,26 @@ const createProfileStore = () =>
     flags: { isLoading: isRunning => ({ type: 'SET_LOADING_STATUS', payload: isRunning }) },
     clearing: { type: 'CLEAR_PROFILE' },
   })
+
+/** Saves a change. When its answer is lost, the stored profile tells whether it has arrived all the same. */
+const saveProfile = async (changes: ProfileUpdateRequest): Promise<StoredProfileReply> => {
+  try {
+    return await ProfileService.updateProfile(changes)
+  } catch (error) {
+    const stored = isUnanswered(error) ? await ProfileService.getMyProfile().catch(() => undefined) : undefined
+    if (!stored?.userId || copyWithStructuralSharing(stored, { ...stored, ...changes }) !== stored) throw error
+    return { data: stored as Profile }
+  }
+}
+
+const saveRelationship = async (wanted: ProfileRelationship) => {
+  await doOnce(
+    () => ProfileService.updateUserProfileRelationship(wanted),
+    async () =>
+      (await ProfileService.getUserProfileRelationship(wanted.ProfileId)).RelationshipType === wanted.RelationshipType,
+  )
+  return wanted
+}
 
 const createOperations = ({ run, read }: ContextStore<ProfileState, ProfileAction>, ownId: string | undefined) => {
   let ownProfile: Promise<Profile> | undefined
@@ -50,7 +72,7 @@ const createOperations = ({ run, read }: ContextStore<ProfileState, ProfileActio
 
     updateProfile: (changes: ProfileUpdateRequest): Promise<StoredProfileReply> =>
       run(async commit => {
-        const reply = await ProfileService.updateProfile(changes)
+        const reply = await saveProfile(changes)
         commit({ type: 'UPDATE_PROFILE_SUCCESS', payload: reply.data })
         return reply
       }),
@@ -61,7 +83,7 @@ const createOperations = ({ run, read }: ContextStore<ProfileState, ProfileActio
       return run(async commit => {
         const avatarUrl = await ProfileService.uploadPhoto(address)
         if (!avatarUrl) throw new Error('Upload failed.')
-        const reply = await ProfileService.updateProfile({ avatarUrl })
+        const reply = await saveProfile({ avatarUrl })
         commit({ type: 'UPDATE_PROFILE_SUCCESS', payload: reply.data })
         return reply
       })
@@ -84,7 +106,7 @@ const createOperations = ({ run, read }: ContextStore<ProfileState, ProfileActio
 
     updateUserProfileRelationship: (relationship: ProfileRelationship): Promise<ProfileRelationship> =>
       run(async commit => {
-        const reply = await ProfileService.updateUserProfileRelationship(relationship)
+        const reply = await saveRelationship(relationship)
         commit({ type: 'USER_PROFILE_RELATIONSHIP_SUCCESS', payload: reply })
         return reply
       }),

@@ -7,14 +7,14 @@ type Rule = [holds: (text: string) => boolean, message: string]
 export type TextRules = (text: string) => string | undefined
 
 /** Checks a text by each rule in turn; the first broken one speaks. */
-const text =
+export const text =
   (rules: Rule[]): TextRules =>
   value =>
     rules.find(([holds]) => !holds(value))?.[1]
 
-const isFilled = (value: string) => value !== ''
-const matches = (form: RegExp) => (value: string) => form.test(value)
-const isAtMost = (length: number) => (value: string) => value.length <= length
+export const isFilled = (value: string) => value !== ''
+export const matches = (form: RegExp) => (value: string) => form.test(value)
+export const isAtMost = (length: number) => (value: string) => value.length <= length
 
 const email: Rule[] = [
   [isFilled, 'Please enter your email address.'],
@@ -36,13 +36,16 @@ export const phoneRules = text([
   [number => isPossiblePhoneNumber(number, 'US'), 'Please enter your phone number with country code.'],
 ])
 
+/** `what` is the field in words: "first name", "city". */
+export const hasOnlyLetters = (what: string): Rule => [
+  matches(/^[A-Za-z\s-]*$/),
+  `Please enter a valid ${what} using only alphabetic characters, hyphens, and spaces.`,
+]
+
 export const nameRules = (which: 'first' | 'last') =>
   text([
     [isFilled, `Please enter your ${which} name.`],
-    [
-      matches(/^[A-Za-z\s-]+$/),
-      `Please enter a valid ${which} name using only alphabetic characters, hyphens, and spaces.`,
-    ],
+    hasOnlyLetters(`${which} name`),
     [matches(/[A-Za-z].*[A-Za-z]/s), `Your ${which} name is too short. It should have at least 2 characters.`],
     [isAtMost(30), `Your ${which} name is too long. It should have a maximum of 30 characters.`],
   ])
@@ -81,6 +84,12 @@ export const newPasswordRules = text([
   [isFilled, 'Please enter a value for password.'],
   isLongEnough,
   ...passwordContent,
+])
+
+/** The same in the words of a form that asks for the old password too. */
+export const nextPasswordRules = text([
+  [isFilled, 'Please enter new password.'],
+  ...[isLongEnough, ...passwordContent].map(([holds, message]): Rule => [holds, message.replace('Password', 'New password')]),
 ])
 
 export const knownPasswordRules = text([[isFilled, 'Please enter password.']])

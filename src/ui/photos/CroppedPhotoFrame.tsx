@@ -1,3 +1,4 @@
+import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -8,10 +9,27 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { CoverPhoto } from './CoverPhoto'
 
-type Props = { photo?: string; hint?: string; onSave: () => void }
+type Props = {
+  photo?: string
+  hint?: string
+  /** Shows it as the circle that people's pictures are. */
+  isRound?: boolean
+  /** It is being stored. */
+  isRunning?: boolean
+  onSave: () => void
+  /** Goes back if it isn't given. */
+  onCancel?: () => void
+}
 
 /** Shows the part of a photo that was just chosen, before it is taken over. */
-export const CroppedPhotoFrame = ({ photo, hint, onSave }: Props) => {
+export const CroppedPhotoFrame = ({
+  photo,
+  hint,
+  isRound = false,
+  isRunning = false,
+  onSave,
+  onCancel = goBack,
+}: Props) => {
   const { top } = useSafeAreaInsets()
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
@@ -25,10 +43,16 @@ export const CroppedPhotoFrame = ({ photo, hint, onSave }: Props) => {
           </Text>
         ) : null}
       </View>
-      <View style={styles.photo}>{photo ? <CoverPhoto photo={photo} /> : null}</View>
+      <View style={styles.photo}>
+        {photo && isRound ? (
+          <Image accessibilityLabel="Profile photo" contentFit="cover" source={{ uri: photo }} style={styles.round} />
+        ) : photo ? (
+          <CoverPhoto photo={photo} />
+        ) : null}
+      </View>
       <ScreenFooter style={styles.buttons}>
-        <Button fullWidthRow onPress={goBack} text="Cancel" type="secondary" />
-        <Button disabled={!photo} fullWidthRow onPress={onSave} text="Save" type="primary" />
+        <Button disabled={isRunning} fullWidthRow loader={isRunning} onPress={onCancel} text="Cancel" type="secondary" />
+        <Button disabled={!photo || isRunning} fullWidthRow loader={isRunning} onPress={onSave} text="Save" type="primary" />
       </ScreenFooter>
     </View>
   )
@@ -40,5 +64,12 @@ const styles = StyleSheet.create({
   title: { fontWeight: '700' },
   hint: { color: colorPalette.black[500] },
   photo: { flex: 1, justifyContent: 'center', paddingBottom: normalize(40), paddingHorizontal: normalize(15) },
+  round: {
+    alignSelf: 'center',
+    aspectRatio: 1,
+    backgroundColor: colorPalette.navyBlue[200],
+    borderRadius: normalize(345 / 2),
+    width: normalize(345),
+  },
   buttons: { flexDirection: 'row', gap: normalize(16) },
 })

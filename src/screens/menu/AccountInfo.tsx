@@ -1,0 +1,89 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+
+import { openScreen } from '@/platform/navigation'
+import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import { HeaderStack, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { NotLoaded } from '@/ui/status/NotLoaded'
+import { colorPalette, normalize } from '@/ui/theme'
+import { showDone } from '@/ui/toasts/showDone'
+
+import { birthdayText, cityAndState, fullName } from './profileTexts'
+import { useOwnProfile } from './useOwnProfile'
+
+/** `showUpdateMessage` confirms once that the field named beside it has been changed. */
+type Params = { showUpdateMessage?: boolean; updatedField?: string } | undefined
+
+export const AccountInfo: ScreenOf<Params> = ({ route }) => {
+  const { showUpdateMessage = false, updatedField = '' } = route.params ?? {}
+  const { setParams } = useScreen<NonNullable<Params>>()
+  const { profile, isLoading, error, reload } = useOwnProfile()
+  const isNews = useIsFocused() && showUpdateMessage
+
+  const confirm = useEffectEvent(() => {
+    showDone({ text1: `Your ${updatedField} has been updated!` })
+    setParams({ showUpdateMessage: false })
+  })
+  useEffect(() => {
+    if (isNews) confirm()
+  }, [isNews])
+
+  const renderInfoRow = (
+    label: string,
+    value: string | undefined,
+    screen: 'EditName' | 'EditEmailScreen' | 'EditPhoneScreen' | 'EditAddress' | 'EditBirthday',
+  ) => (
+    <Pressable
+      onPress={() => openScreen('MenuStack', { screen, params: { profile } })}
+      role="button"
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Text h6 style={styles.label}>
+        {label}
+      </Text>
+      <Text body_2 numberOfLines={2} style={styles.value}>
+        {value}
+      </Text>
+      <View style={styles.arrow}>
+        <Icon color={colorPalette.black[900]} name="ArrowLeft" size={normalize(16)} />
+      </View>
+    </Pressable>
+  )
+
+  return (
+    <View style={styles.screen}>
+      <HeaderStack headerName="Account Information" />
+      {isLoading || error ? (
+        <NotLoaded error={error} isFetching={isLoading} onRetry={reload} title="Your account could not be loaded." />
+      ) : (
+        <ScrollView>
+          {renderInfoRow('Name', fullName(profile), 'EditName')}
+          {renderInfoRow('E-mail', profile.email, 'EditEmailScreen')}
+          {renderInfoRow('Phone number', profile.phoneNumber, 'EditPhoneScreen')}
+          {renderInfoRow('Address', cityAndState(profile), 'EditAddress')}
+          {renderInfoRow('Birthday', birthdayText(profile), 'EditBirthday')}
+        </ScrollView>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  row: {
+    alignItems: 'center',
+    borderBottomColor: colorPalette.black[300],
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    gap: normalize(12),
+    marginHorizontal: normalize(18),
+    minHeight: normalize(60),
+    paddingVertical: normalize(10),
+  },
+  pressed: { opacity: 0.6 },
+  label: { fontWeight: '700' },
+  value: { color: colorPalette.black[500], flex: 1, lineHeight: normalize(19), textAlign: 'right' },
+  arrow: { transform: [{ rotate: '180deg' }] },
+})

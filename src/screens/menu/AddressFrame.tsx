@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+
+import { Button, HeaderStack, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = {
+  title: string
+  /** Why we want to know. */
+  description: string
+  /** Stands below the field. */
+  hint?: string
+  canSubmit: boolean
+  isRunning: boolean
+  onNext: () => void
+  children: ReactNode
+}
+
+/** A page that asks for a new e-mail address or phone number. */
+export const AddressFrame = ({ title, description, hint, canSubmit, isRunning, onNext, children }: Props) => (
+  <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <HeaderStack headerName={title} />
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <Text body_2 style={styles.text}>
+        {description}
+      </Text>
+      {children}
+      {hint ? (
+        <Text body_2 style={styles.text}>
+          {hint}
+        </Text>
+      ) : null}
+      <Button disabled={!canSubmit} fullWidth loader={isRunning} onPress={onNext} text="Next" />
+    </ScrollView>
+  </KeyboardAvoidingView>
+)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  content: { gap: normalize(20), paddingHorizontal: normalize(22), paddingVertical: normalize(16) },
+  text: { color: colorPalette.black[500], lineHeight: normalize(20) },
+})

@@ -1,0 +1,75 @@
+import { format, isValid, startOfDay } from 'date-fns'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import type { ScreenOf } from '@/platform/screenOf'
+import { readDay } from '@/services/utils/dates'
+import { BirthdayField, BirthdayPicker, useBirthday } from '@/ui/forms/BirthdayFields'
+import { EditFrame } from '@/ui/forms/EditFrame'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import type { OwnProfileParams } from './ownProfileParams'
+import { useSaveProfile } from './useSaveProfile'
+
+const startOf = (birthdate = '') => {
+  const day = readDay(birthdate)
+  return isValid(day) ? day : startOfDay(new Date())
+}
+
+export const EditBirthday: ScreenOf<OwnProfileParams> = ({ route }) => {
+  const { bottom } = useSafeAreaInsets()
+  const birthday = useBirthday(startOf(route.params.profile.birthdate))
+  const { day, isTooYoung } = birthday
+  const [isChoosing, setChoosing] = useState(false)
+  const { save, isRunning } = useSaveProfile('birthday')
+
+  return (
+    <View style={styles.screen}>
+      <EditFrame
+        canSave={Boolean(day) && !isTooYoung}
+        isRunning={isRunning}
+        onSave={() => day && void save({ birthdate: format(day, 'yyyy-MM-dd') })}
+        title="Edit Birthday"
+      >
+        <BirthdayField
+          birthday={birthday}
+          errorText="You must be at least 18 years old."
+          onPress={() => setChoosing(true)}
+          pattern="MM/dd/yyyy"
+        />
+      </EditFrame>
+      {isChoosing ? (
+        <View style={[styles.panel, { paddingBottom: bottom + normalize(16) }]}>
+          <View style={styles.close}>
+            <Icon
+              accessibilityLabel="Close"
+              color={colorPalette.black[900]}
+              name="Close"
+              onPress={() => setChoosing(false)}
+              size={normalize(18)}
+            />
+          </View>
+          <BirthdayPicker birthday={birthday} />
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  panel: {
+    backgroundColor: colorPalette.white,
+    borderTopColor: colorPalette.black[300],
+    borderTopWidth: 1,
+    bottom: 0,
+    left: 0,
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(14),
+    position: 'absolute',
+    right: 0,
+  },
+  close: { alignSelf: 'flex-start' },
+})

@@ -1,0 +1,44 @@
+import type { ScreenOf } from '@/platform/screenOf'
+import { Input } from '@/ui'
+import { FormField } from '@/ui/forms/FormField'
+import { shortEmailRules } from '@/ui/forms/rules'
+import { useTextForm } from '@/ui/forms/useTextForm'
+
+import { AddressFrame } from './AddressFrame'
+import type { OwnProfileParams } from './ownProfileParams'
+import { useAddressChange } from './useAddressChange'
+
+export const EditEmailScreen: ScreenOf<OwnProfileParams> = ({ route }) => {
+  const { change, ...then } = useAddressChange('email')
+  const { control, submit, canSubmit, isRunning } = useTextForm({
+    rules: { email: shortEmailRules },
+    start: { email: route.params.profile.email ?? '' },
+    onSubmit: ({ email }) => change(email),
+    ...then,
+  })
+
+  return (
+    <AddressFrame
+      canSubmit={canSubmit}
+      description="Your email will be used to send you special alerts for high priority actions as well as for account verification when needed."
+      hint="You'll have the option to use this email when you log in, and if you ever need to reset your password."
+      isRunning={isRunning}
+      onNext={submit}
+      title="Edit Email"
+    >
+      <FormField control={control} name="email">
+        {field => (
+          <Input
+            {...field}
+            autoCapitalize="none"
+            autoComplete="email"
+            error={Boolean(field.errorText)}
+            keyboardType="email-address"
+            onSubmitEditing={submit}
+            placeholder="Email*"
+          />
+        )}
+      </FormField>
+    </AddressFrame>
+  )
+}

@@ -1,0 +1,36 @@
+import type { ScreenOf } from '@/platform/screenOf'
+import { Input } from '@/ui'
+import { EditFrame } from '@/ui/forms/EditFrame'
+import { FormField } from '@/ui/forms/FormField'
+import { useTextForm } from '@/ui/forms/useTextForm'
+
+import { nameForm, splitStringAtFirstSpace } from './accountRules'
+import type { OwnProfileParams } from './ownProfileParams'
+import { useSaveProfile } from './useSaveProfile'
+
+export const EditName: ScreenOf<OwnProfileParams> = ({ route }) => {
+  const { profile } = route.params
+  const [firstName, middleName] = splitStringAtFirstSpace(profile.firstName ?? '')
+  const { save, isRunning } = useSaveProfile('name')
+  const { control, submit, canSubmit } = useTextForm({
+    rules: nameForm,
+    start: { firstName, middleName, lastName: profile.lastName ?? '' },
+    onSubmit: async values => {
+      await save({ firstName: `${values.firstName} ${values.middleName}`.trim(), lastName: values.lastName })
+    },
+  })
+
+  return (
+    <EditFrame canSave={canSubmit} isRunning={isRunning} onSave={submit} title="Edit Name">
+      <FormField control={control} name="firstName">
+        {field => <Input {...field} autoComplete="given-name" placeholder="First name*" />}
+      </FormField>
+      <FormField control={control} name="middleName">
+        {field => <Input {...field} autoComplete="additional-name" placeholder="Middle name (optional)" />}
+      </FormField>
+      <FormField control={control} name="lastName">
+        {field => <Input {...field} autoComplete="family-name" onSubmitEditing={submit} placeholder="Last name*" />}
+      </FormField>
+    </EditFrame>
+  )
+}

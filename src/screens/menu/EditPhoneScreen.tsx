@@ -1,0 +1,39 @@
+import type { ScreenOf } from '@/platform/screenOf'
+import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
+import { InputPhone } from '@/ui'
+import { FormField } from '@/ui/forms/FormField'
+import { isAtMost, isFilled, phoneRules, text } from '@/ui/forms/rules'
+import { useTextForm } from '@/ui/forms/useTextForm'
+
+import { AddressFrame } from './AddressFrame'
+import type { OwnProfileParams } from './ownProfileParams'
+import { useAddressChange } from './useAddressChange'
+
+const ownPhoneRules = text([
+  [isFilled, 'Please enter your phone number.'],
+  [isAtMost(15), 'Your phone number is too long. It should have a maximum of 15 characters.'],
+])
+
+export const EditPhoneScreen: ScreenOf<OwnProfileParams> = ({ route }) => {
+  const { change, ...then } = useAddressChange('phone_number')
+  const { control, submit, canSubmit, isRunning } = useTextForm({
+    rules: { phoneNumber: number => ownPhoneRules(number) ?? phoneRules(number) },
+    start: { phoneNumber: route.params.profile.phoneNumber ?? '' },
+    onSubmit: ({ phoneNumber }) => change(removePhoneFormatingAndAddCountryCode(phoneNumber)),
+    ...then,
+  })
+
+  return (
+    <AddressFrame
+      canSubmit={canSubmit}
+      description="Your phone number will be used to send you special alerts for high priority actions as well as for account verification when needed."
+      isRunning={isRunning}
+      onNext={submit}
+      title="Edit Phone"
+    >
+      <FormField control={control} name="phoneNumber">
+        {field => <InputPhone {...field} onSubmitEditing={submit} placeholder="Phone number*" />}
+      </FormField>
+    </AddressFrame>
+  )
+}

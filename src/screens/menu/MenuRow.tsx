@@ -1,0 +1,48 @@
+import { Image } from 'expo-image'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { Text } from '@/ui'
+import { Icon, type IconName } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+export type MenuRowProps = {
+  label: string
+  picture?: number
+  /** Stands in the place of a picture. */
+  glyph?: IconName
+  /** Leads nowhere, so it has no arrow. */
+  isAction?: boolean
+  onPress: () => void
+}
+
+export const MenuRow = ({ label, picture, glyph, isAction = false, onPress }: MenuRowProps) => (
+  <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    {glyph ? (
+      <Icon color={colorPalette.black[500]} name={glyph} size={normalize(24)} />
+    ) : (
+      <Image accessibilityLabel="" source={picture} style={styles.picture} />
+    )}
+    <Text h6 numberOfLines={1} style={styles.label}>
+      {label}
+    </Text>
+    {isAction ? null : (
+      <View style={styles.arrow}>
+        <Icon color={colorPalette.black[900]} name="ArrowLeft" size={normalize(16)} />
+      </View>
+    )}
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: normalize(14),
+    minHeight: normalize(48),
+    paddingHorizontal: normalize(18),
+  },
+  pressed: { backgroundColor: colorPalette.black[200] },
+  picture: { height: normalize(24), width: normalize(24) },
+  label: { flex: 1, fontWeight: '700' },
+  arrow: { transform: [{ rotate: '180deg' }] },
+})

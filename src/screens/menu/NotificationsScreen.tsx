@@ -1,0 +1,116 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { soicalApi, useLazyGetUserSettingsQuery, useUpdateUserSettingsMutation } from '@/services/api/soicalApi'
+import type { UserSettings } from '@/services/records/social'
+import { useAppDispatch } from '@/services/store/hooks'
+import { isUnanswered, showFailure } from '@/services/utils/failure'
+import { HeaderStack, Switch, Text } from '@/ui'
+import { useAction } from '@/ui/forms/useAction'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Field = Exclude<keyof UserSettings, 'AlertsSeenAt'>
+
+// What was never set is on.
+const isOn = (settings: UserSettings | undefined, field: Field) => settings?.[field] === undefined || settings[field] === true
+
+export const NotificationsScreen = () => {
+  const { bottom } = useSafeAreaInsets()
+  const isInView = useIsFocused()
+  const dispatch = useAppDispatch()
+  const [load, { data: settings }] = useLazyGetUserSettingsQuery()
+  const [update] = useUpdateUserSettingsMutation()
+  const { run, isRunning } = useAction()
+  const [refusals, setRefusals] = useState(0)
+
+  useEffect(() => {
+    if (isInView) void load()
+  }, [isInView, load])
+
+  const change = async (field: Field, value: boolean) => {
+    const { error } = await update({ [field]: value })
+    if (error) {
+      const stored = isUnanswered(error) ? (await load()).data : undefined
+      if (!stored || isOn(stored, field) !== value) throw error
+      return
+    }
+    // The other switch of the same setting follows, also when the settings can't be loaded again.
+    dispatch(soicalApi.util.updateQueryData('getUserSettings', undefined, draft => void (draft[field] = value)))
+    await load()
+  }
+
+  const renderRow = (label: string, field: Field, note?: string) => (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text h6 style={styles.label}>
+          {label}
+        </Text>
+        {note ? (
+          <Text body_2 style={styles.note}>
+            {note}
+          </Text>
+        ) : null}
+      </View>
+      <Switch
+        aria-label={label}
+        disabled={isRunning || note !== undefined}
+        isSwitchedOn={isOn(settings, field)}
+        // A switch moves by itself when pressed; a new one stands where the setting does.
+        key={refusals}
+        onSwitch={value =>
+          void run(() => change(field, value), {
+            onFailure: error => {
+              setRefusals(refusals + 1)
+              showFailure(error)
+            },
+          })
+        }
+      />
+    </View>
+  )
+
+  return (
+    <View style={styles.screen}>
+      <HeaderStack headerName="Manage Notifications" />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}>
+        {renderRow('All Email Notifications', 'IsAllEmailEnabled')}
+        {renderRow('All Push Notifications', 'IsAllPushEnabled')}
+        {renderRow('All SMS Notifications', 'IsAllPushEnabled')}
+        <View style={styles.divider} />
+        <Text h5 role="heading" style={styles.heading}>
+          Newsletters
+        </Text>
+        {renderRow('Deals and Promotions', 'IsDealsAndPromotionsEnabled')}
+        {renderRow('Announcements and Updates', 'IsAnnouncementsAndUpdatesEnabled')}
+        <View style={styles.divider} />
+        <Text h5 role="heading" style={styles.heading}>
+          Bookings
+        </Text>
+        {renderRow(
+          'Booking Confirmation Emails',
+          'IsBookingConfirmationEmailsEnabled',
+          'Booking confirmation emails cannot be unsubscribed.',
+        )}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  content: { paddingHorizontal: normalize(18), paddingTop: normalize(8) },
+  row: { alignItems: 'center', flexDirection: 'row', gap: normalize(16), minHeight: normalize(52), paddingVertical: normalize(8) },
+  texts: { flex: 1 },
+  label: { fontWeight: '500' },
+  note: { color: colorPalette.black[500], lineHeight: normalize(19), marginTop: normalize(4) },
+  divider: {
+    backgroundColor: colorPalette.black[300],
+    height: 1,
+    marginBottom: normalize(18),
+    marginHorizontal: -normalize(18),
+    marginTop: normalize(10),
+  },
+  heading: { fontWeight: '700', marginBottom: normalize(4) },
+})

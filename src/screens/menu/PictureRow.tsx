@@ -1,0 +1,45 @@
+import { Image } from 'expo-image'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = {
+  title: string
+  /** Where the picture stands; "" shows the other one. */
+  uri: string
+  placeholder: number
+  isRound?: boolean
+  onPress: () => void
+}
+
+/** A trip or a circle on a profile. */
+export const PictureRow = ({ title, uri, placeholder, isRound = false, onPress }: Props) => (
+  <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <Image
+      accessibilityLabel=""
+      contentFit="cover"
+      source={uri ? { uri } : placeholder}
+      style={[styles.picture, isRound && styles.round]}
+      transition={150}
+    />
+    <Text h6 numberOfLines={2} style={styles.title}>
+      {title}
+    </Text>
+    <View style={styles.arrow}>
+      <Icon color={colorPalette.black[900]} name="ArrowLeft" size={normalize(24)} />
+    </View>
+  </Pressable>
+)
+
+const SIDE = normalize(80)
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: normalize(16) },
+  pressed: { opacity: 0.6 },
+  picture: { backgroundColor: colorPalette.black[200], borderRadius: normalize(6), height: SIDE, width: SIDE },
+  round: { borderRadius: SIDE / 2 },
+  title: { flex: 1, fontWeight: '700' },
+  arrow: { transform: [{ rotate: '180deg' }] },
+})

@@ -1,0 +1,107 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { Image } from 'expo-image'
+import { useCallback, useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { goBack } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { useProfileContext } from '@/services/contexts/ProfileContext'
+import type { PrivacyLevel } from '@/services/records/social'
+import { privacyLevels } from '@/services/utils/privacyLevels'
+import { Text } from '@/ui'
+import { useAction } from '@/ui/forms/useAction'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+/** Sets how much of oneself one other person sees. */
+export const PrivacySetting: ScreenOf<{ profileId: string; currentLevel: PrivacyLevel }> = ({ route }) => {
+  const { profileId, currentLevel } = route.params
+  const { top, bottom } = useSafeAreaInsets()
+  const { isLoading, updateUserProfileRelationship } = useProfileContext()
+  const [chosen, setChosen] = useState(currentLevel)
+  const { run, isRunning } = useAction()
+  // The screen may come back for somebody else.
+  useFocusEffect(useCallback(() => setChosen(currentLevel), [currentLevel]))
+
+  const hasChanged = chosen !== currentLevel
+  const canSave = hasChanged && !isLoading && !isRunning
+
+  const save = () => {
+    if (!profileId || !canSave) return
+    void run(() => updateUserProfileRelationship({ ProfileId: profileId, RelationshipType: chosen }), { onDone: goBack })
+  }
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <View style={styles.header}>
+        <Text h6_1 onPress={goBack} style={styles.control}>
+          Cancel
+        </Text>
+        <Text h6_1 role="heading" style={styles.title}>
+          Privacy Setting
+        </Text>
+        <Pressable aria-disabled={!canSave} disabled={!canSave} onPress={save} role="button">
+          <Text h6_1 style={[styles.control, styles.save, !hasChanged && styles.off]}>
+            Save
+          </Text>
+        </Pressable>
+      </View>
+      <ScrollView contentContainerStyle={[styles.levels, { paddingBottom: bottom + normalize(24) }]} role="radiogroup">
+        {privacyLevels.map(({ level, title, description, shield }) => (
+          <Pressable
+            aria-checked={level === chosen}
+            aria-label={title}
+            key={level}
+            onPress={() => setChosen(level)}
+            role="radio"
+            style={styles.level}
+          >
+            <Image accessibilityLabel="" source={shield} style={styles.shield} />
+            <View style={styles.texts}>
+              <Text h6 style={styles.levelTitle}>
+                {title}
+              </Text>
+              <Text body_2 style={styles.description}>
+                {description}
+              </Text>
+            </View>
+            <Icon
+              color={colorPalette.cyan[900]}
+              name={level === chosen ? 'RadioChecked' : 'RadioButton'}
+              size={normalize(22)}
+            />
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    minHeight: normalize(56),
+    paddingHorizontal: normalize(18),
+  },
+  control: { color: colorPalette.cyan[900], fontWeight: '600', minWidth: normalize(60), paddingVertical: 10 },
+  title: { fontWeight: '700' },
+  save: { textAlign: 'right' },
+  off: { color: colorPalette.gray[500] },
+  levels: { paddingHorizontal: normalize(18), paddingTop: normalize(8) },
+  level: {
+    alignItems: 'center',
+    borderBottomColor: colorPalette.black[300],
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    gap: normalize(14),
+    paddingVertical: normalize(18),
+  },
+  shield: { height: normalize(36), width: normalize(36) },
+  texts: { flex: 1 },
+  levelTitle: { fontWeight: '700' },
+  description: { lineHeight: normalize(19), marginTop: normalize(4) },
+})

@@ -1,0 +1,126 @@
+import { useRef } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { openScreen, pushScreen } from '@/platform/navigation'
+import type { Profile } from '@/services/records/social'
+import { askForGallery } from '@/services/utils/askForGallery'
+import { getImageCDNUrl } from '@/services/utils/urls'
+import { Avatar, BottomSheetModal, Button, HeaderStack, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { birthdayText, cityAndState, fullName } from './profileTexts'
+
+type Props = {
+  profile: Partial<Profile>
+  sheetHeight: number
+  hasClose?: boolean
+  /** Where everything but the photo is changed. */
+  onEdit: () => void
+}
+
+const refusal = { text: 'OK', onPress: () => openScreen('TabNavigator', { screen: 'Home' }) }
+
+const handleImagePickerPress = async () => {
+  if (!(await askForGallery(refusal))) return
+  const params = { nextScreen: 'ChangeProfilePhotoScreen', nextScreenStack: 'MenuStack', cropperCircleOverlay: true } as const
+  pushScreen('CirclesStack', { screen: 'CreateCirclePickImageScreen', params })
+}
+
+/** One's own photo, which can be changed here, above what else the profile holds. */
+export const ProfileDetails = ({ profile, sheetHeight, hasClose = false, onEdit }: Props) => {
+  const { bottom } = useSafeAreaInsets()
+  const sheet = useRef<SheetRef>(null)
+  const rows: [label: string, value: string | undefined][] = [
+    ['Name', fullName(profile)],
+    ['E-mail', profile.email],
+    ['Phone number', profile.phoneNumber],
+    ['Address', cityAndState(profile)],
+    ['Birthday', birthdayText(profile)],
+  ]
+
+  return (
+    <View style={styles.screen}>
+      <HeaderStack headerName="Edit Profile" />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}>
+        <Pressable
+          aria-label="Change your photo"
+          onPress={() => sheet.current?.present()}
+          role="button"
+          style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
+        >
+          {profile.avatarUrl ? (
+            <Avatar size={PHOTO} uri={getImageCDNUrl(profile.avatarUrl)} />
+          ) : (
+            <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(43.21)} />
+          )}
+        </Pressable>
+        <Text h5 role="heading" style={styles.heading}>
+          About you
+        </Text>
+        {rows.map(([label, value]) => (
+          <View key={label} style={styles.row}>
+            <Text h6_1 style={styles.label}>
+              {label}
+            </Text>
+            <Text h6_1 numberOfLines={2} style={styles.value}>
+              {value}
+            </Text>
+          </View>
+        ))}
+        <Button onPress={onEdit} style={styles.button} text="Go to Account Settings to edit" type="tertiary" />
+      </ScrollView>
+
+      <BottomSheetModal accessibilityLabel="Profile photo" ref={sheet} snapPoints={[sheetHeight + bottom]}>
+        {hasClose ? (
+          <View style={styles.close}>
+            <Icon accessibilityLabel="Close" name="Close" onPress={() => sheet.current?.dismiss()} size={normalize(20)} />
+          </View>
+        ) : null}
+        <View style={styles.choices}>
+          <Button
+            fullWidth
+            onPress={() => {
+              sheet.current?.dismiss()
+              void handleImagePickerPress()
+            }}
+            text="Upload photo"
+          />
+          <Button fullWidth onPress={() => sheet.current?.dismiss()} text="Cancel" type="secondary" />
+        </View>
+      </BottomSheetModal>
+    </View>
+  )
+}
+
+const PHOTO = normalize(140)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  content: { paddingHorizontal: normalize(18), paddingTop: normalize(12) },
+  photo: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    backgroundColor: colorPalette.black[200],
+    borderRadius: PHOTO / 2,
+    height: PHOTO,
+    justifyContent: 'center',
+    width: PHOTO,
+  },
+  pressed: { opacity: 0.7 },
+  heading: { fontWeight: '700', marginBottom: normalize(8), marginTop: normalize(24) },
+  row: {
+    borderBottomColor: colorPalette.black[300],
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    gap: normalize(16),
+    paddingVertical: normalize(14),
+  },
+  label: { fontWeight: '700' },
+  value: { color: colorPalette.black[500], flex: 1, textAlign: 'right' },
+  button: { alignSelf: 'center', marginTop: normalize(20) },
+  close: { alignSelf: 'flex-start', marginLeft: normalize(16) },
+  choices: { gap: normalize(12), paddingHorizontal: normalize(18), paddingTop: normalize(12) },
+})

@@ -1,0 +1,64 @@
+import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import CurvedHeader from '@assets/pictures/CurvedHeader.webp'
+import { HeaderStack, Text } from '@/ui'
+import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
+
+type Props = {
+  title: string
+  /** The face with what stands on it. */
+  photo: ReactNode
+  name: string
+  /** E-mail address and telephone number; what is empty is left out. */
+  lines: (string | undefined)[]
+  children: ReactNode
+}
+
+/** A profile: who it is stays in place, what is told of them scrolls. */
+export const ProfileFrame = ({ title, photo, name, lines, children }: Props) => {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <View style={styles.screen}>
+      <Image accessibilityLabel="" contentFit="fill" source={CurvedHeader} style={styles.curve} />
+      <HeaderStack
+        backgroundColor="transparent"
+        headerName={title}
+        leftIconColor={colorPalette.white}
+        textColor={colorPalette.white}
+      />
+      <View style={styles.head}>
+        {photo}
+        <Text h3 numberOfLines={2} role="heading" style={styles.name}>
+          {name}
+        </Text>
+        {lines.filter(Boolean).map(line => (
+          <Text h6_1 key={line} numberOfLines={1} style={styles.line}>
+            {line}
+          </Text>
+        ))}
+      </View>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(32) }]} style={styles.scroller}>
+        {children}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  curve: {
+    height: SCREEN_HEIGHT * 0.3,
+    left: 0,
+    position: 'absolute',
+    right: 0,
+    top: -normalize(60, 'height'),
+  },
+  head: { alignItems: 'center', paddingBottom: normalize(16), paddingHorizontal: normalize(18) },
+  name: { fontWeight: '700', marginTop: normalize(10), textAlign: 'center' },
+  line: { color: colorPalette.black[500], textAlign: 'center' },
+  scroller: { borderTopColor: colorPalette.black[200], borderTopWidth: 1, flex: 1 },
+  content: { paddingHorizontal: normalize(18) },
+})

@@ -1,0 +1,56 @@
+import { format, isValid, parseISO } from 'date-fns'
+
+import type { Address, Circle, Profile } from '@/services/records/social'
+import type { Trip } from '@/services/records/trips'
+import { formatCalendarDate } from '@/services/utils/dates'
+import { canadaStates, usaStates } from '@/services/utils/places'
+
+export const fullName = ({ firstName = '', lastName = '' }: Pick<Partial<Profile>, 'firstName' | 'lastName'>) => `${firstName} ${lastName}`
+
+/** The stored day, the same one in every time zone: "03/07/1990". */
+export const birthdayText = ({ birthdate }: Partial<Profile>) => formatCalendarDate(birthdate, 'MM/dd/yyyy')
+
+export const cityAndState = ({ address }: Partial<Profile>) => (address ? `${address.city}, ${address.state}` : '')
+
+/** "March 2024", here and now. */
+export const joinText = (joinedAt: string | undefined) => {
+  const joined = parseISO(joinedAt ?? '')
+  return isValid(joined) ? format(joined, 'MMMM yyyy') : ''
+}
+
+export const getStateAbbreviation = (state: string) => {
+  const name = state.charAt(0).toUpperCase() + state.slice(1).toLowerCase()
+  return [...usaStates, ...canadaStates].find(({ label }) => label === name)?.value ?? state
+}
+
+/** "Lives in Austin, TX, US"; nothing without a city. */
+export const homeText = ({ city, state, country }: Partial<Address> = {}) =>
+  city ? `Lives in ${[city, getStateAbbreviation(state ?? ''), country].filter(Boolean).join(', ')}` : ''
+
+const FEW = 3
+
+/** Of the first trips that aren't over, those on which somebody goes. */
+export const activeTrips = (trips: Trip[], userId: string | undefined) =>
+  trips
+    .filter(({ status }) => status !== 'Past')
+    .slice(0, FEW)
+    .filter(({ planner, setting, numberOfTravellersGoing }) =>
+      planner?.plannerId === userId ? setting?.IsOwnerGoing === true : numberOfTravellersGoing > 0,
+    )
+
+// By character codes: capitals stand before small letters.
+const byName = (one: Circle, other: Circle) => (one.Name < other.Name ? -1 : one.Name > other.Name ? 1 : 0)
+
+export const ownedCircles = (circles: Circle[], userId: string | undefined) =>
+  circles
+    .filter(({ Members }) => Members?.some(({ Role, UserId }) => Role === 'OWNER' && UserId === userId))
+    .sort(byName)
+    .slice(0, FEW)
+
+/** The circles to which both belong. */
+export const mutualCircles = (circles: Circle[], ...people: (string | undefined)[]) =>
+  circles
+    .filter(({ Members }) => people.every(person => Members?.some(({ UserId }) => UserId === person)))
+    .sort(byName)
+
+export const counted = (count: number, what: string) => `${count} ${what}${count > 1 ? 's' : ''}`

@@ -1,0 +1,63 @@
+import { showAlert } from '@/platform/alert'
+import { updateUserAttribute } from '@/platform/identity'
+import { goBack, openScreen } from '@/platform/navigation'
+import { ProfileService } from '@/services/api/ProfileService'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { useProfileContext } from '@/services/contexts/ProfileContext'
+import { isUnanswered, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
+
+export type AddressName = 'email' | 'phone_number'
+
+const kinds = {
+  email: {
+    taken: 'An account with this email already exists.',
+    isTaken: async (Email: string) => (await ProfileService.checkEmailExists({ Email })).Exists,
+    toProfile: (email: string) => ({ email }),
+  },
+  phone_number: {
+    taken: 'An account with this phone number already exists.',
+    isTaken: async (Phone: string) => (await ProfileService.checkPhoneExists({ Phone })).Exists,
+    toProfile: (phoneNumber: string) => ({ phoneNumber }),
+  },
+}
+
+/** Writes an address that the identity service knows as the person's own to all who keep it. */
+export const useOwnAddress = (name: AddressName) => {
+  const { auth, updateAuth } = useAuthContext()
+  const { updateProfile } = useProfileContext()
+  return async (value: string) => {
+    await updateProfile(kinds[name].toProfile(value))
+    updateAuth({ userAttributes: { ...auth.userAttributes, [name]: value, [`${name}_verified`]: 'true' } })
+  }
+}
+
+/** Asked again, the service sends the same code once more, so a lost answer costs nothing. */
+const changeAttribute = async (attributeKey: AddressName, value: string) => {
+  const ask = () => updateUserAttribute({ userAttribute: { attributeKey, value } })
+  const { nextStep } = await ask().catch(error => {
+    if (isUnanswered(error)) return ask()
+    throw error
+  })
+  return nextStep.updateAttributeStep
+}
+
+/** What a form that changes an e-mail address or a phone number does with it. */
+export const useAddressChange = (name: AddressName) => {
+  const keep = useOwnAddress(name)
+
+  const change = async (value: string) => {
+    if (await kinds[name].isTaken(value)) return () => showAlert(kinds[name].taken)
+    if ((await changeAttribute(name, value)) === 'CONFIRM_ATTRIBUTE_WITH_CODE') {
+      const params = { attributeName: name, attributeValue: value }
+      return () => openScreen('MenuStack', { screen: 'VerifyEmailOrPhoneScreen', params })
+    }
+    await keep(value)
+    return goBack
+  }
+
+  return {
+    change,
+    onDone: (goOn: () => void) => goOn(),
+    onFailure: () => showAlert(SOMETHING_WENT_WRONG),
+  }
+}

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+
+import { useIsOpen } from '@/platform/useIsOpen'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { useProfileContext } from '@/services/contexts/ProfileContext'
+import type { Profile } from '@/services/records/social'
+import { showFailure } from '@/services/utils/failure'
+
+const notLoaded: Partial<Profile> = {}
+
+/** One's own profile on the screens that are about it. It is loaded when nobody has done so yet, and a failure is told. */
+export const useOwnProfile = () => {
+  const userId = useAuthContext().auth.user?.userId
+  const { profile, getMyProfile } = useProfileContext()
+  const isOpen = useIsOpen()
+  const [error, setError] = useState<unknown>()
+  const own = userId ? (profile[userId] as Profile | undefined) : undefined
+
+  const load = async () => {
+    setError(undefined)
+    try {
+      await getMyProfile()
+    } catch (failure) {
+      setError(failure ?? 'Not found.')
+      if (isOpen()) showFailure(failure)
+    }
+  }
+
+  const loadFirst = useEffectEvent(() => {
+    if (userId && !own) void load()
+  })
+  useEffect(() => loadFirst(), [userId])
+
+  return {
+    userId,
+    /** Empty until it is there. */
+    profile: own ?? notLoaded,
+    isLoading: !own && !error,
+    /** Why there is none. */
+    error: own ? undefined : error,
+    reload: () => void load(),
+  }
+}

@@ -1,0 +1,51 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+
+import { useIsOpen } from '@/platform/useIsOpen'
+import { useCircleContext } from '@/services/contexts/CircleContext'
+import { useProfileContext } from '@/services/contexts/ProfileContext'
+import { showFailure } from '@/services/utils/failure'
+
+/**
+ * Somebody's profile. It is asked for each time it comes into view, since they may show less of themselves by then;
+ * what is known already stands there meanwhile.
+ */
+export const useTravellerProfile = (profileId: string) => {
+  const { profile, profileRelationship, getProfile } = useProfileContext()
+  const { circles, getCircles } = useCircleContext()
+  const isInView = useIsFocused()
+  const isOpen = useIsOpen()
+  const [failure, setFailure] = useState<{ of: string; error: unknown }>()
+  const [isFetching, setFetching] = useState(false)
+  const held = profile[profileId]
+
+  const load = useEffectEvent(async () => {
+    const isFirst = !held
+    setFetching(true)
+    try {
+      const { informationLevel } = await getProfile(profileId)
+      const showsMore = informationLevel === 'low' || informationLevel === 'medium'
+      if (showsMore && !circles) await getCircles()
+      setFailure(undefined)
+    } catch (error) {
+      setFailure({ of: profileId, error })
+      if (isFirst && isOpen()) showFailure(error)
+    }
+    setFetching(false)
+  })
+  const [round, setRound] = useState(0)
+  useEffect(() => {
+    if (isInView) void load()
+  }, [isInView, profileId, round])
+
+  const error = failure?.of === profileId && !held ? failure.error : undefined
+  return {
+    profile: held,
+    /** The level that one grants this person; nothing while it isn't known. */
+    level: profileRelationship?.[profileId],
+    isLoading: !held && !error,
+    isFetching,
+    error,
+    reload: () => setRound(round + 1),
+  }
+}
