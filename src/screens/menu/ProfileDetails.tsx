@@ -73,12 +73,13 @@ export const ProfileDetails = ({ profile, sheetHeight, hasClose = false, onEdit 
         <Button onPress={onEdit} style={styles.button} text="Go to Account Settings to edit" type="tertiary" />
       </ScrollView>
 
-      <BottomSheetModal accessibilityLabel="Profile photo" ref={sheet} snapPoints={[sheetHeight + bottom]}>
-        {hasClose ? (
-          <View style={styles.close}>
-            <Icon accessibilityLabel="Close" name="Close" onPress={() => sheet.current?.dismiss()} size={normalize(20)} />
-          </View>
-        ) : null}
+      <BottomSheetModal
+        accessibilityLabel="Profile photo"
+        closeLeft
+        ref={sheet}
+        snapPoints={[sheetHeight + bottom]}
+        withCloseButton={hasClose}
+      >
         <View style={styles.choices}>
           <Button
             fullWidth
@@ -121,6 +122,5 @@ const styles = StyleSheet.create({
   label: { fontWeight: '700' },
   value: { color: colorPalette.black[500], flex: 1, textAlign: 'right' },
   button: { alignSelf: 'center', marginTop: normalize(20) },
-  close: { alignSelf: 'flex-start', marginLeft: normalize(16) },
-  choices: { gap: normalize(12), paddingHorizontal: normalize(18), paddingTop: normalize(12) },
+  choices: { paddingHorizontal: normalize(18), paddingTop: normalize(24) },
 })
