@@ -59,6 +59,27 @@ export const settings = {
   /** As people read it. */
   website: process.env.EXPO_PUBLIC_WEBSITE ?? 'www.wenlow.example',
   supportPhone: process.env.EXPO_PUBLIC_SUPPORT_PHONE ?? '+1 800 555 0142',
+  /** Who runs the app, as its support page and legal texts name them. The names and addresses here are made up. */
+  operator: {
+    name: process.env.EXPO_PUBLIC_OPERATOR_NAME ?? 'Wenlow Travel Inc.',
+    street: process.env.EXPO_PUBLIC_OPERATOR_STREET ?? '100 Harbor Street, 4th Floor',
+    city: process.env.EXPO_PUBLIC_OPERATOR_CITY ?? 'Boston, MA 02110',
+    /** Where `website` leads. */
+    site: process.env.EXPO_PUBLIC_SITE_URL ?? origin,
+    supportMail: process.env.EXPO_PUBLIC_SUPPORT_MAIL ?? 'support@wenlow.example',
+    ticketingMail: process.env.EXPO_PUBLIC_TICKETING_MAIL ?? 'tickets@wenlow.example',
+    customerServiceMail: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_MAIL ?? 'service@wenlow.example',
+    unsubscribeMail: process.env.EXPO_PUBLIC_UNSUBSCRIBE_MAIL ?? 'unsubscribe@wenlow.example',
+    privacyMail: process.env.EXPO_PUBLIC_PRIVACY_MAIL ?? 'privacy@wenlow-travel.example',
+    hotelPartnerName: process.env.EXPO_PUBLIC_HOTEL_PARTNER_NAME ?? 'www.example.com',
+    hotelPartner: process.env.EXPO_PUBLIC_HOTEL_PARTNER_URL ?? 'https://www.example.com',
+    /** The offices that sell travel insurance, and the insurer's pages with our agent codes. */
+    officePhone: process.env.EXPO_PUBLIC_OFFICE_PHONE ?? '+1 617 555 0117 ext. 4',
+    insurancePhone: process.env.EXPO_PUBLIC_INSURANCE_PHONE ?? '+1 800 555 0163',
+    insuranceMail: process.env.EXPO_PUBLIC_INSURANCE_MAIL ?? 'online@wenlow-travel.example',
+    insurancePage: process.env.EXPO_PUBLIC_INSURANCE_URL ?? 'https://www.example.com/?agent=WENLOW-1',
+    insuranceTermsPage: process.env.EXPO_PUBLIC_INSURANCE_TERMS_URL ?? 'https://www.example.com/?agent=WENLOW-2',
+  },
   /** Folder of the Android packages, and the store pages that offer an update. */
   packageFolder: process.env.EXPO_PUBLIC_PACKAGES_URL ?? `${origin}/public/android`,
   storePage: process.env.EXPO_PUBLIC_STORE_URL ?? '',

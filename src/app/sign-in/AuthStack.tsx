@@ -5,9 +5,9 @@ import { ScrollView, StatusBar } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { openScreen } from '@/platform/navigation'
-import { LegalModal } from '@/screens/legal'
 import { colorPalette } from '@/ui/theme'
 
+import { legal } from '../features'
 import { GettingStartedScreen } from '../onboarding/GettingStartedScreen'
 import { startUp } from '../startUp'
 import { ChooseLogin, ChooseSignUp } from './ChooseWayIn'
@@ -38,6 +38,9 @@ const Start = () => (
   </>
 )
 
+const TermsAndConditionsModal = legal('TermsAndConditionsModal')
+const PrivacyModal = legal('PrivacyModal')
+
 const EmptyScreen = () => <ScrollView style={{ backgroundColor: colorPalette.white }} />
 
 /** Every screen that a signed-out person can see. */
@@ -64,8 +67,8 @@ export const AuthStack = () => {
       <Stack.Screen name="ResetPasswordCodeScreen" component={ResetPasswordCodeScreen} />
       <Stack.Screen name="ConfirmResetPasswordScreen" component={ConfirmResetPasswordScreen} />
       <Stack.Group screenOptions={{ presentation: 'modal' }}>
-        <Stack.Screen name="TermsAndConditionsModal">{() => <LegalModal title="Terms & Conditions" />}</Stack.Screen>
-        <Stack.Screen name="PrivacyModal">{() => <LegalModal title="Privacy Statement" />}</Stack.Screen>
+        <Stack.Screen name="TermsAndConditionsModal" component={TermsAndConditionsModal} />
+        <Stack.Screen name="PrivacyModal" component={PrivacyModal} />
       </Stack.Group>
     </Stack.Navigator>
   )

@@ -1,10 +1,8 @@
 import type { NavigatorScreenParams, StaticParamList } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import { toCome } from '@/screens/placeholder/toCome'
-
 import { UpdateBirthdayScreen } from '../completion/UpdateBirthdayScreen'
-import { menu } from '../features'
+import { legal, menu } from '../features'
 
 const tree = createNativeStackNavigator({
   screenOptions: { headerShown: false },
@@ -34,11 +32,11 @@ const tree = createNativeStackNavigator({
     NotificationsScreen: menu('NotificationsScreen'),
 
     // Information
-    AboutUsScreen: toCome('About us'),
-    SupportScreen: toCome('Support'),
-    TermsAndConditionsScreen: toCome('Terms & Conditions'),
-    PrivacyPolicyScreen: toCome('Privacy Policy'),
-    ProfileAndRelationshipPrivacyScreen: toCome('Relationship privacy'),
+    AboutUsScreen: legal('AboutUsScreen'),
+    SupportScreen: legal('SupportScreen'),
+    TermsAndConditionsScreen: legal('TermsAndConditionsScreen'),
+    PrivacyPolicyScreen: legal('PrivacyPolicyScreen'),
+    ProfileAndRelationshipPrivacyScreen: legal('ProfileAndRelationshipPrivacyScreen'),
   },
 })
 

@@ -1,2 +1,1 @@
-export * from './LegalModal'
-export * from './RelationshipPrivacySettings'
+export { RelationshipPrivacySettings } from './RelationshipPrivacySettings'

@@ -1,1 +1,6 @@
-export {}
+export { AboutUsScreen } from './AboutUsScreen'
+export { PrivacyModal } from './PrivacyModal'
+export { PrivacyPolicyScreen } from './PrivacyPolicyScreen'
+export { ProfileAndRelationshipPrivacyScreen } from './ProfileAndRelationshipPrivacyScreen'
+export { SupportScreen } from './SupportScreen'
+export { TermsAndConditionsModal, TermsAndConditionsScreen } from './TermsAndConditions'

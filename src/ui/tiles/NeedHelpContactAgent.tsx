@@ -1,12 +1,9 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 
 import callCalling from '@assets/marks/call-calling.png'
-import { openAddress } from '@/platform/openAddress'
-import { settings } from '@/platform/settings'
+import { SupportPhone } from '@/ui/links/SupportPhone'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
-
-const NO_BREAK = '\u00a0'
 
 export type NeedHelpContactAgentProps = {
   /** One line. */
@@ -27,16 +24,7 @@ export const NeedHelpContactAgent = ({
   phoneLinkStyle,
   iconStyle,
 }: NeedHelpContactAgentProps) => {
-  const phone = (
-    <Text
-      body_1={!compact}
-      onPress={() => openAddress(`tel:${settings.supportPhone.replaceAll(' ', '')}`)}
-      role="link"
-      style={[styles.phone, phoneLinkStyle]}
-    >
-      {settings.supportPhone.replaceAll(' ', NO_BREAK)}
-    </Text>
-  )
+  const phone = <SupportPhone body_1={!compact} style={[styles.phone, phoneLinkStyle]} />
   return (
     <View style={[styles.row, containerStyle]}>
       {compact ? (

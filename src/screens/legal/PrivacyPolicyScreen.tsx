@@ -1,0 +1,35 @@
+import { StyleSheet, type TextStyle } from 'react-native'
+
+import { normalize } from '@/ui/theme'
+
+import { InfoFrame } from './InfoFrame'
+import { LegalText } from './LegalText'
+import { privacyHead, privacyIntroduction, privacyOfBookings } from './privacyText'
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: normalize(50) },
+  title: { fontWeight: '700', marginTop: normalize(16) },
+  heading: { fontWeight: '700', marginBottom: normalize(15), marginTop: normalize(36) },
+  date: { fontStyle: 'italic', marginTop: normalize(10) },
+  introduction: { fontFamily: 'System', marginTop: normalize(20) },
+  paragraph: { fontFamily: 'System', marginBottom: normalize(15) },
+})
+
+const link = { fontSize: normalize(14), lineHeight: normalize(21) }
+
+const looks = {
+  title: { h2: true, style: styles.title },
+  heading: { h3: true, style: styles.heading },
+  subheading: { h6: true },
+  paragraph: { body_1: true, style: styles.paragraph },
+}
+const withParagraph = (style: TextStyle) => ({ ...looks, paragraph: { body_1: true, style } })
+
+/** What the policy says about bookings. The rights that need the privacy officer stand in the whole text alone. */
+export const PrivacyPolicyScreen = () => (
+  <InfoFrame contentStyle={styles.content} title="Privacy Policy">
+    <LegalText link={link} looks={withParagraph(styles.date)} text={privacyHead} />
+    <LegalText link={link} looks={withParagraph(styles.introduction)} plainSites text={privacyIntroduction} />
+    <LegalText link={link} looks={looks} plainSites text={privacyOfBookings} />
+  </InfoFrame>
+)
