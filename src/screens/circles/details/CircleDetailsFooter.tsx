@@ -95,6 +95,8 @@ export const CircleDetailsFooter = ({
           <>
             <Button
               disabled={isLoading}
+              // Without one, the press on "Edit" would keep this button locked for a moment.
+              key="done"
               onPress={endEditing}
               style={tight}
               text="Done"
