@@ -39,7 +39,7 @@ const CameraContext = createContext<Camera>({ latitude: 0, longitude: 0, scale: 
  * A map to move about in, with markers of the app's own. Fills its parent unless `style` says otherwise. Real maps need
  * a key in the browser, so the streets of this one are made up; markers, areas and distances are right.
  */
-export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, children }: AreaMapProps) => {
+export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, isInPage = false, style, children }: AreaMapProps) => {
   const box = useRef<HTMLDivElement>(null)
   const layer = useRef<HTMLDivElement>(null)
   const fingers = useRef(new Map<number, { x: number; y: number }>())
@@ -133,6 +133,7 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, ch
   }
 
   const turnWheel = useEffectEvent((event: WheelEvent) => {
+    if (isInPage && !event.ctrlKey) return
     event.preventDefault()
     zoom(Math.exp(-event.deltaY * (event.ctrlKey ? 0.01 : 0.002)), event.clientX, event.clientY)
   })
@@ -212,7 +213,7 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, ch
         onPointerUp={letGo}
         ref={box}
         role="region"
-        style={{ position: 'absolute', inset: 0, touchAction: 'none', userSelect: 'none' }}
+        style={{ position: 'absolute', inset: 0, touchAction: isInPage ? 'pan-y' : 'none', userSelect: 'none' }}
         tabIndex={0}
       >
         <div ref={layer} style={{ position: 'absolute', left: '50%', top: '50%' }}>

@@ -9,20 +9,17 @@ import type {
   ActivityProduct,
   ActivityProductDetail,
 } from '@/services/records/activities'
-import type { CarLocation, CarSearchRequest, CarVehicle } from '@/services/records/cars'
 import type {
   BookedParams,
   BookingParams,
   PlanStep,
   SavedParams,
 } from '@/services/records/routes'
-import type { ActivityEntity, CarEntity } from '@/services/records/trips'
+import type { ActivityEntity } from '@/services/records/trips'
 
 import { booking, cars, explore, flights, stays, tripPlan } from '../features'
 import { TabBarCopy } from '../TabBarCopy'
 
-type CarTermsParams = PlanStep & { searchReq: CarSearchRequest; Locations?: CarLocation[] }
-type RentalPlace = { Address: string; DateTime: string }
 type TourParams = PlanStep & { activity: ActivityProductDetail }
 
 /** How a screen comes in and what it may do, where that isn't the platform's own way. */
@@ -90,30 +87,17 @@ const tree = createNativeStackNavigator({
     ExploreCars: cars('ExploreCars'),
     CarsFilter: cars('CarsFilter'),
     CarsCompare: cars('CarsCompare'),
-    CarDetails: toCome<
-      PlanStep &
-        SavedParams & {
-          item: CarVehicle & Partial<CarEntity>
-          QuoteId?: string
-          searchReq?: CarSearchRequest
-          isDifferentDropOff?: boolean
-        }
-    >('Car'),
-    CarRentalLocation: toCome<{
-      Pickup: RentalPlace
-      Dropoff: RentalPlace
-      Operator: CarVehicle['Operator']
-      IsDifferentDropOff?: boolean
-    }>('Rental location'),
-    CarOptionalEquipment: toCome('Equipment'),
-    CarDetailedInfo: toCome('Car'),
-    CarDetailsAndTermsInfo: toCome<{ activeTabId?: 1 | 2 } | undefined>('Details and terms'),
-    CarDropoffFee: toCome<CarTermsParams>('Drop-off fee'),
-    CarRentalTerms: toCome<CarTermsParams>('Rental terms'),
-    CarProtection: toCome<CarTermsParams & { IsDifferentDropOff?: boolean }>('Protection'),
-    CarMainDriverDetails: toCome<BookingParams>('Driver'),
-    ConfirmedCarBookingDetails: toCome<BookedParams>('Booking'),
-    CarTermsAndConditions: toCome<{ termsAndConditions: string }>('Terms'),
+    CarDetails: cars('CarDetails'),
+    CarRentalLocation: cars('CarRentalLocation'),
+    CarOptionalEquipment: cars('CarOptionalEquipment'),
+    CarDetailedInfo: cars('CarDetailedInfo'),
+    CarDetailsAndTermsInfo: cars('CarDetailsAndTermsInfo'),
+    CarDropoffFee: cars('CarDropoffFee'),
+    CarRentalTerms: cars('CarRentalTerms'),
+    CarProtection: cars('CarProtection'),
+    CarMainDriverDetails: cars('CarMainDriverDetails'),
+    ConfirmedCarBookingDetails: cars('ConfirmedCarBookingDetails'),
+    CarTermsAndConditions: cars('CarTermsAndConditions'),
 
     // Activities
     ActivityResults: toCome<SavedParams | undefined>('Activities'),

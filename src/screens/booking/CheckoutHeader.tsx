@@ -14,11 +14,20 @@ type Props = PlanStep & {
   steps?: number
   /** The one that this is, from 1. */
   step?: number
+  /** Leaves the plan's own header out. */
+  withoutPlan?: boolean
 }
 
 /** Stands on every page on the way to a booking, under the plan's own header while a group plan is booked. */
-export const CheckoutHeader = ({ title, subtitle, steps = 0, step = 0, currentActiveBookingItem }: Props) => {
-  const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
+export const CheckoutHeader = ({
+  title,
+  subtitle,
+  steps = 0,
+  step = 0,
+  withoutPlan = false,
+  currentActiveBookingItem,
+}: Props) => {
+  const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive) && !withoutPlan
   const pages = Array.from({ length: steps }, (_, index) => index + 1)
   return (
     <>

@@ -20,7 +20,7 @@ import { addressOf, type CarOffer, generateDescription, isOneWay, locationOf, to
 import { CarRateSheet } from './CarRateSheet'
 import { rateName, shownRate } from './carRates'
 import { CarSpecs } from './CarSpecs'
-import { ClassPill } from './ClassPill'
+import { InfoPill } from './InfoPill'
 import { OperatorLogo } from './OperatorLogo'
 import { SaveCarButton } from './SaveCarButton'
 
@@ -87,7 +87,7 @@ export const CarItem = ({
         style={({ pressed }) => [styles.body, pressed && styles.pressed]}
       >
         <View style={[styles.badges, (showMore || searchReq) && styles.besideCorner]}>
-          <ClassPill name={Class} />
+          <InfoPill text={Class} />
           {displayDate ? (
             <View style={styles.date}>
               <Text body_2 style={styles.dateText}>

@@ -1,4 +1,4 @@
-import type { CarListDetail, CarLocation, CarSearchForm, CarSearchRequest, CarSearchResult, CarVehicle } from '@/services/records/cars'
+import type { CarListDetail, CarLocation, CarSearchRequest, CarSearchResult, CarVehicle } from '@/services/records/cars'
 import type { CarEntity } from '@/services/records/trips'
 import { formatCalendarDate } from '@/services/utils/dates'
 
@@ -20,7 +20,7 @@ export const toSavedCar = (car: CarListDetail, searchReq: CarSearchRequest): Car
 const days = ({ date }: Pick<CarSearchRequest, 'date'>) => (date ? [date.from, date.to] : [])
 
 /** "Jan 5, 10:00 AM - Jan 9, 06:00 PM" */
-export const generateDescription = ({ date, time }: Pick<CarSearchForm, 'date' | 'time'>) => {
+export const generateDescription = ({ date, time }: Pick<CarSearchRequest, 'date' | 'time'>) => {
   const [from, to] = days({ date }).map(day => formatCalendarDate(day, 'MMM d'))
   return `${from ?? ''}, ${time?.startTime ?? ''} - ${to ?? ''}, ${time?.endTime ?? ''}`
 }
@@ -28,6 +28,12 @@ export const generateDescription = ({ date, time }: Pick<CarSearchForm, 'date' |
 // Some services write ids as numbers, others the same ones as texts.
 export const locationOf = (locations: CarLocation[] | undefined, id: CarLocation['Id'] | undefined) =>
   locations?.find(({ Id }) => String(Id) === String(id))
+
+/** Nothing for a branch whose position nobody knows. */
+export const positionOf = (location: CarLocation | undefined) => {
+  const [latitude, longitude] = [location?.Lat, location?.Long].map(text => (text ? Number(text) : NaN)) as [number, number]
+  return Number.isFinite(latitude) && Number.isFinite(longitude) ? { latitude, longitude } : undefined
+}
 
 export const isOneWay = ({ PickupLocationId, DropoffLocationId }: Partial<CarVehicle>) =>
   String(PickupLocationId) !== String(DropoffLocationId)

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** Names the class of a car. */
-export const ClassPill = ({ name }: { name: string | undefined }) =>
-  name ? (
+/** Says in short what stands out, such as the class of a car. */
+export const InfoPill = ({ text }: { text: string | undefined }) =>
+  text ? (
     <View style={styles.pill}>
-      <Text body_2 style={styles.name}>
-        {name}
+      <Text body_2 style={styles.text}>
+        {text}
       </Text>
     </View>
   ) : null
@@ -21,5 +21,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(12),
     paddingVertical: normalize(4),
   },
-  name: { color: colorPalette.white, fontWeight: '700' },
+  text: { color: colorPalette.white, fontWeight: '700' },
 })

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native'
+
+import { SavedPill } from '@/screens/stays'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = {
+  isSaved?: boolean
+  /** A group plan holds it. */
+  isPlanned?: boolean
+}
+
+/** Tells whether a car is saved to a trip. Who shows it makes it pressable. */
+export const SavedHeart = ({ isPlanned = false, isSaved = isPlanned }: Props) => (
+  <View style={styles.column}>
+    <View style={styles.heart}>
+      {isSaved ? (
+        <Icon color={colorPalette.error[900]} name="HeartFilled" size={normalize(18)} />
+      ) : (
+        <Icon name="HeartDefault" size={normalize(24)} />
+      )}
+    </View>
+    <SavedPill isPlanned={isPlanned} isWished={false} style={styles.pill} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: 4 },
+  heart: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.black[200],
+    borderRadius: 100,
+    height: normalize(34),
+    justifyContent: 'center',
+    width: normalize(34),
+  },
+  pill: { backgroundColor: colorPalette.black[200] },
+})

@@ -1,0 +1,83 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import { CheckoutHeader, checkoutStyles, useBooking } from '@/screens/booking'
+import type { CarLocation, CarSearchRequest } from '@/services/records/cars'
+import type { PlanStep } from '@/services/records/routes'
+import { formatToDollar } from '@/services/utils/prices'
+import { Button, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { rentalCosts } from '../rentalCosts'
+import { rentalSpan } from '../rentalTimes'
+import { carEnvelope } from './carEnvelope'
+import { CarSummary } from './CarSummary'
+import { RentalPrice } from './RentalPrice'
+import { RentalStages } from './RentalStages'
+import { useChosenCar } from './useChosenCar'
+
+export type CarTermsParams = PlanStep & {
+  searchReq: CarSearchRequest
+  /** Count for a car that names none itself. */
+  Locations?: CarLocation[]
+}
+
+/** Sums a rental up before it is booked. */
+export const CarRentalTerms: ScreenOf<CarTermsParams> = ({ route: { params } }) => {
+  const { searchReq, Locations, currentActiveBookingItem = 1 } = params
+  const { car, rateType, isOneWay } = useChosenCar(Locations)
+  const { intiateBooking, isBooking } = useBooking(useScreen())
+  const { days, Total } = rentalCosts(car, rateType)
+  const { pickUp, dropOff } = rentalSpan(searchReq, 'EEE, dd MMM yyyy', ' - ')
+
+  const book = () =>
+    void intiateBooking(carEnvelope(car, rateType, searchReq), 'CarMainDriverDetails', { currentActiveBookingItem })
+
+  return (
+    <View style={checkoutStyles.page}>
+      <CheckoutHeader
+        currentActiveBookingItem={currentActiveBookingItem}
+        step={isOneWay ? 2 : 1}
+        steps={isOneWay ? 4 : 3}
+        title="Booking Summary"
+      />
+      <ScrollView contentContainerStyle={checkoutStyles.content}>
+        <View style={[checkoutStyles.section, styles.summary]}>
+          <Text h4 role="heading" style={checkoutStyles.heading}>
+            Booking summary
+          </Text>
+          <CarSummary car={car} />
+          <RentalStages
+            stages={[
+              { text: pickUp, address: car.pickupLocation?.Ad1 },
+              { text: `${days} day${days > 1 ? 's' : ''}` },
+              { text: dropOff, address: car.dropoffLocation?.Ad1 },
+            ]}
+          />
+        </View>
+        <RentalPrice rateType={rateType} rental={car} />
+      </ScrollView>
+      <ScreenFooter style={styles.footer}>
+        <View>
+          <Text h4 style={checkoutStyles.bold}>
+            {formatToDollar(Total)}
+          </Text>
+          <Text body_2>Includes taxes and fees</Text>
+        </View>
+        {/* Without a price the quote has failed: there is nothing to book. */}
+        <Button disabled={isBooking || !Total} loader={isBooking} onPress={book} text="Next steps" />
+      </ScreenFooter>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  summary: { gap: normalize(16) },
+  footer: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+})

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native'
+
+import { HeaderStack, LoadingSpinner } from '@/ui'
+import { colorPalette } from '@/ui/theme'
+
+type Props = { title: string; /** Its arrow leads to the trips. */ goToTrips: boolean }
+
+/** Stands in the place of a booking that is loading. */
+export const LoaderScreen = ({ title, goToTrips }: Props) => (
+  <View style={styles.page}>
+    <HeaderStack
+      backgroundColor={colorPalette.cyan[900]}
+      goToTrips={goToTrips}
+      headerName={title}
+      leftIconColor={colorPalette.white}
+      textColor={colorPalette.white}
+    />
+    <View aria-busy aria-label="Loading the booking" style={styles.spinner}>
+      <LoadingSpinner color={colorPalette.cyan[900]} />
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colorPalette.white, flex: 1 },
+  spinner: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+})

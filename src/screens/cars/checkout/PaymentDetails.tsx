@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native'
+
+import { checkoutStyles } from '@/screens/booking'
+import { amountWithoutTax, formatAmount, formatToDollar, roundToCents } from '@/services/utils/prices'
+import { capitalize } from '@/services/utils/texts'
+import { Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { type Rental, rentalCosts } from '../rentalCosts'
+import { AmountRow } from './AmountRow'
+
+type Props = {
+  car: Rental
+  /** What was charged. */
+  amount: number | string
+  /** Only of a cancelled booking. */
+  refund?: number
+}
+
+const LOCALLY = '(Fees paid locally)'
+
+/** What a booked car has cost, and what is still to be paid at the counter. */
+export const PaymentDetails = ({ car, amount, refund }: Props) => {
+  const { oneWayFee, extras, fees } = rentalCosts(car, '')
+  const total = Number(amount) || 0
+  const tax = roundToCents((total * Math.max(0, Number(car.TaxPercent) || 0)) / 100)
+  return (
+    <View style={[checkoutStyles.section, styles.rows]}>
+      <Text h4 role="heading" style={checkoutStyles.heading}>
+        Payment Details
+      </Text>
+      <AmountRow
+        amount={formatToDollar(amountWithoutTax(total, tax))}
+        label={`${car.Name ?? ''} or similar(${car.Class ?? ''})`}
+      />
+      {oneWayFee > 0 ? <AmountRow amount={formatToDollar(oneWayFee)} label={`Drop Fee${LOCALLY}`} /> : null}
+      {extras.map(({ Name, Qty, Total, Currency }) => (
+        <AmountRow
+          amount={Total > 0 ? formatAmount(Total, Currency) : undefined}
+          key={Name}
+          label={`${capitalize(Name)} x ${Qty} ${LOCALLY}`}
+        />
+      ))}
+      {fees.map(({ Description = '', Amount, Currency }, index) => (
+        <AmountRow amount={formatAmount(Amount, Currency)} key={index} label={`${Description} ${LOCALLY}`} />
+      ))}
+      <AmountRow amount={formatToDollar(tax)} label="Taxes & Fees" />
+      <View style={styles.rule} />
+      <AmountRow amount={formatToDollar(total)} isBold label="Total Price(USD):" />
+      {refund === undefined ? null : (
+        <View style={styles.refund}>
+          <Text h6 style={styles.refundText}>
+            Refund amount
+          </Text>
+          <Text h6 style={styles.refundText}>
+            {formatToDollar(refund)}
+          </Text>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: normalize(12) },
+  rule: { backgroundColor: colorPalette.black[300], height: 1 },
+  refund: {
+    backgroundColor: colorPalette.info[300],
+    borderRadius: 10,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: normalize(12),
+  },
+  refundText: { color: colorPalette.info[900], fontWeight: '600' },
+})

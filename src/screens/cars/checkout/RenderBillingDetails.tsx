@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native'
+
+import { countries } from '@/services/utils/places'
+import { Dropdown } from '@/ui'
+import { normalize } from '@/ui/theme'
+
+import { type CarBillingDetails, changeBilling, provincesOf } from './driver'
+import { FormBlock, TextBlock } from './FormBlock'
+
+type Props = { billingDetails: CarBillingDetails; setBillingDetails: (details: CarBillingDetails) => void }
+
+const LONGEST_ADDRESS = 30
+
+/** Asks where the bills go. Who uses the form holds what was filled in. */
+export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Props) => {
+  const { Country, Province, Address1, Address2, City, ZipCode } = billingDetails
+  const change = (fields: Partial<CarBillingDetails>) => setBillingDetails(changeBilling(billingDetails, fields))
+  const provinces = provincesOf(Country)
+  return (
+    <View style={styles.form}>
+      <FormBlock label="Country">
+        <Dropdown
+          headerName="Select Country:"
+          onChange={value => change({ Country: value })}
+          options={countries}
+          placeholderText="Select Country"
+          // The picker stands on its first row without reporting it.
+          setShowRoomsSheet={() => {
+            if (!Country) change({ Country: countries[0]!.value })
+          }}
+          value={Country}
+        />
+      </FormBlock>
+      <TextBlock
+        label="Address 1"
+        maxLength={LONGEST_ADDRESS}
+        onChange={text => change({ Address1: text })}
+        placeholder="Enter Address 1"
+        value={Address1}
+      />
+      <TextBlock
+        isRequired={false}
+        label="Address 2"
+        maxLength={LONGEST_ADDRESS}
+        onChange={text => change({ Address2: text })}
+        placeholder="Enter Address 2"
+        value={Address2}
+      />
+      <TextBlock label="City" onChange={text => change({ City: text })} placeholder="Enter City" value={City} />
+      <TextBlock
+        label="Zip code"
+        onChange={text => change({ ZipCode: text })}
+        placeholder="Enter Zip Code"
+        value={ZipCode}
+      />
+      {provinces ? (
+        <FormBlock label="Province">
+          <Dropdown
+            headerName="Select State:"
+            onChange={value => change({ Province: value })}
+            options={provinces}
+            placeholderText="Select State"
+            value={Province}
+          />
+        </FormBlock>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ form: { gap: normalize(20) } })

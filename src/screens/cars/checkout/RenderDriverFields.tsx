@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native'
+
+import { isValidEmail } from '@/screens/booking'
+import { Dropdown, InputPhone } from '@/ui'
+import { normalize } from '@/ui/theme'
+
+import { type CarDriverDetails, isDriverAge, isSeatCount, readCount } from './driver'
+import { FormBlock, TextBlock } from './FormBlock'
+
+type Props = {
+  userDetails: CarDriverDetails
+  setUserDetails: (details: CarDriverDetails) => void
+  /** The seats of the car. */
+  Passengers?: number
+}
+
+const titles = ['Mr.', 'Mrs.', 'Ms.'].map(title => ({ label: title, value: title }))
+const SHORTEST_PHONE = 6
+
+/** Asks who drives. Who uses the form holds what was filled in. */
+export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers }: Props) => {
+  const { NamePrefix, GivenName, Surname, Age, Email, Phone, FlightNumber, Passengers: people } = userDetails
+  const change = (fields: Partial<CarDriverDetails>) => setUserDetails({ ...userDetails, ...fields })
+  return (
+    <View style={styles.form}>
+      <FormBlock label="Title">
+        <Dropdown
+          headerName="Select Title:"
+          onChange={title => change({ NamePrefix: title })}
+          options={titles}
+          value={NamePrefix}
+        />
+      </FormBlock>
+      <TextBlock label="First Name" onChange={text => change({ GivenName: text })} value={GivenName} />
+      <TextBlock label="Last Name" onChange={text => change({ Surname: text })} value={Surname} />
+      <TextBlock
+        error={Age !== undefined && !isDriverAge(Age)}
+        errorText="Driver’s age must be 25-69"
+        isDone={isDriverAge(Age)}
+        label="Age"
+        onChange={text => change({ Age: readCount(text) })}
+        value={Age === undefined ? '' : String(Age)}
+      />
+      <TextBlock
+        autoCapitalize="none"
+        errorText={Email && !isValidEmail(Email) ? 'Invalid Email' : undefined}
+        label="Email Address"
+        onChange={text => change({ Email: text })}
+        touched
+        value={Email}
+      />
+      <FormBlock label="Mobile Number">
+        <InputPhone
+          errorText={Phone.length < SHORTEST_PHONE ? 'Invalid Number' : undefined}
+          onChange={number => change({ Phone: number })}
+          placeholder="Mobile Number"
+          touched
+          value={Phone}
+        />
+      </FormBlock>
+      <TextBlock
+        isDone={isSeatCount(people, Passengers)}
+        label="Passengers"
+        onChange={text => change({ Passengers: readCount(text) })}
+        value={people === undefined ? '' : String(people)}
+      />
+      <TextBlock
+        isRequired={false}
+        label="Flight number (Optional)"
+        onChange={text => change({ FlightNumber: text })}
+        placeholder="Flight number"
+        value={FlightNumber}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ form: { gap: normalize(20) } })

@@ -1,0 +1,122 @@
+import type { BookingUpdateRequest, CarBookingRequest } from '@/services/records/bookings'
+import type { Profile } from '@/services/records/social'
+import { canadaProvincesAndTerritories, usaStates } from '@/services/utils/places'
+import { getOnlyFirstName } from '@/services/utils/texts'
+
+/** Who drives a rental car. */
+export type CarDriverDetails = {
+  GivenName: string
+  Surname: string
+  Email: string
+  Phone: string
+  CountryRegion: string
+  NamePrefix: string
+  Age?: number
+  Passengers?: number
+  FlightNumber: string
+}
+
+/** Where the bills of a rental go. */
+export type CarBillingDetails = {
+  /** Two letters. */
+  Country: string
+  Province: string
+  Address1: string
+  Address2: string
+  City: string
+  ZipCode: string
+}
+
+const USUAL_AGE = 30
+const USUAL_SEATS = 7
+
+export const driverOf = (profile: Partial<Profile>, age: number | undefined): CarDriverDetails => ({
+  GivenName: getOnlyFirstName(profile.firstName),
+  Surname: profile.lastName ?? '',
+  Email: profile.email ?? '',
+  Phone: profile.phoneNumber ?? '',
+  CountryRegion: '',
+  NamePrefix: 'Mr.',
+  Age: Number(age) || USUAL_AGE,
+  Passengers: 1,
+  FlightNumber: '',
+})
+
+export const noBilling: CarBillingDetails = { Country: '', Province: '', Address1: '', Address2: '', City: '', ZipCode: '' }
+
+/** Whole and above 0; anything else that is typed counts as nothing. */
+export const readCount = (text: string) => {
+  const count = Math.trunc(Number(text))
+  return count > 0 && Number.isFinite(count) ? count : undefined
+}
+
+const isWithin = (count: number | undefined, from: number, to: number) =>
+  count !== undefined && count >= from && count <= to
+
+export const isDriverAge = (age: number | undefined) => isWithin(age, 25, 69)
+export const isSeatCount = (passengers: number | undefined, seats: number | undefined) =>
+  isWithin(passengers, 1, seats || USUAL_SEATS)
+
+/** The provinces of a country whose addresses name one. */
+export const provincesOf = (country: string) => {
+  const code = country.trim().toUpperCase()
+  if (code === 'US') return usaStates
+  return code === 'CA' ? canadaProvincesAndTerritories : undefined
+}
+
+/** A province belongs to its country: it would be sent with the address of another one. */
+export const changeBilling = (billing: CarBillingDetails, change: Partial<CarBillingDetails>): CarBillingDetails => {
+  const isMove = change.Country !== undefined && change.Country !== billing.Country
+  return { ...billing, ...(isMove && { Province: '' }), ...change }
+}
+
+type Forms = { userDetails: CarDriverDetails; billingDetails: CarBillingDetails }
+
+const isFilled = (text: string) => text.trim() !== ''
+
+/** Everything is there that a company needs to hand a car over. */
+export const isValidDriver = ({ userDetails, billingDetails, Passengers }: Forms & { Passengers?: number }) => {
+  const { GivenName, Surname, Age, Email, Phone } = userDetails
+  const { Country, City, Address1, ZipCode, Province } = billingDetails
+  return (
+    [GivenName, Surname, Country, City, Address1, ZipCode].every(isFilled) &&
+    isDriverAge(Age) &&
+    Email !== '' &&
+    Phone !== '' &&
+    isSeatCount(userDetails.Passengers, Passengers) &&
+    (!provincesOf(Country) || isFilled(Province))
+  )
+}
+
+/** Writes the driver into a booking that stands. */
+export const bookingUpdateOf = (
+  request: CarBookingRequest,
+  { userDetails, billingDetails }: Forms,
+): BookingUpdateRequest => {
+  const { GivenName, Surname, Email, Phone, CountryRegion, NamePrefix, Age, Passengers, FlightNumber } = userDetails
+  const { Country, Province, Address1, Address2, City, ZipCode } = billingDetails
+  const address = { Address1, Address2, City, State: Province, Zip: ZipCode, Country, OriginCountry: Country }
+  return {
+    BookingRequest: {
+      ...request,
+      carBookingRequest: {
+        ...request.carBookingRequest,
+        Driver: { FirstName: GivenName, LastName: Surname, Email, Phone, ...address },
+        ...(FlightNumber && { Flight: { Airline: 'st', Flightnum: FlightNumber } }),
+      },
+    },
+    BookingTravelers: [
+      {
+        GivenName,
+        Surname,
+        Email,
+        Phone,
+        CountryRegion,
+        IsPrimary: true,
+        NamePrefix,
+        Type: 0,
+        AdditionalInfo: { ...address, Age, Passengers, FlightNumber },
+      },
+    ],
+  }
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react'
+
+import type { CarBookingEntity } from '@/services/records/bookings'
+import type { CarLocation } from '@/services/records/cars'
+import { useAppStore } from '@/services/store/hooks'
+import type { RootState } from '@/services/store/store'
+
+import { locationOf } from '../carOffers'
+
+const chosenCar = ({ cars }: RootState, otherLocations: CarLocation[] = []) => {
+  const { carListDetail, currentCarDetails, selectedEquipments, selectedRateType, carDropOffType } = cars
+  const { Locations = otherLocations, PickupLocationId, DropoffLocationId } = carListDetail
+  const car = {
+    ...carListDetail,
+    ...currentCarDetails,
+    pickupLocation: locationOf(Locations, PickupLocationId),
+    dropoffLocation: locationOf(Locations, DropoffLocationId),
+    selectedEquipments,
+  } as CarBookingEntity
+  return { car, rateType: selectedRateType, isOneWay: carDropOffType === 'DifferentDropOff' }
+}
+
+/** The rental that is chosen when a step opens. What the step shows is what it books, whatever is looked at meanwhile. */
+export const useChosenCar = (Locations?: CarLocation[]) => {
+  const store = useAppStore()
+  const [chosen] = useState(() => chosenCar(store.getState(), Locations))
+  return chosen
+}

@@ -1,0 +1,250 @@
+import { Image } from 'expo-image'
+import { type ReactNode, useRef } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+
+import TickGreen from '@assets/marks/TickGreen.png'
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { checkoutStyles } from '@/screens/booking'
+import { AddToTripSheet, TripPlanCheckoutHeader } from '@/screens/trip-plan'
+import { useGetUserTripsQuery } from '@/services/api/tripsApi'
+import { useRefetchInView } from '@/services/api/useRefetchInView'
+import type { CarSearchRequest } from '@/services/records/cars'
+import type { PlanStep, SavedParams } from '@/services/records/routes'
+import { setSelectedRateType } from '@/services/store/carsSlice'
+import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
+import { setEntity } from '@/services/store/tripsSlice'
+import { useScrolledDown } from '@/services/store/useScrolledDown'
+import { formatToDollar } from '@/services/utils/prices'
+import { capitalize } from '@/services/utils/texts'
+import { Button, HeaderStack, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { Icon } from '@/ui/icon'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { addressOf, type CarOffer, generateDescription, isOneWay, locationOf, toSavedCar, withQuote } from '../carOffers'
+import { rateName, type RateType } from '../carRates'
+import { CarSpecs } from '../CarSpecs'
+import { InfoPill } from '../InfoPill'
+import { OperatorLogo } from '../OperatorLogo'
+import { RateList } from '../RateList'
+import { oneWayFeeOf } from '../rentalCosts'
+import { rentalSpan } from '../rentalTimes'
+import { SavedHeart } from '../SavedHeart'
+import { CarDetailsLoader } from './CarDetailsLoader'
+import { CarMap } from './CarMap'
+import { RentalPlaces } from './RentalPlaces'
+import { useCarVisit } from './useCarVisit'
+
+type Params = PlanStep &
+  SavedParams & {
+    item: CarOffer
+    /** Absent for a car that was saved to a trip: that one brings its quote along. */
+    QuoteId?: string
+    searchReq?: CarSearchRequest
+    isDifferentDropOff?: boolean
+  }
+
+const noSearch: CarSearchRequest = { searchCar: {} }
+
+/** A rental car before it is booked. */
+export const CarDetails: ScreenOf<Params> = ({ route: { params } }) => (
+  <CarPage key={`${params.item.Id} ${params.QuoteId ?? params.item.QuoteId}`} {...params} />
+)
+
+const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Params) => {
+  const searchReq = params.searchReq ?? item.searchRequest ?? noSearch
+  const isDifferentDropOff = params.isDifferentDropOff ?? isOneWay(item)
+  const dispatch = useAppDispatch()
+  const store = useAppStore()
+  const hideTabBar = useScrolledDown()
+  const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
+  const extras = useAppSelector(({ cars }) => cars.selectedEquipments)
+  const { car, quote, isLoading } = useCarVisit(
+    () => withQuote(item, { ...store.getState().cars.carListDetail, QuoteId }),
+    isDifferentDropOff,
+  )
+  const { currentData: links, refetch } = useGetUserTripsQuery({ entityId: item.Id, entityType: 'car' })
+  useRefetchInView(refetch)
+  const tripSheet = useRef<SheetRef>(null)
+
+  const { Name, Class, Logo, Operator, Locations } = car
+  const { Basic = 0, Inclusive = 0 } = quote.Rate ?? {}
+  const rateType: RateType = Basic > 0 ? 'B' : Inclusive > 0 ? 'I' : ''
+  const pickupLocation = locationOf(Locations, car.PickupLocationId)
+  const dropoffLocation = locationOf(Locations, car.DropoffLocationId)
+  const { pickUp, dropOff } = rentalSpan(searchReq, 'MMM do yyyy', ', ')
+  const places = {
+    Pickup: { Address: addressOf(pickupLocation), DateTime: pickUp },
+    Dropoff: { Address: addressOf(dropoffLocation), DateTime: dropOff },
+    IsDifferentDropOff: isDifferentDropOff,
+  }
+
+  const save = () => {
+    dispatch(setEntity(toSavedCar(car, searchReq)))
+    tripSheet.current?.present()
+  }
+
+  const goOn = () => {
+    dispatch(setSelectedRateType(rateType))
+    const hasFee = isDifferentDropOff && oneWayFeeOf(quote) > 0
+    openScreen('ExploreStack', {
+      screen: hasFee ? 'CarDropoffFee' : 'CarRentalTerms',
+      params: { Locations, currentActiveBookingItem, searchReq },
+    })
+  }
+
+  if (isLoading) {
+    return (
+      <View style={checkoutStyles.page}>
+        <HeaderStack headerName={Name} rightIcon={<SavedHeart />} />
+        <CarDetailsLoader />
+      </View>
+    )
+  }
+
+  return (
+    <View style={checkoutStyles.page}>
+      {isInPlan ? <TripPlanCheckoutHeader currentActiveBookingItem={currentActiveBookingItem} /> : null}
+      <HeaderStack
+        headerName={Name}
+        noInset={isInPlan}
+        onRightIconPress={save}
+        rightIcon={<SavedHeart isPlanned={Boolean(links?.tripPlanner.length)} />}
+        rightIconLabel={`Save ${Name} to a trip`}
+      />
+      <ScrollView
+        contentContainerStyle={[checkoutStyles.content, styles.content]}
+        onScroll={hideTabBar}
+        scrollEventThrottle={16}
+      >
+        <View style={[checkoutStyles.section, styles.section]}>
+          <Image accessibilityLabel="" contentFit="contain" source={Logo} style={styles.picture} />
+          <InfoPill text={Class} />
+          <Text>
+            <Text h4 role="heading" style={checkoutStyles.heading}>
+              {Name}
+            </Text>
+            <Text body_1 style={checkoutStyles.quiet}>
+              {'  or similar'}
+            </Text>
+          </Text>
+          <OperatorLogo logo={Operator?.Logo} name={Operator?.Name} usualWidth={73} />
+          <View style={styles.specs}>
+            <CarSpecs item={car} />
+          </View>
+        </View>
+
+        <View style={[checkoutStyles.section, styles.section]}>
+          <Text h4 role="heading" style={checkoutStyles.heading}>
+            {rateName(rateType)}
+          </Text>
+          <RateList car={car} rateType={rateType} />
+        </View>
+
+        <View style={[checkoutStyles.section, styles.section]}>
+          <Text h4 role="heading" style={checkoutStyles.heading}>
+            Car Rental Location
+          </Text>
+          <View style={styles.map}>
+            <CarMap
+              dropoffLocation={dropoffLocation}
+              isDifferentDropOff={isDifferentDropOff}
+              isHotelDetailsMap
+              pickupLocation={pickupLocation}
+            />
+          </View>
+          <RentalPlaces {...places} />
+          <Text
+            h6
+            onPress={() => openScreen('ExploreStack', { screen: 'CarRentalLocation', params: { ...places, Operator } })}
+            role="link"
+            style={styles.link}
+          >
+            More Details
+          </Text>
+        </View>
+
+        <LinkRow
+          onPress={() => openScreen('ExploreStack', { screen: 'CarOptionalEquipment' })}
+          text="Rates for optional equipment are calculated and paid locally at time of pick-up."
+          title="Optional Equipment"
+        >
+          {extras.map(({ Name: extra, Qty }) => (
+            <View key={extra} style={styles.extra}>
+              <Image accessibilityLabel="" source={TickGreen} style={styles.tick} />
+              <Text body_1>{`${capitalize(extra)} x ${Qty}`}</Text>
+            </View>
+          ))}
+        </LinkRow>
+        <LinkRow
+          onPress={() =>
+            openScreen('ExploreStack', { screen: 'CarDetailsAndTermsInfo', params: { activeTabId: 1 } })
+          }
+          text="View rules and restrictions"
+          title="Detailed Rental Information"
+        />
+      </ScrollView>
+      <ScreenFooter style={styles.footer}>
+        <View>
+          <Text h4 style={checkoutStyles.bold}>
+            {formatToDollar(Basic || Inclusive)}
+          </Text>
+          <Text body_2>Total</Text>
+        </View>
+        <Button onPress={goOn} text="Continue" />
+      </ScreenFooter>
+      <AddToTripSheet
+        closeSheet={() => tripSheet.current?.dismiss()}
+        description={generateDescription(searchReq)}
+        entityType="car"
+        ref={tripSheet}
+      />
+    </View>
+  )
+}
+
+type LinkRowProps = { title: string; text: string; onPress: () => void; children?: ReactNode }
+
+const LinkRow = ({ title, text, onPress, children }: LinkRowProps) => (
+  <Pressable
+    onPress={onPress}
+    role="button"
+    style={({ pressed }) => [checkoutStyles.section, styles.linkRow, pressed && styles.pressed]}
+  >
+    <View style={styles.linkHead}>
+      <Text h5 style={[checkoutStyles.bold, styles.linkTitle]}>
+        {title}
+      </Text>
+      <Icon name="ArrowLeft" size={normalize(24)} style={styles.forward} />
+    </View>
+    <Text body_1 style={checkoutStyles.quiet}>
+      {text}
+    </Text>
+    {children}
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  // The last lines come free of the button that stands over the page.
+  content: { paddingBottom: normalize(76) },
+  section: { gap: normalize(14) },
+  picture: { height: normalize(212), width: '100%' },
+  specs: { columnGap: normalize(16), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(8) },
+  map: { backgroundColor: colorPalette.black[200], borderRadius: 15, height: normalize(180) },
+  link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '700' },
+  extra: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
+  tick: { height: normalize(18), width: normalize(18) },
+  footer: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  linkRow: { gap: normalize(8) },
+  pressed: { opacity: 0.6 },
+  linkHead: { alignItems: 'center', flexDirection: 'row', gap: normalize(12) },
+  linkTitle: { flex: 1 },
+  forward: { transform: [{ rotate: '180deg' }] },
+})

@@ -1,0 +1,78 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import type { ScreenOf } from '@/platform/screenOf'
+import { useGetCarDetailsAndTermsQuery } from '@/services/api/carsApi'
+import { useAppStore } from '@/services/store/hooks'
+import { HeaderStack, Tabs } from '@/ui'
+import { NotLoaded } from '@/ui/status/NotLoaded'
+import { Markup } from '@/ui/text/Markup'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { isInclusive } from '../carRates'
+import { CarDetailsLoader } from './CarDetailsLoader'
+import { ruleSections } from './rentalRules'
+import { RuleList } from './RuleList'
+
+type Params = { /** 1 the rules, 2 the terms of the rate. */ activeTabId?: 1 | 2 }
+
+/** The rules of the rental company, and the terms of the rate. */
+export const CarDetailsAndTermsInfo: ScreenOf<Params | undefined> = ({ route: { params } }) => {
+  const asked = params?.activeTabId ?? 1
+  const store = useAppStore()
+  // The car that was chosen when the page opened, whatever is chosen above it.
+  const [car] = useState(() => store.getState().cars.carListDetail)
+  const { QuoteId = '', PickupLocationId = '', DropoffLocationId = '', SIPP = '', MinAge, Rates } = car
+  const { data, error, isLoading, isFetching, refetch } = useGetCarDetailsAndTermsQuery({
+    QuoteId,
+    PickupLocationId,
+    DropoffLocationId,
+    SIPP,
+  })
+  const [chosen, setChosen] = useState({ asked, tab: asked as number })
+  const tab = chosen.asked === asked ? chosen.tab : asked
+  const sections = ruleSections(MinAge, data?.quoteDetails ?? {})
+
+  return (
+    <View style={styles.page}>
+      <HeaderStack headerName="Detailed Rental Information" />
+      {isLoading ? (
+        <CarDetailsLoader />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          <Tabs
+            activeTabId={tab}
+            onTabItemPress={id => setChosen({ asked, tab: id })}
+            tabs={[
+              { id: 1, label: 'LOCAL FEES & INFO' },
+              { id: 2, label: `${isInclusive(Rates?.[0]?.Type) ? 'INCLUSIVE' : 'BASIC'} RATE` },
+            ]}
+          />
+          <View style={styles.texts}>
+            {tab === 1 ? <RuleList sections={data ? sections : sections.filter(({ isAsked }) => !isAsked)} /> : null}
+            {tab === 2 && data ? (
+              <View style={styles.terms}>
+                <Markup html={data.termsAndConditions} />
+              </View>
+            ) : null}
+            {data ? null : (
+              <NotLoaded
+                error={error}
+                isFetching={isFetching}
+                onRetry={() => void refetch()}
+                title={tab === 1 ? "The company's fees couldn't be loaded" : "The terms couldn't be loaded"}
+              />
+            )}
+          </View>
+        </ScrollView>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colorPalette.white, flex: 1 },
+  content: { paddingBottom: normalize(110) },
+  texts: { paddingHorizontal: normalize(16) },
+  terms: { paddingTop: normalize(20) },
+})

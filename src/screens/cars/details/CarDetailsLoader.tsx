@@ -1,0 +1,70 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { checkoutStyles } from '@/screens/booking'
+import { Button } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { Skeleton } from '@/ui/status/Skeleton'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { bar, SpecBars } from '../bars'
+
+/** The shape of a car's page while it loads. */
+export const CarDetailsLoader = () => (
+  <View aria-busy aria-label="Loading the car" style={styles.screen}>
+    <ScrollView contentContainerStyle={checkoutStyles.content} showsVerticalScrollIndicator={false}>
+      <View style={[checkoutStyles.section, styles.car]}>
+        <Skeleton style={styles.picture} />
+        <SpecBars />
+        <View style={styles.lines}>
+          {bar(292, 14)}
+          {bar(128, 14)}
+          {bar(142, 14)}
+        </View>
+        <View style={styles.rate}>
+          {bar(73, 27)}
+          <View style={[styles.lines, styles.right]}>
+            {bar(65, 20)}
+            {bar(89, 14)}
+            {bar(106, 14)}
+          </View>
+        </View>
+      </View>
+      <View style={[checkoutStyles.section, styles.texts]}>
+        {bar(186, 30)}
+        {bar(171, 20)}
+        {bar(139, 20)}
+        {bar(274, 20)}
+        {bar(274, 20)}
+      </View>
+    </ScrollView>
+    <ScreenFooter style={styles.footer}>
+      <View style={styles.lines}>
+        {bar(118, 24)}
+        {bar(66, 17)}
+      </View>
+      <Button disabled text="Continue" />
+    </ScreenFooter>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.black[200], flex: 1 },
+  car: { gap: normalize(20), height: normalize(520) },
+  picture: { borderRadius: 10, height: normalize(212), width: '100%' },
+  lines: { gap: normalize(10) },
+  right: { alignItems: 'flex-end' },
+  rate: {
+    borderTopColor: colorPalette.black[300],
+    borderTopWidth: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingTop: normalize(16),
+  },
+  texts: { gap: normalize(14), height: normalize(240) },
+  footer: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+})

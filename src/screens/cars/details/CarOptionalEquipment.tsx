@@ -1,0 +1,72 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { goBack } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { setSelectedEquipments } from '@/services/store/carsSlice'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { Button, HeaderStack, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { ItemCounter } from '@/ui/progress/ItemCounter'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { chosenEquipment, countsOf, descriptionOf, isSameChoice, MOST_OF_EACH, offeredEquipment } from './equipment'
+
+/** Extras for a rental car, which are paid when it is picked up. */
+export const CarOptionalEquipment: ScreenOf = () => {
+  const dispatch = useAppDispatch()
+  const stored = useAppSelector(({ cars }) => cars.selectedEquipments)
+  const offered = offeredEquipment(useAppSelector(({ cars }) => cars.currentCarDetails.Equipments))
+  const storedCounts = countsOf(stored, offered)
+  const [changed, setChanged] = useState({ from: stored, counts: storedCounts })
+  const counts = changed.from === stored ? changed.counts : storedCounts
+
+  const apply = () => {
+    dispatch(setSelectedEquipments(chosenEquipment(counts, offered)))
+    goBack()
+  }
+
+  return (
+    <View style={styles.page}>
+      <HeaderStack headerName="Optional Equipment" />
+      <ScrollView contentContainerStyle={styles.list}>
+        {offered.length ? null : (
+          <Text h6_1 style={styles.empty}>
+            There is no optional equipment for this car.
+          </Text>
+        )}
+        {offered.map(extra => {
+          const { Code, Descr, Amount } = extra
+          const count = counts[Code] ?? 0
+          const setCount = (next: number) => setChanged({ from: stored, counts: { ...counts, [Code]: next } })
+          return (
+            <ItemCounter
+              count={count}
+              isDisabled={!Number(Amount)}
+              key={Code}
+              max={MOST_OF_EACH}
+              onPressMinus={() => setCount(count - 1)}
+              onPressPlus={() => setCount(count + 1)}
+              subTitle={descriptionOf(extra)}
+              title={Descr}
+            />
+          )
+        })}
+      </ScrollView>
+      <ScreenFooter style={styles.footer}>
+        <Text body_2 style={styles.note}>
+          {'Rates for optional equipment are\ncalculated and paid locally at time of pick-up.'}
+        </Text>
+        <Button disabled={isSameChoice(counts, storedCounts)} fullWidth onPress={apply} text="Apply" />
+      </ScreenFooter>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colorPalette.white, flex: 1 },
+  list: { gap: normalize(20), padding: normalize(16) },
+  empty: { color: colorPalette.black[500], padding: normalize(32), textAlign: 'center' },
+  footer: { gap: normalize(8) },
+  note: { textAlign: 'center' },
+})

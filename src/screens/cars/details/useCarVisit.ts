@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+
+import { useGetCarDetailsQuery } from '@/services/api/carsApi'
+import type { CarListDetail, CarQuoteDetails, SelectedEquipment } from '@/services/records/cars'
+import { setCarDetails, setCarDropOffType, setCarListDetail, setSelectedEquipments } from '@/services/store/carsSlice'
+import { useAppDispatch, useAppStore } from '@/services/store/hooks'
+import { showFailure } from '@/services/utils/failure'
+
+const NO_QUOTE: Partial<CarQuoteDetails> = {}
+const NO_EXTRAS: SelectedEquipment[] = []
+
+/**
+ * Loads what a car costs. The steps after its page book what stands in the store, so whenever the page is in view that
+ * is its own car with its own extras, also when another car was looked at above it.
+ */
+export const useCarVisit = (findCar: () => CarListDetail, isDifferentDropOff: boolean) => {
+  const dispatch = useAppDispatch()
+  const store = useAppStore()
+  const isFocused = useIsFocused()
+  const [car] = useState(findCar)
+  const extras = useRef(NO_EXTRAS)
+  const { QuoteId, PickupLocationId, DropoffLocationId, SIPP } = car
+  const { data: quote = NO_QUOTE, isLoading, error } = useGetCarDetailsQuery({
+    QuoteId,
+    PickupLocationId,
+    DropoffLocationId,
+    SIPP,
+  })
+
+  const keepInStore = useEffectEvent(() => {
+    const { carListDetail, currentCarDetails, selectedEquipments } = store.getState().cars
+    if (carListDetail === car && currentCarDetails === quote) {
+      extras.current = selectedEquipments
+      return
+    }
+    dispatch(setCarListDetail(car))
+    dispatch(setCarDropOffType(isDifferentDropOff ? 'DifferentDropOff' : 'SameDropOff'))
+    dispatch(setCarDetails(quote))
+    dispatch(setSelectedEquipments(extras.current))
+  })
+  useEffect(() => {
+    if (isFocused) keepInStore()
+  }, [isFocused, quote])
+
+  const tell = useEffectEvent(() => {
+    if (isFocused) showFailure(error, 'Error!')
+  })
+  useEffect(() => {
+    if (error) tell()
+  }, [error])
+
+  return { car, quote, isLoading }
+}
