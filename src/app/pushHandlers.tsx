@@ -1,14 +1,22 @@
 import { useEffect } from 'react'
 
+import { whenPersonLeaves } from '@/platform/personLeft'
 import { connectPushes, followPushes, type PushMessage, setBadge } from '@/platform/pushes'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { DEVICE_TOKEN, NewNotificationFlagStorageKey } from '@/services/utils/constants'
 import { navigateToDeepUrl } from '@/services/utils/urls'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
-import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
+import { hideToast, showToast, WARM_FACE } from '@/ui/toasts/showToast'
 
 let unseen = 0
+
+whenPersonLeaves(() => {
+  unseen = 0
+  void setBadge(0)
+  // It may show what was sent to them.
+  hideToast()
+})
 
 const rememberNews = () =>
   AsyncStorageUtils.setStringValue(NewNotificationFlagStorageKey, 'true').catch(error =>

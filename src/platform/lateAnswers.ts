@@ -75,7 +75,7 @@ export const dropLateAnswers = () => {
 
 const revoke = async (refreshToken: string) => {
   const { endpoint, region, userPoolClientId } = settings.identity
-  await fetch(endpoint || `https://cognito-idp.${region}.amazonaws.com/`, {
+  const { status } = await fetch(endpoint || `https://cognito-idp.${region}.amazonaws.com/`, {
     method: 'POST',
     headers: {
       'content-type': 'application/x-amz-json-1.1',
@@ -83,6 +83,19 @@ const revoke = async (refreshToken: string) => {
     },
     body: JSON.stringify({ ClientId: userPoolClientId, Token: refreshToken }),
   })
+  if (status >= 500) throw new Error(`The service answered ${status}.`)
+}
+
+const soon = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+
+/** As long as the session lasts, the person's pushes go on coming to this device. */
+const endSession = async (refreshToken: string, pause = 5000): Promise<void> => {
+  try {
+    await revoke(refreshToken)
+  } catch (error) {
+    console.warn('The session could not be ended yet:', error)
+    void soon(pause).then(() => endSession(refreshToken, Math.min(pause * 2, 300_000)))
+  }
 }
 
 /** Signs out on this device at once, whatever the service does, and then has it end the session. */
@@ -91,5 +104,5 @@ export const signOut = async () => {
   const refreshToken = await sessionKey()
   await tokenOrchestrator.clearTokens()
   await finishSignOut()
-  if (refreshToken) await revoke(refreshToken).catch(error => console.warn('The session could not be ended:', error))
+  if (refreshToken) await endSession(refreshToken)
 }

@@ -1,4 +1,5 @@
 import type { Cut, CutPhoto, OpenPhoto } from './photoTypes'
+import { pictureAddress } from './pictureAddress'
 
 export type { Cut, CutPhoto, OpenPhoto } from './photoTypes'
 
@@ -15,7 +16,7 @@ const load = async (uri: string) => {
 const download = async (address: string) => {
   const response = await fetch(address, { cache: 'reload' })
   if (!response.ok) throw new Error('The picture could not be read.')
-  return URL.createObjectURL(await response.blob())
+  return pictureAddress(await response.blob())
 }
 
 /** Reads a photo from a file that was chosen or a web address. */
@@ -40,5 +41,5 @@ export const cutPhoto = async ({ uri }: OpenPhoto, cut: Cut, width: number): Pro
   paper.drawImage(image, cut.originX, cut.originY, cut.width, cut.height, 0, 0, canvas.width, canvas.height)
   const file = await new Promise<Blob | null>(resolve => canvas.toBlob(resolve, 'image/jpeg', QUALITY))
   if (!file) throw new Error('The picture could not be cropped.')
-  return { uri: URL.createObjectURL(file), extension: 'jpg' }
+  return { uri: pictureAddress(file), extension: 'jpg' }
 }

@@ -1,6 +1,7 @@
 import { showAlert } from './alert'
 import { newId } from './newId'
 import { MOST_PHOTOS, type Photo, photoExtension } from './photoTypes'
+import { pictureAddress } from './pictureAddress'
 
 export type { Photo } from './photoTypes'
 
@@ -23,7 +24,7 @@ export const choosePhotos = () =>
       resolve(
         pictures.slice(0, MOST_PHOTOS).map(file => ({
           id: newId(),
-          uri: URL.createObjectURL(file),
+          uri: pictureAddress(file),
           extension: photoExtension(file.name),
         })),
       )

@@ -52,7 +52,7 @@ export const ProfileScreen = () => {
       photo={
         <View>
           {profile.avatarUrl ? (
-            <Avatar size={normalize(140)} uri={getImageCDNUrl(profile.avatarUrl)} />
+            <Avatar outline size={normalize(140)} uri={getImageCDNUrl(profile.avatarUrl)} />
           ) : (
             <Pressable aria-label="Add a photo" onPress={handleEditProfile} role="button" style={styles.noPhoto}>
               <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(50)} />
@@ -137,5 +137,5 @@ const styles = StyleSheet.create({
   editPicture: { height: BADGE, width: BADGE },
   nothing: { alignItems: 'center', gap: normalize(16), paddingVertical: normalize(8) },
   nothingText: { color: colorPalette.black[500], textAlign: 'center' },
-  button: { width: normalize(235) },
+  button: { alignSelf: 'center', width: normalize(235) },
 })

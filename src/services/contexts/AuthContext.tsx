@@ -1,7 +1,10 @@
-import { createContext, type ReactNode, useContext, useEffect, useReducer } from 'react'
+import { createContext, type ReactNode, useContext, useEffect, useReducer, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 
+import { forgetPictures } from '@/platform/forgetPictures'
+import { personHasLeft } from '@/platform/personLeft'
 import type { AuthState } from '@/services/records/auth'
+import { forgetPersonalValues } from '@/services/storage/forgetPersonalValues'
 import { clearPersonalData } from '@/services/store/clearPersonalData'
 
 type Auth = {
@@ -29,8 +32,17 @@ export const AuthProvider = ({ children }: { children: ReactNode }) => {
   const dispatch = useDispatch()
   const [auth, updateAuth] = useReducer(merge, undecided)
 
+  const wasSomebodyHere = useRef(false)
   useEffect(() => {
-    if (isSignedOut(auth)) clearPersonalData(dispatch)
+    if (auth.isSignIn) wasSomebodyHere.current = true
+    if (!isSignedOut(auth)) return
+    clearPersonalData(dispatch)
+    if (!wasSomebodyHere.current) return
+    wasSomebodyHere.current = false
+    personHasLeft()
+    for (const forget of [forgetPersonalValues, forgetPictures]) {
+      forget().catch(error => console.warn('Something of the last person could not be removed:', error))
+    }
   }, [auth, dispatch])
 
   return <AuthContext value={{ auth, updateAuth }}>{children}</AuthContext>

@@ -1,4 +1,5 @@
 import { newId } from '@/platform/newId'
+import { whenPersonLeaves } from '@/platform/personLeft'
 import { signedAddress } from '@/platform/signedAddress'
 import { type PhotoFolder, readPicture, uploadFile, UploadCancelled, type UploadProgress } from '@/platform/upload'
 
@@ -76,3 +77,5 @@ export class ObjectStorageUtils {
     ObjectStorageUtils.current?.abort()
   }
 }
+
+whenPersonLeaves(() => ObjectStorageUtils.cancelFileUpload())

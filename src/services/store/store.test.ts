@@ -8,7 +8,7 @@ import { flightsSlice } from './flightsSlice'
 import { personCleared } from './personCleared'
 import { staysSlice } from './staysSlice'
 import { store } from './store'
-import { setTabBarProps } from './tabBarSlice'
+import { setTabBarProps, tabBarSlice } from './tabBarSlice'
 import { tripPlanSlice } from './tripPlanSlice'
 import { tripsSlice } from './tripsSlice'
 
@@ -41,6 +41,7 @@ test.each([
   flightFilterSlice,
   flightsSlice,
   staysSlice,
+  tabBarSlice,
   tripPlanSlice,
   tripsSlice,
 ])('signing out leaves nothing of a person in $name', slice => {

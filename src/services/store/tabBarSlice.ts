@@ -1,6 +1,8 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
+import { personCleared } from './personCleared'
+
 type TabBarState = {
   /** The explore stack shows its copy of the tab bar. */
   showTabBar: boolean
@@ -23,6 +25,7 @@ export const tabBarSlice = createSlice({
       tabBarProps: Object.freeze({ ...payload }),
     }),
   },
+  extraReducers: builder => builder.addCase(personCleared, () => initialState),
 })
 
 export const { setTabBarVisible, setTabBarProps } = tabBarSlice.actions

@@ -1,3 +1,4 @@
+import { whenPersonLeaves } from '@/platform/personLeft'
 import type { CutPhoto } from '@/platform/photoFile'
 import { normalize } from '@/ui/theme'
 
@@ -61,3 +62,5 @@ export const subscribeToCrop = (listener: () => void) => {
   listeners.add(listener)
   return () => void listeners.delete(listener)
 }
+
+whenPersonLeaves(() => running?.cancel())
