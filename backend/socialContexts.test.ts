@@ -9,6 +9,7 @@ import { samplePeople } from './samplePeople'
 import { startServer } from './server'
 
 jest.mock('@/platform/hostedSignIn', () => ({}))
+jest.mock('@react-native-async-storage/async-storage', () => jest.requireActual('@/services/storage/storageMock').default)
 jest.mock('expo-secure-store', () => {
   const values = new Map<string, string>()
   return {
@@ -18,6 +19,7 @@ jest.mock('expo-secure-store', () => {
   }
 })
 jest.mock('@/platform/upload', () => jest.requireActual('@/platform/upload.web'))
+jest.mock('@/platform/forgetPictures', () => jest.requireActual('@/platform/forgetPictures.web'))
 
 const { planner, maya } = samplePeople
 const folder = mkdtempSync(join(tmpdir(), 'wenlow-'))
