@@ -2,25 +2,10 @@ import type { NavigatorScreenParams, StaticParamList } from '@react-navigation/n
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 
 import { slidesFromBottom } from '@/screens/explore/navigationRoutes'
-import { toCome } from '@/screens/placeholder/toCome'
-import type {
-  ActivityBookableItem,
-  ActivityDestination,
-  ActivityProduct,
-  ActivityProductDetail,
-} from '@/services/records/activities'
-import type {
-  BookedParams,
-  BookingParams,
-  PlanStep,
-  SavedParams,
-} from '@/services/records/routes'
-import type { ActivityEntity } from '@/services/records/trips'
 
-import { booking, cars, explore, flights, stays, tripPlan } from '../features'
+import { activities, booking, cars, explore, flights, stays, tripPlan } from '../features'
 import { TabBarCopy } from '../TabBarCopy'
 
-type TourParams = PlanStep & { activity: ActivityProductDetail }
 
 /** How a screen comes in and what it may do, where that isn't the platform's own way. */
 const optionsOf = (name: string): NativeStackNavigationOptions => {
@@ -100,20 +85,16 @@ const tree = createNativeStackNavigator({
     CarTermsAndConditions: cars('CarTermsAndConditions'),
 
     // Activities
-    ActivityResults: toCome<SavedParams | undefined>('Activities'),
-    ActivitiesFiltersModal: toCome('Filters'),
-    ActivityDetails: toCome<
-      PlanStep & SavedParams & { item: ActivityProduct & Partial<ActivityEntity>; destination?: ActivityDestination }
-    >('Activity'),
-    AboutTour: toCome<{ data?: string } | undefined>('About the tour'),
-    TourOptions: toCome<TourParams>('Options'),
-    ActivityTicketTypeSelector: toCome<TourParams & { totalPrice?: number }>('Tickets'),
-    ActivityPackageDetails: toCome<
-      { data?: string; pickUp?: { pickupAvailable: boolean; pickUpAddress: string } } | undefined
-    >('Package'),
-    ActivitiesCheckout: toCome<TourParams & { selectedProductOption: ActivityBookableItem }>('Travelers'),
-    ActivitiesPayment: toCome<BookingParams>('Checkout'),
-    ActivitiesBookingConfirmed: toCome<BookedParams>('Booking'),
+    ActivityResults: activities('ActivityResultsScreen'),
+    ActivitiesFiltersModal: activities('ActivityFilterModal'),
+    ActivityDetails: activities('ActivityDetails'),
+    AboutTour: activities('AboutTour'),
+    TourOptions: activities('TourOptions'),
+    ActivityTicketTypeSelector: activities('ActivityTicketTypeSelector'),
+    ActivityPackageDetails: activities('ActivityPackageDetails'),
+    ActivitiesCheckout: activities('ActivitiesCheckout'),
+    ActivitiesPayment: activities('ActivitiesPayment'),
+    ActivitiesBookingConfirmed: activities('ActivitiesBookingConfirmed'),
   },
 })
 

@@ -1,1 +1,10 @@
-export {}
+export { ActivitiesBookingConfirmed } from './booking/ActivitiesBookingConfirmed'
+export { ActivitiesCheckout } from './booking/ActivitiesCheckout'
+export { ActivitiesPayment } from './booking/ActivitiesPayment'
+export { ActivityTicketTypeSelector } from './booking/ActivityTicketTypeSelector'
+export { TourOptions } from './booking/TourOptions'
+export { AboutTour } from './details/AboutTour'
+export { ActivityDetails } from './details/ActivityDetails'
+export { ActivityPackageDetails } from './details/ActivityPackageDetails'
+export { ActivityFilterModal } from './search/ActivityFilterModal'
+export { ActivityResultsScreen } from './search/ActivityResultsScreen'

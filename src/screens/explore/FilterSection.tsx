@@ -37,7 +37,7 @@ export const FirstEntries = <Entry,>({ entries = [], most, render }: MoreProps<E
   )
 }
 
-type RowProps = { name: string; count: number; isChosen: boolean; onPress: () => void }
+type RowProps = { name: string; count?: number; isChosen: boolean; onPress: () => void }
 
 export const FilterRow = ({ name, count, isChosen, onPress }: RowProps) => (
   <Pressable

@@ -14,13 +14,15 @@ type Props = {
   title: string
   /** What grows under the header while the page scrolls. */
   edge?: 'line' | 'shadow'
+  /** Shows the title in the header only, once the page has scrolled. */
+  hideTitle?: boolean
   children: ReactNode
 }
 
 const BAR_HEIGHT = 56
 
 /** A page of its own for what a hotel's page shows only in part. Its large title moves into the header. */
-export const HotelInfoPage = ({ title, edge = 'line', children }: Props) => {
+export const HotelInfoPage = ({ title, edge = 'line', hideTitle = false, children }: Props) => {
   const { top, bottom } = useSafeAreaInsets()
   const [scrollY] = useState(() => new Animated.Value(0))
   const over = (end: number, from: number, to: number) =>
@@ -48,9 +50,11 @@ export const HotelInfoPage = ({ title, edge = 'line', children }: Props) => {
         onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
         scrollEventThrottle={16}
       >
-        <Text role="heading" style={aboutHotelStyles.title}>
-          {title}
-        </Text>
+        {hideTitle ? null : (
+          <Text role="heading" style={aboutHotelStyles.title}>
+            {title}
+          </Text>
+        )}
         {children}
       </ScrollView>
     </View>

@@ -52,6 +52,8 @@ interface ActivitiesState {
   shouldScrollUp: boolean
   specialRequirement?: string
   perBookingQuestions?: ActivityQuestionAnswer[]
+  /** What the guide shall speak, where there is a choice. */
+  tourLanguage?: string
 }
 
 type Contact = Pick<ActivityTraveler, 'GivenName' | 'Surname' | 'Email' | 'Phone'> &
@@ -79,6 +81,7 @@ const emptyBooking = {
   priceSummary: { ADULT: 0, CHILD: 0 },
   specialRequirement: undefined,
   perBookingQuestions: undefined,
+  tourLanguage: undefined,
 } satisfies Partial<ActivitiesState>
 
 const initialState: ActivitiesState = {
@@ -224,6 +227,9 @@ export const activitiesSlice = createSlice({
     updateSpecialRequirement: (state, { payload }: PayloadAction<string>) => {
       state.specialRequirement = payload
     },
+    setTourLanguage: (state, { payload }: PayloadAction<string>) => {
+      state.tourLanguage = payload
+    },
     shouldScrollUp: (state, { payload }: PayloadAction<boolean>) => {
       state.shouldScrollUp = payload
     },
@@ -250,5 +256,6 @@ export const {
   updateActivityBookerInfo2,
   updateActivityPerBookingQuestions,
   updateSpecialRequirement,
+  setTourLanguage,
   shouldScrollUp,
 } = activitiesSlice.actions

@@ -1,16 +1,14 @@
-import { Animated, Pressable, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { closeScreens, openScreen } from '@/platform/navigation'
 import { setCarsFilter } from '@/services/store/carsSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setIsFromSearchOtherOptions } from '@/services/store/tripsSlice'
-import { isAndroid } from '@/services/utils/device'
-import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-import { RenderIcon } from './RenderIcon'
+import { ResultSections } from './ResultSections'
 import { SearchBar } from './SearchBar'
 import type { HeaderSearch } from './searchTexts'
 
@@ -30,12 +28,6 @@ export type ExploreHeaderProps = {
   searchBarOpacity?: Animated.AnimatedInterpolation<number> | number
   destination?: string
 }
-
-const sections = [
-  { id: 1, name: 'Filter' },
-  { id: 2, name: 'Sort' },
-  { id: 3, name: 'Map' },
-] as const
 
 const noCarFilters = { carClassTags: [], carOperatorTags: [], transmissionTags: [], electricCarsTags: [] }
 
@@ -60,7 +52,6 @@ export const ExploreHeader = ({
   const dispatch = useAppDispatch()
   const tripTheme = useAppSelector(state => state.trips.tripTheme)
   const isFromSearchOtherOptions = useAppSelector(state => state.trips.isFromSearchOtherOptions)
-  const marked = { Filter: isFilterApplied || isCarsFilterApplied, Sort: isSortChanged, Map: false }
 
   const changeSearch = () => {
     if (isTrips && tripTheme) return closeScreens(2)
@@ -82,60 +73,18 @@ export const ExploreHeader = ({
           searchRequest={isSearchApplied ? searchRequest : undefined}
         />
       </Animated.View>
-      <View style={styles.sections}>
-        {sections
-          .filter(({ name }) => !isFromCarsRental || name !== 'Map')
-          .map(({ id, name }) => {
-            const isSelected = id === selectedSection
-            return (
-              <Pressable
-                key={id}
-                disabled={!isSearchApplied}
-                onPress={() => onSectionSelection(id)}
-                role="button"
-                style={({ pressed }) => [
-                  styles.section,
-                  isFromCarsRental ? styles.carSection : styles.staySection,
-                  pressed && styles.pressed,
-                ]}
-              >
-                <View>
-                  <RenderIcon iconName={name} isActive={isSelected} />
-                  {marked[name] ? <View aria-label="Changed" role="img" style={styles.dot} /> : null}
-                </View>
-                <Text body_2 style={[styles.name, isSelected && styles.selectedName]}>{` ${name} `}</Text>
-              </Pressable>
-            )
-          })}
-      </View>
+      <ResultSections
+        disabled={!isSearchApplied}
+        hasMap={!isFromCarsRental}
+        marked={{ Filter: isFilterApplied || isCarsFilterApplied, Sort: isSortChanged }}
+        onSectionSelection={onSectionSelection}
+        selectedSection={selectedSection}
+      />
     </View>
   )
 }
 
-const DOT = isAndroid ? 9 : 8
-
 const styles = StyleSheet.create({
   header: { backgroundColor: colorPalette.white, zIndex: 1 },
   search: { marginHorizontal: normalize(16), marginTop: normalize(12) },
-  sections: {
-    backgroundColor: colorPalette.white,
-    flexDirection: 'row',
-    height: normalize(44),
-    justifyContent: 'center',
-  },
-  section: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center' },
-  staySection: { width: normalize(112) },
-  carSection: { paddingHorizontal: normalize(16) },
-  pressed: { opacity: 0.6 },
-  name: { color: colorPalette.black[500], fontWeight: '700', marginLeft: normalize(4) },
-  selectedName: { color: colorPalette.orange[900] },
-  dot: {
-    backgroundColor: colorPalette.error[900],
-    borderRadius: 100,
-    height: DOT,
-    position: 'absolute',
-    right: -DOT / 2,
-    top: -DOT / 3,
-    width: DOT,
-  },
 })

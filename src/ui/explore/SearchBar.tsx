@@ -1,58 +1,20 @@
-import { Pressable, StyleSheet, View } from 'react-native'
-
-import { Icon } from '@/ui/icon/Icon'
-import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
-import { normalize } from '@/ui/theme/normalize'
 
 import { type HeaderSearch, searchSummary, searchTitle } from './searchTexts'
+import { SummaryBar } from './SummaryBar'
 
 type SearchBarProps = { searchRequest?: HeaderSearch; destination?: string; onPress: () => void }
 
-const LONG_TITLE = 35
-
-/** Sums up the search in force and leads back to its form. */
-export const SearchBar = ({ searchRequest, destination, onPress }: SearchBarProps) => {
-  const title = searchTitle(searchRequest, destination)
-  return (
-    <Pressable
-      onPress={onPress}
-      role="button"
-      style={({ pressed }) => [styles.bar, title.length > LONG_TITLE && styles.tall, pressed && styles.pressed]}
-    >
-      {searchRequest ? (
-        <Icon color={colorPalette.black[500]} name="ArrowLeft" size={normalize(20)} />
-      ) : (
-        <Icon color={colorPalette.cyan[900]} name="Search" size={normalize(20)} />
-      )}
-      <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.title}>
-          {title}
-        </Text>
-        <Text numberOfLines={1} style={styles.summary}>
-          {searchSummary(searchRequest)}
-        </Text>
-      </View>
-    </Pressable>
-  )
-}
-
-const styles = StyleSheet.create({
-  bar: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    borderColor: colorPalette.black[300],
-    borderRadius: 16,
-    borderWidth: 1,
-    flexDirection: 'row',
-    gap: normalize(8),
-    paddingLeft: 14,
-    paddingRight: 30,
-    paddingVertical: normalize(8),
-  },
-  tall: { paddingVertical: normalize(12) },
-  pressed: { opacity: 0.75 },
-  texts: { flex: 1, gap: 2 },
-  title: { fontSize: normalize(15), fontWeight: '700', lineHeight: normalize(20) },
-  summary: { color: colorPalette.black[500], fontSize: normalize(14), lineHeight: normalize(18) },
-})
+/** Sums up the search for stays or cars that is in force. */
+export const SearchBar = ({ searchRequest, destination, onPress }: SearchBarProps) => (
+  <SummaryBar
+    icon={
+      searchRequest
+        ? { color: colorPalette.black[500], name: 'ArrowLeft' }
+        : { color: colorPalette.cyan[900], name: 'Search' }
+    }
+    onPress={onPress}
+    summary={searchSummary(searchRequest)}
+    title={searchTitle(searchRequest, destination)}
+  />
+)

@@ -17,7 +17,9 @@ export type DropdownProps<Value extends number | string> = {
   options: { label: string; value: Value }[]
   value?: number | string | null
   /** Called with the value of each option that is marked, before "Done" is pressed. */
-  onChange: (value: Value) => void
+  onChange?: (value: Value) => void
+  /** Called by "Done" with the marked option. Whoever gives it gets no option that people leave again. */
+  onDone?: (value: Value) => void
   onPress?: () => void
   /** Called when "Done" has closed the sheet. The first option stands marked, so a form without a value takes it. */
   setShowRoomsSheet?: () => void
@@ -35,6 +37,7 @@ export const Dropdown = <Value extends number | string>({
   options,
   value,
   onChange,
+  onDone,
   onPress,
   setShowRoomsSheet,
   childNumber,
@@ -47,12 +50,15 @@ export const Dropdown = <Value extends number | string>({
   searchPlaceholder = 'Search...',
 }: DropdownProps<Value>) => {
   const [search, setSearch] = useState('')
+  const [pending, setPending] = useState<string>()
   const sheet = useRef<SheetRef>(null)
   const { bottom } = useSafeAreaInsets()
   // A number and its text are the same value. 0 is one too: a child can be so young.
   const chosenValue = String(value ?? '')
   const chosen = chosenValue && (options.find(option => String(option.value) === chosenValue)?.label ?? chosenValue)
   const found = search ? options.filter(({ label }) => holdsWords(label ?? '', search)) : options
+
+  const marked = pending ?? chosenValue
 
   return (
     <>
@@ -90,6 +96,9 @@ export const Dropdown = <Value extends number | string>({
         enableContentPanningGesture={false}
         index={0}
         name="dropdownPickerSheet"
+        onChange={at => {
+          if (at < 0) setPending(undefined)
+        }}
         ref={sheet}
         snapPoints={[normalize(showSearch ? 420 : 360)]}
       >
@@ -105,14 +114,16 @@ export const Dropdown = <Value extends number | string>({
           <OptionList
             autoFocus={!showSearch}
             label={headerName.trim()}
-            marksFirst={!chosen && !search}
+            marksFirst={onDone !== undefined || (!chosen && !search)}
             numberOfLines={numberOfLines}
             onChange={picked => {
               const option = found.find(({ value: own }) => String(own) === picked)
-              if (option) onChange(option.value)
+              if (!option) return
+              if (onDone) setPending(picked)
+              onChange?.(option.value)
             }}
             options={found.map(({ label, value: own }) => ({ label, value: String(own) }))}
-            value={chosenValue}
+            value={marked}
           />
         </View>
         <View style={[styles.footer, { paddingBottom: bottom + normalize(16) }]}>
@@ -121,6 +132,8 @@ export const Dropdown = <Value extends number | string>({
             onPress={() => {
               sheet.current?.close()
               setSearch('')
+              const option = found.find(({ value: own }) => String(own) === marked) ?? found[0]
+              if (option) onDone?.(option.value)
               setShowRoomsSheet?.()
             }}
             text="Done"

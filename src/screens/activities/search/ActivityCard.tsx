@@ -14,8 +14,8 @@ import { Icon } from '@/ui/icon'
 import { PicturePager } from '@/ui/photos/PicturePager'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 
-import { durationText } from './durationText'
-import { picturesOf } from './picturesOf'
+import { durationText } from '../durationText'
+import { picturesOf } from '../picturesOf'
 import { useSearchFacets } from './useSearchFacets'
 
 type Props = {

@@ -1,0 +1,63 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import type { SheetRef, SnapPoint } from '@/platform/sheet'
+import { BottomSheetModal, Text } from '@/ui'
+import { OptionList } from '@/ui/fields/OptionList'
+import { normalize } from '@/ui/theme'
+
+type Props = {
+  ref?: Ref<SheetRef>
+  snapPoints: SnapPoint[]
+  title: string
+  options: { id: string; name: string }[]
+  /** The id that holds now. */
+  selected?: string
+  onSelect: (id: string) => void
+  onChange?: (index: number) => void
+}
+
+/** Asks for one of a few entries; a press on one decides. */
+export const ChoiceSheet = ({ ref, snapPoints, title, options, selected = '', onSelect, onChange }: Props) => {
+  const sheet = useRef<SheetRef>(null)
+  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  // Arrow keys also mark entries that nobody chooses in the end.
+  const [marked, setMarked] = useState<string>()
+
+  return (
+    <BottomSheetModal
+      accessibilityLabel={title}
+      onChange={index => {
+        if (index < 0) setMarked(undefined)
+        onChange?.(index)
+      }}
+      ref={sheet}
+      snapPoints={snapPoints}
+      withCloseButton
+    >
+      <View style={styles.content}>
+        <Text h5 role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <OptionList
+          autoFocus
+          label={title}
+          marksFirst={false}
+          onChange={setMarked}
+          onPick={id => {
+            onSelect(id)
+            sheet.current?.dismiss()
+          }}
+          options={options.map(({ id, name }) => ({ label: name, value: id }))}
+          value={marked ?? selected}
+          withRadios
+        />
+      </View>
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, paddingHorizontal: normalize(16) },
+  title: { fontWeight: '700', marginBottom: normalize(12), textAlign: 'center' },
+})

@@ -1,0 +1,35 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
+import closeCircle from '@assets/marks/close-circle.png'
+import { hotelInfoListStyles } from '@/screens/stays'
+import { Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+type Props = { groups: { heading: string; texts: string[] }[]; areExcluded?: boolean }
+
+/** What the price of an activity includes, or leaves out. */
+export const FeatureList = ({ groups, areExcluded = false }: Props) =>
+  groups.map(({ heading, texts }, group) => (
+    <View key={group}>
+      <Text role="heading" style={styles.heading}>
+        {heading}
+      </Text>
+      {texts.map((text, index) => (
+        <View key={index} style={hotelInfoListStyles.amenitiesFlex}>
+          {areExcluded ? (
+            <Image accessibilityLabel="Not included:" source={closeCircle} style={styles.mark} />
+          ) : (
+            <Icon color={colorPalette.orange[900]} name="RadioChecked" size={normalize(24)} />
+          )}
+          <Text style={hotelInfoListStyles.nearByLocationText}>{text}</Text>
+        </View>
+      ))}
+    </View>
+  ))
+
+const styles = StyleSheet.create({
+  heading: { fontSize: normalize(18), fontWeight: '700', lineHeight: normalize(24), marginBottom: normalize(8) },
+  mark: { height: normalize(24), width: normalize(24) },
+})

@@ -1,0 +1,108 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+
+import { KeyboardScrollView } from '@/platform/keyboardScroll'
+import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import { CheckoutHeader, checkoutStyles, useBooking } from '@/screens/booking'
+import type { ActivityBookableItem } from '@/services/records/activities'
+import type { ActivityEntity } from '@/services/records/trips'
+import { useAppSelector, useAppStore } from '@/services/store/hooks'
+import { formatToDollar } from '@/services/utils/prices'
+import { Button, Text } from '@/ui'
+import { normalize } from '@/ui/theme'
+
+import { activityEnvelope, hasContact } from './activityEnvelope'
+import { ActivityFinePrint } from './ActivityFinePrint'
+import { ActivityPerBookingQuestionsForm } from './ActivityPerBookingQuestionsForm'
+import { checkAllQuestionsAnswered } from './ActivityTravelerQuestionsForm'
+import { AdditionalDetails } from './AdditionalDetails'
+import { type AskedFor, isComplete, questionsOf } from './askedQuestions'
+import { travelerCount } from './party'
+import { PriceFooter } from './PriceFooter'
+import type { TourParams } from './TourOptions'
+import { languagesOf, TourLanguage } from './TourLanguage'
+import { TravelerSection } from './TravelerSection'
+import { useAnswerPickers } from './useAnswerPickers'
+
+const PICKUP = 'Pickup included'
+
+/** Who takes part in the activity, and all that its supplier has to know. */
+export const ActivitiesCheckout: ScreenOf<TourParams & { selectedProductOption: ActivityBookableItem }> = ({ route: { params } }) => {
+  const { activity, selectedProductOption: ticket, currentActiveBookingItem = 1 } = params
+  const store = useAppStore()
+  const { intiateBooking, isBooking } = useBooking(useScreen())
+  const { pickers, sheets } = useAnswerPickers()
+  const { travelers, bookerInfo2, perBookingQuestions, tourLanguage } = useAppSelector(({ activities }) => activities)
+  const [openSections, setOpenSections] = useState([0])
+
+  const option = activity.productOptions?.find(({ productOptionCode }) => productOptionCode === ticket.productOptionCode)
+  const guides = option?.languageGuides ?? []
+  const languages = languagesOf(guides)
+  // Another ticket may have been chosen since, with other guides.
+  const LanguageCode = languages.find(({ value }) => value === tourLanguage)?.value ?? ''
+  const { perTraveler, perBooking } = questionsOf(activity.bookingQuestions)
+  const asked: AskedFor = {
+    questions: perBooking,
+    answers: perBookingQuestions,
+    logistics: activity.logistics,
+    pickupIncluded: option?.description?.includes(PICKUP) ?? false,
+  }
+  const canGoOn =
+    bookerInfo2.every(traveler => hasContact(traveler) && checkAllQuestionsAnswered(perTraveler, traveler)) &&
+    (!languages.length || Boolean(LanguageCode)) &&
+    isComplete(asked)
+
+  const toggle = (index: number) =>
+    setOpenSections(open => (open.includes(index) ? open.filter(other => other !== index) : [...open, index]))
+
+  const goOn = () => {
+    const { activities: state, bulkBooking } = store.getState()
+    const item = bulkBooking.isBulkBookingActive ? bulkBooking.bookingData[currentActiveBookingItem - 1] : undefined
+    const planned = item?.EntityType === 'activity' ? (item.EntityInfo as ActivityEntity) : undefined
+    const answers = state.perBookingQuestions
+    const envelope = activityEnvelope({
+      activity,
+      ticket,
+      guides,
+      LanguageCode,
+      asked: { ...asked, answers },
+      state,
+      planned,
+    })
+    void intiateBooking(envelope, 'ActivitiesPayment', { currentActiveBookingItem })
+  }
+
+  return (
+    <View style={checkoutStyles.page}>
+      <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={3} steps={5} title="Personal info" />
+      <KeyboardScrollView contentContainerStyle={checkoutStyles.content}>
+        <View style={checkoutStyles.section}>
+          <Text h5 role="heading" style={[checkoutStyles.heading, { marginBottom: normalize(14) }]}>
+            Traveler(s) details
+          </Text>
+          {Array.from({ length: travelerCount(travelers) }, (_, index) => (
+            <TravelerSection
+              index={index}
+              isOpen={openSections.includes(index)}
+              key={index}
+              onToggle={() => toggle(index)}
+              pickers={pickers}
+              questions={perTraveler}
+            />
+          ))}
+        </View>
+        <ActivityPerBookingQuestionsForm asked={asked} pickers={pickers} />
+        <TourLanguage guides={guides} LanguageCode={LanguageCode} />
+        <AdditionalDetails supplierName={activity.supplier?.name} />
+        <ActivityFinePrint />
+      </KeyboardScrollView>
+      <PriceFooter
+        below="Includes taxes and fees"
+        price={formatToDollar(ticket.totalPrice.price.recommendedRetailPrice)}
+      >
+        <Button disabled={!canGoOn || isBooking} loader={isBooking} onPress={goOn} text="Next step" />
+      </PriceFooter>
+      {sheets}
+    </View>
+  )
+}

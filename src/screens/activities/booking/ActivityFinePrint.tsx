@@ -1,0 +1,40 @@
+import { Image } from 'expo-image'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import infoCircle from '@assets/marks/infoCircle.png'
+import openLink from '@assets/marks/open-link.png'
+import { checkoutStyles } from '@/screens/booking'
+import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
+import { Text } from '@/ui'
+import { normalize } from '@/ui/theme'
+
+/** What people agree to when they book an activity. */
+export const ActivityFinePrint = () => (
+  <View style={[checkoutStyles.section, styles.print]}>
+    <Text h5 role="heading" style={checkoutStyles.heading}>
+      The fine print
+    </Text>
+    <Text body_1>
+      By clicking &quot;Next step&quot; and completing a booking, you agree with the terms and conditions.
+    </Text>
+    <Link mark={infoCircle} onPress={WenlowNavigationUtil.navigateToTermsAndConditionsScreen} text="Terms and conditions" />
+    <Text body_1>Please see our Privacy Statement to understand how we use and protect your personal information.</Text>
+    <Link mark={openLink} onPress={WenlowNavigationUtil.navigateToPrivacyPolicyScreen} text="Privacy Statement" />
+  </View>
+)
+
+const Link = ({ text, mark, onPress }: { text: string; mark: number; onPress: () => void }) => (
+  <Pressable hitSlop={8} onPress={onPress} role="link" style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
+    <Text body_1 style={[checkoutStyles.link, checkoutStyles.bold]}>
+      {text}
+    </Text>
+    <Image accessibilityLabel="" source={mark} style={styles.mark} />
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  print: { gap: normalize(10) },
+  link: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: normalize(6) },
+  pressed: { opacity: 0.6 },
+  mark: { height: normalize(18), width: normalize(18) },
+})

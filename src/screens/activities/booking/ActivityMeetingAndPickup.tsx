@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native'
+
+import { PlaceMap } from '@/platform/placeMap'
+import type { ActivityLogistics, ActivityQuestionAnswer } from '@/services/records/activities'
+import { screenWidth } from '@/services/utils/device'
+import { getDirection } from '@/services/utils/urls'
+import { Button, Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { meetingPlaceOf } from './bookedActivity'
+
+type Props = { bookingQuestions?: ActivityQuestionAnswer[]; logistics?: ActivityLogistics }
+
+/** Where the group is picked up, on a map if the place is known. */
+export const ActivityMeetingAndPickup = ({ bookingQuestions, logistics }: Props) => {
+  const { fullAddress, name, center } = meetingPlaceOf(bookingQuestions, logistics) ?? {}
+  return (
+    <>
+      <Text h6_1>{fullAddress}</Text>
+      {center ? (
+        <View style={styles.map}>
+          <PlaceMap latitude={center.lat} longitude={center.lng} span={0.031} style={StyleSheet.absoluteFill} title={name} />
+          <Button
+            onPress={() => getDirection(center.lat, center.lng, name)}
+            small
+            style={styles.button}
+            text="View in a map"
+            type="tertiary"
+          />
+        </View>
+      ) : null}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  map: {
+    borderRadius: 12,
+    height: (screenWidth - normalize(30)) / 1.9,
+    overflow: 'hidden',
+    paddingTop: normalize(8),
+  },
+  // The place and its name stand in the middle.
+  button: { alignSelf: 'center', backgroundColor: colorPalette.white },
+})

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native'
+
+import { GreenTick, RequiredField } from '@/screens/booking'
+import type { ActivityTraveler } from '@/services/records/activities'
+import { updateActivityBookerInfo2 } from '@/services/store/activitiesSlice'
+import { useAppDispatch } from '@/services/store/hooks'
+import { formatDateFns } from '@/services/utils/dates'
+import { convertToCamelCase } from '@/services/utils/texts'
+import { Dropdown, Input } from '@/ui'
+import { normalize } from '@/ui/theme'
+
+import { answerTo } from './askedQuestions'
+import type { ActivityBookingQuestion } from './bookingQuestions'
+import type { AnswerPickers } from './useAnswerPickers'
+
+type Props = Pick<AnswerPickers, 'openDatePicker'> & {
+  bookingQuestions: ActivityBookingQuestion[]
+  bookerInfo: Partial<ActivityTraveler>
+  /** Place among the travellers, from 0. */
+  id: number
+}
+
+/** "HEIGHT" → "Height" */
+export const formatLabel = (id: string) => convertToCamelCase(id.replaceAll('_', ' '))
+
+/** Whether a traveller has answered everything that the supplier asks of each one. */
+export const checkAllQuestionsAnswered = (
+  questions: ActivityBookingQuestion[],
+  { AdditionalInfo }: Partial<ActivityTraveler>,
+) =>
+  questions.every(({ id, units }) => {
+    const { answer, unit } = answerTo(AdditionalInfo, id) ?? {}
+    return Boolean(answer && (unit || !units))
+  })
+
+/** What the supplier asks of each traveller. */
+export const ActivityTravelerQuestionsForm = ({ bookingQuestions, bookerInfo, id, openDatePicker }: Props) => {
+  const dispatch = useAppDispatch()
+  const store = (question: string, answer: string, unit?: string) => {
+    const data = { AdditionalInfo: [{ question, answer, ...(unit && { unit }) }] }
+    dispatch(updateActivityBookerInfo2({ key: id, data }))
+  }
+
+  return (
+    <View style={styles.form}>
+      {bookingQuestions.map(({ id: question, label, type, units }) => {
+        const { answer = '', unit } = answerTo(bookerInfo.AdditionalInfo, question) ?? {}
+        const isDate = type === 'DATE'
+        const askDay = () =>
+          openDatePicker({
+            label,
+            isPast: question === 'DATE_OF_BIRTH',
+            onPick: day => store(question, formatDateFns(day, 'MM/dd/yyyy')),
+          })
+        return (
+          <RequiredField key={question} label={label}>
+            <View style={styles.row}>
+              <View style={styles.field}>
+                <Input
+                  editable={!isDate}
+                  iconRight={answer ? <GreenTick /> : undefined}
+                  keyboardType={units ? 'decimal-pad' : 'default'}
+                  onChange={text => store(question, text, unit)}
+                  onInputPress={isDate ? askDay : undefined}
+                  placeholder={label}
+                  value={answer}
+                />
+              </View>
+              {units ? (
+                <View style={styles.unit}>
+                  <Dropdown
+                    headerName={formatLabel(question)}
+                    onChange={chosen => store(question, answer, chosen)}
+                    options={units.map(name => ({ label: name, value: name }))}
+                    placeholderText={formatLabel(question)}
+                    setShowRoomsSheet={() => {
+                      if (!unit) store(question, answer, units[0])
+                    }}
+                    value={unit}
+                  />
+                </View>
+              ) : null}
+            </View>
+          </RequiredField>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { gap: normalize(14) },
+  row: { flexDirection: 'row', gap: normalize(10) },
+  field: { flex: 1 },
+  unit: { minWidth: 110 },
+})

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native'
+
+import { checkoutStyles } from '@/screens/booking'
+import { updateSpecialRequirement } from '@/services/store/activitiesSlice'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { Input, Text } from '@/ui'
+import { normalize } from '@/ui/theme'
+
+/** What people wish for besides. */
+export const AdditionalDetails = ({ supplierName }: { supplierName?: string }) => {
+  const dispatch = useAppDispatch()
+  const specialRequirement = useAppSelector(({ activities }) => activities.specialRequirement)
+  const operator = supplierName ? `The attraction operator (${supplierName})` : 'The attraction operator'
+  return (
+    <View style={[checkoutStyles.section, styles.details]}>
+      <Text h5 role="heading" style={checkoutStyles.heading}>
+        Additional details
+      </Text>
+      <Text body_1>{`${operator} needs a few more details to complete your booking.`}</Text>
+      <Text body_1 style={checkoutStyles.bold}>
+        Special requirements (Optional)
+      </Text>
+      <Input
+        onChange={text => dispatch(updateSpecialRequirement(text))}
+        placeholder="Any special Requirements"
+        value={specialRequirement}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ details: { gap: normalize(10) } })

@@ -1,0 +1,62 @@
+import { GreenTick, RequiredField } from '@/screens/booking'
+import type { ActivityLogistics, ActivityQuestionAnswer } from '@/services/records/activities'
+import { updateActivityPerBookingQuestions } from '@/services/store/activitiesSlice'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { formatDateFns } from '@/services/utils/dates'
+import { Input } from '@/ui'
+
+import { answerTo } from './askedQuestions'
+import type { ActivityBookingQuestion, TransferMode } from './bookingQuestions'
+import { transitModeOf } from './pickup'
+import { PickupPointQuestion } from './PickupPointQuestion'
+import type { AnswerPickers } from './useAnswerPickers'
+
+export type BookingQuestionProps = {
+  question: ActivityBookingQuestion
+  logistics?: ActivityLogistics
+  /** How the group travels, where the question belongs to a transfer. */
+  mode?: TransferMode
+  pickers: AnswerPickers
+}
+
+/** One question for the whole booking, with the field that fits it. */
+export const BookingQuestion = ({ question, logistics, mode, pickers }: BookingQuestionProps) => {
+  const dispatch = useAppDispatch()
+  const { id, label, type } = question
+  const given = useAppSelector(({ activities }) => answerTo(activities.perBookingQuestions, id))
+  const answer = given?.answer ?? ''
+
+  const handleInputChange = (text: string, unit?: string, additionalInfo?: ActivityQuestionAnswer['additionalInfo']) => {
+    const next = { question: id, answer: text, ...(unit && { unit }), ...(additionalInfo && { additionalInfo }) }
+    dispatch(updateActivityPerBookingQuestions({ data: [next] }))
+  }
+
+  const openPicker = {
+    TIME: () => pickers.openTimePicker({ label, onPick: time => handleInputChange(formatDateFns(time, 'HH:mm')) }),
+    DATE: () => pickers.openDatePicker({ label, onPick: day => handleInputChange(formatDateFns(day, 'MM/dd/yyyy')) }),
+  }
+  const open = type === 'TIME' || type === 'DATE' ? openPicker[type] : undefined
+
+  return (
+    <RequiredField label={label}>
+      {type === 'LOCATION_REF_OR_FREE_TEXT' ? (
+        <PickupPointQuestion
+          answer={given}
+          handlePickupChange={handleInputChange}
+          logistics={logistics}
+          question={question}
+          transitMode={transitModeOf(question, mode)}
+        />
+      ) : (
+        <Input
+          editable={!open}
+          iconRight={answer ? <GreenTick /> : undefined}
+          onChange={text => handleInputChange(text)}
+          onInputPress={open}
+          placeholder={label}
+          value={answer}
+        />
+      )}
+    </RequiredField>
+  )
+}

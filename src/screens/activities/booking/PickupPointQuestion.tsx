@@ -1,0 +1,85 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import type { ActivityLogistics, ActivityQuestionAnswer } from '@/services/records/activities'
+import { Dropdown, type DropdownProps } from '@/ui/fields/Dropdown'
+import { Input, RadioButton } from '@/ui'
+import { normalize } from '@/ui/theme'
+
+import { formatLabel } from './ActivityTravelerQuestionsForm'
+import type { ActivityBookingQuestion, TransitMode } from './bookingQuestions'
+import { LATER, MEET, type PickupChoice, pickupChoicesOf } from './pickup'
+
+type Props = {
+  question: ActivityBookingQuestion
+  logistics?: ActivityLogistics
+  transitMode?: TransitMode
+  answer?: ActivityQuestionAnswer
+  handlePickupChange: (answer: string, unit: string, additionalInfo?: { reference: string }) => void
+}
+
+const REFERENCE = 'LOCATION_REFERENCE'
+
+/** The way to say where that an answer has taken. */
+const chosenBy = (choices: PickupChoice[], { answer, unit }: Partial<ActivityQuestionAnswer>) => {
+  if (!answer) return undefined
+  if (unit === 'FREETEXT') return choices.find(({ isTyped }) => isTyped)
+  return choices.find(({ value, points }) => value === answer || points?.some(point => point.value === answer))
+}
+
+/** Asks for a place: one of the supplier's points, or an address of one's own. */
+export const PickupPointQuestion = ({ question, logistics, transitMode, answer = { question: '' }, handlePickupChange }: Props) => {
+  const choices = pickupChoicesOf(question, logistics, transitMode)
+  const [picked, setPicked] = useState<string>()
+  const preselected = choices.length === 1 || choices[0]?.isTyped ? choices[0] : undefined
+  const chosen = choices.find(({ value }) => value === picked) ?? chosenBy(choices, answer) ?? preselected
+  const place = (chosen?.value === MEET ? answer.additionalInfo?.reference : answer.answer) ?? ''
+
+  const choose = ({ value }: PickupChoice) => {
+    setPicked(value)
+    handlePickupChange([LATER, MEET].includes(value) ? value : '', REFERENCE)
+  }
+  const choosePoint = (reference: string) => {
+    if (chosen?.value === MEET) handlePickupChange(MEET, REFERENCE, { reference })
+    else handlePickupChange(reference, REFERENCE)
+  }
+
+  return (
+    <View role="radiogroup" style={styles.choices}>
+      {choices.map(choice => {
+        const isChosen = choice.value === chosen?.value
+        return (
+          <View key={choice.value} style={styles.choice}>
+            {choices.length > 1 || !transitMode ? (
+              <RadioButton checked={isChosen} label={choice.label} onPress={() => choose(choice)} />
+            ) : null}
+            {isChosen && choice.points ? (
+              <DropdownKeyboard
+                headerName={formatLabel(question.id)}
+                numberOfLines={3}
+                onChange={choosePoint}
+                options={choice.points}
+                placeholderText="Select Pickup Point"
+                searchPlaceholder="Search pickup points..."
+                showSearch
+                value={place}
+              />
+            ) : null}
+            {isChosen && choice.isTyped ? (
+              <Input
+                onChange={text => handlePickupChange(text, 'FREETEXT')}
+                placeholder={question.hint ?? question.label}
+                value={answer.unit === 'FREETEXT' ? place : ''}
+              />
+            ) : null}
+          </View>
+        )
+      })}
+    </View>
+  )
+}
+
+/** A choice among many, with a search: only "Done" takes it. */
+export const DropdownKeyboard = ({ onChange, ...field }: DropdownProps<string>) => <Dropdown {...field} onDone={onChange} />
+
+const styles = StyleSheet.create({ choices: { gap: normalize(12) }, choice: { gap: normalize(8) } })

@@ -1,0 +1,127 @@
+import { Image } from 'expo-image'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import tick from '@assets/marks/TickGreen.png'
+import { openScreen } from '@/platform/navigation'
+import { checkoutStyles } from '@/screens/booking'
+import type { ActivityBookableItem } from '@/services/records/activities'
+import { formatToDollar } from '@/services/utils/prices'
+import { Button, Input, Text } from '@/ui'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { ChoiceSheet } from '../ChoiceSheet'
+import { type OptionGroup, startTimesOf } from './tickets'
+
+type Props = {
+  ProductOption: OptionGroup
+  onSelectProductOption: (item: ActivityBookableItem) => void
+  isSelected: boolean
+  fullRefundEligibility: boolean
+  pickUp: { pickupAvailable: boolean; pickUpAddress: string }
+  cancellationText?: string
+}
+
+/** One way to book the activity. With start times, one of them comes before the ticket. */
+export const ProductOptionCard = ({
+  ProductOption,
+  onSelectProductOption,
+  isSelected,
+  fullRefundEligibility,
+  pickUp,
+  cancellationText,
+}: Props) => {
+  const { title, description, bookableItems } = ProductOption
+  const times = startTimesOf(ProductOption)
+  const [chosenTime, setChosenTime] = useState<string>()
+  const sheet = useRef<SheetRef>(null)
+  const chosen = times.find(({ id }) => id === chosenTime)
+  const ticket = times.length
+    ? bookableItems.findLast(({ startTime }) => startTime === chosenTime && startTime !== undefined)
+    : bookableItems[0]
+  const price = ticket?.totalPrice.price.recommendedRetailPrice
+
+  return (
+    <View style={[styles.card, isSelected && styles.selected]}>
+      <Text h5 role="heading" style={checkoutStyles.bold}>
+        {title}
+      </Text>
+      {fullRefundEligibility ? (
+        <View style={styles.row}>
+          <Image accessibilityLabel="" source={tick} style={styles.tick} />
+          <Text body_1 style={styles.free}>
+            Free cancellation available
+          </Text>
+        </View>
+      ) : null}
+      {cancellationText ? (
+        <Text body_1 style={checkoutStyles.quiet}>
+          {cancellationText}
+        </Text>
+      ) : null}
+      <Text
+        body_1
+        onPress={() =>
+          openScreen('ExploreStack', { screen: 'ActivityPackageDetails', params: { data: description, pickUp } })
+        }
+        role="link"
+        style={styles.link}
+      >
+        View Package Details
+      </Text>
+      {times.length ? (
+        <View style={styles.times}>
+          <Text body_1 style={checkoutStyles.bold}>
+            Select Time
+          </Text>
+          <Input
+            editable={false}
+            icon="Timer"
+            onInputPress={() => sheet.current?.present()}
+            placeholder="Tour Time?"
+            value={chosen?.name}
+          />
+          <ChoiceSheet
+            onSelect={setChosenTime}
+            options={times}
+            ref={sheet}
+            selected={chosenTime}
+            snapPoints={['50%']}
+            title="Select Start Time"
+          />
+        </View>
+      ) : null}
+      <View style={styles.foot}>
+        <Text h5 style={checkoutStyles.bold}>
+          {price ? formatToDollar(price) : ''}
+        </Text>
+        <Button
+          disabled={!ticket}
+          icon={isSelected ? <Image accessibilityLabel="" source={tick} style={styles.tick} /> : undefined}
+          onPress={() => ticket && onSelectProductOption(ticket)}
+          text={isSelected ? 'Selected' : 'Select'}
+          type={isSelected ? 'secondary' : 'primary'}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colorPalette.white,
+    borderColor: colorPalette.black[300],
+    borderRadius: 15,
+    borderWidth: 1,
+    gap: normalize(10),
+    padding: normalize(14),
+  },
+  selected: { borderColor: colorPalette.cyan[900] },
+  row: { alignItems: 'center', flexDirection: 'row', gap: normalize(6) },
+  tick: { height: normalize(20), width: normalize(20) },
+  free: { color: colorPalette.success[800], fontWeight: '600' },
+  link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '700' },
+  times: { gap: normalize(6) },
+  foot: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+})

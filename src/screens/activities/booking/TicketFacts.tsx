@@ -1,0 +1,73 @@
+import { Image, type ImageProps } from 'expo-image'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import globe from '@assets/marks/globe.png'
+import smartPhone from '@assets/marks/smart-phone.png'
+import ticket from '@assets/marks/ticket.png'
+import { checkoutStyles } from '@/screens/booking'
+import type { ActivityProductDetail } from '@/services/records/activities'
+import type { ActivityBookingRequest } from '@/services/records/bookings'
+import { formatActivityTravelers } from '@/services/utils/travellers'
+import { Text } from '@/ui'
+import { Icon, type IconName } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { dayAndTime, isDigital } from './bookedActivity'
+
+type FactProps = { picture?: ImageProps['source']; icon?: IconName; children: ReactNode }
+
+/** One line of a ticket, with the mark of what it tells. */
+export const Fact = ({ picture, icon, children }: FactProps) => (
+  <View style={styles.fact}>
+    {picture ? <Image accessibilityLabel="" source={picture} style={styles.mark} /> : null}
+    {icon ? <Icon color={colorPalette.cyan[900]} name={icon} size={normalize(24)} /> : null}
+    <View style={styles.texts}>{children}</View>
+  </View>
+)
+
+type Props = { product: Partial<ActivityProductDetail>; request: Partial<ActivityBookingRequest>; guide: string }
+
+/** Who goes, when, and with what ticket. */
+export const TicketFacts = ({ product, request, guide }: Props) => {
+  const parts = formatActivityTravelers(request.travelers ?? {}).split(', ')
+  const day = dayAndTime(request)
+  return (
+    <>
+      <Fact picture={ticket}>
+        <View style={styles.parts}>
+          {parts.map((part, index) => (
+            <Text h6_1 key={part}>
+              {index < parts.length - 1 ? `${part}, ` : part}
+            </Text>
+          ))}
+        </View>
+      </Fact>
+      {day ? (
+        <Fact icon="Calendar">
+          <Text h6_1>{day}</Text>
+        </Fact>
+      ) : null}
+      {guide ? (
+        <Fact picture={globe}>
+          <Text h6_1>{guide}</Text>
+        </Fact>
+      ) : null}
+      {isDigital(product) ? (
+        <Fact picture={smartPhone}>
+          <Text h6_1>Digital ticket</Text>
+          <Text body_1 style={checkoutStyles.quiet}>
+            {"We'll email your tickets so you can show them on your phone at the venue."}
+          </Text>
+        </Fact>
+      ) : null}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  fact: { flexDirection: 'row', gap: normalize(10) },
+  mark: { height: normalize(24), width: normalize(24) },
+  texts: { flex: 1, gap: normalize(2) },
+  parts: { flexDirection: 'row', flexWrap: 'wrap' },
+})

@@ -1,0 +1,52 @@
+import { View } from 'react-native'
+
+import { checkoutStyles, RequiredField } from '@/screens/booking'
+import type { ActivityLanguageGuide } from '@/services/records/activities'
+import { setTourLanguage } from '@/services/store/activitiesSlice'
+import { useAppDispatch } from '@/services/store/hooks'
+import { Dropdown, Text } from '@/ui'
+
+import { ActivityLanguageCode, ActivityLanguageOptions } from './languages'
+
+/** The languages that people can choose from. A single guide leaves no choice. */
+export const languagesOf = (guides: ActivityLanguageGuide[]) =>
+  guides.length > 1 ? ActivityLanguageOptions.filter(({ value }) => guides.some(({ language }) => language === value)) : []
+
+type Props = { guides: ActivityLanguageGuide[]; LanguageCode: string }
+
+/** In which language the tour is told. */
+export const TourLanguage = ({ guides, LanguageCode }: Props) => {
+  const [guide] = guides
+  const languages = languagesOf(guides)
+  if (!guide || (guides.length > 1 && !languages.length)) return null
+  const name = ActivityLanguageCode[guide.language] ?? ''
+  return (
+    <View style={checkoutStyles.section}>
+      <RequiredField label="Tour language">
+        {languages.length ? (
+          <ActivityLanguageGuidePicker LanguageCode={LanguageCode} languageCodes={languages} />
+        ) : (
+          <Text h6_1>{`${name} - ${guide.type}`}</Text>
+        )}
+      </RequiredField>
+    </View>
+  )
+}
+
+type PickerProps = { languageCodes: typeof ActivityLanguageOptions; LanguageCode: string }
+
+const ActivityLanguageGuidePicker = ({ languageCodes, LanguageCode }: PickerProps) => {
+  const dispatch = useAppDispatch()
+  return (
+    <Dropdown
+      headerName="Select Language:"
+      onChange={code => dispatch(setTourLanguage(code))}
+      options={languageCodes}
+      placeholderText="Tour language"
+      setShowRoomsSheet={() => {
+        if (!LanguageCode && languageCodes[0]) dispatch(setTourLanguage(languageCodes[0].value))
+      }}
+      value={LanguageCode}
+    />
+  )
+}

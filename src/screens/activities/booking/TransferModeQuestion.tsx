@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { checkoutStyles } from '@/screens/booking'
+import type { ActivityLogistics } from '@/services/records/activities'
+import { updateActivityPerBookingQuestions } from '@/services/store/activitiesSlice'
+import { useAppDispatch, useAppStore } from '@/services/store/hooks'
+import { RadioButton, Text } from '@/ui'
+import { normalize } from '@/ui/theme'
+
+import { modeChange, type Transfer } from './askedQuestions'
+import { BookingQuestion } from './BookingQuestion'
+import type { TransferMode } from './bookingQuestions'
+import type { AnswerPickers } from './useAnswerPickers'
+
+type Props = { transfer: Transfer; logistics?: ActivityLogistics; pickers: AnswerPickers }
+
+/** How a group comes or leaves, and what the driver has to know for it. */
+export const TransferModeQuestion = ({ transfer, logistics, pickers }: Props) => {
+  const dispatch = useAppDispatch()
+  const store = useAppStore()
+  const { title, modes, mode, shown } = transfer
+
+  const handleModeChange = (next: TransferMode) => {
+    const data = modeChange(transfer, next, store.getState().activities.perBookingQuestions)
+    dispatch(updateActivityPerBookingQuestions({ data }))
+  }
+  const onlyMode = modes.length === 1 && !mode ? modes[0]?.value : undefined
+  const takeOnly = useEffectEvent(handleModeChange)
+  useEffect(() => {
+    if (onlyMode) takeOnly(onlyMode)
+  }, [onlyMode])
+
+  return (
+    <View style={[checkoutStyles.section, styles.block]}>
+      <Text h5 role="heading" style={checkoutStyles.heading}>
+        {title}
+        <Text style={checkoutStyles.required}>{' *'}</Text>
+      </Text>
+      <View aria-label={title} role="radiogroup" style={styles.modes}>
+        {modes.map(({ label, value }) => (
+          <View key={value} style={styles.mode}>
+            <RadioButton checked={value === mode} label={label} onPress={() => handleModeChange(value)} />
+            {value === mode && shown.length ? (
+              <View style={styles.questions}>
+                {shown.map(question => (
+                  <BookingQuestion
+                    key={question.id}
+                    logistics={logistics}
+                    mode={mode}
+                    pickers={pickers}
+                    question={question}
+                  />
+                ))}
+              </View>
+            ) : null}
+          </View>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { gap: normalize(14) },
+  modes: { gap: normalize(14) },
+  mode: { gap: normalize(14) },
+  // Under the words of the choice that raises them.
+  questions: { gap: normalize(14), paddingBottom: normalize(6), paddingLeft: normalize(30) },
+})

@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { checkoutStyles } from '@/screens/booking'
+import type { ActivityTraveler } from '@/services/records/activities'
+import { useAppSelector } from '@/services/store/hooks'
+import { convertToCamelCase } from '@/services/utils/texts'
+import { Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { Collapsible } from '@/ui/lists/Collapsible'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { ActivityTravelerForm } from './ActivityTravelerForm'
+import { ActivityTravelerQuestionsForm } from './ActivityTravelerQuestionsForm'
+import type { ActivityBookingQuestion } from './bookingQuestions'
+import { ageBandOf } from './party'
+import type { AnswerPickers } from './useAnswerPickers'
+
+type Props = {
+  /** Place among the travellers, from 0. */
+  index: number
+  questions: ActivityBookingQuestion[]
+  pickers: AnswerPickers
+  isOpen: boolean
+  onToggle: () => void
+}
+
+const NOBODY: Partial<ActivityTraveler> = {}
+
+/** One traveller's details, to be folded away. */
+export const TravelerSection = ({ index, questions, pickers, isOpen, onToggle }: Props) => {
+  const traveler = useAppSelector(({ activities }) => activities.bookerInfo2[index] ?? NOBODY)
+  return (
+    <View style={styles.section}>
+      <Pressable
+        aria-expanded={isOpen}
+        onPress={onToggle}
+        role="button"
+        style={({ pressed }) => [styles.head, pressed && styles.pressed]}
+      >
+        <View style={styles.name}>
+          <Text h6 numberOfLines={1} style={checkoutStyles.bold}>
+            {traveler.GivenName || `Traveler ${index + 1}`}
+          </Text>
+          <Text body_2 style={checkoutStyles.quiet}>
+            {convertToCamelCase(ageBandOf(traveler))}
+          </Text>
+        </View>
+        <Icon color={colorPalette.black[500]} name={isOpen ? 'ArrowUp' : 'ArrowDown'} size={normalize(24)} />
+      </Pressable>
+      <Collapsible isOpen={isOpen} style={styles.forms}>
+        <ActivityTravelerForm bookerInfo={traveler} id={index} />
+        {questions.length ? (
+          <ActivityTravelerQuestionsForm
+            bookerInfo={traveler}
+            bookingQuestions={questions}
+            id={index}
+            openDatePicker={pickers.openDatePicker}
+          />
+        ) : null}
+      </Collapsible>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { borderTopColor: colorPalette.black[300], borderTopWidth: 1 },
+  head: { alignItems: 'center', flexDirection: 'row', minHeight: normalize(64) },
+  pressed: { opacity: 0.6 },
+  name: { flex: 1 },
+  forms: { gap: normalize(14), paddingBottom: normalize(20) },
+})

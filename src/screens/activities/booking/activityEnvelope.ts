@@ -1,0 +1,68 @@
+import type {
+  ActivityBookableItem,
+  ActivityLanguageGuide,
+  ActivityProductDetail,
+  ActivityTraveler,
+} from '@/services/records/activities'
+import type { ActivityBookingRequest, BookingEnvelope } from '@/services/records/bookings'
+import type { ActivityEntity } from '@/services/records/trips'
+import type { RootState } from '@/services/store/store'
+import { dayText } from '@/services/utils/dates'
+import { CHANNEL, defaultPaymentConfiguration } from '@/services/utils/payments'
+
+import { answersToSend, type AskedFor } from './askedQuestions'
+import { isValidEmail } from '@/screens/booking'
+import { paxMixOf } from './party'
+
+/** Whether the group can be reached, and everybody has a name. */
+export const hasContact = ({ GivenName, Surname, Phone, CountryRegion, Email }: ActivityTraveler) =>
+  Boolean(GivenName && Surname && Phone && CountryRegion) && isValidEmail(Email)
+
+type Order = {
+  activity: ActivityProductDetail
+  ticket: ActivityBookableItem
+  guides: ActivityLanguageGuide[]
+  LanguageCode: string
+  /** What the booking is asked, if anything. */
+  asked: AskedFor
+  /** The form as it stands. */
+  state: RootState['activities']
+  /** The plan's item that is being booked. */
+  planned?: ActivityEntity
+}
+
+export const activityEnvelope = ({ activity, ticket, guides, LanguageCode, asked, state, planned }: Order): BookingEnvelope => {
+  const { productCode } = activity
+  const { bookerInfo2, travelers, specialRequirement, selectedActivityDate } = state
+  const { recommendedRetailPrice } = ticket.totalPrice.price
+  // What comes from a trip has been found by a search of its own.
+  const { selectedDestination, searchRequest } = planned ?? state.selectedActivity
+  const date = searchRequest ? { from: searchRequest.startDate, to: searchRequest.endDate } : state.date
+  const BookingRequest: ActivityBookingRequest = {
+    productCode,
+    currency: 'USD',
+    paxMix: paxMixOf(travelers),
+    selectedProductOption: { ...ticket, ...(guides.length > 0 && { languageGuides: guides }) },
+    selectedLanguageGuide: guides.find(({ language }) => language === LanguageCode) ?? guides[0],
+    bookerInfo: bookerInfo2,
+    date,
+    travelers,
+    destination: selectedDestination ?? state.selectedDestination,
+    specialRequirement: specialRequirement || 'NO',
+    selectedActivityDate: dayText(selectedActivityDate),
+    channel: CHANNEL,
+    shopperLocale: defaultPaymentConfiguration.shopperLocale,
+    ...(asked.questions.length > 0 && { perBookingQuestions: answersToSend(asked) }),
+  }
+  return {
+    Amount: recommendedRetailPrice,
+    Currency: 'USD',
+    CountryCode: 'US',
+    BookingType: 'ACTIVITY',
+    BookingReferenceId: productCode,
+    BookingRequest,
+    BookingTravelers: bookerInfo2,
+    BookingEntityId: productCode,
+    BookingEntityInfo: activity,
+  }
+}

@@ -1,0 +1,176 @@
+import type { ActivityLogistics, ActivityQuestionAnswer } from '@/services/records/activities'
+
+import {
+  type ActivityBookingQuestion,
+  ActivityBookingQuestions,
+  ActivityPerBookingQuestionSortOrder,
+  ActivityTransferApplicableModes,
+  ActivityTransferArrivalQuestions,
+  ActivityTransferDepartureQuestions,
+  RequiredArrivalQuestions,
+  RequiredDepartureQuestions,
+  type TransferMode,
+} from './bookingQuestions'
+import { LATER, pickupChoicesOf, transitModeOf } from './pickup'
+
+type Direction = keyof typeof ActivityTransferApplicableModes
+
+/** What decides about the questions of a booking besides the product's own list. */
+export type AskedFor = {
+  questions: ActivityBookingQuestion[]
+  answers?: ActivityQuestionAnswer[]
+  logistics?: ActivityLogistics
+  /** Only tickets with a pick-up ask how people come and leave. */
+  pickupIncluded: boolean
+}
+
+// The forms of the travellers and the special requirement ask for these themselves.
+const ASKED_ELSEWHERE = ['FULL_NAMES_FIRST', 'FULL_NAMES_LAST', 'SPECIAL_REQUIREMENTS', 'AGEBAND']
+
+const rankOf = ({ id }: ActivityBookingQuestion) => ActivityPerBookingQuestionSortOrder.indexOf(id)
+
+/** A product's questions: those for each traveller, and those for the whole booking. */
+export const questionsOf = (ids: string[] = []) => {
+  const asked = ids
+    .filter(id => !ASKED_ELSEWHERE.includes(id))
+    .flatMap(id => ActivityBookingQuestions.find(question => question.id === id) ?? [])
+  return {
+    perTraveler: asked.filter(({ group, required }) => group === 'PER_TRAVELER' && required === 'MANDATORY'),
+    perBooking: asked
+      .filter(({ group }) => group === 'PER_BOOKING')
+      .toSorted((one, other) => rankOf(one) - rankOf(other)),
+  }
+}
+
+export const answerTo = (answers: ActivityQuestionAnswer[] | undefined, id: string) =>
+  answers?.find(({ question }) => question === id)
+
+const isGiven = (answers: ActivityQuestionAnswer[] | undefined, id: string) => Boolean(answerTo(answers, id)?.answer)
+
+const directions = {
+  ARRIVAL: {
+    title: 'Arrival Details',
+    modeQuestion: 'TRANSFER_ARRIVAL_MODE',
+    order: ActivityTransferArrivalQuestions,
+    required: RequiredArrivalQuestions,
+    signs: {
+      AIR: ['TRANSFER_AIR_ARRIVAL_AIRLINE', 'TRANSFER_AIR_ARRIVAL_FLIGHT_NO'],
+      SEA: ['TRANSFER_PORT_ARRIVAL_TIME', 'TRANSFER_PORT_CRUISE_SHIP'],
+      RAIL: ['TRANSFER_RAIL_ARRIVAL_LINE', 'TRANSFER_RAIL_ARRIVAL_STATION'],
+    },
+  },
+  DEPARTURE: {
+    title: 'Departure Details',
+    modeQuestion: 'TRANSFER_DEPARTURE_MODE',
+    order: ActivityTransferDepartureQuestions,
+    required: RequiredDepartureQuestions,
+    signs: {
+      AIR: ['TRANSFER_AIR_DEPARTURE_AIRLINE', 'TRANSFER_AIR_DEPARTURE_FLIGHT_NO'],
+      SEA: ['TRANSFER_PORT_DEPARTURE_TIME', 'TRANSFER_PORT_CRUISE_SHIP'],
+      RAIL: ['TRANSFER_RAIL_DEPARTURE_LINE', 'TRANSFER_RAIL_DEPARTURE_STATION'],
+    },
+  },
+}
+
+const has = (questions: ActivityBookingQuestion[], id: string) => questions.some(question => question.id === id)
+
+const canDecideLater = (logistics: ActivityLogistics | undefined) => {
+  const { allowCustomTravelerPickup = false, locations = [] } = logistics?.travelerPickup ?? {}
+  return (
+    allowCustomTravelerPickup &&
+    locations.some(({ pickupType }) => ['HOTEL', 'LOCATION', 'OTHER'].includes(pickupType)) &&
+    locations.some(({ pickupType, location }) => pickupType === 'OTHER' && location?.reference === LATER)
+  )
+}
+
+/** A question for a place can only be asked where there is a way to answer it. */
+const hasField = (question: ActivityBookingQuestion, logistics?: ActivityLogistics, mode?: TransferMode) =>
+  question.type !== 'LOCATION_REF_OR_FREE_TEXT' ||
+  pickupChoicesOf(question, logistics, transitModeOf(question, mode)).length > 0
+
+const SHIP = 'TRANSFER_PORT_CRUISE_SHIP'
+
+/** The questions of a booking as its form asks them: how the group comes, how it leaves, and the rest. */
+export const formOf = ({ questions, answers, logistics, pickupIncluded }: AskedFor) => {
+  const isAsked = (direction: Direction) => has(questions, directions[direction].modeQuestion)
+  const modeOf = (direction: Direction) =>
+    (answerTo(answers, directions[direction].modeQuestion)?.answer || undefined) as TransferMode | undefined
+  const belongsTo = ({ id }: ActivityBookingQuestion): Direction | undefined => {
+    if (isAsked('ARRIVAL') && ActivityTransferArrivalQuestions.includes(id)) return 'ARRIVAL'
+    return isAsked('DEPARTURE') && ActivityTransferDepartureQuestions.includes(id) ? 'DEPARTURE' : undefined
+  }
+
+  const transfers = (['ARRIVAL', 'DEPARTURE'] as const)
+    .filter(direction => pickupIncluded && isAsked(direction))
+    .map(direction => {
+      const { title, modeQuestion, order, required, signs } = directions[direction]
+      const group = questions.filter(question => belongsTo(question) === direction)
+      const ways = (['AIR', 'SEA', 'RAIL'] as const).filter(way => signs[way].some(id => has(group, id)))
+      const modes = [...ways, ...(canDecideLater(logistics) ? (['OTHER'] as const) : [])]
+      const mode = modes.find(one => one === modeOf(direction))
+      // A ship is named once. Who comes another way names it on departure.
+      const isShipHere = direction === 'DEPARTURE' && modeOf('ARRIVAL') !== 'SEA'
+      const shown =
+        mode && mode !== 'OTHER'
+          ? questions
+              .filter(question => group.includes(question) || (isShipHere && question.id === SHIP))
+              .filter(question => required[mode].includes(question.id) && hasField(question, logistics, mode))
+              .toSorted((one, other) => order.indexOf(one.id) - order.indexOf(other.id))
+          : []
+      return {
+        direction,
+        title,
+        modeQuestion,
+        mode,
+        modes: modes.map(one => ActivityTransferApplicableModes[direction][one]),
+        shown,
+        asksPickupPoint: has(group, 'PICKUP_POINT'),
+      }
+    })
+    .filter(({ modes }) => modes.length > 0)
+  const others = questions.filter(question => !belongsTo(question) && hasField(question, logistics))
+  return { transfers, others }
+}
+
+export type Transfer = ReturnType<typeof formOf>['transfers'][number]
+
+/** Whether everything is answered for which there is a field. */
+export const isComplete = (asked: AskedFor) => {
+  const { transfers, others } = formOf(asked)
+  const ids = [...transfers.flatMap(({ modeQuestion, shown }) => [modeQuestion, ...shown.map(({ id }) => id)]), ...others.map(({ id }) => id)]
+  return ids.every(id => isGiven(asked.answers, id))
+}
+
+/** What is sent with the booking: the answers that stand in the form, and none that another ticket has asked for. */
+export const answersToSend = (asked: AskedFor) => {
+  const { transfers, others } = formOf(asked)
+  const ids = [
+    ...transfers.flatMap(({ modeQuestion, shown, mode }) => [
+      modeQuestion,
+      ...shown.map(({ id }) => id),
+      ...(mode === 'OTHER' ? ['PICKUP_POINT'] : []),
+    ]),
+    ...others.map(({ id }) => id),
+  ]
+  return (asked.answers ?? []).filter(({ question, answer }) => answer && ids.includes(question))
+}
+
+/** What changes in the answers when a group decides to travel another way. */
+export const modeChange = (
+  { direction, modeQuestion, mode: before, asksPickupPoint }: Transfer,
+  mode: TransferMode,
+  answers: ActivityQuestionAnswer[] | undefined,
+): ActivityQuestionAnswer[] => {
+  const other = directions[direction === 'ARRIVAL' ? 'DEPARTURE' : 'ARRIVAL']
+  const otherMode = answerTo(answers, other.modeQuestion)?.answer as TransferMode | undefined
+  const stillNeeded = otherMode ? other.required[otherMode] : []
+  const isLater = mode === 'OTHER' && direction === 'ARRIVAL' && asksPickupPoint
+  const cleared = (before ? directions[direction].required[before] : []).filter(
+    id => !stillNeeded.includes(id) && !(isLater && id === 'PICKUP_POINT'),
+  )
+  return [
+    { question: modeQuestion, answer: mode },
+    ...cleared.map(question => ({ question })),
+    ...(isLater ? [{ question: 'PICKUP_POINT', answer: LATER, unit: 'LOCATION_REFERENCE' }] : []),
+  ]
+}

@@ -1,0 +1,15 @@
+import type { ActivityFeature } from '@/services/records/activities'
+
+import { grouped } from '../grouped'
+
+/** What a booked price includes or leaves out, by kinds in the order of the alphabet. */
+export const groupByCategory = (features: Partial<ActivityFeature>[] | undefined) =>
+  grouped(features, ({ category }) => category || 'OTHER')
+    .map(([, items]) => ({
+      heading: items[0]?.categoryDescription || 'Other',
+      texts: items.map(
+        ({ otherDescription, typeDescription, categoryDescription }) =>
+          otherDescription || typeDescription || categoryDescription || '',
+      ),
+    }))
+    .toSorted((one, other) => one.heading.localeCompare(other.heading))

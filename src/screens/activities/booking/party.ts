@@ -1,0 +1,104 @@
+import type {
+  ActivityAgeBand,
+  ActivityAgeBandInfo,
+  ActivityAvailabilitySchedule,
+  ActivityPaxMix,
+  ActivityProductDetail,
+  ActivityTraveler,
+  ActivityTravelerCount,
+  ActivityTravelerCounts,
+} from '@/services/records/activities'
+import { ActivityAgeBandMapping } from '@/services/utils/constants'
+import { roundToCents } from '@/services/utils/prices'
+
+export type BandPrices = Partial<Record<ActivityAgeBand, number>>
+
+/** What one person of each age band pays, in dollars. A schedule prices the same ticket many times over. */
+export const bandPricesOf = ({ summary, exchangeRates, bookableItems }: Partial<ActivityAvailabilitySchedule>) => {
+  const rate = exchangeRates?.rates?.[0]?.rate || 1
+  const priced = (bookableItems ?? [])
+    .flatMap(({ seasons }) => seasons ?? [])
+    .flatMap(({ pricingRecords }) => pricingRecords ?? [])
+    .flatMap(({ pricingDetails = [] }) => {
+      const priceOf = (band: ActivityAgeBand) =>
+        pricingDetails.find(({ ageBand }) => ageBand === band)?.price.original.recommendedRetailPrice
+      const price = priceOf('ADULT') ?? priceOf('TRAVELER')
+      return price === undefined ? [] : [{ price, pricingDetails }]
+    })
+  const lowest = Math.min(...priced.map(({ price }) => price))
+  const chosen =
+    priced.findLast(({ price }) => price === summary?.fromPrice) ?? priced.find(({ price }) => price === lowest)
+  return Object.fromEntries(
+    (chosen?.pricingDetails ?? []).map(({ ageBand, price }) => [
+      ageBand,
+      roundToCents(price.original.recommendedRetailPrice * rate),
+    ]),
+  ) as BandPrices
+}
+
+/** Some products price all ages alike and one of them besides; then everybody is asked for by age. */
+export const isMixed = (prices: BandPrices) => 'TRAVELER' in prices && Object.keys(prices).length > 1
+
+const counters: [field: ActivityTravelerCount, title: string, usualAges?: string][] = [
+  ['adults', 'Adults'],
+  ['children', 'Children', '6 - 18 years old'],
+  ['youths', 'Youths', '6 - 18 years old'],
+  ['infants', 'Infants', '0 - 5 years old'],
+  ['seniors', 'Seniors'],
+  ['traveler', 'Travelers'],
+]
+
+const MOST = 6
+
+const priceOf = (band: ActivityAgeBand, prices: BandPrices) => prices[band] || prices.TRAVELER || 0
+
+/** The counters that people see, with the limits of their bands. */
+export const countersOf = (prices: BandPrices, bands: Partial<ActivityAgeBandInfo>[] = []) =>
+  counters
+    .map(([field, title, usualAges]) => ({ field, title, usualAges, band: ActivityAgeBandMapping[field] }))
+    .filter(({ band }) => (isMixed(prices) ? band !== 'TRAVELER' : band in prices))
+    .map(({ field, title, usualAges, band }) => {
+      const limits = bands.findLast(({ ageBand }) => ageBand === band)
+      const ages = limits ? `${limits.startAge} - ${limits.endAge} years old` : usualAges
+      return {
+        field,
+        title,
+        ages: usualAges && ages,
+        price: `From $${priceOf(band, prices)}`,
+        min: limits?.minTravelersPerBooking || 0,
+        max: limits?.maxTravelersPerBooking || MOST,
+      }
+    })
+
+const fieldsOf = (travelers: ActivityTravelerCounts) =>
+  (Object.entries(travelers) as [ActivityTravelerCount, number | undefined][]).map(([field, count = 0]) => ({
+    ageBand: ActivityAgeBandMapping[field],
+    numberOfTravelers: count,
+  }))
+
+export const travelerCount = (travelers: ActivityTravelerCounts) =>
+  fieldsOf(travelers).reduce((sum, { numberOfTravelers }) => sum + numberOfTravelers, 0)
+
+export const isFull = (travelers: ActivityTravelerCounts, requirements?: ActivityProductDetail['bookingRequirements']) => {
+  const most = requirements?.maxTravelersPerBooking ?? 0
+  return most > 0 && travelerCount(travelers) >= most
+}
+
+export const totalPrice = (travelers: ActivityTravelerCounts, prices: BandPrices) =>
+  roundToCents(
+    fieldsOf(travelers).reduce((sum, { ageBand, numberOfTravelers }) => sum + numberOfTravelers * priceOf(ageBand, prices), 0),
+  )
+
+/** Who goes, as the service asks for it. */
+export const paxMixOf = (travelers: ActivityTravelerCounts): ActivityPaxMix[] =>
+  fieldsOf(travelers).filter(({ numberOfTravelers }) => numberOfTravelers > 0)
+
+export const ageBandOf = ({ AdditionalInfo }: Partial<ActivityTraveler>) =>
+  AdditionalInfo?.find(({ question }) => question === 'AGEBAND')?.answer
+
+/** Whether the forms that people have begun to fill in are those of the party that goes now. */
+export const isSameParty = (bookers: ActivityTraveler[], travelers: ActivityTravelerCounts) =>
+  bookers.length === travelerCount(travelers) &&
+  paxMixOf(travelers).every(
+    ({ ageBand, numberOfTravelers }) => bookers.filter(one => ageBandOf(one) === ageBand).length === numberOfTravelers,
+  )

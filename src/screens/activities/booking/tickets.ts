@@ -1,0 +1,57 @@
+import type {
+  ActivityBookableItem,
+  ActivityCancellationPolicy,
+  ActivityProductDetail,
+  ActivityProductOption,
+} from '@/services/records/activities'
+import { convertTimeStringTo12HourFormat } from '@/services/utils/dates'
+
+import { grouped } from '../grouped'
+
+/** One way to book an activity, with the tickets that are left for it. */
+export type OptionGroup = Partial<ActivityProductOption> & { bookableItems: ActivityBookableItem[] }
+
+export const optionGroupsOf = (
+  items: ActivityBookableItem[],
+  { productOptions, supplier }: Partial<ActivityProductDetail>,
+): OptionGroup[] => {
+  const left = items.filter(({ available }) => available)
+  if (!productOptions) return left.map(item => ({ title: supplier?.name, bookableItems: [item] }))
+  return grouped(left, item => item.productOptionCode).map(([code, bookableItems]) => ({
+    ...productOptions.find(({ productOptionCode }) => productOptionCode === code),
+    bookableItems,
+  }))
+}
+
+/** "09:30" → "9:30 AM" */
+export const startTimeText = (time: string | undefined) => (time ? convertTimeStringTo12HourFormat(`${time}:00`) : '')
+
+export const earliestStart = (groups: OptionGroup[]) =>
+  groups.flatMap(({ bookableItems }) => bookableItems.flatMap(({ startTime }) => startTime ?? [])).toSorted()[0]
+
+/** The times to choose from, earliest first, each once: of several tickets for one time the last counts. */
+export const startTimesOf = ({ bookableItems }: OptionGroup) =>
+  [...new Map(bookableItems.map(item => [item.startTime, item]))]
+    .flatMap(([time, { totalPrice }]) =>
+      time ? [{ id: time, name: startTimeText(time), totalPrice: totalPrice.price.recommendedRetailPrice }] : [],
+    )
+    .toSorted((one, other) => one.id.localeCompare(other.id))
+
+export const isFreeCancellation = (policy: Partial<ActivityCancellationPolicy> | undefined) =>
+  policy?.type === 'STANDARD' ||
+  (policy?.type === 'CUSTOM' &&
+    Boolean(
+      policy.refundEligibility?.some(
+        ({ percentageRefundable, dayRangeMin }) => percentageRefundable === 100 && dayRangeMin >= 1,
+      ),
+    ))
+
+const FROM_START = ['MEET_EVERYONE_AT_START_POINT', 'PICKUP_AND_MEET_AT_START_POINT']
+
+/** Where the party meets or is picked up, in the supplier's words. */
+export const pickUpOf = ({ logistics }: Partial<ActivityProductDetail>) => {
+  const { pickupOptionType = '', additionalInfo } = logistics?.travelerPickup ?? {}
+  const [start] = logistics?.start ?? []
+  const pickupAvailable = FROM_START.includes(pickupOptionType) && start !== undefined
+  return { pickupAvailable, pickUpAddress: pickupAvailable ? additionalInfo || (start.description ?? '') : '' }
+}

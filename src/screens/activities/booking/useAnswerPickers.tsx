@@ -1,0 +1,84 @@
+import { addYears } from 'date-fns'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { hasLargeHeight } from '@/services/utils/device'
+import { BottomSheetModal, Button } from '@/ui'
+import { InlineDatePicker } from '@/ui/datePicker/InlineDatePicker'
+import { TimePickerSheet } from '@/ui/datePicker/TimePickerSheet'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { normalize } from '@/ui/theme'
+
+type DateQuestion = { label: string; /** Asks for a birthday, not for a day to come. */ isPast?: boolean; onPick: (day: Date) => void }
+type TimeQuestion = { label: string; onPick: (time: Date) => void }
+
+export type AnswerPickers = {
+  /** Each day on which the wheel comes to rest is an answer, until the sheet closes. */
+  openDatePicker: (question: DateQuestion) => void
+  openTimePicker: (question: TimeQuestion) => void
+}
+
+const YEARS_AHEAD = 30
+
+/** The two sheets that all questions for a day or a time share. */
+export const useAnswerPickers = () => {
+  const { bottom } = useSafeAreaInsets()
+  const dateSheet = useRef<SheetRef>(null)
+  const timeSheet = useRef<SheetRef>(null)
+  const [dateQuestion, setDateQuestion] = useState<DateQuestion>()
+  const [timeQuestion, setTimeQuestion] = useState<TimeQuestion>()
+  const [day, setDay] = useState(() => new Date())
+
+  const today = new Date()
+
+  const pickers: AnswerPickers = {
+    openDatePicker: question => {
+      setDateQuestion(question)
+      dateSheet.current?.present()
+    },
+    openTimePicker: question => {
+      setTimeQuestion(question)
+      timeSheet.current?.present()
+    },
+  }
+
+  const sheets = (
+    <>
+      <BottomSheetModal
+        accessibilityLabel={dateQuestion?.label}
+        closeLeft
+        enableContentPanningGesture={false}
+        onChange={index => {
+          if (index < 0) setDateQuestion(undefined)
+        }}
+        ref={dateSheet}
+        withCloseButton
+      >
+        <View style={[styles.sheet, { paddingBottom: bottom + normalize(12) }]}>
+          <InlineDatePicker
+            maximumDate={dateQuestion?.isPast ? today : addYears(today, YEARS_AHEAD)}
+            minimumDate={dateQuestion?.isPast ? undefined : today}
+            onChange={picked => {
+              setDay(picked)
+              dateQuestion?.onPick(picked)
+            }}
+            value={day}
+          />
+          <Button fullWidth onPress={() => dateSheet.current?.close()} text="Done" />
+        </View>
+      </BottomSheetModal>
+      <TimePickerSheet
+        onTimeSelection={time => timeQuestion?.onPick(time)}
+        ref={timeSheet}
+        snapPoints={[hasLargeHeight ? '50%' : '55%']}
+        title={timeQuestion?.label ?? 'Pick-up'}
+      />
+    </>
+  )
+  return { pickers, sheets }
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: normalize(12), paddingHorizontal: normalize(16), paddingTop: normalize(32) },
+})

@@ -1,0 +1,214 @@
+import { useIsFocused } from '@react-navigation/native'
+import { Image } from 'expo-image'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+
+import clock from '@assets/marks/clock.png'
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { AboutHotelList, HotelHeader, HotelInfoCard } from '@/screens/stays'
+import { AddToTripSheet, TripPlanCheckoutHeader } from '@/screens/trip-plan'
+import { useGetProductQuery } from '@/services/api/activitiesApi'
+import { useGetUserTripsQuery } from '@/services/api/tripsApi'
+import type { ActivityDestination, ActivityProduct } from '@/services/records/activities'
+import type { PlanStep, SavedParams } from '@/services/records/routes'
+import type { ActivityEntity } from '@/services/records/trips'
+import { selectActivity, selectActivityDate } from '@/services/store/activitiesSlice'
+import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
+import { setEntity } from '@/services/store/tripsSlice'
+import { useScrolledDown } from '@/services/store/useScrolledDown'
+import { formatToDollar } from '@/services/utils/prices'
+import { Button, HeaderStack, Text } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { Icon } from '@/ui/icon'
+import { PicturePager } from '@/ui/photos/PicturePager'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { NotLoaded } from '@/ui/status/NotLoaded'
+import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
+
+import { durationText } from '../durationText'
+import { FeatureList } from '../FeatureList'
+import { picturesOf } from '../picturesOf'
+import { searchDates } from '../search/activitySearch'
+import { ActivityDetailsLoader } from './ActivityDetailsLoader'
+import { ActivityItineraryCard } from './ActivityItineraryCard'
+import { ActivityItinerarySheet } from './ActivityItinerarySheet'
+import { groupByCategory } from './highlights'
+import { itinerariesOf } from './itinerary'
+import { savedActivity, tagLine } from './savedActivity'
+
+type Params = PlanStep &
+  SavedParams & {
+    /** A found activity, or one as a trip has saved it. */
+    item: ActivityProduct & Partial<ActivityEntity>
+    destination?: ActivityDestination
+  }
+
+const SHORTEST_TO_READ_ON = 5
+
+/** An activity before its tickets are chosen. */
+export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
+  const { item, destination = item.selectedDestination, currentActiveBookingItem } = params
+  const { productCode } = item
+  const dispatch = useAppDispatch()
+  const store = useAppStore()
+  const isFocused = useIsFocused()
+  const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
+  const { data: activity, isLoading, isFetching, error, refetch } = useGetProductQuery(productCode)
+  const { currentData: links } = useGetUserTripsQuery({ entityId: productCode, entityType: 'activity' })
+  const itinerarySheet = useRef<SheetRef>(null)
+  const tripSheet = useRef<SheetRef>(null)
+  const [scrollY] = useState(() => new Animated.Value(0))
+  const hideTabBar = useScrolledDown()
+
+  const begin = useEffectEvent((isNew: boolean) => {
+    if (!isNew && store.getState().activities.selectedActivity.productCode === productCode) return
+    dispatch(selectActivity(item))
+    const day = item.searchRequest?.startDate
+    if (day) dispatch(selectActivityDate(day))
+  })
+  // Every visit begins a booking of its own, and so does the way back from another activity above.
+  useEffect(() => begin(true), [productCode])
+  useEffect(() => {
+    if (isFocused) begin(false)
+  }, [isFocused])
+
+  const save = () => {
+    dispatch(setEntity(savedActivity(item, params.destination, store.getState().activities.date)))
+    tripSheet.current?.present()
+  }
+  const isSaved = Boolean(links?.tripList.length || links?.tripPlanner.length)
+  const addToTrip = (
+    <AddToTripSheet
+      closeSheet={() => tripSheet.current?.close()}
+      description={searchDates(store.getState().activities.date)}
+      entityType="activity"
+      isDetailsPage
+      ref={tripSheet}
+    />
+  )
+
+  if (isLoading) return <ActivityDetailsLoader />
+  if (!activity) {
+    return (
+      <View style={styles.screen}>
+        <HeaderStack
+          backgroundColor={colorPalette.cyan[900]}
+          headerName="Activity"
+          leftIconColor={colorPalette.white}
+          onRightIconPress={save}
+          rightIcon={
+            <Icon
+              color={isSaved ? colorPalette.error[900] : colorPalette.black[900]}
+              name={isSaved ? 'HeartFilled' : 'HeartDefault'}
+              size={24}
+            />
+          }
+          rightIconLabel="Save to a trip"
+          textColor={colorPalette.white}
+        />
+        <NotLoaded error={error} isFetching={isFetching} onRetry={() => void refetch()} title="No Activity details found" />
+        {addToTrip}
+      </View>
+    )
+  }
+
+  const { title, description = '', images, tagDetails, destinations, inclusions, exclusions, additionalInfo } = activity
+  const itineraries = itinerariesOf(activity)
+  const duration = durationText(activity.itinerary?.duration, true)
+  const place = [destinations?.[0]?.destinationName, destination?.CountryName].filter(Boolean).join(', ')
+  const openTour = () => {
+    const target = { activity, currentActiveBookingItem }
+    openScreen('ExploreStack', { screen: 'TourOptions', params: target })
+  }
+
+  return (
+    <View style={styles.screen}>
+      {isInPlan ? (
+        <TripPlanCheckoutHeader currentActiveBookingItem={currentActiveBookingItem} withSearchBar />
+      ) : (
+        <HotelHeader isPlanned={isSaved} isWished={false} name={title} onSave={save} scrollY={scrollY} />
+      )}
+      <ScrollView
+        contentContainerStyle={styles.page}
+        onScroll={event => {
+          scrollY.setValue(event.nativeEvent.contentOffset.y)
+          hideTabBar(event)
+        }}
+        scrollEventThrottle={16}
+      >
+        <PicturePager height={SCREEN_WIDTH / 1.5} pictures={picturesOf({ images })} />
+        <View style={styles.head}>
+          <Text style={styles.tags}>{tagLine(tagDetails)}</Text>
+          <Text h3 role="heading" style={styles.bold}>
+            {title}
+          </Text>
+          <View style={styles.row}>
+            <Icon color={colorPalette.cyan[900]} name="Explore" size={normalize(24)} />
+            <Text h6_1 style={styles.fact}>
+              {place}
+            </Text>
+          </View>
+          {duration ? (
+            <View style={styles.row}>
+              <Image accessibilityLabel="" source={clock} style={styles.mark} />
+              <Text h6_1 style={styles.fact}>
+                {duration}
+              </Text>
+            </View>
+          ) : null}
+        </View>
+        <HotelInfoCard
+          linkText={description.length >= SHORTEST_TO_READ_ON ? 'Read more' : undefined}
+          onLinkPress={() => openScreen('ExploreStack', { screen: 'AboutTour', params: { data: description } })}
+          title="About this tour"
+        >
+          <AboutHotelList shortDescription={description} />
+        </HotelInfoCard>
+        <HotelInfoCard title="Highlights">
+          <FeatureList groups={groupByCategory(inclusions)} />
+          <FeatureList areExcluded groups={groupByCategory(exclusions)} />
+        </HotelInfoCard>
+        <HotelInfoCard title="Additional Information">
+          {additionalInfo?.map((note, index) => (
+            <Text h6_1 key={index}>{`• ${note.description}`}</Text>
+          ))}
+        </HotelInfoCard>
+        {itineraries.length ? (
+          <ActivityItineraryCard activity={activity} itineraries={itineraries} sheet={itinerarySheet} />
+        ) : null}
+      </ScrollView>
+      <ScreenFooter style={styles.footer}>
+        <View>
+          <Text body_2 style={styles.hint}>
+            From
+          </Text>
+          <Text style={styles.price}>{formatToDollar(item.pricing?.summary?.fromPriceBeforeDiscount)}</Text>
+        </View>
+        <Button onPress={openTour} text="See availability" />
+      </ScreenFooter>
+      <ActivityItinerarySheet activity={activity} itineraries={itineraries} sheet={itinerarySheet} />
+      {addToTrip}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
+  // Leaves room for the burger button.
+  page: { gap: normalize(10), paddingBottom: normalize(64) },
+  head: { backgroundColor: colorPalette.white, gap: normalize(8), marginTop: -normalize(10), padding: normalize(16) },
+  tags: { color: colorPalette.orange[900], fontSize: normalize(12), fontWeight: '600' },
+  bold: { fontWeight: '700' },
+  row: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
+  mark: { height: normalize(23), width: normalize(23) },
+  fact: { flex: 1 },
+  footer: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  hint: { color: colorPalette.black[500] },
+  price: { color: colorPalette.navyBlue[900], fontSize: normalize(19), fontWeight: '700' },
+})

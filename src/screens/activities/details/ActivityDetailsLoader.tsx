@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Button } from '@/ui'
+import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { Skeleton } from '@/ui/status/Skeleton'
+import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
+
+const Bars = ({ widths }: { widths: number[] }) => (
+  <View style={styles.card}>
+    {widths.map((width, line) => (
+      <Skeleton key={line} style={[styles.bar, { width: `${width}%` }]} />
+    ))}
+  </View>
+)
+
+/** The shape of an activity's page while it loads. */
+export const ActivityDetailsLoader = () => (
+  <View aria-busy aria-label="Loading the activity" style={styles.screen}>
+    <View style={styles.page}>
+      <Skeleton style={styles.picture} />
+      <Bars widths={[30, 85, 70, 45, 35, 50]} />
+      <Bars widths={[55, 100, 96, 98, 92, 97, 60, 28]} />
+    </View>
+    <ScreenFooter style={styles.footer}>
+      <View style={styles.prices}>
+        <Skeleton style={[styles.bar, { width: '40%' }]} />
+        <Skeleton style={[styles.bar, styles.price]} />
+      </View>
+      <Button disabled text="See availability" />
+    </ScreenFooter>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
+  page: { flex: 1, gap: normalize(10), overflow: 'hidden' },
+  picture: { height: SCREEN_WIDTH / 1.5, marginBottom: -normalize(10), width: '100%' },
+  card: { backgroundColor: colorPalette.white, gap: normalize(12), padding: normalize(16) },
+  bar: { borderRadius: 6, height: normalize(14) },
+  price: { height: normalize(20), width: '60%' },
+  footer: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  prices: { flex: 1, gap: normalize(8) },
+})

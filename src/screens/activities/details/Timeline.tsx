@@ -1,0 +1,80 @@
+import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import location from '@assets/marks/location.png'
+import type { ActivityItineraryItem } from '@/services/records/activities'
+import { Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { minutesAt, placeNameOf } from './itinerary'
+
+type EntryProps = {
+  title: ReactNode
+  /** A place that is only passed has a ring in place of the pin. */
+  isPassed?: boolean
+  /** Nothing follows. */
+  isLast?: boolean
+  children?: ReactNode
+}
+
+/** One place on the way. A line leads on to the next one. */
+export const TimelineEntry = ({ title, isPassed = false, isLast = false, children }: EntryProps) => (
+  <View style={styles.entry}>
+    <View style={styles.way}>
+      {isPassed ? (
+        <View style={styles.ring} />
+      ) : (
+        <Image accessibilityLabel="" source={location} style={styles.pin} />
+      )}
+      {isLast ? null : <View style={styles.line} />}
+    </View>
+    <View style={[styles.texts, isLast && styles.last]}>
+      <Text h6 style={styles.title}>
+        {title}
+      </Text>
+      {children}
+    </View>
+  </View>
+)
+
+type StopProps = { stop: ActivityItineraryItem; isLast?: boolean; children?: ReactNode }
+
+export const TimelineStop = ({ stop, isLast, children }: StopProps) => {
+  const minutes = minutesAt(stop)
+  return (
+    <TimelineEntry
+      isLast={isLast}
+      isPassed={stop.passByWithoutStopping}
+      title={
+        <>
+          {stop.passByWithoutStopping ? 'Pass by ' : 'Stop at '}
+          <Text style={styles.place}>{placeNameOf(stop)}</Text>
+        </>
+      }
+    >
+      {minutes > 0 ? <Text h6_1 style={styles.quiet}>{`Duration: ${minutes} minutes`}</Text> : null}
+      {children}
+    </TimelineEntry>
+  )
+}
+
+const styles = StyleSheet.create({
+  entry: { flexDirection: 'row', gap: normalize(10) },
+  way: { alignItems: 'center', width: normalize(24) },
+  pin: { height: normalize(24), width: normalize(24) },
+  ring: {
+    borderColor: colorPalette.orange[900],
+    borderRadius: 100,
+    borderWidth: 3,
+    height: normalize(18),
+    marginVertical: normalize(3),
+    width: normalize(18),
+  },
+  line: { backgroundColor: colorPalette.orange[900], flex: 1, minHeight: normalize(8), width: 1 },
+  texts: { flex: 1, gap: normalize(2), paddingBottom: normalize(16) },
+  last: { paddingBottom: 0 },
+  title: { fontWeight: '700' },
+  place: { fontWeight: '400' },
+  quiet: { color: colorPalette.black[500] },
+})

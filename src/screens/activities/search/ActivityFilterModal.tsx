@@ -1,0 +1,120 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { goBack } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { FilterFrame, FilterRow, FilterSection } from '@/screens/explore'
+import { setFilters, shouldScrollUp, toggleDuration, toggleInterests } from '@/services/store/activitiesSlice'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { duration as durations } from '@/services/utils/options'
+import { formatNumber } from '@/services/utils/prices'
+import { Button, Switch, Text } from '@/ui'
+import { RangeSlider } from '@/ui/choices/RangeSlider'
+import { normalize } from '@/ui/theme'
+
+import { useSearchFacets } from './useSearchFacets'
+
+/** The interests to choose from, by the ids of their tags. */
+const activityInterestTags: [id: number, name: string][] = [
+  [21910, 'Art & Culture'],
+  [21915, 'Classes & Workshops'],
+  [21911, 'Food & Drink'],
+  [21909, 'Outdoor Activities'],
+  [21916, 'Seasonal and Special Occasions'],
+  [21912, 'Tickets & Passes'],
+  [21913, 'Tours, Sightseeing & Cruises'],
+]
+
+const USUAL_HIGH = 100
+const TOP = 1000
+
+const formatPrice = (price: number) => `$${formatNumber(Math.round(price))}`
+const upperText = (price: number) => (price >= TOP ? `$${TOP}+` : formatPrice(price))
+
+/** Narrows the found activities. Each choice counts at once; "Show results" also searches anew. */
+export const ActivityFilterModal: ScreenOf = () => {
+  const dispatch = useAppDispatch()
+  const { pricing: chosen, interests, duration, freeCancellation } = useAppSelector(({ activities }) => activities.filters)
+  const facet = useSearchFacets().pricing
+  const [isDragging, setDragging] = useState(false)
+  const floor = facet?.minPrice || 0
+  const ceiling = facet?.maxPrice || USUAL_HIGH
+  const [low = floor, high = ceiling] = chosen
+  const hasFilters = interests.length > 0 || duration.length > 0 || freeCancellation || low !== floor || high !== ceiling
+
+  const clearAll = () =>
+    dispatch(
+      setFilters({
+        pricing: [Math.trunc(floor), Math.trunc(ceiling)],
+        interests: [],
+        duration: [],
+        deals: false,
+        freeCancellation: false,
+      }),
+    )
+
+  const showResults = () => {
+    dispatch(shouldScrollUp(true))
+    goBack()
+  }
+
+  return (
+    <FilterFrame
+      clearText="Clear all"
+      footer={<Button fullWidth onPress={showResults} text="Show results" />}
+      onClear={hasFilters ? clearAll : undefined}
+      scrollEnabled={!isDragging}
+      title="Filter By"
+    >
+      <FilterSection title="Price range">
+        <Text body_1>{`${formatPrice(low)} - ${upperText(high)}`}</Text>
+        <RangeSlider
+          labels={['Lowest price', 'Highest price']}
+          maximum={Math.max(Math.trunc(ceiling), chosen[1] ?? 0)}
+          minimum={Math.min(Math.trunc(floor), chosen[0] ?? floor)}
+          onChange={pricing => dispatch(setFilters({ pricing }))}
+          onDragEnd={() => setDragging(false)}
+          onDragStart={() => setDragging(true)}
+          step={2}
+          textOf={formatPrice}
+          values={[low, high]}
+        />
+        <View style={styles.switch}>
+          <Text body_1 style={styles.text}>
+            Free cancellation available
+          </Text>
+          <Switch
+            aria-label="Free cancellation available"
+            isSwitchedOn={freeCancellation ?? false}
+            onSwitch={isOn => dispatch(setFilters({ freeCancellation: isOn }))}
+          />
+        </View>
+      </FilterSection>
+      <FilterSection title="Duration">
+        {durations.map(({ id, name }) => (
+          <FilterRow
+            isChosen={duration.includes(id)}
+            key={id}
+            name={name}
+            onPress={() => dispatch(toggleDuration(id))}
+          />
+        ))}
+      </FilterSection>
+      <FilterSection isLast title="Interests">
+        {activityInterestTags.map(([id, name]) => (
+          <FilterRow
+            isChosen={interests.includes(id)}
+            key={id}
+            name={name}
+            onPress={() => dispatch(toggleInterests(id))}
+          />
+        ))}
+      </FilterSection>
+    </FilterFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  switch: { alignItems: 'center', flexDirection: 'row', gap: normalize(16), justifyContent: 'space-between' },
+  text: { flex: 1 },
+})

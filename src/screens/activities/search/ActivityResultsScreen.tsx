@@ -1,0 +1,167 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { openScreen } from '@/platform/navigation'
+import type { ScreenOf } from '@/platform/screenOf'
+import { EmptySearchResult } from '@/screens/explore'
+import { AddToTripSheet } from '@/screens/trip-plan'
+import type { ActivityProduct } from '@/services/records/activities'
+import type { SavedParams } from '@/services/records/routes'
+import type { ActivityEntity } from '@/services/records/trips'
+
+import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
+import { setEntity } from '@/services/store/tripsSlice'
+import { useScrolledDown } from '@/services/store/useScrolledDown'
+import { formatNumber } from '@/services/utils/prices'
+import { Button, LoadingSpinner, Text } from '@/ui'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { NotLoaded } from '@/ui/status/NotLoaded'
+import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
+
+import { ActivityCard } from './ActivityCard'
+import { ActivityHeader } from './ActivityHeader'
+import { ActivityResultsLoader } from './ActivityResultsLoader'
+import { isFilterApplied, searchDates } from './activitySearch'
+import { ActivitySortSheet } from './ActivitySortSheet'
+import { useActivityResults } from './useActivityResults'
+
+const SECTIONS = { none: 0, filter: 1, sort: 2 }
+
+/** The activities at the place and on the days that were searched for. */
+export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
+  const dispatch = useAppDispatch()
+  const store = useAppStore()
+  const filters = useAppSelector(({ activities }) => activities.filters)
+  const date = useAppSelector(({ activities }) => activities.date)
+  const list = useRef<FlashListRef<ActivityProduct>>(null)
+  const sortSheet = useRef<SheetRef>(null)
+  const tripSheet = useRef<SheetRef>(null)
+  const hideTabBar = useScrolledDown()
+  const [selectedSection, setSelectedSection] = useState(SECTIONS.none)
+  const results = useActivityResults(() => list.current?.scrollToOffset({ animated: true, offset: 0 }))
+  const { products, shown, total, facet, isLoading, firstFailure, retry, sortId, sort, paging, loadMore } = results
+
+  const handleSectionSelection = (id: number) => {
+    if (id === SECTIONS.sort) {
+      setSelectedSection(id)
+      sortSheet.current?.present()
+    } else if (!isLoading) openScreen('ExploreStack', { screen: 'ActivitiesFiltersModal' })
+  }
+
+  const openActivity = (item: ActivityProduct) => {
+    const { selectedDestination } = store.getState().activities
+    const destination = selectedDestination as NonNullable<ActivityEntity['selectedDestination']>
+    openScreen('ExploreStack', { screen: 'ActivityDetails', params: { item, destination } })
+  }
+
+  const saveActivity = (item: ActivityProduct) => {
+    const { selectedDestination } = store.getState().activities
+    const { DestinationId } = selectedDestination
+    const searchRequest = { DestinationId, startDate: date.from, endDate: date.to, currency: 'USD' }
+    dispatch(setEntity({ ...item, selectedDestination, searchRequest } as ActivityEntity))
+    tripSheet.current?.present()
+  }
+
+  const content = () => {
+    if (isLoading) return <ActivityResultsLoader />
+    if (firstFailure) {
+      return <NotLoaded error={firstFailure} isFetching={false} onRetry={retry} title="The activities couldn't be loaded" />
+    }
+    const count = (
+      <Text h6 role="heading" style={styles.count}>{`${formatNumber(total || shown.length)} results found`}</Text>
+    )
+    if (!products.length) {
+      return (
+        <>
+          {count}
+          <EmptySearchResult
+            buttonText="Modify your search"
+            handleButtonPress={() => openScreen('ExploreStack', { screen: 'ExploreSearch' })}
+          />
+        </>
+      )
+    }
+    return (
+      <FlashList
+        contentContainerStyle={styles.list}
+        data={shown}
+        // Fast fingers would otherwise reach the end of what is drawn.
+        drawDistance={SCREEN_HEIGHT}
+        keyExtractor={({ productCode }) => productCode}
+        ListEmptyComponent={
+          <Text h6_1 style={styles.none}>
+            None of the activities shown so far fits your filters.
+          </Text>
+        }
+        ListFooterComponent={
+          <View style={styles.end}>
+            {paging === 'running' ? <LoadingSpinner color={colorPalette.cyan[900]} /> : null}
+            {paging === 'failed' || (paging === 'idle' && !shown.length && products.length < total) ? (
+              <Button onPress={() => void loadMore()} text="Show more activities" type="tertiary" />
+            ) : null}
+          </View>
+        }
+        ListHeaderComponent={count}
+        onEndReached={() => {
+          // A page that failed waits until people ask for it again.
+          if (paging === 'idle' && shown.length) void loadMore()
+        }}
+        onEndReachedThreshold={0.5}
+        onScroll={hideTabBar}
+        ref={list}
+        renderItem={({ item }) => <ActivityRow item={item} onOpen={openActivity} onSave={saveActivity} />}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+      />
+    )
+  }
+
+  return (
+    <View style={styles.screen}>
+      <ActivityHeader
+        handleSectionSelection={handleSectionSelection}
+        isFilterApplied={isFilterApplied(filters, facet)}
+        isSortChanged={sortId > 0}
+        selectedSection={selectedSection}
+      />
+      {content()}
+      <ActivitySortSheet
+        onChange={index => {
+          if (index < 0) setSelectedSection(SECTIONS.none)
+        }}
+        onSortChange={id => void sort(id)}
+        ref={sortSheet}
+        sortId={sortId}
+      />
+      <AddToTripSheet
+        closeSheet={() => tripSheet.current?.close()}
+        description={searchDates(date)}
+        entityType="activity"
+        ref={tripSheet}
+      />
+    </View>
+  )
+}
+
+type RowProps = {
+  item: ActivityProduct
+  onOpen: (item: ActivityProduct) => void
+  onSave: (item: ActivityProduct) => void
+}
+
+const ActivityRow = ({ item, onOpen, onSave }: RowProps) => (
+  <View style={styles.row}>
+    <ActivityCard activity={item} onCardPress={() => onOpen(item)} onPlusPress={() => onSave(item)} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  list: { paddingHorizontal: normalize(16) },
+  count: { fontWeight: '700', paddingVertical: normalize(14), textAlign: 'center' },
+  row: { paddingBottom: normalize(24) },
+  none: { color: colorPalette.black[500], paddingVertical: normalize(32), textAlign: 'center' },
+  // Leaves room for the burger button.
+  end: { alignItems: 'center', minHeight: normalize(90), paddingTop: normalize(8) },
+})

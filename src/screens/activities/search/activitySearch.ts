@@ -1,0 +1,137 @@
+import { DurationValues } from '@/services/api/activitiesApi'
+import type {
+  ActivityDestination,
+  ActivityDestinationRequest,
+  ActivityProduct,
+  ActivityProductSearch,
+  ActivitySearchResult,
+} from '@/services/records/activities'
+import type { PickedPlace } from '@/services/records/places'
+import type { RootState } from '@/services/store/store'
+import { dayText, formatCalendarDate } from '@/services/utils/dates'
+import { activitySortByList, duration as durations } from '@/services/utils/options'
+
+export type ActivityFilters = Pick<
+  RootState['activities']['filters'],
+  'pricing' | 'interests' | 'duration' | 'freeCancellation'
+>
+
+export type PriceFacet = Partial<ActivitySearchResult['filters']['pricing']>
+
+export const PAGE = 50
+
+const NO_LIMIT = 50_000
+const LONGEST = 4
+
+/** Sliders stop at whole dollars: whoever reaches those of the dearest activity means all of them. */
+const isUnlimited = (high: number, { maxPrice }: PriceFacet) => maxPrice !== undefined && high >= Math.trunc(maxPrice)
+
+/** The range of prices that people chose, if they chose one. */
+const rangeOf = ({ pricing }: ActivityFilters) => {
+  const [low, high] = pricing
+  return low === undefined || high === undefined ? undefined : { low, high }
+}
+
+const isPriceNarrowed = (filters: ActivityFilters, facet: PriceFacet | undefined) => {
+  const range = rangeOf(filters)
+  if (!range || facet?.maxPrice === undefined) return false
+  return range.low > (facet.minPrice ?? 0) || !isUnlimited(range.high, facet)
+}
+
+/** Whether the results are fewer than those of the search itself. */
+export const isFilterApplied = (filters: ActivityFilters, facet: PriceFacet | undefined) =>
+  isPriceNarrowed(filters, facet) ||
+  filters.interests.length > 0 ||
+  filters.duration.length > 0 ||
+  Boolean(filters.freeCancellation)
+
+/**
+ * The chosen prices after a search that has found others: who had all of them before still has, and who set no upper
+ * limit still hasn't.
+ */
+export const pricingAfter = (filters: ActivityFilters, before: PriceFacet | undefined, now: PriceFacet | undefined) => {
+  const range = rangeOf(filters)
+  if (!range || !before || !now?.maxPrice) return filters.pricing
+  if (!isPriceNarrowed(filters, before)) return []
+  return isUnlimited(range.high, before) ? [range.low, Math.trunc(now.maxPrice)] : filters.pricing
+}
+
+export const destinationRequestOf = (place: PickedPlace): ActivityDestinationRequest | undefined => {
+  const { lat, lng } = place.geometry?.location ?? {}
+  if (lat === undefined || lng === undefined) return undefined
+  const country = place.address_components?.find(({ types }) => types.includes('country'))
+  return { Latitude: lat, Longitude: lng, CountryCode: country?.short_name ?? '' }
+}
+
+const PREFERRED = ['CITY', 'COUNTRY', 'REGION']
+
+/** The nearest destination of a usual kind, else whatever there is. */
+export const chooseDestination = (found: ActivityDestination[] = []): ActivityDestination | undefined => {
+  const usual = found.filter(({ DestinationType }) => PREFERRED.includes(DestinationType))
+  return usual.toSorted((one, other) => one.DistanceInMeters - other.DistanceInMeters)[0] ?? found[0]
+}
+
+/** A range that leaves nothing out mustn't bind a search that may find cheaper or dearer ones. */
+const isWhole = (filters: ActivityFilters, facet: PriceFacet) =>
+  facet.maxPrice !== undefined && !isPriceNarrowed(filters, facet)
+
+type Search = {
+  destination: Partial<ActivityDestination>
+  date: { from?: string; to?: string }
+  filters: ActivityFilters
+  sortId: number
+  facet?: PriceFacet
+}
+
+export const searchBody = ({ destination, date, filters, sortId, facet = {} }: Search) => {
+  const { sortBy, order } = activitySortByList.find(({ id }) => id === sortId) ?? {}
+  const range = isWhole(filters, facet) ? undefined : rangeOf(filters)
+  const classes = filters.duration.flatMap(id => DurationValues[id - 1] ?? [])
+  return {
+    destinationId: destination.DestinationId,
+    startDate: dayText(date.from),
+    endDate: dayText(date.to),
+    currency: 'USD',
+    ...(sortBy && order && { sort: sortBy, order }),
+    ...(range && { priceRange: { min: range.low, max: isUnlimited(range.high, facet) ? NO_LIMIT : range.high } }),
+    ...(filters.freeCancellation && { freeCancellation: true }),
+    ...(classes.length && { duration: classes }),
+    ...(filters.interests.length && { interestsTags: filters.interests }),
+  } as ActivityProductSearch
+}
+
+/** Narrows what has been loaded, so that a filter counts before the service has searched anew. */
+export const narrowed = (products: ActivityProduct[], filters: ActivityFilters, facet: PriceFacet = {}) => {
+  const range = rangeOf(filters)
+  const { interests, freeCancellation, duration } = filters
+  const classes = durations.filter(({ id }) => duration.includes(id))
+
+  const filterByPrice = ({ pricing }: ActivityProduct) => {
+    const price = pricing?.summary?.fromPrice
+    return !range || (price >= range.low && (price <= range.high || isUnlimited(range.high, facet)))
+  }
+  const filterByInterest = ({ tags }: ActivityProduct) =>
+    !interests.length || Boolean(tags?.some(({ topParentTags }) => topParentTags?.some(id => interests.includes(id))))
+  const filterByFreeCancellation = ({ flags }: ActivityProduct) =>
+    !freeCancellation || Boolean(flags?.includes('FREE_CANCELLATION'))
+  const filterByDuration = ({ duration: length }: ActivityProduct) => {
+    if (!classes.length) return true
+    const minutes = length?.fixedDurationInMinutes
+    if (minutes === undefined) return false
+    return classes.some(({ id, start, end }) => minutes >= start && (minutes <= end || id === LONGEST))
+  }
+  return products.filter(
+    product =>
+      filterByPrice(product) &&
+      filterByInterest(product) &&
+      filterByFreeCancellation(product) &&
+      filterByDuration(product),
+  )
+}
+
+/** "Jan 5-9", over the end of a month "Jan 30-Feb 2". */
+export const searchDates = ({ from, to }: Search['date']) => {
+  const [first, last] = [from, to].map(day => formatCalendarDate(day, 'MMM d'))
+  if (!first || !last) return 'Any week'
+  return `${first}-${first.slice(0, 3) === last.slice(0, 3) ? formatCalendarDate(to, 'd') : last}`
+}

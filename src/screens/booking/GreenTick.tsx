@@ -1,0 +1,11 @@
+import { Image, StyleSheet } from 'react-native'
+
+import tick from '@assets/marks/TickGreen.png'
+import { normalize } from '@/ui/theme'
+
+/** Stands in a field that is filled in. */
+export const GreenTick = () => <Image source={tick} style={styles.tick} />
+
+const styles = StyleSheet.create({
+  tick: { height: normalize(20), marginRight: normalize(12), width: normalize(20) },
+})

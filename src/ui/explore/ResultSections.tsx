@@ -1,0 +1,86 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { isAndroid } from '@/services/utils/device'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+import { RenderIcon } from './RenderIcon'
+
+const sections = [
+  { id: 1, name: 'Filter' },
+  { id: 2, name: 'Sort' },
+  { id: 3, name: 'Map' },
+] as const
+
+type ResultSectionsProps = {
+  /** Those that differ from what they are at first. */
+  marked: { Filter: boolean; Sort: boolean }
+  /** 1 Filter, 2 Sort, 3 Map. */
+  selectedSection?: number | null
+  onSectionSelection: (id: number) => void
+  hasMap?: boolean
+  disabled?: boolean
+}
+
+/** What can be done with results: narrow them, order them, see them on a map. */
+export const ResultSections = ({
+  marked,
+  selectedSection,
+  onSectionSelection,
+  hasMap = false,
+  disabled = false,
+}: ResultSectionsProps) => (
+  <View style={styles.sections}>
+    {sections
+      .filter(({ name }) => hasMap || name !== 'Map')
+      .map(({ id, name }) => {
+        const isSelected = id === selectedSection
+        return (
+          <Pressable
+            key={id}
+            disabled={disabled}
+            onPress={() => onSectionSelection(id)}
+            role="button"
+            style={({ pressed }) => [
+              styles.section,
+              hasMap ? styles.oneOfThree : styles.oneOfTwo,
+              pressed && styles.pressed,
+            ]}
+          >
+            <View>
+              <RenderIcon iconName={name} isActive={isSelected} />
+              {name !== 'Map' && marked[name] ? <View aria-label="Changed" role="img" style={styles.dot} /> : null}
+            </View>
+            <Text body_2 style={[styles.name, isSelected && styles.selectedName]}>{` ${name} `}</Text>
+          </Pressable>
+        )
+      })}
+  </View>
+)
+
+const DOT = isAndroid ? 9 : 8
+
+const styles = StyleSheet.create({
+  sections: {
+    backgroundColor: colorPalette.white,
+    flexDirection: 'row',
+    height: normalize(44),
+    justifyContent: 'center',
+  },
+  section: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center' },
+  oneOfThree: { width: normalize(112) },
+  oneOfTwo: { paddingHorizontal: normalize(16) },
+  pressed: { opacity: 0.6 },
+  name: { color: colorPalette.black[500], fontWeight: '700', marginLeft: normalize(4) },
+  selectedName: { color: colorPalette.orange[900] },
+  dot: {
+    backgroundColor: colorPalette.error[900],
+    borderRadius: 100,
+    height: DOT,
+    position: 'absolute',
+    right: -DOT / 2,
+    top: -DOT / 3,
+    width: DOT,
+  },
+})
