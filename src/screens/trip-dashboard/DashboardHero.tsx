@@ -22,8 +22,8 @@ type Props = {
 
 export const HERO_HEIGHT = normalize(246)
 
-const fade = (scrollY: Animated.Value, end: number, from: number, to: number) =>
-  scrollY.interpolate({ extrapolate: 'clamp', inputRange: [0, normalize(end)], outputRange: [from, to] })
+const fade = (scrollY: Animated.Value, end: number, from: number, to: number, start = 0) =>
+  scrollY.interpolate({ extrapolate: 'clamp', inputRange: [normalize(start), normalize(end)], outputRange: [from, to] })
 
 /** The trip's cover with its name. It goes over into the header's colour while the page scrolls. */
 export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
@@ -50,7 +50,8 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
       </Animated.View>
       <Animated.View style={[StyleSheet.absoluteFill, styles.teal, { opacity: fade(scrollY, 166, 0, 1) }]} />
       <View style={styles.foot}>
-        <View style={styles.texts}>
+        {/* They are gone before they reach the header, which then shows the name itself. */}
+        <Animated.View style={[styles.texts, { opacity: fade(scrollY, 95, 1, 0, 50) }]}>
           <View style={styles.pills}>
             {isPlanner ? (
               <View style={styles.own}>
@@ -65,7 +66,7 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
           <Text h4 numberOfLines={2} style={styles.name}>
             {trip.name}
           </Text>
-        </View>
+        </Animated.View>
         <Animated.View style={{ opacity: fade(scrollY, 20, 1, 0) }}>
           <Pressable aria-label="Trip planner" hitSlop={6} onPress={() => sheet.current?.present()} role="button">
             <Avatar

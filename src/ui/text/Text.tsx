@@ -99,5 +99,6 @@ export const Text = ({
 }
 
 const styles = StyleSheet.create({
-  base: { color: colorPalette.black[900], fontStyle: 'normal', userSelect: 'none' },
+  // Browsers would widen a row for one long word, phones break it.
+  base: { color: colorPalette.black[900], fontStyle: 'normal', minWidth: 0, userSelect: 'none' },
 })

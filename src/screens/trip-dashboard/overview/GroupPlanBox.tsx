@@ -46,6 +46,7 @@ export const GroupPlanBox = ({ isOwner, items, summary, going, openPlan, onSearc
   }
 
   const { purchased, travelers, added } = planProgress(items, summary, going)
+  const open = () => openPlan(DashboardTab.GroupPlan, PlanTab.GroupPlan)
   return (
     <OverviewBox mark={plan} title="Group Plan">
       <Text body_2 style={styles.figures}>
@@ -54,13 +55,8 @@ export const GroupPlanBox = ({ isOwner, items, summary, going, openPlan, onSearc
       {added > 0 ? (
         <Text body_1>{`${added} new ${added > 1 ? 'items were' : 'item was'} added to the Group Plan!`}</Text>
       ) : null}
-      <SavedTripsView userTripList={items} />
-      <Button
-        fullWidth
-        onPress={() => openPlan(DashboardTab.GroupPlan, PlanTab.GroupPlan)}
-        text="View Group Plan And Purchase!"
-        textStyle={styles.longLabel}
-      />
+      <SavedTripsView openGroupPlan={open} userTripList={items} />
+      <Button fullWidth onPress={open} text="View Group Plan And Purchase!" textStyle={styles.longLabel} />
     </OverviewBox>
   )
 }

@@ -8,7 +8,7 @@ import { truncateText } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { DashboardTab, PlanTab } from './dashboardTabs'
+import { DashboardTab } from './dashboardTabs'
 import { KindBadge } from './KindBadge'
 import { useOpenStay } from './useOpenStay'
 
@@ -46,28 +46,25 @@ type Props = {
   userTripList: SavedItem[]
   /** Of the dashboard. With it, a press on a stay leads to the wishlist; without it, to the offer itself. */
   setActiveTabId?: (tab: number) => void
-  setSelectedTripPlanTabId?: (tab: PlanTab) => void
+  /** For rental cars: their own page needs a quote, which a saved one no longer has. */
+  openGroupPlan?: () => void
 }
 
 const SHOWN = 2
 const LONGEST_NAME = 28
 
 /** The first saved offers, and how many more there are. */
-export const SavedTripsView = ({ userTripList, setActiveTabId, setSelectedTripPlanTabId }: Props) => {
+export const SavedTripsView = ({ userTripList, setActiveTabId, openGroupPlan }: Props) => {
   const openStay = useOpenStay()
   const more = userTripList.length - SHOWN
 
   const handleCardPress = (item: SavedItem) => {
     if (setActiveTabId) {
-      if (item.EntityType !== 'stays') return
-      setActiveTabId(DashboardTab.GroupPlan)
-      setSelectedTripPlanTabId?.(PlanTab.Wishlist)
+      if (item.EntityType === 'stays') setActiveTabId(DashboardTab.GroupPlan)
     } else if (item.EntityType === 'stays') openStay(item.EntityInfo)
     else if (item.EntityType === 'activity') {
       pushScreen('ExploreStack', { screen: 'ActivityDetails', params: { item: item.EntityInfo } })
-    } else if (item.EntityType === 'car') {
-      pushScreen('ExploreStack', { screen: 'CarDetails', params: { item: item.EntityInfo } })
-    }
+    } else if (item.EntityType === 'car') openGroupPlan?.()
   }
 
   return (
@@ -127,12 +124,15 @@ const styles = StyleSheet.create({
   },
   badge: { left: normalize(-6), position: 'absolute', top: normalize(-6) },
   name: { fontWeight: '700', marginTop: normalize(6) },
+  // Shrinks with the pictures, so that it stays as high as they are.
   more: {
     alignItems: 'center',
+    alignSelf: 'flex-start',
+    aspectRatio: 78 / 112,
     borderColor: colorPalette.black[300],
     borderRadius: 10,
     borderWidth: 1,
-    height: normalize(112),
+    flexShrink: 1,
     justifyContent: 'center',
     width: normalize(78),
   },

@@ -53,7 +53,9 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
   const id = trip.id ?? ''
   const isCircleNext = isLinkedCircle && hasUnsentCircle(trip)
   const [comeThroughCircle] = useState(hasCreatedCircle && isCircleNext)
-  const count = people.length + (isCircleNext ? (trip.Members?.length ?? 0) : 0)
+  // Whoever plans the trip is one of the circle, and nobody to invite.
+  const members = (trip.Members ?? []).filter(({ UserId }) => UserId !== trip.planner?.plannerId)
+  const count = people.length + (isCircleNext ? members.length : 0)
 
   const inviteCircle = async () => {
     if (!isCircleNext) return
