@@ -15,6 +15,8 @@ import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
+import { DateChip } from '@/ui/tiles/DateChip'
+import { Purchased } from '@/ui/tiles/Purchased'
 
 import { addressOf, type CarOffer, generateDescription, isOneWay, locationOf, toSavedCar, withQuote } from './carOffers'
 import { CarRateSheet } from './CarRateSheet'
@@ -88,13 +90,7 @@ export const CarItem = ({
       >
         <View style={[styles.badges, (showMore || searchReq) && styles.besideCorner]}>
           <InfoPill text={Class} />
-          {displayDate ? (
-            <View style={styles.date}>
-              <Text body_2 style={styles.dateText}>
-                {displayDate}
-              </Text>
-            </View>
-          ) : null}
+          {displayDate ? <DateChip text={displayDate} /> : null}
         </View>
         <View style={styles.car}>
           <View style={styles.names}>
@@ -150,14 +146,7 @@ export const CarItem = ({
             </Text>
             <Icon color={colorPalette.cyan[900]} name="InfoCircle" size={normalize(18)} />
           </Pressable>
-          {purchased ? (
-            <View style={styles.line}>
-              <Image accessibilityLabel="" source={TickGreen} style={styles.tick} />
-              <Text body_2 style={styles.purchased}>
-                Purchased
-              </Text>
-            </View>
-          ) : null}
+          {purchased ? <Purchased /> : null}
         </View>
       </Pressable>
       <View pointerEvents="box-none" style={styles.corner}>
@@ -211,14 +200,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   badges: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: normalize(8) },
   besideCorner: { marginRight: normalize(40), minHeight: normalize(30) },
-  date: {
-    borderColor: colorPalette.black[300],
-    borderRadius: 100,
-    borderWidth: 1,
-    paddingHorizontal: normalize(10),
-    paddingVertical: normalize(3),
-  },
-  dateText: { fontWeight: '600' },
   car: { alignItems: 'center', flexDirection: 'row', gap: normalize(10) },
   names: { flex: 1, gap: 2 },
   bold: { fontWeight: '700' },
@@ -242,7 +223,6 @@ const styles = StyleSheet.create({
   terms: { color: colorPalette.black[500], paddingTop: normalize(8), textDecorationLine: 'underline' },
   prices: { alignItems: 'flex-end', gap: 2 },
   rate: { alignItems: 'center', flexDirection: 'row', gap: normalize(4) },
-  purchased: { color: colorPalette.success[800], fontWeight: '600' },
   corner: { position: 'absolute', right: normalize(12), top: normalize(12) },
   more: {
     alignItems: 'center',

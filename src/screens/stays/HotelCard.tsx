@@ -3,18 +3,19 @@ import { useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import MoreButton from '@assets/marks/MoreButton.png'
-import TickGreen from '@assets/marks/TickGreen.png'
 import type { HotelResult } from '@/services/records/hotels'
 import type { StayEntity } from '@/services/records/trips'
 import { stayPriceTexts } from '@/services/utils/stayPrices'
-import { Stars, Text } from '@/ui'
+import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
+import { DateChip } from '@/ui/tiles/DateChip'
+import { Purchased } from '@/ui/tiles/Purchased'
 
-import { GuestRating } from './GuestRating'
 import { HotelPictures } from './HotelPictures'
 import { picturesOf } from './picturesOf'
 import { SavedPill } from './SavedPill'
+import { StayRatings } from './StayRatings'
 import { useSavedMarks } from './useSavedMarks'
 
 type Props = {
@@ -56,7 +57,7 @@ export const HotelCard = ({
   descriptionCntStyle,
   iconContainerStyle,
 }: Props) => {
-  const { DisplayName = '', CityName, StarRating = 0, TripAdvisor, PropertyCategory } = hotel
+  const { DisplayName = '', CityName, PropertyCategory } = hotel
   const pictures = picturesOf(hotel)
   const { isWished, isPlanned } = useSavedMarks(hotel)
   const [width, setWidth] = useState(() => {
@@ -79,13 +80,7 @@ export const HotelCard = ({
           pressLabel={`Pictures of ${DisplayName}`}
           width={width}
         />
-        {displayDate ? (
-          <View pointerEvents="none" style={styles.date}>
-            <Text body_2 style={styles.dateText}>
-              {displayDate}
-            </Text>
-          </View>
-        ) : null}
+        {displayDate ? <DateChip isOnPicture text={displayDate} /> : null}
         {showMore ? (
           <Pressable
             aria-label={`More for ${DisplayName}`}
@@ -132,18 +127,7 @@ export const HotelCard = ({
         <Text body_1 numberOfLines={1}>
           {CityName}
         </Text>
-        {StarRating >= 1 || TripAdvisor?.Rating ? (
-          <View style={styles.ratings}>
-            {StarRating >= 1 ? (
-              <View aria-label={`${Math.floor(StarRating)} stars`} role="img" style={styles.stars}>
-                <Stars style={styles.star} times={StarRating} />
-              </View>
-            ) : null}
-            {TripAdvisor?.Rating ? (
-              <GuestRating rating={TripAdvisor.Rating} reviews={TripAdvisor.ReviewsCount} />
-            ) : null}
-          </View>
-        ) : null}
+        <StayRatings hotel={hotel} />
         {PropertyCategory ? (
           <Text body_2 numberOfLines={1} style={styles.category}>
             {PropertyCategory}
@@ -154,14 +138,7 @@ export const HotelCard = ({
           nights={Math.round(numberOfNights)}
           total={hotel.LowestPackagePrice}
         />
-        {purchased ? (
-          <View style={styles.purchased}>
-            <Image accessible={false} accessibilityLabel="" source={TickGreen} style={styles.tick} />
-            <Text body_1 style={styles.purchasedText}>
-              Purchased
-            </Text>
-          </View>
-        ) : null}
+        {purchased ? <Purchased /> : null}
       </Pressable>
     </View>
   )
@@ -185,16 +162,6 @@ const RADIUS = 15
 const styles = StyleSheet.create({
   card: { backgroundColor: colorPalette.white, overflow: 'hidden' },
   round: { borderRadius: RADIUS },
-  date: {
-    backgroundColor: colorPalette.white,
-    borderRadius: 100,
-    left: 10,
-    paddingHorizontal: normalize(10),
-    paddingVertical: normalize(5),
-    position: 'absolute',
-    top: 10,
-  },
-  dateText: { fontWeight: '600' },
   corner: { alignItems: 'center', gap: 4, position: 'absolute', right: 10, top: 10 },
   round34: {
     alignItems: 'center',
@@ -214,16 +181,6 @@ const styles = StyleSheet.create({
   },
   roundTexts: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
   name: { fontWeight: '700' },
-  ratings: {
-    alignItems: 'center',
-    columnGap: normalize(12),
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    marginVertical: normalize(4),
-    rowGap: normalize(6),
-  },
-  stars: { flexDirection: 'row', gap: 2 },
-  star: { height: 16, width: 16 },
   category: { color: colorPalette.black[500] },
   // Prices of neighbouring cards stand on one line.
   price: {
@@ -235,8 +192,5 @@ const styles = StyleSheet.create({
     paddingTop: normalize(4),
   },
   total: { fontWeight: '700' },
-  purchased: { alignItems: 'center', flexDirection: 'row', gap: normalize(4) },
   more: { height: 20, width: 20 },
-  tick: { height: 20, width: 20 },
-  purchasedText: { color: colorPalette.success[900], fontWeight: '600' },
 })

@@ -5,7 +5,6 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import clock from '@assets/marks/clock.png'
 import location from '@assets/marks/location.png'
 import MoreButton from '@assets/marks/MoreButton.png'
-import tickCircle from '@assets/marks/tick-circle.png'
 import { SavedPill, useSavedMarks } from '@/screens/stays'
 import type { ActivityProduct } from '@/services/records/activities'
 import { formatToDollar } from '@/services/utils/prices'
@@ -13,6 +12,8 @@ import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { PicturePager } from '@/ui/photos/PicturePager'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
+import { DateChip } from '@/ui/tiles/DateChip'
+import { Purchased } from '@/ui/tiles/Purchased'
 
 import { durationText } from '../durationText'
 import { picturesOf } from '../picturesOf'
@@ -75,13 +76,7 @@ export const ActivityCard = ({
           pressLabel={`Pictures of ${title}`}
           width={width}
         />
-        {displayDate ? (
-          <View pointerEvents="none" style={styles.date}>
-            <Text body_2 style={styles.dateText}>
-              {displayDate}
-            </Text>
-          </View>
-        ) : null}
+        {displayDate ? <DateChip isOnPicture text={displayDate} /> : null}
         <View pointerEvents="box-none" style={styles.corner}>
           {hidePlusSign ? null : (
             <>
@@ -148,14 +143,7 @@ export const ActivityCard = ({
           <Text numberOfLines={1} style={styles.category}>
             {category.toUpperCase()}
           </Text>
-          {purchased ? (
-            <View style={styles.row}>
-              <Image accessibilityLabel="" source={tickCircle} style={styles.mark} />
-              <Text body_1 style={styles.purchased}>
-                Purchased
-              </Text>
-            </View>
-          ) : null}
+          {purchased ? <Purchased /> : null}
         </View>
       </Pressable>
     </View>
@@ -166,18 +154,6 @@ const RADIUS = 15
 
 const styles = StyleSheet.create({
   card: { backgroundColor: colorPalette.white, borderRadius: RADIUS, overflow: 'hidden' },
-  date: {
-    backgroundColor: colorPalette.white,
-    borderColor: colorPalette.black[300],
-    borderRadius: 100,
-    borderWidth: 1,
-    left: 10,
-    paddingHorizontal: normalize(10),
-    paddingVertical: normalize(5),
-    position: 'absolute',
-    top: 10,
-  },
-  dateText: { fontWeight: '600' },
   corner: { alignItems: 'center', gap: 4, position: 'absolute', right: 10, top: 10 },
   button: {
     alignItems: 'center',
@@ -205,5 +181,4 @@ const styles = StyleSheet.create({
   price: { textAlign: 'right' },
   foot: { alignItems: 'center', flexDirection: 'row', gap: normalize(12), justifyContent: 'space-between' },
   category: { color: colorPalette.orange[900], flex: 1, fontSize: normalize(11), fontWeight: '700' },
-  purchased: { color: colorPalette.success[900], fontWeight: '600' },
 })

@@ -5,10 +5,10 @@ import type { TripPlanItem } from '@/services/records/trips'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
+import { Purchased } from '@/ui/tiles/Purchased'
 
 import type { PlanSelection } from './planCheckout'
 import { rowTextsOf } from './planItemTexts'
-import { Purchased } from './Purchased'
 
 type Props = {
   item: TripPlanItem

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import MoreButton from '@assets/marks/MoreButton.png'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
+import { DateChip } from '@/ui/tiles/DateChip'
 
 type Props = { displayDate: string; text?: string; moreLabel: string; onMore?: () => void }
 
@@ -11,13 +12,7 @@ type Props = { displayDate: string; text?: string; moreLabel: string; onMore?: (
 export const PlanCardHead = ({ displayDate, text, moreLabel, onMore }: Props) => (
   <View style={[styles.head, !displayDate && styles.low]}>
     <View style={styles.texts}>
-      {displayDate ? (
-        <View style={styles.date}>
-          <Text body_2 style={styles.dateText}>
-            {displayDate}
-          </Text>
-        </View>
-      ) : null}
+      <DateChip text={displayDate} />
       {text ? (
         <Text body_1 style={styles.text}>
           {text}
@@ -42,15 +37,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: normalize(12), justifyContent: 'space-between' },
   low: { alignItems: 'center' },
   texts: { alignItems: 'flex-start', flex: 1, gap: normalize(8) },
-  date: {
-    backgroundColor: colorPalette.white,
-    borderColor: 'rgba(213, 215, 218, 1)',
-    borderRadius: 100,
-    borderWidth: 1,
-    paddingHorizontal: normalize(10),
-    paddingVertical: normalize(5),
-  },
-  dateText: { fontWeight: '600' },
   text: { color: colorPalette.black[500] },
   more: {
     alignItems: 'center',

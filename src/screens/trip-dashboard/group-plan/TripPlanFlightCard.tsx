@@ -7,10 +7,10 @@ import { formatToDollar } from '@/services/utils/prices'
 import { getairlinesLogo } from '@/services/utils/urls'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
+import { Purchased } from '@/ui/tiles/Purchased'
 
 import { PlanCardHead } from './PlanCardHead'
 import { flightTime, getTripTypeText, shortDuration, stopsText } from './planItemTexts'
-import { Purchased } from './Purchased'
 
 type Leg = FlightEntity['flightsOptions']['legs'][number]
 

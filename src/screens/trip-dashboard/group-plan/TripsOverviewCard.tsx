@@ -6,16 +6,17 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import MoreButton from '@assets/marks/MoreButton.png'
 import { showAlert } from '@/platform/alert'
 import type { SheetRef } from '@/platform/sheet'
-import { GuestRating } from '@/screens/stays'
+import { StayRatings } from '@/screens/stays'
 import { useMoveTriplistToTripPlanMutation, useSoftDeleteTriplistMutation } from '@/services/api/tripsApi'
 import type { WishlistItem } from '@/services/records/trips'
 import { addItemToLocalGroupPlan, removeItemFromLocalWishlist } from '@/services/store/localMarks'
 import { getHotelCostPerDay } from '@/services/utils/prices'
-import { Button, LoadingSpinner, Stars, Text } from '@/ui'
+import { Button, LoadingSpinner, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
+import { DateChip } from '@/ui/tiles/DateChip'
 
 import { Thumb } from '../shared/Thumb'
 import { useOpenStay } from '../shared/useOpenStay'
@@ -56,7 +57,7 @@ export const TripsOverviewCard = ({
   const openStay = useOpenStay()
   const [moveToPlan, { isLoading: isMoving }] = useMoveTriplistToTripPlanMutation()
   const [removeFromWishlist, { isLoading: isRemoving }] = useSoftDeleteTriplistMutation()
-  const { DisplayName, StarRating, TripAdvisor, PropertyCategory } = hotel
+  const { DisplayName, PropertyCategory } = hotel
   const { totalLikes, totalDislikes } = voteCounts
   const price = getHotelCostPerDay(hotel.LowestPackagePrice, hotel.searchRequest)
 
@@ -114,13 +115,7 @@ export const TripsOverviewCard = ({
       {/* The texts below do the same; they are the stop for the keyboard and for screen readers. */}
       <Pressable aria-hidden onPress={open} style={({ pressed }) => pressed && styles.pressed} tabIndex={-1}>
         <Image accessibilityLabel="" contentFit="cover" source={hotel.DefaultImage?.FullSize} style={styles.picture} />
-        {displayDate ? (
-          <View style={styles.date}>
-            <Text body_2 style={styles.dateText}>
-              {displayDate}
-            </Text>
-          </View>
-        ) : null}
+        <DateChip isOnPicture text={displayDate} />
       </Pressable>
       <Pressable
         aria-label={[DisplayName, displayDate, price && `${price} per night`].filter(Boolean).join(', ')}
@@ -134,14 +129,7 @@ export const TripsOverviewCard = ({
         <Text body_2 style={styles.gray}>
           {hotel.CityName}
         </Text>
-        <View style={styles.ratings}>
-          {StarRating >= 1 ? (
-            <View aria-label={`${Math.floor(StarRating)} stars`} role="img" style={styles.stars}>
-              <Stars style={styles.star} times={StarRating} />
-            </View>
-          ) : null}
-          {TripAdvisor?.Rating ? <GuestRating rating={TripAdvisor.Rating} reviews={TripAdvisor.ReviewsCount} /> : null}
-        </View>
+        <StayRatings hotel={hotel} />
         {PropertyCategory ? (
           <Text body_2 style={styles.gray}>
             {PropertyCategory}
@@ -218,16 +206,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   more: { height: 20, width: 20 },
   picture: { backgroundColor: colorPalette.black[200], height: PICTURE_HEIGHT, width: '100%' },
-  date: {
-    backgroundColor: colorPalette.white,
-    borderRadius: 100,
-    left: 10,
-    paddingHorizontal: normalize(10),
-    paddingVertical: normalize(5),
-    position: 'absolute',
-    top: 10,
-  },
-  dateText: { fontWeight: '600' },
   // Beside the card's own press area, not in it: a button in a button is none for screen readers.
   vote: {
     alignItems: 'center',
@@ -247,8 +225,5 @@ const styles = StyleSheet.create({
   body: { gap: normalize(4), padding: normalize(14) },
   bold: { fontWeight: '700' },
   gray: { color: colorPalette.black[500] },
-  ratings: { alignItems: 'center', columnGap: normalize(12), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(6) },
-  stars: { flexDirection: 'row', gap: 2 },
-  star: { height: 16, width: 16 },
   menu: { paddingHorizontal: normalize(18), paddingTop: normalize(8) },
 })

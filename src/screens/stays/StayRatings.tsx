@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native'
+
+import type { HotelResult } from '@/services/records/hotels'
+import { Stars } from '@/ui'
+import { normalize } from '@/ui/theme'
+
+import { GuestRating } from './GuestRating'
+
+type Props = { hotel: Partial<Pick<HotelResult, 'StarRating' | 'TripAdvisor'>> }
+
+/** A hotel's stars, and what its guests say. */
+export const StayRatings = ({ hotel: { StarRating = 0, TripAdvisor } }: Props) =>
+  StarRating >= 1 || TripAdvisor?.Rating ? (
+    <View style={styles.row}>
+      {StarRating >= 1 ? (
+        <View aria-label={`${Math.floor(StarRating)} stars`} role="img" style={styles.stars}>
+          <Stars style={styles.star} times={StarRating} />
+        </View>
+      ) : null}
+      {TripAdvisor?.Rating ? <GuestRating rating={TripAdvisor.Rating} reviews={TripAdvisor.ReviewsCount} /> : null}
+    </View>
+  ) : null
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    columnGap: normalize(12),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    marginVertical: normalize(4),
+    rowGap: normalize(6),
+  },
+  stars: { flexDirection: 'row', gap: 2 },
+  star: { height: 16, width: 16 },
+})
