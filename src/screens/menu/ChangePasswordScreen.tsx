@@ -36,7 +36,7 @@ const tellFailure = (error: unknown) => {
 }
 
 export const ChangePasswordScreen = () => {
-  const { control, reset, submit, canSubmit, isRunning } = useTextForm({
+  const { control, reset, submit, canSubmit } = useTextForm({
     rules: passwordForm,
     start: { currentPassword: '', newPassword: '', confirmPassword: '' },
     onSubmit: ({ currentPassword, newPassword }) => changePassword(currentPassword, newPassword),
@@ -53,7 +53,7 @@ export const ChangePasswordScreen = () => {
     hasBegun ? passwordForm[name](values[name] ?? '', values) : undefined
 
   return (
-    <EditFrame canSave={canSubmit} isRunning={isRunning} onSave={submit} title="Change Password">
+    <EditFrame canSave={canSubmit} isRunning={false} onSave={submit} title="Change Password">
       <FormField control={control} name="currentPassword">
         {field => (
           <PasswordInput

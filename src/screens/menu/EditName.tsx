@@ -11,7 +11,7 @@ import { useSaveProfile } from './useSaveProfile'
 export const EditName: ScreenOf<OwnProfileParams> = ({ route }) => {
   const { profile } = route.params
   const [firstName, middleName] = splitStringAtFirstSpace(profile.firstName ?? '')
-  const { save, isRunning } = useSaveProfile('name')
+  const { save } = useSaveProfile('name')
   const { control, submit, canSubmit } = useTextForm({
     rules: nameForm,
     start: { firstName, middleName, lastName: profile.lastName ?? '' },
@@ -21,7 +21,7 @@ export const EditName: ScreenOf<OwnProfileParams> = ({ route }) => {
   })
 
   return (
-    <EditFrame canSave={canSubmit} isRunning={isRunning} onSave={submit} title="Edit Name">
+    <EditFrame canSave={canSubmit} isRunning={false} onSave={submit} title="Edit Name">
       <FormField control={control} name="firstName">
         {field => <Input {...field} autoComplete="given-name" placeholder="First name*" />}
       </FormField>

@@ -13,10 +13,18 @@ import {
   globalDateFomatting,
   globalTimeFomatting,
   isEarlierOrSame,
+  readDay,
 } from './dates'
 
 const DAY = 86_400_000
 const noon = String(new Date(2024, 0, 5, 12).getTime())
+
+// Whoever is old enough by now may have been born on a day on which the clocks changed.
+const birthdays = Array.from({ length: 10_000 }, (_, day) => new Date(Date.UTC(1979, 0, 1 + day)).toISOString().slice(0, 10))
+const misread = birthdays.filter(day => {
+  const [year, month, date] = day.split('-')
+  return formatCalendarDate(day, 'MM/dd/yyyy') !== `${month}/${date}/${year}` || dayText(readDay(day)) !== day
+})
 
 /** What the date functions say, and what they have to say in every time zone. */
 const table: [said: unknown, expected: unknown][] = [
@@ -32,6 +40,7 @@ const table: [said: unknown, expected: unknown][] = [
   [globalDateFomatting('2024-01-05T00:00:00'), 'Fri, Jan 5'],
   [globalDateFomatting('2024-01-05T14:30:00', true, true), 'Fri, Jan 5, 2024, 2:30 PM'],
   [formatDateToString('1990-01-05'), 'Jan 05, 1990'],
+  [misread, []],
   [dayText('2024-01-05 00:00:00'), '2024-01-05'],
   [dayText(new Date(2024, 0, 5, 23, 59)), '2024-01-05'],
   [formatFlightDate('2024-01-05 00:00:00'), '2024-01-05T00:00:00'],

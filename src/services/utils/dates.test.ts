@@ -12,9 +12,12 @@ const runTable = (TZ: string) => {
 }
 
 test.each([
+  ['Pacific/Honolulu', 600],
   ['America/Los_Angeles', 480],
   ['Europe/London', 0],
+  ['Europe/Moscow', -180],
   ['Asia/Kolkata', -330],
+  ['Australia/Sydney', -660],
   ['Pacific/Auckland', -780],
 ])('dates hold in %s', (zone, minutesBehindUtc) => {
   const { offset, table } = runTable(zone)

@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+
+import type { Locator, Page } from 'playwright-core'
+
+import { samplePeople } from '../backend/samplePeople'
+import { logIn } from './logIn'
+import { openStage } from './stage'
+
+const stagePromise = openStage()
+
+const inView = (what: Locator) => what.filter({ visible: true }).last()
+const button = (page: Page, name: string | RegExp) => inView(page.getByRole('button', { name, exact: true }))
+const press = (page: Page, name: string | RegExp) => button(page, name).click()
+const field = (page: Page, name: string) => inView(page.getByPlaceholder(name, { exact: true }))
+const tab = (page: Page, name: string) => inView(page.getByRole('tab', { name })).click()
+const says = (page: Page, text: string | RegExp) => inView(page.getByText(text)).waitFor()
+const typeCode = (page: Page, code: string) => inView(page.getByRole('textbox')).fill(code)
+
+const { grace, kenji, sofia } = samplePeople
+
+test('an account changes, whatever gets lost on the way', async () => {
+  const stage = await stagePromise
+  const page = await logIn(stage, grace.email)
+  await tab(page, 'Menu')
+  await press(page, 'Personal Details')
+
+  await press(page, /^Name/)
+  await field(page, 'Middle name (optional)').fill('Ada Lou')
+  await stage.refuse({ method: 'PUT', path: '/api/social/v1/profile', status: 409, body: { message: 'Not today.' } })
+  await press(page, 'Save')
+  await says(page, 'Not today.')
+  await press(page, 'OK')
+  await stage.refuse({ method: 'PUT', path: '/api/social/v1/profile', status: 0, after: true })
+  await press(page, 'Save')
+  await says(page, 'Your name has been updated!')
+  await says(page, 'Grace Ada Lou Okafor')
+
+  const email = 'grace.okafor@example.com'
+  await press(page, /^E-mail/)
+  await field(page, 'Email*').fill(kenji.email)
+  await press(page, 'Next')
+  await says(page, 'An account with this email already exists.')
+  await press(page, 'OK')
+  await field(page, 'Email*').fill(email)
+  await press(page, 'Next')
+  await says(page, 'Verify Email')
+  const code = await stage.codeFor(email)
+  await typeCode(page, code === '111111' ? '222222' : '111111')
+  await says(page, 'Incorrect code.')
+  // The code counts, though nobody hears of it; typed once more it is no longer known.
+  await stage.refuse({ method: 'POST', path: '/identity', target: 'VerifyUserAttribute', status: 0, after: true })
+  await typeCode(page, code)
+  await says(page, 'Your email has been updated!')
+
+  await page.reload()
+  await tab(page, 'Menu')
+  await press(page, 'View My Profile')
+  await says(page, 'Grace Ada Lou Okafor')
+  await says(page, email)
+})
+
+test('people see of each other what each of them grants, and nothing stays of who has left', async () => {
+  const stage = await stagePromise
+  const [one, other] = [await logIn(stage, sofia.email), await logIn(stage, kenji.email)]
+  await one.goto(`${stage.address}/profile/${kenji.userId}`)
+  await other.goto(`${stage.address}/profile/${sofia.userId}`)
+  await button(other, /^Level/).waitFor()
+  const seesAddress = () => other.getByText(sofia.email).filter({ visible: true }).count()
+  assert.equal(await seesAddress(), 0)
+
+  for (const [level, count] of [['Level 2 - Medium', 1], ['Level 1 - Minimum', 0]] as const) {
+    await press(one, /^Level/)
+    await inView(one.getByRole('radio', { name: level })).click()
+    await press(one, 'Save')
+    await button(one, level).waitFor()
+    // Comes back to the profile.
+    const answer = other.waitForResponse(/profile\/public/)
+    await press(other, /^Level/)
+    await press(other, 'Cancel')
+    await answer
+    await other.waitForTimeout(300)
+    assert.equal(await seesAddress(), count)
+  }
+
+  await press(other, 'Back')
+  await tab(other, 'Menu')
+  await press(other, 'Logout')
+  await button(other, 'Log in').waitFor()
+  await other.waitForFunction(id => !JSON.stringify(localStorage).includes(id), kenji.userId)
+})
