@@ -50,10 +50,10 @@ test('leads from the start screen to everything, and knows who is signed in afte
   await type('Email*', 'planner@example.com')
   await type('Password*', samplePassword())
   await press('Log In')
+  // Invitations open by themselves on Home.
+  await press('Close')
   for (const tab of ['Themes', 'Circles', 'Alerts', 'Menu', 'Trips']) await openTab(tab)
 
-  // The invitations open by themselves.
-  await press('Close')
   await press(/Tulum Wellness Retreat/)
   await press(/^Trip (details|settings)$/)
   await press(/^Where are you going?/)

@@ -55,12 +55,21 @@ type ScreenParams<Stack extends keyof Routes, Screen> = Extract<NonNullable<Rout
 type OwnStack = 'ExploreStack' | 'TripsStack' | 'CirclesStack' | 'MenuStack'
 
 /** Opens one more copy of a screen on the stack that shows, where `openScreen` would go back to the one that stands. */
-export const pushInStack = <Stack extends OwnStack, Screen extends StackRoutes<Stack>>(
+export const pushInStack = <Stack extends OwnStack, Screen extends string & StackRoutes<Stack>>(
   _stack: Stack,
   screen: Screen,
   params?: ScreenParams<Stack, Screen>,
 ) => {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(screen, params as object | undefined))
+}
+
+/** Opens a screen in the place of the one that shows, so that Back doesn't lead to that one again. */
+export const replaceInStack = <Stack extends OwnStack, Screen extends string & StackRoutes<Stack>>(
+  _stack: Stack,
+  screen: Screen,
+  params?: ScreenParams<Stack, Screen>,
+) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(screen, params as object | undefined))
 }
 
 /** Opens a stack right above the newest `below`, in the place of all that lay there. */

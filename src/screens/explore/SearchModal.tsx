@@ -5,7 +5,7 @@ import { Image } from 'expo-image'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { goBack, openScreen } from '@/platform/navigation'
+import { goBack, replaceInStack } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { ExploreService } from '@/services/api/ExploreService'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
@@ -26,11 +26,11 @@ type Params = {
   isTrips?: boolean
 }
 
-type Phase = 'searching' | 'found' | 'shown' | 'failed'
+type Phase = 'searching' | 'found' | 'failed'
 
 const WAITING = 'Hang tight!\nWe are circling the world for \n your travel options!'
 
-/** Waits for a search for stays, and then opens its results. It stays below them. */
+/** Waits for a search for stays, and then makes way for its results: Back leads from them to the form. */
 export const SearchModal: ScreenOf<Params | undefined> = ({ route: { params } }) => {
   const { searchRequest, place, themeId, isTrips } = params ?? {}
   const dispatch = useAppDispatch()
@@ -71,22 +71,18 @@ export const SearchModal: ScreenOf<Params | undefined> = ({ route: { params } })
     }
   }, [searchRequest, attempt, dropSearch])
 
-  const showResults = useEffectEvent(() => {
-    setPhase('shown')
-    openScreen('ExploreStack', {
-      screen: 'ExploreStays',
-      params: {
-        searchRequest,
-        stays: true,
-        isTrips,
-        themeId: themeId || null,
-        place,
-        tripPlanAdded: false,
-        wishlistAdded: false,
-        addedTripsNames: [],
-      },
-    })
-  })
+  const showResults = useEffectEvent(() =>
+    replaceInStack('ExploreStack', 'ExploreStays', {
+      searchRequest,
+      stays: true,
+      isTrips,
+      themeId: themeId || null,
+      place,
+      tripPlanAdded: false,
+      wishlistAdded: false,
+      addedTripsNames: [],
+    }),
+  )
   // Something else may have been opened above while this waited.
   useEffect(() => {
     if (phase === 'found' && isFocused) showResults()
@@ -97,7 +93,7 @@ export const SearchModal: ScreenOf<Params | undefined> = ({ route: { params } })
     <View style={styles.screen}>
       <View aria-hidden style={styles.animation}>
         <Image contentFit="contain" source={waitingGlobe} style={styles.globe} />
-        {phase === 'searching' || phase === 'found' ? (
+        {phase !== 'failed' ? (
           <Turning durationMs={4000} style={styles.orbit}>
             {plane}
           </Turning>

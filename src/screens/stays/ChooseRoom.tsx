@@ -107,7 +107,8 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
     if (!chosen || !offer) return showAlert('Error', 'Please select room package first')
     if (!hotel) return
     const isThis = ({ HotelId, ID }: HotelResult) => [String(HotelId), String(ID)].includes(String(hotelId))
-    const result = isInPlan ? item : hotelsResult.Hotels?.find(isThis)
+    // A deal or a saved stay isn't among the hotels of the last search.
+    const result = (!isInPlan && hotelsResult.Hotels?.find(isThis)) || item
     intiateBooking(stayEnvelope({ request, hotel, result, offer, chosen }), 'CheckoutStack', { currentActiveBookingItem })
   }
 

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { openScreen } from '@/platform/navigation'
+import { openScreen, replaceInStack } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { EmptySearchResult, SortBySheet } from '@/screens/explore'
 import { AddToTripSheet } from '@/screens/trip-plan'
@@ -57,7 +57,7 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
   const isFocused = useIsFocused()
   const tripTheme = useAppSelector(({ trips }) => trips.tripTheme)
   const { hotelsResult, isLoadingCities, setHotelsResult } = useExploreContext()
-  const { request, search, setSearch, filter, paging, loadMore, sort, isSorting } = useStayResults(searchRequest)
+  const { request, search, filter, paging, loadMore, sort, isSorting } = useStayResults(searchRequest)
   const theme = useStayTheme(themeId)
   const themeInfo = useThemeInfo(Boolean(theme))
   const hideTabBar = useScrolledDown()
@@ -129,8 +129,8 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
     const { themeId: _, ...withoutTheme } = request
     const wanted = isOn && theme ? Number(theme.ThemeId) : undefined
     const next = wanted ? { ...withoutTheme, themeId: wanted } : withoutTheme
-    setSearch(next)
-    openScreen('ExploreStack', { screen: 'SearchModal', params: { searchRequest: next, themeId: wanted, place } })
+    dispatch(setSearchRequestDtoAction(next))
+    replaceInStack('ExploreStack', 'SearchModal', { searchRequest: next, themeId: wanted, place })
   }
 
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -186,5 +186,6 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
-  page: { gap: normalize(10), paddingBottom: normalize(24) },
+  // The burger button stands over the end of the page.
+  page: { gap: normalize(10), paddingBottom: normalize(88) },
 })

@@ -46,7 +46,7 @@ export const HotelInfoPage = ({ title, edge = 'line', hideTitle = false, childre
         {edge === 'shadow' ? <Animated.View style={[styles.shadow, { opacity: over(70, 0, 1) }]} /> : null}
       </Animated.View>
       <ScrollView
-        contentContainerStyle={[aboutHotelStyles.wrapper, styles.content, { paddingBottom: bottom + normalize(32) }]}
+        contentContainerStyle={[aboutHotelStyles.wrapper, styles.content, { paddingBottom: bottom + normalize(76) }]}
         onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
         scrollEventThrottle={16}
       >

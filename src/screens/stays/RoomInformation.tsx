@@ -44,7 +44,7 @@ export const RoomInformation: ScreenOf<Params> = ({ route: { params } }) => {
   return (
     <View style={styles.screen}>
       <StayPageHeader subtitle={hotelDisplayName} title="Room Information" />
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom + normalize(32) }}>
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom + normalize(76) }}>
         <PicturePager
           height={SCREEN_WIDTH / 1.5}
           onPress={() => setGalleryVisible(true)}

@@ -102,5 +102,5 @@ export const useStayResults = (given: HotelSearchRequest | undefined) => {
     }
   }
 
-  return { request, search, setSearch, filter, paging, loadMore, sort, isSorting }
+  return { request, search, filter, paging, loadMore, sort, isSorting }
 }

@@ -9,6 +9,7 @@ import { showAlert } from '@/platform/alert'
 import { goBack } from '@/platform/navigation'
 import type { BookingStatus } from '@/services/records/bookings'
 import type { TripPlanItem } from '@/services/records/trips'
+import { setHasBooked } from '@/services/store/bulkBookingSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 import { truncateText } from '@/services/utils/texts'
@@ -49,7 +50,7 @@ export const TripPlanCheckoutHeader = ({
 }: Props) => {
   const { top } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
-  const { bookingData, isBulkBookingActive } = useAppSelector(({ bulkBooking }) => bulkBooking)
+  const { bookingData, isBulkBookingActive, hasBooked } = useAppSelector(({ bulkBooking }) => bulkBooking)
   const tripId = useAppSelector(({ trips }) => trips.selectedTrip.id) ?? ''
   const tripName = useAppSelector(({ trips }) => trips.selectedTrip.name) ?? ''
   const leaveSheet = useRef<SheetRef>(null)
@@ -63,8 +64,13 @@ export const TripPlanCheckoutHeader = ({
     if (isBulkBookingActive) dispatch(setTripExploreId(tripId))
   }, [confirmHeaderShow, dispatch, isBulkBookingActive, tripId])
 
+  useEffect(() => {
+    if (isConfirmed) dispatch(setHasBooked())
+  }, [dispatch, isConfirmed])
+
   const finish = () => {
     leaveForTrip()
+    if (!hasBooked) return
     // Shown by the app itself, so that it stays while this screen goes.
     showAlert(PLAN_COMPLETE, congratulation(tripName), [{ text: `Back To ${tripName}` }], { onlyButtonCloses: true })
   }

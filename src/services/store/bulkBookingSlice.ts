@@ -12,6 +12,8 @@ interface BulkBookingState {
   /** Position of the item in checkout, from 1. */
   currentActiveItem: number
   currentScreen: string
+  /** At least one of the items was booked, not only skipped. */
+  hasBooked: boolean
 }
 
 const initialState: BulkBookingState = {
@@ -19,6 +21,7 @@ const initialState: BulkBookingState = {
   bookingData: [],
   currentActiveItem: 1,
   currentScreen: 'TripPlanStaysSearch',
+  hasBooked: false,
 }
 
 type SavedRequest<Type extends keyof TripEntities> = NonNullable<TripEntities[Type]['searchRequest']>
@@ -50,6 +53,9 @@ export const bulkBookingSlice = createSlice({
     setCurrentActiveItem: (state, { payload: position }: PayloadAction<number>) => {
       state.currentActiveItem = position
     },
+    setHasBooked: state => {
+      state.hasBooked = true
+    },
     goToNextStep: state => {
       if (state.currentActiveItem < state.bookingData.length) state.currentActiveItem += 1
     },
@@ -63,6 +69,7 @@ export const bulkBookingSlice = createSlice({
       state.currentActiveItem = 1
       state.isBulkBookingActive = false
       state.bookingData = []
+      state.hasBooked = false
     },
     changeStaysDates: (state, { payload }: PayloadAction<Dates>) => {
       const dates = { CheckInDate: payload.startDate, CheckOutDate: payload.endDate }
@@ -113,6 +120,7 @@ export const {
   setBulkBookingActive,
   setBulkBookingInactive,
   setCurrentActiveItem,
+  setHasBooked,
   goToNextStep,
   skipNextStep,
   resetBookingState,

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { closeScreens, openScreen } from '@/platform/navigation'
+import { goBack, openScreen } from '@/platform/navigation'
 import { setCarsFilter } from '@/services/store/carsSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setIsFromSearchOtherOptions } from '@/services/store/tripsSlice'
@@ -54,7 +54,7 @@ export const ExploreHeader = ({
   const isFromSearchOtherOptions = useAppSelector(state => state.trips.isFromSearchOtherOptions)
 
   const changeSearch = () => {
-    if (isTrips && tripTheme) return closeScreens(2)
+    if (isTrips && tripTheme) return goBack()
     if (isTrips) return open('ExploreStack', { screen: 'ThemesPage' })
     if (isFromSearchOtherOptions) {
       dispatch(setIsFromSearchOtherOptions(false))

@@ -59,11 +59,12 @@ export const Dropdown = <Value extends number | string>({
   const found = search ? options.filter(({ label }) => holdsWords(label ?? '', search)) : options
 
   const marked = pending ?? chosenValue
+  const name = headerName.trim().replace(/:$/, '')
 
   return (
     <>
       <Pressable
-        aria-label={chosen ? `${headerName.trim()}: ${chosen}` : placeholderText}
+        aria-label={chosen ? `${name}: ${chosen}` : placeholderText}
         onPress={() => {
           Keyboard.dismiss()
           sheet.current?.present()
@@ -92,7 +93,7 @@ export const Dropdown = <Value extends number | string>({
         </Text>
       ) : null}
       <BottomSheetModal
-        accessibilityLabel={headerName.trim()}
+        accessibilityLabel={name}
         enableContentPanningGesture={false}
         index={0}
         name="dropdownPickerSheet"
@@ -113,7 +114,7 @@ export const Dropdown = <Value extends number | string>({
           ) : null}
           <OptionList
             autoFocus={!showSearch}
-            label={headerName.trim()}
+            label={name}
             marksFirst={onDone !== undefined || (!chosen && !search)}
             numberOfLines={numberOfLines}
             onChange={picked => {

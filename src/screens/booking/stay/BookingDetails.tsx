@@ -50,9 +50,11 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
               <Text h4 role="heading" style={checkoutStyles.heading}>
                 {hotel?.DisplayName}
               </Text>
-              <View aria-label={`${hotel?.StarRating ?? 0} stars`} role="img" style={styles.stars}>
-                <Stars style={styles.star} times={hotel?.StarRating} />
-              </View>
+              {hotel?.StarRating ? (
+                <View aria-label={`${hotel.StarRating} stars`} role="img" style={styles.stars}>
+                  <Stars style={styles.star} times={hotel.StarRating} />
+                </View>
+              ) : null}
             </View>
             {request?.CheckInDate ? (
               <View style={styles.row}>

@@ -2,10 +2,9 @@ import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
 import tick from '@assets/marks/TickGreen.png'
+import { GuestRating } from '@/screens/stays'
 import type { HotelBookingEntity } from '@/services/records/bookings'
 import type { SearchRoom } from '@/services/records/hotels'
-import { getReviewTextforhotels } from '@/services/utils/hotelTexts'
-import { formatNumber } from '@/services/utils/prices'
 import { Stars, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -22,22 +21,6 @@ type Props = {
   checkOut?: string
 }
 
-const Review = ({ Rating, ReviewsCount }: { Rating: number; ReviewsCount?: number | string }) => (
-  <>
-    <View style={styles.rating}>
-      <Text body_2 style={styles.ratingText}>
-        {Rating.toFixed(1)}
-      </Text>
-    </View>
-    <Text body_1 style={checkoutStyles.bold}>
-      {getReviewTextforhotels(Rating)}
-    </Text>
-    <Text body_1 style={checkoutStyles.quiet}>
-      {`${formatNumber(Math.trunc(Number(ReviewsCount)) || 0)} reviews`}
-    </Text>
-  </>
-)
-
 /** The booked hotel with its rooms and days. */
 export const StayCard = ({ hotel, rooms, roomName, checkIn, checkOut }: Props) => {
   const { DisplayName, CityName, StarRating, TripAdvisor } = hotel
@@ -53,10 +36,14 @@ export const StayCard = ({ hotel, rooms, roomName, checkIn, checkOut }: Props) =
             {CityName}
           </Text>
           <View style={styles.marks}>
-            <View aria-label={`${StarRating ?? 0} stars`} role="img" style={styles.stars}>
-              <Stars style={styles.star} times={StarRating} />
-            </View>
-            {TripAdvisor?.Rating ? <Review {...TripAdvisor} /> : null}
+            {StarRating ? (
+              <View aria-label={`${StarRating} stars`} role="img" style={styles.stars}>
+                <Stars style={styles.star} times={StarRating} />
+              </View>
+            ) : null}
+            {TripAdvisor?.Rating ? (
+              <GuestRating rating={TripAdvisor.Rating} reviews={Math.trunc(Number(TripAdvisor.ReviewsCount)) || 0} />
+            ) : null}
           </View>
           <RoomsInfo roomName={roomName} rooms={rooms} />
           <StayDays checkIn={checkIn} checkOut={checkOut} />
@@ -76,16 +63,9 @@ const styles = StyleSheet.create({
   card: { borderColor: colorPalette.black[300], borderRadius: 15, borderWidth: 1, overflow: 'hidden' },
   picture: { backgroundColor: colorPalette.black[200], height: 182, width: '100%' },
   texts: { gap: normalize(8), padding: normalize(14) },
-  marks: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: normalize(6) },
+  marks: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: normalize(10) },
   stars: { flexDirection: 'row', gap: normalize(2) },
   star: { height: normalize(14), width: normalize(14) },
-  rating: {
-    backgroundColor: colorPalette.info[900],
-    borderRadius: 6,
-    paddingHorizontal: normalize(6),
-    paddingVertical: normalize(2),
-  },
-  ratingText: { color: colorPalette.white, fontWeight: '700' },
   taste: {
     alignItems: 'center',
     backgroundColor: colorPalette.success['800.1'],

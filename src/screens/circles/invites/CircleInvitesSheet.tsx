@@ -35,21 +35,22 @@ export const CircleInvitesSheet = ({ invites = [], onOpen, onClose }: Props) => 
     sheet.current?.present()
   })
   const codes = invites.map(({ InvitationCode }) => InvitationCode).join()
-  useEffect(() => {
-    if (codes) open()
-  }, [codes])
-
-  // Whoever looks at a profile first comes back to the invitations.
   const isFocused = useIsFocused()
+  const shown = useRef('')
   const isAway = useRef(false)
   useEffect(() => {
-    if (!isFocused || !isAway.current) return
+    // Those that come while people are elsewhere wait for them here.
+    if (!isFocused || !codes || codes === shown.current) return
+    shown.current = codes
     isAway.current = false
-    sheet.current?.present()
-  }, [isFocused])
+    open()
+  }, [codes, isFocused])
+
   const openProfile = (profileId: string) => {
     if (!profileId) return
+    // Whoever looks at a profile first comes back to the invitations.
     isAway.current = true
+    shown.current = ''
     sheet.current?.close()
     openScreen('MenuStack', { screen: 'ProfileOverviewScreen', params: { profileId } })
   }
