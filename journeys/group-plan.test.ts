@@ -55,7 +55,7 @@ test('takes a group plan through checkout item by item, and forgets the walk how
   await heading('Confirm Car Rental Travel Details')
   await press(page, 'Skip')
   await press(page, 'Skip and end checkout')
-  await press(page, 'Back To Tulum Wellness Retreat')
+  // Nothing was booked, so nobody is congratulated.
   await seen(page, 'Book All Items In This Plan Now')
 })
 

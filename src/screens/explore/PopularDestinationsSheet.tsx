@@ -47,7 +47,7 @@ const Choice = ({ destinations, onPick, title }: Pick<Props, 'onPick' | 'title'>
   return (
     <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       {title ? (
-        <Text h5 role="heading" style={styles.title}>
+        <Text h4 role="heading" style={styles.title}>
           {title}
         </Text>
       ) : null}

@@ -42,10 +42,10 @@ export const CalendarSheet = ({
     <BottomSheetModal accessibilityLabel={title ?? 'Calendar'} ref={sheet} snapPoints={snapPoints}>
       {title || onClose ? (
         <View style={styles.heading}>
-          <Text h5 role="heading" style={styles.title}>
+          <Text h4 role="heading" style={styles.title}>
             {title}
           </Text>
-          {onClose ? <Icon accessibilityLabel="Close" name="Close" onPress={onClose} size={normalize(24)} /> : null}
+          {onClose ? <Icon accessibilityLabel="Close" name="Close" onPress={onClose} size={normalize(18)} /> : null}
         </View>
       ) : null}
       <MonthList {...months} />

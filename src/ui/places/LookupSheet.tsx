@@ -56,7 +56,7 @@ export const LookupSheet = <Row,>({
   return (
     <BottomSheetModal accessibilityLabel={title ?? placeholder} ref={sheet} snapPoints={snapPoints} withCloseButton>
       <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <Text h5 role="heading" style={styles.title}>
+        <Text h4 role="heading" style={styles.title}>
           {title}
         </Text>
         <LookupField
