@@ -2,10 +2,10 @@ import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
 import tick from '@assets/marks/TickGreen.png'
-import { GuestRating } from '@/screens/stays'
+import { StayRatings } from '@/screens/stays'
 import type { HotelBookingEntity } from '@/services/records/bookings'
 import type { SearchRoom } from '@/services/records/hotels'
-import { Stars, Text } from '@/ui'
+import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { checkoutStyles } from '../checkoutStyles'
@@ -23,7 +23,7 @@ type Props = {
 
 /** The booked hotel with its rooms and days. */
 export const StayCard = ({ hotel, rooms, roomName, checkIn, checkOut }: Props) => {
-  const { DisplayName, CityName, StarRating, TripAdvisor } = hotel
+  const { DisplayName, CityName } = hotel
   return (
     <View style={checkoutStyles.section}>
       <View style={styles.card}>
@@ -35,16 +35,7 @@ export const StayCard = ({ hotel, rooms, roomName, checkIn, checkOut }: Props) =
           <Text body_1 style={checkoutStyles.quiet}>
             {CityName}
           </Text>
-          <View style={styles.marks}>
-            {StarRating ? (
-              <View aria-label={`${StarRating} stars`} role="img" style={styles.stars}>
-                <Stars style={styles.star} times={StarRating} />
-              </View>
-            ) : null}
-            {TripAdvisor?.Rating ? (
-              <GuestRating rating={TripAdvisor.Rating} reviews={Math.trunc(Number(TripAdvisor.ReviewsCount)) || 0} />
-            ) : null}
-          </View>
+          <StayRatings hotel={hotel} />
           <RoomsInfo roomName={roomName} rooms={rooms} />
           <StayDays checkIn={checkIn} checkOut={checkOut} />
         </View>
@@ -63,9 +54,6 @@ const styles = StyleSheet.create({
   card: { borderColor: colorPalette.black[300], borderRadius: 15, borderWidth: 1, overflow: 'hidden' },
   picture: { backgroundColor: colorPalette.black[200], height: 182, width: '100%' },
   texts: { gap: normalize(8), padding: normalize(14) },
-  marks: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: normalize(10) },
-  stars: { flexDirection: 'row', gap: normalize(2) },
-  star: { height: normalize(14), width: normalize(14) },
   taste: {
     alignItems: 'center',
     backgroundColor: colorPalette.success['800.1'],
