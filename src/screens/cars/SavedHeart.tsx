@@ -34,5 +34,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: normalize(34),
   },
-  pill: { backgroundColor: colorPalette.black[200] },
+  // On a card it reaches into the car's picture.
+  pill: { backgroundColor: colorPalette.black[200], boxShadow: '0 0 0 2px white' },
 })

@@ -111,7 +111,11 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
         headerName={Name}
         noInset={isInPlan}
         onRightIconPress={save}
-        rightIcon={<SavedHeart isPlanned={Boolean(links?.tripPlanner.length)} />}
+        rightIcon={
+          <View style={styles.heart}>
+            <SavedHeart isPlanned={Boolean(links?.tripPlanner.length)} />
+          </View>
+        }
         rightIconLabel={`Save ${Name} to a trip`}
       />
       <ScrollView
@@ -229,6 +233,7 @@ const LinkRow = ({ title, text, onPress, children }: LinkRowProps) => (
 const styles = StyleSheet.create({
   // The last lines come free of the button that stands over the page.
   content: { paddingBottom: normalize(76) },
+  heart: { paddingVertical: normalize(8) },
   section: { gap: normalize(14) },
   picture: { height: normalize(212), width: '100%' },
   specs: { columnGap: normalize(16), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(8) },

@@ -43,12 +43,14 @@ export const useCarVisit = (findCar: () => CarListDetail, isDifferentDropOff: bo
     if (isFocused) keepInStore()
   }, [isFocused, quote])
 
+  // What failed on an earlier visit was told then, and is asked for again.
+  const [earlierError] = useState(error)
   const tell = useEffectEvent(() => {
     if (isFocused) showFailure(error, 'Error!')
   })
   useEffect(() => {
-    if (error) tell()
-  }, [error])
+    if (error && error !== earlierError) tell()
+  }, [earlierError, error])
 
   return { car, quote, isLoading }
 }
