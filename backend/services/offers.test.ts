@@ -7,6 +7,7 @@ import type { ActivityAgeBand } from '@/services/records/activities'
 import type { CarQuoteSearch } from '@/services/records/cars'
 import type { FlightOption, FlightSearchRequest } from '@/services/records/flights'
 import { store } from '@/services/store/store'
+import { getFlightPassengerPricingSummary, roundToCents } from '@/services/utils/prices'
 import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
 
 import { samplePeople } from '../samplePeople'
@@ -114,11 +115,19 @@ test.each<[string, Partial<FlightSearchRequest>]>([
     perPassengerCost: farePerPerson,
   })
 
+  // What the travellers pay adds up to the total, to the cent.
+  const sumOf = ({ passengerPricingSegments }: typeof checked) =>
+    roundToCents(
+      getFlightPassengerPricingSummary(request, passengerPricingSegments).reduce((sum, { price }) => sum + price, 0),
+    )
+  expect(sumOf(checked)).toBe(checked.pricingInfo.totalFare)
+
   for (const { brand, pricingInfo } of checked.additionalFares) {
     const inBrand = await store
       .dispatch(revalidateFlights.initiate({ ...itinerary, selectedBrandCode: brand.code }))
       .unwrap()
     expect(inBrand).toMatchObject({ pricingInfo, additionalFares: [] })
+    expect(sumOf(inBrand)).toBe(pricingInfo.totalFare)
   }
 })
 

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: normalize(12),
     marginHorizontal: normalize(16),
-    marginTop: normalize(8),
+    marginVertical: normalize(8),
     padding: normalize(12),
   },
   plan: { height: normalize(32), width: normalize(32) },

@@ -40,7 +40,6 @@ export const BookedLuggage = ({ flight: { baggages, summary }, details, passenge
   const size = upTo(offer?.cabinBaggageAllowance?.baggagePieces[0]?.maximumSizeInInches, 'inches')
   const weight = checked > 0 ? upTo(offer?.checkedBaggageAllowance?.baggagePieces[0]?.maximumWeightInPounds, 'lbs') : ''
   const airline = summary?.firstFlight.flightCarrierName || 'airline'
-  const height = heights[Math.min(passengers?.length ?? heights.length, heights.length) - 1] ?? heights[0]
 
   const bags = (carryOnName: string, checkedName: string) => (
     <>
@@ -60,9 +59,11 @@ export const BookedLuggage = ({ flight: { baggages, summary }, details, passenge
         </Text>
       </View>
       {bags('carry-on bag', 'checked bag')}
-      <Text body_1 onPress={() => sheet.current?.present()} style={styles.link}>
-        View baggage per traveler
-      </Text>
+      {passengers ? (
+        <Text body_1 onPress={() => sheet.current?.present()} style={styles.link}>
+          View baggage per traveler
+        </Text>
+      ) : null}
       <Text body_2 style={checkoutStyles.quiet}>
         For more detailed baggage info and options, check airline baggage policies:{' '}
         <Text
@@ -76,36 +77,38 @@ export const BookedLuggage = ({ flight: { baggages, summary }, details, passenge
           {airline}
         </Text>
       </Text>
-      <BottomSheetModal
-        accessibilityLabel="Baggage Per Traveler"
-        ref={sheet}
-        snapPoints={[height]}
-        withCloseButton
-      >
-        <Text h4 role="heading" style={styles.title}>
-          Baggage Per Traveler
-        </Text>
-        <SheetScrollView contentContainerStyle={styles.sheet}>
-          {passengers?.map((person, index) => (
-            <View key={index} style={styles.card}>
-              <View style={styles.row}>
-                <Image accessibilityLabel="" source={traveler} style={styles.mark} />
-                <View style={styles.texts}>
-                  <Text h6 style={checkoutStyles.bold}>{`${person.GivenName} ${person.Surname}`}</Text>
-                  <Text body_1 style={checkoutStyles.quiet}>
-                    {[travelerTypeOf(person), person.Gender].filter(Boolean).join(' • ')}
-                  </Text>
-                </View>
-              </View>
-              {bags('Carry-on bag', 'Checked bag')}
-            </View>
-          ))}
-          <Text body_1 style={styles.note}>
-            <Text style={checkoutStyles.bold}>Note:</Text> Baggage allowances may vary by airline and fare class.
-            Additional bags can be purchased directly through the airline after booking.
+      {passengers ? (
+        <BottomSheetModal
+          accessibilityLabel="Baggage Per Traveler"
+          ref={sheet}
+          snapPoints={[heights[Math.min(passengers.length, heights.length) - 1] ?? heights[0]]}
+          withCloseButton
+        >
+          <Text h4 role="heading" style={styles.title}>
+            Baggage Per Traveler
           </Text>
-        </SheetScrollView>
-      </BottomSheetModal>
+          <SheetScrollView contentContainerStyle={styles.sheet}>
+            {passengers.map((person, index) => (
+              <View key={index} style={styles.card}>
+                <View style={styles.row}>
+                  <Image accessibilityLabel="" source={traveler} style={styles.mark} />
+                  <View style={styles.texts}>
+                    <Text h6 style={checkoutStyles.bold}>{`${person.GivenName} ${person.Surname}`}</Text>
+                    <Text body_1 style={checkoutStyles.quiet}>
+                      {[travelerTypeOf(person), person.Gender].filter(Boolean).join(' • ')}
+                    </Text>
+                  </View>
+                </View>
+                {bags('Carry-on bag', 'Checked bag')}
+              </View>
+            ))}
+            <Text body_1 style={styles.note}>
+              <Text style={checkoutStyles.bold}>Note:</Text> Baggage allowances may vary by airline and fare class.
+              Additional bags can be purchased directly through the airline after booking.
+            </Text>
+          </SheetScrollView>
+        </BottomSheetModal>
+      ) : null}
     </View>
   )
 }

@@ -28,7 +28,6 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
   const { additionalFares = [], searchRequest, currentActiveBookingItem = 1 } = params
   const request = useFlightRequest(searchRequest) as FlightRevalidateRequest
   const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
-  const tripType = useAppSelector(({ flights }) => flights.tripType)
   const dispatch = useAppDispatch()
   const { check } = useCheckedFlight()
   const { run, isRunning } = useAction()
@@ -73,7 +72,7 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
               key={index}
               onSelect={() => select(fare)}
               totalTravelers={getTotalTravellersForFlights(request)}
-              tripType={tripType}
+              tripType={request.tripType}
             />
           ))}
         </Carousel>

@@ -81,7 +81,7 @@ export const FlightBookingStatus = ({ code, ...progress }: Props) => {
         </>
       ) : null}
       {isBookingFailed ? (
-        <Text h5 role="heading">
+        <Text h5 role="heading" style={checkoutStyles.heading}>
           Your booking cannot be completed.
         </Text>
       ) : null}

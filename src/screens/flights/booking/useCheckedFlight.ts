@@ -8,9 +8,12 @@ export const useCheckedFlight = () => {
   return { check, data, error, isLoading }
 }
 
-/** The request behind the flights that show: the plan's own while a group plan is booked, else the last search's. */
+/**
+ * The request behind the flights that show: the plan's own while a group plan is booked, else the last search's. Who
+ * finds the plan's flights gone may search for others on the way.
+ */
 export const useFlightRequest = (ofPlan: FlightRevalidateRequest | undefined) => {
   const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   const searched = useAppSelector(({ flights }) => flights.payload)
-  return isBulkBookingActive ? (ofPlan ?? {}) : searched
+  return (isBulkBookingActive && ofPlan) || searched
 }

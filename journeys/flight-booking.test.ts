@@ -1,0 +1,136 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import type { BookingEnvelope } from '../src/services/records/bookings'
+import type { FlightRevalidateResult } from '../src/services/records/flights'
+import { logIn } from './logIn'
+import { openStage } from './stage'
+
+const stagePromise = openStage()
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).last()
+const closed = (page: Page, sheet: string) => page.getByRole('dialog', { name: sheet }).waitFor({ state: 'hidden' })
+
+const find = async (page: Page, field: string, city: string) => {
+  await button(page, field).click()
+  await page.getByPlaceholder(/^Enter/).pressSequentially(city)
+  await page.getByRole('dialog').getByRole('button', { name: new RegExp(`^${city}`) }).first().click()
+  await closed(page, field)
+}
+
+/** Adds one child or infant, who is as old as the picker says first. */
+const addYoung = async (page: Page, kind: string) => {
+  await button(page, `More: ${kind}`).click()
+  await button(page, /^Select age/).click()
+  await button(page, 'Done').click()
+  await page.getByRole('listbox').waitFor({ state: 'hidden' })
+}
+
+const fillInTraveler = async (page: Page, type: string, index: number, name: string) => {
+  await page.getByRole('button', { name: new RegExp(type) }).filter({ visible: true }).nth(index).click()
+  await page.getByPlaceholder('First name').fill(name)
+  await page.getByPlaceholder('Last name').fill('Planner')
+  await button(page, /^Gender/).click()
+  await page.getByRole('radio', { name: 'Female' }).click()
+  await closed(page, 'Gender')
+  await button(page, /^Birthday/).click()
+  await button(page, 'Confirm').click()
+  await closed(page, 'Birthday')
+  await button(page, 'Done').click()
+  await page.getByText(`${name} Planner`).waitFor()
+}
+
+const fillInCard = async (page: Page) => {
+  const card = {
+    'CARD NUMBER': '4111111111111111',
+    EXPIRY: '03/30',
+    'CVC/CCV': '737',
+    'Card Holder Name': 'Paula Planner',
+    'Enter Address': '1 Main Street',
+    City: 'Chicago',
+    'Zip Code': '60601',
+  }
+  for (const [label, text] of Object.entries(card)) await page.getByLabel(label).fill(text)
+  for (const list of ['Select Country', 'Select State']) {
+    await button(page, list).click()
+    await button(page, 'Done').click()
+    await page.getByRole('listbox').waitFor({ state: 'hidden' })
+  }
+}
+
+test('a family books a fare at the price that it was told last, once, and gets the airlines’ references', async () => {
+  const { refuse } = await stagePromise
+  const page = await logIn(await stagePromise, 'planner@example.com')
+  await button(page, 'Flights').click()
+  await find(page, 'Where from?', 'Chicago')
+  await find(page, 'Where to?', 'London')
+  await button(page, 'Select dates').click()
+  await button(page, 'Done').click()
+  await closed(page, 'When?')
+  await button(page, /^1 Traveler/).click()
+  await button(page, 'More: Adults').click()
+  await addYoung(page, 'Children / Youths')
+  await addYoung(page, 'Infants')
+  await button(page, 'Apply').click()
+  await closed(page, 'Travelers')
+  await button(page, 'Search').click()
+  for (const next of ['Continue', 'Review']) {
+    await page.getByRole('button', { name: /per person/ }).filter({ visible: true }).first().click()
+    await button(page, next).click()
+    await closed(page, 'Flight details')
+  }
+  await page.getByRole('button', { name: 'Select Classic' }).click()
+  await page.getByText('Your fare: Classic').waitFor()
+  await button(page, 'Checkout').click()
+
+  // Infants stand behind the children, whatever their place in the request.
+  for (const [index, name] of ['Paula', 'Peter'].entries()) await fillInTraveler(page, 'Adult', index, name)
+  await fillInTraveler(page, 'Child', 0, 'Pia')
+  await fillInTraveler(page, 'Infant', 0, 'Ben')
+
+  const orders: BookingEnvelope[] = []
+  page.on('request', request => {
+    if (/v1\/booking$/.test(request.url())) orders.push(request.postDataJSON() as BookingEnvelope)
+  })
+  await page.route(/flight\/revalidate$/, async route => {
+    const response = await route.fetch()
+    const dearer = (await response.json()) as FlightRevalidateResult
+    dearer.pricingInfo.totalFare += 40.5
+    await route.fulfill({ response, json: dearer })
+    await page.unroute(/flight\/revalidate$/)
+  })
+  await button(page, 'Continue').click()
+  await page.getByText('Price changed').waitFor()
+  assert.equal(orders.length, 0)
+  await button(page, 'OK').click()
+  // It has gone back meanwhile.
+  await button(page, 'Continue').click()
+  await page.getByText('Price changed').waitFor()
+  await button(page, 'OK').click()
+  await button(page, 'Continue').dblclick()
+  await page.getByText('The fine print').waitFor()
+
+  const [order] = orders
+  assert.equal(orders.length, 1)
+  assert.deepEqual(
+    order?.BookingTravelers?.map(({ GivenName, Type, IsPrimary }) => [GivenName, Type, IsPrimary]),
+    [
+      ['Paula', 0, true],
+      ['Peter', 0, false],
+      ['Pia', 1, false],
+      ['Ben', 2, false],
+    ],
+  )
+  await refuse({ method: 'POST', path: '/api/bookings/v1/payment/*', status: 0, after: true })
+  await button(page, 'Book & Pay').click()
+  await fillInCard(page)
+  await button(page, 'Pay').dblclick()
+  await page.getByText('Confirmed', { exact: true }).waitFor({ timeout: 40_000 })
+  const references = await page.getByText(/^Airline reference: \w{6}$/).count()
+  assert.equal(references, 2)
+
+  await page.goBack()
+  await page.getByRole('heading', { name: 'My Trips' }).waitFor()
+})
