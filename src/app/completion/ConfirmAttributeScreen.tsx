@@ -1,14 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 
-import {
-  confirmUserAttribute,
-  fetchUserAttributes,
-  sendUserAttributeVerificationCode,
-  updateUserAttribute,
-} from '@/platform/identity'
 import { goBack, openScreen } from '@/platform/navigation'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import { doOnce } from '@/services/utils/failure'
+import { attributeCode } from '@/services/utils/attributeCode'
 import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
 import { useCodeEntry } from '@/ui/forms/useCodeEntry'
 
@@ -24,14 +18,10 @@ export const ConfirmAttributeScreen = ({ route }: Props) => {
   const isNewPhone = attributeKey === 'phone_number' && attributeValue !== ''
   const leave = () => (isNewPhone ? goBack() : openScreen('TabNavigator'))
 
-  const isConfirmed = async () => {
-    const known = await fetchUserAttributes()
-    return known[`${attributeKey}_verified`] === 'true' && (!attributeValue || known[attributeKey] === attributeValue)
-  }
-
+  const proof = attributeCode(attributeKey, attributeValue)
   const entry = useCodeEntry({
-    confirm: async confirmationCode => {
-      await doOnce(() => confirmUserAttribute({ userAttributeKey: attributeKey, confirmationCode }), isConfirmed)
+    confirm: async code => {
+      await proof.confirm(code)
       return firstScreenOf(auth.user?.userId)
     },
     onDone: next => {
@@ -39,14 +29,7 @@ export const ConfirmAttributeScreen = ({ route }: Props) => {
       updateAuth({ userAttributes: { ...auth.userAttributes, ...confirmed } })
       startWith(next)
     },
-    resend: async () => {
-      if (attributeValue) {
-        const { nextStep } = await updateUserAttribute({ userAttribute: { attributeKey, value: attributeValue } })
-        // A changed address gets its code with the change.
-        if (nextStep.updateAttributeStep !== 'DONE') return
-      }
-      await sendUserAttributeVerificationCode({ userAttributeKey: attributeKey })
-    },
+    resend: proof.resend,
     startAgain: leave,
   })
   const label = attributeKey === 'email' ? 'Email' : 'Phone'

@@ -1,14 +1,8 @@
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
 
-import {
-  confirmUserAttribute,
-  fetchUserAttributes,
-  sendUserAttributeVerificationCode,
-  updateUserAttribute,
-} from '@/platform/identity'
 import { goBack } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { doOnce } from '@/services/utils/failure'
+import { attributeCode } from '@/services/utils/attributeCode'
 import { HeaderStack } from '@/ui'
 import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
 import { useCodeEntry } from '@/ui/forms/useCodeEntry'
@@ -27,27 +21,15 @@ export const VerifyEmailOrPhoneScreen: ScreenOf<{ attributeName: AddressName; at
   const keep = useOwnAddress(attributeName)
   const title = `Verify ${labels[attributeName] ?? ''}`
 
-  const isConfirmed = async () => {
-    const known = await fetchUserAttributes()
-    return known[`${attributeName}_verified`] === 'true' && known[attributeName] === attributeValue
-  }
+  const proof = attributeCode(attributeName, attributeValue)
 
   const entry = useCodeEntry({
-    confirm: async confirmationCode => {
-      await doOnce(() => confirmUserAttribute({ userAttributeKey: attributeName, confirmationCode }), isConfirmed)
+    confirm: async code => {
+      await proof.confirm(code)
       await keep(attributeValue)
     },
     onDone: () => openAccount(attributeName),
-    resend: async () => {
-      if (attributeValue) {
-        const { nextStep } = await updateUserAttribute({
-          userAttribute: { attributeKey: attributeName, value: attributeValue },
-        })
-        // A changed address gets its code with the change.
-        if (nextStep.updateAttributeStep !== 'DONE') return
-      }
-      await sendUserAttributeVerificationCode({ userAttributeKey: attributeName })
-    },
+    resend: proof.resend,
     startAgain: goBack,
   })
 
