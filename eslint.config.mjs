@@ -25,4 +25,17 @@ export default tseslint.config(
       ],
     },
   },
+  {
+    files: ['src/{screens,services,ui}/**/*.{ts,tsx}'],
+    ignores: ['**/*.{web,test}.{ts,tsx}'],
+    rules: {
+      'no-restricted-globals': [
+        'error',
+        ...['Buffer', '__dirname', '__filename', 'window', 'document', 'localStorage', 'sessionStorage'].map(name => ({
+          name,
+          message: 'Phones don’t have it. What only browsers can do goes into a .web file.',
+        })),
+      ],
+    },
+  },
 )

@@ -3,9 +3,10 @@ import { setTimeout as wait } from 'node:timers/promises'
 import vm from 'node:vm'
 
 // node scripts/phoneBundle.mjs FILE
-// Starts an exported Android bundle and presses on to the e-mail form. It runs in an empty context that has what a phone
-// has, and nothing of Node: a library that needs more passes every other test and ends the app at its start.
-const [, , file] = process.argv
+// Starts an exported Android bundle, presses on to the e-mail form, and loads whatever the app has behind it. It runs in an
+// empty context that has what a phone has, and nothing of Node: a library that needs more passes every other test and ends
+// the app where it is loaded.
+const code = readFileSync(process.argv[2], 'utf8')
 const LONGEST_WAIT_MS = 60_000
 
 const problems = []
@@ -34,9 +35,13 @@ const reactNativeModules = {
   ...absent,
   AppState: { ...constants({ initialAppState: 'active' }), getCurrentAppState: tell => tell({ app_state: 'active' }) },
   DeviceInfo: constants({ Dimensions: { window: size, screen: size, windowPhysicalPixels: size, screenPhysicalPixels: size } }),
-  ExceptionsManager: { reportException: ({ message }) => problems.push(message) },
+  ExceptionsManager: {
+    reportException: ({ message, stack: [place] }) =>
+      problems.push(`${message}\n  ${code.split('\n')[place?.lineNumber - 1]?.trim()}`),
+  },
   IntentAndroid: { getInitialURL: async () => null },
   NativeMicrotasksCxx: { queueMicrotask },
+  NativePerformanceCxx: { getSupportedPerformanceEntryTypes: () => [] },
   PlatformConstants: constants({ reactNativeVersion: { major: 0, minor: 85, patch: 3 }, Version: 35, uiMode: 'normal' }),
   RNCAsyncStorage: {
     multiGet: async keys => keys.map(key => [key, null]),
@@ -145,6 +150,7 @@ Object.assign(phone, {
   RN$registerCallableModule: quiet,
   RN$LegacyInterop_UIManager_getConstants: () => ({}),
   RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ Commands: {}, NativeProps: {} }),
+  __nativeComponentRegistry__hasComponent: () => true,
   __workletsModuleProxy: vague({}, () => () => ({})),
 })
 process.on('uncaughtException', error => problems.push(error?.stack ?? error))
@@ -176,13 +182,23 @@ const press = async text => {
   sendEvent(button.handle, 'topClick', { target: button.tag })
 }
 
+/** Runs every module once, also those of features that only signed-in people open. */
+const loadAll = () => {
+  // This one can't be loaded before its first use.
+  void phone.structuredClone
+  const ends = [...code.matchAll(/\},(\d+),\[[\d,]*\]\);$/gm)]
+  if (ends.length < 1000) throw new Error(`Only ${ends.length} modules were found in the bundle.`)
+  for (const [, id] of ends) phone.__r(Number(id))
+}
+
 try {
-  new vm.Script(readFileSync(file, 'utf8'), { filename: 'index.js' }).runInContext(context)
+  new vm.Script(code, { filename: 'index.js' }).runInContext(context)
   phone.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true })
   await press('Log in')
   await press('Use phone / email')
   await press('EMAIL')
   await sees('Password*')
+  loadAll()
 } catch (error) {
   problems.push(error.stack)
 }
