@@ -55,8 +55,8 @@ test('the keyboard alone searches for a stay, also after the service has refused
   await button(page, 'Try again').waitFor({ state: 'hidden' })
 
   await page.getByText('Hang tight!').waitFor({ state: 'hidden' })
+  // Back leads to the form, not to the page that has waited.
   await page.goBack()
-  await enter(page, 'Change search')
   await button(page, /^Destination: Rome/).waitFor()
 })
 

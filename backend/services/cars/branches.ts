@@ -46,12 +46,15 @@ export const findPlaces = (typed: string, most: number): CarLocationOption[] => 
   const text = plain(typed)
   if (!text) return []
   const cities = findCities(typed, 4)
-  const landing = airports().filter(
-    ({ code, name, lat, lng, isLarge }) =>
-      code.toLowerCase() === text ||
-      ` ${plain(name)}`.includes(` ${text}`) ||
-      cities.some(city => isLarge && distanceBetween(city, { lat, lng }) < 45),
-  )
+  /** The place of the first city that an airport serves; those known by their code alone come first. */
+  const rankOf = ({ code, lat, lng, isLarge }: Airport) => {
+    if (code.toLowerCase() === text) return -1
+    const city = isLarge ? cities.findIndex(one => distanceBetween(one, { lat, lng }) < 45) : -1
+    return city < 0 ? cities.length : city
+  }
+  const landing = airports()
+    .filter(airport => rankOf(airport) < cities.length || ` ${plain(airport.name)}`.includes(` ${text}`))
+    .toSorted((one, other) => rankOf(one) - rankOf(other))
   return [
     ...landing.slice(0, most - cities.length).map((airport): CarLocationOption => ({
       Id: `A-${airport.code}`,

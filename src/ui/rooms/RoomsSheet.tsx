@@ -45,6 +45,8 @@ export const RoomsSheet = ({
   const [draft, setDraft] = useState<DraftRoom[]>(rooms)
   const [showsErrors, setShowsErrors] = useState(false)
   const shown = isLive ? rooms : draft
+  // A child that is added later isn't a mistake yet.
+  if (showsErrors && !isLive && completeRooms(shown)) setShowsErrors(false)
 
   useImperativeHandle(ref, () => ({
     ...(sheet.current as SheetRef),
