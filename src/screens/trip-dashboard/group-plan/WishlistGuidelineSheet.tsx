@@ -69,7 +69,10 @@ export const WishlistGuidelineSheet = ({ ref }: { ref: Ref<SheetRef> }) => {
       snapPoints={['90%']}
       withCloseButton
     >
-      <SheetScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}>
+      <SheetScrollView
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}
+        style={styles.scroller}
+      >
         <Image accessibilityLabel="" contentFit="contain" source={wishlist} style={styles.wishlist} />
         <Text h4 role="heading" style={styles.title}>
           How Wishlists Work
@@ -106,6 +109,8 @@ const SaveMark = () => (
 )
 
 const styles = StyleSheet.create({
+  // Below the close glyph, which would lie on the steps.
+  scroller: { marginTop: normalize(28) },
   content: { gap: normalize(24), paddingHorizontal: normalize(18) },
   wishlist: { alignSelf: 'center', height: normalize(72), width: normalize(82) },
   title: { fontWeight: '700', marginTop: normalize(-12), textAlign: 'center' },

@@ -32,7 +32,7 @@ export const renderLocation = (item: TripBooking) => {
       return item.EntityInfo.pickupLocation?.Ad1 ?? ''
     case 'activity': {
       const places = (item.EntityInfo.destinations ?? []).map(({ destinationName }) => destinationName).join(',')
-      return `${places}, ${countryOf(item)}`
+      return [places, countryOf(item)].filter(Boolean).join(', ')
     }
     default:
       return ''
