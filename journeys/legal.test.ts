@@ -1,0 +1,27 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+
+import { logIn } from './logIn'
+import { openStage } from './stage'
+
+const stagePromise = openStage()
+
+test('the terms open over the log-in, can be searched, and close again', async () => {
+  const page = await (await stagePromise).open()
+  await page.getByRole('button', { name: 'Log in', exact: true }).click()
+  await page.getByRole('link', { name: 'Terms & Conditions' }).click()
+  await page.getByRole('heading', { name: /Terms and Conditions of Use/ }).waitFor()
+  assert.ok(await page.evaluate("window.find('insurance is a contract')"))
+  await page.getByRole('button', { name: 'Close' }).click()
+  await page.getByRole('link', { name: 'Privacy Statement' }).waitFor()
+})
+
+test('a link of the terms opens a page of its own and leaves the text where it was', async () => {
+  const page = await logIn(await stagePromise, 'new@example.com', '/menu')
+  await page.getByText('Security & Privacy').click()
+  await page.getByText('Terms & Conditions').click()
+  const opened = page.waitForEvent('popup')
+  await page.getByRole('link', { name: 'Wenlow Circle Mobile App' }).first().click()
+  await (await opened).getByRole('tab', { name: 'Trips' }).waitFor()
+  await page.getByRole('heading', { name: '5. Airport check-in:' }).waitFor()
+})
