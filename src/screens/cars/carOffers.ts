@@ -7,8 +7,9 @@ export type CarOffer = CarVehicle & Partial<CarEntity>
 
 /** The car with the quote that it belongs to. A saved copy keeps its own: the last search was for others. */
 export const withQuote = (item: CarOffer, data: Partial<CarSearchResult>): CarListDetail => {
+  const { searchRequest: _, ...car } = item
   const { QuoteId = '', Duration = 1, Currency = '', Locations = [] } = item.QuoteId ? item : data
-  return { ...item, QuoteId, Duration, Currency, Locations }
+  return { ...car, QuoteId, Duration, Currency, Locations }
 }
 
 /** The car as trips keep it: with all that it takes to find and to book it again. */

@@ -65,7 +65,8 @@ export const CarOptionalEquipment: ScreenOf = () => {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colorPalette.white, flex: 1 },
-  list: { gap: normalize(20), padding: normalize(16) },
+  // The last counter comes free of the button that stands over the page.
+  list: { gap: normalize(20), padding: normalize(16), paddingBottom: normalize(76) },
   empty: { color: colorPalette.black[500], padding: normalize(32), textAlign: 'center' },
   footer: { gap: normalize(8) },
   note: { textAlign: 'center' },
