@@ -1,4 +1,3 @@
-import { showAlert } from '@/platform/alert'
 import { openScreen } from '@/platform/navigation'
 import { wenlowApi } from '@/services/api/wenlowApi'
 import type { FlightOption, FlightRevalidateRequest, FlightRevalidateResult, FlightSearchRequest } from '@/services/records/flights'
@@ -6,12 +5,11 @@ import { setAirlines } from '@/services/store/flightFilterSlice'
 import { updateFlightsByField } from '@/services/store/flightsSlice'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { setEntity } from '@/services/store/tripsSlice'
-import { showFailure } from '@/services/utils/failure'
-import { formatToDollar, roundToCents } from '@/services/utils/prices'
 import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
 import { useAction } from '@/ui/forms/useAction'
 
 import { generateLegs } from './flightLegs'
+import { tellFlightFailure, tellNewPrice, tellUnavailable } from './tellFlightChange'
 import { isUnheard, useNextLeg } from './useNextLeg'
 
 type Options = {
@@ -27,8 +25,6 @@ type Options = {
 /** The days and the travellers; a trip's group plan says so of the flight. */
 const savedDescription = (description: string | undefined) =>
   description ? description.split(' • ').slice(0, 2).join(' • ') : 'Description'
-
-const tellUnavailable = () => showAlert('Not Available', 'This selection is no longer available. Please start again.')
 
 /** Takes an option for its leg: the next leg's flights follow, or after the last one the check of the whole trip. */
 export const useFlightChoice = ({ option, leg, description, setShowLoader, closeSheet }: Options) => {
@@ -67,13 +63,7 @@ export const useFlightChoice = ({ option, leg, description, setShowLoader, close
     if (additionalFares.length) openScreen('ChooseFare', { additionalFares })
     else openScreen('ExploreStack', { screen: 'FlightReview' })
 
-    const fare = result.pricingInfo.farePerPerson
-    if (roundToCents(fare) !== roundToCents(farePerPerson)) {
-      showAlert(
-        'Price changed',
-        `This selection now costs ${formatToDollar(fare, true)} per person. It was ${formatToDollar(farePerPerson, true)} in your search.`,
-      )
-    }
+    tellNewPrice(farePerPerson, result.pricingInfo.farePerPerson, ' per person')
   }
 
   const onCompleteBooking = () => {
@@ -82,9 +72,8 @@ export const useFlightChoice = ({ option, leg, description, setShowLoader, close
     return run(() => dispatch(check).unwrap(), {
       onDone: result => review(checked, result),
       onFailure: error => {
-        if (isUnheard(error)) return showFailure(error)
-        tellUnavailable()
-        closeSheet()
+        tellFlightFailure(error)
+        if (!isUnheard(error)) closeSheet()
       },
     })
   }

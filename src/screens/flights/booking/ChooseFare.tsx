@@ -16,7 +16,7 @@ import { useAction } from '@/ui/forms/useAction'
 import { normalize, SCREEN_WIDTH } from '@/ui/theme'
 
 import { FareCard } from './FareCard'
-import { tellFlightFailure, tellNewPrice } from './tellFlightChange'
+import { tellFlightFailure, tellNewPrice } from '../tellFlightChange'
 import { useCheckedFlight, useFlightRequest } from './useCheckedFlight'
 
 type Params = PlanStep & { additionalFares?: FareOption[]; searchRequest?: FlightRevalidateRequest }

@@ -15,7 +15,7 @@ import { FinePrint } from './FinePrint'
 import { FlightFooter } from './FlightFooter'
 import type { FlightTravelersParams } from './FlightTravelerDetails'
 import { SeatsNote } from './SeatsNote'
-import { tellNewPrice } from './tellFlightChange'
+import { tellNewPrice } from '../tellFlightChange'
 
 /** The last look at the booked flights before they are paid. It shows the booking itself, which is what is charged. */
 export const FlightCheckout: ScreenOf<BookingParams & FlightTravelersParams> = ({ route }) => {

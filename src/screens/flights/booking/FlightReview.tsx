@@ -11,7 +11,6 @@ import type { FareOption, FlightRevalidateRequest, FlightRevalidateResult } from
 import type { PlanStep } from '@/services/records/routes'
 import { useAppSelector } from '@/services/store/hooks'
 import { formatDate } from '@/services/utils/dates'
-import { isUnanswered } from '@/services/utils/failure'
 import { getTotalTravellersForFlights } from '@/services/utils/travellers'
 import { Button, LoadingSpinner, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -19,6 +18,7 @@ import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { isUnheard } from '../useNextLeg'
 import { AddFlightTripPlan } from './AddFlightTripPlan'
 import { BagFeatures, FareFeatures } from './FlightFeatures'
 import { FlightFooter } from './FlightFooter'
@@ -27,6 +27,7 @@ import { FlightPriceSummarySheet } from './FlightPriceSummarySheet'
 import { ReviewedLeg } from './ReviewedLeg'
 import { SeatsNote } from './SeatsNote'
 import { useCheckedFlight, useFlightRequest } from './useCheckedFlight'
+import { useTellNewPlanPrice } from './useTellNewPlanPrice'
 
 export type FlightReviewParams = PlanStep & { searchRequest?: FlightRevalidateRequest; selectedFare?: FareOption }
 
@@ -35,6 +36,7 @@ export const FlightReview: ScreenOf<FlightReviewParams | undefined> = ({ route: 
   const request = useFlightRequest(params.searchRequest)
   const { adults, children, infants } = useAppSelector(({ flights }) => flights.passengerInfo)
   const { check, data, error, isLoading } = useCheckedFlight()
+  useTellNewPlanPrice(data, params.currentActiveBookingItem)
   const [first] = request.legs ?? []
   const [from, to] = [first?.departureLocation, first?.arrivalLocation].map(place => place?.split(',')[0] ?? '')
   const travelers = adults + children.length + infants.length
@@ -50,7 +52,7 @@ export const FlightReview: ScreenOf<FlightReviewParams | undefined> = ({ route: 
       />
       {data ? (
         <Review flight={data} params={params} request={request} />
-      ) : isUnanswered(error) ? (
+      ) : isUnheard(error) ? (
         <NotLoaded
           error={error}
           isFetching={false}

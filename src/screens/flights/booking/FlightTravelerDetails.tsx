@@ -23,7 +23,7 @@ import { flightEnvelope } from './flightEnvelope'
 import { FlightFooter } from './FlightFooter'
 import type { FlightReviewParams } from './FlightReview'
 import { travelerTypeOf } from './flightWords'
-import { tellFlightFailure, tellNewPrice } from './tellFlightChange'
+import { tellFlightFailure, tellNewPrice } from '../tellFlightChange'
 import { useCheckedFlight, useFlightRequest } from './useCheckedFlight'
 
 export type FlightTravelersParams = FlightReviewParams & { flightData?: FlightRevalidateResult }

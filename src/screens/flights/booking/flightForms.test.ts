@@ -19,7 +19,7 @@ const numberCases: [string, string?][] = [
 const rules = { ...travelerRules, ...contactRules }
 
 test.each<[keyof typeof rules, [text: string, message?: string][]]>([
-  ['GivenName', [['', 'Add first name(s) '], ['Ana María']]],
+  ['GivenName', [['', 'Add first name(s) '], [' ', 'Add first name(s) '], ['Ana María']]],
   ['Surname', [['', 'Add last name(s) for this traveler to continue'], ["O'Neil-Smith"]]],
   ['BirthDate', [['', 'Add date of birth'], ['1990-01-05']]],
   ['flight_traveller_number', numberCases],

@@ -8,7 +8,9 @@ import { dayOffsetText } from '../flightTexts'
 /** "7:10 PM - 9:35 AM +1": a landing on another day says so, as on a boarding pass. */
 export const flightHours = ({ firstFlight, lastFlight }: FlightSummary) => {
   const [leaves, lands] = [firstFlight.departureTime, lastFlight.arrivalTime].map(convertTimeStringTo12HourFormat)
-  return `${leaves} - ${lands} ${dayOffsetText(lastFlight.dateAdujstment)}`.trim()
+  const offset = dayOffsetText(lastFlight.dateAdujstment)
+  // The day stays beside its time where the line breaks.
+  return `${leaves} - ${lands}${offset && `\u00a0${offset}`}`
 }
 
 export const stopsText = (stops: number) => (stops > 0 ? `${stops} stop(s)` : 'Direct')

@@ -3,7 +3,7 @@ import type { TextRules } from '@/ui/forms/rules'
 const filled =
   (message: string): TextRules =>
   text =>
-    text ? undefined : message
+    text.trim() ? undefined : message
 
 /** Numbers that authorities give out. Nobody needs one. */
 const numberRules: TextRules = text => {
