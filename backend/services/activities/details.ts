@@ -164,7 +164,7 @@ const transferQuestions = [
 /** What single activities must know beyond what others of their kind ask. */
 const ownQuestions: Record<string, string[]> = {
   'Hot-Air Balloon Ride': ['WEIGHT'],
-  'Two-Day Trek with a Night in a Hut': ['PASSPORT_NATIONALITY', 'PASSPORT_PASSPORT_NO', 'PASSPORT_EXPIRY'],
+  'Two-Day Trek with a Night in a Hut': ['WEIGHT', 'PASSPORT_NATIONALITY', 'PASSPORT_PASSPORT_NO', 'PASSPORT_EXPIRY'],
   'Day Trip to the Countryside': ['DISEMBARKATION_TIME'],
 }
 

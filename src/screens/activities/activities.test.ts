@@ -1,0 +1,255 @@
+import type {
+  ActivityBookableItem,
+  ActivityDestination,
+  ActivityLogistics,
+  ActivityProduct,
+  ActivityQuestionAnswer,
+} from '@/services/records/activities'
+
+import { answersToSend, formOf, isComplete, modeChange, questionsOf } from './booking/askedQuestions'
+import { dayAndTime, meetingPlaceOf, readAnswer } from './booking/bookedActivity'
+import { bandPricesOf, countersOf, isFull, totalPrice } from './booking/party'
+import { earliestStart, isFreeCancellation, optionGroupsOf, startTimesOf } from './booking/tickets'
+import { savedActivity } from './details/savedActivity'
+import { durationText } from './durationText'
+import { chooseDestination, isFilterApplied, narrowed, pricingAfter, searchBody } from './search/activitySearch'
+
+const minutes = (fixedDurationInMinutes: number) => ({ fixedDurationInMinutes })
+const range = (variableDurationFromMinutes: number, variableDurationToMinutes: number) => ({
+  variableDurationFromMinutes,
+  variableDurationToMinutes,
+})
+
+test.each([
+  [minutes(60), '1 hour', '1 hour'],
+  [minutes(90), '1.5 hours', '1.5 hours'],
+  [minutes(100), '1.6 hours', '1.6 hours'],
+  [minutes(61), '1.0 hours', '1.0 hour'],
+  [minutes(6), '0.1 hour', '0.1 hour'],
+  [minutes(5), '0.08 hours', '0.08 hours'],
+  [range(60, 120), '1 - 2 hours', '1 - 2 hours'],
+  [range(30, 60), '0.5 - 1 hour', '0.5 - 1 hour'],
+  [range(120, 120), '2 hours', '2 hours'],
+  [range(90, 95), '1.5 - 1.5 hours', '1.5 hours'],
+  [{ ...minutes(0), variableDurationFromMinutes: 30, unstructuredDuration: 'Flexible' }, 'Flexible', 'Flexible'],
+  [undefined, '', ''],
+])('tells how long %j takes, on a card and on its page', (duration, onCard, onPage) => {
+  expect(durationText(duration)).toBe(onCard)
+  expect(durationText(duration, true)).toBe(onPage)
+})
+
+const place = (DestinationType: string, DistanceInMeters: number, DestinationId = DistanceInMeters) =>
+  ({ DestinationType, DistanceInMeters, DestinationId }) as ActivityDestination
+
+test.each([
+  [[], undefined],
+  [[place('TOWN', 5), place('TOWN', 1)], 5],
+  [[place('CITY', 9), place('REGION', 4), place('TOWN', 1)], 4],
+  [[place('CITY', 3, 1), place('CITY', 3, 2)], 1],
+])('searches at the nearest destination of a usual kind', (found, id) => {
+  expect(chooseDestination(found)?.DestinationId).toBe(id)
+})
+
+const noFilters = { pricing: [] as number[], interests: [], duration: [] as number[], freeCancellation: null }
+const search = (filters: Partial<typeof noFilters>, sortId = 0, facet = { minPrice: 12.5, maxPrice: 523.45 }) =>
+  searchBody({ destination: { DestinationId: 7 }, date: {}, filters: { ...noFilters, ...filters }, sortId, facet })
+
+test('sends only what people have chosen, and no upper limit for the dearest activity', () => {
+  expect(search({}, 1)).toEqual({ destinationId: 7, startDate: '', endDate: '', currency: 'USD' })
+  expect(search({ duration: [2, 4] }, 3)).toMatchObject({
+    duration: [4, 'moreThan24'],
+    sort: 'PRICE',
+    order: 'DESCENDING',
+  })
+  expect(search({ pricing: [40, 300] }).priceRange).toEqual({ min: 40, max: 300 })
+  expect(search({ pricing: [40, 523] }).priceRange).toEqual({ min: 40, max: 50_000 })
+})
+
+const product = (fromPrice: number, length = {}) =>
+  ({ productCode: String(fromPrice), pricing: { summary: { fromPrice } }, duration: length }) as ActivityProduct
+const facet = { minPrice: 12.5, maxPrice: 523.45 }
+const prices = (products: ActivityProduct[]) => products.map(({ pricing }) => pricing.summary.fromPrice)
+
+test('keeps the dearest activity when a range of whole dollars reaches it', () => {
+  const found = [product(12.5), product(300), product(523.45)]
+  const all = { ...noFilters, pricing: [12, 523] }
+  expect(prices(narrowed(found, all, facet))).toEqual([12.5, 300, 523.45])
+  expect(isFilterApplied(all, facet)).toBe(false)
+  expect(prices(narrowed(found, { ...noFilters, pricing: [12, 521] }, facet))).toEqual([12.5, 300])
+  // Another search may find cheaper and dearer ones.
+  const wider = { minPrice: 5, maxPrice: 900.5 }
+  expect(pricingAfter(all, facet, wider)).toEqual([])
+  expect(pricingAfter({ ...noFilters, pricing: [40, 523] }, facet, wider)).toEqual([40, 900])
+  expect(pricingAfter({ ...noFilters, pricing: [40, 100] }, facet, wider)).toEqual([40, 100])
+})
+
+test.each([
+  [60, [1, 2]],
+  [1440, [3, 4]],
+  [2000, [4]],
+])('takes an activity of %i minutes for the durations %j', (length, ids) => {
+  const fits = [1, 2, 3, 4].filter(id => narrowed([product(1, minutes(length))], { ...noFilters, duration: [id] }).length)
+  expect(fits).toEqual(ids)
+})
+
+const detail = (ageBand: string, recommendedRetailPrice: number) => ({
+  ageBand,
+  price: { original: { recommendedRetailPrice } },
+})
+type Schedule = Parameters<typeof bandPricesOf>[0]
+const schedule = (fromPrice: number, records: object[][], rate?: number) =>
+  ({
+    summary: { fromPrice },
+    exchangeRates: rate && { rates: [{ rate }] },
+    bookableItems: [{ seasons: [{ pricingRecords: records.map(pricingDetails => ({ pricingDetails })) }] }],
+  }) as Schedule
+
+test.each<[string, Schedule, object]>([
+  ['the last record at the from price', schedule(9, [[detail('ADULT', 9), detail('CHILD', 1)], [detail('ADULT', 9)]]), { ADULT: 9 }],
+  ['else the first of the cheapest', schedule(1, [[detail('ADULT', 8), detail('CHILD', 2)], [detail('ADULT', 8)]]), { ADULT: 8, CHILD: 2 }],
+  ['in dollars', schedule(19.99, [[detail('TRAVELER', 19.99)]], 0.75), { TRAVELER: 14.99 }],
+  ['nothing without a grown-up price', schedule(1, [[detail('CHILD', 1)]]), {}],
+])('prices people by %s', (_, given, expected) => {
+  expect(bandPricesOf(given)).toEqual(expected)
+})
+
+test('counts a party within its limits', () => {
+  expect(totalPrice({ adults: 2, children: 1 }, { ADULT: 45.5, CHILD: 30 })).toBe(121)
+  expect(totalPrice({ children: 1 }, { TRAVELER: 20, CHILD: 0 })).toBe(20)
+  expect(isFull({ adults: 3, children: 1 }, { maxTravelersPerBooking: 4 })).toBe(true)
+  expect(isFull({ adults: 30 }, { maxTravelersPerBooking: 0 })).toBe(false)
+  expect(countersOf({ TRAVELER: 20 }).map(({ title }) => title)).toEqual(['Travelers'])
+  expect(countersOf({ TRAVELER: 20, CHILD: 9 }).map(({ title, price }) => `${title} ${price}`)).toEqual([
+    'Adults From $20',
+    'Children From $9',
+    'Youths From $20',
+    'Infants From $20',
+    'Seniors From $20',
+  ])
+})
+
+const ticket = (productOptionCode: string, startTime?: string, available = true) =>
+  ({ productOptionCode, startTime, available, totalPrice: { price: { recommendedRetailPrice: 1 } } }) as ActivityBookableItem
+
+test('sorts the tickets that are left by their options', () => {
+  const items = [ticket('A', '14:00'), ticket('B'), ticket('A', '09:30'), ticket('C', '08:00', false)]
+  const groups = optionGroupsOf(items, { productOptions: [] })
+  expect(groups.map(({ bookableItems }) => bookableItems.length)).toEqual([2, 1])
+  expect(earliestStart(groups)).toBe('09:30')
+  expect(startTimesOf(groups[0]!).map(({ name }) => name)).toEqual(['9:30 AM', '2:00 PM'])
+  const single = optionGroupsOf(items, { supplier: { name: 'Us' } })
+  expect(single.map(({ title }) => title)).toEqual(['Us', 'Us', 'Us'])
+})
+
+test.each([
+  ['STANDARD', 0, true],
+  ['CUSTOM', 1, true],
+  ['CUSTOM', 0, false],
+  ['ALL_SALES_FINAL', 1, false],
+] as const)('knows whether a %s policy with %i days is free', (type, dayRangeMin, isFree) => {
+  expect(isFreeCancellation({ type, refundEligibility: [{ percentageRefundable: 100, dayRangeMin }] })).toBe(isFree)
+})
+
+const point = (pickupType: string, reference: string, name = reference) => ({
+  pickupType,
+  location: { reference, name, provider: 'TRIPADVISOR', address: { street: 'Main St' }, center: { latitude: 1, longitude: 2 } },
+})
+const logistics = {
+  start: [{ description: 'At the fountain', location: point('', 'START').location }],
+  end: [],
+  travelerPickup: {
+    allowCustomTravelerPickup: true,
+    locations: [point('AIRPORT', 'FCO'), point('HOTEL', 'H1'), point('OTHER', 'CONTACT_SUPPLIER_LATER')],
+  },
+} as unknown as ActivityLogistics
+
+const transferIds = [
+  'TRANSFER_ARRIVAL_MODE',
+  'TRANSFER_AIR_ARRIVAL_AIRLINE',
+  'TRANSFER_PORT_CRUISE_SHIP',
+  'TRANSFER_DEPARTURE_MODE',
+  'TRANSFER_PORT_DEPARTURE_TIME',
+]
+const answers = (given: Record<string, string>): ActivityQuestionAnswer[] =>
+  Object.entries(given).map(([question, answer]) => ({ question, answer }))
+const ask = (ids: string[], given: Record<string, string> = {}, pickupIncluded = true) => ({
+  questions: questionsOf(ids).perBooking,
+  answers: answers(given),
+  logistics,
+  pickupIncluded,
+})
+const air = { TRANSFER_ARRIVAL_MODE: 'AIR', TRANSFER_AIR_ARRIVAL_AIRLINE: 'AZ' }
+const ship = { TRANSFER_DEPARTURE_MODE: 'SEA', TRANSFER_PORT_DEPARTURE_TIME: '10:00' }
+
+test.each([
+  ['nothing is asked', ask([]), true],
+  ['no way was chosen', ask(transferIds), false],
+  ['the ticket has no pick-up', ask(transferIds, {}, false), true],
+  ['who comes by air and leaves by ship names no ship', ask(transferIds, { ...air, ...ship }), false],
+  ['it is named', ask(transferIds, { ...air, ...ship, TRANSFER_PORT_CRUISE_SHIP: 'Aurora' }), true],
+  ['the rest is open', ask(['DISEMBARKATION_TIME']), false],
+  ['no place can be chosen', { ...ask(['PICKUP_POINT']), logistics: undefined }, true],
+])('knows whether a form is complete when %s', (_, asked, complete) => {
+  expect(isComplete(asked)).toBe(complete)
+})
+
+test('asks for transfers before the rest, and names a ship once', () => {
+  const ids = ['DISEMBARKATION_TIME', 'AGEBAND', 'NEW_QUESTION', ...transferIds]
+  expect(questionsOf(ids).perBooking.map(({ id }) => id).at(-1)).toBe('DISEMBARKATION_TIME')
+  const both = { TRANSFER_ARRIVAL_MODE: 'SEA', TRANSFER_DEPARTURE_MODE: 'SEA' }
+  const shown = formOf(ask(transferIds, both)).transfers.map(transfer => transfer.shown.map(({ id }) => id))
+  expect(shown).toEqual([['TRANSFER_PORT_CRUISE_SHIP'], ['TRANSFER_PORT_DEPARTURE_TIME']])
+})
+
+test('forgets the answers of a way that was given up, but not those that the other way needs', () => {
+  const given = { TRANSFER_ARRIVAL_MODE: 'SEA', ...ship, TRANSFER_PORT_CRUISE_SHIP: 'Aurora' }
+  const [arrival] = formOf(ask([...transferIds, 'PICKUP_POINT'], given)).transfers
+  const change = modeChange(arrival!, 'OTHER', answers(given))
+  expect(change.map(({ question }) => question)).not.toContain('TRANSFER_PORT_CRUISE_SHIP')
+  expect(change.at(-1)).toMatchObject({ question: 'PICKUP_POINT', answer: 'CONTACT_SUPPLIER_LATER' })
+})
+
+test('sends no answer that only another ticket has asked for', () => {
+  const given = { ...air, DISEMBARKATION_TIME: '09:00', TRANSFER_AIR_ARRIVAL_FLIGHT_NO: '' }
+  const ids = [...transferIds, 'DISEMBARKATION_TIME']
+  expect(answersToSend(ask(ids, given)).length).toBe(3)
+  expect(answersToSend(ask(ids, given, false))).toEqual(answers({ DISEMBARKATION_TIME: '09:00' }))
+})
+
+test.each([
+  [[], 'At the fountain'],
+  [[{ question: 'PICKUP_POINT', answer: 'Via Appia 3', unit: 'FREETEXT' }], 'Via Appia 3'],
+  [[{ question: 'PICKUP_POINT', answer: 'H1', unit: 'LOCATION_REFERENCE' }], 'Main St'],
+  [[{ question: 'PICKUP_POINT', answer: 'GONE', unit: 'LOCATION_REFERENCE' }], undefined],
+])('tells where a group is met', (given, address) => {
+  expect(meetingPlaceOf(given, logistics)?.fullAddress).toBe(address)
+})
+
+test.each([
+  [{ question: 'TRANSFER_ARRIVAL_TIME', answer: '00:30' }, 'Arrival time', '12:30 AM'],
+  [{ question: 'TRANSFER_ARRIVAL_TIME', answer: '09:05:00' }, 'Arrival time', '09:05:00'],
+  [{ question: 'TRANSFER_ARRIVAL_MODE', answer: 'OTHER' }, 'Arrival mode', 'I will decide later'],
+  [{ question: 'PICKUP_POINT', answer: 'H1', unit: 'LOCATION_REFERENCE' }, 'Pickup address', 'H1, Main St'],
+  [{ question: 'SHOE_SIZE', answer: '42' }, 'Unknown Question', '42'],
+])('reads %j', (given, label, text) => {
+  expect(readAnswer(given, logistics)).toMatchObject({ label, text })
+})
+
+test('writes the day of a ticket with its time', () => {
+  const selectedProductOption = ticket('A', '09:30')
+  expect(dayAndTime({ selectedActivityDate: '2024-06-01', selectedProductOption })).toBe('Sat, Jun 1 2024 at 9:30 AM')
+  expect(dayAndTime({ selectedProductOption })).toBe('')
+})
+
+test('saves an activity with the search that found it, and leaves a saved one its own', () => {
+  const own = { DestinationId: 3, startDate: '2027-01-01', endDate: '2027-01-02', currency: 'USD' as const }
+  const last = { from: '2027-05-05', to: '2027-05-06' }
+  const saved = { ...product(1), searchRequest: own }
+  expect(savedActivity(saved, undefined, last).searchRequest).toEqual(own)
+  expect(savedActivity(product(1), place('CITY', 0, 7), last).searchRequest).toEqual({
+    DestinationId: 7,
+    startDate: last.from,
+    endDate: last.to,
+    currency: 'USD',
+  })
+})
