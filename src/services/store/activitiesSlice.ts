@@ -5,6 +5,7 @@ import type {
   ActivityDestination,
   ActivityProduct,
   ActivityQuestionAnswer,
+  ActivitySearchResult,
   ActivityTraveler,
   ActivityTravelerCount,
   ActivityTravelerCounts,
@@ -54,6 +55,8 @@ interface ActivitiesState {
   perBookingQuestions?: ActivityQuestionAnswer[]
   /** What the guide shall speak, where there is a choice. */
   tourLanguage?: string
+  /** What the last search says of all that it found: the range of its prices, and the names of its tags. */
+  facets: Partial<ActivitySearchResult['filters']>
 }
 
 type Contact = Pick<ActivityTraveler, 'GivenName' | 'Surname' | 'Email' | 'Phone'> &
@@ -101,6 +104,7 @@ const initialState: ActivitiesState = {
   selectedActivity: {},
   selectedActivityDate: today(),
   shouldScrollUp: false,
+  facets: {},
 }
 
 const toggled = (ids: number[], id: number) =>
@@ -230,6 +234,9 @@ export const activitiesSlice = createSlice({
     setTourLanguage: (state, { payload }: PayloadAction<string>) => {
       state.tourLanguage = payload
     },
+    setFacets: (state, { payload }: PayloadAction<ActivitiesState['facets']>) => {
+      state.facets = payload
+    },
     shouldScrollUp: (state, { payload }: PayloadAction<boolean>) => {
       state.shouldScrollUp = payload
     },
@@ -257,5 +264,6 @@ export const {
   updateActivityPerBookingQuestions,
   updateSpecialRequirement,
   setTourLanguage,
+  setFacets,
   shouldScrollUp,
 } = activitiesSlice.actions

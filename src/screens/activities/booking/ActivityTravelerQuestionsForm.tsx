@@ -58,7 +58,7 @@ export const ActivityTravelerQuestionsForm = ({ bookingQuestions, bookerInfo, id
               <View style={styles.field}>
                 <Input
                   editable={!isDate}
-                  iconRight={answer ? <GreenTick /> : undefined}
+                  iconRight={answer && (unit || !units) ? <GreenTick /> : undefined}
                   keyboardType={units ? 'decimal-pad' : 'default'}
                   onChange={text => store(question, text, unit)}
                   onInputPress={isDate ? askDay : undefined}

@@ -7,6 +7,7 @@ import location from '@assets/marks/location.png'
 import MoreButton from '@assets/marks/MoreButton.png'
 import { SavedPill, useSavedMarks } from '@/screens/stays'
 import type { ActivityProduct } from '@/services/records/activities'
+import { useAppSelector } from '@/services/store/hooks'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -17,7 +18,6 @@ import { Purchased } from '@/ui/tiles/Purchased'
 
 import { durationText } from '../durationText'
 import { picturesOf } from '../picturesOf'
-import { useSearchFacets } from './useSearchFacets'
 
 type Props = {
   /** A found one, or one as it was saved, which may lack some of it. */
@@ -40,7 +40,7 @@ const PICTURE_HEIGHT = normalize(182)
 
 /** The interest that an activity belongs to, by the name that the last search gave it. */
 const useCategory = ({ tags = [] }: Partial<ActivityProduct>, otherwise: string) => {
-  const names = useSearchFacets().tags
+  const names = useAppSelector(({ activities }) => activities.facets.tags)
   const [tag] = tags
   const parent = tag?.topParentTags?.[0]
   return names?.find(({ tagId }) => tagId === parent)?.tagName ?? tag?.tagName ?? otherwise

@@ -12,7 +12,6 @@ import { Button, Switch, Text } from '@/ui'
 import { RangeSlider } from '@/ui/choices/RangeSlider'
 import { normalize } from '@/ui/theme'
 
-import { useSearchFacets } from './useSearchFacets'
 
 /** The interests to choose from, by the ids of their tags. */
 const activityInterestTags: [id: number, name: string][] = [
@@ -35,7 +34,7 @@ const upperText = (price: number) => (price >= TOP ? `$${TOP}+` : formatPrice(pr
 export const ActivityFilterModal: ScreenOf = () => {
   const dispatch = useAppDispatch()
   const { pricing: chosen, interests, duration, freeCancellation } = useAppSelector(({ activities }) => activities.filters)
-  const facet = useSearchFacets().pricing
+  const facet = useAppSelector(({ activities }) => activities.facets.pricing)
   const [isDragging, setDragging] = useState(false)
   const floor = facet?.minPrice || 0
   const ceiling = facet?.maxPrice || USUAL_HIGH

@@ -98,7 +98,7 @@ export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
           <View style={styles.end}>
             {paging === 'running' ? <LoadingSpinner color={colorPalette.cyan[900]} /> : null}
             {paging === 'failed' || (paging === 'idle' && !shown.length && products.length < total) ? (
-              <Button onPress={() => void loadMore()} text="Show more activities" type="tertiary" />
+              <Button onPress={() => void loadMore()} style={styles.more} text="Show more activities" type="tertiary" />
             ) : null}
           </View>
         }
@@ -162,6 +162,7 @@ const styles = StyleSheet.create({
   count: { fontWeight: '700', paddingVertical: normalize(14), textAlign: 'center' },
   row: { paddingBottom: normalize(24) },
   none: { color: colorPalette.black[500], paddingVertical: normalize(32), textAlign: 'center' },
+  more: { alignSelf: 'center' },
   // Leaves room for the burger button.
   end: { alignItems: 'center', minHeight: normalize(90), paddingTop: normalize(8) },
 })

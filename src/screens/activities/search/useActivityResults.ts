@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { useIsOpen } from '@/platform/useIsOpen'
-import { activitiesApi, useGetDestinationsV2Mutation, useGetProductsMutation } from '@/services/api/activitiesApi'
+import { useGetDestinationsV2Mutation, useGetProductsMutation } from '@/services/api/activitiesApi'
 import type { ActivityDestination, ActivityProduct } from '@/services/records/activities'
-import { setFilters, setSelectedDestination, shouldScrollUp } from '@/services/store/activitiesSlice'
+import { setFacets, setFilters, setSelectedDestination, shouldScrollUp } from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 import { showFailure } from '@/services/utils/failure'
 
@@ -14,12 +14,11 @@ import {
   destinationRequestOf,
   narrowed,
   PAGE,
-  type PriceFacet,
   pricingAfter,
   searchBody,
 } from './activitySearch'
 
-type Found = { products: ActivityProduct[]; total: number; facet?: PriceFacet }
+type Found = { products: ActivityProduct[]; total: number }
 
 const NOTHING: Found = { products: [], total: 0 }
 const PATIENCE_MS = 25_000
@@ -32,11 +31,10 @@ export const useActivityResults = (goToTop: () => void) => {
   const isFocused = useIsFocused()
   const isOpen = useIsOpen()
   const filters = useAppSelector(({ activities }) => activities.filters)
+  const facet = useAppSelector(({ activities }) => activities.facets.pricing)
   const isReloadWanted = useAppSelector(({ activities }) => activities.shouldScrollUp)
   const [getDestinations] = useGetDestinationsV2Mutation()
   const [getProducts] = useGetProductsMutation()
-  // The filters and the cards read the shared search, which must not be empty while a further page is on its way.
-  const [getFurtherProducts] = activitiesApi.useGetProductsMutation()
 
   const [found, setFound] = useState(NOTHING)
   const [isLoading, setLoading] = useState(true)
@@ -49,7 +47,7 @@ export const useActivityResults = (goToTop: () => void) => {
 
   const bodyFor = (order: number, destination = store.getState().activities.selectedDestination) => {
     const { date, filters: chosen } = store.getState().activities
-    return searchBody({ destination, date, filters: chosen, sortId: order, facet: found.facet })
+    return searchBody({ destination, date, filters: chosen, sortId: order, facet })
   }
 
   /** Answers whether what was found stands in the list; nothing when a newer search has begun. */
@@ -62,9 +60,10 @@ export const useActivityResults = (goToTop: () => void) => {
     if (own !== newest.current) return undefined
     setLoading(false)
     if (data) {
-      const facet = data.filters?.pricing
-      dispatch(setFilters({ pricing: pricingAfter(store.getState().activities.filters, found.facet, facet) }))
-      setFound({ products: data.products ?? [], total: data.totalCount ?? 0, facet })
+      const { filters: chosen } = store.getState().activities
+      dispatch(setFilters({ pricing: pricingAfter(chosen, facet, data.filters?.pricing) }))
+      dispatch(setFacets(data.filters ?? {}))
+      setFound({ products: data.products ?? [], total: data.totalCount ?? 0 })
     }
     return { error }
   }
@@ -98,6 +97,7 @@ export const useActivityResults = (goToTop: () => void) => {
 
   const begin = useEffectEvent(() => {
     dispatch(shouldScrollUp(false))
+    dispatch(setFacets({}))
     void getDestinationsAndProducts()
   })
   useEffect(() => {
@@ -118,7 +118,7 @@ export const useActivityResults = (goToTop: () => void) => {
     isPaging.current = true
     setPaging('running')
     const own = newest.current
-    const { data } = await getFurtherProducts({ start: found.products.length + 1, count: PAGE, ...bodyFor(sortId) })
+    const { data } = await getProducts({ start: found.products.length + 1, count: PAGE, ...bodyFor(sortId) })
     if (own !== newest.current) return
     isPaging.current = false
     setPaging(data ? 'idle' : 'failed')
@@ -157,7 +157,8 @@ export const useActivityResults = (goToTop: () => void) => {
 
   return {
     ...found,
-    shown: narrowed(found.products, filters, found.facet),
+    facet,
+    shown: narrowed(found.products, filters, facet),
     isLoading,
     firstFailure,
     retry: () => void getDestinationsAndProducts(),
