@@ -179,7 +179,7 @@ const usualQuestionsOf = (idea: Product['idea']) => {
 
 const outdoors = ['Lookout Point', 'Old Mill', 'Picnic Meadow']
 
-const itineraryOf = ({ idea }: Product, sights: Sight[]): ActivityProductDetail['itinerary'] => {
+const itineraryOf = ({ idea, city }: Product, sights: Sight[]): ActivityProductDetail['itinerary'] => {
   const { duration, manner } = idea
   if (manner === 'bus') {
     const half = Math.ceil(sights.length / 2)
@@ -197,7 +197,9 @@ const itineraryOf = ({ idea }: Product, sights: Sight[]): ActivityProductDetail[
   const stops = manner === 'active' ? outdoors : sights.slice(0, 3).map(({ name }) => name)
   const itineraryItems = stops.map((name, index): ActivityItineraryItem => ({
     passByWithoutStopping: index === 1,
-    pointOfInterestLocation: { location: { name } },
+    pointOfInterestLocation: {
+      location: { name, address: { administrativeArea: city.city, country: city.country } },
+    },
     duration: { fixedDurationInMinutes: index === 1 ? 0 : stay },
     admissionIncluded: index === 0 ? 'YES' : 'NOT_APPLICABLE',
     description:

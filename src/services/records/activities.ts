@@ -120,7 +120,7 @@ export interface ActivityLogistics {
 
 export interface ActivityItineraryItem {
   passByWithoutStopping: boolean
-  pointOfInterestLocation: { location: { name: string; address?: { administrativeArea?: string } } }
+  pointOfInterestLocation: { location: { name: string; address?: { administrativeArea?: string; country?: string } } }
   duration?: { fixedDurationInMinutes: number }
   admissionIncluded?: 'YES' | 'NO' | 'NOT_APPLICABLE'
   description?: string

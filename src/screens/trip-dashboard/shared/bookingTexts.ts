@@ -21,7 +21,7 @@ const countryOf = (item: TripBooking & { EntityType: 'activity' }) => {
   // A list of address parts ends with the postcode here, but with the country where people start from.
   const visited = Array.isArray(address) ? address.at(-2)?.long_name : undefined
   const start = logistics?.start?.[0]?.location?.address
-  return visited ?? (Array.isArray(start) ? start.at(-1)?.long_name : undefined) ?? ''
+  return visited ?? (Array.isArray(start) ? start.at(-1)?.long_name : start?.country) ?? ''
 }
 
 export const renderLocation = (item: TripBooking) => {

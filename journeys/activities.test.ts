@@ -1,0 +1,80 @@
+import { test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { logIn } from './logIn'
+import { openStage } from './stage'
+
+const stagePromise = openStage()
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
+const press = (page: Page, name: string | RegExp) => button(page, name).press('Enter')
+
+/** Does something in a sheet, and waits until that has slid out. */
+const within = async (page: Page, opener: string | RegExp, sheet: string | RegExp, work: () => Promise<void>) => {
+  await press(page, opener)
+  await work()
+  await page.getByRole('dialog', { name: sheet }).waitFor({ state: 'hidden' })
+}
+
+const openTransfer = async () => {
+  const page = await logIn(await stagePromise, 'planner@example.com')
+  await press(page, 'Activities')
+  await within(page, 'Destination', 'Destination', async () => {
+    await page.getByPlaceholder(/^Enter/).pressSequentially('Rome')
+    await page.getByRole('button', { name: /^Rome/ }).first().press('Enter')
+  })
+  await within(page, 'Select dates', 'When?', () => page.getByRole('dialog').getByRole('button', { name: 'Select dates' }).press('Enter'))
+  await press(page, 'Search')
+  await page.getByText('120 results found').waitFor()
+  const transfer = page.getByRole('button', { name: /^Pictures of Airport Transfer/ })
+  await page.mouse.move(200, 500)
+  while (!(await transfer.count())) {
+    await page.mouse.wheel(0, 700)
+    await page.waitForTimeout(100)
+  }
+  await transfer.press('Enter')
+  return page
+}
+
+test('books a transfer by air and by ship, and keeps its answers when the booking is refused at first', async () => {
+  const stage = await stagePromise
+  const page = await openTransfer()
+  const done = () => page.getByRole('dialog').getByRole('button', { name: 'Done' }).press('Enter')
+  const choose = (name: string) => page.getByRole('radio', { name }).click()
+
+  await press(page, 'See availability')
+  await press(page, 'Next')
+  await within(page, 'Tour Time?', 'Select Start Time', () => page.getByRole('option').first().click())
+  await press(page, 'Select')
+  await press(page, 'Next Step')
+
+  await within(page, 'Select Country', 'Select Country:', done)
+  await choose('I need an airport pickup')
+  await within(page, 'Arrival time', 'Arrival time', done)
+  await page.getByPlaceholder('Name of arrival airline').fill('Sky Lines')
+  await page.getByPlaceholder('Arrival flight number').fill('SK 610')
+  await page.getByPlaceholder(/^E.g. 1234/).first().fill('Terminal 3')
+  await choose('Hotel dropoff')
+  await within(page, 'Select Pickup Point', 'Transfer Arrival Drop Off', done)
+  await choose('I need a port drop off')
+  await within(page, 'Departure date', 'Departure date', async () => {
+    await page.getByRole('dialog').getByLabel('Year', { exact: true }).press('ArrowDown')
+    await button(page, /^Departure date: /).waitFor({ state: 'attached' })
+    await done()
+  })
+  await within(page, 'Boarding time', 'Boarding time', done)
+  await page.getByPlaceholder('Name of cruise ship').fill('Aurora')
+  await page.getByPlaceholder(/^E.g. 1234/).last().fill('Via Appia 3')
+  await within(page, 'Tour language', 'Select Language:', done)
+
+  await stage.refuse({ method: 'POST', path: '/api/bookings/v1/booking', status: 500 })
+  await press(page, 'Next step')
+  await press(page, 'OK')
+  await press(page, 'Next Step')
+  await press(page, 'Next step')
+  await press(page, 'Book & Pay')
+  await press(page, 'Pay')
+  await page.getByText('Wenlow Booking Code').waitFor()
+  for (const answer of ['SK 610', 'Terminal 3', 'Aurora', 'Via Appia 3']) await page.getByText(answer).first().waitFor()
+})
