@@ -10,13 +10,15 @@ import { showDone } from '@/ui/toasts/showDone'
 type Props = {
   /** "Trip ID" */
   name: string
-  code: string
+  code: string | undefined
+  /** Stands in place of a code that there isn't. */
+  placeholder?: string
   /** Confirms that it was copied. */
   copied: string
 }
 
 /** A code under which others find something, to be copied. */
-export const CodeToCopy = ({ name, code, copied }: Props) => {
+export const CodeToCopy = ({ name, code = '', placeholder = '', copied }: Props) => {
   const copy = async () => {
     try {
       await copyText(code)
@@ -36,7 +38,7 @@ export const CodeToCopy = ({ name, code, copied }: Props) => {
           {name.toUpperCase()}
         </Text>
         <Text h6 numberOfLines={1} style={styles.code}>
-          {code}
+          {code || placeholder}
         </Text>
       </View>
       <Pressable

@@ -14,14 +14,27 @@ type Props = {
   isRunning: boolean
   /** Without it there is nothing to save. */
   onSave?: () => void
+  /** Has a second "Save" in the header, for a page that is longer than a screen. */
+  savesFromHeader?: boolean
   scroller?: Ref<ScrollView>
   children: ReactNode
 }
 
 /** What the screens share that change something which exists: a way back, the fields, and "Save". */
-export const EditFrame = ({ title, question, canSave, isRunning, onSave, scroller, children }: Props) => (
+export const EditFrame = ({ title, question, canSave, isRunning, onSave, savesFromHeader, scroller, children }: Props) => (
   <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-    <HeaderStack headerName={title} />
+    <HeaderStack
+      headerName={title}
+      onRightIconPress={canSave && !isRunning ? onSave : undefined}
+      rightIcon={
+        savesFromHeader && onSave ? (
+          <Text h6 style={[styles.save, (!canSave || isRunning) && styles.off]}>
+            Save
+          </Text>
+        ) : undefined
+      }
+      rightIconLabel="Save changes"
+    />
     <ScrollView
       contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"
@@ -45,6 +58,8 @@ export const EditFrame = ({ title, question, canSave, isRunning, onSave, scrolle
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
+  save: { color: colorPalette.cyan[900], fontWeight: '700' },
+  off: { opacity: 0.3 },
   scroller: { flex: 1 },
   content: {
     gap: normalize(20),

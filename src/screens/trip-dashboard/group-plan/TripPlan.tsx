@@ -43,7 +43,7 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
   useRefetchInView(refetch)
   useExplainedOnce(tripPlanModalRef)
   const checkout = usePlanCheckout(plan)
-  const [deleteTripPlan, { isLoading: isRemoving }] = useDeleteTripPlanMutation()
+  const [deleteTripPlan, removal] = useDeleteTripPlanMutation()
   const removeSheet = useRef<SheetRef>(null)
   const [itemToRemove, setItemToRemove] = useState('')
 
@@ -86,7 +86,7 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
             {items.map(item => (
               <PlanItem
                 key={item.Id}
-                isLeaving={isRemoving && item.Id === itemToRemove}
+                isLeaving={(removal.isLoading || removal.isSuccess) && item.Id === removal.originalArgs}
                 isPlanner={IsOwner}
                 item={item}
                 onBookNow={() => checkout.onBookNow(item.Id)}

@@ -56,7 +56,7 @@ export const TripsOverviewCard = ({
   const menu = useRef<SheetRef>(null)
   const openStay = useOpenStay()
   const [moveToPlan, { isLoading: isMoving }] = useMoveTriplistToTripPlanMutation()
-  const [removeFromWishlist, { isLoading: isRemoving }] = useSoftDeleteTriplistMutation()
+  const [removeFromWishlist, { isLoading: isRemoving, isSuccess: isRemoved }] = useSoftDeleteTriplistMutation()
   const { DisplayName, PropertyCategory } = hotel
   const { totalLikes, totalDislikes } = voteCounts
   const price = getHotelCostPerDay(hotel.LowestPackagePrice, hotel.searchRequest)
@@ -82,7 +82,7 @@ export const TripsOverviewCard = ({
   }
 
   return (
-    <View style={[styles.card, isRemoving && styles.leaving]}>
+    <View style={[styles.card, (isRemoving || isRemoved) && styles.leaving]}>
       <View style={styles.strip}>
         <Pressable
           aria-label={`Votes on ${DisplayName}: ${totalLikes ?? 0} for it, ${totalDislikes ?? 0} against it`}

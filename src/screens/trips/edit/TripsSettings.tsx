@@ -53,9 +53,10 @@ export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }
       canSave={Boolean(hasNewName || newPhoto)}
       isRunning={isRunning}
       onSave={isPlanner ? () => void save() : undefined}
+      savesFromHeader
       title="Trip Settings"
     >
-      <CodeToCopy code={trip.code || '0'} copied="Trip ID copied" name="Trip ID" />
+      <CodeToCopy code={trip.code} copied="Trip ID copied" name="Trip ID" placeholder="0" />
       {isPlanner ? (
         <>
           <Text h5 style={styles.heading}>
