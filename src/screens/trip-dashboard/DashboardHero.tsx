@@ -44,8 +44,8 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
       />
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: fade(scrollY, 166, 1, 0) }]}>
         <LinearGradient
-          colors={['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0.05)', 'rgba(0, 0, 0, 0.75)']}
-          // Dark where the name stands: the strip of tabs hides the lowest part.
+          colors={['rgba(0, 0, 0, 0.35)', 'rgba(0, 0, 0, 0.05)', 'rgba(0, 0, 0, 0.7)']}
+          // Darkest where the name stands: the tabs cover what is below.
           locations={[0, 0.3, 0.8]}
           style={StyleSheet.absoluteFill}
         />

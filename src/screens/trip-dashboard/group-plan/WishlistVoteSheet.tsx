@@ -79,8 +79,7 @@ const VoteForm = ({ item, earlier, onSave }: FormProps) => {
     <>
       <SheetScrollView contentContainerStyle={styles.content}>
         <StayHeader stay={item.EntityInfo}>
-          <Text body_2>{`${item.EntityInfo.CityName}, `}</Text>
-          <Text body_2>{item.EntityInfo.CountryName}</Text>
+          <Text body_2>{[item.EntityInfo.CityName, item.EntityInfo.CountryName].filter(Boolean).join(', \n')}</Text>
         </StayHeader>
         <Divider />
         <Text h4 style={styles.question}>

@@ -17,7 +17,7 @@ export const TripBudgetOptions = (props: Props) => (
   <>
     <ChoiceList {...props} options={budgets} />
     <NoteBox color={colorPalette.cyan[300]} picture={dollarCircle}>
-      You can adjust your budget settings in search{'\n'}filters anytime.
+      You can adjust your budget settings in search filters anytime.
     </NoteBox>
   </>
 )
