@@ -13,11 +13,10 @@ import type { SelectedTrip, WishlistItem } from '@/services/records/trips'
 import { showFailure } from '@/services/utils/failure'
 import { DetailsHeader } from '@/ui'
 import { FloatingMenu } from '@/ui/button/FloatingMenu'
-import { useCoverScroll } from '@/ui/headers/useCoverScroll'
+import { LEAST_PAGE_HEIGHT, useCoverScroll } from '@/ui/headers/useCoverScroll'
 import { colorPalette, normalize } from '@/ui/theme'
-import { SCREEN_HEIGHT } from '@/ui/theme/normalize'
 
-import { DashboardHero, HERO_HEIGHT } from './DashboardHero'
+import { DashboardHero } from './DashboardHero'
 import { TripPlanTab } from './group-plan/TripPlanTab'
 import { MyTripsTab } from './my-trip/MyTripsTab'
 import { OverviewTab } from './overview/OverviewTab'
@@ -85,7 +84,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
     openScreen('TabNavigator', { screen: 'Trips' })
   }, [goneBecause])
 
-  const { page, scrollY, onScroll, showTabTop } = useCoverScroll(HERO_HEIGHT)
+  const { page, scrollY, onScroll, showTabTop } = useCoverScroll()
 
   const showTab = (tab: number) => {
     setActiveTabId(tab)
@@ -195,6 +194,5 @@ const searches = [
 const styles = StyleSheet.create({
   notice: { backgroundColor: colorPalette.white, padding: normalize(14) },
   screen: { backgroundColor: colorPalette.black[200], flex: 1 },
-  // Tall enough to keep the header where it is when a short tab follows a long one.
-  page: { minHeight: SCREEN_HEIGHT + HERO_HEIGHT - normalize(94) },
+  page: { minHeight: LEAST_PAGE_HEIGHT },
 })

@@ -5,14 +5,13 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { Circle } from '@/services/records/social'
-import { useCoverScroll } from '@/ui/headers/useCoverScroll'
+import { LEAST_PAGE_HEIGHT, useCoverScroll } from '@/ui/headers/useCoverScroll'
 import { colorPalette, normalize } from '@/ui/theme'
-import { SCREEN_HEIGHT } from '@/ui/theme/normalize'
 
 import { CircleDetailsFooter } from './CircleDetailsFooter'
 import { CircleDetailsHeader, CircleTab } from './CircleDetailsHeader'
 import { CircleDetailsMembers } from './CircleDetailsMembers'
-import { CircleHero, HERO_HEIGHT } from './CircleHero'
+import { CircleHero } from './CircleHero'
 import { NoCircle } from './NoCircle'
 import { OverviewTab } from './OverviewTab'
 import { TripsTab } from './TripsTab'
@@ -47,7 +46,7 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
   const [activeTabId, setActiveTabId] = useState<CircleTab>(CircleTab.Overview)
   const { selectedIds, setSelectedIds, tellInvited, ...changes } = useCircleChanges(circle.Id, activeTabId)
 
-  const { page, scrollY, onScroll, showTabTop } = useCoverScroll(HERO_HEIGHT)
+  const { page, scrollY, onScroll, showTabTop } = useCoverScroll()
 
   // Whoever comes back sees the cover again.
   const isFocused = useIsFocused()
@@ -140,6 +139,5 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   scroller: { flex: 1 },
-  // Tall enough to keep the header where it is when a short tab follows a long one.
-  page: { minHeight: SCREEN_HEIGHT + HERO_HEIGHT - normalize(94), paddingBottom: normalize(20) },
+  page: { minHeight: LEAST_PAGE_HEIGHT, paddingBottom: normalize(20) },
 })
