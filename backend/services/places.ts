@@ -42,7 +42,8 @@ const within = (
     place: {
       place_id: id,
       name,
-      formatted_address: address,
+      // Far from every known city, a place's name is all the address there is; a search field shows it.
+      formatted_address: address || name,
       vicinity: [street, city?.city].filter(Boolean).join(', '),
       geometry: { location: { lat: position.lat, lng: position.lng } },
       address_components: components,
