@@ -6,8 +6,12 @@ const isOn = (control: HTMLElement) => control.getAttribute('aria-disabled') !==
 
 /** The control that an arrow key leads to. After the last one comes the first. */
 const neighbour = (control: HTMLElement, role: string, step: number) => {
-  const group = control.closest(`[role="${GROUPS[role]}"]`)
-  const controls = [...(group?.querySelectorAll<HTMLElement>(`[role="${role}"]`) ?? [])].filter(isOn)
+  const groupOf = (one: HTMLElement) => one.closest(`[role="${GROUPS[role]}"]`)
+  const group = groupOf(control)
+  // A choice may raise a question with choices of its own.
+  const controls = [...(group?.querySelectorAll<HTMLElement>(`[role="${role}"]`) ?? [])].filter(
+    one => isOn(one) && groupOf(one) === group,
+  )
   return controls.at((controls.indexOf(control) + step) % controls.length)
 }
 

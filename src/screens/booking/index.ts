@@ -1,6 +1,7 @@
 export { AdyenPayButton } from './AdyenPayButton'
 export { BirthDateSheet } from './BirthDateSheet'
 export { BookedPage } from './BookedPage'
+export { BookingConfirmation } from './BookingConfirmation'
 export { BookingCode } from './BookingCode'
 export { CardBillingAddress } from './card/CardBillingAddress'
 export { CreditCardModal } from './card/CreditCardModal'

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 
 import messages from '@assets/marks/messages.png'
 import type { ScreenOf } from '@/platform/screenOf'
-import { BookedPage, checkoutStyles, useBookingPoll } from '@/screens/booking'
+import { BookedPage, BookingConfirmation, checkoutStyles, useBookingPoll } from '@/screens/booking'
 import type { BookedParams } from '@/services/records/routes'
 import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
 import { Text } from '@/ui'
@@ -14,8 +14,9 @@ import { FeatureList } from '../FeatureList'
 import { ActivityMeetingAndPickup } from './ActivityMeetingAndPickup'
 import { ActivityTransferDetails } from './ActivityTransferDetails'
 import { BookedActivityDetails } from './BookedActivityDetails'
-import { BookingConfirmation } from './BookingConfirmation'
 import { groupByCategory } from './confirmedHighlights'
+
+const titles = { confirmed: 'Your booking details', cancelled: 'Your Activity booking has been canceled' }
 
 /** A booked activity: right after its payment, or later from the trip that it belongs to. */
 export const ActivitiesBookingConfirmed: ScreenOf<BookedParams> = ({ route }) => {
@@ -36,7 +37,7 @@ export const ActivitiesBookingConfirmed: ScreenOf<BookedParams> = ({ route }) =>
     >
       {booking && request && product ? (
         <>
-          <BookingConfirmation {...progress} BookingCode={booking.BookingCode} />
+          <BookingConfirmation {...progress} code={booking.BookingCode} titles={titles} />
           <BookedActivityDetails
             amount={booking.Amount}
             isBookingCancelled={progress.isBookingCancelled}

@@ -89,8 +89,10 @@ export const meetingPlaceOf = (
   }
   if (unit === 'FREETEXT') return { fullAddress: answer }
   const isMeeting = answer === MEET
-  const wanted = isMeeting ? additionalInfo?.reference : answer
-  const points = (isMeeting ? logistics?.start : logistics?.travelerPickup?.locations) ?? []
+  const starts = logistics?.start ?? []
+  const onlyStart = starts.length === 1 ? starts[0]?.location?.reference : undefined
+  const wanted = isMeeting ? (additionalInfo?.reference ?? onlyStart) : answer
+  const points = (isMeeting ? starts : logistics?.travelerPickup?.locations) ?? []
   const place = points.find(({ location }) => location?.reference === wanted)?.location as ActivityLocation | undefined
   return place && wanted ? { fullAddress: fullAddressOf(place), name: place.name, center: centerOf(place) } : undefined
 }

@@ -5,7 +5,14 @@ import { StyleSheet, View } from 'react-native'
 import person from '@assets/marks/user-dark.png'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { BookedPage, type BookingDetailsRecord, checkoutStyles, documentOf, useBookingPoll } from '@/screens/booking'
+import {
+  BookedPage,
+  BookingConfirmation,
+  type BookingDetailsRecord,
+  checkoutStyles,
+  documentOf,
+  useBookingPoll,
+} from '@/screens/booking'
 import type { CarLocation, CarSearchRequest } from '@/services/records/cars'
 import type { BookedParams } from '@/services/records/routes'
 import { formatCalendarDate } from '@/services/utils/dates'
@@ -16,7 +23,6 @@ import { normalize } from '@/ui/theme'
 import { rateName } from '../carRates'
 import { CarSpecs } from '../CarSpecs'
 import { RateList } from '../RateList'
-import { BookingConfirmation } from './BookingConfirmation'
 import { CarSummary } from './CarSummary'
 import { LoaderScreen } from './LoaderScreen'
 import { PaymentDetails } from './PaymentDetails'
@@ -24,6 +30,7 @@ import { PlaceDialog } from './PlaceDialog'
 import { RentalStages } from './RentalStages'
 
 const STEPS = 3
+const titles = { confirmed: 'Your car rental booking', cancelled: 'Your Car Rental booking has been cancelled' }
 
 /** A booked car: right after its payment, or later from the trip that it belongs to. */
 export const ConfirmedCarBookingDetails: ScreenOf<BookedParams> = ({ route: { params } }) => {
@@ -43,7 +50,14 @@ export const ConfirmedCarBookingDetails: ScreenOf<BookedParams> = ({ route: { pa
     >
       {booking ? (
         <>
-          <BookingConfirmation {...progress} code={booking.BookingCode} email={driver?.Email ?? ''} />
+          <BookingConfirmation {...progress} code={booking.BookingCode} titles={titles}>
+            {driver?.Email ? (
+              <Text h6_1>
+                {"You're all set! We sent your confirmation email to "}
+                <Text style={checkoutStyles.bold}>{driver.Email}</Text>
+              </Text>
+            ) : null}
+          </BookingConfirmation>
           <BookedCar booking={booking} refund={progress.isBookingCancelled ? (refundAmount ?? 0) : undefined} />
         </>
       ) : null}

@@ -1,22 +1,29 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { BookingCode, checkoutStyles, type useBookingPoll } from '@/screens/booking'
 import { LoadingSpinner, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
+
+import { BookingCode } from './BookingCode'
+import { checkoutStyles } from './checkoutStyles'
+import type { useBookingPoll } from './useBookingPoll'
 
 type Props = Pick<
   ReturnType<typeof useBookingPoll>,
   'isBookingInProgress' | 'isBookingConfirmed' | 'isBookingCancelled' | 'isBookingFailed'
 > & {
-  /** Companions of the trip get to see neither of the two. */
-  code: string
-  email: string
+  /** What stands over the code of a booking that was confirmed, and of one that was cancelled. */
+  titles: { confirmed: string; cancelled: string }
+  /** Companions of the trip don't get to see it. */
+  code?: string
+  /** Stands before the code. */
+  children?: ReactNode
 }
 
-/** How a car's booking stands. */
-export const BookingConfirmation = ({ code, email, ...status }: Props) => {
+/** How a booking stands, with its code as soon as it has one. */
+export const BookingConfirmation = ({ titles, code, children, ...status }: Props) => {
   const { isBookingInProgress, isBookingConfirmed, isBookingCancelled, isBookingFailed } = status
-  if (!Object.values(status).some(Boolean)) return null
+  if (!isBookingInProgress && !isBookingConfirmed && !isBookingCancelled && !isBookingFailed) return null
   return (
     <View aria-live="polite" style={[checkoutStyles.section, styles.status]}>
       {isBookingInProgress ? (
@@ -33,14 +40,9 @@ export const BookingConfirmation = ({ code, email, ...status }: Props) => {
             {isBookingCancelled ? 'Canceled' : 'Confirmed'}
           </Text>
           <Text h4 role="heading" style={checkoutStyles.heading}>
-            {isBookingCancelled ? 'Your Car Rental booking has been cancelled' : 'Your car rental booking'}
+            {isBookingCancelled ? titles.cancelled : titles.confirmed}
           </Text>
-          {email ? (
-            <Text h6_1>
-              {"You're all set! We sent your confirmation email to "}
-              <Text style={checkoutStyles.bold}>{email}</Text>
-            </Text>
-          ) : null}
+          {children}
           {code ? <BookingCode code={code} /> : null}
         </>
       ) : null}
