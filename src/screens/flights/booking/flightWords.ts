@@ -5,12 +5,14 @@ import { getformattedDuration } from '@/services/utils/texts'
 
 import { dayOffsetText } from '../flightTexts'
 
+/** Lines break between the times, not within them. */
+const unbroken = (text: string) => text.replaceAll(' ', '\u00a0')
+
 /** "7:10 PM - 9:35 AM +1": a landing on another day says so, as on a boarding pass. */
 export const flightHours = ({ firstFlight, lastFlight }: FlightSummary) => {
-  const [leaves, lands] = [firstFlight.departureTime, lastFlight.arrivalTime].map(convertTimeStringTo12HourFormat)
-  const offset = dayOffsetText(lastFlight.dateAdujstment)
-  // The day stays beside its time where the line breaks.
-  return `${leaves} - ${lands}${offset && `\u00a0${offset}`}`
+  const leaves = convertTimeStringTo12HourFormat(firstFlight.departureTime)
+  const lands = `${convertTimeStringTo12HourFormat(lastFlight.arrivalTime)} ${dayOffsetText(lastFlight.dateAdujstment)}`
+  return `${unbroken(leaves)} - ${unbroken(lands.trim())}`
 }
 
 export const stopsText = (stops: number) => (stops > 0 ? `${stops} stop(s)` : 'Direct')
