@@ -9,8 +9,8 @@ const CONTROLS = '[role], [tabindex], a, button, input, textarea'
 const controlAt = (x: number, y: number) => document.elementFromPoint(x, y)?.closest(CONTROLS) ?? null
 
 const shield = (x: number, y: number) => {
-  // In a wide window the page is a frame, and fixed places count from its corner.
-  const { left, top } = document.documentElement.getBoundingClientRect()
+  // In a wide window the page's body is a frame, and fixed places count from its corner.
+  const { left, top } = document.body.getBoundingClientRect()
   const cover = document.createElement('div')
   cover.className = SHIELD
   cover.setAttribute('aria-hidden', 'true')
