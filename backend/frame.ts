@@ -5,7 +5,7 @@ import { z } from 'zod'
 
 import type { Person, SamplePeople } from './samplePeople'
 
-export type { Person, SamplePeople } from './samplePeople'
+export type { Person } from './samplePeople'
 
 /**
  * What the backend keeps: named collections, each a plain map from id to record. A record is changed in

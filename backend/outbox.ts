@@ -1,6 +1,6 @@
 import type { Message } from './frame'
 
-export interface SentMessage extends Message {
+interface SentMessage extends Message {
   at: string
 }
 

@@ -61,7 +61,7 @@ const signingKey = (file: string) => {
   return Buffer.from(readFileSync(file, 'utf8'), 'hex')
 }
 
-export interface ServerOptions {
+interface ServerOptions {
   /** 0 takes any free port. */
   port?: number
   host?: string

@@ -46,7 +46,7 @@ const screens = {
 
 const tabNames = Object.keys(screens) as (keyof typeof screens)[]
 
-export type TabParams = { [Name in keyof typeof screens]: ParamsOf<(typeof screens)[Name]> }
+type TabParams = { [Name in keyof typeof screens]: ParamsOf<(typeof screens)[Name]> }
 
 declare global {
   // eslint-disable-next-line @typescript-eslint/no-namespace -- the navigation library reads its route types from here

@@ -5,7 +5,7 @@ import MapView, { Marker, Polygon, PROVIDER_DEFAULT, PROVIDER_GOOGLE } from 'rea
 import type { AreaMapProps, MapMarkerProps } from './areaMapTypes'
 import { settings } from './settings'
 
-export type { AreaMapProps, AreaMapRef, MapMarkerProps, MapPoint, MapRegion } from './areaMapTypes'
+export type { AreaMapRef, MapPoint, MapRegion } from './areaMapTypes'
 
 /** A map to move about in, with markers of the app's own. Fills its parent unless `style` says otherwise. */
 export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, children }: AreaMapProps) => {

@@ -16,7 +16,7 @@ import { StyleSheet, View } from 'react-native'
 import type { AreaMapProps, AreaMapRef, MapMarkerProps, MapPoint, MapRegion } from './areaMapTypes'
 import { TILE, tilePicture } from './mapTile'
 
-export type { AreaMapProps, AreaMapRef, MapMarkerProps, MapPoint, MapRegion } from './areaMapTypes'
+export type { AreaMapRef, MapPoint, MapRegion } from './areaMapTypes'
 
 /** `scale` is the width of a degree of longitude. */
 type Camera = MapPoint & { scale: number }

@@ -11,7 +11,7 @@ export const CANCELLED_BY_SHOPPER = 'canceledByShopper' satisfies `${ErrorCode}`
 
 /** A step that the bank asks for, as the payment service sends it. */
 export type PaymentAction = { type: string; paymentMethodType: string; [field: string]: unknown }
-export type SubmittedPayment = { paymentMethod: { type: string; [field: string]: unknown }; returnUrl?: string }
+type SubmittedPayment = { paymentMethod: { type: string; [field: string]: unknown }; returnUrl?: string }
 export type PaymentDetails = { details: object; paymentData?: string }
 export type PaymentFailure = { errorCode: string; message: string }
 

@@ -5,8 +5,6 @@ import { type PlaceMapProps, USUAL_SPAN } from './mapTypes'
 import { settings } from './settings'
 import { screenHeight, screenWidth } from './window'
 
-export type { PlaceMapProps } from './mapTypes'
-
 /** A map with one place in its middle. Give it a height. */
 export const PlaceMap = ({ latitude, longitude, title, span = USUAL_SPAN, style }: PlaceMapProps) => {
   const place = { latitude, longitude }

@@ -2,7 +2,7 @@ import type { CircleRole } from '@/services/records/social'
 
 import { refuse, type Backend, type Database } from '../../frame'
 
-export interface StoredMember {
+interface StoredMember {
   Id: string
   UserId: string
   Role: CircleRole

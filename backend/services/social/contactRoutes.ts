@@ -9,7 +9,7 @@ import { body, currentUser, done, refuse, type Backend, type Database } from '..
 import { holderOf } from './addresses'
 import { faceOf } from './profiles'
 
-export interface StoredContact extends ContactRequest {
+interface StoredContact extends ContactRequest {
   Id: string
   /** User id of the person whose address book it stands in. */
   OwnerId: string

@@ -25,7 +25,7 @@ export interface NewNotification {
   body?: string
 }
 
-export interface StoredNotification extends UserNotification {
+interface StoredNotification extends UserNotification {
   UserId: string
 }
 

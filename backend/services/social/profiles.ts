@@ -5,7 +5,7 @@ import { accountsOf, personOf } from '../identity/accounts'
 import { ownPicture } from './storedPhoto'
 
 /** The e-mail address and the telephone number belong to the account, which alone knows when they are proved. */
-export type StoredProfile = Omit<Profile, 'email' | 'phoneNumber' | 'informationLevel'>
+type StoredProfile = Omit<Profile, 'email' | 'phoneNumber' | 'informationLevel'>
 
 export const profilesOf = (db: Database) => db.collection<StoredProfile>('profiles')
 

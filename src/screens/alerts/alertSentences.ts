@@ -2,7 +2,7 @@ import { UserNotificationType as Type } from '@/services/api/soicalApi'
 import type { UserNotification, UserNotificationData } from '@/services/records/social'
 
 /** Plain words, and names that stand out. */
-export type Sentence = (string | { bold: string })[]
+type Sentence = (string | { bold: string })[]
 
 const bold = (text: string | undefined) => ({ bold: text ?? '' })
 

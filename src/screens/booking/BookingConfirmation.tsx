@@ -6,39 +6,54 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { BookingCode } from './BookingCode'
 import { checkoutStyles } from './checkoutStyles'
-import type { useBookingPoll } from './useBookingPoll'
+import type { BookingProgress } from './useBookingPoll'
 
-type Props = Pick<
-  ReturnType<typeof useBookingPoll>,
-  'isBookingInProgress' | 'isBookingConfirmed' | 'isBookingCancelled' | 'isBookingFailed'
-> & {
+type Props = BookingProgress & {
   /** What stands over the code of a booking that was confirmed, and of one that was cancelled. */
   titles: { confirmed: string; cancelled: string }
+  /** The service's own word, in the place of "Confirmed". */
+  status?: string
+  /** The travel company hasn't decided, though nobody may be following it. */
+  isPending?: boolean
   /** Companions of the trip don't get to see it. */
   code?: string
   /** Stands before the code. */
   children?: ReactNode
+  /** Stands under all of it, however the booking stands. */
+  below?: ReactNode
 }
 
 /** How a booking stands, with its code as soon as it has one. */
-export const BookingConfirmation = ({ titles, code, children, ...status }: Props) => {
-  const { isBookingInProgress, isBookingConfirmed, isBookingCancelled, isBookingFailed } = status
-  if (!isBookingInProgress && !isBookingConfirmed && !isBookingCancelled && !isBookingFailed) return null
+export const BookingConfirmation = ({
+  isBookingInProgress,
+  isBookingConfirmed,
+  isBookingCancelled,
+  isBookingFailed,
+  titles,
+  status = isBookingConfirmed ? 'Confirmed' : '',
+  isPending = isBookingInProgress,
+  code,
+  children,
+  below,
+}: Props) => {
+  const word = isBookingCancelled ? 'Canceled' : status
+  if (!isPending && !isBookingFailed && !word) return null
   return (
     <View aria-live="polite" style={[checkoutStyles.section, styles.status]}>
-      {isBookingInProgress ? (
+      {isPending ? (
         <View style={styles.progress}>
           <Text h5 role="heading" style={styles.inProgress}>
             Your booking is in Progress
           </Text>
-          <LoadingSpinner color={colorPalette.cyan[900]} />
+          {isBookingInProgress ? <LoadingSpinner color={colorPalette.cyan[900]} /> : null}
         </View>
+      ) : word ? (
+        <Text h6 style={[checkoutStyles.bold, isBookingConfirmed ? styles.confirmed : checkoutStyles.required]}>
+          {word}
+        </Text>
       ) : null}
       {isBookingConfirmed || isBookingCancelled ? (
         <>
-          <Text h6 style={[checkoutStyles.bold, isBookingCancelled ? checkoutStyles.required : styles.confirmed]}>
-            {isBookingCancelled ? 'Canceled' : 'Confirmed'}
-          </Text>
           <Text h4 role="heading" style={checkoutStyles.heading}>
             {isBookingCancelled ? titles.cancelled : titles.confirmed}
           </Text>
@@ -51,6 +66,7 @@ export const BookingConfirmation = ({ titles, code, children, ...status }: Props
           Your booking cannot be completed.
         </Text>
       ) : null}
+      {below}
     </View>
   )
 }

@@ -2,7 +2,7 @@ import { useState } from 'react'
 
 import { whenPersonLeaves } from '@/platform/personLeft'
 
-export type PaymentStage = 'sending' | 'with the bank' | 'paid'
+type PaymentStage = 'sending' | 'with the bank' | 'paid'
 
 // It stands outside of the screens: a second press can come before the next drawing, and a paid booking stays paid
 // whatever is opened again.

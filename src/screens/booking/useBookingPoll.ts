@@ -60,3 +60,9 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
     refundAmount: isBookingCancelled ? data?.cancelDetails?.cancelRequest.refundAmount : 0,
   }
 }
+
+/** How a booking stands, as its page shows it. */
+export type BookingProgress = Pick<
+  ReturnType<typeof useBookingPoll>,
+  'isBookingInProgress' | 'isBookingConfirmed' | 'isBookingFailed' | 'isBookingCancelled'
+>

@@ -1,7 +1,6 @@
-export { CircleMemberRole, hasRole } from './circleRoles'
+export { CircleMemberRole } from './circleRoles'
 export { AddContactForm } from './contacts/AddContactForm'
 export { AppContactsList } from './contacts/AppContactsList'
-export type { ContactListProps } from './contacts/ContactSectionList'
 export { toggled } from './contacts/contactSections'
 export { inviteScreenStyles } from './contacts/inviteScreenStyles'
 export { PhoneContactsList } from './contacts/PhoneContactsList'

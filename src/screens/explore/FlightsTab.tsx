@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import type { SheetRef } from '@/platform/sheet'
 import { FlightsService } from '@/services/api/FlightsService'
-import type { AirportOption, TripType } from '@/services/records/flights'
+import type { AirportOption } from '@/services/records/flights'
 import {
   addNewMultiCity,
   type FlightRoute,
@@ -16,24 +16,15 @@ import {
 } from '@/services/store/flightsSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { getLocationNameForFlight } from '@/services/utils/addresses'
-import { cabinClasses } from '@/services/utils/options'
-import { getTotalTravelersInfo } from '@/services/utils/travellers'
-import { Button, Input, Tabs } from '@/ui'
+import { Button } from '@/ui'
 import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AirportSearchSheet } from './AirportSearchSheet'
-import { CabinSheet } from './CabinSheet'
 import { FlightRouteFields } from './FlightRouteFields'
-import { FlightTravelersSheet } from './FlightTravelersSheet'
-
-const tripTypes: TripType[] = ['RoundTrip', 'OneWay', 'MultiCity']
-const tabs = [
-  { id: 1, label: 'ROUND TRIP' },
-  { id: 2, label: 'ONE WAY' },
-  { id: 3, label: 'MULTI-CITY' },
-]
+import { TravelersAndCabin } from './TravelersAndCabin'
+import { TripTypeTabs } from './TripTypeTabs'
 
 const FEWEST_FLIGHTS = 2
 const MOST_FLIGHTS = 4
@@ -57,13 +48,10 @@ export const FlightsTab = () => {
   const fromSheet = useRef<SheetRef>(null)
   const toSheet = useRef<SheetRef>(null)
   const calendar = useRef<SheetRef>(null)
-  const travelersSheet = useRef<SheetRef>(null)
-  const cabinSheet = useRef<SheetRef>(null)
 
   const isRoundTrip = tripType === 'RoundTrip'
   const isMultiCity = tripType === 'MultiCity'
   const { date } = (isRoundTrip ? roundTrip : isMultiCity ? multiCity[activeIndex] : oneWay) ?? {}
-  const cabinClass = passengerInfo.cabinClass ?? 1
 
   const changeRoute = (field: keyof FlightRoute, value: FlightRoute[typeof field]) => {
     if (isRoundTrip) dispatch(updateRoundTrip({ [field]: value }))
@@ -85,13 +73,9 @@ export const FlightsTab = () => {
 
   return (
     <View style={styles.form}>
-      <Tabs
-        activeTabId={tripTypes.indexOf(tripType) + 1}
-        onTabItemPress={id => {
-          const value = tripTypes[id - 1]
-          if (value) dispatch(updateFlightsByField({ field: 'tripType', value }))
-        }}
-        tabs={tabs}
+      <TripTypeTabs
+        onChange={value => dispatch(updateFlightsByField({ field: 'tripType', value }))}
+        tripType={tripType}
       />
       {isRoundTrip ? <FlightRouteFields {...openers()} isRoundTrip route={roundTrip} /> : null}
       {tripType === 'OneWay' ? (
@@ -123,22 +107,10 @@ export const FlightsTab = () => {
           type="tertiary"
         />
       ) : null}
-      <View style={styles.people}>
-        <Input
-          editable={false}
-          icon="Traveler"
-          onInputPress={() => travelersSheet.current?.present()}
-          placeholder="1 Traveler"
-          value={getTotalTravelersInfo(passengerInfo)}
-        />
-        <Input
-          editable={false}
-          icon="Seat"
-          onInputPress={() => cabinSheet.current?.present()}
-          placeholder="Economy"
-          value={cabinClasses.find(({ id }) => id === cabinClass)?.name}
-        />
-      </View>
+      <TravelersAndCabin
+        cabinClass={passengerInfo.cabinClass ?? 1}
+        onCabinChange={value => dispatch(updateFlightPassengerInfo({ field: 'cabinClass', value }))}
+      />
 
       <AirportSearchSheet ref={fromSheet} setDestinationValue={takeAirport('from')} title="Where from?" />
       <AirportSearchSheet ref={toSheet} setDestinationValue={takeAirport('to')} title="Where to?" />
@@ -154,12 +126,6 @@ export const FlightsTab = () => {
         startDateText="Select departure date"
         title="When?"
       />
-      <FlightTravelersSheet ref={travelersSheet} />
-      <CabinSheet
-        onChange={value => dispatch(updateFlightPassengerInfo({ field: 'cabinClass', value }))}
-        ref={cabinSheet}
-        value={cabinClass}
-      />
     </View>
   )
 }
@@ -174,5 +140,4 @@ const styles = StyleSheet.create({
   },
   centred: { alignSelf: 'center', marginVertical: 0 },
   link: { fontSize: normalize(15) },
-  people: { gap: normalize(14) },
 })

@@ -5,7 +5,7 @@ import { Text } from '@/ui'
 import { Icon, type IconName } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-export type MenuRowProps = {
+type MenuRowProps = {
   label: string
   picture?: number
   /** Stands in the place of a picture. */

@@ -11,7 +11,7 @@ import { hotelInfoListStyles } from './aboutHotelStyles'
 export type Amenity = Partial<HotelFacility> | string
 
 // Suppliers fill different fields, and some of them none.
-export const amenityName = (amenity: Amenity) =>
+const amenityName = (amenity: Amenity) =>
   typeof amenity === 'string' ? amenity : amenity.FacilityName || amenity.otherDescription || amenity.name
 
 type Props = { data?: Amenity[]; header?: string }

@@ -7,7 +7,7 @@ import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setPushToTripBuilderTrip } from '@/services/store/tripsSlice'
 
-export const isUnfinished = ({ setting, startDate, endDate, location }: SelectedTrip) =>
+const isUnfinished = ({ setting, startDate, endDate, location }: SelectedTrip) =>
   !setting?.AdultsCount || setting.ChildrenCount === undefined || !startDate || !endDate || !location
 
 /** Sends a trip that was made by its name alone into the Trip Builder, once. */

@@ -1,14 +1,13 @@
 import { Image } from 'expo-image'
-import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import addCircle from '@assets/marks/add-circle.png'
 import { pushScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { areTravelersComplete, CabinSheet, FlightTravelersSheet } from '@/screens/explore'
+import { areTravelersComplete, TravelersAndCabin, TripTypeTabs } from '@/screens/explore'
 import { useRevalidateFlightsMutation } from '@/services/api/wenlowApi'
 import { useProfile } from '@/services/contexts/useProfile'
-import type { RevalidatedFlight, TripType } from '@/services/records/flights'
+import type { RevalidatedFlight } from '@/services/records/flights'
 import type { PlanStep as Step } from '@/services/records/routes'
 import type { FlightEntity } from '@/services/records/trips'
 import { updateFlightPassengerCabinType } from '@/services/store/bulkBookingSlice'
@@ -17,21 +16,11 @@ import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { globalDateFomatting } from '@/services/utils/dates'
 import { cabinClasses } from '@/services/utils/options'
 import { getOnlyFirstName } from '@/services/utils/texts'
-import { getTotalTravelersInfo } from '@/services/utils/travellers'
-import { Button, Input, Tabs, Text } from '@/ui'
-import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { Button, Input, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { PlanStep } from './PlanStep'
 import { usePlanEntity } from './usePlanEntity'
-
-const tabs = [
-  { id: 1, label: 'ROUND TRIP' },
-  { id: 2, label: 'ONE WAY' },
-  { id: 3, label: 'MULTI-CITY' },
-]
-const tabOf: Partial<Record<TripType, number>> = { RoundTrip: 1, OneWay: 2 }
-const stay = () => undefined
 
 /** Confirms the travellers and the cabin of a flight before it is booked. Its route and its days are settled. */
 export const TripPlanFlightsSearch: ScreenOf<Step | undefined> = ({ route: { params } }) => {
@@ -45,10 +34,7 @@ const FlightStep = ({ flight, position }: { flight: FlightEntity; position: numb
   const { userProfile } = useProfile()
   const passengerInfo = useAppSelector(({ flights }) => flights.passengerInfo)
   const [revalidate] = useRevalidateFlightsMutation({ fixedCacheKey: 'revalidated' })
-  const travelersSheet = useRef<SheetRef>(null)
-  const cabinSheet = useRef<SheetRef>(null)
   const { searchRequest } = flight
-  const cabin = cabinClasses.find(({ value }) => value === searchRequest.cabinType)
 
   const goOn = () => {
     dispatch(
@@ -69,45 +55,24 @@ const FlightStep = ({ flight, position }: { flight: FlightEntity; position: numb
   }
 
   return (
-    <>
-      <PlanStep
-        canGoOn={areTravelersComplete(passengerInfo)}
-        onSaveAndApply={goOn}
-        position={position}
-        title="Confirm Flight Travel Details"
-      >
-        <Tabs
-          activeTabId={tabOf[searchRequest.tripType] ?? 3}
-          isNotActiveLabelStyles={styles.inactive}
-          onTabItemPress={stay}
-          tabs={tabs}
-        />
-        <Route flight={flight} />
-        <Input
-          editable={false}
-          icon="Traveler"
-          onInputPress={() => travelersSheet.current?.present()}
-          placeholder="Travelers"
-          value={getTotalTravelersInfo(passengerInfo)}
-        />
-        <Input
-          editable={false}
-          icon="Seat"
-          onInputPress={() => cabinSheet.current?.present()}
-          placeholder="Economy"
-          value={cabin?.name}
-        />
-      </PlanStep>
-      <FlightTravelersSheet mostOfEach={6} ref={travelersSheet} seatingTitle="Infant seat preference" />
-      <CabinSheet
-        onChange={id => {
+    <PlanStep
+      canGoOn={areTravelersComplete(passengerInfo)}
+      onSaveAndApply={goOn}
+      position={position}
+      title="Confirm Flight Travel Details"
+    >
+      <TripTypeTabs tripType={searchRequest.tripType} />
+      <Route flight={flight} />
+      <TravelersAndCabin
+        cabinClass={cabinClasses.find(({ value }) => value === searchRequest.cabinType)?.id}
+        mostOfEach={6}
+        onCabinChange={id => {
           const chosen = cabinClasses.find(one => one.id === id)
           if (chosen) dispatch(updateFlightPassengerCabinType({ value: chosen.value }))
         }}
-        ref={cabinSheet}
-        value={cabin?.id ?? 0}
+        seatingTitle="Infant seat preference"
       />
-    </>
+    </PlanStep>
   )
 }
 
@@ -180,7 +145,6 @@ const DatesNote = () => (
 )
 
 const styles = StyleSheet.create({
-  inactive: { opacity: 0.5 },
   note: { color: colorPalette.black[500], textAlign: 'center' },
   leg: {
     borderBottomColor: colorPalette.black[300],

@@ -2,7 +2,7 @@ import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 
 import type { PrivacyLevel, Profile, ProfileRelationship, PublicProfile } from '@/services/records/social'
 
-export type KnownProfile = PublicProfile & { userId: string }
+type KnownProfile = PublicProfile & { userId: string }
 
 export interface ProfileState {
   isLoading: boolean

@@ -18,7 +18,7 @@ export interface AirportOption {
   location_type: 'C' | 'A'
 }
 
-export interface FlightPassengers {
+interface FlightPassengers {
   adults: number
   /** With the infants, who are under 2 and stand first. */
   children: { age: number }[]

@@ -5,7 +5,7 @@ import type { HotelResult } from './hotels'
 import type { AddressComponent, Place } from './places'
 import type { CircleMember, NudgeType } from './social'
 
-export type { AddressComponent, Place } from './places'
+export type { Place } from './places'
 
 export enum GroupTypeOption {
   JustMyself = 1,
@@ -329,9 +329,9 @@ export type TripBooking = {
 
 export type VoteSide = 'LIKE' | 'DISLIKE'
 
-export type LikeReaction = 'PARTY' | 'LOVE' | 'FIRE' | 'IDEA' | 'PRESENT'
+type LikeReaction = 'PARTY' | 'LOVE' | 'FIRE' | 'IDEA' | 'PRESENT'
 
-export type DislikeReaction = 'CRY' | 'SAD'
+type DislikeReaction = 'CRY' | 'SAD'
 
 export type ReactionName = LikeReaction | DislikeReaction
 

@@ -10,7 +10,7 @@ export type Ticks = Partial<Record<string, boolean>>
 /** "HH:mm:ss", both ends included. */
 type TimeRange = { start: string | null; end: string | null }
 
-export interface FlightTimes {
+interface FlightTimes {
   departTime: TimeRange
   arrivalTime: TimeRange
   selectedDepartOption: number | null

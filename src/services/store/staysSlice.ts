@@ -7,14 +7,14 @@ import { personCleared } from './personCleared'
 const MOST_ROOM_TRAVELERS = 8
 
 /** A row of the sort sheet, which also orders cars by fields of their own. */
-export interface StaysSort {
+interface StaysSort {
   id: number
   sortBy: string
   order: string
 }
 
 /** The lead guest of one room. */
-export interface RoomTraveler {
+interface RoomTraveler {
   GivenName: string
   Surname: string
   Email: string

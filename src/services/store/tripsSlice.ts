@@ -23,7 +23,7 @@ export interface CoverPhoto {
 }
 
 /** The trip that the Trip Builder is making. */
-export type TripDraft = Partial<Pick<Trip, 'name' | 'location' | 'startDate' | 'endDate' | 'circleId'>> & {
+type TripDraft = Partial<Pick<Trip, 'name' | 'location' | 'startDate' | 'endDate' | 'circleId'>> & {
   cover?: CoverPhoto
   isLocationDisabled?: boolean
   isDatesDisabled?: boolean
@@ -31,7 +31,7 @@ export type TripDraft = Partial<Pick<Trip, 'name' | 'location' | 'startDate' | '
 }
 
 /** An existing trip that goes through the Trip Builder again, to complete it. */
-export interface ResumedTrip {
+interface ResumedTrip {
   id: string
   name: string
   location: Trip['location']

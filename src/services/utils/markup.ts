@@ -1,7 +1,7 @@
 import { Parser } from 'htmlparser2'
 
 export type MarkupRun = { text: string; /** Inline tags around it, the outermost first. */ tags: string[]; href?: string }
-export type MarkupBlock = { tag: string; /** A bullet or a number. */ marker?: string; runs: MarkupRun[] }
+type MarkupBlock = { tag: string; /** A bullet or a number. */ marker?: string; runs: MarkupRun[] }
 
 const names = (list: string) => new Set(list.split(' '))
 

@@ -6,7 +6,7 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-export type AvatarProps = {
+type AvatarProps = {
   uri?: string | null
   /** A picture of the app's own, for people without one. */
   localImg?: ImageRequireSource

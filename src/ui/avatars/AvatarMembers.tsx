@@ -6,7 +6,7 @@ import { normalize } from '@/ui/theme/normalize'
 
 import { Avatar } from './Avatar'
 
-export type AvatarMembersProps = {
+type AvatarMembersProps = {
   members: { uri?: string | null; imgAlt?: string }[]
   /** Stands in place of the count. */
   text?: string

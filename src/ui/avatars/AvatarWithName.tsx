@@ -9,7 +9,7 @@ import { normalize } from '@/ui/theme/normalize'
 import { Avatar } from './Avatar'
 import { initialsOf } from './initialsOf'
 
-export type AvatarWithNameProps = {
+type AvatarWithNameProps = {
   uri?: string | null
   name?: string
   /** "Pending", "Removable" or "Checked" put a badge on the picture. */

@@ -8,7 +8,7 @@ import { normalize } from '@/ui/theme/normalize'
 import { Avatar } from './Avatar'
 import { initialsOf } from './initialsOf'
 
-export type AvatarWithSubHeaderProps = {
+type AvatarWithSubHeaderProps = {
   uri?: string | null
   localImg?: ImageRequireSource
   fullName?: string

@@ -21,7 +21,7 @@ import { LoadingSpinner } from './LoadingSpinner'
 import { refusal } from './refusal'
 import { usePressLock } from './usePressLock'
 
-export type ButtonProps = {
+type ButtonProps = {
   text?: string
   onPress?: (event: GestureResponderEvent) => void
   type?: ButtonType

@@ -7,9 +7,9 @@ import { Icon, type IconName } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
-export type FloatingAction = { name: string; picture?: ImageSourcePropType; icon?: IconName }
+type FloatingAction = { name: string; picture?: ImageSourcePropType; icon?: IconName }
 
-export type FloatingMenuProps = {
+type FloatingMenuProps = {
   /** What a screen reader calls the button, and the menu that it opens. */
   label: string
   /** From the top down. */

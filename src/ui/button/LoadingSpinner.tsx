@@ -4,7 +4,7 @@ import { normalizeWidth } from '@/ui/theme/normalizeWidth'
 
 import { Turning } from './Turning'
 
-export type LoadingSpinnerProps = {
+type LoadingSpinnerProps = {
   color?: ColorValue
   /** The time of one full turn. */
   durationMs?: number

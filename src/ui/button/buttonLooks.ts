@@ -17,7 +17,7 @@ type Look = {
   disabledSpinner?: string
 }
 
-export const buttonLooks = {
+const buttonLooks = {
   primary: {
     face: { backgroundColor: cyan[900] },
     pressedFace: { backgroundColor: cyan[1000] },

@@ -5,7 +5,7 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-export type CheckboxProps = {
+type CheckboxProps = {
   label?: string
   checked?: boolean
   /** Some of several things are checked. */

@@ -4,7 +4,7 @@ import switchOff from '@assets/marks/switch3X.png'
 import switchOn from '@assets/marks/switchActive3X.png'
 import { normalize } from '@/ui/theme/normalize'
 
-export type RNSwitchProps = {
+type RNSwitchProps = {
   checked?: boolean
   onChange?: (checked: boolean) => void
   'aria-label'?: string

@@ -6,7 +6,7 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 
 import { nearestStop, type SliderScale, stopAfter } from './sliderStops'
 
-export type RangeSliderProps = SliderScale & {
+type RangeSliderProps = SliderScale & {
   /** One thumb or two. */
   values: number[]
   /** What a screen reader calls each thumb. */

@@ -5,7 +5,7 @@ import { Icon } from '@/ui/icon/Icon'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-export type SwitchProps = {
+type SwitchProps = {
   isSwitchedOn?: boolean
   onSwitch?: (isOn: boolean) => void
   disabled?: boolean

@@ -10,7 +10,7 @@ import { SCREEN_WIDTH } from '@/ui/theme'
 
 import { TimeWheel } from './TimeWheel'
 
-export type TimePickerSheetProps = {
+type TimePickerSheetProps = {
   ref?: Ref<SheetRef>
   snapPoints?: SnapPoint[]
   /** May change between two openings. */

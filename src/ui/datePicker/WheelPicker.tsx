@@ -6,7 +6,7 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 
 import { Wheel } from './Wheel'
 
-export type WheelPickerProps<Value> = {
+type WheelPickerProps<Value> = {
   /** Labels differ from each other. */
   data: { label: string; value: Value }[]
   /** The entry to show first; another one turns the wheel without a report. */

@@ -12,7 +12,7 @@ import { normalize } from '@/ui/theme/normalize'
 
 import { HowExploreWorks } from './HowExploreWorks'
 
-export type ExploreFooterProps = {
+type ExploreFooterProps = {
   /** The current step, from 0 to 2. */
   activePage?: number
   nextPage: () => void

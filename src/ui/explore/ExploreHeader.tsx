@@ -12,7 +12,7 @@ import { ResultSections } from './ResultSections'
 import { SearchBar } from './SearchBar'
 import type { HeaderSearch } from './searchTexts'
 
-export type ExploreHeaderProps = {
+type ExploreHeaderProps = {
   searchRequest?: HeaderSearch
   /** Until a search has run, the sections are disabled. */
   isSearchApplied: boolean

@@ -9,7 +9,7 @@ import { normalize } from '@/ui/theme/normalize'
 import { CodeCursor } from './CodeCursor'
 import { typedCode } from './typedCode'
 
-export type CodeFieldProps = {
+type CodeFieldProps = {
   value?: string
   onChangeText?: (code: string) => void
   cellCount?: number

@@ -15,7 +15,7 @@ import { fieldStyles, frameColor } from './fieldStyles'
 import { Flag } from './Flag'
 import { load, moveTo, numberOf, type PhoneEntry, tidy, typeInto } from './phoneNumber'
 
-export type InputPhoneProps = {
+type InputPhoneProps = {
   /** "+", country code and digits, as `onChange` hands it over. */
   value?: string
   onChange?: (number: string) => void

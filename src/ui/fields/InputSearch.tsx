@@ -8,7 +8,7 @@ import { normalize } from '@/ui/theme/normalize'
 
 import { fieldStyles } from './fieldStyles'
 
-export type InputSearchProps = {
+type InputSearchProps = {
   value?: string
   onChange?: (text: string) => void
   onBlur?: (event: BlurEvent) => void

@@ -11,7 +11,7 @@ import { useOptionKeys } from './useOptionKeys'
 
 export type Option = { label: string; value: string; detail?: string; picture?: ReactNode }
 
-export type OptionListProps = {
+type OptionListProps = {
   label: string
   options: Option[]
   value?: string

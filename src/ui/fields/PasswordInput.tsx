@@ -12,7 +12,7 @@ import { fieldStyles, frameColor } from './fieldStyles'
 import { keepFocus } from './keepFocus'
 import { StrengthBar } from './StrengthBar'
 
-export type PasswordInputProps = {
+type PasswordInputProps = {
   value?: string
   onChange?: (text: string) => void
   onFocus?: () => void

@@ -12,7 +12,7 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 import { typefaceStyle } from '@/ui/theme/typeface'
 
-export type DetailsHeaderProps = {
+type DetailsHeaderProps = {
   /** How far the page has scrolled. */
   scrollY: Animated.Value
   name: string

@@ -8,7 +8,7 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-export type HeaderStackProps = {
+type HeaderStackProps = {
   headerName?: string
   subtitle?: string
   /** Stands in place of the back arrow. */

@@ -5,7 +5,7 @@ import { openAddress } from '@/platform/openAddress'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
-export type HyperLinkProps = {
+type HyperLinkProps = {
   text: string
   /** "link" opens `url`, everything else starts an e-mail. */
   type: 'link' | 'email'

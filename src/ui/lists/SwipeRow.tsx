@@ -4,7 +4,7 @@ import { Animated, Platform, StyleSheet, View } from 'react-native'
 import { DragArea } from '@/platform/drag'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
-export type SwipeRowProps = {
+type SwipeRowProps = {
   /** Lies under the row's right end, `openWidth` wide. */
   hidden: ReactNode
   openWidth?: number

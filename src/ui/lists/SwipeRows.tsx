@@ -3,7 +3,7 @@ import { View } from 'react-native'
 
 import { SwipeRow } from './SwipeRow'
 
-export type SwipeRowsProps<Row> = {
+type SwipeRowsProps<Row> = {
   /** The rows as they are drawn, in the order of `data`. */
   children: ReactNode
   /** A row with `disable` doesn't stay open. */

@@ -20,7 +20,7 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 import { type Fingers, fingersOf } from './fingers'
 import { useCropKeys } from './useCropKeys'
 
-export type PictureViewerProps = {
+type PictureViewerProps = {
   /** Web addresses. */
   pictures: string[]
   /** The picture to begin with. */

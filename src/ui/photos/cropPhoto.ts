@@ -2,7 +2,7 @@ import { whenPersonLeaves } from '@/platform/personLeft'
 import type { CutPhoto } from '@/platform/photoFile'
 import { normalize } from '@/ui/theme'
 
-export type CropRequest = {
+type CropRequest = {
   /** A photo of the library, a local file or a web address. */
   uri: string
   /** Shape of the frame. All covers and profile pictures share the usual one. */

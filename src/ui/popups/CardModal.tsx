@@ -6,7 +6,7 @@ import { Icon } from '@/ui/icon/Icon'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-export type CardModalProps = {
+type CardModalProps = {
   visible: boolean
   /** What a screen reader calls it. */
   label: string

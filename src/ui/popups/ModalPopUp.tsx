@@ -10,7 +10,7 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize, SCREEN_HEIGHT } from '@/ui/theme/normalize'
 
-export type ModalPopUpProps = {
+type ModalPopUpProps = {
   isModalVisible: boolean
   setModalVisible: (isVisible: boolean) => void
   title: string

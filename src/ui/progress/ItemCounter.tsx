@@ -5,7 +5,7 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-export type ItemCounterProps = {
+type ItemCounterProps = {
   title: string
   subTitle?: string
   subTitle2?: string

@@ -4,7 +4,7 @@ import { isAndroid } from '@/services/utils/device'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-export type PaginatedDotsProps<Page> = {
+type PaginatedDotsProps<Page> = {
   pages: Page[]
   /** Position of the active dot, from 0. */
   activePage?: number

@@ -7,7 +7,7 @@ import { TouchArea, touchBeyond } from '@/ui/touch/TouchArea'
 
 import { Stars } from './Stars'
 
-export type StarRatingProps = {
+type StarRatingProps = {
   /** 0 stands for hotels without stars. */
   starQuantity: number
   /** How many hotels have no stars. */

@@ -3,7 +3,7 @@ import { Image, type ImageStyle, type StyleProp } from 'react-native'
 import star from '@assets/marks/star.png'
 import StarGray from '@assets/marks/StarGray.png'
 
-export type StarsProps = {
+type StarsProps = {
   /** Parts of a star aren't drawn. */
   times?: number | null
   inactive?: boolean

@@ -14,14 +14,14 @@ import { normalize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui/theme/normalize'
 
 import { BottomSheetModal } from './BottomSheetModal'
 
-export type ExplainerPage = {
+type ExplainerPage = {
   /** A picture of the app's own, or something drawn by components. It is told by the words, so it has none itself. */
   picture: ImageRequireSource | ReactElement
   title: string
   text: string
 }
 
-export type ExplainerSheetProps = {
+type ExplainerSheetProps = {
   /** `present` opens the explanation, `dismiss` closes it. */
   ref?: Ref<SheetRef>
   /** What a screen reader calls it. */

@@ -12,7 +12,7 @@ import { normalize } from '@/ui/theme/normalize'
 
 import { DimmedBackdrop } from './DimmedBackdrop'
 
-export type QuestionSheetProps = {
+type QuestionSheetProps = {
   /** Opens and closes the sheet: it never closes itself. */
   bottomSheetModalRef: Ref<SheetRef>
   question?: string

@@ -3,7 +3,7 @@ import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet, View } from
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui/theme/normalize'
 
-export type LoaderProps = Pick<ActivityIndicatorProps, 'size' | 'color'>
+type LoaderProps = Pick<ActivityIndicatorProps, 'size' | 'color'>
 
 /** Dims the whole window while something loads. */
 export const Loader = ({ size = 'large', color = colorPalette.gray[400] }: LoaderProps) => (

@@ -27,7 +27,7 @@ const looks = {
 type LookName = keyof typeof looks
 const lookNames = Object.keys(looks) as LookName[]
 
-export type StatusTagProps = { label?: string; icon?: ReactNode } & { [look in LookName]?: boolean }
+type StatusTagProps = { label?: string; icon?: ReactNode } & { [look in LookName]?: boolean }
 
 export const StatusTag = ({ label, icon, ...flags }: StatusTagProps) => {
   const chosen = lookNames.findLast(name => flags[name])

@@ -7,7 +7,7 @@ import { SortingTabItem } from './SortingTabItem'
 
 type Id = number | string
 
-export type SortingTabsProps = {
+type SortingTabsProps = {
   tabs: { id: Id; label: string }[]
   activeTabId?: Id | null
   onTabItemPress: (id: Id) => void

@@ -7,7 +7,7 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 import { TouchArea, touchBeyond } from '@/ui/touch/TouchArea'
 
-export type TagProps = {
+type TagProps = {
   label: string
   /** Shown in parentheses; 0 isn't shown. */
   count?: number | null

@@ -7,7 +7,7 @@ import { normalize } from '@/ui/theme/normalize'
 
 import { Text } from './Text'
 
-export type MarkupProps = {
+type MarkupProps = {
   /** A supplier's HTML. Nothing in it can run, load or reach beyond its text. */
   html: string
   /** Style of all texts. */

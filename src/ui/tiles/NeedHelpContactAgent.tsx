@@ -5,7 +5,7 @@ import { SupportPhone } from '@/ui/links/SupportPhone'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
-export type NeedHelpContactAgentProps = {
+type NeedHelpContactAgentProps = {
   /** One line. */
   compact?: boolean
   containerStyle?: StyleProp<ViewStyle>

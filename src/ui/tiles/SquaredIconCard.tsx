@@ -5,7 +5,7 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-export type SquaredIconCardProps = {
+type SquaredIconCardProps = {
   text: string
   icon?: IconName
   /** Shown without an `icon`. */

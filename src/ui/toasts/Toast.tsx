@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { normalize } from '@/ui/theme/normalize'
 
-export type ToastProps = { left?: ReactNode; center?: ReactNode; right?: ReactNode; style?: StyleProp<ViewStyle> }
+type ToastProps = { left?: ReactNode; center?: ReactNode; right?: ReactNode; style?: StyleProp<ViewStyle> }
 
 /** A toast's plain layout. */
 export const Toast = ({ left, center, right, style }: ToastProps) => (

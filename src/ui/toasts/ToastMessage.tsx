@@ -10,7 +10,7 @@ import { showToast as show } from './showToast'
 import { CLOSE_SIZE, ToastClose } from './ToastClose'
 import { toastShadow } from './toastShadow'
 
-export type ToastMessageProps = {
+type ToastMessageProps = {
   /** Each time it turns true, the toast shows. */
   showToast: boolean
   message: ReactNode

@@ -10,7 +10,7 @@ import { showToast as show } from './showToast'
 import { ToastClose } from './ToastClose'
 import { toastShadow } from './toastShadow'
 
-export type ToastNotificationProps = {
+type ToastNotificationProps = {
   showToast: boolean
   text: string
   /** Called once the toast has gone. Remove the component there. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import moneys from '@assets/marks/moneys.png'
-import { checkoutStyles } from '@/screens/booking'
+import { checkoutStyles, RefundAmount } from '@/screens/booking'
 import type { ActivityProductDetail } from '@/services/records/activities'
 import type { ActivityBookingRequest } from '@/services/records/bookings'
 import { formatToDollar } from '@/services/utils/prices'
@@ -34,14 +34,7 @@ export const BookedActivityDetails = ({ product, request, amount, isBookingCance
     {isBookingCancelled ? (
       <>
         <View style={styles.rule} />
-        <View style={styles.refund}>
-          <Text h6_1 style={styles.refundText}>
-            Refund amount
-          </Text>
-          <Text h6 style={styles.refundText}>
-            {formatToDollar(refundAmount)}
-          </Text>
-        </View>
+        <RefundAmount amount={refundAmount} />
       </>
     ) : null}
   </View>
@@ -50,12 +43,4 @@ export const BookedActivityDetails = ({ product, request, amount, isBookingCance
 const styles = StyleSheet.create({
   section: { gap: normalize(14) },
   rule: { backgroundColor: colorPalette.black[300], height: 1 },
-  refund: {
-    backgroundColor: colorPalette.info[300],
-    borderRadius: 10,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    padding: normalize(14),
-  },
-  refundText: { color: colorPalette.info[900] },
 })

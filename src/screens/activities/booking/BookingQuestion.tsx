@@ -11,7 +11,7 @@ import { transitModeOf } from './pickup'
 import { PickupPointQuestion } from './PickupPointQuestion'
 import type { AnswerPickers } from './useAnswerPickers'
 
-export type BookingQuestionProps = {
+type BookingQuestionProps = {
   question: ActivityBookingQuestion
   logistics?: ActivityLogistics
   /** How the group travels, where the question belongs to a transfer. */

@@ -11,7 +11,7 @@ import type {
 import { ActivityAgeBandMapping } from '@/services/utils/constants'
 import { roundToCents } from '@/services/utils/prices'
 
-export type BandPrices = Partial<Record<ActivityAgeBand, number>>
+type BandPrices = Partial<Record<ActivityAgeBand, number>>
 
 /** What one person of each age band pays, in dollars. A schedule prices the same ticket many times over. */
 export const bandPricesOf = ({ summary, exchangeRates, bookableItems }: Partial<ActivityAvailabilitySchedule>) => {

@@ -11,12 +11,12 @@ import type { RootState } from '@/services/store/store'
 import { dayText, formatCalendarDate } from '@/services/utils/dates'
 import { activitySortByList, duration as durations } from '@/services/utils/options'
 
-export type ActivityFilters = Pick<
+type ActivityFilters = Pick<
   RootState['activities']['filters'],
   'pricing' | 'interests' | 'duration' | 'freeCancellation'
 >
 
-export type PriceFacet = Partial<ActivitySearchResult['filters']['pricing']>
+type PriceFacet = Partial<ActivitySearchResult['filters']['pricing']>
 
 export const PAGE = 50
 

@@ -7,7 +7,7 @@ export type CardValues = Record<CardField, string> & {
   type?: string
 }
 
-export type CardStatus = 'valid' | 'incomplete' | 'invalid'
+type CardStatus = 'valid' | 'incomplete' | 'invalid'
 
 export type CardReport = { valid: boolean; values: CardValues; status: Record<CardField, CardStatus> }
 

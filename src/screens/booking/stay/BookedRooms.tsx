@@ -8,6 +8,7 @@ import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { checkoutStyles } from '../checkoutStyles'
+import { RefundAmount } from '../RefundAmount'
 import type { BookingDetailsRecord } from '../useBookingPoll'
 import { RenderTravelers } from './RenderTravelers'
 import { cancelPolicyOf, isRefundable, NON_REFUNDABLE } from './stayTexts'
@@ -71,16 +72,7 @@ export const BookedRooms = ({ stay, refundAmount }: Props) => {
             {formatToDollar(stay.Amount)}
           </Text>
         </View>
-        {refundAmount !== undefined ? (
-          <View style={[styles.price, styles.refund]}>
-            <Text h6 style={checkoutStyles.bold}>
-              Refund amount
-            </Text>
-            <Text h6 style={checkoutStyles.bold}>
-              {formatToDollar(refundAmount)}
-            </Text>
-          </View>
-        ) : null}
+        {refundAmount === undefined ? null : <RefundAmount amount={refundAmount} />}
       </View>
 
       {canReturn && !messages.length ? null : (
@@ -118,5 +110,4 @@ const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '700' },
   free: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
   price: { flexDirection: 'row', gap: normalize(12), justifyContent: 'space-between' },
-  refund: { backgroundColor: colorPalette.info[300], borderRadius: 10, padding: normalize(14) },
 })

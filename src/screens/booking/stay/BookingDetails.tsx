@@ -16,7 +16,7 @@ import { BookedPage } from '../BookedPage'
 import { checkoutStyles } from '../checkoutStyles'
 import { useBookingPoll } from '../useBookingPoll'
 import { BookedRooms } from './BookedRooms'
-import { BookingStatusSection } from './BookingStatusSection'
+import { StayBookingStatus } from './StayBookingStatus'
 import { ExploreLinks } from './ExploreLinks'
 import { ImportantInformation } from './ImportantInformation'
 
@@ -43,7 +43,7 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
     >
       {stay ? (
         <>
-          <BookingStatusSection {...progress} code={stay.BookingCode} status={stay.BookingStatus} />
+          <StayBookingStatus {...progress} code={stay.BookingCode} status={stay.BookingStatus} />
 
           <View style={[checkoutStyles.section, styles.blocks]}>
             <View style={styles.texts}>

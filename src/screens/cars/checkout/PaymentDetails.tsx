@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { checkoutStyles } from '@/screens/booking'
+import { checkoutStyles, RefundAmount } from '@/screens/booking'
 import { amountWithoutTax, formatAmount, formatToDollar, roundToCents } from '@/services/utils/prices'
 import { capitalize } from '@/services/utils/texts'
 import { Text } from '@/ui'
@@ -47,16 +47,7 @@ export const PaymentDetails = ({ car, amount, refund }: Props) => {
       <AmountRow amount={formatToDollar(tax)} label="Taxes & Fees" />
       <View style={styles.rule} />
       <AmountRow amount={formatToDollar(total)} isBold label="Total Price(USD):" />
-      {refund === undefined ? null : (
-        <View style={styles.refund}>
-          <Text h6 style={styles.refundText}>
-            Refund amount
-          </Text>
-          <Text h6 style={styles.refundText}>
-            {formatToDollar(refund)}
-          </Text>
-        </View>
-      )}
+      {refund === undefined ? null : <RefundAmount amount={refund} />}
     </View>
   )
 }
@@ -64,12 +55,4 @@ export const PaymentDetails = ({ car, amount, refund }: Props) => {
 const styles = StyleSheet.create({
   rows: { gap: normalize(12) },
   rule: { backgroundColor: colorPalette.black[300], height: 1 },
-  refund: {
-    backgroundColor: colorPalette.info[300],
-    borderRadius: 10,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    padding: normalize(12),
-  },
-  refundText: { color: colorPalette.info[900], fontWeight: '600' },
 })

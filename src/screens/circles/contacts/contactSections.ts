@@ -5,7 +5,7 @@ import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 export type AnyContact = Contact | PhoneContact
 
 /** A letter that begins a section, or somebody in it. */
-export type ContactRow = { letter: string } | { contact: AnyContact }
+type ContactRow = { letter: string } | { contact: AnyContact }
 
 const has = (text: string | null | undefined, search: string) => Boolean(text?.toLocaleLowerCase().includes(search))
 

@@ -15,7 +15,7 @@ import { OtherTravelersTab } from './OtherTravelersTab'
 import { TripPlan } from './TripPlan'
 import { WishlistTab } from './WishlistTab'
 
-export type TripPlanTabProps = {
+type TripPlanTabProps = {
   tripId: string
   IsOwner: boolean
   travelers?: TripTraveller[]

@@ -29,7 +29,7 @@ import { WishlistGuidelineSheet } from './WishlistGuidelineSheet'
 import { WishlistVotersSheet } from './WishlistVotersSheet'
 import { WishlistVoteSheet } from './WishlistVoteSheet'
 
-export type WishlistTabProps = {
+type WishlistTabProps = {
   tripId: string
   IsOwner: boolean
   /** Absent until it has come. */

@@ -24,7 +24,7 @@ const isCanceled = ({ Status }: TripBooking) => Status === 'canceled'
 const byAge = (a: TripBooking, b: TripBooking) => Date.parse(a.CreatedAt) - Date.parse(b.CreatedAt)
 
 /** What was canceled stands behind the rest; within both, the oldest booking comes first. */
-export const byDate = (bookings: TripBooking[]) => [
+const byDate = (bookings: TripBooking[]) => [
   ...bookings.filter(booking => !isCanceled(booking)).sort(byAge),
   ...bookings.filter(isCanceled).sort(byAge),
 ]
@@ -36,7 +36,7 @@ const types: [title: string, type: EntityType][] = [
   ['Rental Cars', 'car'],
 ]
 
-export const byType = (bookings: TripBooking[]): [title: string, bookings: TripBooking[]][] => [
+const byType = (bookings: TripBooking[]): [title: string, bookings: TripBooking[]][] => [
   ...types.map(([title, type]): [string, TripBooking[]] => [
     title,
     bookings.filter(booking => booking.EntityType === type && !isCanceled(booking)),

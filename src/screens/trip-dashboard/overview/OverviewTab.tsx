@@ -46,7 +46,7 @@ import { TravelersBox } from './TravelersBox'
 import { ThemeBox, TripDetailsBox } from './TripDetailsBox'
 import { WishlistBox } from './WishlistBox'
 
-export type OverviewTabProps = {
+type OverviewTabProps = {
   setActiveTabId: (tab: number) => void
   setSelectedTripPlanTabId: (tab: PlanTab) => void
   /** Loads the travellers again. */
