@@ -41,7 +41,7 @@ test('a stay is paid once, though "Pay" is pressed twice and the answer is lost'
   await refuse({ method: 'POST', path: '/api/bookings/v1/payment/*', status: 0, after: true })
   await press(page, 'Book & Pay')
   await page.getByRole('button', { name: 'Pay', exact: true }).dblclick()
-  await page.getByText('CONFIRMED').waitFor({ timeout: 30_000 })
+  await page.getByText('CONFIRMED').waitFor()
   assert.equal((await payments()) - before, 1)
 
   // The paid checkout is no place to go back to.
@@ -77,6 +77,6 @@ test('nothing is paid until a payment succeeds, and a reload loses none', async 
   await press(page, 'Book & Pay')
   await press(page, 'Pay')
   await sent
-  await page.getByText('CONFIRMED').waitFor({ timeout: 30_000 })
+  await page.getByText('CONFIRMED').waitFor()
   assert.equal((await payments()) - before, 1)
 })

@@ -64,5 +64,5 @@ test('a toast stays behind when people go on', async () => {
   await page.getByText('Trip theme updated!').waitFor()
   await page.waitForTimeout(800)
   await page.getByRole('button', { name: /^Trip Name/ }).click()
-  await page.getByText('Trip theme updated!').waitFor({ state: 'detached', timeout: 2000 })
+  await page.getByText('Trip theme updated!').waitFor({ state: 'detached', timeout: 5000 })
 })

@@ -127,7 +127,7 @@ test('a family books a fare at the price that it was told last, once, and gets t
   await button(page, 'Book & Pay').click()
   await fillInCard(page)
   await button(page, 'Pay').dblclick()
-  await page.getByText('Confirmed', { exact: true }).waitFor({ timeout: 40_000 })
+  await page.getByText('Confirmed', { exact: true }).waitFor()
   const references = await page.getByText(/^Airline reference: \w{6}$/).count()
   assert.equal(references, 2)
 

@@ -66,21 +66,18 @@ test('people see of each other what each of them grants, and nothing stays of wh
   await one.goto(`${stage.address}/profile/${kenji.userId}`)
   await other.goto(`${stage.address}/profile/${sofia.userId}`)
   await button(other, /^Level/).waitFor()
-  const seesAddress = () => other.getByText(sofia.email).filter({ visible: true }).count()
-  assert.equal(await seesAddress(), 0)
+  const address = other.getByText(sofia.email).filter({ visible: true })
+  assert.equal(await address.count(), 0)
 
-  for (const [level, count] of [['Level 2 - Medium', 1], ['Level 1 - Minimum', 0]] as const) {
+  for (const [level, state] of [['Level 2 - Medium', 'visible'], ['Level 1 - Minimum', 'hidden']] as const) {
     await press(one, /^Level/)
     await inView(one.getByRole('radio', { name: level })).click()
     await press(one, 'Save')
     await button(one, level).waitFor()
     // Comes back to the profile.
-    const answer = other.waitForResponse(/profile\/public/)
     await press(other, /^Level/)
     await press(other, 'Cancel')
-    await answer
-    await other.waitForTimeout(300)
-    assert.equal(await seesAddress(), count)
+    await address.waitFor({ state })
   }
 
   await press(other, 'Back')

@@ -6,6 +6,7 @@ import { act, configure, fireEvent, render, screen } from '@testing-library/reac
 import type { ReactTestInstance } from 'react-test-renderer'
 
 import { App } from '@/app/App'
+import { loadFeatures } from '@/app/laterScreens'
 import { settings } from '@/platform/settings'
 
 import { startServer } from '../backend/server'
@@ -25,7 +26,9 @@ beforeAll(async () => {
     const body = method === 'GET' ? undefined : await asked.text()
     return send(url.replace(settings.origin, server.url), { ...request, method, headers, signal, body })
   }
-})
+  // Jest has to translate them all first, which no step should wait for.
+  await loadFeatures()
+}, 180_000)
 afterAll(async () => {
   await server.close()
   rmSync(folder, { recursive: true, force: true })
