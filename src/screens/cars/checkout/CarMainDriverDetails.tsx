@@ -76,7 +76,8 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
   const dispatch = useAppDispatch()
   const { userProfile } = useProfile()
   const [updateBooking] = useUpdateBookingMutation()
-  const [userDetails, setUserDetails] = useState(() => driverOf(userProfile, ageOf(request.carSearchRequest)))
+  const searchedAge = ageOf(request.carSearchRequest)
+  const [userDetails, setUserDetails] = useState(() => driverOf(userProfile, searchedAge))
   const [billingDetails, setBillingDetails] = useState(noBilling)
   const { Passengers } = car
 
@@ -100,7 +101,12 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
               {"As they appear on driver's license"}
             </Text>
           </View>
-          <RenderDriverFields Passengers={Passengers} setUserDetails={setUserDetails} userDetails={userDetails} />
+          <RenderDriverFields
+            Passengers={Passengers}
+            searchedAge={searchedAge}
+            setUserDetails={setUserDetails}
+            userDetails={userDetails}
+          />
         </View>
         <View style={[checkoutStyles.section, styles.section]}>
           <Text h4 role="heading" style={checkoutStyles.heading}>
@@ -119,7 +125,7 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
           beforePayTrigger={saveDriver}
           booking={booking}
           isLoading={false}
-          payButtonDisabled={!isValidDriver({ userDetails, billingDetails, Passengers })}
+          payButtonDisabled={!isValidDriver({ userDetails, billingDetails, Passengers, searchedAge })}
         />
       </ScreenFooter>
     </>

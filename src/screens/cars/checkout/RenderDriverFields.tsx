@@ -12,13 +12,15 @@ type Props = {
   setUserDetails: (details: CarDriverDetails) => void
   /** The seats of the car. */
   Passengers?: number
+  /** Outside 25 to 69 the price holds for a driver of this age alone. */
+  searchedAge?: number
 }
 
 const titles = ['Mr.', 'Mrs.', 'Ms.'].map(title => ({ label: title, value: title }))
 const SHORTEST_PHONE = 6
 
 /** Asks who drives. Who uses the form holds what was filled in. */
-export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers }: Props) => {
+export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, searchedAge }: Props) => {
   const { NamePrefix, GivenName, Surname, Age, Email, Phone, FlightNumber, Passengers: people } = userDetails
   const change = (fields: Partial<CarDriverDetails>) => setUserDetails({ ...userDetails, ...fields })
   return (
@@ -34,9 +36,9 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers }: 
       <TextBlock label="First Name" onChange={text => change({ GivenName: text })} value={GivenName} />
       <TextBlock label="Last Name" onChange={text => change({ Surname: text })} value={Surname} />
       <TextBlock
-        error={Age !== undefined && !isDriverAge(Age)}
-        errorText="Driver’s age must be 25-69"
-        isDone={isDriverAge(Age)}
+        error={Age !== undefined && !isDriverAge(Age, searchedAge)}
+        errorText={`Driver’s age must be 25-69${searchedAge ? ` or ${searchedAge}, as you searched` : ''}`}
+        isDone={isDriverAge(Age, searchedAge)}
         label="Age"
         onChange={text => change({ Age: readCount(text) })}
         value={Age === undefined ? '' : String(Age)}
