@@ -32,7 +32,13 @@ test('a planner invites a circle and single people, and nobody twice', async () 
   await page.getByPlaceholder('Name').fill('Zed')
   await page.getByPlaceholder('Email').fill('zed@example.com')
   await press(page, 'Add contact to list')
+  // Somebody saved long ago is chosen too when typed in once more.
+  await page.getByPlaceholder('Name').fill('Jordan Lee')
+  await page.getByPlaceholder('Email').fill('jordan.lee@example.com')
+  await press(page, 'Add contact to list')
+  await page.getByRole('button', { name: 'Review invites (3)' }).waitFor()
   await openTab(page, 'WENLOW')
+  await page.getByRole('checkbox', { name: /^Jordan Lee/ }).click()
   await press(page, 'Review invites (2)')
   await press(page, 'Confirm Invite Message')
 

@@ -1,5 +1,5 @@
 import type { DeviceContact } from '@/platform/contacts'
-import type { Contact, PhoneContact } from '@/services/records/social'
+import type { Contact, ContactRequest, PhoneContact } from '@/services/records/social'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 
 export type AnyContact = Contact | PhoneContact
@@ -37,3 +37,7 @@ export const phoneContacts = (found: DeviceContact[]): PhoneContact[] =>
 /** Adds somebody to the chosen people, or takes them out again. */
 export const toggled = <One extends { Id: string }>(chosen: One[], one: One): One[] =>
   chosen.some(({ Id }) => Id === one.Id) ? chosen.filter(({ Id }) => Id !== one.Id) : [...chosen, one]
+
+/** Whether a saved contact is the one that was typed in. */
+export const isSameContact = (contact: Contact, added: ContactRequest) =>
+  (added.Email !== '' && contact.Email === added.Email) || (added.Phone !== '' && contact.Phone === added.Phone)

@@ -14,7 +14,7 @@ import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AppContactsList } from '../contacts/AppContactsList'
-import { toggled } from '../contacts/contactSections'
+import { isSameContact, toggled } from '../contacts/contactSections'
 import { PhoneContactsList } from '../contacts/PhoneContactsList'
 import { LeaveCircleSheet } from '../create/LeaveCircleSheet'
 
@@ -33,9 +33,6 @@ const tabs = [
   { id: Source.Wenlow, label: 'WENLOW CONTACTS' },
   { id: Source.Phone, label: 'PHONE CONTACTS' },
 ]
-
-const isSame = (contact: Contact, added: ContactRequest) =>
-  (added.Email !== '' && contact.Email === added.Email) || (added.Phone !== '' && contact.Phone === added.Phone)
 
 /** Corrected or deleted contacts are taken over; people of the phone stay as they were ticked. */
 const upToDate = (chosen: (Contact | PhoneContact)[], saved: Contact[]) =>
@@ -58,7 +55,7 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
       setChosen(before => {
         const known = upToDate(before, Records)
         const added = Records.filter(
-          contact => addedUsers?.some(one => isSame(contact, one)) && !known.some(({ Id }) => Id === contact.Id),
+          contact => addedUsers?.some(one => isSameContact(contact, one)) && !known.some(({ Id }) => Id === contact.Id),
         )
         return [...known, ...added]
       })

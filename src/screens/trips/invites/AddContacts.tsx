@@ -2,16 +2,17 @@ import { StyleSheet } from 'react-native'
 
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
 import { AddContactForm } from '@/screens/circles'
+import type { ContactRequest } from '@/services/records/social'
 import { normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 
 /** Saves people who are in no list yet. */
-export const AddContacts = ({ onContactAdded }: { onContactAdded: () => void }) => (
+export const AddContacts = ({ onContactAdded }: { onContactAdded: (contact: ContactRequest) => void }) => (
   <KeyboardScrollView contentContainerStyle={styles.form}>
     <AddContactForm
-      onContactAdded={() => {
+      onContactAdded={contact => {
         showDone({ text1: 'New Contact saved to contacts and invite.', bottomOffset: normalize(130), visibilityTime: 3000 })
-        onContactAdded()
+        onContactAdded(contact)
       }}
     />
   </KeyboardScrollView>

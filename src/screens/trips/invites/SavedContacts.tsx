@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { AppContactsList, PhoneContactsList, toggled } from '@/screens/circles'
+import { AppContactsList, isSameContact, PhoneContactsList, toggled } from '@/screens/circles'
 import { useCircleContext } from '@/services/contexts/CircleContext'
-import type { Contact, PhoneContact } from '@/services/records/social'
+import type { Contact, ContactRequest, PhoneContact } from '@/services/records/social'
 import { useAppSelector } from '@/services/store/hooks'
 import { showFailure } from '@/services/utils/failure'
 import { Button, HeaderStack, InputSearch, Tabs, Text } from '@/ui'
@@ -49,13 +49,14 @@ export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } 
     if (isFocused) loadContacts()
   }, [isFocused])
 
-  /** Who was just added is meant to be invited: the contact that wasn't there before. */
-  const chooseNew = async () => {
+  /** Who was just typed in is meant to be invited: the contact that wasn't there before, or one that was saved earlier. */
+  const chooseTyped = async (typed: ContactRequest) => {
     const known = new Set(contact?.Records.map(({ Id }) => Id))
     try {
       const { Records } = await getContacts()
       const added = Records.filter(({ Id }) => !known.has(Id))
-      setChosen(before => [...before, ...added.filter(({ Id }) => !before.some(one => one.Id === Id))])
+      const meant = added.length > 0 ? added : Records.filter(one => isSameContact(one, typed))
+      setChosen(before => [...before, ...meant.filter(({ Id }) => !before.some(one => one.Id === Id))])
     } catch (error) {
       showFailure(error)
     }
@@ -97,7 +98,7 @@ export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } 
       <View style={styles.body}>
         {source === Source.Wenlow ? <AppContactsList {...listProps} /> : null}
         {source === Source.Phone ? <PhoneContactsList {...listProps} /> : null}
-        {source === Source.New ? <AddContacts onContactAdded={() => void chooseNew()} /> : null}
+        {source === Source.New ? <AddContacts onContactAdded={typed => void chooseTyped(typed)} /> : null}
       </View>
       <ScreenFooter>
         <Button
