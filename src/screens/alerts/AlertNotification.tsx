@@ -5,6 +5,7 @@ import { UserNotificationType as Type } from '@/services/api/soicalApi'
 import type { UserNotification } from '@/services/records/social'
 import { Notification, Text } from '@/ui'
 import type { NotificationPress, NotificationProps } from '@/ui/notification/Notification'
+import { useAsTimePasses } from '@/ui/notification/useAsTimePasses'
 
 import { alertSentence } from './alertSentences'
 
@@ -45,6 +46,7 @@ const FRESH_HOURS = 12
 /** One alert, told as its kind is. */
 export const AlertNotification = ({ notification, handlePress, isBusy = false }: Props) => {
   const { Type: type, CreatedAt, ImageUrl, ActionType } = notification
+  const isOld = useAsTimePasses(() => differenceInHours(new Date(), new Date(CreatedAt)) > FRESH_HOURS)
   return (
     <View aria-busy={isBusy} style={isBusy && styles.busy}>
       <Notification
@@ -55,7 +57,7 @@ export const AlertNotification = ({ notification, handlePress, isBusy = false }:
         handlePress={action => handlePress(notification, action)}
         imageUrl={ImageUrl}
         notification={notification}
-        seen={differenceInHours(new Date(), new Date(CreatedAt)) > FRESH_HOURS}
+        seen={isOld}
         text={alertSentence(notification).map((part, index) =>
           typeof part === 'string' ? (
             part

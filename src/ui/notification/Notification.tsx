@@ -13,6 +13,7 @@ import { normalize } from '@/ui/theme/normalize'
 
 import { NotificationActions } from './NotificationActions'
 import { NotificationBadge } from './NotificationBadge'
+import { useAsTimePasses } from './useAsTimePasses'
 
 export type NotificationPress = 'ACCEPT' | 'DECLINE' | 'SELECT'
 
@@ -54,6 +55,7 @@ export const Notification = ({
   handlePress,
 }: NotificationProps) => {
   const textId = useId()
+  const age = useAsTimePasses(() => formatDateDifference(new Date(createdAt), new Date()))
   return (
     <Pressable
       // As one accessible element the row would hide its buttons.
@@ -100,7 +102,7 @@ export const Notification = ({
         />
       </View>
       <Text body_3 style={styles.age}>
-        {formatDateDifference(new Date(createdAt), new Date())}
+        {age}
       </Text>
     </Pressable>
   )
