@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import type { ScreenOf } from '@/platform/screenOf'
 import type { HotelSearchRequest } from '@/services/records/hotels'
+import { counted } from '@/services/utils/texts'
 import { Button, Input, StarRating, Tag } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -43,7 +44,7 @@ export const FiltersModal: ScreenOf<Params | undefined> = ({ route: { params } }
       }
       onClear={count ? clearAllFilters : undefined}
       scrollEnabled={!isDragging}
-      title={count ? `${count} Attribute${count > 1 ? 's' : ''} Selected` : 'Filter by'}
+      title={count ? `${counted(count, 'Attribute')} Selected` : 'Filter by'}
     >
       <FilterSection title="Hotel name">
         <Input

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import userDark from '@assets/marks/user-dark.png'
 import { useAppSelector } from '@/services/store/hooks'
+import { counted } from '@/services/utils/texts'
 import { getTotalTravellersForFlights } from '@/services/utils/travellers'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
@@ -11,7 +12,7 @@ import { normalize } from '@/ui/theme'
 export const TravelerCount = () => {
   const travelers = useAppSelector(({ flights }) => getTotalTravellersForFlights(flights.payload))
   return (
-    <View aria-label={`${travelers} ${travelers === 1 ? 'traveler' : 'travelers'}`} role="img" style={styles.travelers}>
+    <View aria-label={counted(travelers, 'traveler')} role="img" style={styles.travelers}>
       <Image accessibilityLabel="" source={userDark} style={styles.mark} />
       <Text body_1>{travelers}</Text>
     </View>

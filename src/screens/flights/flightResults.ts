@@ -2,6 +2,7 @@ import type { FlightOption, FlightSearchResult } from '@/services/records/flight
 import type { RootState } from '@/services/store/store'
 import { formatCalendarDate, isEarlierOrSame } from '@/services/utils/dates'
 import { cabinClasses, FilterOptions } from '@/services/utils/options'
+import { counted } from '@/services/utils/texts'
 
 type Filter = RootState['flightFilter']
 type Search = RootState['flights']
@@ -72,7 +73,7 @@ export const searchedDetails = (search: Search, travelers: number) => {
     daysOf(search)
       .map(day => formatCalendarDate(day, 'MMM dd'))
       .join(' - '),
-    `${travelers} traveler${travelers > 1 ? 's' : ''}`,
+    counted(travelers, 'traveler'),
     cabinClasses.find(({ id }) => id === cabinClass)?.value,
   ].join(' • ')
 }

@@ -1,4 +1,5 @@
 import { settings } from '@/platform/settings'
+import { unbroken } from '@/services/utils/texts'
 
 const { operator, supportPhone, website } = settings
 
@@ -7,6 +8,4 @@ export const address = (label: string, target: string) => `[${label}](${target})
 export const page = (url: string) => address(url, url)
 
 export const site = address(website, operator.site)
-/** Stays on one line. */
-export const unbroken = (text: string) => text.replaceAll(' ', '\u00a0')
 export const phone = unbroken(supportPhone)

@@ -1,6 +1,7 @@
 import { settings } from '@/platform/settings'
+import { unbroken } from '@/services/utils/texts'
 
-import { address, page, phone, site, unbroken } from './contacts'
+import { address, page, phone, site } from './contacts'
 
 const { operator, website } = settings
 

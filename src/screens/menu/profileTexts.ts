@@ -52,5 +52,3 @@ export const mutualCircles = (circles: Circle[], ...people: (string | undefined)
   circles
     .filter(({ Members }) => people.every(person => Members?.some(({ UserId }) => UserId === person)))
     .sort(byName)
-
-export const counted = (count: number, what: string) => `${count} ${what}${count > 1 ? 's' : ''}`

@@ -7,6 +7,7 @@ import type { HotelRoomPackage } from '@/services/records/hotels'
 import { convertRefundabilityDate } from '@/services/utils/dates'
 import { extractRoomType } from '@/services/utils/hotelTexts'
 import { packagePrice, stayPriceTexts } from '@/services/utils/stayPrices'
+import { counted } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -43,7 +44,7 @@ export const SelectRoomComponent = ({
         <View style={styles.left}>
           <Text body_2 style={styles.gray}>{`Supplier ${room.SupplierName} / ${room.SupplierId}`}</Text>
           {basis ? <Text h6 style={styles.bold}>{basis}</Text> : null}
-          <View aria-label={`Occupancy: ${adults} adult${adults === 1 ? '' : 's'}`} role="img" style={styles.people}>
+          <View aria-label={`Occupancy: ${counted(adults, 'adult')}`} role="img" style={styles.people}>
             <Text body_2>Occupancy:</Text>
             {Array.from({ length: adults }, (_, index) => (
               <Image key={index} source={person} style={styles.person} />

@@ -1,11 +1,12 @@
 import type { HotelSearchFilter, HotelSearchRequest, HotelSearchResult } from '@/services/records/hotels'
 import { formatFromAndToDateInShort } from '@/services/utils/dates'
+import { counted } from '@/services/utils/texts'
 import { getTotalTravellersForStays } from '@/services/utils/travellers'
 
 /** "Mar 5 - 9 • 3 travelers" */
 export const generateDescription = ({ CheckInDate, CheckOutDate, Rooms }: HotelSearchRequest) => {
   const travelers = getTotalTravellersForStays(Rooms)
-  const guests = travelers ? `${travelers} traveler${travelers > 1 ? 's' : ''}` : 'Add Traveler(s)'
+  const guests = travelers ? counted(travelers, 'traveler') : 'Add Traveler(s)'
   return `${formatFromAndToDateInShort(CheckInDate, CheckOutDate) || 'Any week'} • ${guests}`
 }
 

@@ -8,6 +8,7 @@ import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { useAppSelector } from '@/services/store/hooks'
 import { addItemToLocalWishlist, removeItemFromLocalWishlist } from '@/services/store/localMarks'
 import { formatFromAndToDateInShort } from '@/services/utils/dates'
+import { counted } from '@/services/utils/texts'
 import { getTotalTravellersForStays } from '@/services/utils/travellers'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -25,7 +26,7 @@ import { openTripPlan, useSaveToTrips } from './useSaveToTrips'
 const searchText = ({ CheckInDate, CheckOutDate, Rooms }: HotelSearchRequest) => {
   const travelers = getTotalTravellersForStays(Rooms)
   const dates = formatFromAndToDateInShort(CheckInDate, CheckOutDate)
-  return [dates, travelers && `${travelers} ${travelers > 1 ? 'travelers' : 'traveler'}`].filter(Boolean).join(' • ')
+  return [dates, travelers && counted(travelers, 'traveler')].filter(Boolean).join(' • ')
 }
 
 /** Chooses the trips whose wishlist holds a stay. */

@@ -25,6 +25,12 @@ export const getOnlyFirstName = (fullName: OptionalText) => fullName?.split(' ')
 export const getInitials = (firstName: OptionalText, lastName: OptionalText) =>
   firstName && lastName ? (initial(firstName) + initial(lastName)).toUpperCase() : ''
 
+/** "1 stay", "2 stays" */
+export const counted = (count: number, what: string) => `${count} ${what}${count === 1 ? '' : 's'}`
+
+/** Stays on one line. */
+export const unbroken = (text: string) => text.replaceAll(' ', '\u00a0')
+
 /** What an avatar shows without a picture: each word's first letter. */
 export const getImageAltName = (name: OptionalText) => (name ?? '').split(' ').map(initial).join('')
 

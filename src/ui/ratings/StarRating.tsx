@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native'
 
+import { counted } from '@/services/utils/texts'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
@@ -20,7 +21,7 @@ type StarRatingProps = {
 export const StarRating = ({ starQuantity, count, active = false, onPress }: StarRatingProps) => (
   <Pressable
     aria-checked={active}
-    aria-label={starQuantity ? `${starQuantity} ${starQuantity === 1 ? 'star' : 'stars'}` : undefined}
+    aria-label={starQuantity ? counted(starQuantity, 'star') : undefined}
     hitSlop={touchBeyond}
     onPress={() => onPress(starQuantity)}
     role="checkbox"

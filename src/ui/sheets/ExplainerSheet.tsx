@@ -111,13 +111,7 @@ const Pages = ({ pages, buttonText, onClose }: PagesProps) => {
         {isLast ? (
           <Button fullWidth onPress={onClose} text={buttonText} type="tertiary" />
         ) : (
-          <Button
-            fullWidth
-            onPress={() => setPage(page + 1)}
-            text="Next"
-           
-            type="transparent"
-          />
+          <Button fullWidth onPress={() => setPage(page + 1)} text="Next" type="transparent" />
         )}
       </View>
     </View>

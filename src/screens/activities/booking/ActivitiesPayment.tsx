@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
-import { AdyenPayButton, CheckoutHeader, checkoutStyles, PaymentLogos, usePayment } from '@/screens/booking'
+import { AdyenPayButton, CheckoutHeader, checkoutStyles, PaymentLogos, PriceFooter, usePayment } from '@/screens/booking'
 import type { BookingParams } from '@/services/records/routes'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
@@ -11,7 +11,6 @@ import { normalize } from '@/ui/theme'
 import { ActivityBookingCard } from './ActivityBookingCard'
 import { ActivityFinePrint } from './ActivityFinePrint'
 import { ActivityMeetingAndPickup } from './ActivityMeetingAndPickup'
-import { PriceFooter } from './PriceFooter'
 
 /** The last look at an activity before it is paid. */
 export const ActivitiesPayment: ScreenOf<BookingParams> = ({ route }) => {

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { CheckoutHeader, checkoutStyles } from '@/screens/booking'
+import { CheckoutHeader, checkoutStyles, PriceFooter } from '@/screens/booking'
 import { useGetAvailabilitySchedulesMutation } from '@/services/api/activitiesApi'
 import type { ActivityProductDetail } from '@/services/records/activities'
 import type { PlanStep } from '@/services/records/routes'
@@ -17,7 +17,6 @@ import { normalize } from '@/ui/theme'
 import { useAnswer } from '../useAnswer'
 import { ActivityDateField } from './ActivityDateField'
 import { bandPricesOf, isMixed, totalPrice } from './party'
-import { PriceFooter } from './PriceFooter'
 import { Travelers } from './Travelers'
 
 export type TourParams = PlanStep & { activity: ActivityProductDetail }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import type { PackagePrice, TaxOrFee } from '@/services/records/hotels'
 import { amountWithoutTax, formatToDollar } from '@/services/utils/prices'
-import { formatUnderscoresToTitle } from '@/services/utils/texts'
+import { counted, formatUnderscoresToTitle } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
@@ -34,7 +34,7 @@ export const PriceInfo = ({ numberOfNights, Price, numberOfRooms = 1, Additional
         <View style={styles.rows}>
           <View style={styles.row}>
             <Text h6_1 style={styles.name}>
-              {`${numberOfRooms} Room${numberOfRooms > 1 ? 's' : ''} × ${numberOfNights} Night(s)`}
+              {`${counted(numberOfRooms, 'Room')} × ${numberOfNights} Night(s)`}
             </Text>
             <Text h6_1>{formatToDollar(amountWithoutTax(FinalPriceWithTax, FinalTax))}</Text>
           </View>

@@ -4,6 +4,7 @@ import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { CheckoutHeader, checkoutStyles } from '@/screens/booking'
 import { formatToDollar } from '@/services/utils/prices'
+import { counted } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -39,7 +40,7 @@ export const CarDropoffFee: ScreenOf<CarTermsParams> = ({ route: { params } }) =
         <View style={styles.rows}>
           <AmountRow
             amount={formatToDollar(Total)}
-            label={`${rateName(rateType)} (${days} day${days > 1 ? 's' : ''})`}
+            label={`${rateName(rateType)} (${counted(days, 'day')})`}
           />
           <AmountRow amount={formatToDollar(oneWayFee)} label="One Way Fee" />
         </View>

@@ -5,6 +5,7 @@ import { CheckoutHeader, checkoutStyles, useBooking } from '@/screens/booking'
 import type { CarLocation, CarSearchRequest } from '@/services/records/cars'
 import type { PlanStep } from '@/services/records/routes'
 import { formatToDollar } from '@/services/utils/prices'
+import { counted } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -51,7 +52,7 @@ export const CarRentalTerms: ScreenOf<CarTermsParams> = ({ route: { params } }) 
           <RentalStages
             stages={[
               { text: pickUp, address: car.pickupLocation?.Ad1 },
-              { text: `${days} day${days > 1 ? 's' : ''}` },
+              { text: counted(days, 'day') },
               { text: dropOff, address: car.dropoffLocation?.Ad1 },
             ]}
           />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { checkoutStyles } from '@/screens/booking'
 import { formatAmount, formatToDollar } from '@/services/utils/prices'
-import { capitalize } from '@/services/utils/texts'
+import { capitalize, counted } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -56,7 +56,7 @@ export const RentalPrice = ({ rental, rateType, withCents = false }: Props) => {
         </View>
         <AmountRow
           amount={dollars(costs.TotalWithoutTax)}
-          label={`${costs.days} Day${costs.days > 1 ? 's' : ''} x ${dollars(costs.perDay)}`}
+          label={`${counted(costs.days, 'Day')} x ${dollars(costs.perDay)}`}
         />
         <AmountRow amount={dollars(costs.Tax)} label="Taxes & Fees" />
         {costs.hasLocalFees ? (

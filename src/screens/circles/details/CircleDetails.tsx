@@ -16,7 +16,7 @@ import { NoCircle } from './NoCircle'
 import { OverviewTab } from './OverviewTab'
 import { TripsTab } from './TripsTab'
 import { useCircleChanges } from './useCircleChanges'
-import { useOpenCircle } from './useOpenCircle'
+import { useShownCircle } from './useShownCircle'
 
 type Params = {
   circleId?: string
@@ -31,7 +31,7 @@ type Params = {
 /** The page of one circle: what it is up to, its trips and its members. */
 export const CircleDetails: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
   const circleId = params.circleId ?? params.circleDetails?.Id ?? ''
-  const { circle, error, reload } = useOpenCircle(circleId, params.circleDetails)
+  const { circle, error, reload } = useShownCircle(circleId, params.circleDetails)
   return circle ? (
     <CirclePage circle={circle} key={circle.Id} params={params} />
   ) : (

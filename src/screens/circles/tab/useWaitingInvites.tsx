@@ -3,6 +3,7 @@ import { useIsOpen } from '@/platform/useIsOpen'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { showFailure } from '@/services/utils/failure'
+import { counted } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -40,7 +41,7 @@ const tellOfInvites = (count: number) =>
       leftIcon: () => <Icon color={colorPalette.orange[900]} name="Alert" size={normalize(24)} />,
       messageComponent: () => (
         <>
-          You have <Text style={{ fontWeight: '700' }}>{`${count} Circle ${count === 1 ? 'invite' : 'invites'} `}</Text>
+          You have <Text style={{ fontWeight: '700' }}>{`${counted(count, 'Circle invite')} `}</Text>
           waiting for you!
         </>
       ),

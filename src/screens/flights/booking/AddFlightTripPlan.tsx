@@ -9,6 +9,7 @@ import type { FlightRevalidateRequest, FlightRevalidateResult } from '@/services
 import { useAppStore } from '@/services/store/hooks'
 import { setEntity } from '@/services/store/tripsSlice'
 import { formatFromAndToDateInShort, globalDateFomatting } from '@/services/utils/dates'
+import { counted } from '@/services/utils/texts'
 import { getTotalTravellersForFlights } from '@/services/utils/travellers'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -27,7 +28,7 @@ const describe = (request: Partial<FlightRevalidateRequest>) => {
   const days = request.legs?.map(({ departureDatetime }) => departureDatetime) ?? []
   const dates = days.length > 1 ? formatFromAndToDateInShort(days[0], days.at(-1)) : globalDateFomatting(days[0])
   const travelers = getTotalTravellersForFlights(request)
-  return `${dates} • ${travelers} traveler${travelers > 1 ? 's' : ''}`
+  return `${dates} • ${counted(travelers, 'traveler')}`
 }
 
 /** Leads to the trips whose group plan can hold the flights that are being reviewed. */

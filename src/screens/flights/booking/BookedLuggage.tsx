@@ -10,6 +10,7 @@ import { SheetScrollView } from '@/platform/sheet'
 import { checkoutStyles } from '@/screens/booking'
 import type { BookingDocument } from '@/services/records/bookings'
 import type { FlightTraveler, RevalidatedFlight } from '@/services/records/flights'
+import { counted } from '@/services/utils/texts'
 import { BottomSheetModal, Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -26,8 +27,6 @@ type Props = {
 }
 
 const heights = ['52%', '75%', '90%'] as const
-
-const counted = (count: number, what: string) => `${count} ${what}${count === 1 ? '' : 's'}`
 
 /** Sizes come with the confirmation; until then nothing is said of them. */
 const upTo = (limit: number | undefined, unit: string) => (limit ? `Up to ${limit} ${unit} each` : '')

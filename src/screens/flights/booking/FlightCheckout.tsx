@@ -2,8 +2,9 @@ import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
-import { AdyenPayButton, CheckoutHeader, checkoutStyles, PaymentLogos, usePayment } from '@/screens/booking'
+import { AdyenPayButton, CheckoutHeader, checkoutStyles, PaymentLogos, PriceFooter, usePayment } from '@/screens/booking'
 import type { BookingParams } from '@/services/records/routes'
+import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { normalize } from '@/ui/theme'
@@ -12,7 +13,6 @@ import { BookedLegs } from './BookedLegs'
 import { BookedPrices } from './BookedPrices'
 import { BookedTravelers } from './BookedTravelers'
 import { FinePrint } from './FinePrint'
-import { FlightFooter } from './FlightFooter'
 import type { FlightTravelersParams } from './FlightTravelerDetails'
 import { SeatsNote } from './SeatsNote'
 import { tellNewPrice } from '../tellFlightChange'
@@ -67,9 +67,9 @@ export const FlightCheckout: ScreenOf<BookingParams & FlightTravelersParams> = (
           title="Your booking couldn't be loaded"
         />
       )}
-      <FlightFooter note={`${travelers} travellers`} total={total}>
+      <PriceFooter below={`${travelers} travellers`} price={formatToDollar(total)}>
         <AdyenPayButton {...payment} booking={bookingData} isCardPayment />
-      </FlightFooter>
+      </PriceFooter>
     </View>
   )
 }

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { openScreen, pushScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { CheckoutHeader, checkoutStyles } from '@/screens/booking'
+import { CheckoutHeader, checkoutStyles, PriceFooter } from '@/screens/booking'
 import { getEntityId } from '@/screens/trip-plan'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
@@ -11,6 +11,7 @@ import type { FareOption, FlightRevalidateRequest, FlightRevalidateResult } from
 import type { PlanStep } from '@/services/records/routes'
 import { useAppSelector } from '@/services/store/hooks'
 import { formatDate } from '@/services/utils/dates'
+import { formatToDollar } from '@/services/utils/prices'
 import { getTotalTravellersForFlights } from '@/services/utils/travellers'
 import { Button, LoadingSpinner, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -21,7 +22,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { isUnheard } from '../useNextLeg'
 import { AddFlightTripPlan } from './AddFlightTripPlan'
 import { BagFeatures, FareFeatures } from './FlightFeatures'
-import { FlightFooter } from './FlightFooter'
 import { FlightItinerarySheet } from './FlightItinerarySheet'
 import { FlightPriceSummarySheet } from './FlightPriceSummarySheet'
 import { ReviewedLeg } from './ReviewedLeg'
@@ -171,13 +171,13 @@ const Review = ({ flight, request, params }: ReviewProps) => {
           </Text>
         </View>
       </ScrollView>
-      <FlightFooter
-        note={`${getTotalTravellersForFlights(flight.flightsOptions)} traveler(s)`}
+      <PriceFooter
+        below={`${getTotalTravellersForFlights(flight.flightsOptions)} traveler(s)`}
         onSummary={() => prices.current?.present()}
-        total={pricingInfo?.totalFare}
+        price={formatToDollar(pricingInfo?.totalFare)}
       >
         <Button disabled={!pricingInfo?.totalFare} fullWidth onPress={goOn} text="Checkout" />
-      </FlightFooter>
+      </PriceFooter>
       {shown?.summary ? (
         <FlightItinerarySheet
           cabinType={cabinType}

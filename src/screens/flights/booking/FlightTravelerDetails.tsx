@@ -8,19 +8,19 @@ import travelerComplete from '@assets/marks/traveler-complete.png'
 import traveler from '@assets/marks/traveler.png'
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
-import { CheckoutHeader, checkoutStyles, useBooking } from '@/screens/booking'
+import { CheckoutHeader, checkoutStyles, PriceFooter, useBooking } from '@/screens/booking'
 import { useProfile } from '@/services/contexts/useProfile'
 import type { FlightRevalidateRequest, FlightRevalidateResult, FlightTraveler } from '@/services/records/flights'
 import { initContactEmailPhone } from '@/services/store/flightsSlice'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { formatDate } from '@/services/utils/dates'
+import { formatToDollar } from '@/services/utils/prices'
 import { Button, Text } from '@/ui'
 import { useAction } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { flightEnvelope } from './flightEnvelope'
-import { FlightFooter } from './FlightFooter'
 import type { FlightReviewParams } from './FlightReview'
 import { travelerTypeOf } from './flightWords'
 import { tellFlightFailure, tellNewPrice } from '../tellFlightChange'
@@ -85,7 +85,7 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
           title="Contact Details"
         />
       </ScrollView>
-      <FlightFooter note={`${rows.length} travelers`} total={seen}>
+      <PriceFooter below={`${rows.length} travelers`} price={formatToDollar(seen)}>
         <Button
           disabled={isRunning || isBooking || !rows.every(([, person]) => isComplete(person))}
           fullWidth
@@ -93,7 +93,7 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
           onPress={() => void run(() => check(request).unwrap(), { onDone: book, onFailure: tellFlightFailure })}
           text="Continue"
         />
-      </FlightFooter>
+      </PriceFooter>
     </View>
   )
 }

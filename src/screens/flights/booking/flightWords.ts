@@ -1,17 +1,15 @@
 import type { FlightSummary, FlightTraveler } from '@/services/records/flights'
 import { TravelerTypes } from '@/services/utils/constants'
 import { convertTimeStringTo12HourFormat } from '@/services/utils/dates'
-import { getformattedDuration } from '@/services/utils/texts'
+import { getformattedDuration, unbroken } from '@/services/utils/texts'
 
 import { dayOffsetText } from '../flightTexts'
-
-/** Lines break between the times, not within them. */
-const unbroken = (text: string) => text.replaceAll(' ', '\u00a0')
 
 /** "7:10 PM - 9:35 AM +1": a landing on another day says so, as on a boarding pass. */
 export const flightHours = ({ firstFlight, lastFlight }: FlightSummary) => {
   const leaves = convertTimeStringTo12HourFormat(firstFlight.departureTime)
   const lands = `${convertTimeStringTo12HourFormat(lastFlight.arrivalTime)} ${dayOffsetText(lastFlight.dateAdujstment)}`
+  // Lines break between the times, not within them.
   return `${unbroken(leaves)} - ${unbroken(lands.trim())}`
 }
 

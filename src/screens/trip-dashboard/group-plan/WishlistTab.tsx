@@ -8,6 +8,7 @@ import type { NudgeType } from '@/services/records/social'
 import type { UserVote, WishlistItem } from '@/services/records/trips'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { NudgeTypes } from '@/services/utils/constants'
+import { counted } from '@/services/utils/texts'
 import { Button, Divider, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -207,7 +208,7 @@ const ToVote = ({ count }: { count: number }) => (
     <Icon color={colorPalette.error[900]} name="HeartFilled" size={20} />
     <Text body_1 style={styles.toVoteText}>
       {'You have '}
-      <Text style={styles.bold}>{`${count} new item${count === 1 ? '' : 's'}`}</Text>
+      <Text style={styles.bold}>{counted(count, 'new item')}</Text>
       {' to vote on!'}
     </Text>
   </View>

@@ -6,6 +6,7 @@ import type { FlightSegment, FlightSummary } from '@/services/records/flights'
 import type { TripPlanItem } from '@/services/records/trips'
 import { convertTimeStringTo12HourFormat, formatCalendarDate, getNumberOfNights } from '@/services/utils/dates'
 import { formatToDollar } from '@/services/utils/prices'
+import { counted } from '@/services/utils/texts'
 
 import { fromToDay } from '../shared/fromToDay'
 
@@ -103,4 +104,4 @@ export const flightTime = (time: string | undefined) => convertTimeStringTo12Hou
 export const shortDuration = (text = '') =>
   text.replace(' hours', 'h').replace(' hour', 'h').replace(' minutes', 'm').replace(' minute', 'm')
 
-export const stopsText = (stops = 0) => (stops ? `${stops} stop${stops > 1 ? 's' : ''}` : 'nonstop')
+export const stopsText = (stops = 0) => (stops ? counted(stops, 'stop') : 'nonstop')

@@ -1,4 +1,5 @@
 import type { TripSummary, UserVote, WishlistItem } from '@/services/records/trips'
+import { counted } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -65,7 +66,7 @@ export const WishlistBox = ({ isOwner, items, votes, summary, going, openWishlis
       </Text>
       <Text body_1>
         {unvoted > 0
-          ? `You have ${unvoted} new stay${unvoted === 1 ? '' : 's'} to vote on!`
+          ? `You have ${counted(unvoted, 'new stay')} to vote on!`
           : 'You voted on all items, see how everyone in your group is voting!'}
       </Text>
       <SavedTripsView setActiveTabId={open} userTripList={items} />

@@ -10,7 +10,7 @@ import type { Circle } from '@/services/records/social'
  * The circle whose page is open, as the circle context has it. Invitations and new trips go to the context's current
  * circle, so this one becomes it. Somebody else may have changed it while the page was out of view: then it loads anew.
  */
-export const useOpenCircle = (circleId: string, given: Circle | undefined) => {
+export const useShownCircle = (circleId: string, given: Circle | undefined) => {
   const { circles, currentCircleDetails, setCurrentCircleDetails, keepCircle, getCircles } = useCircleContext()
   const navigation = useScreen<{ circleId: string; circleDetails?: Circle }>()
   const isFocused = useIsFocused()

@@ -5,10 +5,18 @@ import { Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { colorPalette, normalize } from '@/ui/theme'
 
-type Props = { price: string; above?: string; below?: string; children: ReactNode }
+type Props = {
+  price: string
+  above?: string
+  below?: string
+  /** Shows what the price consists of. */
+  onSummary?: () => void
+  /** The button that goes on. */
+  children: ReactNode
+}
 
 /** What the booking costs so far, and the way on. */
-export const PriceFooter = ({ price, above, below, children }: Props) => (
+export const PriceFooter = ({ price, above, below, onSummary, children }: Props) => (
   <ScreenFooter style={styles.footer}>
     <View style={styles.prices}>
       {above ? (
@@ -22,8 +30,13 @@ export const PriceFooter = ({ price, above, below, children }: Props) => (
           {below}
         </Text>
       ) : null}
+      {onSummary ? (
+        <Text body_2 onPress={onSummary} style={styles.link}>
+          View price summary
+        </Text>
+      ) : null}
     </View>
-    {children}
+    <View style={styles.button}>{children}</View>
   </ScreenFooter>
 )
 
@@ -38,4 +51,7 @@ const styles = StyleSheet.create({
   prices: { flexShrink: 1 },
   hint: { color: colorPalette.black[500] },
   price: { color: colorPalette.navyBlue[900], fontSize: normalize(19), fontWeight: '700' },
+  link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '600', paddingVertical: normalize(4) },
+  // Wider where the words need it.
+  button: { minWidth: normalize(120) },
 })

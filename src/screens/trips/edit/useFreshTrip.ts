@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setSelectedTrip } from '@/services/store/tripsSlice'
 
 /** The open trip. It follows the trip list, so that what somebody else has changed shows here too. */
-export const useOpenTrip = () => {
+export const useFreshTrip = () => {
   const dispatch = useAppDispatch()
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
   const { data: trips, refetch } = useGetTripsQuery()
