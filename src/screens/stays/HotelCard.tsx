@@ -1,20 +1,17 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import MoreButton from '@assets/marks/MoreButton.png'
 import type { HotelResult } from '@/services/records/hotels'
 import type { StayEntity } from '@/services/records/trips'
 import { stayPriceTexts } from '@/services/utils/stayPrices'
 import { Text } from '@/ui'
-import { Icon } from '@/ui/icon'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 import { DateChip } from '@/ui/tiles/DateChip'
 import { Purchased } from '@/ui/tiles/Purchased'
 
 import { HotelPictures } from './HotelPictures'
+import { OfferButtons } from './OfferButtons'
 import { picturesOf } from './picturesOf'
-import { SavedPill } from './SavedPill'
 import { StayRatings } from './StayRatings'
 import { useSavedMarks } from './useSavedMarks'
 
@@ -81,34 +78,16 @@ export const HotelCard = ({
           width={width}
         />
         {displayDate ? <DateChip isOnPicture text={displayDate} /> : null}
-        {showMore ? (
-          <Pressable
-            aria-label={`More for ${DisplayName}`}
-            hitSlop={5}
-            onPress={onPlusPress}
-            role="button"
-            style={[styles.corner, styles.round34, iconContainerStyle]}
-          >
-            <Image source={MoreButton} style={styles.more} />
-          </Pressable>
-        ) : hidePlusSign ? null : (
-          <View pointerEvents="box-none" style={[styles.corner, iconContainerStyle]}>
-            <Pressable
-              aria-label={`Save ${DisplayName} to a trip`}
-              hitSlop={5}
-              onPress={onPlusPress}
-              role="button"
-              style={({ pressed }) => [styles.round34, pressed && styles.pressed]}
-            >
-              {isWished || isPlanned ? (
-                <Icon color={colorPalette.error[900]} name="HeartFilled" size={20} />
-              ) : (
-                <Icon name="HeartDefault" size={24} />
-              )}
-            </Pressable>
-            <SavedPill isPlanned={isPlanned} isWished={isWished} />
-          </View>
-        )}
+        <OfferButtons
+          hasHeart={!showMore && !hidePlusSign}
+          hasMore={showMore}
+          isPlanned={isPlanned}
+          isSaved={isWished || isPlanned}
+          isWished={isWished}
+          name={DisplayName}
+          onPress={onPlusPress}
+          style={iconContainerStyle}
+        />
       </View>
       <Pressable
         disabled={!onPress}
@@ -162,15 +141,6 @@ const RADIUS = 15
 const styles = StyleSheet.create({
   card: { backgroundColor: colorPalette.white, overflow: 'hidden' },
   round: { borderRadius: RADIUS },
-  corner: { alignItems: 'center', gap: 4, position: 'absolute', right: 10, top: 10 },
-  round34: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    borderRadius: 100,
-    height: normalize(34),
-    justifyContent: 'center',
-    width: normalize(34),
-  },
   pressed: { opacity: 0.75 },
   texts: {
     borderColor: colorPalette.black[300],
@@ -192,5 +162,4 @@ const styles = StyleSheet.create({
     paddingTop: normalize(4),
   },
   total: { fontWeight: '700' },
-  more: { height: 20, width: 20 },
 })

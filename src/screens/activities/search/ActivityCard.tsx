@@ -4,13 +4,11 @@ import { Pressable, StyleSheet, View } from 'react-native'
 
 import clock from '@assets/marks/clock.png'
 import location from '@assets/marks/location.png'
-import MoreButton from '@assets/marks/MoreButton.png'
-import { SavedPill, useSavedMarks } from '@/screens/stays'
+import { OfferButtons, useSavedMarks } from '@/screens/stays'
 import type { ActivityProduct } from '@/services/records/activities'
 import { useAppSelector } from '@/services/store/hooks'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
-import { Icon } from '@/ui/icon'
 import { PicturePager } from '@/ui/photos/PicturePager'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 import { DateChip } from '@/ui/tiles/DateChip'
@@ -77,37 +75,14 @@ export const ActivityCard = ({
           width={width}
         />
         {displayDate ? <DateChip isOnPicture text={displayDate} /> : null}
-        <View pointerEvents="box-none" style={styles.corner}>
-          {hidePlusSign ? null : (
-            <>
-              <Pressable
-                aria-label={`Save ${title} to a trip`}
-                hitSlop={5}
-                onPress={onPlusPress}
-                role="button"
-                style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-              >
-                {purchased || isPlanned || isWished ? (
-                  <Icon color={colorPalette.error[900]} name="HeartFilled" size={20} />
-                ) : (
-                  <Icon name="HeartDefault" size={24} />
-                )}
-              </Pressable>
-              <SavedPill isPlanned={isPlanned} isWished={false} />
-            </>
-          )}
-          {showMore ? (
-            <Pressable
-              aria-label={`More for ${title}`}
-              hitSlop={5}
-              onPress={onPlusPress}
-              role="button"
-              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-            >
-              <Image accessibilityLabel="" source={MoreButton} style={styles.more} />
-            </Pressable>
-          ) : null}
-        </View>
+        <OfferButtons
+          hasHeart={!hidePlusSign}
+          hasMore={showMore}
+          isPlanned={isPlanned}
+          isSaved={purchased || isPlanned || isWished}
+          name={title}
+          onPress={onPlusPress}
+        />
       </View>
       <Pressable
         disabled={!onCardPress}
@@ -154,17 +129,7 @@ const RADIUS = 15
 
 const styles = StyleSheet.create({
   card: { backgroundColor: colorPalette.white, borderRadius: RADIUS, overflow: 'hidden' },
-  corner: { alignItems: 'center', gap: 4, position: 'absolute', right: 10, top: 10 },
-  button: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    borderRadius: 100,
-    height: normalize(34),
-    justifyContent: 'center',
-    width: normalize(34),
-  },
   pressed: { opacity: 0.75 },
-  more: { height: 20, width: 20 },
   texts: {
     borderBottomLeftRadius: RADIUS,
     borderBottomRightRadius: RADIUS,
