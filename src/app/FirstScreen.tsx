@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { LoadingScreen } from './LoadingScreen'
 import { StartScreen, type WayIn } from './sign-in/StartScreen'
 import { startUp } from './startUp'
+import { wait } from '@/platform/wait'
 
 type App = ComponentType
 
@@ -19,7 +20,7 @@ const loadApp = async (): Promise<App> => {
   try {
     return (await import('./App')).App
   } catch {
-    await new Promise(resolve => setTimeout(resolve, 1000))
+    await wait(1000)
     return loadApp()
   }
 }

@@ -8,6 +8,7 @@ import {
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 
 import { settings } from './settings'
+import { wait } from './wait'
 
 // The identity client stores whatever answer comes, however late: a sign-in that somebody turned away from would put
 // its person in the place of the next one, and a refused renewal would sign out whoever is there by then.
@@ -86,15 +87,13 @@ const revoke = async (refreshToken: string) => {
   if (status >= 500) throw new Error(`The service answered ${status}.`)
 }
 
-const soon = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
-
 /** As long as the session lasts, the person's pushes go on coming to this device. */
 const endSession = async (refreshToken: string, pause = 5000): Promise<void> => {
   try {
     await revoke(refreshToken)
   } catch (error) {
     console.warn('The session could not be ended yet:', error)
-    void soon(pause).then(() => endSession(refreshToken, Math.min(pause * 2, 300_000)))
+    void wait(pause).then(() => endSession(refreshToken, Math.min(pause * 2, 300_000)))
   }
 }
 

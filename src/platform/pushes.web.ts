@@ -1,6 +1,7 @@
 import { idToken, listenToAuth } from './identity'
 import type { PushFollowers, PushMessage, PushReceivers } from './pushTypes'
 import { settings } from './settings'
+import { wait } from './wait'
 
 export type { PushMessage } from './pushTypes'
 
@@ -41,7 +42,7 @@ export const connectPushes = ({ onForeground, onBackground }: PushReceivers) => 
       if (!token || signal.aborted) return
       const isWorthATry = await listen(token, signal, show).catch(() => true)
       if (!isWorthATry || signal.aborted) return
-      await new Promise(resolve => setTimeout(resolve, PAUSE_MS))
+      await wait(PAUSE_MS)
     }
   }
 

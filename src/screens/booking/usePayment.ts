@@ -10,6 +10,7 @@ import {
   type PaymentComponent,
   type PaymentFailure,
 } from '@/platform/paymentTypes'
+import { wait } from '@/platform/wait'
 import { useGetFullBookingQuery, usePostPaymentMutation } from '@/services/api/bookingApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { PaymentDetails, PaymentRequest } from '@/services/records/bookings'
@@ -39,8 +40,6 @@ const ASK_TIMES = 10
 
 const UNKNOWN =
   "We don't know yet whether your payment went through. You can try again: nobody is charged twice for a booking."
-
-const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 
 /** The service refuses so whatever would change or charge a booking that is paid. */
 const isPaidAlready = (failure: object) => 'status' in failure && failure.status === 409
@@ -101,7 +100,7 @@ export const usePayment = (
   const askBooking = async (otherwise = UNKNOWN) => {
     setModalVisible(true)
     for (let times = 0; times < ASK_TIMES; times++) {
-      await pause(ASK_EVERY_MS)
+      await wait(ASK_EVERY_MS)
       if (await isBookingOver(bookingId)) return succeed()
     }
     setUnsettled(true)
@@ -131,7 +130,7 @@ export const usePayment = (
       moveTo('with the bank')
       setModalVisible(false)
       // What opens over a panel that is still closing goes with it.
-      if (isHidden) await pause(MODAL_GONE_MS)
+      if (isHidden) await wait(MODAL_GONE_MS)
       return component.handle(result.action as PaymentAction)
     }
     component.hide(true)

@@ -4,6 +4,7 @@ import type { Address, Circle, Profile } from '@/services/records/social'
 import type { Trip } from '@/services/records/trips'
 import { formatCalendarDate } from '@/services/utils/dates'
 import { canadaStates, usaStates } from '@/services/utils/places'
+import { byName } from '@/services/utils/texts'
 
 export const fullName = ({ firstName = '', lastName = '' }: Pick<Partial<Profile>, 'firstName' | 'lastName'>) => `${firstName} ${lastName}`
 
@@ -37,9 +38,6 @@ export const activeTrips = (trips: Trip[], userId: string | undefined) =>
     .filter(({ planner, setting, numberOfTravellersGoing }) =>
       planner?.plannerId === userId ? setting?.IsOwnerGoing === true : numberOfTravellersGoing > 0,
     )
-
-// By character codes: capitals stand before small letters.
-const byName = (one: Circle, other: Circle) => (one.Name < other.Name ? -1 : one.Name > other.Name ? 1 : 0)
 
 export const ownedCircles = (circles: Circle[], userId: string | undefined) =>
   circles

@@ -56,3 +56,7 @@ export const getformattedDuration = (duration: OptionalText) =>
 /** Writes the words that stand in capitals with one capital each: "BED AND BREAKFAST" → "Bed And Breakfast" */
 export const convertToCapitalized = (text: OptionalText) =>
   (text ?? '').replace(/\b[A-Z]+\b/g, word => word.charAt(0) + word.slice(1).toLowerCase())
+
+/** The order of people and circles: capitals before small letters, as the service writes them. */
+export const byName = (one: { Name: string }, other: { Name: string }) =>
+  one.Name < other.Name ? -1 : one.Name > other.Name ? 1 : 0

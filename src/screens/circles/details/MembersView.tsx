@@ -2,13 +2,12 @@ import { Pressable, StyleSheet, View } from 'react-native'
 
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { CircleInvitation, CircleMember } from '@/services/records/social'
-import { truncateText } from '@/services/utils/texts'
+import { byName, truncateText } from '@/services/utils/texts'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, AvatarWithName, Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { openProfile } from '../openProfile'
-import { byName } from './byName'
 import { CircleTab } from './CircleDetailsHeader'
 import { openInvites } from './openInvites'
 

@@ -1,7 +1,7 @@
 import type { CircleInvitation, CircleMember } from '@/services/records/social'
+import { byName } from '@/services/utils/texts'
 
 import { CircleMemberRole } from '../circleRoles'
-import { byName } from './byName'
 
 /** The two lists of people that a circle's owner has. */
 export enum MembersTab {

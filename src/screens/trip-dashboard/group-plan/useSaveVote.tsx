@@ -1,6 +1,7 @@
 import { useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
+import { wait } from '@/platform/wait'
 import { useCreateTripVoteMutation } from '@/services/api/tripsApi'
 import type { Vote, WishlistItem } from '@/services/records/trips'
 import { truncateText } from '@/services/utils/texts'
@@ -12,8 +13,6 @@ import { Thumb } from '../shared/Thumb'
 
 /** The sheet has closed by then, so that nothing covers the toast. */
 const TOAST_AFTER_MS = 1000
-
-const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 
 // Somebody may change their mind while the first vote is still on its way: the votes on a stay arrive in their order.
 const underWay = new Map<string, Promise<unknown>>()
