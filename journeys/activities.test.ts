@@ -8,7 +8,7 @@ import { openStage } from './stage'
 const stagePromise = openStage()
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
-const press = (page: Page, name: string | RegExp) => button(page, name).press('Enter')
+const press = (page: Page, name: string | RegExp) => button(page, name).click()
 
 /** Does something in a sheet, and waits until that has slid out. */
 const within = async (page: Page, opener: string | RegExp, sheet: string | RegExp, work: () => Promise<void>) => {
