@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { useLazyGetTripInvitesByTimeStampQuery } from '@/services/api/tripsApi'
-import { useAuthContext } from '@/services/contexts/AuthContext'
+import { useAlertsDot } from '@/services/api/useAlertsDot'
 import type { Trip, TripInvite } from '@/services/records/trips'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 
@@ -20,7 +20,9 @@ export const nextMark = (invites: TripInvite[]) => {
 export const useTripInvites = (isInView: boolean, trips: Trip[] | undefined) => {
   const [invites, setInvites] = useState<TripInvite[]>([])
   const [getInvites] = useLazyGetTripInvitesByTimeStampQuery()
-  const { updateAuth } = useAuthContext()
+  // Who has already seen the invitation among the alerts needs no dot.
+  const setAlertsDot = useAlertsDot()
+  const lightAlertsDot = useEffectEvent(() => void setAlertsDot())
   const isAsking = isInView && Boolean(trips?.length)
 
   useEffect(() => {
@@ -33,7 +35,7 @@ export const useTripInvites = (isInView: boolean, trips: Trip[] | undefined) => 
       if (!isWanted || fresh.length === 0) return
       const isFresh = (invite: TripInvite) => fresh.some(({ TripId }) => TripId === invite.TripId)
       setInvites(shown => [...fresh, ...shown.filter(invite => !isFresh(invite))])
-      updateAuth({ isNewAlerts: true })
+      lightAlertsDot()
       const newMark = nextMark(fresh)
       if (newMark) await WenlowUserSettings.setLastTripInvitesSeen(newMark)
     }
@@ -41,7 +43,7 @@ export const useTripInvites = (isInView: boolean, trips: Trip[] | undefined) => 
     return () => {
       isWanted = false
     }
-  }, [isAsking, trips, getInvites, updateAuth])
+  }, [isAsking, trips, getInvites])
 
   return { invites, forgetInvites: () => setInvites([]) }
 }
