@@ -13,9 +13,9 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const closed = (page: Page, sheet: string) => page.getByRole('dialog', { name: sheet }).waitFor({ state: 'hidden' })
 
 const find = async (page: Page, field: string, city: string) => {
-  await button(page, field).press('Enter')
+  await button(page, field).click()
   await page.getByPlaceholder(/^Enter/).pressSequentially(city)
-  await button(page, new RegExp(`^${city}`)).press('Enter')
+  await button(page, new RegExp(`^${city}`)).click()
   await closed(page, field)
 }
 
@@ -34,13 +34,13 @@ test('flights are ordered, narrowed and chosen leg by leg, and a step back opens
   page.on('request', request => {
     if (/flight\/(search|revalidate)$/.test(request.url())) searches.push(request.postDataJSON() as FlightSearchRequest)
   })
-  await button(page, 'Flights').press('Enter')
+  await button(page, 'Flights').click()
   await find(page, 'Where from?', 'New York')
   await find(page, 'Where to?', 'London')
-  await button(page, 'Select dates').press('Enter')
-  await button(page, 'Done').press('Enter')
+  await button(page, 'Select dates').click()
+  await button(page, 'Done').click()
   await closed(page, 'When?')
-  await button(page, 'Search').press('Enter')
+  await button(page, 'Search').click()
   await page.getByText('300 flights found').waitFor()
 
   await button(page, /^Sort by/).click()
