@@ -34,7 +34,10 @@ export const ActivityBookingCard = ({ product, request }: Props) => {
               Free cancellation available
             </Text>
             <Text body_1 style={checkoutStyles.quiet}>
-              Up to 24 hours before the start time
+              {/* Only the usual policy says so; a supplier's own may want days. */}
+              {cancellationPolicy?.type === 'CUSTOM'
+                ? cancellationPolicy.description
+                : 'Up to 24 hours before the start time'}
             </Text>
           </Fact>
         ) : (
