@@ -33,7 +33,11 @@ const openTransfer = async () => {
     await page.mouse.wheel(0, 700)
     await page.waitForTimeout(100)
   }
-  await transfer.press('Enter')
+  // The list gives the cards that have left the view to other activities, so it has to come to rest first.
+  await transfer.scrollIntoViewIfNeeded()
+  await page.waitForTimeout(500)
+  await transfer.click()
+  await page.getByRole('heading', { name: /^Airport Transfer/ }).last().waitFor()
   return page
 }
 

@@ -11,8 +11,11 @@ const stagePromise = openStage()
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const enter = (page: Page, name: string | RegExp) => button(page, name).first().press('Enter')
 
-/** A sheet keeps the keyboard until it has slid out. */
-const closed = (page: Page, sheet: string) => page.getByRole('dialog', { name: sheet }).waitFor({ state: 'hidden' })
+/** A sheet keeps the keyboard until it has slid out and its field has the focus again. */
+const closed = async (page: Page, sheet: string) => {
+  await page.getByRole('dialog', { name: sheet }).waitFor({ state: 'hidden' })
+  await page.locator(':focus').waitFor()
+}
 
 const openSearch = async (product: string) => {
   const page = await logIn(await stagePromise, 'planner@example.com')
