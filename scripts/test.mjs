@@ -80,30 +80,17 @@ const work = async () => {
 }
 await Promise.all(Array.from({ length: lanes }, work))
 
-/** Walks through journeys in a browser, and names the files of those that failed. */
-const walk = async (files, atOnce) => {
-  const options = ['--import', 'tsx', '--test', '--test-reporter=tap', `--test-concurrency=${atOnce}`]
-  const { code, output } = await run(process.execPath, [...options, ...files.map(name => path.join('journeys', name))], {
-    env: { ...process.env, CHROMIUM_PATH: chromium },
-  })
-  process.stdout.write(output)
-  const failed = files.filter(name => new RegExp(`^ *location: '.*\\b${name}:`, 'm').test(String(output)))
-  return { code, failed }
-}
-
-/** A press can get lost where eight browsers share the machine: what failed walks once more, alone. */
-const walkJourneys = async () => {
-  const all = readdirSync(path.join(root, 'journeys')).filter(name => name.endsWith('.test.ts'))
-  const { code, failed } = await walk(all, lanes)
-  if (code === 0 || failed.length === 0 || failed.length > 3) return code
-  console.log(`\nFailed beside the others, and walk alone now: ${failed.join(', ')}`)
-  return (await walk(failed, 1)).code
-}
-
 // Journeys have the machine to themselves: they wait for what people see.
 if (webBuilt) {
   await check('first page', checkFirstPage)
-  await check('browser journeys', walkJourneys)
+  const journeys = readdirSync(path.join(root, 'journeys')).filter(name => name.endsWith('.test.ts'))
+  await check('browser journeys', () =>
+    tool(
+      process.execPath,
+      ['--import', 'tsx', '--test', `--test-concurrency=${lanes}`, ...journeys.map(name => path.join('journeys', name))],
+      { CHROMIUM_PATH: chromium },
+    ),
+  )
 }
 
 const passed = results.filter(Boolean).length
