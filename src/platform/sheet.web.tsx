@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, use, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import { flushSync } from 'react-dom'
 import { FlatList, Modal, ScrollView, StyleSheet, TextInput, View, type ViewStyle } from 'react-native'
 
 import { closeOnBack, closeTop } from './backHandlers'
@@ -28,7 +29,8 @@ export const SheetModal = (props: SheetProps) => {
     forgetBack.current?.()
     forgetBack.current = next < 0 ? undefined : closeOnBack(() => latest.current.close())
     motion.moveTo(next, () => {
-      if (next < 0) setIsOpen(false)
+      // At once, with the focus back on its opener: a key pressed right after would land there otherwise.
+      if (next < 0) flushSync(() => setIsOpen(false))
       if (isNew) latest.current.onChange?.(next)
       if (next < 0) latest.current.onDismiss?.()
     })
