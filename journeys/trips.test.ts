@@ -72,7 +72,7 @@ test('what the planner changes, the traveller sees; each changes only what is th
   await traveller.getByRole('button', { name: /^Travel Options, .*Car Rental/ }).waitFor()
   const going = traveller.getByRole('slider', { name: /going/ })
   await going.press('ArrowRight')
-  await traveller.getByText('Not Going', { exact: true }).waitFor()
+  await traveller.getByText('Not Going', { exact: true }).last().waitFor()
 
   // The planner's own answers are as they were.
   await planner.getByRole('button', { name: /^Travel Options, Stay, Flight, Activity, Car Rental/ }).waitFor()
