@@ -119,18 +119,22 @@ export const invitationRoutes = (backend: Backend) => {
     return done(c)
   })
 
-  /** The invitations, if the person owns the circles of all of them; otherwise the request ends here. */
+  /**
+   * Those of the invitations that wait for an answer, if the person owns the circles of all of them; otherwise the
+   * request ends here.
+   */
   const ownInvitations = (ids: string[], userId: string) => {
     const found = ids.map(id => invitations[id] ?? refuse(404, 'This invitation no longer exists.'))
     for (const invitation of found) circleForOwner(backend, invitation.CircleId, userId)
-    return found
+    const waiting = found.filter(({ Status }) => Status === 'PENDING')
+    if (found.length > 0 && waiting.length === 0) refuse(409, 'This invitation has been answered already.')
+    return waiting
   }
 
   routes.post('/circles-invitations/resend', async c => {
     const { userId } = currentUser(c)
     const { Ids } = await body(c, z.object({ Ids: z.array(z.string()).max(200) }))
     for (const invitation of ownInvitations(Ids, userId)) {
-      if (invitation.Status !== 'PENDING') continue
       sendInvitation(backend, circleForOwner(backend, invitation.CircleId, userId), invitation)
     }
     return done(c)
@@ -139,9 +143,7 @@ export const invitationRoutes = (backend: Backend) => {
   routes.delete('/circles-invitations', c => {
     const { userId } = currentUser(c)
     const { ids } = query(c, z.object({ ids: idList }))
-    for (const invitation of ownInvitations(ids, userId)) {
-      if (invitation.Status === 'PENDING') removeInvitation(backend, invitation)
-    }
+    for (const invitation of ownInvitations(ids, userId)) removeInvitation(backend, invitation)
     return done(c)
   })
 

@@ -55,6 +55,8 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
       LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
     } catch (failure) {
       showFailure(failure)
+      // An invitation that was taken back has no alert any more.
+      refetch()
     }
     setAnswering(before => before.filter(id => id !== Id))
   }

@@ -12,7 +12,7 @@ import type {
   ContactRequest,
   NotificationAction,
 } from '@/services/records/social'
-import { isUnanswered } from '@/services/utils/failure'
+import { doOnce, isUnanswered } from '@/services/utils/failure'
 
 import { type CircleAction, circleReducer, type CircleState } from './circleReducer'
 import { createContextStore, type ContextStore } from './createContextStore'
@@ -99,7 +99,7 @@ const createOperations = ({ run, dispatch, read }: ContextStore<CircleState, Cir
 
     deleteCircle: (circleId: string) =>
       run(async commit => {
-        await ensure(
+        await doOnce(
           () => CircleService.deleteCircle(circleId),
           () => isGone(circleId),
         )
@@ -108,7 +108,7 @@ const createOperations = ({ run, dispatch, read }: ContextStore<CircleState, Cir
 
     leaveCircle: (circleId: string) =>
       run(async commit => {
-        await ensure(
+        await doOnce(
           () => CircleService.leaveCircleMembers(circleId),
           () => isGone(circleId),
         )

@@ -71,6 +71,11 @@ export const CircleDetailsMembers = ({
         onRedirectToProfile={id => openProfile(id, userId)}
         selectedIds={selectedIds}
       />
+      {tab === MembersTab.Invited && Invitations.length === 0 ? (
+        <Text h6_1 style={[styles.text, styles.none]}>
+          Nobody has an open invite.
+        </Text>
+      ) : null}
     </View>
   )
 }
@@ -80,5 +85,6 @@ const styles = StyleSheet.create({
   heading: { gap: normalize(6), paddingHorizontal: normalize(18) },
   title: { fontWeight: '700' },
   text: { color: colorPalette.black[500] },
+  none: { paddingVertical: normalize(24), textAlign: 'center' },
   tabs: { flexGrow: 0, paddingHorizontal: normalize(18) },
 })

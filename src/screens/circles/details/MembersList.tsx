@@ -1,15 +1,15 @@
 import { useDeferredValue, useRef, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { AvatarWithSubHeader, BottomSheetModal, Button, Text } from '@/ui'
-import { SwipeRows } from '@/ui/lists/SwipeRows'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import type { PersonRow } from './memberRows'
+import { SwipingRow } from './SwipingRow'
 
 type Props = {
   members: PersonRow[]
@@ -71,18 +71,9 @@ export const MembersList = ({
   return (
     <View>
       {isOwner && !isEditing ? (
-        <SwipeRows
-          data={shown.map(person => ({ ...person, disable: person.isLeader }))}
-          handleDelete={ask}
-          hidden={({ Id, Name }) => (
-            <Pressable aria-label={`Delete ${Name}`} onPress={() => ask(Id)} role="button" style={styles.delete}>
-              <Text style={styles.deleteText}>Delete</Text>
-            </Pressable>
-          )}
-          toggleRow={toggleRow}
-        >
+        <SwipingRow data={shown} handleDelete={ask} toggleRow={toggleRow}>
           {rows}
-        </SwipeRows>
+        </SwipingRow>
       ) : (
         rows
       )}
@@ -101,8 +92,6 @@ export const MembersList = ({
 
 const styles = StyleSheet.create({
   row: { backgroundColor: colorPalette.white, paddingHorizontal: normalize(18), paddingVertical: normalize(9) },
-  delete: { alignItems: 'center', backgroundColor: colorPalette.error[900], flex: 1, justifyContent: 'center' },
-  deleteText: { color: colorPalette.white, fontWeight: '700' },
   question: { paddingHorizontal: normalize(18), paddingTop: normalize(12) },
   words: { marginBottom: normalize(18), textAlign: 'center' },
 })

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   heading: { fontWeight: '700' },
   count: { color: colorPalette.black[500], fontWeight: '400' },
   pending: { color: colorPalette.black[500], fontSize: normalize(14), lineHeight: normalize(20) },
-  people: { flexDirection: 'row', justifyContent: 'space-between' },
+  people: { flexDirection: 'row', gap: normalize(8) },
   more: { alignItems: 'center', marginVertical: normalize(5), paddingTop: normalize(8), width: normalize(80) },
   moreText: { fontSize: normalize(11), lineHeight: normalize(14), marginTop: normalize(3) },
   buttons: { flexDirection: 'row', gap: normalize(12) },

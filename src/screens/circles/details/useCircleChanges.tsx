@@ -19,7 +19,7 @@ const tell = (text1: string, name: IconName, color: string, bottomOffset: number
 
 /** What a circle's owner does to its members and invitations, and who is ticked for it. Each change answers whether it worked. */
 export const useCircleChanges = (circleId: string, activeTabId: CircleTab) => {
-  const { deleteCircleMembers, deleteCircleInvitations, resendCircleInvitations } = useCircleContext()
+  const { deleteCircleMembers, deleteCircleInvitations, resendCircleInvitations, getCircles } = useCircleContext()
   const [selectedIds, setSelectedIds] = useState<string[]>([])
   // Clear of the buttons that the members have at the screen's foot.
   const offset = activeTabId === CircleTab.Members ? 110 : 50
@@ -29,14 +29,16 @@ export const useCircleChanges = (circleId: string, activeTabId: CircleTab) => {
     [offset],
   )
 
-  const change = async (send: () => Promise<unknown>, tellDone: () => void) => {
+  const change = async (send: () => Promise<unknown>, tellDone: () => void, unanswered?: string) => {
     try {
       await send()
       setSelectedIds([])
       tellDone()
       return true
     } catch (error) {
-      showFailure(error)
+      showFailure(error, unanswered)
+      // Somebody may have answered or left meanwhile: the page shows who is there.
+      void getCircles().catch(() => undefined)
       return false
     }
   }
@@ -44,7 +46,8 @@ export const useCircleChanges = (circleId: string, activeTabId: CircleTab) => {
 
   const removeMembers = (ids: string[]) => change(() => deleteCircleMembers(circleId, ids), tellRemoved)
   const removeInvitations = (ids: string[]) => change(() => deleteCircleInvitations(circleId, ids), tellRemoved)
-  const resendInvitations = (ids: string[]) => change(() => resendCircleInvitations(ids), tellInvited)
+  const resendInvitations = (ids: string[]) =>
+    change(() => resendCircleInvitations(ids), tellInvited, "We can't tell whether your invites were sent. You can send them again.")
   const removeOne = (id: string, isInvitation: boolean) => (isInvitation ? removeInvitations([id]) : removeMembers([id]))
 
   return { selectedIds, setSelectedIds, tellInvited, removeMembers, removeInvitations, resendInvitations, removeOne }

@@ -22,6 +22,8 @@ type Params = {
   duringCircleCreation?: boolean
   /** Who was just saved, and is meant to be invited. */
   addedUsers?: ContactRequest[]
+  /** Somebody of the phone, as they are to be invited. */
+  corrected?: PhoneContact
 }
 
 enum Source {
@@ -40,7 +42,7 @@ const upToDate = (chosen: (Contact | PhoneContact)[], saved: Contact[]) =>
 
 /** People are ticked here who are then invited to a circle. */
 export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
-  const { duringCircleCreation, addedUsers } = params
+  const { duringCircleCreation, addedUsers, corrected } = params
   const navigation = useScreen<Params>()
   const isFocused = useIsFocused()
   const { getContacts } = useCircleContext()
@@ -48,6 +50,12 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
   const [source, setSource] = useState<Source>(Source.Wenlow)
   const [searchText, setSearchText] = useState('')
   const [chosen, setChosen] = useState<(Contact | PhoneContact)[]>([])
+
+  const [taken, setTaken] = useState<PhoneContact>()
+  if (corrected && corrected !== taken) {
+    setTaken(corrected)
+    setChosen(before => before.map(one => (one.Id === corrected.Id ? corrected : one)))
+  }
 
   const load = useEffectEvent(async () => {
     try {

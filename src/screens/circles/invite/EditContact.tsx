@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
-import { closeScreens, goBack } from '@/platform/navigation'
+import { closeScreens, goBack, tellScreenBelow } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useUpdateContactMutation } from '@/services/api/soicalApi'
 import { useCircleContext } from '@/services/contexts/CircleContext'
@@ -16,20 +16,29 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { OrLine } from '../contacts/OrLine'
 import { savedContactRules } from '../contacts/contactRules'
 
-/** Corrects a saved contact. The list of people to invite takes it over when it comes into view again. */
+/**
+ * Corrects a saved contact. The list of people to invite takes it over when it comes into view again. Somebody of the
+ * phone's address book is saved nowhere, and is only invited as corrected.
+ */
 export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route: { params } }) => {
-  const { Id, Name, Email, Phone } = params.data
+  const { data } = params
+  const { Id, Name, Email, Phone } = data
   const { getContacts } = useCircleContext()
   const [updateContact] = useUpdateContactMutation()
 
-  const save = (body: ContactRequest) =>
-    doOnce(
+  const save = async (body: ContactRequest) => {
+    if ('IsPhoneContact' in data) {
+      tellScreenBelow('CreateCircleAddFromContactsScreen', { corrected: { ...data, ...body } })
+      return
+    }
+    await doOnce(
       () => updateContact({ id: Id, body }).unwrap(),
       async () => {
         const saved = (await getContacts()).Records.find(one => one.Id === Id)
         return saved?.Name === body.Name && saved.Email === body.Email && saved.Phone === body.Phone
       },
     )
+  }
 
   const { control, canSubmit, submit } = useTextForm({
     rules: savedContactRules,

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import type { Contact, PhoneContact } from '@/services/records/social'
-import { Text } from '@/ui'
+import { SwipeButton } from '@/ui/lists/SwipeButton'
 import { SwipeRows } from '@/ui/lists/SwipeRows'
 import { colorPalette } from '@/ui/theme'
 
@@ -24,19 +23,12 @@ export const SwipingEditRow = (props: Props) => (
   <SwipeRows
     {...props}
     hidden={(data: Person) => (
-      <Pressable
-        aria-label={`Edit ${data.Name}`}
+      <SwipeButton
+        color={colorPalette.cyan[900]}
+        name={data.Name}
         onPress={() => openScreen('CirclesStack', { screen: 'EditContact', params: { data } })}
-        role="button"
-        style={styles.edit}
-      >
-        <Text style={styles.text}>Edit</Text>
-      </Pressable>
+        text="Edit"
+      />
     )}
   />
 )
-
-const styles = StyleSheet.create({
-  edit: { alignItems: 'center', backgroundColor: colorPalette.cyan[900], flex: 1, justifyContent: 'center' },
-  text: { color: colorPalette.white, fontWeight: '700' },
-})

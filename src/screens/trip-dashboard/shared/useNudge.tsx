@@ -1,5 +1,6 @@
 import { useNudgeTripTravelersMutation } from '@/services/api/tripsApi'
 import type { NudgeType } from '@/services/records/social'
+import { showFailure } from '@/services/utils/failure'
 import { useAction } from '@/ui/forms/useAction'
 import { showDone } from '@/ui/toasts/showDone'
 
@@ -10,5 +11,7 @@ export const useNudge = (tripId: string) => {
   return (nudgeType: NudgeType) =>
     void run(() => nudgeTripTravelers({ tripId, body: { nudgeType } }).unwrap(), {
       onDone: () => showDone({ text1: 'Your nudge was sent!' }),
+      // Nobody can look up whether a nudge without an answer has arrived.
+      onFailure: error => showFailure(error, "We can't tell whether your nudge was sent. You can send it again."),
     })
 }

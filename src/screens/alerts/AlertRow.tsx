@@ -1,0 +1,45 @@
+import type { UserNotification } from '@/services/records/social'
+import { Notification, Text } from '@/ui'
+import type { NotificationPress, NotificationProps } from '@/ui/notification/Notification'
+
+export type AlertRowProps = {
+  notification: UserNotification
+  seen: boolean
+  handlePress: (notification: UserNotification, action: NotificationPress) => void
+}
+
+/** Plain words, and names that stand out. */
+export type Sentence = (string | { bold: string })[]
+
+export const bold = (text: string | undefined) => ({ bold: text ?? '' })
+
+type Props = AlertRowProps & { sentence: Sentence } & Pick<
+    NotificationProps,
+    'catgory' | 'iconName' | 'isInvite' | 'description'
+  >
+
+/** What the rows of all kinds of alerts have in common. */
+export const AlertRow = ({ notification, handlePress, sentence, ...kind }: Props) => {
+  const { Type, CreatedAt, ImageUrl, ActionType } = notification
+  return (
+    <Notification
+      {...kind}
+      acitionType={ActionType}
+      border
+      createdAt={CreatedAt}
+      handlePress={action => handlePress(notification, action)}
+      imageUrl={ImageUrl}
+      notification={notification}
+      text={sentence.map((part, index) =>
+        typeof part === 'string' ? (
+          part
+        ) : (
+          <Text body_2 key={index} style={{ fontWeight: '700' }}>
+            {part.bold}
+          </Text>
+        ),
+      )}
+      type={Type}
+    />
+  )
+}

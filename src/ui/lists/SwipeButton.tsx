@@ -1,0 +1,29 @@
+import { type ColorValue, Pressable, StyleSheet } from 'react-native'
+
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+
+type Props = {
+  text: string
+  /** Whom it is about: screen readers hear it with the text. */
+  name: string
+  color: ColorValue
+  onPress: () => void
+}
+
+/** What `SwipeRows` shows under a row that is pulled aside. */
+export const SwipeButton = ({ text, name, color, onPress }: Props) => (
+  <Pressable
+    aria-label={`${text} ${name}`}
+    onPress={onPress}
+    role="button"
+    style={[styles.button, { backgroundColor: color }]}
+  >
+    <Text style={styles.text}>{text}</Text>
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  text: { color: colorPalette.white, fontWeight: '700' },
+})
