@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import flights from '@assets/marks/Flights.png'
 import cars from '@assets/marks/CarExplore.png'
@@ -13,7 +13,8 @@ import type { SelectedTrip, WishlistItem } from '@/services/records/trips'
 import { showFailure } from '@/services/utils/failure'
 import { DetailsHeader } from '@/ui'
 import { FloatingMenu } from '@/ui/button/FloatingMenu'
-import { LEAST_PAGE_HEIGHT, useCoverScroll } from '@/ui/headers/useCoverScroll'
+import { CoverScroller } from '@/ui/headers/CoverScroller'
+import { useCoverScroll } from '@/ui/headers/useCoverScroll'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { DashboardHero } from './DashboardHero'
@@ -114,14 +115,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
         tabs={dashboardTabs}
         travelers={travelers}
       />
-      <Animated.ScrollView
-        contentContainerStyle={styles.page}
-        keyboardShouldPersistTaps="handled"
-        onScroll={onScroll}
-        ref={page}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-      >
+      <CoverScroller onScroll={onScroll} page={page}>
         <DashboardHero isPlanner={isPlanner} planner={plannerProfileInfo} scrollY={scrollY} trip={trip} />
         {/* The other tabs say it of their own lists. */}
         {failure && (activeTabId === DashboardTab.Overview || activeTabId === DashboardTab.Travelers) ? (
@@ -170,7 +164,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
             travelers={travelers}
           />
         ) : null}
-      </Animated.ScrollView>
+      </CoverScroller>
       {hasMoreToFind ? (
         <FloatingMenu
           actions={searches}
@@ -194,5 +188,4 @@ const searches = [
 const styles = StyleSheet.create({
   notice: { backgroundColor: colorPalette.white, padding: normalize(14) },
   screen: { backgroundColor: colorPalette.black[200], flex: 1 },
-  page: { minHeight: LEAST_PAGE_HEIGHT },
 })

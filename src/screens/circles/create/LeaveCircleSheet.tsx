@@ -1,21 +1,8 @@
-import type { RefObject } from 'react'
-
 import { openScreen } from '@/platform/navigation'
-import type { SheetRef } from '@/platform/sheet'
 import { useCircleContext } from '@/services/contexts/CircleContext'
-import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
+import { LeaveSheet, type LeaveSheetProps } from '@/ui/sheets/LeaveSheet'
 
-type Props = {
-  bottomSheetModalRef: RefObject<SheetRef | null>
-  /** Closes the sheet. */
-  onBackdropPress: () => void
-  /** A circle is being made. */
-  leaveCreateCircle?: boolean
-  /** People are being invited to a circle that exists. Without both, adding members to the new one is skipped. */
-  leaveInviteMembers?: boolean
-}
-
-const variants = {
+const words = {
   creation: {
     question: 'Leave Circle creation?',
     description: 'If you leave, you will lose all your work towards creating this Circle.',
@@ -34,30 +21,21 @@ const variants = {
   },
 }
 
-/** Asks before somebody leaves what they have begun. */
-export const LeaveCircleSheet = ({ bottomSheetModalRef, onBackdropPress, leaveCreateCircle, leaveInviteMembers }: Props) => {
+/** The way out of making a circle, and of inviting people to one. */
+export const LeaveCircleSheet = (sheet: LeaveSheetProps) => {
   const { newCircle, currentCircleDetails } = useCircleContext()
-  const variant = leaveCreateCircle ? 'creation' : leaveInviteMembers ? 'invites' : 'members'
-
-  const leave = () => {
-    onBackdropPress()
-    if (variant === 'invites') {
-      openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId: currentCircleDetails?.Id } })
-      return
-    }
-    const isMade = variant === 'members'
-    openScreen('TabNavigator', {
-      screen: 'Circles',
-      params: { invitesSent: isMade && newCircle?.Id, allDetails: isMade ? newCircle : undefined },
-    })
-  }
-
   return (
-    <QuestionSheet
-      {...variants[variant]}
-      bottomSheetModalRef={bottomSheetModalRef}
-      handleConfirm={leave}
-      onBackdropPress={onBackdropPress}
+    <LeaveSheet
+      {...sheet}
+      onLeave={unfinished => {
+        if (unfinished === 'invites') {
+          openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId: currentCircleDetails?.Id } })
+          return
+        }
+        const made = unfinished === 'members' ? newCircle : undefined
+        openScreen('TabNavigator', { screen: 'Circles', params: { invitesSent: made?.Id ?? false, allDetails: made } })
+      }}
+      words={words}
     />
   )
 }

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { Circle } from '@/services/records/social'
-import { LEAST_PAGE_HEIGHT, useCoverScroll } from '@/ui/headers/useCoverScroll'
+import { CoverScroller } from '@/ui/headers/CoverScroller'
+import { useCoverScroll } from '@/ui/headers/useCoverScroll'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { CircleDetailsFooter } from './CircleDetailsFooter'
@@ -92,15 +93,7 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
         scrollY={scrollY}
         setActiveTabId={showTab}
       />
-      <Animated.ScrollView
-        contentContainerStyle={styles.page}
-        keyboardShouldPersistTaps="handled"
-        onScroll={onScroll}
-        ref={page}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        style={styles.scroller}
-      >
+      <CoverScroller contentStyle={styles.page} onScroll={onScroll} page={page}>
         <CircleHero circle={circle} isOwner={isOwner} scrollY={scrollY} />
         {activeTabId === CircleTab.Overview ? (
           <OverviewTab
@@ -121,7 +114,7 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
             userId={userId}
           />
         ) : null}
-      </Animated.ScrollView>
+      </CoverScroller>
       {activeTabId === CircleTab.Members && isOwner ? (
         <CircleDetailsFooter
           invitedMembersIds={circle.Invitations?.map(({ Id }) => Id) ?? []}
@@ -138,6 +131,5 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  scroller: { flex: 1 },
-  page: { minHeight: LEAST_PAGE_HEIGHT, paddingBottom: normalize(20) },
+  page: { paddingBottom: normalize(20) },
 })

@@ -1,21 +1,8 @@
-import type { RefObject } from 'react'
-
 import { openScreen } from '@/platform/navigation'
-import type { SheetRef } from '@/platform/sheet'
 import { useCircleContext } from '@/services/contexts/CircleContext'
-import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
+import { LeaveSheet, type LeaveSheetProps } from '@/ui/sheets/LeaveSheet'
 
-type Props = {
-  bottomSheetModalRef: RefObject<SheetRef | null>
-  /** Runs before the screens close. */
-  onBackdropPress: () => void
-  /** A trip is being made. */
-  leaveCreateCircle?: boolean
-  /** Members are being invited. Without both, adding members is skipped. */
-  leaveInviteMembers?: boolean
-}
-
-const variants = {
+const words = {
   creation: {
     question: 'Leave Trip Creation?',
     description: 'If you leave, you will lose all your work towards creating this Trip.',
@@ -34,25 +21,19 @@ const variants = {
   },
 }
 
-/** Asks before somebody leaves what they have begun. */
-export const LeaveTripSheet = ({ bottomSheetModalRef, onBackdropPress, leaveCreateCircle, leaveInviteMembers }: Props) => {
+/** The way out of making a trip by its name. */
+export const LeaveTripSheet = (sheet: LeaveSheetProps) => {
   const { currentCircleDetails } = useCircleContext()
-  const variant = leaveCreateCircle ? 'creation' : leaveInviteMembers ? 'invites' : 'members'
-
-  const leave = () => {
-    onBackdropPress()
-    if (variant !== 'invites') openScreen('TabNavigator', { screen: 'Trips' })
-    else if (currentCircleDetails) {
-      openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId: currentCircleDetails.Id } })
-    } else openScreen('TabNavigator', { screen: 'Circles' })
-  }
-
   return (
-    <QuestionSheet
-      {...variants[variant]}
-      bottomSheetModalRef={bottomSheetModalRef}
-      handleConfirm={leave}
-      onBackdropPress={() => bottomSheetModalRef.current?.dismiss()}
+    <LeaveSheet
+      {...sheet}
+      onLeave={unfinished => {
+        if (unfinished !== 'invites') openScreen('TabNavigator', { screen: 'Trips' })
+        else if (currentCircleDetails) {
+          openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId: currentCircleDetails.Id } })
+        } else openScreen('TabNavigator', { screen: 'Circles' })
+      }}
+      words={words}
     />
   )
 }

@@ -1,12 +1,11 @@
 import { useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
-import { CircleService } from '@/services/api/CircleService'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Circle, Contact, PhoneContact } from '@/services/records/social'
 import { useAppStore } from '@/services/store/hooks'
 import { setSelectedTrip } from '@/services/store/tripsSlice'
-import { failureText, isUnanswered } from '@/services/utils/failure'
+import { failureText } from '@/services/utils/failure'
 import { useAction } from '@/ui/forms/useAction'
 import { showDone } from '@/ui/toasts/showDone'
 
@@ -17,22 +16,10 @@ type Person = Contact | PhoneContact
 /** A planner's first circle, made of the people who are about to be invited to a trip. It becomes the trip's circle. */
 export const useFirstCircle = () => {
   const store = useAppStore()
-  const { getCircles, createCircle, createCircleInvitation } = useCircleContext()
+  const { createCircle, createCircleInvitation } = useCircleContext()
   const [circle, setCircle] = useState<Circle>()
   const [invited, setInvited] = useState<string[]>([])
   const { run, isRunning } = useAction()
-
-  const make = async (name: string) => {
-    try {
-      return await createCircle({ Name: name })
-    } catch (error) {
-      // Only the answer may be lost. There was no circle before, so one of this name is the new one.
-      const found = isUnanswered(error) ? await getCircles().catch(() => undefined) : undefined
-      const made = found?.Records.find(({ Name }) => Name === name)
-      if (!made) throw error
-      return made
-    }
-  }
 
   /** Answers with the ids of those who have an invitation to the circle now. */
   const invite = async ({ Id: CircleId }: Circle, name: string, people: Person[]): Promise<string[]> => {
@@ -49,17 +36,11 @@ export const useFirstCircle = () => {
       await createCircleInvitation({ CircleId, Message, Invitations })
     } catch (error) {
       console.warn('Error sending invitations:', error)
-      const pending = isUnanswered(error)
-        ? await CircleService.getCirclePendingInvitations(CircleId).catch(() => [])
-        : []
-      const isWaiting = ({ Name, Email }: Person) => pending.some(one => (Email ? one.Email === Email : one.Name === Name))
-      if (!missing.every(isWaiting)) {
-        showAlert(
-          'Partial Success',
-          `Circle "${name}" was created and linked to your trip, but some invitations failed to send. You can resend them later from the circle.`,
-        )
-        return invited
-      }
+      showAlert(
+        'Partial Success',
+        `Circle "${name}" was created and linked to your trip, but some invitations failed to send. You can resend them later from the circle.`,
+      )
+      return invited
     }
     const all = [...invited, ...missing.map(({ Id }) => Id)]
     setInvited(all)
@@ -71,7 +52,7 @@ export const useFirstCircle = () => {
   const handleCreateCircleWithName = (typedName: string, people: Person[], onDone: Then) =>
     void run(
       async () => {
-        const made = await make(typedName.trim())
+        const made = await createCircle({ Name: typedName.trim() })
         setCircle(made)
         // Its members are whoever makes it: nobody whom the trip's invitation would reach.
         store.dispatch(setSelectedTrip(withCircle(store.getState().trips.selectedTrip, { ...made, Members: [] })))
