@@ -13,13 +13,13 @@ import { ChoiceCard } from './ChoiceCard'
 const payments = [
   {
     value: GroupPayTypeOption.SplitBill,
-    lines: ['Everyone pays on', 'their own'],
+    label: 'Everyone pays on their own',
     picture: SplitBill,
     chosenPicture: SplitBillActive,
   },
   {
     value: GroupPayTypeOption.NoSplitBill,
-    lines: ['I am paying for', 'everyone'],
+    label: 'I am paying for everyone',
     picture: NoSplitBill,
     chosenPicture: NoSplitBillActive,
   },
@@ -39,7 +39,7 @@ export const PaymentSelectorOptions = ({
   disablePayingForEveryone = false,
 }: Props) => (
   <View role="radiogroup" style={styles.list}>
-    {payments.map(({ value, lines, picture, chosenPicture }) => {
+    {payments.map(({ value, label, picture, chosenPicture }) => {
       const isChosen = value === selectedOption
       const isOff = disablePayingForEveryone && value === GroupPayTypeOption.NoSplitBill
       return (
@@ -47,12 +47,12 @@ export const PaymentSelectorOptions = ({
           disabled={isOff}
           isChosen={isChosen}
           key={value}
-          label={lines.join(' ')}
+          label={label}
           onPress={() => setSelectedOption(isChosen ? undefined : value)}
           style={[styles.card, isOff && styles.off]}
         >
           <Text h6 style={[styles.title, isChosen && styles.chosenTitle, isOff && styles.offTitle]}>
-            {lines.join('\n')}
+            {label}
           </Text>
           <Image source={isChosen ? chosenPicture : picture} style={[styles.picture, isOff && styles.offPicture]} />
         </ChoiceCard>
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     paddingLeft: normalize(20),
   },
-  title: { alignSelf: 'flex-start', fontWeight: '500', paddingTop: normalize(20) },
+  title: { alignSelf: 'flex-start', flex: 1, fontWeight: '500', paddingTop: normalize(20) },
   chosenTitle: { color: colorPalette.cyan[900], fontWeight: '700' },
   picture: { height: normalize(92), marginRight: normalize(10), width: normalize(150) },
   off: { backgroundColor: colorPalette.black[200], opacity: 0.7 },

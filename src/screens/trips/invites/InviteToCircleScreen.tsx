@@ -5,6 +5,7 @@ import { showAlert } from '@/platform/alert'
 import type { ScreenOf } from '@/platform/screenOf'
 import { InviteMessageFields } from '@/screens/circles'
 import {
+  useGetTripsCirclesQuery,
   useInviteToTripMutation,
   usePostInviteTripMembersMutation,
   useUpdateTripsMutation,
@@ -53,8 +54,11 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
   const id = trip.id ?? ''
   const isCircleNext = isLinkedCircle && hasUnsentCircle(trip)
   const [comeThroughCircle] = useState(hasCreatedCircle && isCircleNext)
+  // A circle that the trip was made for has not been chosen on the way here.
+  const { data: circles } = useGetTripsCirclesQuery()
+  const circleMembers = trip.Members ?? circles?.find(({ Id }) => Id === trip.circleId)?.Members ?? []
   // Whoever plans the trip is one of the circle, and nobody to invite.
-  const members = (trip.Members ?? []).filter(({ UserId }) => UserId !== trip.planner?.plannerId)
+  const members = circleMembers.filter(({ UserId }) => UserId !== trip.planner?.plannerId)
   const count = people.length + (isCircleNext ? members.length : 0)
 
   const inviteCircle = async () => {
