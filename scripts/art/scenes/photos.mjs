@@ -1,7 +1,6 @@
 // What the local backend shows as photos of hotels, rooms, places, cars and people: each composed anew from its number.
-import { chance, down, ink, mix, rect, stroke, times } from '../vocabulary/paint.mjs'
+import { chance, ink, times } from '../vocabulary/paint.mjs'
 import { air, moods } from '../vocabulary/sky.mjs'
-import { layers, mountains, sea } from '../vocabulary/land.mjs'
 import { faces, portrait } from '../vocabulary/portrait.mjs'
 import { car } from '../vocabulary/things.mjs'
 import { h, heaven, hours, turned, w } from './photos/frame.mjs'
@@ -11,17 +10,18 @@ import { places } from './photos/places.mjs'
 import { room } from './photos/rooms.mjs'
 import { scenes as themes } from './themes.mjs'
 
-const carColours = [
-  ink.cyan,
-  ink.orange,
-  '#f4f6f8',
-  ink.amber,
-  '#1e4b95',
-  ink.coral,
-  '#3a4458',
-  '#2f8f6b',
-  '#c9d2da',
-  '#8a2440',
+// The local backend's fleet picks from them by number.
+const cars = [
+  [ink.cyan, 'hatch'],
+  [ink.orange, 'suv'],
+  ['#f4f6f8', 'sedan'],
+  [ink.amber, 'open'],
+  ['#1e4b95', 'van'],
+  [ink.coral, 'hatch'],
+  ['#3a4458', 'suv'],
+  ['#2f8f6b', 'suv'],
+  ['#c9d2da', 'open'],
+  ['#8a2440', 'van'],
 ]
 
 const photo = (name, draw, more) => ({
@@ -71,28 +71,16 @@ export const pictures = [
       air(w, h, mood, 240, 130, 0.16),
     ]
   }),
-  ...numbered('car', 10, index => () => {
-    const luck = chance(index * 29 + 4)
-    const mood = moods[hours[index % 5]]
-    return [
-      heaven(mood, luck),
-      index % 2
-        ? mountains(w, 246, 120, mix('#3f93ae', mood.shade, 0.25), mood.haze, index + 3)
-        : [
-            layers(w, 200, 8, 2, mix(mood.shade, mood.haze, 0.4), mood.haze, index + 3),
-            sea(w, 214, 270, mood, { sunX: 240 }),
-          ],
-      rect(0, 246, w, 120, down(mix('#b9c3c4', mood.shade, 0.12), mix('#56697c', mood.shade, 0.3))),
-      rect(0, 242, w, 6, '#fff6e4', { opacity: 0.8 }),
-      stroke('M0 340H480', '#ffffff', 3.4, { 'stroke-dasharray': '40 30', opacity: 0.65 }),
-      car(240, 322, 340, carColours[index], {
-        shape: ['sedan', 'suv', 'hatch', 'open', 'van'][index % 5],
-        roof: index === 1 || index === 7,
-        lamps: mood === moods.dusk,
-      }),
-      air(w, h, mood, 240, 130, 0.14),
-    ]
-  }),
+  // Cut out, the way rental companies show them.
+  ...numbered(
+    'car',
+    cars.length,
+    index => () => {
+      const [colour, shape] = cars[index]
+      return car(172, 186, 304, colour, { shape, roof: index === 1 || index === 7, fade: 0.01 })
+    },
+    { size: [345, 212], scale: 2 },
+  ),
   ...numbered('person', 12, index => () => portrait(faces[index]), {
     size: [200, 200],
     scale: 1.28,

@@ -242,7 +242,8 @@ export const car = (
   y,
   size,
   colour,
-  { shape: cabin = 'sedan', roof = false, light = '#fff0c0', lamps = false } = {},
+  // `fade` is how far its shadow fades up and down; on a plain ground its edge would show.
+  { shape: cabin = 'sedan', roof = false, light = '#fff0c0', lamps = false, fade = 0.02 } = {},
 ) => {
   const [back, backTop, frontTop, front, tall] = cabins[cabin]
   const at = (share, rise) => `${x + size * share} ${y - size * rise}`
@@ -251,7 +252,7 @@ export const car = (
   const inset = 0.03
   const pillars = cabin === 'van' ? [-0.2, 0.04] : [-0.06]
   return [
-    ellipse(x, y, size * 0.52, size * 0.04, '#04122e', { opacity: 0.4, filter: blur(size * 0.02) }),
+    ellipse(x, y, size * 0.52, size * 0.04, '#04122e', { opacity: 0.4, filter: blur(size * 0.02, size * fade) }),
     cabin === 'open'
       ? [
           stroke(`M${at(0.2, 0.25)}L${at(0.11, 0.37)}`, shell, size * 0.018),
