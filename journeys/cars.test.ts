@@ -48,7 +48,7 @@ test('a car that goes back elsewhere costs the same from its page to its confirm
 
   await card.click()
   await press(page, /^Optional Equipment/)
-  await press(page, 'More: CHILD SEAT')
+  await press(page, 'More: Child seat')
   await press(page, 'Apply')
   await page.getByText('Child seat x 1').waitFor()
   const [total = ''] = (await amountsOf(page)).slice(-1)

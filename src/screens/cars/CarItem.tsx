@@ -19,6 +19,7 @@ import { DateChip } from '@/ui/tiles/DateChip'
 import { Purchased } from '@/ui/tiles/Purchased'
 
 import { addressOf, type CarOffer, generateDescription, isOneWay, locationOf, toSavedCar, withQuote } from './carOffers'
+import { carPanel } from './carPanel'
 import { CarRateSheet } from './CarRateSheet'
 import { rateName, shownRate } from './carRates'
 import { CarSpecs } from './CarSpecs'
@@ -81,7 +82,7 @@ export const CarItem = ({
   }
 
   return (
-    <View style={styles.card}>
+    <View style={carPanel}>
       <Pressable
         disabled={!onPress}
         onPress={onPress}
@@ -189,13 +190,6 @@ const Branch = ({ location }: { location: CarLocation | undefined }) =>
   ) : null
 
 const styles = StyleSheet.create({
-  card: {
-    backgroundColor: colorPalette.white,
-    borderColor: colorPalette.black[300],
-    borderRadius: 15,
-    borderWidth: 1,
-    boxShadow: '0 2px 6px rgba(46, 46, 48, 0.08)',
-  },
   body: { gap: normalize(12), padding: normalize(14) },
   pressed: { opacity: 0.75 },
   badges: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: normalize(8) },

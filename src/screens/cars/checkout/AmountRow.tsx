@@ -4,17 +4,31 @@ import { checkoutStyles } from '@/screens/booking'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
-type Props = { label: string; /** Nothing for what costs nothing. */ amount?: string; isBold?: boolean }
+type Props = {
+  label: string
+  /** Nothing for what costs nothing. */
+  amount?: string
+  isBold?: boolean
+  /** Says more of it, in small. */
+  note?: string
+}
 
 /** What something costs. */
-export const AmountRow = ({ label, amount, isBold = false }: Props) => (
-  <View style={styles.row}>
-    <Text h6_1 style={[styles.label, isBold && checkoutStyles.bold]}>
-      {label}
-    </Text>
-    {amount ? (
-      <Text h6_1 style={isBold && checkoutStyles.bold}>
-        {amount}
+export const AmountRow = ({ label, amount, isBold = false, note }: Props) => (
+  <View>
+    <View style={styles.row}>
+      <Text h6_1 style={[styles.label, isBold && checkoutStyles.bold]}>
+        {label}
+      </Text>
+      {amount ? (
+        <Text h6_1 style={isBold && checkoutStyles.bold}>
+          {amount}
+        </Text>
+      ) : null}
+    </View>
+    {note ? (
+      <Text body_2 style={checkoutStyles.quiet}>
+        {note}
       </Text>
     ) : null}
   </View>

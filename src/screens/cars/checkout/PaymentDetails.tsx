@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native'
 
 import { checkoutStyles, RefundAmount } from '@/screens/booking'
 import { amountWithoutTax, formatAmount, formatToDollar, roundToCents } from '@/services/utils/prices'
-import { capitalize } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { type Rental, rentalCosts } from '../rentalCosts'
 import { AmountRow } from './AmountRow'
+import { ExtraRows } from './ExtraRows'
 
 type Props = {
   car: Rental
@@ -21,7 +21,7 @@ const LOCALLY = '(Fees paid locally)'
 
 /** What a booked car has cost, and what is still to be paid at the counter. */
 export const PaymentDetails = ({ car, amount, refund }: Props) => {
-  const { oneWayFee, extras, fees } = rentalCosts(car, '')
+  const { oneWayFee, fees } = rentalCosts(car, '')
   const total = Number(amount) || 0
   const tax = roundToCents((total * Math.max(0, Number(car.TaxPercent) || 0)) / 100)
   return (
@@ -34,13 +34,7 @@ export const PaymentDetails = ({ car, amount, refund }: Props) => {
         label={`${car.Name ?? ''} or similar(${car.Class ?? ''})`}
       />
       {oneWayFee > 0 ? <AmountRow amount={formatToDollar(oneWayFee)} label={`Drop Fee${LOCALLY}`} /> : null}
-      {extras.map(({ Name, Qty, Total, Currency }) => (
-        <AmountRow
-          amount={Total > 0 ? formatAmount(Total, Currency) : undefined}
-          key={Name}
-          label={`${capitalize(Name)} x ${Qty} ${LOCALLY}`}
-        />
-      ))}
+      <ExtraRows ending={` ${LOCALLY}`} rental={car} />
       {fees.map(({ Description = '', Amount, Currency }, index) => (
         <AmountRow amount={formatAmount(Amount, Currency)} key={index} label={`${Description} ${LOCALLY}`} />
       ))}

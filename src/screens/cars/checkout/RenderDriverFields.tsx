@@ -46,6 +46,7 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, se
       <TextBlock
         autoCapitalize="none"
         errorText={Email && !isValidEmail(Email) ? 'Invalid Email' : undefined}
+        isDone={isValidEmail(Email)}
         label="Email Address"
         onChange={text => change({ Email: text })}
         touched

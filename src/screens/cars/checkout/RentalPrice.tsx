@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { checkoutStyles } from '@/screens/booking'
 import { formatAmount, formatToDollar } from '@/services/utils/prices'
-import { capitalize, counted } from '@/services/utils/texts'
+import { counted } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -10,6 +10,7 @@ import { rateName, type RateType } from '../carRates'
 import { RateList } from '../RateList'
 import { type Rental, rentalCosts } from '../rentalCosts'
 import { AmountRow } from './AmountRow'
+import { ExtraRows } from './ExtraRows'
 
 type Props = { rental: Rental; rateType: RateType; /** Prices to the cent. */ withCents?: boolean }
 
@@ -33,13 +34,7 @@ export const RentalPrice = ({ rental, rateType, withCents = false }: Props) => {
           {costs.oneWayFee > 0 ? (
             <AmountRow amount={formatToDollar(costs.oneWayFee)} label="One way Fee (Estimate)" />
           ) : null}
-          {costs.extras.map(({ Name, Qty, Total, Currency }) => (
-            <AmountRow
-              amount={Total > 0 ? formatAmount(Total, Currency) : undefined}
-              key={Name}
-              label={`${capitalize(Name)} x ${Qty}`}
-            />
-          ))}
+          <ExtraRows rental={rental} />
           {costs.youngDriverFees.map(({ Description = '', Amount, Currency }, index) => (
             <AmountRow amount={formatAmount(Amount, Currency)} key={index} label={Description} />
           ))}
@@ -60,12 +55,7 @@ export const RentalPrice = ({ rental, rateType, withCents = false }: Props) => {
         />
         <AmountRow amount={dollars(costs.Tax)} label="Taxes & Fees" />
         {costs.hasLocalFees ? (
-          <View>
-            <AmountRow amount={dollars(costs.Total)} isBold label="Due Now" />
-            <Text body_2 style={checkoutStyles.quiet}>
-              {rateName(rateType)}
-            </Text>
-          </View>
+          <AmountRow amount={dollars(costs.Total)} isBold label="Due Now" note={rateName(rateType)} />
         ) : null}
         <View style={styles.rule} />
         <AmountRow amount={dollars(costs.Total)} isBold label="Total rental price" />

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
-import { type ReactNode, useRef } from 'react'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { useRef } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import TickGreen from '@assets/marks/TickGreen.png'
 import { openScreen } from '@/platform/navigation'
@@ -19,8 +19,8 @@ import { formatToDollar } from '@/services/utils/prices'
 import { capitalize } from '@/services/utils/texts'
 import { Button, HeaderStack, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
-import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { addressOf, type CarOffer, generateDescription, isOneWay, locationOf, toSavedCar, withQuote } from '../carOffers'
@@ -34,6 +34,7 @@ import { rentalSpan } from '../rentalTimes'
 import { SavedHeart } from '../SavedHeart'
 import { CarDetailsLoader } from './CarDetailsLoader'
 import { CarMap } from './CarMap'
+import { LinkRow } from './LinkRow'
 import { RentalPlaces } from './RentalPlaces'
 import { useCarVisit } from './useCarVisit'
 
@@ -61,7 +62,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
   const hideTabBar = useScrolledDown()
   const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   const extras = useAppSelector(({ cars }) => cars.selectedEquipments)
-  const { car, quote, isLoading } = useCarVisit(
+  const { car, quote, loading } = useCarVisit(
     () => withQuote(item, { ...store.getState().cars.carListDetail, QuoteId }),
     isDifferentDropOff,
   )
@@ -95,7 +96,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
     })
   }
 
-  if (isLoading) {
+  if (loading.isLoading) {
     return (
       <View style={checkoutStyles.page}>
         <HeaderStack headerName={Name} rightIcon={<SavedHeart />} />
@@ -140,6 +141,16 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
           </View>
         </View>
 
+        {loading.error ? (
+          <View style={checkoutStyles.section}>
+            <NotLoaded
+              error={loading.error}
+              isFetching={loading.isFetching}
+              onRetry={() => void loading.refetch()}
+              title="The price couldn't be loaded"
+            />
+          </View>
+        ) : null}
         <View style={[checkoutStyles.section, styles.section]}>
           <Text h4 role="heading" style={checkoutStyles.heading}>
             {rateName(rateType)}
@@ -209,27 +220,6 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
   )
 }
 
-type LinkRowProps = { title: string; text: string; onPress: () => void; children?: ReactNode }
-
-const LinkRow = ({ title, text, onPress, children }: LinkRowProps) => (
-  <Pressable
-    onPress={onPress}
-    role="button"
-    style={({ pressed }) => [checkoutStyles.section, styles.linkRow, pressed && styles.pressed]}
-  >
-    <View style={styles.linkHead}>
-      <Text h5 style={[checkoutStyles.bold, styles.linkTitle]}>
-        {title}
-      </Text>
-      <Icon name="ArrowLeft" size={normalize(24)} style={styles.forward} />
-    </View>
-    <Text body_1 style={checkoutStyles.quiet}>
-      {text}
-    </Text>
-    {children}
-  </Pressable>
-)
-
 const styles = StyleSheet.create({
   // The last lines come free of the button that stands over the page.
   content: { paddingBottom: normalize(76) },
@@ -247,9 +237,4 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
-  linkRow: { gap: normalize(8) },
-  pressed: { opacity: 0.6 },
-  linkHead: { alignItems: 'center', flexDirection: 'row', gap: normalize(12) },
-  linkTitle: { flex: 1 },
-  forward: { transform: [{ rotate: '180deg' }] },
 })

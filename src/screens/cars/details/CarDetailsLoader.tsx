@@ -6,7 +6,7 @@ import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { Skeleton } from '@/ui/status/Skeleton'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { bar, SpecBars } from '../bars'
+import { bar, CarBars } from '../bars'
 
 /** The shape of a car's page while it loads. */
 export const CarDetailsLoader = () => (
@@ -14,20 +14,7 @@ export const CarDetailsLoader = () => (
     <ScrollView contentContainerStyle={checkoutStyles.content} showsVerticalScrollIndicator={false}>
       <View style={[checkoutStyles.section, styles.car]}>
         <Skeleton style={styles.picture} />
-        <SpecBars />
-        <View style={styles.lines}>
-          {bar(292, 14)}
-          {bar(128, 14)}
-          {bar(142, 14)}
-        </View>
-        <View style={styles.rate}>
-          {bar(73, 27)}
-          <View style={[styles.lines, styles.right]}>
-            {bar(65, 20)}
-            {bar(89, 14)}
-            {bar(106, 14)}
-          </View>
-        </View>
+        <CarBars />
       </View>
       <View style={[checkoutStyles.section, styles.texts]}>
         {bar(186, 30)}
@@ -52,14 +39,6 @@ const styles = StyleSheet.create({
   car: { gap: normalize(20), height: normalize(520) },
   picture: { borderRadius: 10, height: normalize(212), width: '100%' },
   lines: { gap: normalize(10) },
-  right: { alignItems: 'flex-end' },
-  rate: {
-    borderTopColor: colorPalette.black[300],
-    borderTopWidth: 1,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingTop: normalize(16),
-  },
   texts: { gap: normalize(14), height: normalize(240) },
   footer: {
     alignItems: 'center',

@@ -7,10 +7,10 @@ import { setSelectedEquipments } from '@/services/store/carsSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { Button, HeaderStack, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
-import { ItemCounter } from '@/ui/progress/ItemCounter'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { chosenEquipment, countsOf, descriptionOf, isSameChoice, MOST_OF_EACH, offeredEquipment } from './equipment'
+import { CarItemCounter } from './CarItemCounter'
+import { chosenEquipment, countsOf, isSameChoice, offeredEquipment } from './equipment'
 
 /** Extras for a rental car, which are paid when it is picked up. */
 export const CarOptionalEquipment: ScreenOf = () => {
@@ -35,23 +35,14 @@ export const CarOptionalEquipment: ScreenOf = () => {
             There is no optional equipment for this car.
           </Text>
         )}
-        {offered.map(extra => {
-          const { Code, Descr, Amount } = extra
-          const count = counts[Code] ?? 0
-          const setCount = (next: number) => setChanged({ from: stored, counts: { ...counts, [Code]: next } })
-          return (
-            <ItemCounter
-              count={count}
-              isDisabled={!Number(Amount)}
-              key={Code}
-              max={MOST_OF_EACH}
-              onPressMinus={() => setCount(count - 1)}
-              onPressPlus={() => setCount(count + 1)}
-              subTitle={descriptionOf(extra)}
-              title={Descr}
-            />
-          )
-        })}
+        {offered.map(extra => (
+          <CarItemCounter
+            count={counts[extra.Code] ?? 0}
+            extra={extra}
+            key={extra.Code}
+            onChange={count => setChanged({ from: stored, counts: { ...counts, [extra.Code]: count } })}
+          />
+        ))}
       </ScrollView>
       <ScreenFooter style={styles.footer}>
         <Text body_2 style={styles.note}>

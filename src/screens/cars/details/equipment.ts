@@ -6,16 +6,23 @@ export type Counts = Record<string, number>
 
 export const MOST_OF_EACH = 5
 
+/** A price can be in words too, such as "On request". */
+export const isPriced = ({ Amount }: CarEquipment) => Boolean(Amount) && Number(Amount) !== 0
+
 /** Extras without a name can't be offered. Some carry their price in their first additional fee only. */
 export const offeredEquipment = (equipments: CarEquipment[] = []) =>
   equipments
     .filter(({ Code, Descr }) => Code && Descr)
     .map((extra): CarEquipment => {
       const [fee] = extra.AdditionalFees ?? []
-      return Number(extra.Amount) || !fee ? extra : { ...extra, ...fee }
+      return isPriced(extra) || !fee ? extra : { ...extra, ...fee }
     })
 
 const frequencyText = (frequency = '') => FREQUENCIES[frequency] ?? frequency
+
+/** "Per day" for a chosen extra that costs its price anew each day. */
+export const frequencyOf = ({ Name }: SelectedEquipment, equipments: CarEquipment[] | undefined) =>
+  frequencyText(offeredEquipment(equipments).find(({ Descr }) => Descr === Name)?.Frequency)
 
 /** "USD 12.50, Per day, VAT included, paid locally. Subject to availability." */
 export const descriptionOf = ({ Currency = '', Amount = '', Frequency, TaxInclusive, PaidLocally, Restrictions }: CarEquipment) => {

@@ -21,7 +21,7 @@ export const useCarVisit = (findCar: () => CarListDetail, isDifferentDropOff: bo
   const [car] = useState(findCar)
   const extras = useRef(NO_EXTRAS)
   const { QuoteId, PickupLocationId, DropoffLocationId, SIPP } = car
-  const { data: quote = NO_QUOTE, isLoading, error } = useGetCarDetailsQuery({
+  const { data: quote = NO_QUOTE, error, isLoading, isFetching, refetch } = useGetCarDetailsQuery({
     QuoteId,
     PickupLocationId,
     DropoffLocationId,
@@ -52,5 +52,5 @@ export const useCarVisit = (findCar: () => CarListDetail, isDifferentDropOff: bo
     if (error && error !== earlierError) tell()
   }, [earlierError, error])
 
-  return { car, quote, isLoading }
+  return { car, quote, loading: { error, isLoading, isFetching, refetch } }
 }

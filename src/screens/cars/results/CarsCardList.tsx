@@ -57,6 +57,8 @@ export const CarsCardList = ({ isDifferentDropOff = false, carsData = NO_CARS, s
       data={carsData}
       drawDistance={SCREEN_HEIGHT}
       keyExtractor={({ Id }) => String(Id)}
+      // In another order the list would follow the card in view instead of showing its beginning.
+      maintainVisibleContentPosition={{ disabled: true }}
       ListHeaderComponent={
         <>
           <Text h6 role="heading" style={styles.count}>{`${formatNumber(carsData.length)} Cars found`}</Text>

@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import type { RootState } from '@/services/store/store'
 import { Button } from '@/ui'
 
-import { filteredCars } from './carResults'
+import { getFilterCount } from './carResults'
 import { TagsList } from './TagsList'
 
 type Tags = RootState['cars']['filter']
@@ -40,7 +40,7 @@ export const CarsFilter: ScreenOf = () => {
   return (
     <FilterFrame
       clearText="Clear All"
-      footer={<Button fullWidth onPress={show} text={`Show ${filteredCars(data.Vehicles, tags).length} results`} />}
+      footer={<Button fullWidth onPress={show} text={`Show ${getFilterCount(data.Vehicles, tags)} results`} />}
       onClear={() => {
         dispatch(setCarsFilter(none))
         setPicked({ from: filter, tags: none })

@@ -11,7 +11,7 @@ const suits = (tags: string[], value: string | undefined) =>
   !tags.length || (value !== undefined && tags.includes(value))
 
 /** The cars that a filter leaves. Its lists all count, of the values in one any. */
-export const filteredCars = (cars: CarVehicle[] = NO_CARS, filter: Tags) =>
+const filteredCars = (cars: CarVehicle[] = NO_CARS, filter: Tags) =>
   cars.filter(
     ({ Class, Operator, Transmission, Fuel }) =>
       suits(filter.carClassTags, Class) &&
@@ -19,6 +19,9 @@ export const filteredCars = (cars: CarVehicle[] = NO_CARS, filter: Tags) =>
       suits(filter.transmissionTags, Transmission) &&
       suits(filter.electricCarsTags, Fuel),
   )
+
+/** How many cars the picked tags leave. */
+export const getFilterCount = (cars: CarVehicle[] | undefined, tags: Tags) => filteredCars(cars, tags).length
 
 /** The cars that show, in the service's order unless the cheapest come first. */
 export const visibleCars = (cars: CarVehicle[] | undefined, { filter, sort }: Pick<RootState['cars'], 'filter' | 'sort'>) => {

@@ -1,0 +1,12 @@
+import type { ViewStyle } from 'react-native'
+
+import { colorPalette } from '@/ui/theme'
+
+/** The card that a rental car stands on. */
+export const carPanel: ViewStyle = {
+  backgroundColor: colorPalette.white,
+  borderColor: colorPalette.black[300],
+  borderRadius: 15,
+  borderWidth: 1,
+  boxShadow: '0 2px 6px rgba(46, 46, 48, 0.08)',
+}

@@ -1,0 +1,23 @@
+import { formatAmount } from '@/services/utils/prices'
+import { capitalize } from '@/services/utils/texts'
+
+import { frequencyOf } from '../details/equipment'
+import type { Rental } from '../rentalCosts'
+import { AmountRow } from './AmountRow'
+
+type Props = { rental: Rental; /** Follows each name. */ ending?: string }
+
+/** The chosen extras with their prices. Many are charged for each day, so each says how often. */
+export const ExtraRows = ({ rental, ending = '' }: Props) =>
+  rental.selectedEquipments?.map(extra => {
+    const { Name, Qty, Total, Currency } = extra
+    const isCharged = Total > 0
+    return (
+      <AmountRow
+        amount={isCharged ? formatAmount(Total, Currency) : undefined}
+        key={Name}
+        label={`${capitalize(Name)} x ${Qty}${ending}`}
+        note={isCharged ? frequencyOf(extra, rental.Equipments) : undefined}
+      />
+    )
+  })
