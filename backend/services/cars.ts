@@ -7,7 +7,7 @@ import { detailsOf, preReservationOf, termsOf } from './cars/details'
 import { companies, models } from './cars/fleet'
 import { findBranch, offerOf } from './cars/offerOf'
 import { searchCars } from './cars/offers'
-import { readRental } from './cars/rental'
+import { readRental, refusePastRental } from './cars/rental'
 import { savedOffers } from './trips/savedOffers'
 
 const placeIds = z.array(z.string()).min(1, 'Please choose a location.').max(20)
@@ -38,6 +38,8 @@ const quoteParameters = z.object({
   SIPP: z.string(),
 })
 
+type Asked = Pick<z.output<typeof searchRequest>, 'PickupDateTime' | 'DropoffDateTime' | 'Age'>
+
 const findOffer = (c: Context) => offerOf(query(c, quoteParameters))
 
 /**
@@ -59,6 +61,12 @@ const service: Service = backend => {
     return places.length ? places : refuse(404, 'There are no rental cars at this place.')
   }
 
+  const rentalOf = ({ PickupDateTime, DropoffDateTime, Age }: Asked) => {
+    const rental = readRental(PickupDateTime, DropoffDateTime, Age)
+    refusePastRental(rental, backend.now())
+    return rental
+  }
+
   routes.get('/locations', c => {
     const { q } = query(c, z.object({ q: z.string().max(100) }))
     return c.json({ Locations: findPlaces(q, 12) })
@@ -66,26 +74,23 @@ const service: Service = backend => {
 
   routes.post('/search-quotes', async c => {
     const request = await body(c, searchRequest)
-    const rental = readRental(request.PickupDateTime, request.DropoffDateTime, request.Age)
-    return c.json(
-      searchCars(
-        placesOf(request.PickupLocationIds),
-        placesOf(request.DropoffLocationIds),
-        rental,
-        viewerOf(c),
-      ),
-    )
+    const from = placesOf(request.PickupLocationIds)
+    const to = placesOf(request.DropoffLocationIds)
+    return c.json(searchCars(from, to, rentalOf(request), viewerOf(c)))
   })
 
   routes.post('/refresh-quotes', async c => {
     const request = await body(c, refreshRequest)
-    const rental = readRental(request.PickupDateTime, request.DropoffDateTime, request.Age)
     const { place: from } = findBranch(request.PickupLocation.Id)
     const { place: to } = findBranch(request.DropoffLocation.Id)
-    return c.json(searchCars([from], [to], rental, viewerOf(c)))
+    return c.json(searchCars([from], [to], rentalOf(request), viewerOf(c)))
   })
 
-  routes.get('/quote-details', c => c.json(detailsOf(findOffer(c))))
+  routes.get('/quote-details', c => {
+    const offer = findOffer(c)
+    refusePastRental(offer.rental, backend.now())
+    return c.json(detailsOf(offer))
+  })
   routes.get('/pre-reservation', c => c.json(preReservationOf(findOffer(c))))
 
   /** The kinds of cars behind their codes: one of them, or all. */

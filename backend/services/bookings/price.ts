@@ -7,12 +7,13 @@ import { productByCode } from '../activities/products'
 import { ticketsOn } from '../activities/tickets'
 import { detailsOf } from '../cars/details'
 import { offerOf } from '../cars/offerOf'
+import { refusePastRental } from '../cars/rental'
 import { revalidateRequest } from '../flights/requests'
 import { revalidateFlights } from '../flights/search'
 import { hotelById } from '../hotels/hotels'
 import { stay } from '../hotels/requests'
 import { roomsOf } from '../hotels/rooms'
-import { isoDay, readStay } from '../hotels/stay'
+import { readStay } from '../hotels/stay'
 
 const text = z.string().min(1)
 
@@ -74,7 +75,7 @@ const prices: Record<BookingType, (request: unknown, now: Date) => number> = {
   CAR_RENTAL: (request, now) => {
     const { carBookingRequest, selectedRateType } = checked(request, carOrder)
     const offer = offerOf(carBookingRequest)
-    refusePast(isoDay(offer.rental.from * 60_000), now)
+    refusePastRental(offer.rental, now)
     const { Basic, Inclusive } = detailsOf(offer).Rate
     return (selectedRateType === 'B' ? Basic : Inclusive) ?? gone('This rate')
   },

@@ -32,9 +32,9 @@ const feeRules = ({ company }: Offer): CarFeeRule[] => [
   },
   { ...local, Code: '247', Amount: 13, Frequency: 'PERDAY', Restrictions: [], AdditionalFees: [] },
   says('207', 'A one-way fee applies between cities. It depends on the distance and is paid at the counter.'),
-  says('205', 'Cars that go back to another city are rented for at least 2 days.'),
+  says('205', '1 day'),
   says('243', 'Cars can go back to another country on request only. The company confirms the fee.'),
-  says('241', 'Cars that go back to another country are rented for at least 5 days.'),
+  says('241', '1 day'),
 ]
 
 const policies = ({ model }: Offer): CarFeeRule[] => [

@@ -1,4 +1,4 @@
-import { isDay, refuse } from '../../frame'
+import { isDay, refuse, refusePast } from '../../frame'
 
 /** When a car is rented, and by whom. */
 export interface Rental {
@@ -30,6 +30,10 @@ export const readRental = (pickup: string, dropoff: string, age?: number): Renta
   if (daysOf(rental) > LONGEST_DAYS) refuse(400, `Cars can be rented for ${LONGEST_DAYS} days at most.`)
   return rental
 }
+
+/** Ends the request for a car that was to be picked up on a day that is over. */
+export const refusePastRental = ({ from }: Rental, now: Date) =>
+  refusePast(new Date(from * 60_000).toISOString().slice(0, 10), now)
 
 /** A quote can be opened at any time, because its id holds all that it was made from. */
 export const quoteIdOf = ({ from, to, age = 0 }: Rental) =>

@@ -42,7 +42,7 @@ export const Markup = ({ html, style, tagStyles = {} }: MarkupProps) => {
         if (tag === 'hr') return <View key={index} style={[styles.line, tagStyles.hr as ViewStyle]} />
         const { marginBottom = 10, marginTop, ...look } = StyleSheet.flatten([looks[tag], tagStyles[tag]]) ?? {}
         return (
-          <View key={index} style={[styles.block, { marginBottom, marginTop }]}>
+          <View key={index} style={[styles.block, { marginBottom, marginTop: index ? marginTop : 0 }]}>
             {marker ? <Text style={[styles.text, style, look, styles.marker]}>{marker}</Text> : null}
             <Text role={/^h\d$/.test(tag) ? 'heading' : undefined} style={[styles.text, style, look, styles.words]}>
               {runs.map(runOf)}
@@ -59,6 +59,7 @@ const heading = (size: number, marginBottom: number): TextStyle => ({
   fontWeight: '700',
   lineHeight: normalize(size + 6),
   marginBottom: normalize(marginBottom),
+  marginTop: normalize(8),
 })
 
 const looks: Record<string, TextStyle | undefined> = {

@@ -55,7 +55,7 @@ export const GroupPlanBox = ({ isOwner, items, summary, going, openPlan, onSearc
       {added > 0 ? (
         <Text body_1>{`${added} new ${added > 1 ? 'items were' : 'item was'} added to the Group Plan!`}</Text>
       ) : null}
-      <SavedTripsView openGroupPlan={open} userTripList={items} />
+      <SavedTripsView userTripList={items} />
       <Button fullWidth onPress={open} text="View Group Plan And Purchase!" textStyle={styles.longLabel} />
     </OverviewBox>
   )

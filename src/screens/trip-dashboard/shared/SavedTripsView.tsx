@@ -46,15 +46,13 @@ type Props = {
   userTripList: SavedItem[]
   /** Of the dashboard. With it, a press on a stay leads to the wishlist; without it, to the offer itself. */
   setActiveTabId?: (tab: number) => void
-  /** For rental cars: their own page needs a quote, which a saved one no longer has. */
-  openGroupPlan?: () => void
 }
 
 const SHOWN = 2
 const LONGEST_NAME = 28
 
 /** The first saved offers, and how many more there are. */
-export const SavedTripsView = ({ userTripList, setActiveTabId, openGroupPlan }: Props) => {
+export const SavedTripsView = ({ userTripList, setActiveTabId }: Props) => {
   const openStay = useOpenStay()
   const more = userTripList.length - SHOWN
 
@@ -64,7 +62,9 @@ export const SavedTripsView = ({ userTripList, setActiveTabId, openGroupPlan }: 
     } else if (item.EntityType === 'stays') openStay(item.EntityInfo)
     else if (item.EntityType === 'activity') {
       pushScreen('ExploreStack', { screen: 'ActivityDetails', params: { item: item.EntityInfo } })
-    } else if (item.EntityType === 'car') openGroupPlan?.()
+    } else if (item.EntityType === 'car') {
+      pushScreen('ExploreStack', { screen: 'CarDetails', params: { item: item.EntityInfo } })
+    }
   }
 
   return (
