@@ -42,6 +42,16 @@ export const goBack = () => {
 
 const topRoute = () => navigationRef.getRootState()?.routes.at(-1)
 
+/** Tells that the stack which shows now has gone, however people leave it: by an arrow, the system's Back or a tab. */
+export const onceTopIsGone = (tell: () => void) => {
+  const key = topRoute()?.key
+  const stop = navigationRef.addListener('state', () => {
+    if (navigationRef.getRootState()?.routes.some(route => route.key === key)) return
+    stop()
+    tell()
+  })
+}
+
 type StackRoutes<Stack extends keyof Routes> = NonNullable<Routes[Stack]> extends { screen?: infer Screen; params?: unknown }
   ? Extract<Screen, string>
   : never

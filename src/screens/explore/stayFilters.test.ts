@@ -41,6 +41,7 @@ test('the end of the amenities is told', () => {
 test.each<[what: string, label: string, choices: StayFilterChoices, found: Parameters<typeof resultsLabel>[2]]>([
   ['kinds of hotels', 'Show 1,200 Results', { ...none, categories: ['Hotel'] }, { Filters: facets as HotelFacets }],
   ['prices for one night', 'Show 2 Results', priced(0, 100), {}],
+  ['nothing that a name leaves', 'Show filtered results', { ...none, hotelName: 'Roma' }, { records: 156 }],
   ['no prices', 'Show 156 Results', none, { records: 156 }],
 ])('the button counts by %s', (what, label, choices, found) => {
   expect(resultsLabel(choices, what === 'no prices' ? priceScaleOf(undefined, 1) : scale, found)).toBe(label)

@@ -55,10 +55,9 @@ export const priceScaleOf = (facet: HotelFacets['priceRangeFilter'] | undefined,
 /** What is chosen when the screen opens. The amenities of a trip's theme are kept apart from the other filters. */
 export const choicesOf = (filter: HotelSearchFilter, amenities: string[], nights: number): StayFilterChoices => {
   const { minPrice = 0, maxPrice = 0 } = filter.priceRangeFilter ?? {}
-  const isPriced = minPrice > 0 && maxPrice > 0
   return {
     hotelName: filter.hotelName ?? '',
-    price: isPriced ? { minPrice: minPrice / nights, maxPrice: maxPrice / nights } : { minPrice: 0, maxPrice: 0 },
+    price: minPrice > 0 && maxPrice > 0 ? { minPrice: minPrice / nights, maxPrice: maxPrice / nights } : { minPrice: 0, maxPrice: 0 },
     categories: filter.propertyCategoryFilters ?? [],
     amenities: amenities.map(String),
     landmarks: filter.locationIdFilter ?? [],
@@ -78,18 +77,26 @@ const isMoved = (bound: number, own: number) => bound > 0 && bound !== own
 const listsOf = ({ categories, amenities, landmarks, ratings, reviews }: StayFilterChoices) =>
   categories.length + amenities.length + landmarks.length + ratings.length + reviews.length
 
-export const countChoices = (choices: StayFilterChoices, { lowest, highest }: PriceScale) => {
-  const { minPrice, maxPrice } = choices.price
-  const isPriced = isMoved(minPrice, lowest) || isMoved(maxPrice, highest)
-  return Number(Boolean(choices.hotelName)) + Number(isPriced) + listsOf(choices)
-}
+const isPriced = ({ price }: StayFilterChoices, { lowest, highest }: PriceScale) =>
+  isMoved(price.minPrice, lowest) || isMoved(price.maxPrice, highest)
 
-/** How many hotels the choices leave, as far as the last search tells. */
+export const countChoices = (choices: StayFilterChoices, scale: PriceScale) =>
+  Number(Boolean(choices.hotelName)) + Number(isPriced(choices, scale)) + listsOf(choices)
+
+/**
+ * How many hotels the choices leave. The last search has counted them by kind and by price, each on its own: with
+ * anything else any number would be a promise that the results break.
+ */
 export const resultsLabel = (
   choices: StayFilterChoices,
-  { floor, ceiling, values }: PriceScale,
+  scale: PriceScale,
   { Filters, records }: Partial<HotelSearchResult>,
 ) => {
+  const { floor, ceiling, values } = scale
+  const kinds = choices.categories.length
+  const isCounted = !choices.hotelName && listsOf(choices) === kinds && !(kinds && isPriced(choices, scale))
+  if (!isCounted) return 'Show filtered results'
+
   const show = (count: number) => `Show ${formatNumber(count)} Results`
   const inCategories = (Filters?.propertyCategoryFilters ?? [])
     .filter(({ category }) => choices.categories.includes(category))
@@ -100,7 +107,6 @@ export const resultsLabel = (
     const to = choices.price.maxPrice || ceiling
     return show(values.filter(value => value >= from && (to === TOP_PRICE || value <= to)).length)
   }
-  if (choices.hotelName || listsOf(choices)) return 'Show filtered results'
   return records === undefined ? 'Show results' : show(records)
 }
 
@@ -118,10 +124,9 @@ type Context = {
 export const filterOf = (choices: StayFilterChoices, { facets, nights, hadAmenities }: Context): HotelSearchFilter => {
   const { hotelName, price, categories, amenities, landmarks, ratings, reviews } = choices
   const { minPrice = 0, maxPrice = 0 } = facets?.priceRangeFilter ?? {}
-  const isPriced = price.minPrice > 0 || price.maxPrice > 0
   return {
     ...(hotelName && { hotelName }),
-    ...(isPriced && {
+    ...((price.minPrice > 0 || price.maxPrice > 0) && {
       priceRangeFilter: {
         minPrice: wholeStay(price.minPrice, minPrice, nights),
         maxPrice: wholeStay(price.maxPrice, maxPrice, nights),

@@ -19,7 +19,7 @@ import { showDone } from '@/ui/toasts/showDone'
 import { DateChip } from '@/ui/tiles/DateChip'
 
 import { Thumb } from '../shared/Thumb'
-import { useOpenStay } from '../shared/useOpenStay'
+import { useOpenOffer } from '../shared/useOpenOffer'
 
 type Props = {
   hotel: WishlistItem['EntityInfo']
@@ -54,7 +54,7 @@ export const TripsOverviewCard = ({
 }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const menu = useRef<SheetRef>(null)
-  const openStay = useOpenStay()
+  const { openStay } = useOpenOffer()
   const [moveToPlan, { isLoading: isMoving }] = useMoveTriplistToTripPlanMutation()
   const [removeFromWishlist, { isLoading: isRemoving, isSuccess: isRemoved }] = useSoftDeleteTriplistMutation()
   const { DisplayName, PropertyCategory } = hotel

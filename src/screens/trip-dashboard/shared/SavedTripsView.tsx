@@ -2,7 +2,6 @@ import { Image } from 'expo-image'
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native'
 
 import flightPicture from '@assets/pictures/FlightBooked.webp'
-import { pushScreen } from '@/platform/navigation'
 import type { EntityType, TripPlanItem, WishlistItem } from '@/services/records/trips'
 import { truncateText } from '@/services/utils/texts'
 import { Text } from '@/ui'
@@ -10,7 +9,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { DashboardTab } from './dashboardTabs'
 import { KindBadge } from './KindBadge'
-import { useOpenStay } from './useOpenStay'
+import { useOpenOffer } from './useOpenOffer'
 
 type SavedItem = WishlistItem | TripPlanItem
 
@@ -53,18 +52,15 @@ const LONGEST_NAME = 28
 
 /** The first saved offers, and how many more there are. */
 export const SavedTripsView = ({ userTripList, setActiveTabId }: Props) => {
-  const openStay = useOpenStay()
+  const { openOffer, openStay } = useOpenOffer()
   const more = userTripList.length - SHOWN
 
   const handleCardPress = (item: SavedItem) => {
     if (setActiveTabId) {
       if (item.EntityType === 'stays') setActiveTabId(DashboardTab.GroupPlan)
     } else if (item.EntityType === 'stays') openStay(item.EntityInfo)
-    else if (item.EntityType === 'activity') {
-      pushScreen('ExploreStack', { screen: 'ActivityDetails', params: { item: item.EntityInfo } })
-    } else if (item.EntityType === 'car') {
-      pushScreen('ExploreStack', { screen: 'CarDetails', params: { item: item.EntityInfo } })
-    }
+    else if (item.EntityType === 'activity') openOffer({ screen: 'ActivityDetails', params: { item: item.EntityInfo } })
+    else if (item.EntityType === 'car') openOffer({ screen: 'CarDetails', params: { item: item.EntityInfo } })
   }
 
   return (
