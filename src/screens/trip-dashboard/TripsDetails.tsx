@@ -91,6 +91,10 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
     setActiveTabId(tab)
     showTabTop()
   }
+  const showPlanTab = (tab: PlanTab) => {
+    setPlanTabId(tab)
+    showTabTop()
+  }
 
   // The people who were just invited stand on the travellers' tab, wherever the invitations began.
   const { inviteCompleted = false } = params
@@ -131,7 +135,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
             myBookings={myBookings}
             refetch={refetchTravelers}
             setActiveTabId={showTab}
-            setSelectedTripPlanTabId={setPlanTabId}
+            setSelectedTripPlanTabId={showPlanTab}
             travelers={travelers}
             tripPlans={tripPlans}
             tripSummary={tripSummary}
@@ -147,7 +151,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
             IsOwner={isPlanner}
             selectedTabId={planTabId}
             setCurrentTripItem={setCurrentTripItem}
-            setSelectedTripPlanTabId={setPlanTabId}
+            setSelectedTripPlanTabId={showPlanTab}
             tripId={tripId}
           />
         ) : null}

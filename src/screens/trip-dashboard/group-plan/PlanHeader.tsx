@@ -57,6 +57,7 @@ export const PlanHeader = ({ tripId, isPlanner, onBookAll, onReadMore }: Props) 
           <Button
             disabled={isNotifying}
             fullWidth
+            loader={isNotifying}
             onPress={() => void handleNotifyGroupPlanReady()}
             text="Notify Travelers Plan Is Ready"
           />

@@ -149,8 +149,7 @@ export const WishlistTab = ({
                 onPress={() => void resetVoting()}
                 style={styles.plain}
                 text="Reset Voting"
-                textStyle={styles.cyan}
-                type="transparent"
+                type="tertiary"
               />
             </View>
           ) : null}
@@ -218,8 +217,7 @@ const styles = StyleSheet.create({
   tab: { gap: normalize(18) },
   // On the grey page a secondary button would have no face.
   white: { backgroundColor: colorPalette.white },
-  plain: { borderColor: 'transparent' },
-  cyan: { color: colorPalette.cyan[900] },
+  plain: { backgroundColor: 'transparent' },
   bold: { fontWeight: '700' },
   toVote: {
     alignItems: 'center',

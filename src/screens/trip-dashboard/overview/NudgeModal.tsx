@@ -54,8 +54,8 @@ export const NudgeModal = ({ isOwner, bottomSheetRef, onCancel, handleNudge }: P
           onPress={onCancel}
           style={styles.button}
           text="Cancel"
-          textStyle={[styles.label, styles.cancel]}
-          type="transparent"
+          textStyle={styles.label}
+          type="tertiary"
         />
       </View>
     </View>
@@ -69,5 +69,4 @@ const styles = StyleSheet.create({
   buttons: { gap: 6, marginTop: normalize(14) },
   button: { marginVertical: 0 },
   label: { fontSize: 16 },
-  cancel: { color: colorPalette.cyan[900] },
 })
