@@ -233,9 +233,9 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  header: { backgroundColor: colorPalette.cyan[900], paddingHorizontal: normalize(10) },
-  back: { alignItems: 'flex-start' },
-  tabs: { flex: 0, flexBasis: normalize(64) },
+  header: { backgroundColor: colorPalette.cyan[900] },
+  back: { alignItems: 'flex-start', paddingHorizontal: normalize(10) },
+  tabs: { flex: 0, flexBasis: normalize(64), paddingHorizontal: normalize(10) },
   inactive: { opacity: 0.7 },
   form: { padding: normalize(22) },
 })

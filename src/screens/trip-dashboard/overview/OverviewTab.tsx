@@ -9,6 +9,8 @@ import stays from '@assets/marks/Icon-stays.png'
 import receipt from '@assets/marks/overview-receipt.png'
 import searchMark from '@assets/marks/overview-search.png'
 import { findOwnTraveller, useIsPlanner } from '@/screens/trips'
+import { useGetTripsQuery } from '@/services/api/tripsApi'
+import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { Circle, NudgeType } from '@/services/records/social'
 import type {
@@ -94,6 +96,8 @@ export const OverviewTab = ({
   const traveler = isOwner ? undefined : findOwnTraveller(travelers, auth)
   const isGoing = isOwner ? (trip.setting?.IsOwnerGoing ?? true) : (answered ?? traveler?.IsGoing ?? null)
   const hasTravelers = Boolean(travelers?.length)
+  // The planner may have changed the trip since, and the dashboard follows the list.
+  useRefetchInView(useGetTripsQuery().refetch)
   const entries = travelerEntries(trip, travelers, circleDetail)
   const { going } = travelerCounts(entries)
   const adults = (isOwner ? trip.setting?.AdultsCount : traveler?.AdultsCount) || 1
