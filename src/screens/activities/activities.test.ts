@@ -6,8 +6,8 @@ import type {
   ActivityQuestionAnswer,
 } from '@/services/records/activities'
 
-import { answersToSend, formOf, isComplete, modeChange, questionsOf } from './booking/askedQuestions'
-import { dayAndTime, meetingPlaceOf, readAnswer } from './booking/bookedActivity'
+import { answersToSend, formOf, checkFormValidation, modeChange, questionsOf } from './booking/askedQuestions'
+import { dayAndTimeOf, meetingPlaceOf, readAnswer } from './booking/bookedActivity'
 import { bandPricesOf, countersOf, isFull, totalPrice } from './booking/party'
 import { earliestStart, isFreeCancellation, optionGroupsOf, startTimesOf } from './booking/tickets'
 import { savedActivity } from './details/savedActivity'
@@ -190,7 +190,7 @@ test.each([
   ['the rest is open', ask(['DISEMBARKATION_TIME']), false],
   ['no place can be chosen', { ...ask(['PICKUP_POINT']), logistics: undefined }, true],
 ])('knows whether a form is complete when %s', (_, asked, complete) => {
-  expect(isComplete(asked)).toBe(complete)
+  expect(checkFormValidation(asked)).toBe(complete)
 })
 
 test('asks for transfers before the rest, and names a ship once', () => {
@@ -218,6 +218,7 @@ test('sends no answer that only another ticket has asked for', () => {
 
 test.each([
   [[], 'At the fountain'],
+  [[{ question: 'TRANSFER_RAIL_ARRIVAL_STATION', answer: 'Termini' }], 'Termini'],
   [[{ question: 'PICKUP_POINT', answer: 'Via Appia 3', unit: 'FREETEXT' }], 'Via Appia 3'],
   [[{ question: 'PICKUP_POINT', answer: 'H1', unit: 'LOCATION_REFERENCE' }], 'Main St'],
   [[{ question: 'PICKUP_POINT', answer: 'GONE', unit: 'LOCATION_REFERENCE' }], undefined],
@@ -237,8 +238,8 @@ test.each([
 
 test('writes the day of a ticket with its time', () => {
   const selectedProductOption = ticket('A', '09:30')
-  expect(dayAndTime({ selectedActivityDate: '2024-06-01', selectedProductOption })).toBe('Sat, Jun 1 2024 at 9:30 AM')
-  expect(dayAndTime({ selectedProductOption })).toBe('')
+  expect(dayAndTimeOf({ selectedActivityDate: '2024-06-01', selectedProductOption })).toBe('Sat, Jun 1 2024 at 9:30 AM')
+  expect(dayAndTimeOf({ selectedProductOption })).toBe('')
 })
 
 test('saves an activity with the search that found it, and leaves a saved one its own', () => {

@@ -7,5 +7,5 @@ import { normalize } from '@/ui/theme'
 export const GreenTick = () => <Image source={tick} style={styles.tick} />
 
 const styles = StyleSheet.create({
-  tick: { height: normalize(20), marginRight: normalize(12), width: normalize(20) },
+  tick: { height: normalize(24), marginRight: normalize(15), width: normalize(24) },
 })

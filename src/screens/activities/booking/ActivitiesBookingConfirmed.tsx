@@ -1,20 +1,21 @@
 import { Image } from 'expo-image'
-import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 
 import messages from '@assets/marks/messages.png'
 import type { ScreenOf } from '@/platform/screenOf'
-import { BookedPage, BookingConfirmation, checkoutStyles, useBookingPoll } from '@/screens/booking'
+import { BookedPage, BookingConfirmation, useBookingPoll } from '@/screens/booking'
 import type { BookedParams } from '@/services/records/routes'
 import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { FeatureList } from '../FeatureList'
+import { AmenitiesList, ExclusionList } from '../FeatureLists'
 import { ActivityMeetingAndPickup } from './ActivityMeetingAndPickup'
 import { ActivityTransferDetails } from './ActivityTransferDetails'
+import type { BookedActivity } from './bookedActivity'
 import { BookedActivityDetails } from './BookedActivityDetails'
 import { groupByCategory } from './confirmedHighlights'
+import { Section } from './Section'
 
 const titles = { confirmed: 'Your booking details', cancelled: 'Your Activity booking has been canceled' }
 
@@ -23,8 +24,8 @@ export const ActivitiesBookingConfirmed: ScreenOf<BookedParams> = ({ route }) =>
   const { BookingId, currentActiveBookingItem, fromTrip = false } = route.params
   const { bookingDetails, isError, refundAmount, isLoading: _, ...progress } = useBookingPoll(BookingId, fromTrip)
   const booking = bookingDetails?.BookingType === 'ACTIVITY' ? bookingDetails : undefined
-  const { BookingRequest: request, BookingEntityInfo: product } = booking ?? {}
-  const { perBookingQuestions: answers, specialRequirement } = request ?? {}
+  const { perBookingQuestions, specialRequirement } = booking?.BookingRequest ?? {}
+  const { description, inclusions, exclusions, supplier, logistics } = booking?.BookingEntityInfo ?? {}
 
   return (
     <BookedPage
@@ -35,32 +36,30 @@ export const ActivitiesBookingConfirmed: ScreenOf<BookedParams> = ({ route }) =>
       status={booking?.BookingStatus}
       steps={5}
     >
-      {booking && request && product ? (
+      {booking ? (
         <>
           <BookingConfirmation {...progress} code={booking.BookingCode} titles={titles} />
           <BookedActivityDetails
-            amount={booking.Amount}
+            ActivityBooking={booking}
             isBookingCancelled={progress.isBookingCancelled}
-            product={product}
             refundAmount={refundAmount}
-            request={request}
           />
-          {answers?.length ? <ActivityTransferDetails answers={answers} logistics={product.logistics} /> : null}
-          {specialRequirement && specialRequirement !== 'NO' ? (
-            <Card title="Special Requirements">
-              <Text h6_1>{specialRequirement}</Text>
-            </Card>
+          {perBookingQuestions?.length ? (
+            <ActivityTransferDetails bookingRequest={booking.BookingRequest} logistics={logistics} />
           ) : null}
-          <Card title="Meeting and pickup details">
-            <ActivityMeetingAndPickup bookingQuestions={answers} logistics={product.logistics} />
-          </Card>
-          <Card title="Highlights">
-            {product.description ? <Text h6_1>{product.description}</Text> : null}
-            <FeatureList groups={groupByCategory(product.inclusions)} />
-            <FeatureList areExcluded groups={groupByCategory(product.exclusions)} />
-          </Card>
-          <Card title="Contact Information">
-            <Text h6_1>{`For questions about your tour, contact:\n${product.supplier?.name ?? ''}`}</Text>
+          {specialRequirement && specialRequirement !== 'NO' ? (
+            <Section title="Special Requirements">
+              <Text h6_1>{specialRequirement}</Text>
+            </Section>
+          ) : null}
+          <ActivityMeetingAndPickup bookingQuestions={perBookingQuestions} logistics={logistics} />
+          <Section title="Highlights">
+            {description ? <Text h6_1>{description}</Text> : null}
+            <AmenitiesList groups={groupByCategory(inclusions)} />
+            <ExclusionList groups={groupByCategory(exclusions)} />
+          </Section>
+          <Section title="Contact Information">
+            <Text h6_1>{`For questions about your tour, contact:\n${supplier?.name ?? ''}`}</Text>
             <Pressable
               hitSlop={8}
               onPress={WenlowNavigationUtil.navigateToSupportScreen}
@@ -72,27 +71,21 @@ export const ActivitiesBookingConfirmed: ScreenOf<BookedParams> = ({ route }) =>
                 Contact Support
               </Text>
             </Pressable>
-          </Card>
-          <Card title="Cancellation policy">
-            <Text h6_1>{product.cancellationPolicy?.description}</Text>
-          </Card>
+          </Section>
+          <ActivityBookingCancelPolicy ActivityBooking={booking} />
         </>
       ) : null}
     </BookedPage>
   )
 }
 
-const Card = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={[checkoutStyles.section, styles.card]}>
-    <Text h5 role="heading" style={checkoutStyles.heading}>
-      {title}
-    </Text>
-    {children}
-  </View>
+const ActivityBookingCancelPolicy = ({ ActivityBooking }: { ActivityBooking: BookedActivity }) => (
+  <Section title="Cancellation policy">
+    <Text h6_1>{ActivityBooking.BookingEntityInfo?.cancellationPolicy?.description}</Text>
+  </Section>
 )
 
 const styles = StyleSheet.create({
-  card: { gap: normalize(12) },
   support: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: normalize(8) },
   pressed: { opacity: 0.6 },
   mark: { height: normalize(24), width: normalize(24) },

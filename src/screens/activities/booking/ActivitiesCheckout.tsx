@@ -8,16 +8,15 @@ import type { ActivityBookableItem } from '@/services/records/activities'
 import type { ActivityEntity } from '@/services/records/trips'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { formatToDollar } from '@/services/utils/prices'
-import { Button, Text } from '@/ui'
-import { normalize } from '@/ui/theme'
+import { Button } from '@/ui'
 
 import { activityEnvelope, hasContact } from './activityEnvelope'
 import { ActivityFinePrint } from './ActivityFinePrint'
 import { ActivityPerBookingQuestionsForm } from './ActivityPerBookingQuestionsForm'
-import { checkAllQuestionsAnswered } from './ActivityTravelerQuestionsForm'
 import { AdditionalDetails } from './AdditionalDetails'
-import { type AskedFor, isComplete, questionsOf } from './askedQuestions'
+import { type AskedFor, questionsOf } from './askedQuestions'
 import { travelerCount } from './party'
+import { Section } from './Section'
 import type { TourParams } from './TourOptions'
 import { languagesOf, TourLanguage } from './TourLanguage'
 import { TravelerSection } from './TravelerSection'
@@ -33,6 +32,9 @@ export const ActivitiesCheckout: ScreenOf<TourParams & { selectedProductOption: 
   const { pickers, sheets } = useAnswerPickers()
   const { travelers, bookerInfo2, perBookingQuestions, tourLanguage } = useAppSelector(({ activities }) => activities)
   const [openSections, setOpenSections] = useState([0])
+  // As the forms report it; who is asked nothing has answered everything.
+  const [travelerValidity, setTravelerValidity] = useState<Record<number, boolean>>({})
+  const [isBookingValid, setBookingValid] = useState(true)
 
   const option = activity.productOptions?.find(({ productOptionCode }) => productOptionCode === ticket.productOptionCode)
   const guides = option?.languageGuides ?? []
@@ -47,9 +49,10 @@ export const ActivitiesCheckout: ScreenOf<TourParams & { selectedProductOption: 
     pickupIncluded: option?.description?.includes(PICKUP) ?? false,
   }
   const canGoOn =
-    bookerInfo2.every(traveler => hasContact(traveler) && checkAllQuestionsAnswered(perTraveler, traveler)) &&
+    bookerInfo2.every(hasContact) &&
+    Object.values(travelerValidity).every(Boolean) &&
     (!languages.length || Boolean(LanguageCode)) &&
-    isComplete(asked)
+    isBookingValid
 
   const toggle = (index: number) =>
     setOpenSections(open => (open.includes(index) ? open.filter(other => other !== index) : [...open, index]))
@@ -75,22 +78,24 @@ export const ActivitiesCheckout: ScreenOf<TourParams & { selectedProductOption: 
     <View style={checkoutStyles.page}>
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={3} steps={5} title="Personal info" />
       <KeyboardScrollView contentContainerStyle={checkoutStyles.content}>
-        <View style={checkoutStyles.section}>
-          <Text h5 role="heading" style={[checkoutStyles.heading, { marginBottom: normalize(14) }]}>
-            Traveler(s) details
-          </Text>
+        <Section title="Traveler(s) details">
+          <View>
           {Array.from({ length: travelerCount(travelers) }, (_, index) => (
             <TravelerSection
               index={index}
               isOpen={openSections.includes(index)}
               key={index}
+              onFormValidation={(id, isValid) => setTravelerValidity(before => ({ ...before, [id]: isValid }))}
               onToggle={() => toggle(index)}
               pickers={pickers}
               questions={perTraveler}
             />
           ))}
-        </View>
-        <ActivityPerBookingQuestionsForm asked={asked} pickers={pickers} />
+          </View>
+        </Section>
+        {perBooking.length ? (
+          <ActivityPerBookingQuestionsForm asked={asked} onFormValidation={setBookingValid} pickers={pickers} />
+        ) : null}
         <TourLanguage guides={guides} LanguageCode={LanguageCode} />
         <AdditionalDetails supplierName={activity.supplier?.name} />
         <ActivityFinePrint />
@@ -99,7 +104,7 @@ export const ActivitiesCheckout: ScreenOf<TourParams & { selectedProductOption: 
         below="Includes taxes and fees"
         price={formatToDollar(ticket.totalPrice.price.recommendedRetailPrice)}
       >
-        <Button disabled={!canGoOn || isBooking} loader={isBooking} onPress={goOn} text="Next step" />
+        <Button disabled={!canGoOn || isBooking} fullWidth loader={isBooking} onPress={goOn} text="Next step" />
       </PriceFooter>
       {sheets}
     </View>

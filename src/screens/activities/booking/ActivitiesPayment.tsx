@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { AdyenPayButton, CheckoutHeader, checkoutStyles, PaymentLogos, PriceFooter, usePayment } from '@/screens/booking'
@@ -6,11 +6,11 @@ import type { BookingParams } from '@/services/records/routes'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
-import { normalize } from '@/ui/theme'
 
 import { ActivityBookingCard } from './ActivityBookingCard'
 import { ActivityFinePrint } from './ActivityFinePrint'
 import { ActivityMeetingAndPickup } from './ActivityMeetingAndPickup'
+import { Section } from './Section'
 
 /** The last look at an activity before it is paid. */
 export const ActivitiesPayment: ScreenOf<BookingParams> = ({ route }) => {
@@ -20,40 +20,32 @@ export const ActivitiesPayment: ScreenOf<BookingParams> = ({ route }) => {
   })
   const { bookingData } = payment
   const booking = bookingData.BookingType === 'ACTIVITY' ? bookingData : undefined
-  const { BookingRequest: request, BookingEntityInfo: product } = booking ?? {}
-  const price = booking ? formatToDollar(bookingData.Amount, true) : ''
+  const { perBookingQuestions, specialRequirement } = booking?.BookingRequest ?? {}
+  const price = booking ? formatToDollar(booking.Amount, true) : ''
 
   return (
     <View style={checkoutStyles.page}>
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={4} steps={5} title="Payment" />
-      {request && product ? (
+      {booking ? (
         <ScrollView contentContainerStyle={checkoutStyles.content}>
           <PaymentLogos />
-          <View style={[checkoutStyles.section, styles.section]}>
-            <Text h5 role="heading" style={checkoutStyles.heading}>
-              Total price
-            </Text>
+          <Section title="Total price">
             <Text h4 style={checkoutStyles.bold}>
               {price}
             </Text>
             <Text body_1 style={checkoutStyles.quiet}>
               Includes taxes and fees
             </Text>
-          </View>
-          <ActivityBookingCard product={product} request={request} />
-          <View style={[checkoutStyles.section, styles.section]}>
-            <Text h5 role="heading" style={checkoutStyles.heading}>
-              Meeting and pickup details
-            </Text>
-            <ActivityMeetingAndPickup bookingQuestions={request.perBookingQuestions} logistics={product.logistics} />
-          </View>
-          {request.specialRequirement ? (
-            <View style={[checkoutStyles.section, styles.section]}>
-              <Text h5 role="heading" style={checkoutStyles.heading}>
-                Special Requirements
-              </Text>
-              <Text h6_1>{request.specialRequirement}</Text>
-            </View>
+          </Section>
+          <ActivityBookingCard ActivityBooking={booking} />
+          <ActivityMeetingAndPickup
+            bookingQuestions={perBookingQuestions}
+            logistics={booking.BookingEntityInfo?.logistics}
+          />
+          {specialRequirement ? (
+            <Section title="Special Requirements">
+              <Text h6_1>{specialRequirement}</Text>
+            </Section>
           ) : null}
           <ActivityFinePrint />
         </ScrollView>
@@ -71,5 +63,3 @@ export const ActivitiesPayment: ScreenOf<BookingParams> = ({ route }) => {
     </View>
   )
 }
-
-const styles = StyleSheet.create({ section: { gap: normalize(8) } })

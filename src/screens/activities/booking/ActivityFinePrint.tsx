@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 
 import infoCircle from '@assets/marks/infoCircle.png'
 import openLink from '@assets/marks/open-link.png'
@@ -8,19 +8,18 @@ import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
+import { Section } from './Section'
+
 /** What people agree to when they book an activity. */
 export const ActivityFinePrint = () => (
-  <View style={[checkoutStyles.section, styles.print]}>
-    <Text h5 role="heading" style={checkoutStyles.heading}>
-      The fine print
-    </Text>
+  <Section title="The fine print">
     <Text body_1>
       By clicking &quot;Next step&quot; and completing a booking, you agree with the terms and conditions.
     </Text>
     <Link mark={infoCircle} onPress={WenlowNavigationUtil.navigateToTermsAndConditionsScreen} text="Terms and conditions" />
     <Text body_1>Please see our Privacy Statement to understand how we use and protect your personal information.</Text>
     <Link mark={openLink} onPress={WenlowNavigationUtil.navigateToPrivacyPolicyScreen} text="Privacy Statement" />
-  </View>
+  </Section>
 )
 
 const Link = ({ text, mark, onPress }: { text: string; mark: number; onPress: () => void }) => (
@@ -33,7 +32,6 @@ const Link = ({ text, mark, onPress }: { text: string; mark: number; onPress: ()
 )
 
 const styles = StyleSheet.create({
-  print: { gap: normalize(10) },
   link: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: normalize(6) },
   pressed: { opacity: 0.6 },
   mark: { height: normalize(18), width: normalize(18) },

@@ -8,6 +8,7 @@ import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { meetingPlaceOf } from './bookedActivity'
+import { Section } from './Section'
 
 type Props = { bookingQuestions?: ActivityQuestionAnswer[]; logistics?: ActivityLogistics }
 
@@ -15,7 +16,7 @@ type Props = { bookingQuestions?: ActivityQuestionAnswer[]; logistics?: Activity
 export const ActivityMeetingAndPickup = ({ bookingQuestions, logistics }: Props) => {
   const { fullAddress, name, center } = meetingPlaceOf(bookingQuestions, logistics) ?? {}
   return (
-    <>
+    <Section title="Meeting and pickup details">
       <Text h6_1>{fullAddress}</Text>
       {center ? (
         <View style={styles.map}>
@@ -29,7 +30,7 @@ export const ActivityMeetingAndPickup = ({ bookingQuestions, logistics }: Props)
           />
         </View>
       ) : null}
-    </>
+    </Section>
   )
 }
 

@@ -1,31 +1,33 @@
-import { StyleSheet, View } from 'react-native'
+import { useEffect, useEffectEvent } from 'react'
 
-import { checkoutStyles } from '@/screens/booking'
-import { normalize } from '@/ui/theme'
-
-import { type AskedFor, formOf } from './askedQuestions'
+import { type AskedFor, checkFormValidation, formOf } from './askedQuestions'
 import { BookingQuestion } from './BookingQuestion'
+import { Section } from './Section'
 import { TransferModeQuestion } from './TransferModeQuestion'
 import type { AnswerPickers } from './useAnswerPickers'
 
+type Props = { asked: AskedFor; pickers: AnswerPickers; onFormValidation: (isAnswered: boolean) => void }
+
 /** What the supplier asks once for the whole booking. */
-export const ActivityPerBookingQuestionsForm = ({ asked, pickers }: { asked: AskedFor; pickers: AnswerPickers }) => {
+export const ActivityPerBookingQuestionsForm = ({ asked, pickers, onFormValidation }: Props) => {
   const { transfers, others } = formOf(asked)
   const { logistics } = asked
+  const isAnswered = checkFormValidation(asked)
+  const report = useEffectEvent(onFormValidation)
+  useEffect(() => report(isAnswered), [isAnswered])
+
   return (
     <>
       {transfers.map(transfer => (
         <TransferModeQuestion key={transfer.direction} logistics={logistics} pickers={pickers} transfer={transfer} />
       ))}
       {others.length ? (
-        <View style={[checkoutStyles.section, styles.others]}>
+        <Section>
           {others.map(question => (
             <BookingQuestion key={question.id} logistics={logistics} pickers={pickers} question={question} />
           ))}
-        </View>
+        </Section>
       ) : null}
     </>
   )
 }
-
-const styles = StyleSheet.create({ others: { gap: normalize(14) } })

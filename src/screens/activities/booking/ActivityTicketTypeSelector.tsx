@@ -22,6 +22,7 @@ import { useAnswer } from '../useAnswer'
 import { ActivityDateField } from './ActivityDateField'
 import { isSameParty, paxMixOf } from './party'
 import { ProductOptionCard } from './ProductOptionCard'
+import { Section } from './Section'
 import { earliestStart, isFreeCancellation, optionGroupsOf, pickUpOf, startTimeText } from './tickets'
 import type { TourParams } from './TourOptions'
 
@@ -71,7 +72,7 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
     <View style={checkoutStyles.page}>
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={2} steps={5} title="Availability" />
       <ScrollView contentContainerStyle={[checkoutStyles.content, styles.content]}>
-        <View style={[checkoutStyles.section, styles.section]}>
+        <Section>
           <Text h4 role="heading" style={checkoutStyles.heading}>
             {title}
           </Text>
@@ -83,7 +84,7 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
               <Text h6_1>{`Starts at ${start}`}</Text>
             </View>
           ) : null}
-        </View>
+        </Section>
         {isSoldOut ? (
           <Text h6 role="status" style={styles.soldOut}>
             Not available for the selected date, select different date.
@@ -112,7 +113,7 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
       </ScrollView>
       {selected ? (
         <PriceFooter price={formatToDollar(selected.item.totalPrice.price.recommendedRetailPrice)}>
-          <Button onPress={goOn} text="Next Step" />
+          <Button fullWidth onPress={goOn} text="Next Step" />
         </PriceFooter>
       ) : null}
     </View>
@@ -121,7 +122,6 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  section: { gap: normalize(12) },
   row: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
   mark: { height: normalize(24), width: normalize(24) },
   soldOut: { padding: normalize(32), textAlign: 'center' },

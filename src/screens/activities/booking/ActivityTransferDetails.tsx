@@ -1,22 +1,21 @@
 import { StyleSheet, View } from 'react-native'
 
 import { checkoutStyles } from '@/screens/booking'
-import type { ActivityLogistics, ActivityQuestionAnswer } from '@/services/records/activities'
+import type { ActivityLogistics } from '@/services/records/activities'
+import type { ActivityBookingRequest } from '@/services/records/bookings'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
 import { DirectionsLink } from '../DirectionsLink'
 import { readAnswer } from './bookedActivity'
+import { Section } from './Section'
 
-type Props = { answers: ActivityQuestionAnswer[]; logistics?: ActivityLogistics }
+type Props = { bookingRequest: ActivityBookingRequest; logistics?: ActivityLogistics }
 
 /** What the group has told its supplier. */
-export const ActivityTransferDetails = ({ answers, logistics }: Props) => (
-  <View style={[checkoutStyles.section, styles.section]}>
-    <Text h5 role="heading" style={checkoutStyles.heading}>
-      Meeting Point Details
-    </Text>
-    {answers.map(answer => {
+export const ActivityTransferDetails = ({ bookingRequest, logistics }: Props) => (
+  <Section title="Meeting Point Details">
+    {bookingRequest.perBookingQuestions?.map(answer => {
       const { label, text, center } = readAnswer(answer, logistics)
       return (
         <View key={answer.question} style={styles.answer}>
@@ -26,7 +25,7 @@ export const ActivityTransferDetails = ({ answers, logistics }: Props) => (
         </View>
       )
     })}
-  </View>
+  </Section>
 )
 
-const styles = StyleSheet.create({ section: { gap: normalize(14) }, answer: { gap: normalize(2) } })
+const styles = StyleSheet.create({ answer: { gap: normalize(2) } })

@@ -6,7 +6,8 @@ import type { ActivityTraveler } from '@/services/records/activities'
 import { updateActivityBookerInfo2 } from '@/services/store/activitiesSlice'
 import { useAppDispatch } from '@/services/store/hooks'
 import { countries } from '@/services/utils/places'
-import { Dropdown, Input, InputPhone } from '@/ui'
+import { Input, InputPhone } from '@/ui'
+import { Dropdown, type DropdownProps } from '@/ui/fields/Dropdown'
 import { normalize } from '@/ui/theme'
 
 import { ageBandOf } from './party'
@@ -20,103 +21,94 @@ type Props = {
 }
 
 const titlesOf = (bookerInfo: Props['bookerInfo']) =>
-  ['CHILD', 'INFANT', 'YOUTH'].includes(ageBandOf(bookerInfo) ?? '') ? ['Mstr.', 'Miss.'] : ['Mr.', 'Mrs.', 'Ms.']
+  (['CHILD', 'INFANT', 'YOUTH'].includes(ageBandOf(bookerInfo) ?? '') ? ['Mstr.', 'Miss.'] : ['Mr.', 'Mrs.', 'Ms.']).map(
+    title => ({ label: title, value: title }),
+  )
 
-const emailMistake = (email: string) => {
-  if (!email) return 'Email is required'
-  return isValidEmail(email) ? undefined : 'Invalid email format'
+const missing: Record<Field, string> = {
+  NamePrefix: 'Title is required',
+  GivenName: 'First name is required',
+  Surname: 'Last name is required',
+  Email: 'Email is required',
+  Phone: 'Phone number is required',
+  CountryRegion: 'Country is required',
 }
 
 /** Who a traveller is, and how the group can be reached. */
 export const ActivityTravelerForm = ({ bookerInfo, id }: Props) => {
   const dispatch = useAppDispatch()
-  const [touched, setTouched] = useState<Partial<Record<Field, true>>>({})
-  const { NamePrefix, GivenName = '', Surname = '', Email = '', Phone = '', CountryRegion } = bookerInfo
-  const titles = titlesOf(bookerInfo)
+  const [touched, setTouched] = useState<Field[]>([])
 
-  const change = (field: Field) => (text: string) =>
-    dispatch(updateActivityBookerInfo2({ key: id, data: { [field]: text } }))
-  const leave = (field: Field) => () => setTouched(before => ({ ...before, [field]: true }))
+  const take = (field: Field) => (text: string) =>
+    void dispatch(updateActivityBookerInfo2({ key: id, data: { [field]: text } }))
+  const leave = (field: Field) => () => setTouched(before => [...before, field])
+
+  const typed = (field: Field, placeholder: string) => {
+    const value = bookerInfo[field] ?? ''
+    const isMistaken = field === 'Email' && !isValidEmail(value)
+    return {
+      errorText: value ? (isMistaken ? 'Invalid email format' : undefined) : missing[field],
+      iconRight: value ? <GreenTick /> : undefined,
+      onBlur: leave(field),
+      onChange: take(field),
+      placeholder,
+      touched: touched.includes(field),
+      value,
+    }
+  }
+
+  const choice = (field: Field, name: string, options: DropdownProps<string>['options']) => {
+    const value = bookerInfo[field]
+    return (
+      <RequiredField errorText={value || !touched.includes(field) ? undefined : missing[field]} label={name}>
+        <Dropdown
+          headerName={`Select ${name}:`}
+          onChange={take(field)}
+          onDone={take(field)}
+          onPress={leave(field)}
+          options={options}
+          placeholderText={`Select ${name}`}
+          value={value}
+        />
+      </RequiredField>
+    )
+  }
 
   return (
     <View style={styles.form}>
-      <RequiredField label="Title">
-        <Dropdown
-          headerName="Select Title:"
-          onChange={change('NamePrefix')}
-          options={titles.map(title => ({ label: title, value: title }))}
-          placeholderText="Select Title"
-          setShowRoomsSheet={() => {
-            if (!NamePrefix) change('NamePrefix')(titles[0]!)
-          }}
-          value={NamePrefix}
-        />
-      </RequiredField>
+      {choice('NamePrefix', 'Title', titlesOf(bookerInfo))}
       <RequiredField label="First Name">
-        <Input
-          autoCapitalize="words"
-          errorText={GivenName ? undefined : 'First name is required'}
-          iconRight={GivenName ? <GreenTick /> : undefined}
-          onBlur={leave('GivenName')}
-          onChange={change('GivenName')}
-          placeholder="First Name"
-          touched={touched.GivenName}
-          value={GivenName}
-        />
+        <Input {...typed('GivenName', 'First Name')} autoCapitalize="words" />
       </RequiredField>
       <RequiredField label="Last Name">
-        <Input
-          autoCapitalize="words"
-          errorText={Surname ? undefined : 'Last name is required'}
-          iconRight={Surname ? <GreenTick /> : undefined}
-          onBlur={leave('Surname')}
-          onChange={change('Surname')}
-          placeholder="Last Name"
-          touched={touched.Surname}
-          value={Surname}
-        />
+        <Input {...typed('Surname', 'Last Name')} autoCapitalize="words" />
       </RequiredField>
       {id === 0 ? (
         <>
           <RequiredField label="Email Address">
-            <Input
-              autoCapitalize="none"
-              errorText={emailMistake(Email)}
-              iconRight={Email ? <GreenTick /> : undefined}
-              keyboardType="email-address"
-              onBlur={leave('Email')}
-              onChange={change('Email')}
-              placeholder="Email Address"
-              touched={touched.Email}
-              value={Email}
-            />
+            <Input {...typed('Email', 'Email Address')} autoCapitalize="none" keyboardType="email-address" />
           </RequiredField>
           <RequiredField label="Mobile Number">
-            <InputPhone
-              errorText={Phone ? undefined : 'Phone number is required'}
-              onBlur={leave('Phone')}
-              onChange={change('Phone')}
-              placeholder="Mobile Number"
-              touched={touched.Phone}
-              value={Phone}
-            />
+            <View>
+              <InputPhone {...typed('Phone', 'Mobile Number')} />
+              <View style={styles.phoneTick}>{bookerInfo.Phone ? <GreenTick /> : null}</View>
+            </View>
           </RequiredField>
-          <RequiredField label="Country">
-            <Dropdown
-              headerName="Select Country:"
-              onChange={change('CountryRegion')}
-              options={countries}
-              placeholderText="Select Country"
-              setShowRoomsSheet={() => {
-                if (!CountryRegion) change('CountryRegion')(countries[0]!.value)
-              }}
-              value={CountryRegion}
-            />
-          </RequiredField>
+          {choice('CountryRegion', 'Country', countries)}
         </>
       ) : null}
     </View>
   )
 }
 
-const styles = StyleSheet.create({ form: { gap: normalize(14) } })
+const styles = StyleSheet.create({
+  form: { gap: normalize(14) },
+  // The field for numbers has no place of its own for it.
+  phoneTick: {
+    height: normalize(45),
+    justifyContent: 'center',
+    pointerEvents: 'none',
+    position: 'absolute',
+    right: 0,
+  },
+})

@@ -1,10 +1,10 @@
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { GreenTick, RequiredField } from '@/screens/booking'
 import type { ActivityTraveler } from '@/services/records/activities'
 import { updateActivityBookerInfo2 } from '@/services/store/activitiesSlice'
 import { useAppDispatch } from '@/services/store/hooks'
-import { formatDateFns } from '@/services/utils/dates'
 import { convertToCamelCase } from '@/services/utils/texts'
 import { Dropdown, Input } from '@/ui'
 import { normalize } from '@/ui/theme'
@@ -18,13 +18,14 @@ type Props = Pick<AnswerPickers, 'openDatePicker'> & {
   bookerInfo: Partial<ActivityTraveler>
   /** Place among the travellers, from 0. */
   id: number
+  onFormValidation: (id: number, isAnswered: boolean) => void
 }
 
 /** "HEIGHT" → "Height" */
 export const formatLabel = (id: string) => convertToCamelCase(id.replaceAll('_', ' '))
 
 /** Whether a traveller has answered everything that the supplier asks of each one. */
-export const checkAllQuestionsAnswered = (
+const checkAllQuestionsAnswered = (
   questions: ActivityBookingQuestion[],
   { AdditionalInfo }: Partial<ActivityTraveler>,
 ) =>
@@ -34,8 +35,18 @@ export const checkAllQuestionsAnswered = (
   })
 
 /** What the supplier asks of each traveller. */
-export const ActivityTravelerQuestionsForm = ({ bookingQuestions, bookerInfo, id, openDatePicker }: Props) => {
+export const ActivityTravelerQuestionsForm = ({
+  bookingQuestions,
+  bookerInfo,
+  id,
+  onFormValidation,
+  openDatePicker,
+}: Props) => {
   const dispatch = useAppDispatch()
+  const isAnswered = checkAllQuestionsAnswered(bookingQuestions, bookerInfo)
+  const report = useEffectEvent(onFormValidation)
+  useEffect(() => report(id, isAnswered), [id, isAnswered])
+
   const store = (question: string, answer: string, unit?: string) => {
     const data = { AdditionalInfo: [{ question, answer, ...(unit && { unit }) }] }
     dispatch(updateActivityBookerInfo2({ key: id, data }))
@@ -48,9 +59,10 @@ export const ActivityTravelerQuestionsForm = ({ bookingQuestions, bookerInfo, id
         const isDate = type === 'DATE'
         const askDay = () =>
           openDatePicker({
-            label,
+            answer,
             isPast: question === 'DATE_OF_BIRTH',
-            onPick: day => store(question, formatDateFns(day, 'MM/dd/yyyy')),
+            label,
+            onPick: day => store(question, day),
           })
         return (
           <RequiredField key={question} label={label}>
@@ -71,11 +83,9 @@ export const ActivityTravelerQuestionsForm = ({ bookingQuestions, bookerInfo, id
                   <Dropdown
                     headerName={formatLabel(question)}
                     onChange={chosen => store(question, answer, chosen)}
+                    onDone={chosen => store(question, answer, chosen)}
                     options={units.map(name => ({ label: name, value: name }))}
                     placeholderText={formatLabel(question)}
-                    setShowRoomsSheet={() => {
-                      if (!unit) store(question, answer, units[0])
-                    }}
                     value={unit}
                   />
                 </View>

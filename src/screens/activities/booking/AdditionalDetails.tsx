@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native'
-
 import { checkoutStyles } from '@/screens/booking'
 import { updateSpecialRequirement } from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { Input, Text } from '@/ui'
-import { normalize } from '@/ui/theme'
+
+import { Section } from './Section'
 
 /** What people wish for besides. */
 export const AdditionalDetails = ({ supplierName }: { supplierName?: string }) => {
@@ -12,10 +11,7 @@ export const AdditionalDetails = ({ supplierName }: { supplierName?: string }) =
   const specialRequirement = useAppSelector(({ activities }) => activities.specialRequirement)
   const operator = supplierName ? `The attraction operator (${supplierName})` : 'The attraction operator'
   return (
-    <View style={[checkoutStyles.section, styles.details]}>
-      <Text h5 role="heading" style={checkoutStyles.heading}>
-        Additional details
-      </Text>
+    <Section title="Additional details">
       <Text body_1>{`${operator} needs a few more details to complete your booking.`}</Text>
       <Text body_1 style={checkoutStyles.bold}>
         Special requirements (Optional)
@@ -25,8 +21,6 @@ export const AdditionalDetails = ({ supplierName }: { supplierName?: string }) =
         placeholder="Any special Requirements"
         value={specialRequirement}
       />
-    </View>
+    </Section>
   )
 }
-
-const styles = StyleSheet.create({ details: { gap: normalize(10) } })

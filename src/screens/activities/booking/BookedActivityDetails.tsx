@@ -2,45 +2,35 @@ import { StyleSheet, View } from 'react-native'
 
 import moneys from '@assets/marks/moneys.png'
 import { checkoutStyles, RefundAmount } from '@/screens/booking'
-import type { ActivityProductDetail } from '@/services/records/activities'
-import type { ActivityBookingRequest } from '@/services/records/bookings'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
-import { colorPalette, normalize } from '@/ui/theme'
+import { colorPalette } from '@/ui/theme'
 
-import { bookedGuide } from './bookedActivity'
+import { type BookedActivity, bookedGuide, ticketSummary } from './bookedActivity'
+import { Section } from './Section'
 import { Fact, TicketFacts } from './TicketFacts'
 
-type Props = {
-  product: Partial<ActivityProductDetail>
-  request: Partial<ActivityBookingRequest>
-  amount?: number
-  isBookingCancelled: boolean
-  refundAmount?: number
-}
+type Props = { ActivityBooking: BookedActivity; isBookingCancelled: boolean; refundAmount?: number }
 
 /** What was booked, and what it has cost. */
-export const BookedActivityDetails = ({ product, request, amount, isBookingCancelled, refundAmount }: Props) => (
-  <View style={[checkoutStyles.section, styles.section]}>
-    <Text h5 role="heading" style={checkoutStyles.bold}>
-      {product.title}
-    </Text>
-    <TicketFacts guide={bookedGuide(product, request)} product={product} request={request} />
-    <Fact picture={moneys}>
-      <Text h6 style={checkoutStyles.bold}>
-        {formatToDollar(amount)}
-      </Text>
-    </Fact>
-    {isBookingCancelled ? (
-      <>
-        <View style={styles.rule} />
-        <RefundAmount amount={refundAmount} />
-      </>
-    ) : null}
-  </View>
-)
+export const BookedActivityDetails = ({ ActivityBooking, isBookingCancelled, refundAmount }: Props) => {
+  const ticket = ticketSummary(ActivityBooking)
+  return (
+    <Section title={ticket.title}>
+      <TicketFacts ticket={{ ...ticket, languageGuide: bookedGuide(ActivityBooking) }} />
+      <Fact picture={moneys}>
+        <Text h6 style={checkoutStyles.bold}>
+          {formatToDollar(ActivityBooking.Amount)}
+        </Text>
+      </Fact>
+      {isBookingCancelled ? (
+        <>
+          <View style={styles.rule} />
+          <RefundAmount amount={refundAmount} />
+        </>
+      ) : null}
+    </Section>
+  )
+}
 
-const styles = StyleSheet.create({
-  section: { gap: normalize(14) },
-  rule: { backgroundColor: colorPalette.black[300], height: 1 },
-})
+const styles = StyleSheet.create({ rule: { backgroundColor: colorPalette.black[300], height: 1 } })

@@ -2,7 +2,6 @@ import { GreenTick, RequiredField } from '@/screens/booking'
 import type { ActivityLogistics, ActivityQuestionAnswer } from '@/services/records/activities'
 import { updateActivityPerBookingQuestions } from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
-import { formatDateFns } from '@/services/utils/dates'
 import { Input } from '@/ui'
 
 import { answerTo } from './askedQuestions'
@@ -14,13 +13,13 @@ import type { AnswerPickers } from './useAnswerPickers'
 type BookingQuestionProps = {
   question: ActivityBookingQuestion
   logistics?: ActivityLogistics
-  /** How the group travels, where the question belongs to a transfer. */
-  mode?: TransferMode
+  /** How the group comes or leaves, where the question belongs to a transfer. */
+  arrivalMode?: TransferMode
   pickers: AnswerPickers
 }
 
 /** One question for the whole booking, with the field that fits it. */
-export const BookingQuestion = ({ question, logistics, mode, pickers }: BookingQuestionProps) => {
+export const BookingQuestion = ({ question, logistics, arrivalMode, pickers }: BookingQuestionProps) => {
   const dispatch = useAppDispatch()
   const { id, label, type } = question
   const given = useAppSelector(({ activities }) => answerTo(activities.perBookingQuestions, id))
@@ -32,8 +31,8 @@ export const BookingQuestion = ({ question, logistics, mode, pickers }: BookingQ
   }
 
   const openPicker = {
-    TIME: () => pickers.openTimePicker({ label, onPick: time => handleInputChange(formatDateFns(time, 'HH:mm')) }),
-    DATE: () => pickers.openDatePicker({ label, onPick: day => handleInputChange(formatDateFns(day, 'MM/dd/yyyy')) }),
+    TIME: () => pickers.openTimePicker({ label, onPick: handleInputChange }),
+    DATE: () => pickers.openDatePicker({ answer, label, onPick: handleInputChange }),
   }
   const open = type === 'TIME' || type === 'DATE' ? openPicker[type] : undefined
 
@@ -45,7 +44,7 @@ export const BookingQuestion = ({ question, logistics, mode, pickers }: BookingQ
           handlePickupChange={handleInputChange}
           logistics={logistics}
           question={question}
-          transitMode={transitModeOf(question, mode)}
+          transitMode={transitModeOf(question, arrivalMode)}
         />
       ) : (
         <Input

@@ -11,7 +11,7 @@ import { Button, Input, Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { ChoiceSheet } from '../ChoiceSheet'
+import { StartTimeSheet } from './StartTimeSheet'
 import { type OptionGroup, startTimesOf } from './tickets'
 
 type Props = {
@@ -82,14 +82,7 @@ export const ProductOptionCard = ({
             placeholder="Tour Time?"
             value={chosen?.name}
           />
-          <ChoiceSheet
-            onSelect={setChosenTime}
-            options={times}
-            ref={sheet}
-            selected={chosenTime}
-            snapPoints={['50%']}
-            title="Select Start Time"
-          />
+          <StartTimeSheet onChange={setChosenTime} options={times} ref={sheet} selectedItem={chosenTime} />
         </View>
       ) : null}
       <View style={styles.foot}>

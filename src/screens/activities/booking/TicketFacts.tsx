@@ -4,16 +4,13 @@ import { StyleSheet, View } from 'react-native'
 
 import globe from '@assets/marks/globe.png'
 import smartPhone from '@assets/marks/smart-phone.png'
-import ticket from '@assets/marks/ticket.png'
+import ticketMark from '@assets/marks/ticket.png'
 import { checkoutStyles } from '@/screens/booking'
-import type { ActivityProductDetail } from '@/services/records/activities'
-import type { ActivityBookingRequest } from '@/services/records/bookings'
-import { formatActivityTravelers } from '@/services/utils/travellers'
 import { Text } from '@/ui'
 import { Icon, type IconName } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { dayAndTime, isDigital } from './bookedActivity'
+import type { TicketSummary } from './bookedActivity'
 
 type FactProps = { picture?: ImageProps['source']; icon?: IconName; children: ReactNode }
 
@@ -26,15 +23,13 @@ export const Fact = ({ picture, icon, children }: FactProps) => (
   </View>
 )
 
-type Props = { product: Partial<ActivityProductDetail>; request: Partial<ActivityBookingRequest>; guide: string }
-
 /** Who goes, when, and with what ticket. */
-export const TicketFacts = ({ product, request, guide }: Props) => {
-  const parts = formatActivityTravelers(request.travelers ?? {}).split(', ')
-  const day = dayAndTime(request)
+export const TicketFacts = ({ ticket }: { ticket: TicketSummary }) => {
+  const { travelerInfo, dayAndTime, languageGuide, digitalTicket } = ticket
+  const parts = travelerInfo.split(', ')
   return (
     <>
-      <Fact picture={ticket}>
+      <Fact picture={ticketMark}>
         <View style={styles.parts}>
           {parts.map((part, index) => (
             <Text h6_1 key={part}>
@@ -43,19 +38,19 @@ export const TicketFacts = ({ product, request, guide }: Props) => {
           ))}
         </View>
       </Fact>
-      {day ? (
+      {dayAndTime ? (
         <Fact icon="Calendar">
-          <Text h6_1>{day}</Text>
+          <Text h6_1>{dayAndTime}</Text>
         </Fact>
       ) : null}
-      {guide ? (
+      {languageGuide ? (
         <Fact picture={globe}>
-          <Text h6_1>{guide}</Text>
+          <Text h6_1>{languageGuide}</Text>
         </Fact>
       ) : null}
-      {isDigital(product) ? (
+      {digitalTicket ? (
         <Fact picture={smartPhone}>
-          <Text h6_1>Digital ticket</Text>
+          <Text h6_1>{digitalTicket}</Text>
           <Text body_1 style={checkoutStyles.quiet}>
             {"We'll email your tickets so you can show them on your phone at the venue."}
           </Text>

@@ -1,12 +1,11 @@
-import { View } from 'react-native'
-
-import { checkoutStyles, RequiredField } from '@/screens/booking'
+import { RequiredField } from '@/screens/booking'
 import type { ActivityLanguageGuide } from '@/services/records/activities'
 import { setTourLanguage } from '@/services/store/activitiesSlice'
 import { useAppDispatch } from '@/services/store/hooks'
 import { Dropdown, Text } from '@/ui'
 
 import { ActivityLanguageCode, ActivityLanguageOptions } from './languages'
+import { Section } from './Section'
 
 /** The languages that people can choose from. A single guide leaves no choice. */
 export const languagesOf = (guides: ActivityLanguageGuide[]) =>
@@ -21,7 +20,7 @@ export const TourLanguage = ({ guides, LanguageCode }: Props) => {
   if (!guide || (guides.length > 1 && !languages.length)) return null
   const name = ActivityLanguageCode[guide.language] ?? ''
   return (
-    <View style={checkoutStyles.section}>
+    <Section>
       <RequiredField label="Tour language">
         {languages.length ? (
           <ActivityLanguageGuidePicker LanguageCode={LanguageCode} languageCodes={languages} />
@@ -29,7 +28,7 @@ export const TourLanguage = ({ guides, LanguageCode }: Props) => {
           <Text h6_1>{`${name} - ${guide.type}`}</Text>
         )}
       </RequiredField>
-    </View>
+    </Section>
   )
 }
 
@@ -37,15 +36,14 @@ type PickerProps = { languageCodes: typeof ActivityLanguageOptions; LanguageCode
 
 const ActivityLanguageGuidePicker = ({ languageCodes, LanguageCode }: PickerProps) => {
   const dispatch = useAppDispatch()
+  const choose = (code: string) => void dispatch(setTourLanguage(code))
   return (
     <Dropdown
       headerName="Select Language:"
-      onChange={code => dispatch(setTourLanguage(code))}
+      onChange={choose}
+      onDone={choose}
       options={languageCodes}
       placeholderText="Tour language"
-      setShowRoomsSheet={() => {
-        if (!LanguageCode && languageCodes[0]) dispatch(setTourLanguage(languageCodes[0].value))
-      }}
       value={LanguageCode}
     />
   )

@@ -1,22 +1,21 @@
 import { useEffect } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 
-import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { CheckoutHeader, checkoutStyles, PriceFooter } from '@/screens/booking'
+import { CheckoutHeader, checkoutStyles } from '@/screens/booking'
 import { useGetAvailabilitySchedulesMutation } from '@/services/api/activitiesApi'
 import type { ActivityProductDetail } from '@/services/records/activities'
 import type { PlanStep } from '@/services/records/routes'
 import { selectActivityDate, updateActivityPriceSummary, updateActivityTraveler } from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
-import { formatToDollar } from '@/services/utils/prices'
-import { Button, Text } from '@/ui'
+import { Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
-import { normalize } from '@/ui/theme'
 
 import { useAnswer } from '../useAnswer'
 import { ActivityDateField } from './ActivityDateField'
-import { bandPricesOf, isMixed, totalPrice } from './party'
+import { bandPricesOf, isMixed } from './party'
+import { Section } from './Section'
+import { TourOptionsFooter } from './TourOptionsFooter'
 import { Travelers } from './Travelers'
 
 export type TourParams = PlanStep & { activity: ActivityProductDetail }
@@ -34,8 +33,6 @@ export const TourOptions: ScreenOf<TourParams> = ({ route: { params } }) => {
   const { activity, currentActiveBookingItem = 1 } = params
   const { productCode, title, pricingInfo, bookingRequirements } = activity
   const dispatch = useAppDispatch()
-  const travelers = useAppSelector(({ activities }) => activities.travelers)
-  const prices = useAppSelector(({ activities }) => activities.priceSummary)
   const [getSchedules] = useGetAvailabilitySchedulesMutation()
   const { error, isLoading, retry } = useAnswer(productCode, () => getSchedules(productCode), schedule => {
     const found = bandPricesOf(schedule)
@@ -49,13 +46,6 @@ export const TourOptions: ScreenOf<TourParams> = ({ route: { params } }) => {
     if (planDate) dispatch(selectActivityDate(planDate))
   }, [dispatch, planDate])
 
-  const total = error ? 0 : totalPrice(travelers, prices)
-  const goOn = () =>
-    openScreen('ExploreStack', {
-      screen: 'ActivityTicketTypeSelector',
-      params: { activity, totalPrice: total, currentActiveBookingItem },
-    })
-
   return (
     <View style={checkoutStyles.page}>
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={1} steps={5} title="Select Travelers" />
@@ -64,21 +54,17 @@ export const TourOptions: ScreenOf<TourParams> = ({ route: { params } }) => {
       ) : (
         <>
           <ScrollView contentContainerStyle={checkoutStyles.content}>
-            <View style={[checkoutStyles.section, styles.section]}>
+            <Section>
               <Text h4 role="heading" style={checkoutStyles.heading}>
                 {title}
               </Text>
               <ActivityDateField placeholder="Select dates" />
-            </View>
+            </Section>
             <Travelers bookingRequirements={bookingRequirements} PricingInfo={pricingInfo} />
           </ScrollView>
-          <PriceFooter above="From" price={formatToDollar(total)}>
-            <Button disabled={total === 0} onPress={goOn} text="Next" />
-          </PriceFooter>
+          <TourOptionsFooter activity={activity} currentActiveBookingItem={currentActiveBookingItem} />
         </>
       )}
     </View>
   )
 }
-
-const styles = StyleSheet.create({ section: { gap: normalize(14) } })

@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { checkoutStyles } from '@/screens/booking'
 import type { ActivityLogistics } from '@/services/records/activities'
 import { updateActivityPerBookingQuestions } from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppStore } from '@/services/store/hooks'
-import { RadioButton, Text } from '@/ui'
+import { RadioButton } from '@/ui'
 import { normalize } from '@/ui/theme'
 
 import { modeChange, type Transfer } from './askedQuestions'
 import { BookingQuestion } from './BookingQuestion'
 import type { TransferMode } from './bookingQuestions'
+import { Section } from './Section'
 import type { AnswerPickers } from './useAnswerPickers'
 
 type Props = { transfer: Transfer; logistics?: ActivityLogistics; pickers: AnswerPickers }
@@ -32,11 +32,7 @@ export const TransferModeQuestion = ({ transfer, logistics, pickers }: Props) =>
   }, [onlyMode])
 
   return (
-    <View style={[checkoutStyles.section, styles.block]}>
-      <Text h5 role="heading" style={checkoutStyles.heading}>
-        {title}
-        <Text style={checkoutStyles.required}>{' *'}</Text>
-      </Text>
+    <Section isRequired title={title}>
       <View aria-label={title} role="radiogroup" style={styles.modes}>
         {modes.map(({ label, value }) => (
           <View key={value} style={styles.mode}>
@@ -45,9 +41,9 @@ export const TransferModeQuestion = ({ transfer, logistics, pickers }: Props) =>
               <View style={styles.questions}>
                 {shown.map(question => (
                   <BookingQuestion
+                    arrivalMode={mode}
                     key={question.id}
                     logistics={logistics}
-                    mode={mode}
                     pickers={pickers}
                     question={question}
                   />
@@ -57,12 +53,11 @@ export const TransferModeQuestion = ({ transfer, logistics, pickers }: Props) =>
           </View>
         ))}
       </View>
-    </View>
+    </Section>
   )
 }
 
 const styles = StyleSheet.create({
-  block: { gap: normalize(14) },
   modes: { gap: normalize(14) },
   mode: { gap: normalize(14) },
   // Under the words of the choice that raises them.

@@ -22,12 +22,13 @@ type Props = {
   pickers: AnswerPickers
   isOpen: boolean
   onToggle: () => void
+  onFormValidation: (index: number, isAnswered: boolean) => void
 }
 
 const NOBODY: Partial<ActivityTraveler> = {}
 
 /** One traveller's details, to be folded away. */
-export const TravelerSection = ({ index, questions, pickers, isOpen, onToggle }: Props) => {
+export const TravelerSection = ({ index, questions, pickers, isOpen, onToggle, onFormValidation }: Props) => {
   const traveler = useAppSelector(({ activities }) => activities.bookerInfo2[index] ?? NOBODY)
   return (
     <View style={styles.section}>
@@ -54,6 +55,7 @@ export const TravelerSection = ({ index, questions, pickers, isOpen, onToggle }:
             bookerInfo={traveler}
             bookingQuestions={questions}
             id={index}
+            onFormValidation={onFormValidation}
             openDatePicker={pickers.openDatePicker}
           />
         ) : null}

@@ -1,13 +1,10 @@
-import { StyleSheet, View } from 'react-native'
-
-import { checkoutStyles } from '@/screens/booking'
 import type { ActivityProductDetail } from '@/services/records/activities'
 import { updateActivityTraveler } from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { ItemCounter } from '@/ui/progress/ItemCounter'
-import { normalize } from '@/ui/theme'
 
 import { countersOf, isFull } from './party'
+import { Section } from './Section'
 
 type Props = {
   PricingInfo?: ActivityProductDetail['pricingInfo']
@@ -22,7 +19,7 @@ export const Travelers = ({ PricingInfo, bookingRequirements }: Props) => {
   if (!PricingInfo) return null
 
   return (
-    <View style={[checkoutStyles.section, styles.counters]}>
+    <Section>
       {countersOf(prices, PricingInfo.ageBands).map(({ field, title, ages, price, min, max }) => {
         const count = travelers[field] ?? 0
         return (
@@ -40,8 +37,6 @@ export const Travelers = ({ PricingInfo, bookingRequirements }: Props) => {
           />
         )
       })}
-    </View>
+    </Section>
   )
 }
-
-const styles = StyleSheet.create({ counters: { gap: normalize(22) } })

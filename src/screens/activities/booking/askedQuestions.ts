@@ -135,7 +135,7 @@ export const formOf = ({ questions, answers, logistics, pickupIncluded }: AskedF
 export type Transfer = ReturnType<typeof formOf>['transfers'][number]
 
 /** Whether everything is answered for which there is a field. */
-export const isComplete = (asked: AskedFor) => {
+export const checkFormValidation = (asked: AskedFor) => {
   const { transfers, others } = formOf(asked)
   const ids = [...transfers.flatMap(({ modeQuestion, shown }) => [modeQuestion, ...shown.map(({ id }) => id)]), ...others.map(({ id }) => id)]
   return ids.every(id => isGiven(asked.answers, id))

@@ -6,51 +6,78 @@ import type {
 } from '@/services/records/activities'
 import type { ActivityBookingRequest } from '@/services/records/bookings'
 import { convertTimeStringTo12HourFormat, formatCalendarDate } from '@/services/utils/dates'
+import { formatActivityTravelers } from '@/services/utils/travellers'
 
 import { centerOf, directionsTo, type KnownPlace, placeText } from '../places'
 import { answerTo } from './askedQuestions'
 import { ActivityBookingQuestions } from './bookingQuestions'
 import { ActivityLanguageCode } from './languages'
 import { LATER, MEET } from './pickup'
-import { startTimeText } from './tickets'
+import { isFreeCancellation, startTimeText } from './tickets'
 
-type Request = Partial<ActivityBookingRequest>
-type Product = Partial<ActivityProductDetail>
+/** A booking of an activity, as far as its pages read it. Single suppliers leave parts of it out. */
+export type BookedActivity = {
+  Amount?: number
+  BookingRequest?: Partial<ActivityBookingRequest>
+  BookingEntityInfo?: Partial<ActivityProductDetail>
+}
 
 const guideText = (language: string | undefined) => {
   const name = ActivityLanguageCode[language ?? '']
   return name ? [`${name} - Tour guide`] : []
 }
 
-const guidesOf = ({ productOptions }: Product, { selectedProductOption }: Request) => {
-  const code = selectedProductOption?.productOptionCode
-  return (code && productOptions?.find(({ productOptionCode }) => productOptionCode === code)?.languageGuides) || []
+/** The people who guide the booked tour, not its recordings. */
+const guidesOf = ({ BookingRequest, BookingEntityInfo }: BookedActivity) => {
+  const code = BookingRequest?.selectedProductOption?.productOptionCode
+  const option = code && BookingEntityInfo?.productOptions?.find(({ productOptionCode }) => productOptionCode === code)
+  return (option && option.languageGuides?.filter(({ type }) => type === 'GUIDE')) || []
 }
 
 /** In which languages the booked guide speaks; "" when nobody does. */
-export const ticketGuides = (product: Product, request: Request) => {
-  const chosen = request.selectedLanguageGuide?.language
-  return guidesOf(product, request)
-    .filter(({ type, language }) => type === 'GUIDE' && (!chosen || language === chosen))
+const ticketGuides = (booking: BookedActivity) => {
+  const chosen = booking.BookingRequest?.selectedLanguageGuide?.language
+  return guidesOf(booking)
+    .filter(({ language }) => !chosen || language === chosen)
     .flatMap(({ language }) => guideText(language))
     .join(', ')
 }
 
 /** The language that a booking was made for. */
-export const bookedGuide = (product: Product, request: Request) => {
-  const { selectedLanguageGuide: chosen } = request
-  const first = guidesOf(product, request).find(({ type }) => type === 'GUIDE')
-  return guideText(chosen ? chosen.language : first?.language)[0] ?? ''
+export const bookedGuide = (booking: BookedActivity) => {
+  const { language } = booking.BookingRequest?.selectedLanguageGuide ?? guidesOf(booking)[0] ?? {}
+  return guideText(language)[0] ?? ''
 }
 
 /** "Sat, Jun 1 2024 at 9:30 AM" */
-export const dayAndTime = ({ selectedActivityDate, selectedProductOption }: Request) => {
+export const dayAndTimeOf = ({
+  selectedActivityDate,
+  selectedProductOption,
+}: Partial<ActivityBookingRequest>) => {
   const day = formatCalendarDate(selectedActivityDate, 'EEE, MMM d yyyy')
   const time = startTimeText(selectedProductOption?.startTime)
   return day && time ? `${day} at ${time}` : day
 }
 
-export const isDigital = ({ ticketInfo }: Product) => ticketInfo?.ticketTypes?.includes('MOBILE_ONLY') ?? false
+/** What a ticket tells. */
+export const ticketSummary = (booking: BookedActivity) => {
+  const { BookingRequest: request = {}, BookingEntityInfo: product = {} } = booking
+  const { title, ticketInfo, supplier, cancellationPolicy } = product
+  return {
+    title,
+    travelerInfo: formatActivityTravelers(request.travelers ?? {}),
+    dayAndTime: dayAndTimeOf(request),
+    languageGuide: ticketGuides(booking),
+    digitalTicket: ticketInfo?.ticketTypes?.includes('MOBILE_ONLY') ? 'Digital ticket' : undefined,
+    supplierName: supplier?.name || 'a business',
+    isFreeCancellationAvailableUpto24Hours: isFreeCancellation(cancellationPolicy),
+    /** The supplier has terms of its own. */
+    isOwnPolicy: cancellationPolicy?.type === 'CUSTOM',
+    cancellationPolicyDescription: cancellationPolicy?.description ?? '',
+  }
+}
+
+export type TicketSummary = ReturnType<typeof ticketSummary>
 
 const SHOWN_PARTS = [
   'street_number',
@@ -84,6 +111,9 @@ export const meetingPlaceOf = (
   const { answer, unit, additionalInfo } = answerTo(answers, 'PICKUP_POINT') ?? {}
   if (answer === LATER) return { fullAddress: 'I will decide later' }
   if (!answer) {
+    // Who comes by train is picked up where it stops.
+    const station = answerTo(answers, 'TRANSFER_RAIL_ARRIVAL_STATION')?.answer
+    if (station) return { fullAddress: station }
     const [start] = logistics?.start ?? []
     return start && { fullAddress: start.description || placeText(start.location), name: start.location?.name, center: centerOf(start.location) }
   }

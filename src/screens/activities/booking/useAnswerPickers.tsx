@@ -1,4 +1,4 @@
-import { addYears } from 'date-fns'
+import { addYears, format, parse } from 'date-fns'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -10,16 +10,22 @@ import { TimePickerSheet } from '@/ui/datePicker/TimePickerSheet'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { normalize } from '@/ui/theme'
 
-type DateQuestion = { label: string; /** Asks for a birthday, not for a day to come. */ isPast?: boolean; onPick: (day: Date) => void }
-type TimeQuestion = { label: string; onPick: (time: Date) => void }
+type Question = { label: string; onPick: (answer: string) => void }
+type DateQuestion = Question & {
+  /** As people have answered so far. */
+  answer?: string
+  /** Asks for a birthday, not for a day to come. */
+  isPast?: boolean
+}
 
 export type AnswerPickers = {
   /** Each day on which the wheel comes to rest is an answer, until the sheet closes. */
   openDatePicker: (question: DateQuestion) => void
-  openTimePicker: (question: TimeQuestion) => void
+  openTimePicker: (question: Question) => void
 }
 
 const YEARS_AHEAD = 30
+const DAY = 'MM/dd/yyyy'
 
 /** The two sheets that all questions for a day or a time share. */
 export const useAnswerPickers = () => {
@@ -27,14 +33,17 @@ export const useAnswerPickers = () => {
   const dateSheet = useRef<SheetRef>(null)
   const timeSheet = useRef<SheetRef>(null)
   const [dateQuestion, setDateQuestion] = useState<DateQuestion>()
-  const [timeQuestion, setTimeQuestion] = useState<TimeQuestion>()
+  const [timeQuestion, setTimeQuestion] = useState<Question>()
   const [day, setDay] = useState(() => new Date())
-
   const today = new Date()
+
+  /** What the wheel still does after its sheet has closed answers nobody's question. */
+  const resetCurrentTraveler = () => setDateQuestion(undefined)
 
   const pickers: AnswerPickers = {
     openDatePicker: question => {
       setDateQuestion(question)
+      if (question.answer) setDay(parse(question.answer, DAY, today))
       dateSheet.current?.present()
     },
     openTimePicker: question => {
@@ -50,7 +59,7 @@ export const useAnswerPickers = () => {
         closeLeft
         enableContentPanningGesture={false}
         onChange={index => {
-          if (index < 0) setDateQuestion(undefined)
+          if (index < 0) resetCurrentTraveler()
         }}
         ref={dateSheet}
         withCloseButton
@@ -61,7 +70,7 @@ export const useAnswerPickers = () => {
             minimumDate={dateQuestion?.isPast ? undefined : today}
             onChange={picked => {
               setDay(picked)
-              dateQuestion?.onPick(picked)
+              dateQuestion?.onPick(format(picked, DAY))
             }}
             value={day}
           />
@@ -69,7 +78,7 @@ export const useAnswerPickers = () => {
         </View>
       </BottomSheetModal>
       <TimePickerSheet
-        onTimeSelection={time => timeQuestion?.onPick(time)}
+        onTimeSelection={time => timeQuestion?.onPick(format(time, 'HH:mm'))}
         ref={timeSheet}
         snapPoints={[hasLargeHeight ? '50%' : '55%']}
         title={timeQuestion?.label ?? 'Pick-up'}

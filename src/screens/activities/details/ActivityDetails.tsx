@@ -27,7 +27,7 @@ import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 
 import { durationText } from '../durationText'
-import { FeatureList } from '../FeatureList'
+import { AmenitiesList, ExclusionList } from '../FeatureLists'
 import { picturesOf } from '../picturesOf'
 import { searchDates } from '../search/activitySearch'
 import { ActivityDetailsLoader } from './ActivityDetailsLoader'
@@ -166,8 +166,8 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
           <AboutHotelList shortDescription={description} />
         </HotelInfoCard>
         <HotelInfoCard title="Highlights">
-          <FeatureList groups={groupByCategory(inclusions)} />
-          <FeatureList areExcluded groups={groupByCategory(exclusions)} />
+          <AmenitiesList groups={groupByCategory(inclusions)} />
+          <ExclusionList groups={groupByCategory(exclusions)} />
         </HotelInfoCard>
         <HotelInfoCard title="Additional Information">
           {additionalInfo?.map((note, index) => (

@@ -12,7 +12,6 @@ import { Button, Switch, Text } from '@/ui'
 import { RangeSlider } from '@/ui/choices/RangeSlider'
 import { normalize } from '@/ui/theme'
 
-
 /** The interests to choose from, by the ids of their tags. */
 const activityInterestTags: [id: number, name: string][] = [
   [21910, 'Art & Culture'],
@@ -30,15 +29,22 @@ const TOP = 1000
 const formatPrice = (price: number) => `$${formatNumber(Math.round(price))}`
 const upperText = (price: number) => (price >= TOP ? `$${TOP}+` : formatPrice(price))
 
-/** Narrows the found activities. Each choice counts at once; "Show results" also searches anew. */
-export const ActivityFilterModal: ScreenOf = () => {
-  const dispatch = useAppDispatch()
-  const { pricing: chosen, interests, duration, freeCancellation } = useAppSelector(({ activities }) => activities.filters)
+/** The prices that people chose, else those of all that was found, whose own bounds come with them. */
+const usePrices = () => {
+  const chosen = useAppSelector(({ activities }) => activities.filters.pricing)
   const facet = useAppSelector(({ activities }) => activities.facets.pricing)
-  const [isDragging, setDragging] = useState(false)
   const floor = facet?.minPrice || 0
   const ceiling = facet?.maxPrice || USUAL_HIGH
   const [low = floor, high = ceiling] = chosen
+  return { chosen, floor, ceiling, low, high }
+}
+
+/** Narrows the found activities. Each choice counts at once; "Show results" also searches anew. */
+export const ActivityFilterModal: ScreenOf = () => {
+  const dispatch = useAppDispatch()
+  const { interests, duration, freeCancellation } = useAppSelector(({ activities }) => activities.filters)
+  const { floor, ceiling, low, high } = usePrices()
+  const [isDragging, setDragging] = useState(false)
   const hasFilters = interests.length > 0 || duration.length > 0 || freeCancellation || low !== floor || high !== ceiling
 
   const clearAll = () =>
@@ -66,18 +72,7 @@ export const ActivityFilterModal: ScreenOf = () => {
       title="Filter By"
     >
       <FilterSection title="Price range">
-        <Text body_1>{`${formatPrice(low)} - ${upperText(high)}`}</Text>
-        <RangeSlider
-          labels={['Lowest price', 'Highest price']}
-          maximum={Math.max(Math.trunc(ceiling), chosen[1] ?? 0)}
-          minimum={Math.min(Math.trunc(floor), chosen[0] ?? floor)}
-          onChange={pricing => dispatch(setFilters({ pricing }))}
-          onDragEnd={() => setDragging(false)}
-          onDragStart={() => setDragging(true)}
-          step={2}
-          textOf={formatPrice}
-          values={[low, high]}
-        />
+        <SliderContainer onDrag={setDragging} />
         <View style={styles.switch}>
           <Text body_1 style={styles.text}>
             Free cancellation available
@@ -110,6 +105,27 @@ export const ActivityFilterModal: ScreenOf = () => {
         ))}
       </FilterSection>
     </FilterFrame>
+  )
+}
+
+const SliderContainer = ({ onDrag }: { onDrag: (isDragging: boolean) => void }) => {
+  const dispatch = useAppDispatch()
+  const { chosen, floor, ceiling, low, high } = usePrices()
+  return (
+    <>
+      <Text body_1>{`${formatPrice(low)} - ${upperText(high)}`}</Text>
+      <RangeSlider
+        labels={['Lowest price', 'Highest price']}
+        maximum={Math.max(Math.trunc(ceiling), chosen[1] ?? 0)}
+        minimum={Math.min(Math.trunc(floor), low)}
+        onChange={pricing => dispatch(setFilters({ pricing }))}
+        onDragEnd={() => onDrag(false)}
+        onDragStart={() => onDrag(true)}
+        step={2}
+        textOf={formatPrice}
+        values={[low, high]}
+      />
+    </>
   )
 }
 

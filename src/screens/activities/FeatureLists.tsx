@@ -1,4 +1,5 @@
 import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import closeCircle from '@assets/marks/close-circle.png'
@@ -7,10 +8,22 @@ import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-type Props = { groups: { heading: string; texts: string[] }[]; areExcluded?: boolean }
+type Props = { groups: { heading: string; texts: string[] }[] }
 
-/** What the price of an activity includes, or leaves out. */
-export const FeatureList = ({ groups, areExcluded = false }: Props) =>
+/** What the price of an activity includes. */
+export const AmenitiesList = ({ groups }: Props) => (
+  <FeatureList groups={groups} mark={<Icon color={colorPalette.orange[900]} name="RadioChecked" size={normalize(24)} />} />
+)
+
+/** What it leaves out. */
+export const ExclusionList = ({ groups }: Props) => (
+  <FeatureList
+    groups={groups}
+    mark={<Image accessibilityLabel="Not included:" source={closeCircle} style={styles.mark} />}
+  />
+)
+
+const FeatureList = ({ groups, mark }: Props & { mark: ReactNode }) =>
   groups.map(({ heading, texts }, group) => (
     <View key={group}>
       <Text role="heading" style={styles.heading}>
@@ -18,11 +31,7 @@ export const FeatureList = ({ groups, areExcluded = false }: Props) =>
       </Text>
       {texts.map((text, index) => (
         <View key={index} style={hotelInfoListStyles.amenitiesFlex}>
-          {areExcluded ? (
-            <Image accessibilityLabel="Not included:" source={closeCircle} style={styles.mark} />
-          ) : (
-            <Icon color={colorPalette.orange[900]} name="RadioChecked" size={normalize(24)} />
-          )}
+          {mark}
           <Text style={hotelInfoListStyles.nearByLocationText}>{text}</Text>
         </View>
       ))}

@@ -1,0 +1,17 @@
+import type { Ref } from 'react'
+
+import type { SheetRef } from '@/platform/sheet'
+
+import { ChoiceSheet } from '../ChoiceSheet'
+
+type Props = {
+  ref: Ref<SheetRef>
+  options: { id: string; name: string }[]
+  /** The id of the time that was chosen. */
+  selectedItem?: string
+  onChange: (id: string) => void
+}
+
+export const StartTimeSheet = ({ selectedItem, onChange, ...sheet }: Props) => (
+  <ChoiceSheet {...sheet} onSelect={onChange} selected={selectedItem} snapPoints={['50%']} title="Select Start Time" />
+)
