@@ -26,6 +26,7 @@ type Props = {
 }
 
 const NOBODY: Partial<ActivityTraveler> = {}
+const RING = 4
 
 /** One traveller's details, to be folded away. */
 export const TravelerSection = ({ index, questions, pickers, isOpen, onToggle, onFormValidation }: Props) => {
@@ -48,18 +49,20 @@ export const TravelerSection = ({ index, questions, pickers, isOpen, onToggle, o
         </View>
         <Icon color={colorPalette.black[500]} name={isOpen ? 'ArrowUp' : 'ArrowDown'} size={normalize(24)} />
       </Pressable>
-      <Collapsible isOpen={isOpen} style={styles.forms}>
-        <ActivityTravelerForm bookerInfo={traveler} id={index} />
-        {questions.length ? (
-          <ActivityTravelerQuestionsForm
-            bookerInfo={traveler}
-            bookingQuestions={questions}
-            id={index}
-            onFormValidation={onFormValidation}
-            openDatePicker={pickers.openDatePicker}
-          />
-        ) : null}
-      </Collapsible>
+      <View style={styles.clip}>
+        <Collapsible isOpen={isOpen} style={styles.forms}>
+          <ActivityTravelerForm bookerInfo={traveler} id={index} />
+          {questions.length ? (
+            <ActivityTravelerQuestionsForm
+              bookerInfo={traveler}
+              bookingQuestions={questions}
+              id={index}
+              onFormValidation={onFormValidation}
+              openDatePicker={pickers.openDatePicker}
+            />
+          ) : null}
+        </Collapsible>
+      </View>
     </View>
   )
 }
@@ -69,5 +72,7 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', flexDirection: 'row', minHeight: normalize(64) },
   pressed: { opacity: 0.6 },
   name: { flex: 1 },
-  forms: { gap: normalize(14), paddingBottom: normalize(20) },
+  // The ring around a focused field goes beyond it, and would be cut off.
+  clip: { marginHorizontal: -RING },
+  forms: { gap: normalize(14), paddingBottom: normalize(20), paddingHorizontal: RING },
 })

@@ -171,7 +171,14 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
         </HotelInfoCard>
         <HotelInfoCard title="Additional Information">
           {additionalInfo?.map((note, index) => (
-            <Text h6_1 key={index}>{`• ${note.description}`}</Text>
+            <View key={index} style={styles.row}>
+              <Text h6_1 style={styles.dot}>
+                •
+              </Text>
+              <Text h6_1 style={styles.fact}>
+                {note.description}
+              </Text>
+            </View>
           ))}
         </HotelInfoCard>
         {itineraries.length ? (
@@ -203,6 +210,7 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
   mark: { height: normalize(23), width: normalize(23) },
   fact: { flex: 1 },
+  dot: { alignSelf: 'flex-start' },
   footer: {
     alignItems: 'center',
     backgroundColor: colorPalette.white,

@@ -9,7 +9,6 @@ import { AddToTripSheet } from '@/screens/trip-plan'
 import type { ActivityProduct } from '@/services/records/activities'
 import type { SavedParams } from '@/services/records/routes'
 import type { ActivityEntity } from '@/services/records/trips'
-
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 import { setEntity } from '@/services/store/tripsSlice'
 import { useScrolledDown } from '@/services/store/useScrolledDown'
@@ -73,13 +72,13 @@ export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
     )
     if (!products.length) {
       return (
-        <>
+        <View style={styles.nothing}>
           {count}
           <EmptySearchResult
             buttonText="Modify your search"
             handleButtonPress={() => openScreen('ExploreStack', { screen: 'ExploreSearch' })}
           />
-        </>
+        </View>
       )
     }
     return (
@@ -160,6 +159,7 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   list: { paddingHorizontal: normalize(16) },
   count: { fontWeight: '700', paddingVertical: normalize(14), textAlign: 'center' },
+  nothing: { backgroundColor: colorPalette.black[200], flex: 1 },
   row: { paddingBottom: normalize(24) },
   none: { color: colorPalette.black[500], paddingVertical: normalize(32), textAlign: 'center' },
   more: { alignSelf: 'center' },
