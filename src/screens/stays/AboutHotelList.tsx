@@ -24,12 +24,14 @@ export const AboutHotelList = ({ data, shortDescription, showReadMore }: Props) 
   const opening = shortDescription
     ? shortDescription + getHotelDescriptionWithoutTitle(data)
     : getHotelFullDescription(data)
+  // "Read more" leads to a page on which it stands whole.
+  const isOnCard = shortDescription !== undefined || showReadMore !== undefined
   const limit = shortDescription ? undefined : MOST_LINES
 
   return (
     <View style={styles.list}>
       <View>
-        <Text numberOfLines={MOST_LINES} style={styles.text}>
+        <Text numberOfLines={isOnCard ? MOST_LINES : undefined} style={styles.text}>
           {opening}
         </Text>
         {showReadMore ? (

@@ -14,22 +14,18 @@ import { setEntity } from '@/services/store/tripsSlice'
 import { useScrolledDown } from '@/services/store/useScrolledDown'
 import { dayText, getNumberOfNights } from '@/services/utils/dates'
 import { getHotelsSearchRequestBody } from '@/services/utils/getHotelsSearchRequestBody'
-import { getHotelCheckInInstructions, getHotelShortDescription } from '@/services/utils/hotelTexts'
+import { getHotelCheckInInstructions } from '@/services/utils/hotelTexts'
 import { searchSummary } from '@/ui/explore/searchTexts'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 
-import { AboutHotelList } from './AboutHotelList'
-import { AmenitiesList } from './AmenitiesList'
 import { HotelHeader } from './HotelHeader'
-import { HotelInfoCard } from './HotelInfoCard'
+import { HotelInformation } from './HotelInformation'
 import { HotelPictures } from './HotelPictures'
-import { HotelPolicy } from './HotelPolicy'
 import { HotelPriceFooter } from './HotelPriceFooter'
 import { HotelSkeleton } from './HotelSkeleton'
 import { HotelTitle } from './HotelTitle'
-import { ThingsToDoCard } from './ThingsToDoCard'
-import { TrustYouMetaReview } from './TrustYouMetaReview'
 import { useHotelVisit } from './useHotelVisit'
 
 type Params = PlanStep & {
@@ -41,9 +37,6 @@ type Params = PlanStep & {
   /** The results below take the price that is found here. */
   showFromExplore?: boolean
 }
-
-const SHOWN_DESCRIPTIONS = 4
-const SHOWN_AMENITIES = 6
 
 /** A hotel before its rooms are chosen. */
 export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
@@ -57,16 +50,13 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
   const [request] = useState(() => (isInPlan ? item.searchRequest : store.getState().stays.searchRequestDtoRed) ?? {})
   const nights = params.numberOfNights ?? (getNumberOfNights(request.CheckInDate, request.CheckOutDate) || 1)
 
-  const { detail, isLoading, lowestPrice, retry } = useHotelVisit(HotelId, request)
+  const { detail, isLoading, failure, lowestPrice, retry } = useHotelVisit(HotelId, request)
   const price = lowestPrice || item.LowestPackagePrice
-  const descriptions = detail?.Descriptions ?? []
-  const facilities = detail?.Facilities ?? []
 
   const { currentData: links, refetch } = useGetUserTripsQuery({ entityId: HotelId, entityType: 'stays' })
   const sheet = useRef<SheetRef>(null)
   const [scrollY] = useState(() => new Animated.Value(0))
   const hideTabBar = useScrolledDown()
-  const [linesOfText, setLinesOfText] = useState<number | false>(false)
 
   // Rooms are chosen and booked by what stands in the store: it has to be this page's search, also after a return.
   useEffect(() => {
@@ -104,14 +94,13 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
     setClosings(closings + 1)
   }
 
-  // Without its details no room of the hotel can be had: then the button asks for them again.
   const chooseRoom = () =>
     openScreen('ExploreStack', {
       screen: 'ChooseRoom',
       params: {
         hotelId: HotelId,
         item,
-        checkInInstructions: getHotelCheckInInstructions(descriptions),
+        checkInInstructions: getHotelCheckInInstructions(detail?.Descriptions),
         numberOfNights: nights,
         numberOfRooms,
         searchRequest: item.searchRequest,
@@ -147,29 +136,16 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
       >
         <HotelPictures height={SCREEN_WIDTH / 1.5} pictures={pictures.length ? pictures : onlyPicture} />
         <HotelTitle detail={detail} item={item} />
-        <HotelInfoCard
-          linkText={linesOfText ? 'Read more' : undefined}
-          onLinkPress={() => openScreen('ExploreStack', { screen: 'AboutHotel', params: { data: descriptions } })}
-          title="About this hotel"
-        >
-          <AboutHotelList
-            data={descriptions.slice(0, SHOWN_DESCRIPTIONS)}
-            shortDescription={getHotelShortDescription(descriptions)}
-            showReadMore={setLinesOfText}
-          />
-        </HotelInfoCard>
-        <ThingsToDoCard detail={detail} />
-        <HotelInfoCard
-          linkText={facilities.length > SHOWN_AMENITIES ? 'See all amenities' : undefined}
-          onLinkPress={() => openScreen('ExploreStack', { screen: 'Amenities', params: { data: facilities } })}
-          title="Amenities"
-        >
-          <AmenitiesList data={facilities.slice(0, SHOWN_AMENITIES)} />
-        </HotelInfoCard>
-        <HotelPolicy Facilities={facilities} />
-        <TrustYouMetaReview tyId={detail?.Reviews[0]?.ReviewId} />
+        {detail ? (
+          <HotelInformation hotel={detail} />
+        ) : (
+          <View style={styles.failure}>
+            <NotLoaded error={failure} isFetching={false} onRetry={retry} title="The hotel's details could not be loaded" />
+          </View>
+        )}
       </ScrollView>
       {showOnlyDetails ? null : (
+        // Without its details no room of the hotel can be had: then the button asks for them again.
         <HotelPriceFooter nights={nights} onPress={detail ? chooseRoom : retry} price={price} rooms={numberOfRooms} />
       )}
       <AddToTripSheet
@@ -185,6 +161,7 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
 }
 
 const styles = StyleSheet.create({
+  failure: { backgroundColor: colorPalette.white },
   screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
   // The burger button stands over the end of the page.
   page: { gap: normalize(10), paddingBottom: normalize(88) },

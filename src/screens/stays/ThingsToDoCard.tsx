@@ -15,9 +15,9 @@ import { ThingsToDoList } from './ThingsToDoList'
 const SHOWN_POINTS = 4
 
 /** Where a hotel stands and what is near it. */
-export const ThingsToDoCard = ({ detail }: { detail?: HotelDetail }) => {
+export const ThingsToDoCard = ({ hotel }: { hotel: HotelDetail }) => {
   const [isMapOpen, setMapOpen] = useState(false)
-  const { Lat, Lng, Address, ZipCode, CountryCode, PointOfInterests: points = [] } = detail ?? {}
+  const { Lat, Lng, Address, ZipCode, CountryCode, PointOfInterests: points = [] } = hotel
   const coordinates = { lat: Lat || 0, lng: Lng || 0 }
   const hasMore = points.length > SHOWN_POINTS
   const sorted = hasMore ? nearestFirst(points, coordinates) : points
@@ -29,20 +29,14 @@ export const ThingsToDoCard = ({ detail }: { detail?: HotelDetail }) => {
       title="Things to do in this area"
     >
       <View style={styles.map}>
-        {detail && Lat && Lng ? <PointOfInterestsOnMap hotel={detail} /> : null}
-        <Button
-          disabled={!detail}
-          onPress={() => setMapOpen(true)}
-          style={styles.button}
-          text="View in a map"
-          type="tertiary"
-        />
+        {Lat && Lng ? <PointOfInterestsOnMap hotel={hotel} /> : null}
+        <Button onPress={() => setMapOpen(true)} style={styles.button} text="View in a map" type="tertiary" />
       </View>
       <Text body_1>{[Address, ZipCode, CountryCode].filter(Boolean).join(', ')}</Text>
       <View>
         <ThingsToDoList coordinates={coordinates} data={sorted.slice(0, SHOWN_POINTS)} />
       </View>
-      {isMapOpen && detail ? <HotelMapDialog hotel={detail} onClose={() => setMapOpen(false)} /> : null}
+      {isMapOpen ? <HotelMapDialog hotel={hotel} onClose={() => setMapOpen(false)} /> : null}
     </HotelInfoCard>
   )
 }

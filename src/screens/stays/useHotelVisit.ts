@@ -12,6 +12,7 @@ export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | und
   const isOpen = useIsOpen()
   // The context's own flags also tell of other loads, for which this page needn't go.
   const [step, setStep] = useState<'hotel' | 'rooms' | 'done'>('hotel')
+  const [failure, setFailure] = useState<unknown>()
   const [knowsRooms, setKnowsRooms] = useState(false)
   const detail = step === 'hotel' ? undefined : hotelDetails[hotelId]
   const offers = knowsRooms ? (hotelsPackages[hotelId] ?? []) : []
@@ -24,6 +25,7 @@ export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | und
     } catch (error) {
       console.warn('Error getting a hotel:', error)
       if (isOpen()) showAlert('Error', 'Failed to fetch hotel details')
+      setFailure(error)
       setStep('done')
     }
   })
@@ -52,5 +54,5 @@ export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | und
     if (step === 'rooms') loadRooms()
   }, [step])
 
-  return { detail, isLoading: step !== 'done', retry, lowestPrice: Number.isFinite(lowest) ? lowest : 0 }
+  return { detail, isLoading: step !== 'done', failure, retry, lowestPrice: Number.isFinite(lowest) ? lowest : 0 }
 }

@@ -1,0 +1,46 @@
+import { useState } from 'react'
+
+import { openScreen } from '@/platform/navigation'
+import type { HotelDetail } from '@/services/records/hotels'
+import { getHotelShortDescription } from '@/services/utils/hotelTexts'
+
+import { AboutHotelList } from './AboutHotelList'
+import { AmenitiesList } from './AmenitiesList'
+import { HotelInfoCard } from './HotelInfoCard'
+import { HotelPolicy } from './HotelPolicy'
+import { ThingsToDoCard } from './ThingsToDoCard'
+import { TrustYouMetaReview } from './TrustYouMetaReview'
+
+const SHOWN_DESCRIPTIONS = 4
+const SHOWN_AMENITIES = 6
+
+/** What a hotel says of itself, and others of it. Longer parts have pages of their own. */
+export const HotelInformation = ({ hotel }: { hotel: HotelDetail }) => {
+  const { Descriptions = [], Facilities = [], Reviews = [] } = hotel
+  const [linesOfText, setLinesOfText] = useState<number | false>(false)
+  return (
+    <>
+      <HotelInfoCard
+        linkText={linesOfText ? 'Read more' : undefined}
+        onLinkPress={() => openScreen('ExploreStack', { screen: 'AboutHotel', params: { data: Descriptions } })}
+        title="About this hotel"
+      >
+        <AboutHotelList
+          data={Descriptions.slice(0, SHOWN_DESCRIPTIONS)}
+          shortDescription={getHotelShortDescription(Descriptions)}
+          showReadMore={setLinesOfText}
+        />
+      </HotelInfoCard>
+      <ThingsToDoCard hotel={hotel} />
+      <HotelInfoCard
+        linkText={Facilities.length > SHOWN_AMENITIES ? 'See all amenities' : undefined}
+        onLinkPress={() => openScreen('ExploreStack', { screen: 'Amenities', params: { data: Facilities } })}
+        title="Amenities"
+      >
+        <AmenitiesList data={Facilities.slice(0, SHOWN_AMENITIES)} />
+      </HotelInfoCard>
+      <HotelPolicy Facilities={Facilities} />
+      <TrustYouMetaReview tyId={Reviews[0]?.ReviewId} />
+    </>
+  )
+}
