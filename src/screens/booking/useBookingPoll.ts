@@ -1,10 +1,12 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { resetToTab } from '@/platform/navigation'
 import { endPlanCheckout } from '@/screens/trip-plan'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
+
+import { useFollowBooking } from './useAskBooking'
 
 const POLL_MS = 3000
 
@@ -33,6 +35,12 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
     const timer = setInterval(() => void refetch(), POLL_MS)
     return () => clearInterval(timer)
   }, [isPolling, refetch])
+
+  const follow = useFollowBooking()
+  const leave = useEffectEvent(() => {
+    if (isPolling) void follow(bookingId)
+  })
+  useEffect(() => () => leave(), [])
 
   useEffect(() => {
     if (!isError) return

@@ -334,6 +334,7 @@ export const tripsApi = createApi({
     /** Without a user id: the signed-in person's own bookings. */
     getTripsBookings: build.query<TripBooking[], { tripid: string; userid?: string }>({
       query: ({ tripid, userid = '' }) => path`/trips/${tripid}/bookings/${userid}`,
+      providesTags: ['GetTripsPurchases'],
     }),
     getTripsSummary: build.query<TripSummary, string>({ query: tripId => path`/trips/${tripId}/summary` }),
     getTripsVotesSummary: build.query<TripVotesSummary, string>({
