@@ -59,6 +59,52 @@ test('takes a group plan through checkout item by item, and forgets the walk how
   await seen(page, 'Book All Items In This Plan Now')
 })
 
+test('books an item of the plan for its trip, and takes what people search for on the way for no part of the plan', async () => {
+  const page = await openWishlist('Tulum Wellness Retreat')
+  await page.getByRole('tab', { name: 'GROUP PLAN' }).last().click()
+  await press(page, 'Close')
+  await press(page, 'Book All Items In This Plan Now')
+  for (const other of [/Volaris/, /^Kayak Tour/]) await page.getByRole('checkbox', { name: other }).click()
+  await press(page, 'Continue (2)')
+  await press(page, /^Rooms & Guests/)
+  await press(page, 'Remove room 2')
+  await press(page, 'Fewer: Adults')
+  await press(page, 'Apply')
+  await press(page, 'Save & Apply')
+  await press(page, 'Select Room')
+  await page.getByRole('heading', { name: 'Choose Rooms' }).waitFor()
+  await page.getByRole('button', { name: 'Select Room', exact: true }).filter({ visible: true }).first().click()
+  await press(page, /^Continue$/)
+  await press(page, 'Select Title')
+  await press(page, 'Done')
+  await press(page, /^Birthday/)
+  await press(page, 'Confirm')
+  await press(page, 'Book & Pay')
+  await press(page, /^Pay$/)
+  await page.getByText(/^Great job, Casa Ceiba/).waitFor()
+
+  await page.getByText('Book again').click()
+  await press(page, 'Destination')
+  await page.getByPlaceholder(/^Enter/).fill('Rome')
+  await press(page, /^Rome/)
+  await seen(page, /^Destination: Rome/)
+  await press(page, 'Search')
+  await page.getByRole('button', { name: /for 1 night\(s\)/ }).filter({ visible: true }).first().click()
+  await seen(page, 'Save to a trip')
+  for (const below of ['Sort', 'Search', 'Next: Car']) {
+    await page.goBack()
+    await page.getByRole('button', { name: below }).filter({ visible: true }).last().waitFor()
+  }
+
+  await press(page, 'Next: Car')
+  await page.getByRole('heading', { name: 'Confirm Car Rental Travel Details' }).waitFor()
+  await press(page, 'Leave plan checkout')
+  await press(page, /^Leave$/)
+  await page.getByRole('tab', { name: 'MY TRIP' }).click()
+  // The sample data holds the first one.
+  await page.getByRole('button', { name: /^Casa Ceiba/ }).nth(1).waitFor()
+})
+
 test('says which trips hold a stay only once the service has said so', async () => {
   const page = await openWishlist('Tulum Wellness Retreat')
   await press(page, 'Find More Stays')

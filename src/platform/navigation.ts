@@ -82,15 +82,23 @@ export const replaceInStack = <Stack extends OwnStack, Screen extends string & S
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(screen, params as object | undefined))
 }
 
-/** Opens a stack right above the newest `below`, in the place of all that lay there. */
-export const replaceAbove = <Name extends keyof Routes>(below: keyof Routes, ...[name, params]: Arguments<Name>) => {
+const showStacks = (choose: (routes: { name: string; params?: object }[]) => { name: string; params?: object }[]) => {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
   if (!state) return
-  const kept = state.routes.slice(0, state.routes.findLastIndex(route => route.name === below) + 1)
-  const routes = [...(kept.length ? kept : state.routes.slice(0, -1)), { name, params }]
+  const routes = choose(state.routes)
   const next = { ...state, routes, index: routes.length - 1 } as typeof state
   navigationRef.dispatch({ ...CommonActions.reset(next), target: state.key })
 }
+
+/** Opens a stack right above the newest `below`, in the place of all that lay there. */
+export const replaceAbove = <Name extends keyof Routes>(below: keyof Routes, ...[name, params]: Arguments<Name>) =>
+  showStacks(routes => {
+    const kept = routes.slice(0, routes.findLastIndex(route => route.name === below) + 1)
+    return [...(kept.length ? kept : routes.slice(0, -1)), { name, params }]
+  })
+
+/** Closes the stacks from this place on, however much is open in them. */
+export const closeStacksFrom = (place: number) => showStacks(routes => routes.slice(0, place))
 
 /** Leaves everything that stands for one tab, with nothing to go back to. */
 export const resetToTab = (screen: StackRoutes<'TabNavigator'>) => {

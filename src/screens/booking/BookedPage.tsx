@@ -2,9 +2,9 @@ import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { goBack, openScreen } from '@/platform/navigation'
+import { goBack } from '@/platform/navigation'
 import { useBackInstead } from '@/platform/useBackInstead'
-import { endPlanCheckout, TripPlanCheckoutHeader } from '@/screens/trip-plan'
+import { leaveBooking, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import type { BookingStatus } from '@/services/records/bookings'
 import type { PlanStep } from '@/services/records/routes'
 import { useAppSelector } from '@/services/store/hooks'
@@ -16,11 +16,6 @@ import { checkoutStyles } from './checkoutStyles'
 
 /** How far people read before what stands above the page folds away. */
 const FOLD_AFTER = 20
-
-const openTrips = () => {
-  endPlanCheckout()
-  openScreen('TabNavigator', { screen: 'Trips' })
-}
 
 type Props = PlanStep & {
   status?: BookingStatus
@@ -50,7 +45,7 @@ export const BookedPage = ({
   const hasPlanHeader = isBulkBookingActive && status !== undefined
   const pages = Array.from({ length: steps }, (_, index) => index + 1)
   // Below lies the checkout, which is over.
-  useBackInstead(!fromTrip, openTrips)
+  useBackInstead(!fromTrip, leaveBooking)
 
   return (
     <View style={checkoutStyles.page}>
@@ -78,7 +73,7 @@ export const BookedPage = ({
           leftIcon={<Icon color={colorPalette.white} name="Close" size={normalize(22)} />}
           leftIconLabel="Close"
           noInset={hasPlanHeader}
-          onLeftIconPress={openTrips}
+          onLeftIconPress={leaveBooking}
           rightIcon={<PaginatedDots multipleActivePages={pages} overImage pages={pages} />}
           textColor={colorPalette.white}
         />

@@ -1,10 +1,11 @@
-import { navigationRef, openScreen, pushScreen, replaceAbove } from '@/platform/navigation'
+import { closeStacksFrom, navigationRef, openScreen, pushScreen, replaceAbove } from '@/platform/navigation'
 import type { TripPlanItem } from '@/services/records/trips'
 import {
   goToNextStep,
   resetBookingState,
   setBulkBookingActive,
   setBulkBookingData,
+  setBulkBookingInactive,
   skipNextStep,
 } from '@/services/store/bulkBookingSlice'
 import { resetFlightAllPassengerInfo, updatePassengersInfo } from '@/services/store/flightsSlice'
@@ -22,15 +23,33 @@ const loadPassengers = (item: TripPlanItem) => {
   store.dispatch(resetFlightAllPassengerInfo({ field: 'adults', value: passengers }))
 }
 
+/** The stacks that lie on the trip's dashboard: the walk's own, and what people search for on the way. */
+const stacksOnTrip = () => {
+  const { routes = [] } = navigationRef.getRootState() ?? {}
+  const dashboard = routes.findLastIndex(({ name }) => name === 'TripsStack')
+  const isSearch = ({ state, params }: (typeof routes)[number]) =>
+    (state?.routes[0]?.name ?? (params as { screen?: string } | undefined)?.screen) === 'ExploreSearch'
+  return {
+    isWalking: routes.some(({ name }, place) => place > dashboard && name === 'ExploreStack'),
+    /** Where a search lies on the walk, or -1. */
+    search: routes.findIndex((route, place) => place > dashboard && isSearch(route)),
+  }
+}
+
 let stopWatching: (() => void) | undefined
 
-/** Ends the walk however people leave it: by the arrow, the system's Back, or a tab. */
-const endOnceLeft = () => {
+/**
+ * Ends the walk however people leave it: by the arrow, the system's Back, or a tab. It only rests while they search for
+ * something else: what they find there is no item of the plan.
+ */
+const followPeople = () => {
   stopWatching?.()
   stopWatching = navigationRef.addListener('state', () => {
-    const { routes = [] } = navigationRef.getRootState() ?? {}
-    const dashboard = routes.findLastIndex(({ name }) => name === 'TripsStack')
-    if (!routes.slice(dashboard + 1).some(({ name }) => name === 'ExploreStack')) endPlanCheckout()
+    const { isWalking, search } = stacksOnTrip()
+    if (!isWalking) return endPlanCheckout()
+    const isActive = search < 0
+    if (isActive === store.getState().bulkBooking.isBulkBookingActive) return
+    store.dispatch(isActive ? setBulkBookingActive() : setBulkBookingInactive())
   })
 }
 
@@ -44,18 +63,26 @@ export const startPlanCheckout = (items: TripPlanItem[]) => {
   void storeCurrentActiveCheckoutItemPosition(1)
   loadPassengers(first)
   pushScreen('ExploreStack', { screen: getScreenName(first.EntityType) })
-  endOnceLeft()
+  followPeople()
 }
 
 /** Ends the walk, if one is under way; where to go from there is the caller's choice. */
 export const endPlanCheckout = () => {
   stopWatching?.()
   stopWatching = undefined
-  if (!store.getState().bulkBooking.isBulkBookingActive) return
+  if (!store.getState().bulkBooking.bookingData.length) return
   store.dispatch(resetBookingState())
   // Later bookings have nothing to do with this trip.
   store.dispatch(setTripExploreId(''))
   void storeCurrentActiveCheckoutItemPosition(1)
+}
+
+/** Closes a booking's page: what was booked on the way leads back to the walk. */
+export const leaveBooking = () => {
+  const { search } = stacksOnTrip()
+  if (stopWatching && search > 0) return closeStacksFrom(search)
+  endPlanCheckout()
+  openScreen('TabNavigator', { screen: 'Trips' })
 }
 
 export const leaveForTrip = () => {

@@ -26,7 +26,7 @@ import { FlightItinerarySheet } from './FlightItinerarySheet'
 import { FlightPriceSummarySheet } from './FlightPriceSummarySheet'
 import { ReviewedLeg } from './ReviewedLeg'
 import { SeatsNote } from './SeatsNote'
-import { useCheckedFlight, useFlightRequest } from './useCheckedFlight'
+import { useCheckAfterSearch, useCheckedFlight, useFlightRequest } from './useCheckedFlight'
 import { useTellNewPlanPrice } from './useTellNewPlanPrice'
 
 export type FlightReviewParams = PlanStep & { searchRequest?: FlightRevalidateRequest; selectedFare?: FareOption }
@@ -36,6 +36,7 @@ export const FlightReview: ScreenOf<FlightReviewParams | undefined> = ({ route: 
   const request = useFlightRequest(params.searchRequest)
   const { adults, children, infants } = useAppSelector(({ flights }) => flights.passengerInfo)
   const { check, data, error, isLoading } = useCheckedFlight()
+  useCheckAfterSearch(params.searchRequest)
   useTellNewPlanPrice(data, params.currentActiveBookingItem)
   const [first] = request.legs ?? []
   const [from, to] = [first?.departureLocation, first?.arrivalLocation].map(place => place?.split(',')[0] ?? '')

@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+
 import { useRevalidateFlightsMutation } from '@/services/api/wenlowApi'
 import type { FlightRevalidateRequest } from '@/services/records/flights'
 import { useAppSelector } from '@/services/store/hooks'
@@ -6,6 +8,20 @@ import { useAppSelector } from '@/services/store/hooks'
 export const useCheckedFlight = () => {
   const [check, { data, error, isLoading }] = useRevalidateFlightsMutation({ fixedCacheKey: 'revalidated' })
   return { check, data, error, isLoading }
+}
+
+/** Checks the plan's flights anew after a search on the way: what people looked at there has taken their place. */
+export const useCheckAfterSearch = (ofPlan: FlightRevalidateRequest | undefined) => {
+  const { check } = useCheckedFlight()
+  const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
+  const wasInPlan = useRef(isInPlan)
+  const checkAgain = useEffectEvent(() => {
+    if (ofPlan) void check(ofPlan)
+  })
+  useEffect(() => {
+    if (isInPlan && !wasInPlan.current) checkAgain()
+    wasInPlan.current = isInPlan
+  }, [isInPlan])
 }
 
 /**
