@@ -5,6 +5,7 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { UserNotificationType } from '@/services/api/soicalApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useCircleContext } from '@/services/contexts/CircleContext'
@@ -38,6 +39,7 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
   const { acceptCircleInvitation, declineCircleInvitation } = useCircleContext()
   const [activeTabId, setActiveTabId] = useState<AlertTab>(AlertTab.All)
   const [answering, setAnswering] = useState<string[]>([])
+  const isOpen = useIsOpen()
   useClearedDot()
 
   const alerts = list?.Records ?? []
@@ -51,10 +53,11 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
     setAnswering(before => [...before, Id])
     try {
       await (hasAccepted ? acceptCircleInvitation : declineCircleInvitation)(EntityId, circleId)
-      if (hasAccepted) openScreen('TabNavigator', { screen: 'Circles', params: { circleId } })
+      // Whoever has gone on to something else is left there.
+      if (hasAccepted && isOpen()) openScreen('TabNavigator', { screen: 'Circles', params: { circleId } })
       LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
     } catch (failure) {
-      showFailure(failure)
+      if (isOpen()) showFailure(failure)
       // An invitation that was taken back has no alert any more.
       refetch()
     }

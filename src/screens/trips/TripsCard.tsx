@@ -73,11 +73,11 @@ const Travellers = ({ trip, isOnCircle }: { trip: Trip; isOnCircle: boolean }) =
         <Icon color={colorPalette.black[500]} name="Acquaintances" size={isOnCircle ? 16 : 24} />
       )}
       {circleId && circleName && !isOnCircle ? (
-        <Text body_1 numberOfLines={1} style={[styles.people, styles.shrinking]}>
+        <Text body_2 numberOfLines={1} style={[styles.people, styles.shrinking]}>
           {shorten(circleName)}
         </Text>
       ) : null}
-      <Text body_1 numberOfLines={1} style={[styles.people, !circleId && styles.shrinking]}>
+      <Text body_2 numberOfLines={1} style={[styles.people, !circleId && styles.shrinking]}>
         {circleId ? `${circleName && !isOnCircle ? '• ' : ''}${numberOfTravellersGoing} Going` : plannerName}
       </Text>
     </View>
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   bar: {
     alignItems: 'center',
     flexDirection: 'row',
-    gap: 12,
+    gap: 8,
     justifyContent: 'space-between',
     minHeight: 50,
     paddingHorizontal: normalize(16),

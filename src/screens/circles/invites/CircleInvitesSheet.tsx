@@ -22,7 +22,7 @@ type Props = { invites?: CircleInvite[]; onOpen?: () => void; onClose?: () => vo
 
 const HEIGHT = Math.min(normalize(isIos ? 700 : 650), SCREEN_HEIGHT)
 
-/** Invitations to answer on the spot, one page each. It opens whenever the list has changed. */
+/** Invitations to answer on the spot, one page each. It opens whenever there are new ones. */
 export const CircleInvitesSheet = ({ invites = [], onOpen, onClose }: Props) => {
   const { acceptCircleInvitation, declineCircleInvitation } = useCircleContext()
   const { bottom } = useSafeAreaInsets()
@@ -39,8 +39,8 @@ export const CircleInvitesSheet = ({ invites = [], onOpen, onClose }: Props) => 
   const shown = useRef('')
   const isAway = useRef(false)
   useEffect(() => {
-    // Those that come while people are elsewhere wait for them here.
-    if (!isFocused || !codes || codes === shown.current) return
+    // Those that come while people are elsewhere wait for them here. One that was answered leaves the others as they are.
+    if (!isFocused || codes.split(',').every(code => shown.current.includes(code))) return
     shown.current = codes
     isAway.current = false
     open()

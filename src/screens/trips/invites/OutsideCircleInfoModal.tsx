@@ -3,6 +3,7 @@ import { Image } from 'react-native'
 import lamp from '@assets/marks/bulpYellow.png'
 import { goBack, openScreen } from '@/platform/navigation'
 import { CircleService } from '@/services/api/CircleService'
+import type { Circle } from '@/services/records/social'
 import { Button, Text } from '@/ui'
 import { useAction } from '@/ui/forms/useAction'
 import { CardModal } from '@/ui/popups/CardModal'
@@ -13,22 +14,24 @@ type Props = { visible: boolean; onClose: () => void; circleId?: string | null }
 
 /** Tells whom these invitations reach, now that the circle itself is invited. */
 export const OutsideCircleInfoModal = ({ visible, onClose, circleId }: Props) => {
-  const { run, isRunning } = useAction()
+  const { run, isRunning, forget } = useAction()
 
+  const close = () => {
+    forget()
+    onClose()
+  }
   const openCircle = () => {
     if (!circleId) return goBack()
-    void run(async () => {
-      const circleDetails = await CircleService.getCircleDetails(circleId).catch((error: unknown) => {
-        console.warn('Error fetching circle details:', error)
-        return undefined
-      })
+    const show = (circleDetails?: Circle) => {
       onClose()
       openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId, circleDetails } })
-    })
+    }
+    // Without the record, the circle's page loads it by itself.
+    void run(() => CircleService.getCircleDetails(circleId), { onDone: show, onFailure: () => show() })
   }
 
   return (
-    <CardModal label="Invite travelers outside your Circle" onClose={onClose} visible={visible}>
+    <CardModal label="Invite travelers outside your Circle" onClose={close} visible={visible}>
       <Image accessible={false} source={lamp} style={infoStyles.lamp} />
       <Text h4 role="heading" style={infoStyles.title}>
         Invite travelers outside your Circle
@@ -41,7 +44,7 @@ export const OutsideCircleInfoModal = ({ visible, onClose, circleId }: Props) =>
         If you want someone to be part of your Circle for future trips, invite them directly to your Circle instead.
         They'll get access to this trip and all future ones.
       </Text>
-      <Button fullWidth onPress={onClose} text="Continue" />
+      <Button fullWidth onPress={close} text="Continue" />
       <Button disabled={isRunning} fullWidth onPress={openCircle} text="Go To Linked Circle" type="secondary" />
     </CardModal>
   )
