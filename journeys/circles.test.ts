@@ -49,6 +49,12 @@ test('two people share a circle from its making to its end', async () => {
   await tab(nina, 'PHONE CONTACTS')
   await inView(nina.getByText('Ann Fields')).click()
   await press(nina, 'Review invite list')
+  // Whoever stands in no list of the account is only invited as corrected.
+  await button(nina, 'Edit Ann Fields').press('Enter')
+  await inView(nina.getByPlaceholder('Email')).fill('ann@example.com')
+  await press(nina, 'Save')
+  await press(nina, 'Review invite list')
+  await says(nina, /ann@example\.com/)
   await press(nina, 'Confirm message')
   await stage.refuse({ method: 'POST', path: '/api/social/v1/circles-invitations', status: 409, body: { error: { message: ['Not today.'] } } })
   await press(nina, 'Send invites (2)')

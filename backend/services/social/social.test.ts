@@ -134,6 +134,14 @@ test('inviting the same people again makes no second invitation, and members get
   expect((await alertsOf(omar)).filter(alert => alert.Type === 1)).toHaveLength(1)
 })
 
+test('whoever has just joined is not taken for withdrawn', async () => {
+  const { Invitations } = await circleOfMine()
+  const { Id } = Invitations!.find(({ InvitedUserId }) => InvitedUserId === omar.userId)!
+  await ask(omar, 'POST', `/circles-invitations/accept/${await code()}`)
+  expect((await send(planner, ['DELETE', `/circles-invitations?ids=${Id}`])).status).toBe(409)
+  expect((await send(planner, ['POST', '/circles-invitations/resend', { Ids: [Id] }])).status).toBe(409)
+})
+
 test('who has no address is kept by name, and keeps nobody else from being invited', async () => {
   await ask(planner, 'POST', '/contacts', { Name: 'Uncle Bob', Email: null, Phone: '' })
   expect((await ask<Page<Contact>>(planner, 'GET', '/contacts')).Records.at(-1)).toMatchObject({ Name: 'Uncle Bob' })

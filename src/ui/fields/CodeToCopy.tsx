@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   label: { color: colorPalette.black[500], fontWeight: '600' },
-  code: { fontWeight: '700' },
+  code: { color: colorPalette.cyan[900], fontWeight: '700' },
   copy: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
   pressed: { opacity: 0.5 },
   mark: { height: 24, width: 24 },

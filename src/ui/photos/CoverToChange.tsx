@@ -1,9 +1,9 @@
 import { useRef } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
 
+import pencil from '@assets/marks/edit.png'
 import type { SheetRef } from '@/platform/sheet'
 import { Button } from '@/ui/button/Button'
-import { Icon } from '@/ui/icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -32,7 +32,7 @@ export const CoverToChange = ({ photo, hint, onPick, onUpload, onEdit }: Props) 
         <CoverPhoto onPick={onPick} photo={photo} />
         {photo ? (
           <Pressable aria-label="Edit photo" onPress={changePhoto} role="button" style={styles.edit}>
-            <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(20)} />
+            <Image accessible={false} source={pencil} style={styles.pencil} />
           </Pressable>
         ) : null}
       </View>
@@ -60,5 +60,6 @@ const styles = StyleSheet.create({
     right: normalize(10),
     width: normalize(44),
   },
+  pencil: { height: normalize(22), width: normalize(22) },
   hint: { color: colorPalette.black[500], textAlign: 'center' },
 })

@@ -14,8 +14,9 @@ import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AppContactsList } from '../contacts/AppContactsList'
-import { isSameContact, toggled } from '../contacts/contactSections'
+import { isSameContact } from '../contacts/contactSections'
 import { PhoneContactsList } from '../contacts/PhoneContactsList'
+import { useContactChoice } from '../contacts/useContactChoice'
 import { LeaveCircleSheet } from '../create/LeaveCircleSheet'
 
 type Params = {
@@ -48,8 +49,7 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
   const { getContacts } = useCircleContext()
   const leaveSheet = useRef<SheetRef>(null)
   const [source, setSource] = useState<Source>(Source.Wenlow)
-  const [searchText, setSearchText] = useState('')
-  const [chosen, setChosen] = useState<(Contact | PhoneContact)[]>([])
+  const { chosen, setChosen, listProps, search } = useContactChoice()
 
   const [taken, setTaken] = useState<PhoneContact>()
   if (corrected && corrected !== taken) {
@@ -81,12 +81,6 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
     openScreen('CirclesStack', { screen: 'CreateCircleAddContact', params: { duringCircleCreation } })
   const addIcon = <Icon color={colorPalette.cyan[900]} name="UserCircleAdd" size={normalize(30)} />
 
-  const listProps = {
-    searchText,
-    selectedContacts: chosen,
-    onContactSelect: (one: Contact | PhoneContact) => setChosen(before => toggled(before, one)),
-  }
-
   return (
     <View style={styles.screen}>
       <HeaderStack
@@ -103,7 +97,7 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
         headerName=" Invite Circle Members"
       />
       <View style={styles.search}>
-        <InputSearch onChange={setSearchText} value={searchText} />
+        <InputSearch {...search} />
       </View>
       <Tabs activeTabId={source} onTabItemPress={setSource} style={styles.tabs} tabs={tabs} />
       <View style={styles.body}>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { AppContactsList, isSameContact, PhoneContactsList, toggled } from '@/screens/circles'
+import { AppContactsList, isSameContact, PhoneContactsList, useContactChoice } from '@/screens/circles'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Contact, ContactRequest, PhoneContact } from '@/services/records/social'
 import { useAppSelector } from '@/services/store/hooks'
@@ -39,8 +39,7 @@ export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } 
   const isFocused = useIsFocused()
   const { contact, getContacts } = useCircleContext()
   const [source, setSource] = useState<Source>(Source.Wenlow)
-  const [searchText, setSearchText] = useState('')
-  const [chosen, setChosen] = useState<(Contact | PhoneContact)[]>([])
+  const { chosen, setChosen, listProps, search } = useContactChoice()
   const [explainedFor, setExplainedFor] = useState<string | null>()
   const invitedAt = trip.inviteSentToCircleAt
 
@@ -68,12 +67,6 @@ export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } 
       params: { selectedContacts, duringCircleCreation: params?.duringCircleCreation },
     })
 
-  const listProps = {
-    searchText,
-    selectedContacts: chosen,
-    onContactSelect: (one: Contact | PhoneContact) => setChosen(before => toggled(before, one)),
-  }
-
   return (
     <View style={styles.screen}>
       <HeaderStack
@@ -86,7 +79,7 @@ export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } 
       {source === Source.New ? null : (
         <View style={styles.search}>
           <View style={styles.field}>
-            <InputSearch onChange={setSearchText} value={searchText} />
+            <InputSearch {...search} />
           </View>
           {chosen.length > 0 ? (
             <Text body_1 onPress={() => setChosen([])} style={styles.clear}>
