@@ -17,7 +17,7 @@ type Props = {
 
 /** What the booking costs so far, and the way on. */
 export const PriceFooter = ({ price, above, below, onSummary, children }: Props) => (
-  <ScreenFooter style={styles.footer}>
+  <ScreenFooter isRow>
     <View style={styles.prices}>
       {above ? (
         <Text body_2 style={styles.hint}>
@@ -41,13 +41,6 @@ export const PriceFooter = ({ price, above, below, onSummary, children }: Props)
 )
 
 const styles = StyleSheet.create({
-  footer: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    flexDirection: 'row',
-    gap: normalize(12),
-    justifyContent: 'space-between',
-  },
   prices: { flexShrink: 1 },
   hint: { color: colorPalette.black[500] },
   price: { color: colorPalette.navyBlue[900], fontSize: normalize(19), fontWeight: '700' },

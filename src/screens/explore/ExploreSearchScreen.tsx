@@ -190,7 +190,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
         {tab === ACTIVITIES ? <ActivitiesTab /> : null}
         {tab === CARS ? <CarsTab {...cars.form} /> : null}
       </KeyboardScrollView>
-      <ScreenFooter>
+      <ScreenFooter sides={22}>
         <Button disabled={!canSearch} fullWidth onPress={onSearch} text="Search" type="primary" />
       </ScreenFooter>
 

@@ -51,7 +51,7 @@ export const FilterFrame = ({ title, clearText, onClear, scrollEnabled, footer, 
       >
         {children}
       </ScrollView>
-      <ScreenFooter>{footer}</ScreenFooter>
+      <ScreenFooter sides={22}>{footer}</ScreenFooter>
     </View>
   )
 }

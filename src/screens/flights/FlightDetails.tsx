@@ -73,7 +73,7 @@ export const FlightDetails: ScreenOf<{ item: FlightOption }> = ({ route: { param
           segments={segments}
         />
       </ScrollView>
-      <ScreenFooter style={styles.footer}>
+      <ScreenFooter isRow>
         <Text h4 style={styles.bold}>
           {formatToDollar(pricingInfo.farePerPerson)}
         </Text>
@@ -98,6 +98,5 @@ const styles = StyleSheet.create({
   bold: { fontWeight: '700' },
   subtitle: { alignItems: 'center', columnGap: normalize(6), flexDirection: 'row', flexWrap: 'wrap', marginTop: normalize(4) },
   separator: { backgroundColor: colorPalette.black[300], height: 1, marginVertical: normalize(16) },
-  footer: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   button: { minWidth: normalize(140) },
 })

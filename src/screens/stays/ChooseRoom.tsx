@@ -149,7 +149,7 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
         />
       )}
       {chosen ? (
-        <ScreenFooter style={styles.footer}>
+        <ScreenFooter isRow>
           <View>
             <Text h5 style={styles.price}>
               {formatToDollar(packagePrice(chosen))}
@@ -181,12 +181,6 @@ const LoadingRooms = () => (
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
   list: { gap: normalize(12), paddingBottom: normalize(32), paddingTop: normalize(12) },
-  footer: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
   price: { fontWeight: '700' },
   empty: { color: colorPalette.black[500], padding: normalize(32), textAlign: 'center' },
   card: { backgroundColor: colorPalette.white, borderTopLeftRadius: 15, borderTopRightRadius: 15, overflow: 'hidden' },

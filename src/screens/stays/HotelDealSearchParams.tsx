@@ -82,7 +82,7 @@ export const HotelDealSearchParams: ScreenOf<Params> = ({ route: { params } }) =
         </Text>
         <HotelDetailsSearch searchParams={form} setSearchParams={setForm} />
       </ScrollView>
-      <ScreenFooter>
+      <ScreenFooter sides={18}>
         <Button disabled={!isComplete} onPress={goOn} style={styles.button} text="Continue" />
       </ScreenFooter>
     </View>

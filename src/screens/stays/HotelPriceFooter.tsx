@@ -11,7 +11,7 @@ type Props = { price: number; nights: number; rooms?: number; onPress: () => voi
 export const HotelPriceFooter = ({ price, nights, rooms = 1, onPress }: Props) => {
   const { total, perNight } = stayPriceTexts(price, nights)
   return (
-    <ScreenFooter style={styles.footer}>
+    <ScreenFooter isRow>
       <View style={styles.prices}>
         <Text body_2 style={styles.hint}>
           Starting at
@@ -25,12 +25,6 @@ export const HotelPriceFooter = ({ price, nights, rooms = 1, onPress }: Props) =
 }
 
 const styles = StyleSheet.create({
-  footer: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
   prices: { flexShrink: 1 },
   hint: { color: colorPalette.black[500] },
   night: { fontWeight: '700' },

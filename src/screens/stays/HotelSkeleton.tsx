@@ -44,7 +44,7 @@ export const HotelSkeleton = ({ hasFooter }: { hasFooter: boolean }) => (
       <About />
     </View>
     {hasFooter ? (
-      <ScreenFooter style={styles.footer}>
+      <ScreenFooter isRow>
         <View style={styles.prices}>
           {bar('70%')}
           {bar('50%', 18)}
@@ -62,11 +62,5 @@ const styles = StyleSheet.create({
   card: { backgroundColor: colorPalette.white, gap: normalize(12), padding: normalize(16) },
   map: { borderRadius: 12, height: (SCREEN_WIDTH - 30) / 1.9, width: '100%' },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  footer: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
   prices: { flex: 1, gap: normalize(8) },
 })

@@ -47,7 +47,7 @@ export const PlanStep = ({ position, title, canGoOn = true, onSaveAndApply, chil
         </Text>
         {children}
       </ScrollView>
-      <ScreenFooter>
+      <ScreenFooter sides={22}>
         <Button disabled={!canGoOn} fullWidth onPress={onSaveAndApply} text="Save & Apply" />
       </ScreenFooter>
     </KeyboardAvoidingView>

@@ -98,7 +98,7 @@ export const SaveToTripsPage = ({
           )}
         </>
       )}
-      <ScreenFooter>
+      <ScreenFooter sides={22}>
         <Button disabled={!canSave || isSaving} fullWidth loader={isSaving} onPress={onSave} text="Save" />
       </ScreenFooter>
     </View>

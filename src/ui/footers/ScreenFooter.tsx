@@ -4,19 +4,33 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { colorPalette, normalize } from '@/ui/theme'
 
-type Props = { style?: StyleProp<ViewStyle>; children: ReactNode }
+type Props = {
+  /** How far the page above stands from its edges. */
+  sides?: number
+  /** Beside each other, as a price and its button. */
+  isRow?: boolean
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
 
 /** Holds the buttons that stay at a screen's foot while its content scrolls. */
-export const ScreenFooter = ({ style, children }: Props) => {
+export const ScreenFooter = ({ sides = 16, isRow, style, children }: Props) => {
   const { bottom } = useSafeAreaInsets()
-  return <View style={[styles.footer, { paddingBottom: bottom + normalize(10) }, style]}>{children}</View>
+  const edges = { paddingBottom: bottom + normalize(10), paddingHorizontal: normalize(sides) }
+  return <View style={[styles.footer, edges, isRow && styles.row, style]}>{children}</View>
 }
 
 const styles = StyleSheet.create({
   footer: {
     borderTopColor: colorPalette.black[300],
     borderTopWidth: 1,
-    paddingHorizontal: normalize(22),
     paddingTop: normalize(10),
+  },
+  row: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    flexDirection: 'row',
+    gap: normalize(12),
+    justifyContent: 'space-between',
   },
 })

@@ -49,7 +49,7 @@ export const EditFrame = ({ title, question, canSave, isRunning, onSave, savesFr
       {children}
     </ScrollView>
     {onSave ? (
-      <ScreenFooter>
+      <ScreenFooter sides={22}>
         <Button disabled={!canSave || isRunning} fullWidth loader={isRunning} onPress={onSave} text="Save" />
       </ScreenFooter>
     ) : null}

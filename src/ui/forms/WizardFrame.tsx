@@ -35,7 +35,7 @@ export const WizardFrame = ({ title, description, exitText = 'Cancel', onExit, c
       <Text style={styles.description}>{description}</Text>
       {children}
     </ScrollView>
-    <ScreenFooter>{footer}</ScreenFooter>
+    <ScreenFooter sides={15}>{footer}</ScreenFooter>
   </View>
 )
 

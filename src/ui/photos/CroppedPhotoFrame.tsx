@@ -50,7 +50,7 @@ export const CroppedPhotoFrame = ({
           <CoverPhoto photo={photo} />
         ) : null}
       </View>
-      <ScreenFooter style={styles.buttons}>
+      <ScreenFooter sides={15} style={styles.buttons}>
         <Button disabled={isRunning} fullWidthRow loader={isRunning} onPress={onCancel} text="Cancel" type="secondary" />
         <Button disabled={!photo || isRunning} fullWidthRow loader={isRunning} onPress={onSave} text="Save" type="primary" />
       </ScreenFooter>

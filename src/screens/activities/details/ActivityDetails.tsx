@@ -185,7 +185,7 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
           <ActivityItineraryCard activity={activity} itineraries={itineraries} sheet={itinerarySheet} />
         ) : null}
       </ScrollView>
-      <ScreenFooter style={styles.footer}>
+      <ScreenFooter isRow>
         <View>
           <Text body_2 style={styles.hint}>
             From
@@ -211,12 +211,6 @@ const styles = StyleSheet.create({
   mark: { height: normalize(23), width: normalize(23) },
   fact: { flex: 1 },
   dot: { alignSelf: 'flex-start' },
-  footer: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
   hint: { color: colorPalette.black[500] },
   price: { color: colorPalette.navyBlue[900], fontSize: normalize(19), fontWeight: '700' },
 })

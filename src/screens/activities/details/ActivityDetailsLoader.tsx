@@ -21,7 +21,7 @@ export const ActivityDetailsLoader = () => (
       <Bars widths={[30, 85, 70, 45, 35, 50]} />
       <Bars widths={[55, 100, 96, 98, 92, 97, 60, 28]} />
     </View>
-    <ScreenFooter style={styles.footer}>
+    <ScreenFooter isRow>
       <View style={styles.prices}>
         <Skeleton style={[styles.bar, { width: '40%' }]} />
         <Skeleton style={[styles.bar, styles.price]} />
@@ -38,11 +38,5 @@ const styles = StyleSheet.create({
   card: { backgroundColor: colorPalette.white, gap: normalize(12), padding: normalize(16) },
   bar: { borderRadius: 6, height: normalize(14) },
   price: { height: normalize(20), width: '60%' },
-  footer: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
   prices: { flex: 1, gap: normalize(8) },
 })

@@ -80,7 +80,7 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
           title="Your booking couldn't be loaded"
         />
       )}
-      <ScreenFooter style={styles.footer}>
+      <ScreenFooter isRow>
         <Text style={styles.amount}>{request ? formatToDollar(bookingData.Amount, true) : ''}</Text>
         <AdyenPayButton
           {...payment}
@@ -95,11 +95,5 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
 }
 
 const styles = StyleSheet.create({
-  footer: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
   amount: { color: colorPalette.navyBlue[900], fontSize: normalize(19), fontWeight: '700' },
 })

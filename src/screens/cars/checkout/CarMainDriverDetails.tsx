@@ -118,7 +118,7 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
         <PaymentLogos />
         <CarsFinePrint openCarTerms={openCarTerms} />
       </KeyboardScrollView>
-      <ScreenFooter style={styles.footer}>
+      <ScreenFooter isRow>
         <Text style={styles.amount}>{formatToDollar(booking.Amount, true)}</Text>
         <AdyenPayButton
           {...payment}
@@ -134,11 +134,5 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
 
 const styles = StyleSheet.create({
   section: { gap: normalize(20) },
-  footer: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
   amount: { color: colorPalette.navyBlue[900], fontSize: normalize(19), fontWeight: '700' },
 })

@@ -8,7 +8,7 @@ import { formatToDollar } from '@/services/utils/prices'
 import { counted } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
-import { colorPalette, normalize } from '@/ui/theme'
+import { normalize } from '@/ui/theme'
 
 import { rentalCosts } from '../rentalCosts'
 import { rentalSpan } from '../rentalTimes'
@@ -59,7 +59,7 @@ export const CarRentalTerms: ScreenOf<CarTermsParams> = ({ route: { params } }) 
         </View>
         <RentalPrice rateType={rateType} rental={car} />
       </ScrollView>
-      <ScreenFooter style={styles.footer}>
+      <ScreenFooter isRow>
         <View>
           <Text h4 style={checkoutStyles.bold}>
             {formatToDollar(Total)}
@@ -75,10 +75,4 @@ export const CarRentalTerms: ScreenOf<CarTermsParams> = ({ route: { params } }) 
 
 const styles = StyleSheet.create({
   summary: { gap: normalize(16) },
-  footer: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
 })

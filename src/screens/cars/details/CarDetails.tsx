@@ -201,7 +201,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
           title="Detailed Rental Information"
         />
       </ScrollView>
-      <ScreenFooter style={styles.footer}>
+      <ScreenFooter isRow>
         <View>
           <Text h4 style={checkoutStyles.bold}>
             {formatToDollar(Basic || Inclusive)}
@@ -231,10 +231,4 @@ const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '700' },
   extra: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
   tick: { height: normalize(18), width: normalize(18) },
-  footer: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
 })

@@ -24,7 +24,7 @@ export const CarDetailsLoader = () => (
         {bar(274, 20)}
       </View>
     </ScrollView>
-    <ScreenFooter style={styles.footer}>
+    <ScreenFooter isRow>
       <View style={styles.lines}>
         {bar(118, 24)}
         {bar(66, 17)}
@@ -40,10 +40,4 @@ const styles = StyleSheet.create({
   picture: { borderRadius: 10, height: normalize(212), width: '100%' },
   lines: { gap: normalize(10) },
   texts: { gap: normalize(14), height: normalize(240) },
-  footer: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
 })

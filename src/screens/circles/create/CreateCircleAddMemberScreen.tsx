@@ -44,7 +44,7 @@ export const CreateCircleAddMemberScreen = () => {
           </View>
         ))}
       </ScrollView>
-      <ScreenFooter>
+      <ScreenFooter sides={22}>
         <Button
           fullWidth
           onPress={() =>

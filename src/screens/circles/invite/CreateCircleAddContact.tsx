@@ -37,7 +37,7 @@ export const CreateCircleAddContact: ScreenOf<{ duringCircleCreation?: boolean }
           }}
         />
       </KeyboardScrollView>
-      <ScreenFooter>
+      <ScreenFooter sides={18}>
         <Button fullWidth onPress={leave} text="Done" />
       </ScreenFooter>
     </View>

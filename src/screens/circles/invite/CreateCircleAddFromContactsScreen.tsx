@@ -103,7 +103,7 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
       <View style={styles.body}>
         {source === Source.Wenlow ? <AppContactsList {...listProps} /> : <PhoneContactsList {...listProps} />}
       </View>
-      <ScreenFooter>
+      <ScreenFooter sides={18}>
         <Button
           disabled={chosen.length === 0}
           fullWidth

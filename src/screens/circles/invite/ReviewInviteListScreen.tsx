@@ -40,7 +40,7 @@ export const ReviewInviteListScreen: ScreenOf<ChosenPeopleParams> = ({ route: { 
           ))}
         </SwipingEditRow>
       </ScrollView>
-      <ScreenFooter>
+      <ScreenFooter sides={18}>
         <Button
           fullWidth
           onPress={() =>

@@ -91,7 +91,7 @@ export const TripBuilderFrame = ({
           {children}
         </ScrollView>
 
-        <ScreenFooter style={styles.footer}>
+        <ScreenFooter sides={22} isRow>
           {isFirst ? null : (
             <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={() => !isRunning && goBack()} size={normalize(30)} />
           )}
@@ -131,6 +131,5 @@ const styles = StyleSheet.create({
   scroller: { flex: 1 },
   content: { gap: normalize(20), paddingBottom: normalize(28), paddingHorizontal: SIDES, paddingTop: normalize(16) },
   question: { fontWeight: '700' },
-  footer: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   button: { minWidth: normalize(150) },
 })

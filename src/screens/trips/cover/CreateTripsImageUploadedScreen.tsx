@@ -79,7 +79,7 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
         </View>
         <Button onPress={() => void cutAnew()} style={styles.edit} text="Edit photo" type="secondary" />
       </ScrollView>
-      <ScreenFooter>
+      <ScreenFooter sides={22}>
         <Button
           disabled={isRunning || Boolean(mistake)}
           fullWidth

@@ -92,7 +92,7 @@ export const LinkCircle: ScreenOf = () => {
               />
             ))}
           </ScrollView>
-          <ScreenFooter>
+          <ScreenFooter sides={18}>
             <Text body_2 style={styles.warning}>
               Linking is a permanent action
             </Text>

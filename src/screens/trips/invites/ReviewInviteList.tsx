@@ -105,7 +105,7 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
           </View>
         ) : null}
       </ScrollView>
-      <ScreenFooter>
+      <ScreenFooter sides={18}>
         <Button
           disabled={isBusy || (ticked.length === 0 && !(isCircleShown && isLinkedCircle))}
           fullWidth

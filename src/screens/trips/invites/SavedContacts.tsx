@@ -93,7 +93,7 @@ export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } 
         {source === Source.Phone ? <PhoneContactsList {...listProps} /> : null}
         {source === Source.New ? <AddContacts onContactAdded={typed => void chooseTyped(typed)} /> : null}
       </View>
-      <ScreenFooter>
+      <ScreenFooter sides={18}>
         <Button
           disabled={chosen.length === 0 || source === Source.New}
           fullWidth
