@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { AreaMap, type AreaMapRef, MapMarker } from '@/platform/areaMap'
 import { Carousel } from '@/platform/carousel'
 import { contactsPermission, type DeviceContact, loadContacts } from '@/platform/contacts'
-import { openSettings } from '@/platform/openSettings'
+import { openAppSettings } from '@/platform/openAppSettings'
 import { SheetHost } from '@/platform/sheet'
 import { Button, Text } from '@/ui'
 import { AlertHost } from '@/ui/alerts/AlertHost'
@@ -103,7 +103,7 @@ export default function Page() {
         {people.map(({ id, givenName, familyName, phones }) => (
           <Text body_2 key={id}>{`${givenName} ${familyName} ${phones.join()}`}</Text>
         ))}
-        <Button onPress={() => void openSettings()} text="Settings" type="secondary" />
+        <Button onPress={() => void openAppSettings()} text="Settings" type="secondary" />
         <PaymentProvider
           amount={{ value: 43_550, currency: 'USD' }}
           countryCode="US"

@@ -30,32 +30,35 @@ const { identity, services } = settings
 ConsoleLogger.LOG_LEVEL = 'ERROR'
 const endpoint = identity.endpoint || undefined
 
-Amplify.configure(
-  {
-    Auth: {
-      Cognito: {
-        userPoolId: identity.userPoolId,
-        userPoolClientId: identity.userPoolClientId,
-        userPoolEndpoint: endpoint,
-        identityPoolId: identity.identityPoolId,
-        identityPoolEndpoint: endpoint,
-        allowGuestAccess: true,
-        signUpVerificationMethod: 'code',
-        loginWith: { username: true, email: true, phone: true },
+const configureCloudClient = () =>
+  Amplify.configure(
+    {
+      Auth: {
+        Cognito: {
+          userPoolId: identity.userPoolId,
+          userPoolClientId: identity.userPoolClientId,
+          userPoolEndpoint: endpoint,
+          identityPoolId: identity.identityPoolId,
+          identityPoolEndpoint: endpoint,
+          allowGuestAccess: true,
+          signUpVerificationMethod: 'code',
+          loginWith: { username: true, email: true, phone: true },
+        },
+      },
+      API: {
+        REST: {
+          Wenlow: { endpoint: services.availability },
+          WenlowSocialApi: { endpoint: services.social },
+          WenlowHotelAPI: { endpoint: services.hotels },
+          WenlowFlightsAPI: { endpoint: services.flights },
+        },
       },
     },
-    API: {
-      REST: {
-        Wenlow: { endpoint: services.availability },
-        WenlowSocialApi: { endpoint: services.social },
-        WenlowHotelAPI: { endpoint: services.hotels },
-        WenlowFlightsAPI: { endpoint: services.flights },
-      },
-    },
-  },
-  // Callers send their own authorisation. A repeated POST could create a circle or a booking twice.
-  { API: { REST: { defaultAuthMode: 'none', retryStrategy: { strategy: 'no-retry' } } } },
-)
+    // Callers send their own authorisation. A repeated POST could create a circle or a booking twice.
+    { API: { REST: { defaultAuthMode: 'none', retryStrategy: { strategy: 'no-retry' } } } },
+  )
+
+configureCloudClient()
 if (tokenStorage) cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage)
 dropLateAnswers()
 

@@ -12,16 +12,16 @@ type Props = {
 
 /** The header row of every sign-in screen. */
 export const AuthHeader = ({ title, onBack = goBack }: Props) => (
-  <View style={styles.header}>
+  <View style={authHeaderStyles.header}>
     <Icon name="ArrowLeft" size={30} onPress={onBack} accessibilityLabel="Back" />
-    <Text role="heading" numberOfLines={1} style={styles.title}>
+    <Text role="heading" numberOfLines={1} style={authHeaderStyles.title}>
       {title}
     </Text>
-    <View style={styles.slot} />
+    <View style={authHeaderStyles.slot} />
   </View>
 )
 
-const styles = StyleSheet.create({
+const authHeaderStyles = StyleSheet.create({
   header: {
     height: normalize(56, 'height'),
     flexDirection: 'row',

@@ -22,24 +22,24 @@ export const AuthScreen = ({ title, onBack, footer, children }: Props) => {
   useEffect(() => forgetSignIn, [])
 
   return (
-    <SafeAreaView style={styles.screen}>
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <SafeAreaView style={authScreenStyles.screen}>
+      <KeyboardAvoidingView behavior="padding" style={authScreenStyles.screen}>
         <AuthHeader title={title} onBack={onBack} />
         <ScrollView
           alwaysBounceVertical={false}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={authScreenStyles.content}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
         >
           {children}
-          {footer ? <View style={styles.footer}>{footer}</View> : null}
+          {footer ? <View style={authScreenStyles.footer}>{footer}</View> : null}
         </ScrollView>
       </KeyboardAvoidingView>
     </SafeAreaView>
   )
 }
 
-const styles = StyleSheet.create({
+const authScreenStyles = StyleSheet.create({
   screen: {
     flex: 1,
     backgroundColor: colorPalette.white,

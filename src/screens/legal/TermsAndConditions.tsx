@@ -21,16 +21,18 @@ const looks = {
   paragraph: { h6: true, style: styles.paragraph },
 }
 
-const linkOfHeight = (lineHeight: number) => ({ fontSize: normalize(16), lineHeight: normalize(lineHeight) })
+const TermsContent = ({ text, linkHeight }: { text: string; linkHeight: number }) => (
+  <LegalText link={{ fontSize: normalize(16), lineHeight: normalize(linkHeight) }} looks={looks} text={text} />
+)
 
 export const TermsAndConditionsModal = () => (
   <LegalModal>
-    <LegalText link={linkOfHeight(28.68)} looks={looks} text={termsBeforeSignIn} />
+    <TermsContent linkHeight={28.68} text={termsBeforeSignIn} />
   </LegalModal>
 )
 
 export const TermsAndConditionsScreen = () => (
   <InfoFrame contentStyle={styles.content} showsScrollIndicator={false} title="Terms and Conditions">
-    <LegalText link={linkOfHeight(21)} looks={looks} text={termsInMenu} />
+    <TermsContent linkHeight={21} text={termsInMenu} />
   </InfoFrame>
 )

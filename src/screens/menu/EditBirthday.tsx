@@ -24,13 +24,14 @@ export const EditBirthday: ScreenOf<OwnProfileParams> = ({ route }) => {
   const { day, isTooYoung } = birthday
   const [isChoosing, setChoosing] = useState(false)
   const { save, isRunning } = useSaveProfile('birthday')
+  const handleSave = () => day && void save({ birthdate: format(day, 'yyyy-MM-dd') })
 
   return (
     <View style={styles.screen}>
       <EditFrame
         canSave={Boolean(day) && !isTooYoung}
         isRunning={isRunning}
-        onSave={() => day && void save({ birthdate: format(day, 'yyyy-MM-dd') })}
+        onSave={handleSave}
         title="Edit Birthday"
       >
         <BirthdayField

@@ -10,14 +10,15 @@ import { useSaveProfile } from './useSaveProfile'
 
 export const EditName: ScreenOf<OwnProfileParams> = ({ route }) => {
   const { profile } = route.params
-  const [firstName, middleName] = splitStringAtFirstSpace(profile.firstName ?? '')
+  const [first, others] = splitStringAtFirstSpace(profile.firstName ?? '')
   const { save } = useSaveProfile('name')
+  const handleSave = async ({ firstName, middleName, lastName }: Record<keyof typeof nameForm, string>) => {
+    await save({ firstName: `${firstName} ${middleName}`.trim(), lastName })
+  }
   const { control, submit, canSubmit } = useTextForm({
     rules: nameForm,
-    start: { firstName, middleName, lastName: profile.lastName ?? '' },
-    onSubmit: async values => {
-      await save({ firstName: `${values.firstName} ${values.middleName}`.trim(), lastName: values.lastName })
-    },
+    start: { firstName: first, middleName: others, lastName: profile.lastName ?? '' },
+    onSubmit: handleSave,
   })
 
   return (

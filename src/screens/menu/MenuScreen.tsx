@@ -43,7 +43,8 @@ export const MenuScreen = () => (
     <MenuRow isAction label="Logout" onPress={() => void signOut()} picture={logout} />
 
     <View style={styles.footer}>
-      <Text body_3 style={styles.small}>{`Version: Wenlow App ${settings.appVersion}        `}</Text>
+      {/* On a line of its own that can't wrap, the blanks at the end don't push it aside. */}
+      <Text body_3 numberOfLines={1} style={styles.small}>{`Version: Wenlow App ${settings.appVersion}        `}</Text>
       <Text body_3 style={styles.small}>
         © {new Date().getFullYear()} Wenlow. All rights reserved.
       </Text>
@@ -75,7 +76,6 @@ const styles = StyleSheet.create({
     paddingTop: normalize(18),
   },
   footer: {
-    alignItems: 'center',
     backgroundColor: colorPalette.navyBlue[200],
     flexGrow: 1,
     gap: normalize(2),

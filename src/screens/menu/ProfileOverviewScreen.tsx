@@ -41,7 +41,7 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
   const { currentData: sharedTrips = [], refetch } = useGetSharedTripsQuery(profileId, { skip: !profileId })
   useRefetchInView(refetch, Boolean(profileId))
   const { circles } = useCircleContext()
-  const openCircle = useOpenCircle()
+  const handleViewCircle = useOpenCircle()
   const levels = useRef<SheetRef>(null)
 
   if (isLoading) return <ProfileLoader />
@@ -51,6 +51,7 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
   const mutual = mutualCircles(circles?.Records ?? [], ownId, profileId)
   const { address, birthdate, joinedAt, informationLevel } = profile ?? {}
   const name = profile ? fullName(profile) : ''
+  const goToSharedTrips = () => openScreen('MenuStack', { screen: 'SharedTrips', params: { sharedTrips } })
   const home = address?.city ? `Lives in ${[address.city, address.state].filter(Boolean).join(', ')}` : ''
 
   return (
@@ -87,14 +88,7 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
       ) : null}
       {sharedTrips.length > 0 ? (
         <ProfileSection
-          link={
-            sharedTrips.length > FEW
-              ? {
-                  text: 'SEE ALL',
-                  onPress: () => openScreen('MenuStack', { screen: 'SharedTrips', params: { sharedTrips } }),
-                }
-              : undefined
-          }
+          link={sharedTrips.length > FEW ? { text: 'SEE ALL', onPress: goToSharedTrips } : undefined}
           title={counted(sharedTrips.length, 'Shared Trip')}
         >
           {sharedTrips.slice(0, FEW).map(trip => (
@@ -105,7 +99,7 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
       {mutual.length > 0 ? (
         <ProfileSection title={counted(mutual.length, 'Mutual Circle')}>
           {mutual.slice(0, FEW).map(({ Id, Name, ImageUrl }) => (
-            <CircleView details={{ id: Id, title: Name, cover: ImageUrl }} handlePress={() => openCircle(Id)} key={Id} />
+            <CircleView details={{ id: Id, title: Name, cover: ImageUrl }} handlePress={() => handleViewCircle(Id)} key={Id} />
           ))}
         </ProfileSection>
       ) : null}

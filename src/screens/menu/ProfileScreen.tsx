@@ -30,14 +30,14 @@ export const ProfileScreen = () => {
   const { userId, profile, isLoading, error, reload } = useOwnProfile()
   const { circles, getCircles } = useCircleContext()
   const { currentData: trips = [] } = useGetTripsQuery()
-  const openCircle = useOpenCircle()
+  const handleViewCircle = useOpenCircle()
   const isOpen = useIsOpen()
   const owned = ownedCircles(circles?.Records ?? [], userId)
 
-  const loadCircles = useEffectEvent(() => {
+  const loadUserCircles = useEffectEvent(() => {
     if (!circles) getCircles().catch((failure: unknown) => isOpen() && showFailure(failure))
   })
-  useEffect(() => loadCircles(), [])
+  useEffect(() => loadUserCircles(), [])
 
   if (isLoading) return <ProfileLoader />
 
@@ -98,7 +98,7 @@ export const ProfileScreen = () => {
       >
         {owned.length > 0 ? (
           owned.map(({ Id, Name, ImageUrl }) => (
-            <CircleView details={{ id: Id, title: Name, cover: ImageUrl }} handlePress={() => openCircle(Id)} key={Id} />
+            <CircleView details={{ id: Id, title: Name, cover: ImageUrl }} handlePress={() => handleViewCircle(Id)} key={Id} />
           ))
         ) : (
           <Nothing

@@ -16,7 +16,7 @@ export const useOwnProfile = () => {
   const [error, setError] = useState<unknown>()
   const own = userId ? (profile[userId] as Profile | undefined) : undefined
 
-  const load = async () => {
+  const loadMyProfile = async () => {
     setError(undefined)
     try {
       await getMyProfile()
@@ -27,7 +27,7 @@ export const useOwnProfile = () => {
   }
 
   const loadFirst = useEffectEvent(() => {
-    if (userId && !own) void load()
+    if (userId && !own) void loadMyProfile()
   })
   useEffect(() => loadFirst(), [userId])
 
@@ -38,6 +38,6 @@ export const useOwnProfile = () => {
     isLoading: !own && !error,
     /** Why there is none. */
     error: own ? undefined : error,
-    reload: () => void load(),
+    reload: () => void loadMyProfile(),
   }
 }

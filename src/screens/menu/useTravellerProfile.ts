@@ -19,7 +19,7 @@ export const useTravellerProfile = (profileId: string) => {
   const [isFetching, setFetching] = useState(false)
   const held = profile[profileId]
 
-  const load = useEffectEvent(async () => {
+  const loadProfile = useEffectEvent(async () => {
     const isFirst = !held
     setFetching(true)
     try {
@@ -35,7 +35,7 @@ export const useTravellerProfile = (profileId: string) => {
   })
   const [round, setRound] = useState(0)
   useEffect(() => {
-    if (isInView) void load()
+    if (isInView) void loadProfile()
   }, [isInView, profileId, round])
 
   const error = failure?.of === profileId && !held ? failure.error : undefined

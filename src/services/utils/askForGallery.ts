@@ -1,5 +1,5 @@
 import { showAlert } from '@/platform/alert'
-import { openSettings } from '@/platform/openSettings'
+import { openAppSettings } from '@/platform/openAppSettings'
 
 import { PermissionUtils } from './PermissionUtils'
 
@@ -11,7 +11,7 @@ export const askForGallery = async (refusal: Refusal) => {
   showAlert(
     'Missing Permissions',
     'You need to provide the permissions to images gallery from your Phone Settings to proceed further.',
-    [refusal, { text: 'Open Settings', onPress: () => void openSettings() }],
+    [refusal, { text: 'Open Settings', onPress: () => void openAppSettings() }],
   )
   return false
 }

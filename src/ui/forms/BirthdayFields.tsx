@@ -15,8 +15,8 @@ import { isAtLeast18 } from './rules'
 /** A birthday while it is being chosen. The parts below take it as it is. */
 export const useBirthday = (start?: Date) => {
   const [today] = useState(() => startOfDay(new Date()))
-  const [day, setDay] = useState(start)
-  return { today, day, setDay, isTooYoung: day !== undefined && !isAtLeast18(day) }
+  const [day, handleDateChange] = useState(start)
+  return { today, day, handleDateChange, isTooYoung: day !== undefined && !isAtLeast18(day) }
 }
 
 type Birthday = ReturnType<typeof useBirthday>
@@ -45,8 +45,8 @@ export const BirthdayField = ({
   />
 )
 
-export const BirthdayPicker = ({ birthday: { today, day, setDay } }: { birthday: Birthday }) => (
-  <InlineDatePicker value={day ?? today} maximumDate={today} onChange={setDay} />
+export const BirthdayPicker = ({ birthday: { today, day, handleDateChange } }: { birthday: Birthday }) => (
+  <InlineDatePicker value={day ?? today} maximumDate={today} onChange={handleDateChange} />
 )
 
 const Backdrop = (props: SheetBackdropProps) => (

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import { contactsPermission, loadContacts } from '@/platform/contacts'
-import { openSettings } from '@/platform/openSettings'
+import { openAppSettings } from '@/platform/openAppSettings'
 import type { PermissionState } from '@/platform/permissionTypes'
 import { useReturnToApp } from '@/platform/useReturnToApp'
 import type { PhoneContact } from '@/services/records/social'
@@ -44,7 +44,7 @@ export const PhoneContactsList = (props: ContactListProps) => {
       const isDenied = (error as Error | undefined)?.message === 'denied'
       showAlert('Error', isDenied ? DENIED : failureText(error), [
         { text: 'Cancel', style: 'cancel' },
-        { text: 'Open Settings', onPress: () => void openSettings() },
+        { text: 'Open Settings', onPress: () => void openAppSettings() },
       ])
     }
   }
@@ -65,7 +65,7 @@ export const PhoneContactsList = (props: ContactListProps) => {
           <Text body_2 style={styles.reason}>
             {access === 'limited' ? LIMITED : DENIED}
           </Text>
-          <Button onPress={() => void openSettings()} small text="Open Settings" type="secondary" />
+          <Button onPress={() => void openAppSettings()} small text="Open Settings" type="secondary" />
         </View>
       )}
       {contacts ? (

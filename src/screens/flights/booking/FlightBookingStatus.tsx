@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import plane from '@assets/marks/airplaneActive.png'
 import { showAlert } from '@/platform/alert'
-import { openSettings } from '@/platform/openSettings'
+import { openAppSettings } from '@/platform/openAppSettings'
 import { notifications } from '@/platform/permissions'
 import { BookingConfirmation, type BookingProgress, checkoutStyles } from '@/screens/booking'
 import { CHANNEL } from '@/services/utils/payments'
@@ -29,7 +29,7 @@ const enableNotifications = async () => {
       // A browser has no such page.
       [
         { text: 'Cancel', style: 'cancel' },
-        ...(CHANNEL === 'Web' ? [] : [{ text: 'Open Settings', onPress: () => void openSettings() }]),
+        ...(CHANNEL === 'Web' ? [] : [{ text: 'Open Settings', onPress: () => void openAppSettings() }]),
       ],
     )
   } catch {

@@ -3,7 +3,7 @@ import { Linking } from 'react-native'
 import { showAlert } from './alert'
 
 /** Opens the app's page in the device's settings, where a refused permission is given. */
-export const openSettings = async () => {
+export const openAppSettings = async () => {
   try {
     await Linking.openSettings()
   } catch {
