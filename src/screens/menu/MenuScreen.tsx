@@ -9,7 +9,7 @@ import person from '@assets/marks/user2.png'
 import { signOut } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { settings } from '@/platform/settings'
-import { hasNotch, isAndroid } from '@/services/utils/device'
+import { hasNotch, isIos } from '@/services/utils/device'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -18,7 +18,7 @@ import { MenuRow } from './MenuRow'
 export const MenuScreen = () => (
   <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content} style={styles.screen}>
     <View style={styles.header}>
-      <Text h4 role="heading" style={styles.title}>
+      <Text h3 role="heading" style={styles.title}>
         Account Settings
       </Text>
     </View>
@@ -55,20 +55,19 @@ export const MenuScreen = () => (
   </ScrollView>
 )
 
-/** Room for the status bar. */
-const TOP = isAndroid ? 29 : hasNotch ? 64 : 44
+/** Room for an iPhone's status bar. Elsewhere the title stands as high as those of the other tabs. */
+const TOP = !isIos ? 29 : hasNotch ? 64 : 44
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white },
   content: { flexGrow: 1 },
   header: {
-    borderBottomColor: colorPalette.black[300],
-    borderBottomWidth: 1,
+    backgroundColor: colorPalette.cyan[900],
     paddingBottom: normalize(16),
     paddingHorizontal: normalize(18),
     paddingTop: normalize(TOP),
   },
-  title: { fontWeight: '700' },
+  title: { color: colorPalette.white, fontWeight: '700' },
   section: {
     color: colorPalette.black[500],
     paddingBottom: normalize(4),
