@@ -15,7 +15,8 @@ const empty = { phoneNumber: '', email: '' }
 
 const sendCode = async (way: LoginWay, { phoneNumber, email }: typeof empty): Promise<Next> => {
   const username = way === 'phone' ? removePhoneFormatingAndAddCountryCode(phoneNumber) : email
-  const isSent = await requestCode(username, way === 'phone' ? 'SMS_OTP' : 'EMAIL_OTP')
+  const step = await requestCode(username, way === 'phone' ? 'SMS_OTP' : 'EMAIL_OTP')
+  const isSent = step === 'CONFIRM_SIGN_IN_WITH_SMS_CODE' || step === 'CONFIRM_SIGN_IN_WITH_EMAIL_CODE'
   return isSent ? () => openCodeScreen(username) : undefined
 }
 

@@ -18,27 +18,26 @@ export const openConfirmation = (username: string, password: string, attributeKe
   openScreen('AuthStack', { screen: 'ConfirmSignUpScreen' })
 }
 
-/**
- * Signs in by password; the root navigator then takes over. An account whose first code was never typed gets a new one
- * instead.
- */
+/** An account whose first code was never typed gets a new one. */
+const goOnWithSignUp = async (username: string, password = ''): Promise<Next> => {
+  const { attributeName } = await resendSignUpCode({ username })
+  return () => openConfirmation(username, password, attributeName)
+}
+
+/** Signs in by password; the root navigator then takes over, unless the sign-up has to be finished first. */
 export const enter = async (username: string, password: string, onSignedIn?: () => void): Promise<Next> => {
   const { isSignedIn, nextStep } = await signIn({ username, password })
-  if (nextStep.signInStep === 'CONFIRM_SIGN_UP') {
-    const { attributeName } = await resendSignUpCode({ username })
-    return () => openConfirmation(username, password, attributeName)
-  }
+  if (nextStep.signInStep === 'CONFIRM_SIGN_UP') return goOnWithSignUp(username, password)
   await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, '')
   if (!isSignedIn) return undefined
   onSignedIn?.()
   return untilReplaced()
 }
 
-/** Has a code for signing in sent. Answers whether one is on its way. */
+/** Asks for a code to sign in with, and answers what comes next: typing it, when one is on its way. */
 export const requestCode = async (username: string, preferredChallenge: 'SMS_OTP' | 'EMAIL_OTP' = 'SMS_OTP') => {
   const { nextStep } = await signIn({ username, options: { authFlowType: 'USER_AUTH', preferredChallenge } })
-  const { signInStep } = nextStep
-  return signInStep === 'CONFIRM_SIGN_IN_WITH_SMS_CODE' || signInStep === 'CONFIRM_SIGN_IN_WITH_EMAIL_CODE'
+  return nextStep.signInStep
 }
 
 export const openCodeScreen = (username: string) => {
@@ -48,9 +47,10 @@ export const openCodeScreen = (username: string) => {
 
 const byPhone = async (phoneNumber: string): Promise<Next> => {
   const username = removePhoneFormatingAndAddCountryCode(phoneNumber)
-  return (await requestCode(username))
-    ? () => openCodeScreen(username)
-    : () => showAlert('Account Not Found', "We couldn't find an account linked to this phone number. Try again.")
+  const step = await requestCode(username)
+  if (step === 'CONFIRM_SIGN_IN_WITH_SMS_CODE') return () => openCodeScreen(username)
+  if (step === 'CONFIRM_SIGN_UP') return goOnWithSignUp(username)
+  return () => showAlert('Account Not Found', "We couldn't find an account linked to this phone number. Try again.")
 }
 
 /** An account made on this device may still wait for its code, under a name that only the device knows. */
