@@ -58,6 +58,8 @@ export const GettingStartedScreen = () => {
     <SafeAreaView style={styles.screen}>
       <LinearGradient
         colors={[colorPalette.navyBlue[100], colorPalette.white]}
+        // It ends above the buttons, one of which is white.
+        locations={[0, 0.8]}
         style={[StyleSheet.absoluteFill, styles.sky]}
       />
       <Carousel page={activePage} onPage={setActivePage} style={styles.pages}>

@@ -3,20 +3,24 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { goBack } from '@/platform/navigation'
+import { useEscape } from '@/platform/useEscape'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 /** A legal text over the sign-in screen that names it. The close glyph stays in place while the text scrolls. */
-export const LegalModal = ({ children }: { children: ReactNode }) => (
-  <SafeAreaView style={styles.page}>
-    <View style={styles.header}>
-      <Icon accessibilityLabel="Close" name="Close" onPress={goBack} size={normalize(27)} />
-    </View>
-    <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-      {children}
-    </ScrollView>
-  </SafeAreaView>
-)
+export const LegalModal = ({ children }: { children: ReactNode }) => {
+  useEscape(goBack)
+  return (
+    <SafeAreaView style={styles.page}>
+      <View style={styles.header}>
+        <Icon accessibilityLabel="Close" name="Close" onPress={goBack} size={normalize(27)} />
+      </View>
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        {children}
+      </ScrollView>
+    </SafeAreaView>
+  )
+}
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colorPalette.white, flex: 1 },
