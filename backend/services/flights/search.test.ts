@@ -1,25 +1,31 @@
+import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
+
+import type { Leg } from './requests'
 import { searchFlights } from './search'
 
 const year = new Date().getUTCFullYear() + 1
 
-const found = (from: string, to: string, day: string, departureLocationType?: 'C' | 'A') =>
+const leg = (from: string, to: string, day: string, departureLocationType?: 'C' | 'A'): Leg => ({
+  departureLocation: from,
+  departureLocationType,
+  arrivalLocation: to,
+  departureDatetime: `${year}-${day}T00:00:00`,
+})
+
+const search = (legs: Leg[], itineraryId?: string) =>
   searchFlights(
     {
-      tripType: 'OneWay',
+      tripType: 'MultiCity',
       onlyDirectFlight: false,
       cabinType: 'Economy',
       passengersInfo: { adults: 1, children: [], infantSeatsRequired: false },
-      legs: [
-        {
-          departureLocation: from,
-          departureLocationType,
-          arrivalLocation: to,
-          departureDatetime: `${year}-${day}T00:00:00`,
-        },
-      ],
+      legs,
+      itineraryId,
     },
     new Date(),
   ).flightOptions
+
+const found = (...route: Parameters<typeof leg>) => search([leg(...route)])
 
 const secondSunday = `03-${String(14 - new Date(Date.UTC(year, 2, 7)).getUTCDay()).padStart(2, '0')}`
 
@@ -51,4 +57,14 @@ test.each([
 ] as const)('a code that a city shares with an airport elsewhere means what was chosen (%s)', (type, city) => {
   const [first] = found('QLA', 'CDG', '06-10', type)
   expect(first?.legs[0]?.originDetails.cityName).toContain(city)
+})
+
+test('whoever takes an offered flight gets back on the next day', () => {
+  const [out, back] = [leg('LAX', 'SYD', '06-10'), leg('SYD', 'LAX', '06-11')]
+  const options = search([out, back])
+  expect(options.length).toBeLessThan(found('LAX', 'SYD', '06-10').length)
+  for (const { itineraryId, legs } of options) {
+    const selectedFlights = selectedFlightsOf(legs, ({ segmentBookingCode }) => segmentBookingCode)
+    expect(search([{ ...out, selectedFlights }, back], itineraryId)).not.toHaveLength(0)
+  }
 })

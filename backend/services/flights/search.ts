@@ -94,6 +94,17 @@ const airlinePrices = (journeys: Journey[], prices: number[]) => {
   ]
 }
 
+const departsAt = ({ flights }: Journey) => flights[0]!.departs
+
+const isInTime = ({ flights }: Journey, departure: number) => flights.at(-1)!.lands + SHORTEST_STAY < departure
+
+/** When the last flight leaves with which people can still fly all these legs. */
+const lastWayOn = (legs: Journey[][]) =>
+  legs.reduceRight(
+    (last, journeys) => Math.max(...journeys.filter(journey => isInTime(journey, last)).map(departsAt)),
+    Infinity,
+  )
+
 /** The flights of the next leg. Prices are for the whole trip: with what was chosen, and the cheapest way on. */
 export const searchFlights = (request: SearchRequest, now: Date): FlightSearchResult => {
   const { legs, cabinType, onlyDirectFlight } = request
@@ -102,16 +113,17 @@ export const searchFlights = (request: SearchRequest, now: Date): FlightSearchRe
   const before = legs
     .slice(0, next)
     .flatMap(leg => chosenOn(leg) ?? refuse(404, 'A chosen flight is no longer available.'))
-  // Nobody can leave before having arrived.
+  // Nobody can leave before having arrived, here or on the legs that follow.
   const arrival = before.at(-1)?.flights.at(-1)?.lands ?? 0
+  const after = legs.slice(next + 1).map(leg => journeysOn(leg, onlyDirectFlight))
+  const last = lastWayOn(after)
   const found = journeysOn(legs[next]!, onlyDirectFlight).filter(
-    ({ flights }) => flights[0]!.departs > arrival + SHORTEST_STAY,
+    journey => departsAt(journey) > arrival + SHORTEST_STAY && isInTime(journey, last),
   )
-  const after = legs.slice(next + 1).map(leg => journeysOn(leg, onlyDirectFlight).map(({ fare }) => fare))
-  if (!found.length || after.some(fares => !fares.length)) refuse(404, NO_FLIGHTS)
+  if (!found.length) refuse(404, NO_FLIGHTS)
 
-  const others = [...before.map(({ fare }) => fare), ...after.map(fares => Math.min(...fares))]
-  const otherFares = others.reduce((sum, fare) => sum + fare, 0)
+  const cheapest = after.map(journeys => Math.min(...journeys.map(({ fare }) => fare)))
+  const otherFares = [...before.map(({ fare }) => fare), ...cheapest].reduce((sum, fare) => sum + fare, 0)
   const { bookingCode, factor } = cabins[cabinType]
   const flightOptions = found.map((journey): FlightOption => ({
     itineraryId: `${next}-${journey.id}`,

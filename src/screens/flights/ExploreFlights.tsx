@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
+import { useBackKey } from '@/platform/useBackKey'
 import type { FlightOption, FlightSearchResult } from '@/services/records/flights'
 import { shouldScrollUp } from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
@@ -43,6 +44,7 @@ export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ 
   const isLoading = isSearching || showLoader
 
   useScrollToTop(() => list.current?.scrollToOffset({ animated: true, offset: 0 }))
+  useBackKey(() => openScreen('ExploreStack', { screen: 'ExploreSearch', params: { tab: 2 } }))
   useReturnNotice(leg, Boolean(result))
   useSavedReport()
 

@@ -131,7 +131,8 @@ const styles = StyleSheet.create({
   airline: { alignItems: 'center', flexDirection: 'row', gap: normalize(10) },
   logo: { height: 30, width: 30 },
   airlineTexts: { flex: 1 },
-  way: { alignItems: 'flex-start', flexDirection: 'row', justifyContent: 'space-between' },
+  // The day of a late landing stands beside the last time.
+  way: { alignItems: 'flex-start', flexDirection: 'row', justifyContent: 'space-between', paddingRight: normalize(10) },
   end: { gap: 2 },
   arrival: { alignItems: 'flex-end' },
   middle: { alignItems: 'center', gap: 2, paddingTop: normalize(5), width: '35%' },
