@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { goBack, openScreen } from '@/platform/navigation'
@@ -67,41 +67,45 @@ export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ 
         <FilterButtons nextFlight={leg} />
       </View>
       <View style={styles.results}>
-        {/* Under the placeholders the list keeps its place for those who come back. */}
-        <FlashList
-          contentContainerStyle={styles.list}
-          data={options}
-          drawDistance={SCREEN_HEIGHT}
-          keyExtractor={({ itineraryId }) => itineraryId}
-          ListEmptyComponent={
-            error && !isLoading ? (
-              <Text body_1 style={styles.reason}>
-                {failureText(error)}
-              </Text>
-            ) : null
-          }
-          ListHeaderComponent={
-            isLoading ? null : <Text h6 role="heading" style={styles.count}>{`${options.length} flights found`}</Text>
-          }
-          onScroll={hideTabBar}
-          ref={list}
-          renderItem={({ item: { itineraryId, legs, summary, baggages } }) => (
-            <FlightCard
-              baggages={baggages}
-              description={description}
-              id={itineraryId}
-              legDetails={result?.legDetails ?? NO_DETAILS}
-              legs={legs}
-              nextFlight={leg}
-              setShowLoader={setShowLoader}
-              summary={summary}
-              tag={result ? getTag(summary, result.filters) : ''}
-              tripType={tripType}
-            />
-          )}
-          scrollEventThrottle={16}
-          showsVerticalScrollIndicator={false}
-        />
+        {/* Under the placeholders the list keeps its place for those who come back, out of reach for the keyboard. */}
+        <View aria-hidden={isLoading} style={styles.results} {...(Platform.OS === 'web' && { inert: isLoading })}>
+          <FlashList
+            contentContainerStyle={styles.list}
+            data={options}
+            drawDistance={SCREEN_HEIGHT}
+            keyExtractor={({ itineraryId }) => itineraryId}
+            // In another order the list shows its top, not the flight that people have looked at.
+            maintainVisibleContentPosition={{ disabled: true }}
+            ListEmptyComponent={
+              error && !isLoading ? (
+                <Text body_1 style={styles.reason}>
+                  {failureText(error)}
+                </Text>
+              ) : null
+            }
+            ListHeaderComponent={
+              isLoading ? null : <Text h6 role="heading" style={styles.count}>{`${options.length} flights found`}</Text>
+            }
+            onScroll={hideTabBar}
+            ref={list}
+            renderItem={({ item: { itineraryId, legs, summary, baggages } }) => (
+              <FlightCard
+                baggages={baggages}
+                description={description}
+                id={itineraryId}
+                legDetails={result?.legDetails ?? NO_DETAILS}
+                legs={legs}
+                nextFlight={leg}
+                setShowLoader={setShowLoader}
+                summary={summary}
+                tag={result ? getTag(summary, result.filters) : ''}
+                tripType={tripType}
+              />
+            )}
+            scrollEventThrottle={16}
+            showsVerticalScrollIndicator={false}
+          />
+        </View>
         {isLoading ? <Loading /> : null}
       </View>
     </View>
