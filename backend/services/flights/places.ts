@@ -63,15 +63,34 @@ const cityOption = (code: string, [main]: Airport[]): AirportOption[] =>
       ]
     : []
 
+/** What people call the places of some airports, besides the names in the list. */
+const otherNames: Partial<Record<string, string>> = {
+  BOM: 'Bombay',
+  CUZ: 'Cusco',
+  DCA: 'Washington DC',
+  DEL: 'New Delhi',
+  HER: 'Crete',
+  IAD: 'Washington DC',
+  KEF: 'Reykjavik',
+  KIX: 'Kyoto',
+  LIH: 'Kauai',
+  OGG: 'Maui',
+  PPT: 'Tahiti',
+  RAK: 'Marrakech',
+  SGN: 'Saigon',
+  SJD: 'Cabo San Lucas',
+  STL: 'Saint Louis',
+}
+
 /** Cities and airports for a typed text: a code, or the beginning of any word of a city or an airport. */
 export const findLocations = (typed: string, most: number): AirportOption[] => {
   const text = plain(typed)
     .replace(/[\s,]+/g, ' ')
     .replace(/ city$/, '')
   if (!text) return []
-  const hasWord = (words: string) => ` ${plain(words).replace(/[\s,–-]+/g, ' ')}`.includes(` ${text}`)
+  const hasWord = (words = '') => ` ${plain(words).replace(/[\s,()–-]+/g, ' ')}`.includes(` ${text}`)
   const coded = airportByCode(text.toUpperCase())
-  const inCity = airports().filter(airport => hasWord(locationOf(airport)))
+  const inCity = airports().filter(airport => hasWord(locationOf(airport)) || hasWord(otherNames[airport.code]))
   const named = airports().filter(({ name }) => hasWord(name))
   const cities = [...cityAirports.keys()]
     .map(code => ({ code, members: airportsOf(code) }))
