@@ -38,27 +38,32 @@ export const FlightCheckout: ScreenOf<BookingParams & FlightTravelersParams> = (
     <View style={checkoutStyles.page}>
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={3} steps={4} title="Secure Checkout" />
       {request && flight ? (
-        <ScrollView contentContainerStyle={[checkoutStyles.content, styles.content]}>
-          <View style={checkoutStyles.section}>
-            <Text h4 role="heading" style={[checkoutStyles.heading, styles.heading]}>
-              Review your final selections and pay
-            </Text>
-            <BookedLegs
-              cabinType={request.cabinType}
-              datePattern="EEE, MMM dd yyyy"
-              legs={flight.flightsOptions.legs}
-              linkText="See details"
-              numberOfTravellers={travelers}
-            />
-          </View>
-          <BookedTravelers {...request} />
-          <View style={checkoutStyles.section}>
-            <SeatsNote />
-          </View>
-          <BookedPrices flight={flight} request={request} total={total ?? 0} />
-          <PaymentLogos />
-          <FinePrint />
-        </ScrollView>
+        <>
+          <ScrollView contentContainerStyle={[checkoutStyles.content, styles.content]}>
+            <View style={checkoutStyles.section}>
+              <Text h4 role="heading" style={[checkoutStyles.heading, styles.heading]}>
+                Review your final selections and pay
+              </Text>
+              <BookedLegs
+                cabinType={request.cabinType}
+                datePattern="EEE, MMM dd yyyy"
+                legs={flight.flightsOptions.legs}
+                linkText="See details"
+                numberOfTravellers={travelers}
+              />
+            </View>
+            <BookedTravelers {...request} />
+            <View style={checkoutStyles.section}>
+              <SeatsNote />
+            </View>
+            <BookedPrices flight={flight} request={request} total={total ?? 0} />
+            <PaymentLogos />
+            <FinePrint />
+          </ScrollView>
+          <PriceFooter below={`${travelers} travellers`} price={formatToDollar(total)}>
+            <AdyenPayButton {...payment} booking={bookingData} isCardPayment />
+          </PriceFooter>
+        </>
       ) : (
         <NotLoaded
           error={loading.error}
@@ -67,9 +72,6 @@ export const FlightCheckout: ScreenOf<BookingParams & FlightTravelersParams> = (
           title="Your booking couldn't be loaded"
         />
       )}
-      <PriceFooter below={`${travelers} travellers`} price={formatToDollar(total)}>
-        <AdyenPayButton {...payment} booking={bookingData} isCardPayment />
-      </PriceFooter>
     </View>
   )
 }

@@ -32,7 +32,7 @@ export const FlightItinerarySheet = ({ ref, legs, summary, tripType, cabinType, 
       </Text>
       <View style={styles.subtitle}>
         <Text body_1 style={styles.gray}>
-          {[tripType === 'RoundTrip' ? 'Round' : 'Direct', formatElapsedTime(summary.elapsedTime), cabinType, ''].join(' • ')}
+          {`${tripType === 'RoundTrip' ? 'Round' : 'Direct'} • ${formatElapsedTime(summary.elapsedTime)} • ${cabinType ? `${cabinType} • ` : ''}`}
         </Text>
         <View aria-label={`${numberOfTravellers} travelers`} role="img" style={styles.travelers}>
           <Image accessibilityLabel="" source={person} style={styles.person} />

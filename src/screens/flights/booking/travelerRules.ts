@@ -5,7 +5,7 @@ const filled =
   text =>
     text.trim() ? undefined : message
 
-/** Numbers that authorities give out. Nobody needs one. */
+/** PASS IDs and redress numbers hold digits only. Nobody needs one. */
 const numberRules: TextRules = text => {
   if (!text) return undefined
   if (!/^\s*[+-]?(\d+\.?\d*|\.\d+)\s*$/.test(text)) return 'Flight traveller number must be a number'
