@@ -1,2 +1,2 @@
 /** A browser's Back steps through its history, whatever the screen would like. */
-export const useBackKey: typeof import('./useBackKey').useBackKey = () => undefined
+export const useBackKey = (_onBack: () => void) => undefined
