@@ -4,6 +4,7 @@ import { toCents } from '../../toCents'
 import { productByCode } from '../activities/products'
 import { readBranchId } from '../cars/branches'
 import { termsOf } from '../cars/details'
+import { models } from '../cars/fleet'
 import { houseRules } from '../hotels/details'
 import { ticketOf } from './price'
 import { referenceFor, type StoredBooking } from './store'
@@ -86,9 +87,11 @@ export const documentsOf = (booking: StoredBooking): BookingDocument[] => {
       return [{ BookingDocumenType: 'FlightBookingDetails', BookingDocumentData: { fareOffers: [allowance], flights } }]
     }
     case 'CAR_RENTAL': {
-      const branch = readBranchId(booking.BookingRequest.carBookingRequest.PickupLocationId)
+      const { PickupLocationId, SIPP } = booking.BookingRequest.carBookingRequest
+      const branch = readBranchId(PickupLocationId)
       if (!branch) return []
-      return [{ BookingDocumenType: 'CarTermsAndConditions', BookingDocumentData: { termsAndConditions: termsOf(branch) } }]
+      const termsAndConditions = termsOf({ ...branch, model: models.find(model => model.SIPP === SIPP) })
+      return [{ BookingDocumenType: 'CarTermsAndConditions', BookingDocumentData: { termsAndConditions } }]
     }
     case 'ACTIVITY': {
       const totalPrice = { price: { recommendedRetailPrice: heldPriceOf(booking) } }

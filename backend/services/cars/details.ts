@@ -1,7 +1,7 @@
 import type { CarEquipment, CarFeeRule, CarPreReservation, CarQuoteDetails } from '@/services/records/cars'
 
 import type { Place } from './branches'
-import { companies, type Model } from './fleet'
+import { companies, minAgeOf, type Model } from './fleet'
 import { oneWayFee, ratesOf } from './offers'
 import { daysOf, type Rental } from './rental'
 
@@ -24,12 +24,19 @@ const says = (Code: string, Text: string): CarFeeRule => ({
   AdditionalFees: [],
 })
 
-const feeRules = ({ company }: Offer): CarFeeRule[] => [
-  {
-    Code: '199',
-    Restrictions: [{ Type: 'Age', Min: companies[company]!.minAge, Max: 24 }],
-    AdditionalFees: [{ ...local, Amount: YOUNG_DRIVER_PER_DAY, Frequency: 'PERDAY' }],
-  },
+const youngDriverRules = (minAge: number): CarFeeRule[] =>
+  minAge < 25
+    ? [
+        {
+          Code: '199',
+          Restrictions: [{ Type: 'Age', Min: minAge, Max: 24 }],
+          AdditionalFees: [{ ...local, Amount: YOUNG_DRIVER_PER_DAY, Frequency: 'PERDAY' }],
+        },
+      ]
+    : []
+
+const feeRules = ({ company, model }: Offer): CarFeeRule[] => [
+  ...youngDriverRules(minAgeOf(company, model)),
   { ...local, Code: '247', Amount: 13, Frequency: 'PERDAY', Restrictions: [], AdditionalFees: [] },
   says('207', 'A one-way fee applies between cities. It depends on the distance and is paid at the counter.'),
   says('205', '1 day'),
@@ -118,11 +125,11 @@ export const detailsOf = (offer: Offer): CarQuoteDetails => {
   }
 }
 
-export const termsOf = ({ company }: Pick<Offer, 'company'>) => {
-  const { name, minAge, freeMiles } = companies[company]!
+export const termsOf = ({ company, model }: Pick<Offer, 'company'> & Partial<Offer>) => {
+  const { name, freeMiles } = companies[company]!
   return `<h2>Rental terms of ${name}</h2>
 <h3>Driver</h3>
-<p>The main driver must be at least <strong>${minAge} years</strong> old, have held a license for one year, and show it
+<p>The main driver must be at least <strong>${minAgeOf(company, model)} years</strong> old, have held a license for one year, and show it
 at pick-up together with a credit card in the same name.</p>
 <h3>Mileage and fuel</h3>
 <ul>

@@ -84,6 +84,14 @@ const companyRows: [
   [1.03, 'BI', 21, true, false],
 ]
 
+const dearClasses = ['Premium', 'Convertible']
+
+/** How old drivers must be; for some cars older than the company asks for else. */
+export const minAgeOf = (company: number, model?: Model) => {
+  const { minAge } = companies[company]!
+  return model && dearClasses.includes(model.Class) ? Math.max(25, minAge) : minAge
+}
+
 export const companies: Company[] = Object.keys(rentalBrands).map((name, index) => {
   const [factor, rates, minAge, freeMiles, includesOneWay] = companyRows[index]!
   return { name, factor, rates: [...rates] as Company['rates'], minAge, freeMiles, includesOneWay }

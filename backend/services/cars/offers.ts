@@ -4,7 +4,7 @@ import { distanceBetween } from '../../cities'
 import { seeded, seedOf } from '../../seeded'
 import { toCents } from '../../toCents'
 import { branchId, locationAt, type Place } from './branches'
-import { companies, models, transmissionOf, type Model } from './fleet'
+import { companies, minAgeOf, models, transmissionOf, type Model } from './fleet'
 import { daysOf, quoteIdOf, type Rental } from './rental'
 
 const TAX_PERCENT = 12
@@ -66,7 +66,7 @@ const vehicleOf = (
   viewer: Viewer,
 ): CarVehicle => {
   const { SIPP, Name, Class, picture, Doors, Passengers, Luggage, Fuel } = model
-  const { name, minAge, freeMiles } = companies[company]!
+  const { name, freeMiles } = companies[company]!
   const Id = `${branchId(from, company)}-${SIPP}`
   return {
     Id,
@@ -92,7 +92,7 @@ const vehicleOf = (
     InclusiveList: extras,
     PickupLocationId: branchId(from, company),
     DropoffLocationId: branchId(to, company),
-    MinAge: Class === 'Premium' || Class === 'Convertible' ? Math.max(25, minAge) : minAge,
+    MinAge: minAgeOf(company, model),
     TaxPercent: TAX_PERCENT,
     isAddedToWishlist: false,
     isAddedToGroupPlan: viewer.planned.has(Id),

@@ -214,7 +214,7 @@ const styles = StyleSheet.create({
     padding: normalize(14),
   },
   company: { alignItems: 'flex-start', justifyContent: 'space-between' },
-  terms: { color: colorPalette.black[500], paddingTop: normalize(8), textDecorationLine: 'underline' },
+  terms: { color: colorPalette.black[500], marginTop: normalize(8), textDecorationLine: 'underline' },
   prices: { alignItems: 'flex-end', gap: 2 },
   rate: { alignItems: 'center', flexDirection: 'row', gap: normalize(4) },
   corner: { position: 'absolute', right: normalize(12), top: normalize(12) },

@@ -9,6 +9,7 @@ import {
   CheckoutHeader,
   checkoutStyles,
   PaymentLogos,
+  PriceFooter,
   usePayment,
 } from '@/screens/booking'
 import { useUpdateBookingMutation } from '@/services/api/bookingApi'
@@ -20,9 +21,8 @@ import { setCarListDetail } from '@/services/store/carsSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
-import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { NotLoaded } from '@/ui/status/NotLoaded'
-import { colorPalette, normalize } from '@/ui/theme'
+import { normalize } from '@/ui/theme'
 
 import { isOneWay } from '../carOffers'
 import { CarsFinePrint } from './CarsFinePrint'
@@ -118,8 +118,7 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
         <PaymentLogos />
         <CarsFinePrint openCarTerms={openCarTerms} />
       </KeyboardScrollView>
-      <ScreenFooter isRow>
-        <Text style={styles.amount}>{formatToDollar(booking.Amount, true)}</Text>
+      <PriceFooter price={formatToDollar(booking.Amount, true)}>
         <AdyenPayButton
           {...payment}
           beforePayTrigger={saveDriver}
@@ -127,12 +126,9 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
           isLoading={false}
           payButtonDisabled={!isValidDriver({ userDetails, billingDetails, Passengers, searchedAge })}
         />
-      </ScreenFooter>
+      </PriceFooter>
     </>
   )
 }
 
-const styles = StyleSheet.create({
-  section: { gap: normalize(20) },
-  amount: { color: colorPalette.navyBlue[900], fontSize: normalize(19), fontWeight: '700' },
-})
+const styles = StyleSheet.create({ section: { gap: normalize(20) } })

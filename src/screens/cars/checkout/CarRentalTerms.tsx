@@ -1,13 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
-import { CheckoutHeader, checkoutStyles, useBooking } from '@/screens/booking'
+import { CheckoutHeader, checkoutStyles, PriceFooter, useBooking } from '@/screens/booking'
 import type { CarLocation, CarSearchRequest } from '@/services/records/cars'
 import type { PlanStep } from '@/services/records/routes'
 import { formatToDollar } from '@/services/utils/prices'
 import { counted } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
-import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { normalize } from '@/ui/theme'
 
 import { rentalCosts } from '../rentalCosts'
@@ -59,20 +58,12 @@ export const CarRentalTerms: ScreenOf<CarTermsParams> = ({ route: { params } }) 
         </View>
         <RentalPrice rateType={rateType} rental={car} />
       </ScrollView>
-      <ScreenFooter isRow>
-        <View>
-          <Text h4 style={checkoutStyles.bold}>
-            {formatToDollar(Total)}
-          </Text>
-          <Text body_2>Includes taxes and fees</Text>
-        </View>
+      <PriceFooter below="Includes taxes and fees" price={formatToDollar(Total)}>
         {/* Without a price the quote has failed: there is nothing to book. */}
         <Button disabled={isBooking || !Total} loader={isBooking} onPress={book} text="Next steps" />
-      </ScreenFooter>
+      </PriceFooter>
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  summary: { gap: normalize(16) },
-})
+const styles = StyleSheet.create({ summary: { gap: normalize(16) } })

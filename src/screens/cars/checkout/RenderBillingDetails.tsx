@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 
+import { RequiredField } from '@/screens/booking'
 import { countries } from '@/services/utils/places'
 import { Dropdown } from '@/ui'
 import { normalize } from '@/ui/theme'
 
 import { type CarBillingDetails, changeBilling, provincesOf } from './driver'
-import { FormBlock, TextBlock } from './FormBlock'
+import { TextBlock } from './TextBlock'
 
 type Props = { billingDetails: CarBillingDetails; setBillingDetails: (details: CarBillingDetails) => void }
 
@@ -18,7 +19,7 @@ export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Prop
   const provinces = provincesOf(Country)
   return (
     <View style={styles.form}>
-      <FormBlock label="Country">
+      <RequiredField label="Country">
         <Dropdown
           headerName="Select Country:"
           onChange={value => change({ Country: value })}
@@ -30,7 +31,7 @@ export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Prop
           }}
           value={Country}
         />
-      </FormBlock>
+      </RequiredField>
       <TextBlock
         label="Address 1"
         maxLength={LONGEST_ADDRESS}
@@ -54,7 +55,7 @@ export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Prop
         value={ZipCode}
       />
       {provinces ? (
-        <FormBlock label="Province">
+        <RequiredField label="Province">
           <Dropdown
             headerName="Select State:"
             onChange={value => change({ Province: value })}
@@ -62,7 +63,7 @@ export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Prop
             placeholderText="Select State"
             value={Province}
           />
-        </FormBlock>
+        </RequiredField>
       ) : null}
     </View>
   )

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
-import { isValidEmail } from '@/screens/booking'
+import { isValidEmail, RequiredField } from '@/screens/booking'
 import { Dropdown, InputPhone } from '@/ui'
 import { normalize } from '@/ui/theme'
 
 import { type CarDriverDetails, isDriverAge, isSeatCount, readCount } from './driver'
-import { FormBlock, TextBlock } from './FormBlock'
+import { TextBlock } from './TextBlock'
 
 type Props = {
   userDetails: CarDriverDetails
@@ -25,14 +25,14 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, se
   const change = (fields: Partial<CarDriverDetails>) => setUserDetails({ ...userDetails, ...fields })
   return (
     <View style={styles.form}>
-      <FormBlock label="Title">
+      <RequiredField label="Title">
         <Dropdown
           headerName="Select Title:"
           onChange={title => change({ NamePrefix: title })}
           options={titles}
           value={NamePrefix}
         />
-      </FormBlock>
+      </RequiredField>
       <TextBlock label="First Name" onChange={text => change({ GivenName: text })} value={GivenName} />
       <TextBlock label="Last Name" onChange={text => change({ Surname: text })} value={Surname} />
       <TextBlock
@@ -52,7 +52,7 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, se
         touched
         value={Email}
       />
-      <FormBlock label="Mobile Number">
+      <RequiredField label="Mobile Number">
         <InputPhone
           errorText={Phone.length < SHORTEST_PHONE ? 'Invalid Number' : undefined}
           onChange={number => change({ Phone: number })}
@@ -60,7 +60,7 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, se
           touched
           value={Phone}
         />
-      </FormBlock>
+      </RequiredField>
       <TextBlock
         isDone={isSeatCount(people, Passengers)}
         label="Passengers"

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import TickGreen from '@assets/marks/TickGreen.png'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { checkoutStyles } from '@/screens/booking'
+import { checkoutStyles, PriceFooter } from '@/screens/booking'
 import { AddToTripSheet, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
@@ -18,7 +18,6 @@ import { useScrolledDown } from '@/services/store/useScrolledDown'
 import { formatToDollar } from '@/services/utils/prices'
 import { capitalize } from '@/services/utils/texts'
 import { Button, HeaderStack, Text } from '@/ui'
-import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -201,15 +200,9 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
           title="Detailed Rental Information"
         />
       </ScrollView>
-      <ScreenFooter isRow>
-        <View>
-          <Text h4 style={checkoutStyles.bold}>
-            {formatToDollar(Basic || Inclusive)}
-          </Text>
-          <Text body_2>Total</Text>
-        </View>
+      <PriceFooter below="Total" price={formatToDollar(Basic || Inclusive)}>
         <Button onPress={goOn} text="Continue" />
-      </ScreenFooter>
+      </PriceFooter>
       <AddToTripSheet
         closeSheet={() => tripSheet.current?.dismiss()}
         description={generateDescription(searchReq)}
