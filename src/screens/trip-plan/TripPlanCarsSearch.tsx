@@ -71,6 +71,7 @@ const CarStep = ({ car, position }: { car: CarEntity; position: number }) => {
       title="Confirm Car Rental Travel Details"
     >
       <CarsTab
+        activeOpacity={1}
         carType={carType}
         differentDropOff={form}
         fromTripPlan
