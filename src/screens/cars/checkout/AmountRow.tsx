@@ -4,24 +4,25 @@ import { checkoutStyles } from '@/screens/booking'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
-type Props = {
+export type AmountRowProps = {
   label: string
   /** Nothing for what costs nothing. */
   amount?: string
-  isBold?: boolean
+  /** Bold for sums, quiet for what isn't in the sum that follows. */
+  look?: 'bold' | 'quiet'
   /** Says more of it, in small. */
   note?: string
 }
 
 /** What something costs. */
-export const AmountRow = ({ label, amount, isBold = false, note }: Props) => (
+export const AmountRow = ({ label, amount, look, note }: AmountRowProps) => (
   <View>
     <View style={styles.row}>
-      <Text h6_1 style={[styles.label, isBold && checkoutStyles.bold]}>
+      <Text h6_1 style={[styles.label, look && checkoutStyles[look]]}>
         {label}
       </Text>
       {amount ? (
-        <Text h6_1 style={isBold && checkoutStyles.bold}>
+        <Text h6_1 style={look && checkoutStyles[look]}>
           {amount}
         </Text>
       ) : null}

@@ -42,9 +42,9 @@ export const CarDropoffFee: ScreenOf<CarTermsParams> = ({ route: { params } }) =
             amount={formatToDollar(Total)}
             label={`${rateName(rateType)} (${counted(days, 'day')})`}
           />
-          <AmountRow amount={formatToDollar(oneWayFee)} label="One Way Fee" />
+          <AmountRow amount={formatToDollar(oneWayFee)} label="One Way Fee" look="quiet" note="Paid locally" />
         </View>
-        <AmountRow amount={formatToDollar(Total)} isBold label="Total rental price" />
+        <AmountRow amount={formatToDollar(Total)} label="Total rental price" look="bold" />
       </ScrollView>
       <ScreenFooter>
         <Button fullWidth onPress={goOn} text="Accept & Continue" />

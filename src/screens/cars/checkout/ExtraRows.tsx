@@ -3,12 +3,12 @@ import { capitalize } from '@/services/utils/texts'
 
 import { frequencyOf } from '../details/equipment'
 import type { Rental } from '../rentalCosts'
-import { AmountRow } from './AmountRow'
+import { AmountRow, type AmountRowProps } from './AmountRow'
 
-type Props = { rental: Rental; /** Follows each name. */ ending?: string }
+type Props = Pick<AmountRowProps, 'look'> & { rental: Rental; /** Follows each name. */ ending?: string }
 
 /** The chosen extras with their prices. Many are charged for each day, so each says how often. */
-export const ExtraRows = ({ rental, ending = '' }: Props) =>
+export const ExtraRows = ({ rental, ending = '', look }: Props) =>
   rental.selectedEquipments?.map(extra => {
     const { Name, Qty, Total, Currency } = extra
     const isCharged = Total > 0
@@ -17,6 +17,7 @@ export const ExtraRows = ({ rental, ending = '' }: Props) =>
         amount={isCharged ? formatAmount(Total, Currency) : undefined}
         key={Name}
         label={`${capitalize(Name)} x ${Qty}${ending}`}
+        look={look}
         note={isCharged ? frequencyOf(extra, rental.Equipments) : undefined}
       />
     )

@@ -33,14 +33,14 @@ export const PaymentDetails = ({ car, amount, refund }: Props) => {
         amount={formatToDollar(amountWithoutTax(total, tax))}
         label={`${car.Name ?? ''} or similar(${car.Class ?? ''})`}
       />
-      {oneWayFee > 0 ? <AmountRow amount={formatToDollar(oneWayFee)} label={`Drop Fee${LOCALLY}`} /> : null}
-      <ExtraRows ending={` ${LOCALLY}`} rental={car} />
+      {oneWayFee > 0 ? <AmountRow amount={formatToDollar(oneWayFee)} label={`Drop Fee${LOCALLY}`} look="quiet" /> : null}
+      <ExtraRows ending={` ${LOCALLY}`} look="quiet" rental={car} />
       {fees.map(({ Description = '', Amount, Currency }, index) => (
-        <AmountRow amount={formatAmount(Amount, Currency)} key={index} label={`${Description} ${LOCALLY}`} />
+        <AmountRow amount={formatAmount(Amount, Currency)} key={index} label={`${Description} ${LOCALLY}`} look="quiet" />
       ))}
       <AmountRow amount={formatToDollar(tax)} label="Taxes & Fees" />
       <View style={styles.rule} />
-      <AmountRow amount={formatToDollar(total)} isBold label="Total Price(USD):" />
+      <AmountRow amount={formatToDollar(total)} label="Total Price(USD):" look="bold" />
       {refund === undefined ? null : <RefundAmount amount={refund} />}
     </View>
   )

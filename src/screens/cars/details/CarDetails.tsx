@@ -200,7 +200,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
           title="Detailed Rental Information"
         />
       </ScrollView>
-      <PriceFooter below="Total" price={formatToDollar(Basic || Inclusive)}>
+      <PriceFooter below={quote.Rate && 'Total'} price={quote.Rate ? formatToDollar(Basic || Inclusive) : ''}>
         <Button onPress={goOn} text="Continue" />
       </PriceFooter>
       <AddToTripSheet

@@ -2,7 +2,7 @@ import bulb from '@assets/marks/bulpYellow.png'
 import { Text } from '@/ui'
 import { colorPalette } from '@/ui/theme'
 
-import { NoteBox } from './NoteBox'
+import { NoteBox } from '@/ui/status/NoteBox'
 
 export const PaymentTip = () => (
   <NoteBox color={colorPalette.yellow[200]} picture={bulb}>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 
 import alertRed from '@assets/marks/alertRed.png'
 
-import { NoteBox } from './NoteBox'
+import { NoteBox } from '@/ui/status/NoteBox'
 
 /** Says what can't be done in the app. */
 export const RedNotice = ({ children }: { children: ReactNode }) => (

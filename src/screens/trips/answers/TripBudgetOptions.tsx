@@ -3,7 +3,7 @@ import { BudgetOptions, type BudgetType, BudgetTypeMapping } from '@/services/re
 import { colorPalette } from '@/ui/theme'
 
 import { ChoiceList } from './ChoiceList'
-import { NoteBox } from './NoteBox'
+import { NoteBox } from '@/ui/status/NoteBox'
 
 const budgets = Object.values(BudgetOptions).map(label => ({ label, value: BudgetTypeMapping[label] }))
 

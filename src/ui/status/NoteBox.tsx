@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react'
+import { type ColorValue, Image, type ImageSourcePropType, type Role, StyleSheet, View } from 'react-native'
+
+import { Text } from '@/ui/text/Text'
+import { normalize } from '@/ui/theme/normalize'
+
+type Props = {
+  color: ColorValue
+  picture: ImageSourcePropType
+  /** Draws the picture anew in one colour. */
+  tint?: ColorValue
+  role?: Role
+  children: ReactNode
+}
+
+/** A few words beside their picture, on a ground of their own. */
+export const NoteBox = ({ color, picture, tint, role, children }: Props) => (
+  <View role={role} style={[styles.box, { backgroundColor: color }]}>
+    <Image source={picture} style={styles.picture} tintColor={tint} />
+    <Text body_1 style={styles.text}>
+      {children}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    borderRadius: normalize(15),
+    flexDirection: 'row',
+    gap: normalize(12),
+    padding: normalize(12),
+  },
+  picture: { height: normalize(24), width: normalize(24) },
+  text: { flex: 1 },
+})
