@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-import { SavedPill } from '@/screens/stays'
-import { Icon } from '@/ui/icon'
-import { colorPalette, normalize } from '@/ui/theme'
+import { HeartDisc, SavedPill } from '@/screens/stays'
+import { colorPalette } from '@/ui/theme'
 
 type Props = {
   isSaved?: boolean
@@ -13,27 +12,13 @@ type Props = {
 /** Tells whether a car is saved to a trip. Who shows it makes it pressable. */
 export const SavedHeart = ({ isPlanned = false, isSaved = isPlanned }: Props) => (
   <View style={styles.column}>
-    <View style={styles.heart}>
-      {isSaved ? (
-        <Icon color={colorPalette.error[900]} name="HeartFilled" size={normalize(18)} />
-      ) : (
-        <Icon name="HeartDefault" size={normalize(24)} />
-      )}
-    </View>
+    <HeartDisc face={colorPalette.black[200]} isSaved={isSaved} />
     <SavedPill isPlanned={isPlanned} isWished={false} style={styles.pill} />
   </View>
 )
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 4 },
-  heart: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.black[200],
-    borderRadius: 100,
-    height: normalize(34),
-    justifyContent: 'center',
-    width: normalize(34),
-  },
   // On a card it reaches into the car's picture.
   pill: { backgroundColor: colorPalette.black[200], boxShadow: '0 0 0 2px white' },
 })

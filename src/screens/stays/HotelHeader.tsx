@@ -7,6 +7,7 @@ import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { typefaceStyle } from '@/ui/theme/typeface'
 
+import { HeartDisc } from './HeartDisc'
 import { SavedPill } from './SavedPill'
 
 type Props = {
@@ -53,12 +54,8 @@ export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Prop
         </Animated.Text>
       </View>
       <View>
-        <Pressable aria-label="Save to a trip" hitSlop={10} onPress={onSave} role="button" style={styles.disc}>
-          {isWished || isPlanned ? (
-            <Icon color={colorPalette.error[900]} name="HeartFilled" size={20} />
-          ) : (
-            <Icon name="HeartDefault" size={28} />
-          )}
+        <Pressable aria-label="Save to a trip" hitSlop={10} onPress={onSave} role="button">
+          <HeartDisc heartSize={28} isSaved={isWished || isPlanned} size={DISC} />
         </Pressable>
         <Animated.View pointerEvents="none" style={[styles.saved, { opacity: over(100, 1, 0) }]}>
           <SavedPill isPlanned={isPlanned} isWished={isWished} />

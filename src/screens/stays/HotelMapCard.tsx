@@ -10,11 +10,11 @@ import { setEntity } from '@/services/store/tripsSlice'
 import { formatToDollar } from '@/services/utils/prices'
 import { pricePerNight } from '@/services/utils/stayPrices'
 import { Stars, Text } from '@/ui'
-import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { GuestRating } from './GuestRating'
+import { HeartDisc } from './HeartDisc'
 import { SavedPill } from './SavedPill'
 import { useSavedMarks } from './useSavedMarks'
 
@@ -87,9 +87,8 @@ export const HotelMapCard = ({ selectedHotel: hotel, numberOfNights = 1, addToTr
           hitSlop={6}
           onPress={save}
           role="button"
-          style={styles.heart}
         >
-          <Icon name="HeartDefault" size={20} />
+          <HeartDisc face={colorPalette.black[200]} heartSize={20} isSaved={false} size={normalize(32)} />
         </Pressable>
         <SavedPill isPlanned={isPlanned} isWished={isWished} />
       </View>
@@ -130,12 +129,4 @@ const styles = StyleSheet.create({
   prices: { alignItems: 'baseline', flexDirection: 'row', gap: normalize(5), marginTop: 'auto' },
   price: { fontSize: normalize(19), fontWeight: '700', lineHeight: normalize(24) },
   corner: { alignItems: 'center', gap: 4, position: 'absolute', right: normalize(10), top: normalize(10) },
-  heart: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.black[200],
-    borderRadius: 100,
-    height: normalize(32),
-    justifyContent: 'center',
-    width: normalize(32),
-  },
 })

@@ -3,9 +3,9 @@ import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import MoreButton from '@assets/marks/MoreButton.png'
-import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { HeartDisc } from './HeartDisc'
 import { SavedPill } from './SavedPill'
 
 type Props = {
@@ -47,14 +47,7 @@ export const OfferButtons = ({
     <View pointerEvents="box-none" style={[styles.corner, style]}>
       {hasHeart ? (
         <>
-          {button(
-            `Save ${name} to a trip`,
-            isSaved ? (
-              <Icon color={colorPalette.error[900]} name="HeartFilled" size={20} />
-            ) : (
-              <Icon name="HeartDefault" size={24} />
-            ),
-          )}
+          {button(`Save ${name} to a trip`, <HeartDisc isSaved={isSaved} />)}
           <SavedPill isPlanned={isPlanned} isWished={isWished} />
         </>
       ) : null}

@@ -1,4 +1,3 @@
-import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useCreateTripListMutation, useSoftDeleteTriplistMutation } from '@/services/api/tripsApi'
 import type { HotelSearchRequest } from '@/services/records/hotels'
@@ -31,7 +30,7 @@ const searchText = ({ CheckInDate, CheckOutDate, Rooms }: HotelSearchRequest) =>
 
 /** Chooses the trips whose wishlist holds a stay. */
 export const AddToTripList: ScreenOf<ToTripListParams> = ({ route: { params } }) => {
-  const { entityId, searchRequest, isDetailsPage, description } = params
+  const { entityId, searchRequest } = params
   const entity = useAppSelector(({ trips }) => trips.entity) as StayEntity
   const [createTripList] = useCreateTripListMutation()
   const [softDeleteTriplist] = useSoftDeleteTriplistMutation()
@@ -40,6 +39,7 @@ export const AddToTripList: ScreenOf<ToTripListParams> = ({ route: { params } })
 
   const page = useSaveToTrips({
     params,
+    screen: 'AddToTripList',
     entityType: 'stays',
     linksOf: ({ tripList }) => tripList.map(({ tripId, tripListId }) => ({ tripId, id: tripListId })),
     add: tripId =>
@@ -67,16 +67,6 @@ export const AddToTripList: ScreenOf<ToTripListParams> = ({ route: { params } })
         onView: () => openTripPlan(tripId, 1),
       }),
     result: { wishlistAdded: true },
-    newTrip: () =>
-      openScreen('ExploreStack', {
-        screen: 'TripName',
-        params: {
-          onlyCreateScreen: true,
-          fromAddToTripFlow: true,
-          sourceScreen: 'AddToTripList',
-          sourceParams: { entityId, searchRequest, isDetailsPage, description },
-        },
-      }),
   })
 
   return (

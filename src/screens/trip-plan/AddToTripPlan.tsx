@@ -3,10 +3,8 @@ import { StyleSheet } from 'react-native'
 
 import documentLike from '@assets/marks/document-like.png'
 import tripplanAdded from '@assets/marks/tripplan-added.png'
-import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useCreateTripPlanMutation, useDeleteTripPlanMutation } from '@/services/api/tripsApi'
-import type { HotelSearchRequest } from '@/services/records/hotels'
 import type { ToTripPlanParams } from '@/services/records/routes'
 import type { TripEntity } from '@/services/records/trips'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
@@ -25,7 +23,7 @@ import { openTripPlan, useSaveToTrips } from './useSaveToTrips'
 
 /** Chooses the trips whose group plan holds an offer of any kind. */
 export const AddToTripPlan: ScreenOf<ToTripPlanParams> = ({ route: { params } }) => {
-  const { entityId, searchRequest, isDetailsPage, description, notificationPosition } = params
+  const { entityId, searchRequest, description, notificationPosition } = params
   const entityType = params.entityType ?? 'stays'
   const dispatch = useAppDispatch()
   const entity = useAppSelector(({ trips }) => trips.entity) as TripEntity
@@ -36,6 +34,7 @@ export const AddToTripPlan: ScreenOf<ToTripPlanParams> = ({ route: { params } })
 
   const page = useSaveToTrips({
     params,
+    screen: 'AddToTripPlan',
     entityType,
     linksOf: ({ tripPlanner }) => tripPlanner.map(({ tripId, tripPlannerId }) => ({ tripId, id: tripPlannerId })),
     add: tripId =>
@@ -61,22 +60,6 @@ export const AddToTripPlan: ScreenOf<ToTripPlanParams> = ({ route: { params } })
       // A saved flight leads back to its review; the results further down hear of it from the store.
       if (entityType === 'flight') dispatch(updateTripPlan({ tripPlanAdded: true, addedTripsNames }))
     },
-    newTrip: () =>
-      openScreen('ExploreStack', {
-        screen: 'TripName',
-        params: {
-          onlyCreateScreen: true,
-          fromAddToTripFlow: true,
-          sourceScreen: 'AddToTripPlan',
-          sourceParams: {
-            entityId,
-            searchRequest: searchRequest as HotelSearchRequest | null,
-            entityType,
-            description,
-            isDetailsPage,
-          },
-        },
-      }),
   })
 
   return (

@@ -4,7 +4,7 @@ import { showAlert } from '@/platform/alert'
 import { goBack, goBackWith, openScreen } from '@/platform/navigation'
 import { useScreen } from '@/platform/screenOf'
 import { useGetMyTripQuery, useGetUserTripsQuery } from '@/services/api/tripsApi'
-import type { SavedParams, ToTripPlanParams } from '@/services/records/routes'
+import type { SavedParams, ToTripListParams, ToTripPlanParams } from '@/services/records/routes'
 import type { EntityTripLinks, EntityType } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 import { failureText } from '@/services/utils/failure'
@@ -23,6 +23,8 @@ export type Saved = {
 
 type Options = {
   params: ToTripPlanParams
+  /** The one that asks. It comes back once a trip was made on the way. */
+  screen: 'AddToTripList' | 'AddToTripPlan'
   entityType: EntityType
   linksOf: (reply: EntityTripLinks) => Link[]
   add: (tripId: string) => Promise<unknown>
@@ -34,12 +36,12 @@ type Options = {
   result: SavedParams
   /** Called with the trips' names before the screen closes. */
   beforeLeaving?: (names: string[]) => void
-  newTrip: () => void
 }
 
 /** What both save screens do: which trips hold the offer, which shall, and the way back. */
 export const useSaveToTrips = ({
-  params: { entityId, isDetailsPage, refreshTrips },
+  params: { refreshTrips, notificationPosition: _, ...offer },
+  screen,
   entityType,
   linksOf,
   add,
@@ -48,8 +50,8 @@ export const useSaveToTrips = ({
   tell,
   result,
   beforeLeaving,
-  newTrip,
 }: Options) => {
+  const { entityId, isDetailsPage } = offer
   const navigation = useScreen<{ refreshTrips?: boolean }>()
   const { run, isRunning } = useAction()
   const planned = useGetMyTripQuery()
@@ -108,7 +110,16 @@ export const useSaveToTrips = ({
       if (links.error) void refetch()
     },
     onToggle: toggle,
-    onNewTrip: newTrip,
+    onNewTrip: () =>
+      openScreen('ExploreStack', {
+        screen: 'TripName',
+        params: {
+          onlyCreateScreen: true,
+          fromAddToTripFlow: true,
+          sourceScreen: screen,
+          sourceParams: offer as ToTripListParams,
+        },
+      }),
     onSave,
     canSave: isKnown && canSave(selection, held),
     isSaving: isRunning,
