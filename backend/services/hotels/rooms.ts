@@ -118,7 +118,7 @@ export const roomsOf = (hotel: Host, stay: Stay, picture: (name: string) => stri
   const { lowest } = priceRangeOf(hotel, stay)
   const nights = nightsOf(stay)
   const firstPicture = Math.floor(random() * ROOM_PICTURES)
-  const refundableUntil = Date.parse(stay.from) - 2 * DAY
+  const refundableUntil = Date.parse(stay.from) - DAY
   const canRefund = refundableUntil > now.getTime()
   const adults = stay.rooms.reduce((sum, room) => sum + room.adults, 0)
   const children = stay.rooms.reduce((sum, room) => sum + room.kids.length, 0)
@@ -138,7 +138,9 @@ export const roomsOf = (hotel: Host, stay: Stay, picture: (name: string) => stri
       ...(kindIndex > 1 ? ['Coffee machine', 'Safe'] : []),
     ],
     Descriptions: [`<p>${kind.text}</p><p>Towels and bed linen are changed every second day.</p>`],
-    RoomPackages: plansOf(hotel, kind).map((plan, planIndex): HotelRoomPackage => {
+    RoomPackages: plansOf(hotel, kind).flatMap((plan, planIndex, all): HotelRoomPackage | [] => {
+      // Too late to be given back, it would only be the dearer of two alike.
+      if (!canRefund && all[planIndex - 1]?.basis === plan.basis) return []
       const amount = inWholeNights(lowest * kind.factor * plan.factor, nights)
       const price = priceOf(amount, nights)
       // One supplier names a single price without taxes apart.
