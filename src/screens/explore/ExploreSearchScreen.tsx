@@ -58,7 +58,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
   // After a look at the cars a destination has to be picked anew.
   const [isPicked, setPicked] = useState(false)
   const cars = useCarForms()
-  const searchFlights = useFlightSearch()
+  const onFlightSearchPress = useFlightSearch()
   const isFlightComplete = useAppSelector(({ flights }) => isFlightFormComplete(flights))
   const isActivityComplete = useAppSelector(({ activities: { date, destination } }) =>
     Boolean(date.from && date.to && destination.formatted_address),
@@ -141,7 +141,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
   const onSearch = () => {
     dispatch(setIsFromTripDetail(false))
     dispatch(setCarDropOffType(cars.type))
-    if (tab === FLIGHTS) return void searchFlights()
+    if (tab === FLIGHTS) return void onFlightSearchPress()
     if (tab === CARS) return cars.search()
     if (tab === ACTIVITIES) {
       dispatch(resetFilters())

@@ -1,6 +1,6 @@
 import type { ActivityAgeBandMapping } from '@/services/utils/constants'
 
-import type { AddressComponent } from './places'
+import type { AddressComponent, PickedPlace } from './places'
 
 export type ActivityTravelerCount = keyof typeof ActivityAgeBandMapping
 
@@ -8,6 +8,12 @@ export type ActivityAgeBand = (typeof ActivityAgeBandMapping)[ActivityTravelerCo
 
 /** How many people of each age go; an absent count is 0. */
 export type ActivityTravelerCounts = Partial<Record<ActivityTravelerCount, number>>
+
+/** Where and when things to do are looked for. */
+export interface ActivitySearchRequest {
+  destination: PickedPlace
+  date: { from?: string; to?: string }
+}
 
 export interface ActivityDestination {
   DestinationId: number

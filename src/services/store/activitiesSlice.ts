@@ -5,6 +5,7 @@ import type {
   ActivityDestination,
   ActivityProduct,
   ActivityQuestionAnswer,
+  ActivitySearchRequest,
   ActivitySearchResult,
   ActivityTraveler,
   ActivityTravelerCount,
@@ -33,11 +34,9 @@ interface ActivityFilters {
 /** In US dollars. */
 type BandPrices = Partial<Record<ActivityAgeBand, number>>
 
-interface ActivitiesState {
-  destination: PickedPlace
+interface ActivitiesState extends ActivitySearchRequest {
   /** What the activities service makes of the destination. */
   selectedDestination: Partial<ActivityDestination>
-  date: { from?: string; to?: string }
   filters: ActivityFilters
   /** A saved one tells its destination and the dates of its search, too. */
   selectedActivity: Partial<ActivityEntity>

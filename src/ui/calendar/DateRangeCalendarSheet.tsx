@@ -74,7 +74,7 @@ export const DateRangeCalendarSheet = ({
   const { start } = choice
   const end = singleDate ? '' : choice.end
 
-  const press = (day: string) => {
+  const handleDayPress = (day: string) => {
     const name = (limit: string) => formatCalendarDate(limit, 'MMM d, yyyy')
     if (day < firstDay) return showAlert('Invalid Selection', `You can only select dates from ${name(firstDay)} onwards.`)
     if (day > lastDay) return showAlert('Invalid Selection', `You cannot select a date beyond ${name(lastDay)}.`)
@@ -102,7 +102,7 @@ export const DateRangeCalendarSheet = ({
       lastDay={lastDay}
       onClose={onClose}
       onConfirm={() => onDateSelection(withTime(start), withTime(end))}
-      onPressDay={press}
+      onPressDay={handleDayPress}
       opensAt={start}
       ref={ref}
       since={earlierMonths ? firstDay : undefined}

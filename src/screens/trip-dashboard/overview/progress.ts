@@ -72,30 +72,36 @@ export const answersText = ({ going, notGoing, invited }: { going: number; notGo
     .filter(Boolean)
     .join(' • ')
 
-/** The steps of preparing a trip; each is done as soon as the trip says so. */
-export const checklistOf = (trip: SelectedTrip, wishlist: number, travelers: number) => [
+const sectionsList = [
   {
     id: 'tripDetails',
     title: 'Trip Details',
     content: 'With a few minor details, Wenlow can super charge your Trip experience.',
-    completed: Boolean(trip.location && trip.startDate && trip.endDate),
   },
   {
     id: 'wishlist',
     title: 'Create a Wishlist',
     content: 'Create a list of your favorite stays and vote with your group to find the best choice.',
-    completed: wishlist > 0,
   },
   {
     id: 'travelers',
     title: 'Add Travelers',
     content: 'Link one of your Circles and make this trip a group experience.',
-    completed: travelers > 0,
   },
   {
     id: 'finalize',
     title: 'Save & Finalize Group Plan',
     content: 'Planner shares the group plan with travelers.',
-    completed: Boolean(trip.lastGroupPlanReadySentOn),
   },
-]
+] as const
+
+/** The steps of preparing a trip; each is done as soon as the trip says so. */
+export const checklistOf = (trip: SelectedTrip, wishlist: number, travelers: number) => {
+  const completed = {
+    tripDetails: Boolean(trip.location && trip.startDate && trip.endDate),
+    wishlist: wishlist > 0,
+    travelers: travelers > 0,
+    finalize: Boolean(trip.lastGroupPlanReadySentOn),
+  }
+  return sectionsList.map(step => ({ ...step, completed: completed[step.id] }))
+}

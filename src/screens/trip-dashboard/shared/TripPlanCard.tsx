@@ -8,7 +8,7 @@ import carPicture from '@assets/pictures/CarBooked.webp'
 import tripPicture from '@assets/pictures/EmptyTrip.webp'
 import flightPicture from '@assets/pictures/FlightBooked.webp'
 import { pushScreen } from '@/platform/navigation'
-import type { TripBooking } from '@/services/records/trips'
+import type { EntityType, TripBooking } from '@/services/records/trips'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { Greyscale } from '@/ui/status/Greyscale'
@@ -38,6 +38,8 @@ const renderImg = (item: TripBooking) => {
       return tripPicture
   }
 }
+
+const renderBadge = (type: EntityType) => <KindBadge size={normalize(58)} type={type} />
 
 /** Something that was booked for the trip. A press opens its booking. */
 export const TripPlanCard = ({ item, canceled = false }: { item: TripBooking; canceled?: boolean }) => {
@@ -96,7 +98,7 @@ export const TripPlanCard = ({ item, canceled = false }: { item: TripBooking; ca
       </Greyscale>
       {/* Outside the grey: it keeps its colour. */}
       <View pointerEvents="none" style={styles.badge}>
-        <KindBadge size={normalize(58)} type={EntityType} />
+        {renderBadge(EntityType)}
       </View>
     </Pressable>
   )
