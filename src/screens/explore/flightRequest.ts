@@ -3,6 +3,8 @@ import type { RootState } from '@/services/store/store'
 import { formatFlightDate } from '@/services/utils/dates'
 import { cabinClasses } from '@/services/utils/options'
 
+import { areTravelersComplete } from './flightTravelers'
+
 type FlightsForm = RootState['flights']
 
 /** A flight that came from a group plan has no class: then it is the first one. */
@@ -25,13 +27,10 @@ const legsOf = ({ tripType, roundTrip, oneWay, multiCity }: FlightsForm): Leg[] 
 
 const isPlace = (option: AirportOption | undefined) => Boolean(option?.code || option?.city_code)
 
-export const isFlightFormComplete = (form: FlightsForm) => {
-  const { children, infants } = form.passengerInfo
-  return (
-    legsOf(form).every(({ from, to, day }) => isPlace(from) && isPlace(to) && day) &&
-    [...children, ...infants].every(({ age }) => age !== null)
-  )
-}
+/** The sheet that asks for the travellers can be closed while something is still wrong with them. */
+export const isFlightFormComplete = (form: FlightsForm) =>
+  legsOf(form).every(({ from, to, day }) => isPlace(from) && isPlace(to) && day) &&
+  areTravelersComplete(form.passengerInfo)
 
 export const generateLegs = (form: FlightsForm): FlightLegRequest[] =>
   legsOf(form).map(({ from, to, day }) => ({
