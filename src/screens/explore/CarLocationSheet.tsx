@@ -26,7 +26,6 @@ export const CarLocationSheet = ({ ref, title, snapPoints = ['90%'], setDestinat
   }
   return (
     <LookupSheet
-      keepsHeading
       onPick={setDestinationValue}
       placeholder="Enter Location"
       recent={CarService}

@@ -29,7 +29,7 @@ export const HomeScreen = ({ children }: { children?: ReactNode }) => {
       <View style={styles.header}>
         <Animated.View style={[styles.band, corners]} />
         <Text h3 role="heading" style={styles.greeting}>
-          {`Hey ${name}! Look what's new for you!`}
+          {`${['Hey', name].filter(Boolean).join(' ')}! Look what's new for you!`}
         </Text>
       </View>
       <ScrollView

@@ -1,6 +1,7 @@
-import { FlatList, Pressable, StyleSheet } from 'react-native'
+import { FlatList, Pressable, StyleSheet, View } from 'react-native'
 
 import { Strip } from '@/platform/strip'
+import { Skeleton } from '@/ui/status/Skeleton'
 import { normalize } from '@/ui/theme'
 
 import { nameOfTheme } from './knownThemes'
@@ -10,7 +11,7 @@ import { useStartThemeTrip } from './useStartThemeTrip'
 
 /** The themes as a strip of round pictures. A press starts a trip of that theme. */
 export const ThemesListHorizontal = () => {
-  const { themes } = useOfferedThemes()
+  const { themes, isMissing } = useOfferedThemes()
   const start = useStartThemeTrip()
 
   return (
@@ -20,6 +21,7 @@ export const ThemesListHorizontal = () => {
       horizontal
       initialNumToRender={4}
       keyExtractor={({ ThemeId }) => ThemeId}
+      ListEmptyComponent={isMissing ? WaitingThemes : undefined}
       renderItem={({ item }) => (
         <Pressable
           aria-label={nameOfTheme(item)}
@@ -38,10 +40,26 @@ export const ThemesListHorizontal = () => {
   )
 }
 
+/** In the place of the first themes until they come. */
+const WaitingThemes = () => (
+  <View style={styles.waiting}>
+    {[1, 2, 3, 4].map(place => (
+      <View key={place} style={styles.card}>
+        <Skeleton style={styles.picture} />
+        <Skeleton style={styles.name} />
+      </View>
+    ))}
+  </View>
+)
+
 const styles = StyleSheet.create({
   // As high as its cards from the start, so that nothing below jumps when they come.
   strip: { flexGrow: 0, minHeight: normalize(10) + normalize(96) + normalize(8) + normalize(44) },
   // The cards bring a margin of their own.
   content: { paddingHorizontal: normalize(16) - normalize(10) },
   pressed: { opacity: 0.8 },
+  waiting: { flexDirection: 'row' },
+  card: { alignItems: 'center', gap: normalize(16), margin: normalize(10), marginBottom: 0 },
+  picture: { borderRadius: normalize(48), height: normalize(96), width: normalize(96) },
+  name: { height: normalize(14), width: normalize(72) },
 })

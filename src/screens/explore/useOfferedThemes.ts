@@ -18,5 +18,5 @@ export const useOfferedThemes = () => {
     return () => clearTimeout(timer)
   }, [error, isFocused, refetch])
 
-  return { themes: knownThemes(data), isLoading }
+  return { themes: knownThemes(data), isLoading, isMissing: !data }
 }

@@ -23,7 +23,6 @@ type Props<Row> = {
   recent: RecentPlaces<Row>
   textsOf: (row: Row) => PlaceTexts
   onPick: (row: Row) => void
-  keepsHeading?: boolean
 }
 
 /** Finds an airport, a branch or a city by its name, or among those picked lately. */
@@ -36,7 +35,6 @@ export const LookupSheet = <Row,>({
   recent,
   textsOf,
   onPick,
-  keepsHeading,
 }: Props<Row>) => {
   const sheet = useRef<SheetRef>(null)
   useImperativeHandle(ref, () => sheet.current as SheetRef, [])
@@ -80,13 +78,7 @@ export const LookupSheet = <Row,>({
           })}
         </View>
         {rows.length ? null : (
-          <RecentLocations
-            entries={entries}
-            keepsHeading={keepsHeading}
-            onClear={clear}
-            onPick={pick}
-            textsOf={textsOf}
-          />
+          <RecentLocations entries={entries} onClear={clear} onPick={pick} textsOf={textsOf} />
         )}
       </SheetScrollView>
     </BottomSheetModal>
