@@ -21,6 +21,8 @@ export type DropdownProps<Value extends number | string> = {
   /** Called by "Done" with the marked option. Whoever gives it gets no option that people leave again. */
   onDone?: (value: Value) => void
   onPress?: () => void
+  /** Called when the sheet has closed, with or without a choice. */
+  onClose?: () => void
   /** Called when "Done" has closed the sheet. The first option stands marked, so a form without a value takes it. */
   setShowRoomsSheet?: () => void
   headerName?: string
@@ -39,6 +41,7 @@ export const Dropdown = <Value extends number | string>({
   onChange,
   onDone,
   onPress,
+  onClose,
   setShowRoomsSheet,
   childNumber,
   headerName = `Age of child ${childNumber ?? ''}`,
@@ -98,7 +101,9 @@ export const Dropdown = <Value extends number | string>({
         index={0}
         name="dropdownPickerSheet"
         onChange={at => {
-          if (at < 0) setPending(undefined)
+          if (at >= 0) return
+          setPending(undefined)
+          onClose?.()
         }}
         ref={sheet}
         snapPoints={[normalize(showSearch ? 420 : 360)]}

@@ -74,7 +74,7 @@ export const PicturePager = ({
               key={index}
               onPress={() => onPress(index)}
               role="button"
-              style={{ height }}
+              style={[styles.press, { height }]}
             >
               {image}
             </Pressable>
@@ -104,6 +104,8 @@ export const PicturePager = ({
 const styles = StyleSheet.create({
   // Stands where a picture is missing or still loads.
   pager: { backgroundColor: colorPalette.black[300], overflow: 'hidden' },
-  picture: { height: '100%', width: '100%' },
+  // The focus ring lies on the picture: the pager would cut off one around it.
+  picture: { height: '100%', width: '100%', zIndex: -1 },
+  press: { outlineOffset: -4 },
   marks: { alignItems: 'center', left: 0, position: 'absolute', right: 0 },
 })

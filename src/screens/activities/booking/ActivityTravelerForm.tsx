@@ -64,8 +64,8 @@ export const ActivityTravelerForm = ({ bookerInfo, id }: Props) => {
         <Dropdown
           headerName={`Select ${name}:`}
           onChange={take(field)}
+          onClose={leave(field)}
           onDone={take(field)}
-          onPress={leave(field)}
           options={options}
           placeholderText={`Select ${name}`}
           value={value}

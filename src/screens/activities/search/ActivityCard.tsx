@@ -137,6 +137,8 @@ const styles = StyleSheet.create({
     borderTopWidth: 0,
     borderWidth: 1,
     gap: normalize(6),
+    // The card would cut off a focus ring around them.
+    outlineOffset: -4,
     padding: normalize(14),
   },
   bold: { fontWeight: '700' },
