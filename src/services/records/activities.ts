@@ -180,7 +180,7 @@ export interface ActivityProductDetail {
   itinerary: {
     duration: ActivityDuration
     itineraryItems?: ActivityItineraryItem[]
-    routes?: { name: string; stops: { description: string }[] }[]
+    routes?: { name: string; stops: (Pick<ActivityItineraryItem, 'duration'> & { description: string })[] }[]
   }
   inclusions: ActivityFeature[]
   exclusions: ActivityFeature[]

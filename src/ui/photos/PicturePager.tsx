@@ -85,14 +85,14 @@ export const PicturePager = ({
           )
         })}
       </Carousel>
-      {marks === 'none' || !pictures.length ? null : (
+      {marks === 'none' || (marks === 'dots' && !pictures.length) ? null : (
         <View pointerEvents="none" style={[styles.marks, { bottom: marksBottom }]}>
           {marks === 'dots' ? (
             <PaginatedDots activePage={page} overImage pages={pictures} small />
           ) : (
             // The pill would stand at the left by itself.
             <View>
-              <PaginatedNumbers activePage={page} pagesCount={pictures.length} />
+              <PaginatedNumbers activePage={page} pagesCount={Math.max(1, pictures.length)} />
             </View>
           )}
         </View>

@@ -10,7 +10,7 @@ import { colorPalette } from '@/ui/theme'
 import { DirectionsLink } from '../DirectionsLink'
 import { directionsTo } from '../places'
 import { areRoutes, endsOf, type Itineraries, minutesAt, type Route } from './itinerary'
-import { TimelineEntry, TimelineStop } from './Timeline'
+import { StopDuration, TimelineEntry, TimelineStop } from './Timeline'
 
 type Props = { activity: ActivityProductDetail; itineraries: Itineraries; sheet: RefObject<SheetRef | null> }
 
@@ -64,15 +64,17 @@ const Stops = ({ activity, stops }: { activity: ActivityProductDetail; stops: Ex
 const Routes = ({ routes }: { routes: Route[] }) => {
   const areLong = routes.slice(0, 3).some(({ stops }) => stops.length > 1)
   const shown = routes.flatMap(({ name, stops }) =>
-    (areLong ? stops.slice(0, 1) : stops).map(({ description }) => ({ name, description })),
+    (areLong ? stops.slice(0, 1) : stops).map(stop => ({ ...stop, name })),
   )
-  return shown.map(({ name, description }, index) => (
-    <TimelineEntry isLast={index === shown.length - 1} key={index} title={description}>
+  return shown.map((stop, index) => (
+    <TimelineEntry isLast={index === shown.length - 1} key={index} title={stop.description}>
       {areLong ? (
         <Text h6_1 style={styles.quiet}>
-          {name}
+          {stop.name}
         </Text>
-      ) : null}
+      ) : (
+        <StopDuration stop={stop} />
+      )}
     </TimelineEntry>
   ))
 }

@@ -38,26 +38,29 @@ export const TimelineEntry = ({ title, isPassed = false, isLast = false, childre
   </View>
 )
 
+/** How long people stay, where anybody says so. */
+export const StopDuration = ({ stop }: { stop: Pick<ActivityItineraryItem, 'duration'> }) => {
+  const minutes = minutesAt(stop)
+  return minutes > 0 ? <Text h6_1 style={styles.quiet}>{`Duration: ${minutes} minutes`}</Text> : null
+}
+
 type StopProps = { stop: ActivityItineraryItem; isLast?: boolean; children?: ReactNode }
 
-export const TimelineStop = ({ stop, isLast, children }: StopProps) => {
-  const minutes = minutesAt(stop)
-  return (
-    <TimelineEntry
-      isLast={isLast}
-      isPassed={stop.passByWithoutStopping}
-      title={
-        <>
-          {stop.passByWithoutStopping ? 'Pass by ' : 'Stop at '}
-          <Text style={styles.place}>{placeNameOf(stop)}</Text>
-        </>
-      }
-    >
-      {minutes > 0 ? <Text h6_1 style={styles.quiet}>{`Duration: ${minutes} minutes`}</Text> : null}
-      {children}
-    </TimelineEntry>
-  )
-}
+export const TimelineStop = ({ stop, isLast, children }: StopProps) => (
+  <TimelineEntry
+    isLast={isLast}
+    isPassed={stop.passByWithoutStopping}
+    title={
+      <>
+        {stop.passByWithoutStopping ? 'Pass by ' : 'Stop at '}
+        <Text style={styles.place}>{placeNameOf(stop)}</Text>
+      </>
+    }
+  >
+    <StopDuration stop={stop} />
+    {children}
+  </TimelineEntry>
+)
 
 const styles = StyleSheet.create({
   entry: { flexDirection: 'row', gap: normalize(10) },
