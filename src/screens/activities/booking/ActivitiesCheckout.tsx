@@ -80,17 +80,17 @@ export const ActivitiesCheckout: ScreenOf<TourParams & { selectedProductOption: 
       <KeyboardScrollView contentContainerStyle={checkoutStyles.content}>
         <Section title="Traveler(s) details">
           <View>
-          {Array.from({ length: travelerCount(travelers) }, (_, index) => (
-            <TravelerSection
-              index={index}
-              isOpen={openSections.includes(index)}
-              key={index}
-              onFormValidation={(id, isValid) => setTravelerValidity(before => ({ ...before, [id]: isValid }))}
-              onToggle={() => toggle(index)}
-              pickers={pickers}
-              questions={perTraveler}
-            />
-          ))}
+            {Array.from({ length: travelerCount(travelers) }, (_, index) => (
+              <TravelerSection
+                index={index}
+                isOpen={openSections.includes(index)}
+                key={index}
+                onFormValidation={(id, isValid) => setTravelerValidity(before => ({ ...before, [id]: isValid }))}
+                onToggle={() => toggle(index)}
+                pickers={pickers}
+                questions={perTraveler}
+              />
+            ))}
           </View>
         </Section>
         {perBooking.length ? (

@@ -2,7 +2,7 @@ import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { HotelInfoCard } from '@/screens/stays'
-import type { ActivityProductDetail } from '@/services/records/activities'
+import type { ActivityItineraryItem, ActivityProductDetail } from '@/services/records/activities'
 import { Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette } from '@/ui/theme'
@@ -28,13 +28,13 @@ export const ActivityItineraryCard = ({ activity, itineraries, sheet }: Props) =
       title="Location"
     >
       <View>
-      {isOnRoutes ? <Routes routes={itineraries} /> : <Stops activity={activity} stops={itineraries as Exclude<Itineraries, Route[]>} />}
+        {isOnRoutes ? <Routes routes={itineraries} /> : <Stops activity={activity} stops={itineraries} />}
       </View>
     </HotelInfoCard>
   )
 }
 
-const Stops = ({ activity, stops }: { activity: ActivityProductDetail; stops: Exclude<Itineraries, Route[]> }) => {
+const Stops = ({ activity, stops }: { activity: ActivityProductDetail; stops: ActivityItineraryItem[] }) => {
   const { start, startPlace, shortEnd } = endsOf(activity)
   const center = directionsTo(startPlace)
   const shown = stops.slice(0, SHOWN_STOPS).filter(stop => minutesAt(stop) > 0)

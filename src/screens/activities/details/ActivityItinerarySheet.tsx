@@ -23,7 +23,7 @@ export const ActivityItinerarySheet = ({ activity, itineraries, sheet }: Props) 
       {areRoutes(itineraries) ? (
         itineraries.map((route, index) => <WholeRoute key={index} route={route} />)
       ) : (
-        <WholeWay activity={activity} stops={itineraries as ActivityItineraryItem[]} />
+        <WholeWay activity={activity} stops={itineraries} />
       )}
     </SheetScrollView>
     <ScreenFooter style={styles.footer}>

@@ -6,9 +6,8 @@ import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { EmptySearchResult } from '@/screens/explore'
 import { AddToTripSheet } from '@/screens/trip-plan'
-import type { ActivityProduct } from '@/services/records/activities'
+import type { ActivityDestination, ActivityProduct } from '@/services/records/activities'
 import type { SavedParams } from '@/services/records/routes'
-import type { ActivityEntity } from '@/services/records/trips'
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 import { setEntity } from '@/services/store/tripsSlice'
 import { useScrolledDown } from '@/services/store/useScrolledDown'
@@ -18,6 +17,7 @@ import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
 
+import { savedActivity } from '../details/savedActivity'
 import { ActivityCard } from './ActivityCard'
 import { ActivityHeader } from './ActivityHeader'
 import { ActivityResultsLoader } from './ActivityResultsLoader'
@@ -48,17 +48,15 @@ export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
     } else if (!isLoading) openScreen('ExploreStack', { screen: 'ActivitiesFiltersModal' })
   }
 
-  const openActivity = (item: ActivityProduct) => {
-    const { selectedDestination } = store.getState().activities
-    const destination = selectedDestination as NonNullable<ActivityEntity['selectedDestination']>
-    openScreen('ExploreStack', { screen: 'ActivityDetails', params: { item, destination } })
-  }
+  // Nothing is found without one.
+  const destinationNow = () => store.getState().activities.selectedDestination as ActivityDestination
+
+  const openActivity = (item: ActivityProduct) =>
+    openScreen('ExploreStack', { screen: 'ActivityDetails', params: { item, destination: destinationNow() } })
 
   const saveActivity = (item: ActivityProduct) => {
-    const { selectedDestination } = store.getState().activities
-    const { DestinationId } = selectedDestination
-    const searchRequest = { DestinationId, startDate: date.from, endDate: date.to, currency: 'USD' }
-    dispatch(setEntity({ ...item, selectedDestination, searchRequest } as ActivityEntity))
+    const selectedDestination = destinationNow()
+    dispatch(setEntity({ ...savedActivity(item, selectedDestination, date), selectedDestination }))
     tripSheet.current?.present()
   }
 
