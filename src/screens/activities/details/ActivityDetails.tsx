@@ -53,6 +53,7 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
   const isFocused = useIsFocused()
+  const searched = useAppSelector(({ activities }) => activities.date)
   const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   const { data: activity, isLoading, isFetching, error, refetch } = useGetProductQuery(productCode)
   const { currentData: links } = useGetUserTripsQuery({ entityId: productCode, entityType: 'activity' })
@@ -73,15 +74,17 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
     if (isFocused) begin(false)
   }, [isFocused])
 
+  const entity = savedActivity(item, params.destination, searched)
+  const { startDate, endDate } = entity.searchRequest
   const save = () => {
-    dispatch(setEntity(savedActivity(item, params.destination, store.getState().activities.date)))
+    dispatch(setEntity(entity))
     tripSheet.current?.present()
   }
   const isSaved = Boolean(links?.tripList.length || links?.tripPlanner.length)
   const addToTrip = (
     <AddToTripSheet
       closeSheet={() => tripSheet.current?.close()}
-      description={searchDates(store.getState().activities.date)}
+      description={searchDates({ from: startDate, to: endDate })}
       entityType="activity"
       isDetailsPage
       ref={tripSheet}
