@@ -16,6 +16,11 @@ export default tseslint.config(
   { files: ['**/*.{js,mjs,cjs}'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   {
     files: ['src/**/*.{ts,tsx}'],
+    // What the app copes with is a warning: phones lay an error over the screen while developing.
+    rules: { 'no-console': ['error', { allow: ['log', 'warn'] }] },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
     // The one place where the system's own alert is called.
     ignores: ['src/platform/alert.ts'],
     rules: {

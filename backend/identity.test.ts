@@ -2,6 +2,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
+import { fetchAuthSession } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 
 import type * as Identity from '@/platform/identity'
@@ -176,7 +177,7 @@ test('renews tokens until the sign-out, and guesses at a code run out', async ()
   await identity.signIn({ username: 'maya@example.com', password })
   const before = await identity.idToken()
   await new Promise(resolve => setTimeout(resolve, 1100))
-  await identity.fetchAuthSession({ forceRefresh: true })
+  await fetchAuthSession({ forceRefresh: true })
   const after = await identity.idToken()
   expect(after).not.toBe(before)
   await identity.signOut()

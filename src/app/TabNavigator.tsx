@@ -24,6 +24,7 @@ import { typefaceStyle } from '@/ui/theme/typeface'
 
 import { alerts, circles, explore, menu, trips } from './features'
 import { loadFeatures } from './laterScreens'
+import { useNews } from './pushHandlers'
 import { resumePayment } from './resumePayment'
 import { TAB_HEIGHT, TabBar } from './TabBar'
 
@@ -112,6 +113,7 @@ export const TabNavigator = () => {
   const setAlertsDot = useAlertsDot()
   // Another window or device may have shown the alerts meanwhile.
   useReturnToApp(() => void setAlertsDot())
+  useNews(() => updateAuth({ isNewAlerts: true }))
 
   useEffect(() => {
     if (userId) void resumePayment(userId)

@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
 
-import { closeTop, isSomethingOpen, onOpenChange } from '@/platform/backHandlers'
+import { closeTop, countOpen, onOpenChange } from '@/platform/backHandlers'
 import { navigationRef } from '@/platform/navigation'
 
 import { stateOfPath } from './deepLinks'
@@ -45,36 +45,49 @@ const addressOf = (state: State): string => {
   return tabAddresses[(tabs && routeOf(tabs)?.name) ?? 'Home'] ?? '/'
 }
 
-const canGoBack = () => isSomethingOpen() || (navigationRef.isReady() && navigationRef.canGoBack())
+/** How many screens and tabs can be left, one after the other. */
+const stepsIn = (state: State): number => {
+  if (state.type === 'tab') return (state.history?.length ?? 1) - 1
+  const { routes, index = routes.length - 1 } = state
+  return routes.slice(0, index + 1).reduce((steps, { state: inner }) => steps + (inner ? stepsIn(inner) : 0), index)
+}
+
+const canGoBack = () => countOpen() > 0 || (navigationRef.isReady() && navigationRef.canGoBack())
+
+const depthOfPage = () => (history.state as { depth?: number } | null)?.depth ?? 0
 
 /**
- * Makes the browser's Back do what a phone's Back does. The history holds two entries: the page's first one and, while
- * there is something to go back to, one above it. Back drops to the first, which closes a sheet or leaves a screen.
+ * Makes the browser's Back do what a phone's Back does: close a sheet or leave a screen. The history has an entry for
+ * each step back, so that quick presses don't leave the page. What is closed in the app leaves its entry to the next
+ * thing that opens.
  */
 export const followNavigation = () => {
+  let depth = depthOfPage()
+
   const write = () => {
     const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
     const address = state ? addressOf(state) : STAY
-    if (canGoBack() && history.state?.depth !== 1) history.pushState({ depth: 1 }, '', address)
-    else history.replaceState(history.state, '', address)
+    history.replaceState({ depth }, '', address)
+    const steps = countOpen() + (state ? stepsIn(state) : 0)
+    while (depth < steps) history.pushState({ depth: ++depth }, '', address)
   }
 
-  const onBack = () => {
-    // Forward leads nowhere, but the bar must go on naming what shows.
-    if (history.state?.depth === 1) return write()
-    if (!canGoBack()) return history.back()
-    if (!closeTop()) navigationRef.goBack()
-    // The screen may still be changing; what is left to go back to shows a moment later.
+  const onMove = () => {
+    const steps = depth - depthOfPage()
+    depth -= steps
+    // What is left are entries that nothing needs any more; before the first one lies the way out.
+    if (steps > 0 && !canGoBack()) return history.go(-depth || -1)
+    for (let step = 0; step < steps && canGoBack(); step++) if (!closeTop()) navigationRef.goBack()
+    // The screen may still be changing. Forward leads nowhere, but the bar must go on naming what shows.
     setTimeout(write)
   }
 
-  history.replaceState({ depth: 0 }, '')
   write()
-  window.addEventListener('popstate', onBack)
+  window.addEventListener('popstate', onMove)
   const unfollowState = navigationRef.addListener('state', write)
   const unfollowOpen = onOpenChange(write)
   return () => {
-    window.removeEventListener('popstate', onBack)
+    window.removeEventListener('popstate', onMove)
     unfollowState()
     unfollowOpen()
   }

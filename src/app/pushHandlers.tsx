@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 
 import { whenPersonLeaves } from '@/platform/personLeft'
 import { connectPushes, followPushes, type PushMessage, setBadge } from '@/platform/pushes'
@@ -17,6 +17,8 @@ whenPersonLeaves(() => {
   // It may show what was sent to them.
   hideToast()
 })
+
+const waitingForNews = new Set<() => void>()
 
 const rememberNews = () =>
   AsyncStorageUtils.setStringValue(NewNotificationFlagStorageKey, 'true').catch(error =>
@@ -39,6 +41,7 @@ export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl
       handlePress: () => void navigateToDeepUrl(deeplinkUrl),
     },
   })
+  waitingForNews.forEach(tell => tell())
   void rememberNews()
 }
 
@@ -51,6 +54,16 @@ connectPushes({
   onForeground: myAsyncForegroundNotificationReceivedHandler,
   onBackground: myAsyncNotificationReceivedHandler,
 })
+
+/** Calls back when a push comes in while the app is open. */
+export const useNews = (onNews: () => void) => {
+  const came = useEffectEvent(onNews)
+  useEffect(() => {
+    const tell = () => came()
+    waitingForNews.add(tell)
+    return () => void waitingForNews.delete(tell)
+  }, [])
+}
 
 /** Follows the push address and tapped messages while the app is open; opening it clears the badge. */
 export const useNotification = () => {

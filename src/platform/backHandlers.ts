@@ -17,7 +17,7 @@ export const closeOnBack = (close: Close) => {
   }
 }
 
-export const isSomethingOpen = () => open.length > 0
+export const countOpen = () => open.length
 
 /** Closes the newest open thing; false when there is none. */
 export const closeTop = () => {

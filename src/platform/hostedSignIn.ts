@@ -1,6 +1,7 @@
 import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync, getRandomBytes } from 'expo-crypto'
 
 import { openHostedPage, redirectAddress } from './hostedPage'
+import { inTime } from './inTime'
 import { settings } from './settings'
 
 export type Provider = 'Apple' | 'Google' | 'Facebook'
@@ -49,10 +50,12 @@ export const hostedSignIn = async (provider: Provider): Promise<HostedTokens | '
   const code = result.get('code')
   if (!code) return 'refused'
 
-  const response = await fetch(`${hostedAddress()}/token`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-    body: new URLSearchParams({ ...client, grant_type: 'authorization_code', code, code_verifier: verifier }).toString(),
+  const response = await inTime({
+    response: fetch(`${hostedAddress()}/token`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+      body: new URLSearchParams({ ...client, grant_type: 'authorization_code', code, code_verifier: verifier }).toString(),
+    }),
   })
   if (!response.ok) throw new Error('The sign-in failed.')
   return (await response.json()) as HostedTokens

@@ -1,28 +1,54 @@
 import { Amplify } from 'aws-amplify'
-import { confirmUserAttribute as confirm, fetchAuthSession, updateUserAttributes as update } from 'aws-amplify/auth'
+import {
+  autoSignIn as autoSignInCall,
+  confirmResetPassword as confirmResetPasswordCall,
+  confirmSignIn as confirmSignInCall,
+  confirmUserAttribute as confirmUserAttributeCall,
+  fetchAuthSession,
+  fetchUserAttributes as fetchUserAttributesCall,
+  resetPassword as resetPasswordCall,
+  sendUserAttributeVerificationCode as sendUserAttributeVerificationCodeCall,
+  updatePassword as updatePasswordCall,
+  updateUserAttribute as updateUserAttributeCall,
+  updateUserAttributes as updateUserAttributesCall,
+} from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 import { ConsoleLogger, Hub } from 'aws-amplify/utils'
 
 import { hostedSignIn, type Provider } from './hostedSignIn'
+import { inTime } from './inTime'
 import { dropLateAnswers } from './lateAnswers'
+import {
+  confirmSignUp as confirmSignUpCall,
+  resendSignUpCode as resendSignUpCodeCall,
+  signIn as signInCall,
+  signUp as signUpCall,
+} from './ownSignUp'
 import { settings } from './settings'
 import { tokenStorage } from './tokenStorage'
 
-// The operations are exported from here only, so that nobody can call one before the client is configured.
-export {
-  autoSignIn,
-  confirmResetPassword,
-  confirmSignIn,
-  fetchAuthSession,
-  fetchUserAttributes,
-  resetPassword,
-  sendUserAttributeVerificationCode,
-  updatePassword,
-  updateUserAttribute,
-} from 'aws-amplify/auth'
 export type { Provider } from './hostedSignIn'
 export { forgetSignIn, signOut } from './lateAnswers'
-export { confirmSignUp, resendSignUpCode, signIn, signUp } from './ownSignUp'
+
+/** The client itself would wait for an answer for ever. */
+const answered =
+  <Input extends unknown[], Result>(ask: (...input: Input) => Promise<Result>) =>
+  (...input: Input) =>
+    inTime({ response: ask(...input) })
+
+// The operations are exported from here only, so that nobody can call one before the client is configured.
+export const autoSignIn = answered(autoSignInCall)
+export const confirmResetPassword = answered(confirmResetPasswordCall)
+export const confirmSignIn = answered(confirmSignInCall)
+export const confirmSignUp = answered(confirmSignUpCall)
+export const fetchUserAttributes = answered(fetchUserAttributesCall)
+export const resendSignUpCode = answered(resendSignUpCodeCall)
+export const resetPassword = answered(resetPasswordCall)
+export const sendUserAttributeVerificationCode = answered(sendUserAttributeVerificationCodeCall)
+export const signIn = answered(signInCall)
+export const signUp = answered(signUpCall)
+export const updatePassword = answered(updatePasswordCall)
+export const updateUserAttribute = answered(updateUserAttributeCall)
 
 const { identity, services } = settings
 
@@ -89,26 +115,25 @@ export const getCurrentUser = async () => {
 
 // The ID token tells attributes as they were when it was issued, so a change calls for a new one. The old one lasts for
 // an hour at most.
-const renewAfter =
-  <Input, Result>(change: (input: Input) => Promise<Result>) =>
-  async (input: Input) => {
+const renewAfter = <Input, Result>(change: (input: Input) => Promise<Result>) =>
+  answered(async (input: Input) => {
     const result = await change(input)
     fetchAuthSession({ forceRefresh: true }).catch(() => undefined)
     return result
-  }
+  })
 
-export const confirmUserAttribute = renewAfter(confirm)
-export const updateUserAttributes = renewAfter(update)
+export const confirmUserAttribute = renewAfter(confirmUserAttributeCall)
+export const updateUserAttributes = renewAfter(updateUserAttributesCall)
 
 /** The signed-in user's ID token, renewed when needed; nothing when nobody is signed in. */
-export const idToken = async () => (await cognitoUserPoolsTokenProvider.getTokens())?.idToken?.toString()
+export const idToken = answered(async () => (await cognitoUserPoolsTokenProvider.getTokens())?.idToken?.toString())
 
 /** The session token of the temporary credentials that guests get, too. */
-export const guestToken = async () => {
+export const guestToken = answered(async () => {
   const { credentials } = await fetchAuthSession()
   if (!credentials?.sessionToken) throw new Error('Unable to fetch credentials')
   return credentials.sessionToken
-}
+})
 
 type AuthHandler = (event: string) => void
 

@@ -53,7 +53,7 @@ export class SheetMotion {
     if (!panel) return
     const from = this.index < 0 && !this.slide ? 0 : this.visibleHeight()
     this.slide?.cancel()
-    panel.style.transform = ''
+    Object.assign(panel.style, { transform: '', willChange: '' })
     const to = next < 0 ? 0 : this.heightOf(next)
     if (to > panel.offsetHeight || from === 0) this.growTo(next)
     this.index = next
@@ -85,6 +85,8 @@ export class SheetMotion {
     this.slide = null
     this.growTo(this.highest)
     const top = panel.offsetHeight
+    // Only in the hand: at rest a layer of its own lets the page shine through the last row of pixels.
+    panel.style.willChange = 'transform'
     const lowest = canClose ? 0 : this.heightOf(0)
     const heights = [...this.heights(), ...(canClose ? [0] : [])]
     let visible = start

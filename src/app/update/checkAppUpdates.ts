@@ -1,3 +1,4 @@
+import { inTime } from '@/platform/inTime'
 import { settings } from '@/platform/settings'
 import type { AppUpdate } from '@/services/records/social'
 
@@ -11,7 +12,7 @@ export const checkAppUpdates = async (): Promise<AppUpdate | null> => {
   const base = settings.services.social.replace(/\/$/, '')
   const version = encodeURIComponent(settings.appVersion.trim())
   try {
-    const reply = await fetch(`${base}/app-updates?currentAppVersion=${version}`)
+    const reply = await inTime({ response: fetch(`${base}/app-updates?currentAppVersion=${version}`) })
     if (!reply.ok) return null
     const update: unknown = await reply.json()
     return isUpdate(update) ? update : null

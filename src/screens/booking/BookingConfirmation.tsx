@@ -2,9 +2,9 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { LoadingSpinner, Text } from '@/ui'
+import { CodeToCopy } from '@/ui/fields/CodeToCopy'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { BookingCode } from './BookingCode'
 import { checkoutStyles } from './checkoutStyles'
 import type { BookingProgress } from './useBookingPoll'
 
@@ -58,7 +58,7 @@ export const BookingConfirmation = ({
             {isBookingCancelled ? titles.cancelled : titles.confirmed}
           </Text>
           {children}
-          {code ? <BookingCode code={code} /> : null}
+          {code ? <CodeToCopy code={code} copied="Wenlow Booking Code copied" label="Wenlow Booking Code" /> : null}
         </>
       ) : null}
       {isBookingFailed ? (

@@ -40,7 +40,7 @@ export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params 
   useEffect(() => {
     loadPhotos()
       .catch((error: unknown) => {
-        console.error('Error fetching photos:', error)
+        console.warn('Error fetching photos:', error)
         setFailed(true)
         return []
       })
@@ -48,7 +48,7 @@ export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params 
   }, [])
 
   const chooseMore = () => {
-    choosePhotos().then(add, (error: unknown) => console.error('The gallery could not be opened:', error))
+    choosePhotos().then(add, (error: unknown) => console.warn('The gallery could not be opened:', error))
   }
 
   const cropAndGoOn = async () => {
@@ -63,7 +63,7 @@ export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params 
       }
       openNext(params.nextScreenStack, { screen: params.nextScreen, params: { ...photo, ...params } })
     } catch (error) {
-      if (!(error instanceof CropCancelled)) console.error('The photo could not be cropped:', error)
+      if (!(error instanceof CropCancelled)) console.warn('The photo could not be cropped:', error)
     }
   }
 

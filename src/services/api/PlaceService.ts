@@ -1,7 +1,6 @@
+import { inTime } from '@/platform/inTime'
 import { settings } from '@/platform/settings'
 import type { Place, PlaceSuggestion } from '@/services/records/places'
-
-import { inTime } from './RestApiUtils'
 
 type Reply = {
   status: string

@@ -1,6 +1,7 @@
 import { del, get, post, put } from '@aws-amplify/api-rest'
 
 import { idToken } from '@/platform/identity'
+import { inTime } from '@/platform/inTime'
 
 export type RestRequest = {
   apiName: string
@@ -10,32 +11,6 @@ export type RestRequest = {
 }
 
 const SESSION_HEADER = 'search-session-id'
-
-/** After this time nobody waits any more; the call fails and can be repeated. */
-export const LONGEST_WAIT_MS = 30_000
-
-type Operation<Reply> = { response: Promise<Reply>; cancel?: () => void }
-
-class LateReply extends Error {
-  name = 'CanceledError'
-  message = 'The service takes too long to answer.'
-}
-
-/** The reply to a call, or its failure once nobody waits any more. */
-export const inTime = async <Reply>({ response, cancel }: Operation<Reply>) => {
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const late = new Promise<never>((_, refuse) => {
-    timer = setTimeout(() => {
-      refuse(new LateReply())
-      cancel?.()
-    }, LONGEST_WAIT_MS)
-  })
-  try {
-    return await Promise.race([response, late])
-  } finally {
-    clearTimeout(timer)
-  }
-}
 
 type Headers = Record<string, string>
 
@@ -48,12 +23,16 @@ const asQuery = (data: object | undefined) =>
       .map(([name, value]) => [name, String(value)]),
   )
 
+/** A reply that has begun may still never end. */
+const readJson = async <Reply>({ body }: { body: { json: () => Promise<unknown> } }) =>
+  (await inTime({ response: body.json() })) as Reply
+
 /** The one place where requests to the named services get the signed-in user's credentials. */
 export class RestApiUtils {
   static async getAuthorizationHeader(include: boolean, searchSessionId?: string): Promise<Headers> {
     if (!include) return {}
-    // An old session is renewed first, and the identity client itself would wait for ever.
-    const token = await inTime({ response: idToken() })
+    // An old session is renewed first.
+    const token = await idToken()
     const headers: Headers = { Authorization: `Bearer ${token ?? ''}` }
     if (searchSessionId) headers[SESSION_HEADER] = searchSessionId
     return headers
@@ -62,8 +41,7 @@ export class RestApiUtils {
   static async getJson<Reply>(request: RestRequest): Promise<Reply> {
     const headers = await RestApiUtils.getAuthorizationHeader(true, request.options?.headers?.[SESSION_HEADER])
     const { apiName, path } = request
-    const { body } = await inTime(get({ apiName, path, options: { headers, queryParams: asQuery(request.data) } }))
-    return (await body.json()) as Reply
+    return readJson(await inTime(get({ apiName, path, options: { headers, queryParams: asQuery(request.data) } })))
   }
 
   static async post(request: RestRequest) {
@@ -73,7 +51,7 @@ export class RestApiUtils {
   }
 
   static async postJson<Reply>(request: RestRequest): Promise<Reply> {
-    return (await (await RestApiUtils.post(request)).body.json()) as Reply
+    return readJson(await RestApiUtils.post(request))
   }
 
   static async put(request: RestRequest) {
@@ -83,7 +61,7 @@ export class RestApiUtils {
   }
 
   static async putJson<Reply>(request: RestRequest): Promise<Reply> {
-    return (await (await RestApiUtils.put(request)).body.json()) as Reply
+    return readJson(await RestApiUtils.put(request))
   }
 
   static async delete(request: RestRequest): Promise<void> {

@@ -1,8 +1,9 @@
 import { fetchBaseQuery, type BaseQueryFn, type FetchArgs } from '@reduxjs/toolkit/query/react'
 
+import { LONGEST_WAIT_MS } from '@/platform/inTime'
 import { serviceWords } from '@/services/utils/failure'
 
-import { LONGEST_WAIT_MS, RestApiUtils } from './RestApiUtils'
+import { RestApiUtils } from './RestApiUtils'
 
 /**
  * What a failed call leaves in a query's `error`. The service's own words stand in each of the three places where

@@ -35,6 +35,8 @@ interface CarsState {
   /** The rate that is booked, basic or inclusive. */
   selectedRateType: 'B' | 'I' | ''
   selectedEquipments: SelectedEquipment[]
+  /** Not in use. */
+  empty: never[]
 }
 
 /** A field of a record with a value that fits it. */
@@ -51,6 +53,7 @@ const initialState: CarsState = {
   currentCarDetails: {},
   selectedRateType: '',
   selectedEquipments: [],
+  empty: [],
 }
 
 /** The rental-car search and booking under way. */

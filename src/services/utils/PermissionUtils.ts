@@ -10,7 +10,7 @@ export class PermissionUtils {
     try {
       return await isGivenNowOrBefore(photoLibrary)
     } catch (error) {
-      console.error('Error requesting permission for image gallery:', error)
+      console.warn('Error requesting permission for image gallery:', error)
       return false
     }
   }
@@ -19,7 +19,7 @@ export class PermissionUtils {
     try {
       return await isGivenNowOrBefore(location)
     } catch (error) {
-      console.error('Error requesting permission for location:', error)
+      console.warn('Error requesting permission for location:', error)
       return false
     }
   }
@@ -32,7 +32,7 @@ export class PermissionUtils {
       else if (state !== 'limited') console.log(`Notification permissions are ${state}`)
       if (state === 'denied' || state === 'blocked') void PermissionUtils.requestNotificationPermission()
     } catch (error) {
-      console.error('Error checking notification permission:', error)
+      console.warn('Error checking notification permission:', error)
     }
   }
 
@@ -40,7 +40,7 @@ export class PermissionUtils {
     try {
       return (await notifications.request()) === 'granted'
     } catch (error) {
-      console.error('Error requesting permission for notifications:', error)
+      console.warn('Error requesting permission for notifications:', error)
       return false
     }
   }

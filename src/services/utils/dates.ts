@@ -10,7 +10,7 @@ const write = (date: Date, pattern: string) => {
   try {
     return format(date, pattern)
   } catch (error) {
-    console.error(error)
+    console.warn(error)
     return ''
   }
 }

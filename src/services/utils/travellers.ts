@@ -27,8 +27,8 @@ export const getDisplayRoomText = (rooms: Rooms) => {
 }
 
 /** "2 Adults, 1 Child" */
-export const getHotelsGuestsInfo = (adults: number, children: number) =>
-  counted(adults, 'Adult') + (children ? `, ${counted(children, 'Child', 'Children')}` : '')
+export const getHotelsGuestsInfo = (adults: number, children: number, between = ', ') =>
+  counted(adults, 'Adult') + (children ? between + counted(children, 'Child', 'Children') : '')
 
 type RoomGuest = Pick<BookingTraveler, 'AdditionalInfo'>
 

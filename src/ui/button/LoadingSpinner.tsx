@@ -1,6 +1,6 @@
 import { type ColorValue, StyleSheet, View } from 'react-native'
 
-import { normalizeWidth } from '@/ui/theme/normalizeWidth'
+import { normalize } from '@/ui/theme/normalizeWidth'
 
 import { Turning } from './Turning'
 
@@ -17,7 +17,7 @@ export const LoadingSpinner = ({ color, durationMs = 1000 }: LoadingSpinnerProps
   </View>
 )
 
-const SIZE = normalizeWidth(24)
+const SIZE = normalize(24)
 
 const styles = StyleSheet.create({
   spinner: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center', zIndex: 100, elevation: 1 },

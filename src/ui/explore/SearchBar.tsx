@@ -1,6 +1,6 @@
 import { colorPalette } from '@/ui/theme/colorPalette'
 
-import { type HeaderSearch, searchSummary, searchTitle } from './searchTexts'
+import { type HeaderSearch, renderDestinationText, searchSummary } from './searchTexts'
 import { SummaryBar } from './SummaryBar'
 
 type SearchBarProps = { searchRequest?: HeaderSearch; destination?: string; onPress: () => void }
@@ -15,6 +15,6 @@ export const SearchBar = ({ searchRequest, destination, onPress }: SearchBarProp
     }
     onPress={onPress}
     summary={searchSummary(searchRequest)}
-    title={searchTitle(searchRequest, destination)}
+    title={renderDestinationText(searchRequest, destination)}
   />
 )

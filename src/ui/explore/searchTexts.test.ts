@@ -1,4 +1,4 @@
-import { type HeaderSearch, searchSummary, searchTitle } from './searchTexts'
+import { type HeaderSearch, searchSummary, renderDestinationText } from './searchTexts'
 
 const stay = (CheckInDate?: string, CheckOutDate?: string, ...Rooms: HeaderSearch['Rooms'] & object) => ({
   CheckInDate,
@@ -23,8 +23,8 @@ test.each<[HeaderSearch | undefined, string]>([
 
 test('names the place that is searched', () => {
   const search = { pickUp: 'Oslo Airport', Destination: { Destination: 'Paris, France' } }
-  expect(searchTitle(search, 'Rue de Rivoli 1')).toBe('Rue de Rivoli 1')
-  expect(searchTitle(search, '')).toBe('Oslo Airport')
-  expect(searchTitle({ ...search, pickUp: '' })).toBe('Paris, France')
-  expect(searchTitle()).toBe('Stays, flights and more')
+  expect(renderDestinationText(search, 'Rue de Rivoli 1')).toBe('Rue de Rivoli 1')
+  expect(renderDestinationText(search, '')).toBe('Oslo Airport')
+  expect(renderDestinationText({ ...search, pickUp: '' })).toBe('Paris, France')
+  expect(renderDestinationText()).toBe('Stays, flights and more')
 })

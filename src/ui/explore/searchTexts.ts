@@ -1,5 +1,6 @@
 import type { SearchRoom } from '@/services/records/hotels'
 import { formatCalendarDate } from '@/services/utils/dates'
+import { getHotelsGuestsInfo, getTravellersForStaysForAllRooms } from '@/services/utils/travellers'
 
 type OptionalText = string | null | undefined
 
@@ -17,7 +18,6 @@ export type HeaderSearch = {
 }
 
 const day = (date: OptionalText) => formatCalendarDate(date, 'MMM dd')
-const counted = (count: number, one: string, more: string) => `${count} ${count > 1 ? more : one}`
 
 const stayDates = ({ CheckInDate, CheckOutDate }: HeaderSearch) => {
   const [from, to] = [day(CheckInDate), day(CheckOutDate)]
@@ -25,11 +25,9 @@ const stayDates = ({ CheckInDate, CheckOutDate }: HeaderSearch) => {
   return `${from} - ${from.slice(0, 3) === to.slice(0, 3) ? to.slice(4) : to}`
 }
 
-const getTotalGuests = (rooms: SearchRoom[] = []) => {
-  const adults = rooms.reduce((sum, { AdultsCount }) => sum + (AdultsCount ?? 0), 0)
-  const children = rooms.reduce((sum, { KidsAges }) => sum + (KidsAges?.length ?? 0), 0)
-  if (!adults && !children) return 'Add Traveler(s)'
-  return counted(adults, 'Adult', 'Adults') + (children ? ` • ${counted(children, 'Child', 'Children')}` : '')
+const getTotalGuests = (rooms?: SearchRoom[]) => {
+  const { totalAdults, totalKids = 0 } = getTravellersForStaysForAllRooms(rooms)
+  return totalAdults || totalKids ? getHotelsGuestsInfo(totalAdults, totalKids, ' • ') : 'Add Traveler(s)'
 }
 
 /** "Jan 05 - 09 • 2 Adults", or a car's days with their times. */
@@ -39,5 +37,5 @@ export const searchSummary = (search: HeaderSearch = {}) => {
   return `${day(date?.from)}, ${time.startTime} - ${day(date?.to)}, ${time.endTime ?? ''} `
 }
 
-export const searchTitle = (search: HeaderSearch = {}, destination?: OptionalText) =>
+export const renderDestinationText = (search: HeaderSearch = {}, destination?: OptionalText) =>
   destination || search.pickUp || search.Destination?.Destination || 'Stays, flights and more'

@@ -3,14 +3,15 @@ import { Image, Pressable, StyleSheet, View } from 'react-native'
 import documentCopy from '@assets/marks/document-copy.png'
 import tickCircle from '@assets/marks/tick-circle.png'
 import { copyText } from '@/platform/clipboard'
+import { showFailure } from '@/services/utils/failure'
 import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 
 type Props = {
-  /** "Trip ID" */
-  name: string
-  code: string | undefined
+  /** "TRIP ID" */
+  label: string
+  code?: string
   /** Stands in place of a code that there isn't. */
   placeholder?: string
   /** Confirms that it was copied. */
@@ -18,31 +19,22 @@ type Props = {
 }
 
 /** A code under which others find something, to be copied. */
-export const CodeToCopy = ({ name, code = '', placeholder = '', copied }: Props) => {
-  const copy = async () => {
-    try {
-      await copyText(code)
-      showDone({
-        props: { leftIcon: () => <Image source={tickCircle} style={styles.mark} /> },
-        text1: copied,
-      })
-    } catch (error) {
-      console.warn('The code could not be copied.', error)
-    }
-  }
+export const CodeToCopy = ({ label, code = '', placeholder = '', copied }: Props) => {
+  const tick = () => <Image source={tickCircle} style={styles.mark} />
+  const copy = () => copyText(code).then(() => showDone({ props: { leftIcon: tick }, text1: copied }), showFailure)
 
   return (
     <View style={styles.box}>
       <View style={styles.texts}>
         <Text body_2 style={styles.label}>
-          {name.toUpperCase()}
+          {label}
         </Text>
         <Text h6 numberOfLines={1} style={styles.code}>
           {code || placeholder}
         </Text>
       </View>
       <Pressable
-        aria-label={`Copy ${name}`}
+        aria-label={`Copy ${label}`}
         hitSlop={10}
         onPress={() => void copy()}
         role="button"

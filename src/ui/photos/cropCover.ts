@@ -5,6 +5,6 @@ export const cropCover = async (uri: string) => {
   try {
     return (await cropPhoto({ uri })).uri
   } catch (error) {
-    if (!(error instanceof CropCancelled)) console.error('The cover could not be cropped:', error)
+    if (!(error instanceof CropCancelled)) console.warn('The cover could not be cropped:', error)
   }
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { SheetModal, type SheetRef, type SnapPoint } from '@/platform/sheet'
-import { isAndroid } from '@/services/utils/device'
+import { hasLargeHeight, hasNotch, isAndroid, screenHeight } from '@/services/utils/device'
 import { Button } from '@/ui/button/Button'
 import { Icon } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
@@ -24,11 +24,20 @@ type QuestionSheetProps = {
   /** Called by "Cancel" and the close glyph. */
   onBackdropPress: () => void
   closeIcon?: boolean
-  /** Without effect, as are the next two: the sheet is as tall as what it says. */
+  /** Makes the sheet taller. */
   tallBottomSheet?: boolean
+  /** A height of its own. A sheet that has more to say is taller, whatever this tells. */
   snapPoints?: SnapPoint[]
+  /** Without effect. */
   modalVisible?: boolean
 }
+
+const heightFor = (isTall: boolean) => {
+  const hasRoom = hasNotch || hasLargeHeight
+  return screenHeight * (isTall ? (hasRoom ? 0.5 : 0.57) : hasRoom ? 0.38 : 0.45)
+}
+
+const sizeOf = (point: SnapPoint) => (typeof point === 'number' ? point : (screenHeight * parseFloat(point)) / 100)
 
 /** Asks before something that can't be undone. */
 export const QuestionSheet = ({
@@ -41,8 +50,11 @@ export const QuestionSheet = ({
   loader = false,
   onBackdropPress,
   closeIcon = false,
+  tallBottomSheet = false,
+  snapPoints: [height] = [heightFor(tallBottomSheet)],
 }: QuestionSheetProps) => {
   const { bottom } = useSafeAreaInsets()
+  const minHeight = sizeOf(height ?? 0) - HANDLE_HEIGHT
   return (
     <SheetModal
       accessibilityLabel={question}
@@ -50,7 +62,7 @@ export const QuestionSheet = ({
       handleIndicatorStyle={styles.indicator}
       ref={bottomSheetModalRef}
     >
-      <View style={[styles.content, { paddingBottom: bottom + normalize(12) }]}>
+      <View style={[styles.content, { minHeight, paddingBottom: bottom + normalize(12) }]}>
         {closeIcon ? (
           <View style={styles.close}>
             <Icon accessibilityLabel="Close" name="Close" onPress={onBackdropPress} size={normalize(18)} />
@@ -70,11 +82,16 @@ export const QuestionSheet = ({
   )
 }
 
+const INDICATOR_HEIGHT = isAndroid ? 6 : 5
+/** With the room around its indicator. */
+const HANDLE_HEIGHT = INDICATOR_HEIGHT + 20
+
 const styles = StyleSheet.create({
-  indicator: { backgroundColor: colorPalette.black[300], height: isAndroid ? 6 : 5, width: normalize(175) },
+  indicator: { backgroundColor: colorPalette.black[300], height: INDICATOR_HEIGHT, width: normalize(175) },
   content: { paddingHorizontal: normalize(16) },
   close: { left: normalize(16), position: 'absolute', top: 0, zIndex: 1 },
-  texts: { gap: normalize(10), paddingBottom: normalize(24), paddingTop: normalize(10) },
+  // The buttons stand at the foot.
+  texts: { flexGrow: 1, gap: normalize(10), paddingBottom: normalize(24), paddingTop: normalize(10) },
   belowClose: { paddingTop: normalize(32) },
   question: { fontWeight: '700' },
   description: { color: colorPalette.black[900], fontSize: normalize(isAndroid ? 17 : 16), lineHeight: normalize(24) },

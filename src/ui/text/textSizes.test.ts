@@ -50,6 +50,6 @@ test.each([
   const general = loadOn<typeof import('@/ui/theme')>(os, tall, '@/ui/theme')
   const text = loadOn<typeof import('@/ui/theme/normalizeWidth')>(os, tall, '@/ui/theme/normalizeWidth')
   expect(general.normalize(200, 'height')).toBe(byHeight)
-  expect(text.normalizeWidth(200, 'height')).toBe(byWidth)
+  expect(text.normalize(200, 'height')).toBe(byWidth)
   expect([text.normalizeRequired(400), text.normalizeRequired(400, 'width')]).toEqual(required)
 })

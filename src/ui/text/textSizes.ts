@@ -1,10 +1,10 @@
 import { Platform, StyleSheet } from 'react-native'
 
-import { normalizeWidth } from '@/ui/theme/normalizeWidth'
+import { normalize } from '@/ui/theme/normalizeWidth'
 
 const size = (fontSize: number, lineHeight: number) => ({
-  fontSize: normalizeWidth(fontSize),
-  lineHeight: normalizeWidth(lineHeight),
+  fontSize: normalize(fontSize),
+  lineHeight: normalize(lineHeight),
 })
 
 const isAndroid = Platform.OS === 'android'

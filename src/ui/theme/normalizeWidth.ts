@@ -1,11 +1,11 @@
 import { Platform } from 'react-native'
 
-import { type Axis, normalize, scaleToWindow, SCREEN_HEIGHT, SCREEN_WIDTH } from './normalize'
+import { type Axis, normalize as normalizeBoth, scaleToWindow, SCREEN_HEIGHT, SCREEN_WIDTH } from './normalize'
 
 export { SCREEN_HEIGHT, SCREEN_WIDTH }
 
 /** Text, buttons and spinners scale by the width alone, whatever axis they ask for. */
-export const normalizeWidth = (size: number, _axis?: Axis) => normalize(size)
+export const normalize = (size: number, _axis?: Axis) => normalizeBoth(size)
 
 /** The same steps on the 414 × 896 design screen. */
 export const normalizeRequired = (size: number, axis: Axis = 'height') => {

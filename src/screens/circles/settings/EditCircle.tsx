@@ -61,7 +61,7 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
       onSave={save}
       title="Circle Settings"
     >
-      <CodeToCopy code={circle?.Code ?? ''} copied="Circle ID is copied" name="Circle ID" />
+      <CodeToCopy code={circle?.Code} copied="Circle ID is copied" label="CIRCLE ID" />
       <View style={styles.section}>
         <Text h5 role="heading" style={styles.heading}>
           Your Circle Name

@@ -13,7 +13,7 @@ export const LeaveCircleScreen: ScreenOf<{ circleId: string; id: string; name: s
   const circle = circles?.Records.find(({ Id }) => Id === id)
   return (
     <EditFrame canSave={false} isRunning={false} title=" Circle Settings ">
-      <CodeToCopy code={circle?.Code ?? ''} copied="Circle ID is copied" name="Circle ID" />
+      <CodeToCopy code={circle?.Code} copied="Circle ID is copied" label="CIRCLE ID" />
       <EndCircle
         buttonText="Leave Circle"
         description="Leaving will remove you from this circle and any active trips you are currently a part of."

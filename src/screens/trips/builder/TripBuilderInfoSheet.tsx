@@ -31,10 +31,10 @@ export const TripBuilderInfoSheet = ({ sheet, opensOnFirstVisit }: Props) => {
       setTimeout(() => {
         if (!sheet.current) return
         sheet.current.present()
-        AsyncStorageUtils.setStringValue(SHOWN_KEY, 'true').catch(console.error)
+        AsyncStorageUtils.setStringValue(SHOWN_KEY, 'true').catch(console.warn)
       }, OPENS_AFTER_MS)
     }
-    openOnce().catch(error => console.error('Error checking first-time user status:', error))
+    openOnce().catch(error => console.warn('Error checking first-time user status:', error))
   }, [opensOnFirstVisit, sheet])
 
   return (

@@ -60,7 +60,7 @@ export const AccountSettings: ScreenOf = () => {
         textColor={colorPalette.white}
       />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(28) }]}>
-        <CodeToCopy code={trip.code} copied="Trip ID copied" name="Trip ID" placeholder="0" />
+        <CodeToCopy code={trip.code} copied="Trip ID copied" label="TRIP ID" placeholder="0" />
         {isOwner ? (
           <>
             {going}

@@ -56,7 +56,7 @@ export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }
       savesFromHeader
       title="Trip Settings"
     >
-      <CodeToCopy code={trip.code} copied="Trip ID copied" name="Trip ID" placeholder="0" />
+      <CodeToCopy code={trip.code} copied="Trip ID copied" label="TRIP ID" placeholder="0" />
       {isPlanner ? (
         <>
           <Text h5 style={styles.heading}>

@@ -1,0 +1,25 @@
+/** After this time nobody waits any more; the call fails and can be repeated. */
+export const LONGEST_WAIT_MS = 30_000
+
+type Operation<Reply> = { response: Promise<Reply>; cancel?: () => void }
+
+class LateReply extends Error {
+  name = 'CanceledError'
+  message = 'The service takes too long to answer.'
+}
+
+/** The reply to a call, or its failure once nobody waits any more. */
+export const inTime = async <Reply>({ response, cancel }: Operation<Reply>) => {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const late = new Promise<never>((_, refuse) => {
+    timer = setTimeout(() => {
+      refuse(new LateReply())
+      cancel?.()
+    }, LONGEST_WAIT_MS)
+  })
+  try {
+    return await Promise.race([response, late])
+  } finally {
+    clearTimeout(timer)
+  }
+}
