@@ -7,7 +7,7 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
 type CardModalProps = {
-  visible: boolean
+  visible?: boolean
   /** What a screen reader calls it. */
   label: string
   /** Called by the close glyph and by Back. */
@@ -20,7 +20,7 @@ type CardModalProps = {
 }
 
 /** A white card in the middle of the dimmed screen. */
-export const CardModal = ({ visible, label, onClose, disabled = false, closesOnPress = false, children }: CardModalProps) => {
+export const CardModal = ({ visible = true, label, onClose, disabled = false, closesOnPress = false, children }: CardModalProps) => {
   const close = useEffectEvent(() => {
     if (!disabled) onClose()
   })

@@ -16,7 +16,7 @@ const SPAN = 0.01
 export const PlaceDialog = ({ location, onClose }: Props) => {
   const position = positionOf(location)
   return (
-    <CardModal label={location?.Ad1 || 'Map'} onClose={onClose} visible>
+    <CardModal label={location?.Ad1 || 'Map'} onClose={onClose}>
       <View style={styles.map}>
         {position ? (
           <PlaceMap {...position} span={SPAN} style={StyleSheet.absoluteFill} title={location?.Ad1} />

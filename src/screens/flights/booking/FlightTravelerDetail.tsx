@@ -20,7 +20,7 @@ import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { FormField } from '@/ui/forms/FormField'
 import { useTextForm } from '@/ui/forms/useTextForm'
 import { Icon } from '@/ui/icon'
-import { CardWindow } from '@/ui/popups/CardWindow'
+import { CardModal } from '@/ui/popups/CardModal'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -202,14 +202,14 @@ export const FlightTravelerDetail: ScreenOf<Params> = ({ route: { params } }) =>
       </ScreenFooter>
       <GenderSheet onChoose={gender => write('Gender', gender)} ref={genders} value={stored.Gender} />
       {explained ? (
-        <CardWindow label={numbers[explained].title} onClose={() => setExplained(undefined)} style={styles.window}>
+        <CardModal label={numbers[explained].title} onClose={() => setExplained(undefined)}>
           <Text h5 role="heading" style={[checkoutStyles.heading, styles.centred]}>
             {numbers[explained].title}
           </Text>
           <Text body_1 style={styles.centred}>
             {numbers[explained].text}
           </Text>
-        </CardWindow>
+        </CardModal>
       ) : null}
     </View>
   )
@@ -231,6 +231,5 @@ const styles = StyleSheet.create({
   tick: { height: normalize(20), marginRight: normalize(12), width: normalize(20) },
   gender: { gap: normalize(6) },
   info: { marginRight: normalize(12) },
-  window: { gap: normalize(12), paddingBottom: normalize(32) },
-  centred: { textAlign: 'center' },
+  centred: { marginBottom: normalize(12), textAlign: 'center' },
 })
