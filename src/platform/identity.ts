@@ -37,7 +37,8 @@ const answered =
     inTime({ response: ask(...input) })
 
 // The operations are exported from here only, so that nobody can call one before the client is configured.
-export const autoSignIn = answered(autoSignInCall)
+// The client puts another function in its place with every sign-up.
+export const autoSignIn = answered(() => autoSignInCall())
 export const confirmResetPassword = answered(confirmResetPasswordCall)
 export const confirmSignIn = answered(confirmSignInCall)
 export const confirmSignUp = answered(confirmSignUpCall)
@@ -126,7 +127,7 @@ export const confirmUserAttribute = renewAfter(confirmUserAttributeCall)
 export const updateUserAttributes = renewAfter(updateUserAttributesCall)
 
 /** The signed-in user's ID token, renewed when needed; nothing when nobody is signed in. */
-export const idToken = answered(async () => (await cognitoUserPoolsTokenProvider.getTokens())?.idToken?.toString())
+export const idToken = async () => (await cognitoUserPoolsTokenProvider.getTokens())?.idToken?.toString()
 
 /** The session token of the temporary credentials that guests get, too. */
 export const guestToken = answered(async () => {

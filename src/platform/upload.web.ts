@@ -1,4 +1,5 @@
 import { idToken } from './identity'
+import { inTime } from './inTime'
 import { settings } from './settings'
 import { unreadable, UploadCancelled, type Upload } from './uploadTypes'
 
@@ -13,7 +14,7 @@ export const readPicture = async (uri: string): Promise<Blob> => {
 
 /** Puts a picture into the object store, at `<folder>/<key>`. Resolves when it is stored. */
 export const uploadFile = async ({ folder, key, uri, onProgress, signal }: Upload): Promise<void> => {
-  const [token, picture] = await Promise.all([idToken(), readPicture(uri)])
+  const [token, picture] = await Promise.all([inTime({ response: idToken() }), readPicture(uri)])
   if (!token) throw new Error('Only signed-in people can upload.')
   if (signal?.aborted) throw new UploadCancelled()
 

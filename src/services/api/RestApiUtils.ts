@@ -31,8 +31,8 @@ const readJson = async <Reply>({ body }: { body: { json: () => Promise<unknown> 
 export class RestApiUtils {
   static async getAuthorizationHeader(include: boolean, searchSessionId?: string): Promise<Headers> {
     if (!include) return {}
-    // An old session is renewed first.
-    const token = await idToken()
+    // An old session is renewed first, and the identity client itself would wait for ever.
+    const token = await inTime({ response: idToken() })
     const headers: Headers = { Authorization: `Bearer ${token ?? ''}` }
     if (searchSessionId) headers[SESSION_HEADER] = searchSessionId
     return headers
