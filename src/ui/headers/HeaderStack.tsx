@@ -63,9 +63,11 @@ export const HeaderStack = ({
     <View style={{ backgroundColor }}>
       <View style={[styles.row, { marginTop: noInset ? 0 : top }]}>
         <View pointerEvents="none" style={[styles.title, subtitle ? styles.withSubtitle : undefined]}>
-          <Text numberOfLines={1} role="heading" style={[styles.name, { color: textColor }]}>
-            {headerName}
-          </Text>
+          {headerName ? (
+            <Text numberOfLines={1} role="heading" style={[styles.name, { color: textColor }]}>
+              {headerName}
+            </Text>
+          ) : null}
           {subtitle ? (
             <Text body_3 numberOfLines={1} style={[styles.subtitle, { color: textColor }]}>
               {subtitle}
