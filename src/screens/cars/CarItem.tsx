@@ -2,7 +2,6 @@ import { Image } from 'expo-image'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import MoreButton from '@assets/marks/MoreButton.png'
 import TickGreen from '@assets/marks/TickGreen.png'
 import { pushScreen } from '@/platform/navigation'
 import { AddToTripSheet } from '@/screens/trip-plan'
@@ -12,6 +11,7 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/ho
 import { setEntity } from '@/services/store/tripsSlice'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
+import { MoreButton } from '@/ui/button/RoundButton'
 import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -152,15 +152,7 @@ export const CarItem = ({
       </Pressable>
       <View pointerEvents="box-none" style={styles.corner}>
         {showMore ? (
-          <Pressable
-            aria-label={`More for ${Name}`}
-            hitSlop={5}
-            onPress={onPlusPress}
-            role="button"
-            style={({ pressed }) => [styles.more, pressed && styles.pressed]}
-          >
-            <Image accessibilityLabel="" source={MoreButton} style={styles.dots} />
-          </Pressable>
+          <MoreButton aria-label={`More for ${Name}`} onPress={onPlusPress} />
         ) : searchReq ? (
           <SaveCarButton item={item} onPress={() => save(searchReq)} purchased={purchased} />
         ) : null}
@@ -218,13 +210,4 @@ const styles = StyleSheet.create({
   prices: { alignItems: 'flex-end', gap: 2 },
   rate: { alignItems: 'center', flexDirection: 'row', gap: normalize(4) },
   corner: { position: 'absolute', right: normalize(12), top: normalize(12) },
-  more: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.black[200],
-    borderRadius: 100,
-    height: normalize(34),
-    justifyContent: 'center',
-    width: normalize(34),
-  },
-  dots: { height: 20, width: 20 },
 })

@@ -5,6 +5,7 @@ import info from '@assets/marks/info-circle-blue.png'
 import type { PrivacyLevel } from '@/services/records/social'
 import { privacyLevels } from '@/services/utils/privacyLevels'
 import { Text } from '@/ui'
+import { RoundButton } from '@/ui/button/RoundButton'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -26,9 +27,9 @@ export const RelationshipPrivacy = ({ level = 'high', handlePressInfo, goToPriva
         <Text h5 role="heading" style={styles.title}>
           Relationship Privacy Settings
         </Text>
-        <Pressable aria-label="About the levels" onPress={handlePressInfo} role="button" style={styles.info}>
+        <RoundButton aria-label="About the levels" color={colorPalette.white} onPress={handlePressInfo} size={normalize(40)}>
           <Image accessibilityLabel="" source={info} style={styles.infoPicture} />
-        </Pressable>
+        </RoundButton>
       </View>
       <Text body_2 style={styles.question}>
         How much personal information do you want to allow this person to see?
@@ -46,20 +47,10 @@ export const RelationshipPrivacy = ({ level = 'high', handlePressInfo, goToPriva
   )
 }
 
-const INFO = normalize(40)
-
 const styles = StyleSheet.create({
   card: { borderRadius: normalize(15), marginTop: normalize(36), padding: normalize(16) },
   head: { alignItems: 'center', flexDirection: 'row', gap: normalize(12) },
   title: { flex: 1, fontWeight: '700' },
-  info: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    borderRadius: INFO / 2,
-    height: INFO,
-    justifyContent: 'center',
-    width: INFO,
-  },
   infoPicture: { height: normalize(27), width: normalize(27) },
   question: { lineHeight: normalize(20), marginTop: normalize(6) },
   choice: { alignItems: 'center', flexDirection: 'row', gap: normalize(12), marginTop: normalize(16) },

@@ -1,9 +1,7 @@
-import { Image } from 'expo-image'
-import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import MoreButton from '@assets/marks/MoreButton.png'
-import { colorPalette, normalize } from '@/ui/theme'
+import { MoreButton } from '@/ui/button/RoundButton'
+import { colorPalette } from '@/ui/theme'
 
 import { HeartDisc } from './HeartDisc'
 import { SavedPill } from './SavedPill'
@@ -31,43 +29,29 @@ export const OfferButtons = ({
   isWished = false,
   isPlanned,
   style,
-}: Props) => {
-  const button = (label: string, mark: ReactNode) => (
-    <Pressable
-      aria-label={label}
-      hitSlop={5}
-      onPress={onPress}
-      role="button"
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
-      {mark}
-    </Pressable>
-  )
-  return (
-    <View pointerEvents="box-none" style={[styles.corner, style]}>
-      {hasHeart ? (
-        <>
-          {button(`Save ${name} to a trip`, <HeartDisc isSaved={isSaved} />)}
-          <SavedPill isPlanned={isPlanned} isWished={isWished} />
-        </>
-      ) : null}
-      {hasMore
-        ? button(`More for ${name}`, <Image accessibilityLabel="" source={MoreButton} style={styles.more} />)
-        : null}
-    </View>
-  )
-}
+}: Props) => (
+  <View pointerEvents="box-none" style={[styles.corner, style]}>
+    {hasHeart ? (
+      <>
+        <Pressable
+          aria-label={`Save ${name} to a trip`}
+          hitSlop={5}
+          onPress={onPress}
+          role="button"
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <HeartDisc isSaved={isSaved} />
+        </Pressable>
+        <SavedPill isPlanned={isPlanned} isWished={isWished} />
+      </>
+    ) : null}
+    {hasMore ? (
+      <MoreButton aria-label={`More for ${name}`} color={colorPalette.white} onPress={onPress} />
+    ) : null}
+  </View>
+)
 
 const styles = StyleSheet.create({
   corner: { alignItems: 'center', gap: 4, position: 'absolute', right: 10, top: 10 },
-  button: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    borderRadius: 100,
-    height: normalize(34),
-    justifyContent: 'center',
-    width: normalize(34),
-  },
   pressed: { opacity: 0.75 },
-  more: { height: 20, width: 20 },
 })

@@ -1,8 +1,7 @@
-import { Image } from 'expo-image'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
-import MoreButton from '@assets/marks/MoreButton.png'
 import { Text } from '@/ui'
+import { MoreButton } from '@/ui/button/RoundButton'
 import { colorPalette, normalize } from '@/ui/theme'
 import { DateChip } from '@/ui/tiles/DateChip'
 
@@ -20,15 +19,7 @@ export const PlanCardHead = ({ displayDate, text, moreLabel, onMore }: Props) =>
       ) : null}
     </View>
     {onMore ? (
-      <Pressable
-        aria-label={moreLabel}
-        hitSlop={5}
-        onPress={onMore}
-        role="button"
-        style={({ pressed }) => [styles.more, pressed && styles.pressed]}
-      >
-        <Image accessibilityLabel="" source={MoreButton} style={styles.dots} />
-      </Pressable>
+      <MoreButton aria-label={moreLabel} onPress={onMore} />
     ) : null}
   </View>
 )
@@ -38,14 +29,4 @@ const styles = StyleSheet.create({
   low: { alignItems: 'center' },
   texts: { alignItems: 'flex-start', flex: 1, gap: normalize(8) },
   text: { color: colorPalette.black[500] },
-  more: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.black[200],
-    borderRadius: 100,
-    height: normalize(34),
-    justifyContent: 'center',
-    width: normalize(34),
-  },
-  pressed: { opacity: 0.75 },
-  dots: { height: 20, width: 20 },
 })

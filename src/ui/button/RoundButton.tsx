@@ -1,0 +1,45 @@
+import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
+import { type ColorValue, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+
+import moreMark from '@assets/marks/MoreButton.png'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+type Props = {
+  'aria-label': string
+  onPress?: () => void
+  /** Its diameter. */
+  size?: number
+  color?: ColorValue
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** A small disc with a glyph, mostly in the corner of a card. */
+export const RoundButton = ({ size = normalize(34), color = colorPalette.black[200], style, ...rest }: Props) => (
+  <Pressable
+    hitSlop={6}
+    role="button"
+    style={({ pressed }) => [
+      styles.disc,
+      { backgroundColor: color, height: size, width: size },
+      pressed && styles.pressed,
+      style,
+    ]}
+    {...rest}
+  />
+)
+
+/** Opens what else can be done with an item. */
+export const MoreButton = (props: Omit<Props, 'children' | 'size'>) => (
+  <RoundButton {...props}>
+    <Image accessibilityLabel="" source={moreMark} style={styles.dots} />
+  </RoundButton>
+)
+
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', borderRadius: 100, justifyContent: 'center' },
+  pressed: { opacity: 0.75 },
+  dots: { height: 20, width: 20 },
+})
