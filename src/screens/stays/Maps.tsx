@@ -7,6 +7,7 @@ import { AddToTripSheet } from '@/screens/trip-plan'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelResult, HotelSearchRequest } from '@/services/records/hotels'
 import { useAppSelector } from '@/services/store/hooks'
+import { savedMarksOf } from '@/services/store/staysSlice'
 import { filterHotels } from '@/services/utils/filterHotels'
 import { pricePerNight } from '@/services/utils/stayPrices'
 import { LoadingSpinner } from '@/ui'
@@ -69,7 +70,8 @@ export const Maps = ({
   dismissCard,
 }: Props) => {
   const { hotelsOnMap, boundingPolygon, isLoading } = useExploreContext()
-  const { mapFilters, localWishlistItems, localGroupPlanItems } = useAppSelector(({ stays }) => stays)
+  const stays = useAppSelector(state => state.stays)
+  const { mapFilters } = stays
   const map = useRef<AreaMapRef>(null)
   const tripSheet = useRef<SheetRef>(null)
   const [selected, setSelected] = useState<HotelResult>()
@@ -119,10 +121,9 @@ export const Maps = ({
     if (dismissCard) dismiss()
   }, [dismissCard])
 
-  const isFavorite = ({ ID, isAddedToGroupPlan, isAddedToWishlist, isFavorite: isMarked }: HotelResult) => {
-    const id = String(ID)
-    const isSavedHere = localWishlistItems.includes(id) || localGroupPlanItems.includes(id)
-    return isAddedToGroupPlan || isAddedToWishlist || isMarked || isSavedHere
+  const isFavorite = (hotel: HotelResult) => {
+    const { isWished, isPlanned } = savedMarksOf(stays, hotel)
+    return isWished || isPlanned || Boolean(hotel.isFavorite)
   }
 
   return (
@@ -138,7 +139,7 @@ export const Maps = ({
           const place = positionOf(hotel)
           if (!place) return null
           const { ID, DisplayName, LowestPackagePrice } = hotel
-          const isMarked = Boolean(isFavorite(hotel))
+          const isMarked = isFavorite(hotel)
           return (
             <MapMarker
               key={ID}

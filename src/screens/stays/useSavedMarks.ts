@@ -1,11 +1,8 @@
 import { useAppSelector } from '@/services/store/hooks'
+import { savedMarksOf } from '@/services/store/staysSlice'
 
-type Marked = { ID?: number | string; isAddedToWishlist?: boolean; isAddedToGroupPlan?: boolean }
-
-/** Where a listed offer is saved, as the service says or as this device has just done. */
-export const useSavedMarks = ({ ID, isAddedToWishlist = false, isAddedToGroupPlan = false }: Marked) => {
-  const id = String(ID)
-  const isWishedHere = useAppSelector(({ stays }) => stays.localWishlistItems.includes(id))
-  const isPlannedHere = useAppSelector(({ stays }) => stays.localGroupPlanItems.includes(id))
-  return { isWished: isAddedToWishlist || isWishedHere, isPlanned: isAddedToGroupPlan || isPlannedHere }
-}
+/** Where a listed offer of any kind is saved. */
+export const useSavedMarks = (offer: Parameters<typeof savedMarksOf>[1]) => ({
+  isWished: useAppSelector(({ stays }) => savedMarksOf(stays, offer).isWished),
+  isPlanned: useAppSelector(({ stays }) => savedMarksOf(stays, offer).isPlanned),
+})

@@ -4,8 +4,9 @@ import type { HotelSearchRequest } from '@/services/records/hotels'
 import type { ToTripListParams } from '@/services/records/routes'
 import type { StayEntity } from '@/services/records/trips'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
-import { useAppSelector } from '@/services/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { addItemToLocalWishlist, removeItemFromLocalWishlist } from '@/services/store/localMarks'
+import { releaseFromWishlists } from '@/services/store/staysSlice'
 import { formatFromAndToDateInShort } from '@/services/utils/dates'
 import { counted } from '@/services/utils/texts'
 import { getTotalTravellersForStays } from '@/services/utils/travellers'
@@ -31,6 +32,7 @@ const searchText = ({ CheckInDate, CheckOutDate, Rooms }: HotelSearchRequest) =>
 /** Chooses the trips whose wishlist holds a stay. */
 export const AddToTripList: ScreenOf<ToTripListParams> = ({ route: { params } }) => {
   const { entityId, searchRequest } = params
+  const dispatch = useAppDispatch()
   const entity = useAppSelector(({ trips }) => trips.entity) as StayEntity
   const [createTripList] = useCreateTripListMutation()
   const [softDeleteTriplist] = useSoftDeleteTriplistMutation()
@@ -51,7 +53,11 @@ export const AddToTripList: ScreenOf<ToTripListParams> = ({ route: { params } })
         entityType: 'stays',
       }).unwrap(),
     remove: tripListId => softDeleteTriplist(tripListId).unwrap(),
-    mark: isHeld => (isHeld ? addItemToLocalWishlist : removeItemFromLocalWishlist)(id),
+    mark: isHeld => {
+      if (isHeld) return addItemToLocalWishlist(id)
+      removeItemFromLocalWishlist(id)
+      dispatch(releaseFromWishlists(id))
+    },
     tell: ({ isAdded, names, tripId }) =>
       tellSaved({
         isAdded,

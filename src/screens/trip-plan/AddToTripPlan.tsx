@@ -10,6 +10,7 @@ import type { TripEntity } from '@/services/records/trips'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { addItemToLocalGroupPlan, removeItemFromLocalGroupPlan } from '@/services/store/localMarks'
+import { releaseFromGroupPlans } from '@/services/store/staysSlice'
 import { updateTripPlan } from '@/services/store/tripPlanSlice'
 import { Text } from '@/ui'
 
@@ -40,7 +41,11 @@ export const AddToTripPlan: ScreenOf<ToTripPlanParams> = ({ route: { params } })
     add: tripId =>
       createTripPlan({ tripId, body: { entityId: id, entityInfo: entity, availability: true, entityType } }).unwrap(),
     remove: tripPlannerId => deleteTripPlan(tripPlannerId).unwrap(),
-    mark: isHeld => (isHeld ? addItemToLocalGroupPlan : removeItemFromLocalGroupPlan)(id),
+    mark: isHeld => {
+      if (isHeld) return addItemToLocalGroupPlan(id)
+      removeItemFromLocalGroupPlan(id)
+      dispatch(releaseFromGroupPlans(id))
+    },
     tell: ({ isAdded, names, tripId }) =>
       tellSaved({
         isAdded,

@@ -3,7 +3,9 @@ import {
   addRoomTraveler,
   addToLocalWishlist,
   initEmailPhone,
+  releaseFromWishlists,
   removeRoomTraveler,
+  savedMarksOf,
   staysSlice,
   updateSortBy,
 } from './staysSlice'
@@ -24,6 +26,13 @@ test('"preferred" is no order, and an offer is marked once', () => {
   expect(after(updateSortBy(byPrice)).sort).toEqual(byPrice)
   expect(after(updateSortBy({ id: 1, sortBy: 'preferred', order: 'asc' })).sort).toBeUndefined()
   expect(after(addToLocalWishlist('7'), addToLocalWishlist('7')).localWishlistItems).toEqual(['7'])
+})
+
+test('a heart is empty once no trip holds the offer, whatever its list has said, and fills again', () => {
+  const hotel = { ID: 7, isAddedToWishlist: true }
+  const isWished = (...actions: Action[]) => savedMarksOf(after(...actions), hotel).isWished
+  const release = releaseFromWishlists('7')
+  expect([isWished(), isWished(release), isWished(release, addToLocalWishlist('7'))]).toEqual([true, false, true])
 })
 
 test('a new destination keeps the number of hotels that were found', () => {

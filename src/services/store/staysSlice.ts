@@ -36,6 +36,9 @@ interface StaysState {
   /** Ids of offers of all kinds that were saved in this run, so that a heart fills before the lists reload. */
   localWishlistItems: string[]
   localGroupPlanItems: string[]
+  /** Those that no trip holds any more, though a list that was loaded before still says so. */
+  releasedWishlistItems: string[]
+  releasedGroupPlanItems: string[]
 }
 
 const emptyTraveler: RoomTraveler = { GivenName: '', Surname: '', Email: '', Phone: '' }
@@ -49,11 +52,15 @@ const initialState: StaysState = {
   mapFilters: {},
   localWishlistItems: [],
   localGroupPlanItems: [],
+  releasedWishlistItems: [],
+  releasedGroupPlanItems: [],
 }
 
 const add = (marks: string[], id: string) => {
   if (!marks.includes(id)) marks.push(id)
 }
+
+const without = (marks: string[], id: string) => marks.filter(mark => mark !== id)
 
 export const staysSlice = createSlice({
   name: 'stays',
@@ -83,17 +90,27 @@ export const staysSlice = createSlice({
     setMapFilters: (state, { payload }: PayloadAction<HotelSearchFilter>) => {
       state.mapFilters = payload
     },
-    addToLocalWishlist: (state, { payload: id }: PayloadAction<string>) => add(state.localWishlistItems, id),
+    addToLocalWishlist: (state, { payload: id }: PayloadAction<string>) => {
+      add(state.localWishlistItems, id)
+      state.releasedWishlistItems = without(state.releasedWishlistItems, id)
+    },
     removeFromLocalWishlist: (state, { payload: id }: PayloadAction<string>) => {
-      state.localWishlistItems = state.localWishlistItems.filter(mark => mark !== id)
+      state.localWishlistItems = without(state.localWishlistItems, id)
     },
-    addToLocalGroupPlan: (state, { payload: id }: PayloadAction<string>) => add(state.localGroupPlanItems, id),
+    addToLocalGroupPlan: (state, { payload: id }: PayloadAction<string>) => {
+      add(state.localGroupPlanItems, id)
+      state.releasedGroupPlanItems = without(state.releasedGroupPlanItems, id)
+    },
     removeFromLocalGroupPlan: (state, { payload: id }: PayloadAction<string>) => {
-      state.localGroupPlanItems = state.localGroupPlanItems.filter(mark => mark !== id)
+      state.localGroupPlanItems = without(state.localGroupPlanItems, id)
     },
+    releaseFromWishlists: (state, { payload: id }: PayloadAction<string>) => add(state.releasedWishlistItems, id),
+    releaseFromGroupPlans: (state, { payload: id }: PayloadAction<string>) => add(state.releasedGroupPlanItems, id),
     clearLocalWishlistAndGroupPlan: state => {
       state.localWishlistItems = []
       state.localGroupPlanItems = []
+      state.releasedWishlistItems = []
+      state.releasedGroupPlanItems = []
     },
   },
   extraReducers: builder => builder.addCase(personCleared, () => initialState),
@@ -108,9 +125,28 @@ export const {
   removeRoomTraveler,
   initEmailPhone,
   setMapFilters,
+  releaseFromWishlists,
+  releaseFromGroupPlans,
   addToLocalWishlist,
   removeFromLocalWishlist,
   addToLocalGroupPlan,
   removeFromLocalGroupPlan,
   clearLocalWishlistAndGroupPlan,
 } = staysSlice.actions
+
+type Listed = {
+  ID?: number | string
+  isAddedToWishlist?: boolean
+  isAddedToGroupPlan?: boolean
+}
+
+/** Where a listed offer is saved, as the service says or as this device has just done. */
+export const savedMarksOf = (state: StaysState, { ID, isAddedToWishlist, isAddedToGroupPlan }: Listed) => {
+  const id = String(ID)
+  const isIn = (local: string[], released: string[], isListed = false) =>
+    local.includes(id) || (isListed && !released.includes(id))
+  return {
+    isWished: isIn(state.localWishlistItems, state.releasedWishlistItems, isAddedToWishlist),
+    isPlanned: isIn(state.localGroupPlanItems, state.releasedGroupPlanItems, isAddedToGroupPlan),
+  }
+}
