@@ -147,6 +147,8 @@ const styles = StyleSheet.create({
     borderTopWidth: 0,
     borderWidth: 1,
     gap: normalize(4),
+    // The card cuts off what lies around it, the keyboard's ring too.
+    outlineOffset: -3,
     padding: normalize(14),
   },
   roundTexts: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },

@@ -171,7 +171,7 @@ const ItemSummary = ({ item }: { item: TripPlanItem }) => (
         </Text>
       </View>
     </Pressable>
-    <Text body_2 style={styles.onDark}>
+    <Text body_2 style={[styles.onDark, styles.hint]}>
       Please check and adjust your booking details as needed
     </Text>
   </View>
@@ -201,7 +201,19 @@ const styles = StyleSheet.create({
   names: { flex: 1, minWidth: 0 },
   name: { fontWeight: '700' },
   tick: { height: normalize(40), width: normalize(40) },
-  summary: { backgroundColor: colorPalette.navyBlue[400], gap: normalize(8), padding: normalize(12) },
+  summary: {
+    backgroundColor: colorPalette.navyBlue[400],
+    gap: normalize(8),
+    paddingHorizontal: normalize(16),
+    paddingVertical: normalize(12),
+  },
+  // White alone can hardly be read on so light a ground.
+  hint: {
+    fontWeight: '600',
+    textShadowColor: colorPalette.navyBlue[900],
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 3,
+  },
   summaryButton: {
     alignItems: 'center',
     backgroundColor: colorPalette.white,

@@ -48,8 +48,8 @@ const isMinor = ({ AdditionalInfo: { Age } }: Guest) => Age !== undefined && Age
 
 export const titlesOf = (guest: Guest) => (isMinor(guest) ? ['Mstr', 'Miss'] : ['Mr', 'Mrs', 'Ms'])
 
-/** Zoë, Smith-Jones, O'Brien and de la Cruz travel too, and hotels want the names of their passports. */
-export const isValidName = (name: string) => /^\p{L}([\p{L}\p{M}.'’ -]*[\p{L}\p{M}.])?$/u.test(name)
+/** Suppliers take names in the letters A to Z. */
+export const isValidName = (name: string) => /^[A-Za-z]+$/.test(name)
 
 export const isValidEmail = (email: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)
 
