@@ -7,7 +7,7 @@ import type { FlightSearchResult } from '@/services/records/flights'
 import { resetAllFilters, setAirlines } from '@/services/store/flightFilterSlice'
 import { setDefaultTravelerNames, updateFlightsByField } from '@/services/store/flightsSlice'
 import { useAppStore } from '@/services/store/hooks'
-import { failureText } from '@/services/utils/failure'
+import { isNotFound } from '@/services/utils/failure'
 import { getOnlyFirstName } from '@/services/utils/texts'
 import { Icon } from '@/ui/icon'
 import { colorPalette } from '@/ui/theme'
@@ -18,13 +18,9 @@ import { flightSearchRequest } from './flightRequest'
 /** The results of the first leg's search read it under this name. */
 const FIRST_LEG = '1'
 
-const NOT_FOUND = 'No results found in the selected dates. Please modify your search request'
-
-const isNotFound = (error: object) => 'status' in error && error.status === 404
-
-const tell = (text1: string) =>
+const tellNotFound = () =>
   showToast({
-    text1,
+    text1: 'No results found in the selected dates. Please modify your search request',
     position: 'bottom',
     bottomOffset: 110,
     props: {
@@ -69,6 +65,7 @@ export const useFlightSearch = () => {
     // An answer without flights has no filters either.
     const { filters }: Partial<FlightSearchResult> = data ?? {}
     if (filters) dispatch(setAirlines(filters.airlinesWithLowestPrice[0]))
-    else if (isThere.current) tell(error && !isNotFound(error) ? failureText(error) : NOT_FOUND)
+    // Of a search that failed the results tell, with another try.
+    else if (isThere.current && (!error || isNotFound(error))) tellNotFound()
   }
 }

@@ -12,9 +12,10 @@ import { shouldScrollUp } from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { resetTripPlan } from '@/services/store/tripPlanSlice'
 import { useScrolledDown } from '@/services/store/useScrolledDown'
-import { failureText } from '@/services/utils/failure'
+import { isNotFound } from '@/services/utils/failure'
 import { getTotalTravellersForFlights } from '@/services/utils/travellers'
 import { Text } from '@/ui'
+import { NotLoaded } from '@/ui/status/NotLoaded'
 import { Skeleton } from '@/ui/status/Skeleton'
 import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
 import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
@@ -34,7 +35,7 @@ const NO_DETAILS: FlightSearchResult['legDetails'] = []
 export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ route: { params } }) => {
   const leg = params?.nextFlight ?? 1
   const { top } = useSafeAreaInsets()
-  const { data: result, isLoading: isSearching, error } = useLegOfSearch(leg)
+  const { data: result, isLoading: isSearching, error, askAgain } = useLegOfSearch(leg)
   const search = useAppSelector(({ flights }) => flights)
   const filter = useAppSelector(({ flightFilter }) => flightFilter)
   const hideTabBar = useScrolledDown()
@@ -42,6 +43,7 @@ export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ 
   const list = useRef<FlashListRef<FlightOption>>(null)
   const { tripType, passengerInfo, payload, filters } = search
   const isLoading = isSearching || showLoader
+  const hasFailed = !isLoading && error !== undefined && !isNotFound(error)
 
   useScrollToTop(() => list.current?.scrollToOffset({ animated: true, offset: 0 }))
   useBackKey(() => openScreen('ExploreStack', { screen: 'ExploreSearch', params: { tab: 2 } }))
@@ -76,15 +78,10 @@ export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ 
             keyExtractor={({ itineraryId }) => itineraryId}
             // In another order the list shows its top, not the flight that people have looked at.
             maintainVisibleContentPosition={{ disabled: true }}
-            ListEmptyComponent={
-              error && !isLoading ? (
-                <Text body_1 style={styles.reason}>
-                  {failureText(error)}
-                </Text>
-              ) : null
-            }
             ListHeaderComponent={
-              isLoading ? null : <Text h6 role="heading" style={styles.count}>{`${options.length} flights found`}</Text>
+              isLoading || hasFailed ? null : (
+                <Text h6 role="heading" style={styles.count}>{`${options.length} flights found`}</Text>
+              )
             }
             onScroll={hideTabBar}
             ref={list}
@@ -107,13 +104,18 @@ export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ 
           />
         </View>
         {isLoading ? <Loading /> : null}
+        {hasFailed ? (
+          <View style={styles.instead}>
+            <NotLoaded error={error} isFetching={false} onRetry={askAgain} title="The flights couldn't be loaded" />
+          </View>
+        ) : null}
       </View>
     </View>
   )
 }
 
 const Loading = () => (
-  <View aria-busy aria-label="Searching for flights" style={styles.loading}>
+  <View aria-busy aria-label="Searching for flights" style={styles.instead}>
     <Skeleton style={styles.countBar} />
     <FlightCardLoader />
     <FlightCardLoader />
@@ -171,12 +173,7 @@ const styles = StyleSheet.create({
   results: { flex: 1 },
   list: { paddingBottom: normalize(110) },
   count: { fontWeight: '700', marginVertical: normalize(14), textAlign: 'center' },
-  reason: { color: colorPalette.black[500], marginHorizontal: normalize(32), textAlign: 'center' },
-  loading: {
-    ...StyleSheet.absoluteFill,
-    backgroundColor: colorPalette.navyBlue[200],
-    overflow: 'hidden',
-  },
+  instead: { ...StyleSheet.absoluteFill, backgroundColor: colorPalette.navyBlue[200], overflow: 'hidden' },
   countBar: {
     alignSelf: 'center',
     borderRadius: 6,

@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   logo: { height: 30, width: 30 },
   airlineTexts: { flex: 1 },
   // The day of a late landing stands beside the last time.
-  way: { alignItems: 'flex-start', flexDirection: 'row', justifyContent: 'space-between', paddingRight: normalize(10) },
+  way: { alignItems: 'flex-start', flexDirection: 'row', justifyContent: 'space-between', paddingRight: normalize(13) },
   end: { gap: 2 },
   arrival: { alignItems: 'flex-end' },
   middle: { alignItems: 'center', gap: 2, paddingTop: normalize(5), width: '35%' },

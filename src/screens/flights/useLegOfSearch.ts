@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 
 import { useSearchFlightsMutation } from '@/services/api/wenlowApi'
+import type { FlightSearchRequest } from '@/services/records/flights'
 import { updateFlightsByField } from '@/services/store/flightsSlice'
 import { useAppStore } from '@/services/store/hooks'
 
@@ -12,7 +13,7 @@ const nothing = {}
  */
 export const useLegOfSearch = (leg: number) => {
   const { dispatch, getState } = useAppStore()
-  const [, search] = useSearchFlightsMutation({ fixedCacheKey: String(leg) })
+  const [ask, search] = useSearchFlightsMutation({ fixedCacheKey: String(leg) })
   const [, next] = useSearchFlightsMutation({ fixedCacheKey: String(leg + 1), selectFromResult: () => nothing })
 
   const stepBack = useEffectEvent(() => {
@@ -24,5 +25,6 @@ export const useLegOfSearch = (leg: number) => {
   })
   useEffect(() => () => stepBack(), [])
 
-  return search
+  // Whatever came of the last request, it is kept.
+  return { ...search, askAgain: () => void ask(getState().flights.payload as FlightSearchRequest) }
 }

@@ -38,6 +38,9 @@ export const isUnanswered = (error: unknown) => {
   return typeof status === 'string' ? status !== 'CUSTOM_ERROR' : unansweredNames.includes(nameOf(error))
 }
 
+/** The service has answered that there is no such thing. */
+export const isNotFound = (error: unknown) => (error as Failure | undefined)?.status === 404
+
 const limitNames = ['TooManyFailedAttemptsException', 'LimitExceededException', 'TooManyRequestsException']
 
 /** The identity service takes no more tries for a while, and says so in words of its own. */
