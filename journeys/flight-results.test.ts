@@ -44,7 +44,7 @@ test('flights are ordered, narrowed and chosen leg by leg, and a step back opens
   await page.getByText('300 flights found').waitFor()
 
   await button(page, /^Sort by/).click()
-  await page.getByRole('radio', { name: 'Cheapest' }).click()
+  await page.getByRole('option', { name: 'Cheapest' }).click()
   await button(page, 'Done').click()
   await closed(page, 'Sort By')
   assert.match((await flight(page, 0).textContent()) ?? '', /^Cheapest/)

@@ -1,17 +1,18 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { setActiveStatusOff, setActiveStatusOn, updateSortBy } from '@/services/store/flightFilterSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { FilterOptions, sortOptions } from '@/services/utils/options'
-import { Text } from '@/ui'
-import { Icon } from '@/ui/icon'
-import { colorPalette, normalize } from '@/ui/theme'
+import { OptionList } from '@/ui/fields/OptionList'
+import { normalize } from '@/ui/theme'
 
 import { FilterSheet } from './FilterSheet'
 import { type FilterSheetProps, usePendingChoice } from './filterSheets'
 
 /** The order in which the service gives the flights. */
 const BEST = 1
+
+const options = sortOptions.map(({ id, name }) => ({ label: name, value: String(id) }))
 
 export const FlightSortSheet = ({ ref }: FilterSheetProps) => {
   const dispatch = useAppDispatch()
@@ -25,33 +26,17 @@ export const FlightSortSheet = ({ ref }: FilterSheetProps) => {
 
   return (
     <FilterSheet height="48%" onDone={apply} ref={ref} title="Sort By">
-      <View aria-label="Sort By" role="radiogroup" style={styles.options}>
-        {sortOptions.map(({ id, name }) => {
-          const isChosen = id === chosen
-          return (
-            <Pressable
-              aria-checked={isChosen}
-              key={id}
-              onPress={() => setChosen(id)}
-              role="radio"
-              style={({ pressed }) => [styles.option, pressed && styles.pressed]}
-            >
-              <Text h6_1>{name}</Text>
-              <Icon
-                color={isChosen ? colorPalette.cyan[900] : colorPalette.black[400]}
-                name={isChosen ? 'RadioChecked' : 'RadioButton'}
-                size={normalize(22)}
-              />
-            </Pressable>
-          )
-        })}
+      <View style={styles.options}>
+        <OptionList
+          label="Sort By"
+          onChange={id => setChosen(Number(id))}
+          options={options}
+          value={String(chosen)}
+          withRadios
+        />
       </View>
     </FilterSheet>
   )
 }
 
-const styles = StyleSheet.create({
-  options: { paddingHorizontal: normalize(18) },
-  option: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: normalize(52) },
-  pressed: { opacity: 0.6 },
-})
+const styles = StyleSheet.create({ options: { flex: 1, paddingHorizontal: normalize(16) } })
