@@ -135,7 +135,7 @@ const withDeals = (trips: Trip[]) => [...trips.slice(0, TRIPS_BEFORE_DEALS), DEA
 const Gap = () => <View style={styles.gap} />
 
 const TripRow = ({ trip, onPress }: { trip: Trip; onPress: (trip: Trip) => void }) => (
-  <Pressable onPress={() => onPress(trip)} role="button" style={({ pressed }) => pressed && styles.pressed}>
+  <Pressable onPress={() => onPress(trip)} role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
     <TripsCard tripsDetail={trip} />
   </Pressable>
 )
@@ -146,5 +146,7 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
   list: { padding: normalize(18), paddingBottom: normalize(32) },
   gap: { height: normalize(18) },
+  // The focus ring follows the card's corners.
+  row: { borderRadius: 15 },
   pressed: { opacity: 0.8 },
 })

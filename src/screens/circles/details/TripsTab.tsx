@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
   title: { fontWeight: '700' },
   tabs: { flexGrow: 0, paddingHorizontal: normalize(18) },
   resting: { opacity: 0.5 },
-  card: { marginHorizontal: normalize(18) },
+  card: { borderRadius: 15, marginHorizontal: normalize(18) },
   pressed: { opacity: 0.8 },
 })

@@ -71,7 +71,7 @@ export const CircleCardItem = ({ item, userId, onPress }: Props) => {
               key={member.Id}
               onPress={() => openProfile(member.UserId, userId)}
               role="button"
-              style={index > 0 && styles.overlapping}
+              style={[styles.person, index > 0 && styles.overlapping]}
             >
               <Avatar
                 imgAlt={initialsOf(member.Name)}
@@ -125,7 +125,9 @@ const styles = StyleSheet.create({
     width: 14,
   },
   people: { alignItems: 'center', flexDirection: 'row' },
+  // The focus ring shows on dark pictures.
+  person: { borderRadius: 100, outlineColor: colorPalette.white },
   overlapping: { marginLeft: -12 },
   count: { color: colorPalette.white, fontWeight: '500', marginLeft: normalize(8) },
-  name: { color: colorPalette.white, fontWeight: '700', marginTop: normalize(4) },
+  name: { color: colorPalette.white, fontWeight: '700', marginTop: normalize(4), outlineColor: colorPalette.white },
 })
