@@ -9,8 +9,10 @@ import themeTab from '@assets/marks/themeTab.png'
 import themeTabActive from '@assets/marks/themeTabActive.png'
 import { openScreen } from '@/platform/navigation'
 import type { ParamsOf, ScreenOf } from '@/platform/screenOf'
-import { useReturnToApp } from '@/platform/useReturnToApp'
+import { useNews } from '@/platform/useNews'
 import { HomeScreen } from '@/screens/explore/HomeScreen'
+import { soicalApi } from '@/services/api/soicalApi'
+import { tripsApi } from '@/services/api/tripsApi'
 import { useAlertsDot } from '@/services/api/useAlertsDot'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
@@ -24,7 +26,6 @@ import { typefaceStyle } from '@/ui/theme/typeface'
 
 import { alerts, circles, explore, menu, trips } from './features'
 import { loadFeatures } from './laterScreens'
-import { useNews } from './pushHandlers'
 import { resumePayment } from './resumePayment'
 import { TAB_HEIGHT, TabBar } from './TabBar'
 
@@ -110,10 +111,15 @@ const MainTabBar = (props: BottomTabBarProps) => {
 export const TabNavigator = () => {
   const { auth, updateAuth } = useAuthContext()
   const userId = auth.user?.userId
+  const dispatch = useAppDispatch()
   const setAlertsDot = useAlertsDot()
-  // Another window or device may have shown the alerts meanwhile.
-  useReturnToApp(() => void setAlertsDot())
-  useNews(() => updateAuth({ isNewAlerts: true }))
+  // Whatever shows trips or alerts loads them anew. Another window may have shown the alerts meanwhile.
+  useNews(isPush => {
+    dispatch(tripsApi.util.invalidateTags(['GetTrips', 'GetTravellers', 'TripList', 'TripPlan', 'UserVotes']))
+    dispatch(soicalApi.util.invalidateTags(['Notifications']))
+    if (isPush) updateAuth({ isNewAlerts: true })
+    else void setAlertsDot()
+  })
 
   useEffect(() => {
     if (userId) void resumePayment(userId)

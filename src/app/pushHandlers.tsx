@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 
 import { whenPersonLeaves } from '@/platform/personLeft'
 import { connectPushes, followPushes, type PushMessage, setBadge } from '@/platform/pushes'
+import { tellNews } from '@/platform/useNews'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { DEVICE_TOKEN, NewNotificationFlagStorageKey } from '@/services/utils/constants'
 import { navigateToDeepUrl } from '@/services/utils/urls'
@@ -17,8 +18,6 @@ whenPersonLeaves(() => {
   // It may show what was sent to them.
   hideToast()
 })
-
-const waitingForNews = new Set<() => void>()
 
 const rememberNews = () =>
   AsyncStorageUtils.setStringValue(NewNotificationFlagStorageKey, 'true').catch(error =>
@@ -41,8 +40,8 @@ export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl
       handlePress: () => void navigateToDeepUrl(deeplinkUrl),
     },
   })
-  waitingForNews.forEach(tell => tell())
   void rememberNews()
+  tellNews()
 }
 
 const followers = {
@@ -54,16 +53,6 @@ connectPushes({
   onForeground: myAsyncForegroundNotificationReceivedHandler,
   onBackground: myAsyncNotificationReceivedHandler,
 })
-
-/** Calls back when a push comes in while the app is open. */
-export const useNews = (onNews: () => void) => {
-  const came = useEffectEvent(onNews)
-  useEffect(() => {
-    const tell = () => came()
-    waitingForNews.add(tell)
-    return () => void waitingForNews.delete(tell)
-  }, [])
-}
 
 /** Follows the push address and tapped messages while the app is open; opening it clears the badge. */
 export const useNotification = () => {

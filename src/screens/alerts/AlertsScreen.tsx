@@ -93,6 +93,8 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
           getItemType={row => (typeof row === 'string' ? 'title' : 'alert')}
           key={activeTabId}
           keyExtractor={row => (typeof row === 'string' ? row : row.Id)}
+          // What is new at the top is in view there.
+          maintainVisibleContentPosition={{ disabled: true }}
           renderItem={({ item }) =>
             typeof item === 'string' ? (
               <Text role="heading" style={styles.title}>

@@ -40,8 +40,6 @@ export const useAlerts = () => {
     if (isVisited) void beginInView()
   }, [isVisited])
   useReturnToApp(() => {
-    if (!isFocused) return
-    refetch()
     if (isVisited) void beginVisit()
   })
 

@@ -106,6 +106,8 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
           ItemSeparatorComponent={Gap}
           getItemType={item => (item === DEALS ? DEALS : 'trip')}
           keyExtractor={item => (item === DEALS ? DEALS : item.id)}
+          // What is new at the top is in view there.
+          maintainVisibleContentPosition={{ disabled: true }}
           onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
           renderItem={({ item }) => (item === DEALS ? <AmazingDeals style={styles.deals} /> : <TripRow onPress={openDashboard} trip={item} />)}
           scrollEventThrottle={16}

@@ -30,6 +30,8 @@ export const ContactSectionList = ({
       getItemType={row => ('letter' in row ? 'letter' : 'contact')}
       keyboardShouldPersistTaps="handled"
       keyExtractor={row => ('letter' in row ? row.letter : row.contact.Id)}
+      // What is new at the top is in view there.
+      maintainVisibleContentPosition={{ disabled: true }}
       renderItem={({ item }) =>
         'letter' in item ? (
           <Text h6 role="heading" style={styles.letter}>

@@ -2,8 +2,6 @@ import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { AmazingDeals } from '@/screens/stays'
-import { useGetTripsByCircleIdQuery } from '@/services/api/tripsApi'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { CircleInvitation, CircleMember } from '@/services/records/social'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
@@ -15,6 +13,7 @@ import { MembersView } from './MembersView'
 import { NoMembersView } from './NoMembersView'
 import { NoTripsView } from './NoTripsView'
 import { TripsView } from './TripsView'
+import { useCircleTrips } from './useCircleTrips'
 
 type Props = {
   members?: CircleMember[]
@@ -29,8 +28,7 @@ const VISITED = 'HasVisitedBefore'
 /** A circle at a glance. On a device's first visit it explains what circles are for. */
 export const OverviewTab = ({ members = [], invitations = [], isOwner, circleId, setActiveTabId }: Props) => {
   const explanation = useRef<SheetRef>(null)
-  const { data: trips = [], refetch } = useGetTripsByCircleIdQuery(circleId)
-  useRefetchInView(refetch)
+  const { data: trips = [] } = useCircleTrips(circleId)
 
   useEffect(() => {
     const explainOnce = async () => {

@@ -2,8 +2,6 @@ import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { TripsCard, tripsOfTab, TripsTabId } from '@/screens/trips'
-import { useGetTripsByCircleIdQuery } from '@/services/api/tripsApi'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { Circle } from '@/services/records/social'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setCircleId, setIsFromCircleDetails } from '@/services/store/tripsSlice'
@@ -14,6 +12,7 @@ import { normalize } from '@/ui/theme'
 
 import { NoTripsView } from './NoTripsView'
 import { openTripBuilder } from './openTripBuilder'
+import { useCircleTrips } from './useCircleTrips'
 import { useOpenTrip } from './useOpenTrip'
 
 type Props = {
@@ -28,9 +27,8 @@ const tabIds = [TripsTabId.ALL, TripsTabId.ACTIVE, TripsTabId.UPCOMING, TripsTab
 export const TripsTab = ({ circle, refreshTrigger }: Props) => {
   const dispatch = useAppDispatch()
   const openTrip = useOpenTrip()
-  const { data: trips, error, isFetching, refetch } = useGetTripsByCircleIdQuery(circle.Id)
+  const { data: trips, error, isFetching, refetch } = useCircleTrips(circle.Id)
   const [activeTabId, setActiveTabId] = useState<TripsTabId>(TripsTabId.ALL)
-  useRefetchInView(refetch)
   useEffect(() => {
     if (refreshTrigger) refetch()
   }, [refreshTrigger, refetch])

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { useScreen } from '@/platform/screenOf'
-import { useReturnToApp } from '@/platform/useReturnToApp'
+import { useNews } from '@/platform/useNews'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Circle } from '@/services/records/social'
 
@@ -42,7 +42,7 @@ export const useShownCircle = (circleId: string, given: Circle | undefined) => {
   useEffect(() => {
     if (isFocused) comeIntoView()
   }, [isFocused])
-  useReturnToApp(() => {
+  useNews(() => {
     if (isFocused) reload()
   })
 

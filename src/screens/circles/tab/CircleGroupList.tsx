@@ -20,6 +20,8 @@ export const CircleGroupList = ({ circles, userId, scrollY, onOpen }: Props) => 
     contentContainerStyle={styles.list}
     data={circles}
     keyExtractor={({ Id }) => Id}
+    // What is new at the top is in view there.
+    maintainVisibleContentPosition={{ disabled: true }}
     onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
     renderItem={({ item }) => <CircleCardItem item={item} onPress={() => onOpen(item)} userId={userId} />}
     scrollEventThrottle={16}

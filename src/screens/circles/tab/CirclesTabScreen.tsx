@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import { useNews } from '@/platform/useNews'
 import { useReturnToApp } from '@/platform/useReturnToApp'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useCircleContext } from '@/services/contexts/CircleContext'
@@ -70,16 +71,18 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
     await getCircles().catch(setError)
     setLoading(false)
   }
-  const load = () => {
+  const loadInView = useEffectEvent(() => {
     void loadCircles()
     void countInvites()
-  }
-  const loadInView = useEffectEvent(load)
+  })
   useEffect(() => {
     if (isFocused) loadInView()
   }, [isFocused, v])
+  useNews(() => {
+    if (isFocused) void loadCircles()
+  })
   useReturnToApp(() => {
-    if (isFocused) load()
+    if (isFocused) void countInvites()
   })
 
   const openAsked = useEffectEvent((circle: Circle) => {

@@ -1,0 +1,11 @@
+import { useNews } from '@/platform/useNews'
+import { useGetTripsByCircleIdQuery } from '@/services/api/tripsApi'
+import { useRefetchInView } from '@/services/api/useRefetchInView'
+
+/** A circle's trips, as its members leave them. */
+export const useCircleTrips = (circleId: string) => {
+  const trips = useGetTripsByCircleIdQuery(circleId)
+  useRefetchInView(trips.refetch)
+  useNews(() => void trips.refetch())
+  return trips
+}
