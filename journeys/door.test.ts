@@ -264,6 +264,23 @@ test('opens the link that brought somebody whose session has ended', async () =>
   await page.getByRole('tab', { name: 'Trips', selected: true }).waitFor()
 })
 
+test('signs people out whose session was ended on another device', async () => {
+  const page = await (await stagePromise).open()
+  await openLogin(page)
+  await logInByEmail(page, 'planner@example.com')
+  await isIn(page)
+  await page.evaluate(async () => {
+    const key = Object.keys(localStorage).find(name => name.endsWith('.accessToken')) ?? ''
+    await fetch('/identity', {
+      method: 'POST',
+      headers: { 'x-amz-target': 'AWSCognitoIdentityProviderService.GlobalSignOut' },
+      body: JSON.stringify({ AccessToken: localStorage.getItem(key) }),
+    })
+  })
+  await page.getByRole('tab', { name: 'Trips' }).click()
+  await sees(page, 'Sign up')
+})
+
 test('keeps the next person signed in when the last one’s session ends late', async () => {
   const stage = await stagePromise
   const slow = await stage.open()

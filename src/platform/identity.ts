@@ -119,7 +119,7 @@ export const getCurrentUser = async () => {
 const renewAfter = <Input, Result>(change: (input: Input) => Promise<Result>) =>
   answered(async (input: Input) => {
     const result = await change(input)
-    fetchAuthSession({ forceRefresh: true }).catch(() => undefined)
+    renewSession()
     return result
   })
 
@@ -128,6 +128,9 @@ export const updateUserAttributes = renewAfter(updateUserAttributesCall)
 
 /** The signed-in user's ID token, renewed when needed; nothing when nobody is signed in. */
 export const idToken = async () => (await cognitoUserPoolsTokenProvider.getTokens())?.idToken?.toString()
+
+/** For a service that no longer takes the token. Where the session was ended elsewhere, this signs its person out. */
+export const renewSession = () => void fetchAuthSession({ forceRefresh: true }).catch(() => undefined)
 
 /** The session token of the temporary credentials that guests get, too. */
 export const guestToken = answered(async () => {

@@ -9,7 +9,7 @@ import { byName } from '@/services/utils/texts'
 export const fullName = ({ firstName = '', lastName = '' }: Pick<Partial<Profile>, 'firstName' | 'lastName'>) => `${firstName} ${lastName}`
 
 /** The stored day, the same one in every time zone: "03/07/1990". */
-export const birthdayText = ({ birthdate }: Partial<Profile>) => formatCalendarDate(birthdate, 'MM/dd/yyyy')
+export const birthdayText = ({ birthdate }: Pick<Partial<Profile>, 'birthdate'>) => formatCalendarDate(birthdate, 'MM/dd/yyyy')
 
 export const cityAndState = ({ address }: Partial<Profile>) => (address ? `${address.city}, ${address.state}` : '')
 

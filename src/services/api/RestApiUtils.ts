@@ -1,6 +1,6 @@
 import { del, get, post, put } from '@aws-amplify/api-rest'
 
-import { idToken } from '@/platform/identity'
+import { idToken, renewSession } from '@/platform/identity'
 import { inTime } from '@/platform/inTime'
 
 export type RestRequest = {
@@ -13,6 +13,21 @@ export type RestRequest = {
 const SESSION_HEADER = 'search-session-id'
 
 type Headers = Record<string, string>
+
+const SIGNED_OUT = 401
+
+export const noteRefusal = (status: unknown) => {
+  if (status === SIGNED_OUT) renewSession()
+}
+
+const replyTo = async <Reply>(call: { response: Promise<Reply>; cancel?: () => void }) => {
+  try {
+    return await inTime(call)
+  } catch (error) {
+    noteRefusal((error as { response?: { statusCode?: number } }).response?.statusCode)
+    throw error
+  }
+}
 
 // The REST client turns each field into one query parameter; lists become comma-joined texts.
 const asQuery = (data: object | undefined) =>
@@ -41,13 +56,13 @@ export class RestApiUtils {
   static async getJson<Reply>(request: RestRequest): Promise<Reply> {
     const headers = await RestApiUtils.getAuthorizationHeader(true, request.options?.headers?.[SESSION_HEADER])
     const { apiName, path } = request
-    return readJson(await inTime(get({ apiName, path, options: { headers, queryParams: asQuery(request.data) } })))
+    return readJson(await replyTo(get({ apiName, path, options: { headers, queryParams: asQuery(request.data) } })))
   }
 
   static async post(request: RestRequest) {
     const headers = await RestApiUtils.getAuthorizationHeader(true, request.options?.headers?.[SESSION_HEADER])
     const { apiName, path } = request
-    return inTime(post({ apiName, path, options: { headers, body: request.data as never } }))
+    return replyTo(post({ apiName, path, options: { headers, body: request.data as never } }))
   }
 
   static async postJson<Reply>(request: RestRequest): Promise<Reply> {
@@ -57,7 +72,7 @@ export class RestApiUtils {
   static async put(request: RestRequest) {
     const headers = await RestApiUtils.getAuthorizationHeader(true)
     const { apiName, path } = request
-    return inTime(put({ apiName, path, options: { headers, body: request.data as never } }))
+    return replyTo(put({ apiName, path, options: { headers, body: request.data as never } }))
   }
 
   static async putJson<Reply>(request: RestRequest): Promise<Reply> {
@@ -67,6 +82,6 @@ export class RestApiUtils {
   static async delete(request: RestRequest): Promise<void> {
     const headers = await RestApiUtils.getAuthorizationHeader(true)
     const { apiName, path } = request
-    await inTime(del({ apiName, path, options: { headers, queryParams: asQuery(request.data) } }))
+    await replyTo(del({ apiName, path, options: { headers, queryParams: asQuery(request.data) } }))
   }
 }

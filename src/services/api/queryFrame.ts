@@ -3,7 +3,7 @@ import { fetchBaseQuery, type BaseQueryFn, type FetchArgs } from '@reduxjs/toolk
 import { LONGEST_WAIT_MS } from '@/platform/inTime'
 import { serviceWords } from '@/services/utils/failure'
 
-import { RestApiUtils } from './RestApiUtils'
+import { noteRefusal, RestApiUtils } from './RestApiUtils'
 
 /**
  * What a failed call leaves in a query's `error`. The service's own words stand in each of the three places where
@@ -51,7 +51,9 @@ export const serviceBaseQuery = (baseUrl: string): BaseQueryFn<string | FetchArg
   return async (args, api, options) => {
     try {
       const { data, error } = await query(args, api, options)
-      return error ? failed(error.status, error.data) : { data }
+      if (!error) return { data }
+      noteRefusal(error.status)
+      return failed(error.status, error.data)
     } catch {
       // Without a connection the session can't be renewed, and nothing is sent.
       return failed('FETCH_ERROR')
