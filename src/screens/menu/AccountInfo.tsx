@@ -43,7 +43,7 @@ export const AccountInfo: ScreenOf<Params> = ({ route }) => {
       <Text h6 style={styles.label}>
         {label}
       </Text>
-      <Text body_2 numberOfLines={2} style={styles.value}>
+      <Text body_2 style={styles.value}>
         {value}
       </Text>
       <View style={styles.arrow}>

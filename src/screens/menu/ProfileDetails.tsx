@@ -65,7 +65,7 @@ export const ProfileDetails = ({ profile, sheetHeight, hasClose = false, onEdit 
             <Text h6_1 style={styles.label}>
               {label}
             </Text>
-            <Text h6_1 numberOfLines={2} style={styles.value}>
+            <Text h6_1 style={styles.value}>
               {value}
             </Text>
           </View>
