@@ -277,7 +277,7 @@ test('signs people out whose session was ended on another device', async () => {
       body: JSON.stringify({ AccessToken: localStorage.getItem(key) }),
     })
   })
-  await page.getByRole('tab', { name: 'Trips' }).click()
+  await page.reload()
   await sees(page, 'Sign up')
 })
 
