@@ -17,6 +17,7 @@ import { sampleTrips } from './trips/seed'
 
 let mockToken = ''
 jest.mock('@/services/api/RestApiUtils', () => ({
+  noteRefusal: () => undefined,
   RestApiUtils: { getAuthorizationHeader: async () => ({ Authorization: `Bearer ${mockToken}` }) },
 }))
 

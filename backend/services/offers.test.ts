@@ -20,6 +20,7 @@ import { sampleTrips } from './trips/seed'
 
 let mockToken = ''
 jest.mock('@/services/api/RestApiUtils', () => ({
+  noteRefusal: () => undefined,
   RestApiUtils: { getAuthorizationHeader: async () => ({ Authorization: `Bearer ${mockToken}` }) },
 }))
 
