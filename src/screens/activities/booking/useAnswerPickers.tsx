@@ -1,10 +1,10 @@
-import { addYears, format, parse } from 'date-fns'
+import { addYears, format, isBefore, parse, startOfToday, subYears } from 'date-fns'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { hasLargeHeight } from '@/services/utils/device'
-import { BottomSheetModal, Button } from '@/ui'
+import { BottomSheetModal, Button, Text } from '@/ui'
 import { InlineDatePicker } from '@/ui/datePicker/InlineDatePicker'
 import { TimePickerSheet } from '@/ui/datePicker/TimePickerSheet'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
@@ -25,6 +25,7 @@ export type AnswerPickers = {
 }
 
 const YEARS_AHEAD = 30
+const FULL_AGE = 18
 const DAY = 'MM/dd/yyyy'
 
 /** The two sheets that all questions for a day or a time share. */
@@ -35,7 +36,14 @@ export const useAnswerPickers = () => {
   const [dateQuestion, setDateQuestion] = useState<DateQuestion>()
   const [timeQuestion, setTimeQuestion] = useState<Question>()
   const [day, setDay] = useState(() => new Date())
+  const [isAnswered, setAnswered] = useState(false)
   const today = new Date()
+
+  /** The answer that stands, else the day picked last. Nobody who books was born today. */
+  const firstDay = ({ answer, isPast }: DateQuestion) => {
+    if (answer) return parse(answer, DAY, today)
+    return isPast && !isBefore(day, startOfToday()) ? subYears(today, FULL_AGE) : day
+  }
 
   /** What the wheel still does after its sheet has closed answers nobody's question. */
   const resetCurrentTraveler = () => setDateQuestion(undefined)
@@ -43,7 +51,8 @@ export const useAnswerPickers = () => {
   const pickers: AnswerPickers = {
     openDatePicker: question => {
       setDateQuestion(question)
-      if (question.answer) setDay(parse(question.answer, DAY, today))
+      setDay(firstDay(question))
+      setAnswered(Boolean(question.answer))
       dateSheet.current?.present()
     },
     openTimePicker: question => {
@@ -65,16 +74,21 @@ export const useAnswerPickers = () => {
         withCloseButton
       >
         <View style={[styles.sheet, { paddingBottom: bottom + normalize(12) }]}>
+          <Text h4 role="heading" style={styles.title}>
+            {dateQuestion?.label}
+          </Text>
           <InlineDatePicker
             maximumDate={dateQuestion?.isPast ? today : addYears(today, YEARS_AHEAD)}
             minimumDate={dateQuestion?.isPast ? undefined : today}
             onChange={picked => {
               setDay(picked)
+              setAnswered(true)
               dateQuestion?.onPick(format(picked, DAY))
             }}
             value={day}
           />
-          <Button fullWidth onPress={() => dateSheet.current?.close()} text="Done" />
+          {/* A day that only stands there is no answer. */}
+          <Button disabled={!isAnswered} fullWidth onPress={() => dateSheet.current?.close()} text="Done" />
         </View>
       </BottomSheetModal>
       <TimePickerSheet
@@ -89,5 +103,6 @@ export const useAnswerPickers = () => {
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: normalize(12), paddingHorizontal: normalize(16), paddingTop: normalize(32) },
+  sheet: { gap: normalize(12), paddingHorizontal: normalize(16) },
+  title: { fontWeight: '700', textAlign: 'center' },
 })
