@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { AdyenPayButton, CheckoutHeader, checkoutStyles, PaymentLogos, PriceFooter, usePayment } from '@/screens/booking'
@@ -21,45 +21,53 @@ export const ActivitiesPayment: ScreenOf<BookingParams> = ({ route }) => {
   const { bookingData } = payment
   const booking = bookingData.BookingType === 'ACTIVITY' ? bookingData : undefined
   const { perBookingQuestions, specialRequirement } = booking?.BookingRequest ?? {}
-  const price = booking ? formatToDollar(booking.Amount, true) : ''
+  const price = formatToDollar(booking?.Amount, true)
 
   return (
     <View style={checkoutStyles.page}>
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={4} steps={5} title="Payment" />
       {booking ? (
-        <ScrollView contentContainerStyle={checkoutStyles.content}>
-          <PaymentLogos />
-          <Section title="Total price">
-            <Text h4 style={checkoutStyles.bold}>
-              {price}
-            </Text>
-            <Text body_1 style={checkoutStyles.quiet}>
-              Includes taxes and fees
-            </Text>
-          </Section>
-          <ActivityBookingCard ActivityBooking={booking} />
-          <ActivityMeetingAndPickup
-            bookingQuestions={perBookingQuestions}
-            logistics={booking.BookingEntityInfo?.logistics}
-          />
-          {specialRequirement ? (
-            <Section title="Special Requirements">
-              <Text h6_1>{specialRequirement}</Text>
+        <>
+          <ScrollView contentContainerStyle={checkoutStyles.content}>
+            <PaymentLogos />
+            <Section title="Total price">
+              <Text h4 style={checkoutStyles.bold}>
+                {price}
+              </Text>
+              <Text body_1 style={checkoutStyles.quiet}>
+                Includes taxes and fees
+              </Text>
             </Section>
-          ) : null}
-          <ActivityFinePrint />
-        </ScrollView>
-      ) : (
+            <ActivityBookingCard ActivityBooking={booking} />
+            <ActivityMeetingAndPickup
+              bookingQuestions={perBookingQuestions}
+              logistics={booking.BookingEntityInfo?.logistics}
+            />
+            {specialRequirement ? (
+              <Section title="Special Requirements">
+                <Text h6_1>{specialRequirement}</Text>
+              </Section>
+            ) : null}
+            <ActivityFinePrint />
+          </ScrollView>
+          <PriceFooter below="Includes taxes and fees" price={price}>
+            <AdyenPayButton {...payment} booking={booking} payButtonDisabled={!booking.Amount} />
+          </PriceFooter>
+        </>
+      ) : loading.error ? (
         <NotLoaded
           error={loading.error}
-          isFetching={loading.isFetching || !loading.error}
+          isFetching={loading.isFetching}
           onRetry={() => void loading.refetch()}
           title="Your booking couldn't be loaded"
         />
+      ) : (
+        <View style={styles.loading}>
+          <Text h6>Loading...</Text>
+        </View>
       )}
-      <PriceFooter below="Includes taxes and fees" price={price}>
-        <AdyenPayButton {...payment} booking={bookingData} payButtonDisabled={!bookingData.Amount} />
-      </PriceFooter>
     </View>
   )
 }
+
+const styles = StyleSheet.create({ loading: { alignItems: 'center', flex: 1, justifyContent: 'center' } })
