@@ -2,7 +2,7 @@ import type { CarEquipment, CarFeeRule, CarVehicle } from '@/services/records/ca
 
 import { toSavedCar, withQuote } from './carOffers'
 import { bookingUpdateOf, changeBilling, driverOf, isValidDriver, noBilling, readCount } from './checkout/driver'
-import { chosenEquipment, countsOf, descriptionOf, isSameChoice, offeredEquipment } from './details/equipment'
+import { chosenEquipment, countsOf, descriptionOf, frequencyOf, isSameChoice, offeredEquipment } from './details/equipment'
 import { getYoungDriverSurcharge, ruleSections } from './details/rentalRules'
 import { rentalCosts } from './rentalCosts'
 import { rentalTime } from './rentalTimes'
@@ -73,18 +73,25 @@ test('times are written as the clock at the place shows them', () => {
 })
 
 test('an extra takes its price from its first fee when it has none of its own', () => {
-  const offered = offeredEquipment([
+  const equipments = [
     { Code: '9', Descr: 'SEAT', Amount: '12.50', Currency: 'USD', Frequency: 'PERDAY', TaxInclusive: 'Y', PaidLocally: 'Y', Restrictions: [{ Text: 'On request' }], AdditionalFees: [] },
     { Code: '7', Descr: 'PASS', AdditionalFees: [{ Amount: 10, Currency: 'EUR', Frequency: 'PERRENTAL' }], Restrictions: [] },
+    { Code: '5', Descr: 'CHAINS', Amount: 'On request', AdditionalFees: [{ Amount: 3 }], Restrictions: [] },
     { Code: '', Descr: 'NOTHING', AdditionalFees: [], Restrictions: [] },
-  ] as CarEquipment[])
+  ] as CarEquipment[]
+  const offered = offeredEquipment(equipments)
   expect(offered.map(descriptionOf)).toEqual([
     'USD 12.50, Per day, VAT included, paid locally. On request.',
     'EUR 10, Per rental.',
+    'On request.',
   ])
-  const chosen = chosenEquipment({ 7: 2, 9: 0 }, offered)
-  expect(chosen).toEqual([{ Name: 'PASS', Qty: 2, Amount: 10, Total: 20, Currency: 'EUR' }])
-  expect(countsOf(chosen, offered)).toEqual({ 7: 2 })
+  const chosen = chosenEquipment({ 5: 1, 7: 2, 9: 0 }, offered)
+  expect(chosen).toEqual([
+    { Name: 'CHAINS', Qty: 1, Amount: 0, Total: 0, Currency: '' },
+    { Name: 'PASS', Qty: 2, Amount: 10, Total: 20, Currency: 'EUR' },
+  ])
+  expect(countsOf(chosen, offered)).toEqual({ 5: 1, 7: 2 })
+  expect(frequencyOf(chosen[1]!, equipments)).toBe('Per rental')
   expect([isSameChoice({ 7: 2 }, { 7: 2, 9: 0 }), isSameChoice({ 7: 1, 9: 1 }, { 7: 2 })]).toEqual([true, false])
 })
 

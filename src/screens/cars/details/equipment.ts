@@ -27,7 +27,7 @@ export const frequencyOf = ({ Name }: SelectedEquipment, equipments: CarEquipmen
 /** "USD 12.50, Per day, VAT included, paid locally. Subject to availability." */
 export const descriptionOf = ({ Currency = '', Amount = '', Frequency, TaxInclusive, PaidLocally, Restrictions }: CarEquipment) => {
   const parts = [
-    `${Currency} ${Amount}`,
+    `${Currency} ${Amount}`.trim(),
     frequencyText(Frequency),
     TaxInclusive === 'Y' ? 'VAT included' : '',
     PaidLocally === 'Y' ? 'paid locally' : '',
