@@ -2,7 +2,7 @@ import { Image } from 'expo-image'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import person from '@assets/marks/user-dark.png'
+import person from '@assets/marks/user2.png'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import {
@@ -111,7 +111,7 @@ const BookedCar = ({ booking, refund }: { booking: CarBooking; refund?: number }
           body_1
           onPress={() => openScreen('ExploreStack', { screen: 'CarTermsAndConditions', params: { termsAndConditions } })}
           role="link"
-          style={styles.link}
+          style={[checkoutStyles.link, styles.link]}
         >
           View rental terms
         </Text>
@@ -172,10 +172,11 @@ const BookedCarSpecs = ({ item }: { item: CarBooking['BookingEntityInfo'] }) => 
 const styles = StyleSheet.create({
   section: { gap: normalize(14) },
   address: { maxWidth: normalize(180) },
-  link: { alignSelf: 'flex-start', color: checkoutStyles.link.color, fontWeight: '700' },
+  link: { alignSelf: 'flex-start', fontWeight: '700' },
   driver: { alignItems: 'center', flexDirection: 'row', gap: normalize(12) },
   person: { height: normalize(24), width: normalize(24) },
   names: { flex: 1 },
-  specs: { columnGap: normalize(18), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(8) },
+  // All six fit beside each other.
+  specs: { columnGap: normalize(14), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(8) },
   contact: { paddingHorizontal: normalize(16) },
 })

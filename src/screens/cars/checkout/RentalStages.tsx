@@ -30,7 +30,7 @@ export const RentalStages = ({ stages }: { stages: Stage[] }) => (
               </Text>
             ) : null}
             {link ? (
-              <Text body_1 onPress={link.onPress} role="link" style={styles.link}>
+              <Text body_1 onPress={link.onPress} role="link" style={[checkoutStyles.link, styles.link]}>
                 {link.text}
               </Text>
             ) : null}
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   line: { backgroundColor: colorPalette.orange[900], flex: 1, marginBottom: -3, width: 2 },
   texts: { flex: 1, gap: 2 },
   apart: { paddingBottom: normalize(18) },
-  link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '700', paddingVertical: 2 },
+  link: { alignSelf: 'flex-start', fontWeight: '700', paddingVertical: 2 },
 })

@@ -174,7 +174,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
             h6
             onPress={() => openScreen('ExploreStack', { screen: 'CarRentalLocation', params: { ...places, Operator } })}
             role="link"
-            style={styles.link}
+            style={[checkoutStyles.link, styles.link]}
           >
             More Details
           </Text>
@@ -221,7 +221,7 @@ const styles = StyleSheet.create({
   picture: { height: normalize(212), width: '100%' },
   specs: { columnGap: normalize(16), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(8) },
   map: { backgroundColor: colorPalette.black[200], borderRadius: 15, height: normalize(180) },
-  link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '700' },
+  link: { alignSelf: 'flex-start', fontWeight: '700' },
   extra: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
   tick: { height: normalize(18), width: normalize(18) },
 })
