@@ -1,5 +1,6 @@
 import { Button } from '@/ui'
 import { useAction } from '@/ui/forms/useAction'
+import { normalize } from '@/ui/theme'
 
 type Props = {
   /** Runs before any payment sheet opens. When it fails, none does. */
@@ -38,5 +39,14 @@ export const PayButton = ({
     if (isValid) void run(async () => onPay?.(), { onDone: openSheet, onFailure })
   }
 
-  return <Button disabled={disabled || isRunning} loader={isRunning} onPress={onPayNBook} text="Book & Pay" />
+  return (
+    <Button
+      disabled={disabled || isRunning}
+      loader={isRunning}
+      onPress={onPayNBook}
+      // A spinner alone would leave it smaller.
+      style={{ minWidth: normalize(130) }}
+      text="Book & Pay"
+    />
+  )
 }

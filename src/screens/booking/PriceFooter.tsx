@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
   hint: { color: colorPalette.black[500] },
   price: { color: colorPalette.navyBlue[900], fontSize: normalize(19), fontWeight: '700' },
   link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '600', paddingVertical: normalize(4) },
-  // Wider where the words need it.
-  button: { minWidth: normalize(120) },
+  // Wider where the words need it, and no smaller while a spinner stands for them.
+  button: { minWidth: normalize(130) },
 })

@@ -60,7 +60,7 @@ export const CarRentalTerms: ScreenOf<CarTermsParams> = ({ route: { params } }) 
       </ScrollView>
       <PriceFooter below="Includes taxes and fees" price={formatToDollar(Total)}>
         {/* Without a price the quote has failed: there is nothing to book. */}
-        <Button disabled={isBooking || !Total} loader={isBooking} onPress={book} text="Next steps" />
+        <Button disabled={isBooking || !Total} fullWidth loader={isBooking} onPress={book} text="Next steps" />
       </PriceFooter>
     </View>
   )

@@ -201,7 +201,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
         />
       </ScrollView>
       <PriceFooter below={quote.Rate && 'Total'} price={quote.Rate ? formatToDollar(Basic || Inclusive) : ''}>
-        <Button onPress={goOn} text="Continue" />
+        <Button fullWidth onPress={goOn} text="Continue" />
       </PriceFooter>
       <AddToTripSheet
         closeSheet={() => tripSheet.current?.dismiss()}

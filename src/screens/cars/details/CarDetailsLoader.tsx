@@ -29,12 +29,13 @@ export const CarDetailsLoader = () => (
         {bar(118, 24)}
         {bar(66, 17)}
       </View>
-      <Button disabled text="Continue" />
+      <Button disabled style={styles.button} text="Continue" />
     </ScreenFooter>
   </View>
 )
 
 const styles = StyleSheet.create({
+  button: { minWidth: normalize(130) },
   screen: { backgroundColor: colorPalette.black[200], flex: 1 },
   car: { gap: normalize(20), height: normalize(520) },
   picture: { borderRadius: 10, height: normalize(212), width: '100%' },
