@@ -210,9 +210,9 @@ const styles = StyleSheet.create({
   // White alone can hardly be read on so light a ground.
   hint: {
     fontWeight: '600',
-    textShadowColor: colorPalette.navyBlue[900],
-    textShadowOffset: { width: 0, height: 0 },
-    textShadowRadius: 3,
+    textShadowColor: 'rgba(0, 0, 0, 0.55)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 2,
   },
   summaryButton: {
     alignItems: 'center',
