@@ -1,4 +1,5 @@
 import { closeStacksFrom, navigationRef, openScreen, pushScreen, replaceAbove } from '@/platform/navigation'
+import type { FlightRevalidateRequest } from '@/services/records/flights'
 import type { TripPlanItem } from '@/services/records/trips'
 import {
   goToNextStep,
@@ -16,11 +17,14 @@ import { increaseCurrentActiveCheckoutItemPosition, storeCurrentActiveCheckoutIt
 import { getScreenName } from './planItems'
 
 /** The flight screens take their travellers from their own slice. */
-const loadPassengers = (item: TripPlanItem) => {
-  const passengers = item.EntityType === 'flight' ? item.EntityInfo.searchRequest?.passengersInfo : undefined
-  if (!passengers) return
+export const loadPassengers = (passengers: FlightRevalidateRequest['passengersInfo']) => {
   store.dispatch(updatePassengersInfo(passengers))
   store.dispatch(resetFlightAllPassengerInfo({ field: 'adults', value: passengers }))
+}
+
+const prepare = ({ EntityType, EntityInfo }: TripPlanItem) => {
+  const passengers = EntityType === 'flight' && EntityInfo.searchRequest?.passengersInfo
+  if (passengers) loadPassengers(passengers)
 }
 
 /** The stacks that lie on the trip's dashboard: the walk's own, and what people search for on the way. */
@@ -61,7 +65,7 @@ export const startPlanCheckout = (items: TripPlanItem[]) => {
   store.dispatch(setBulkBookingData(items))
   store.dispatch(setBulkBookingActive())
   void storeCurrentActiveCheckoutItemPosition(1)
-  loadPassengers(first)
+  prepare(first)
   pushScreen('ExploreStack', { screen: getScreenName(first.EntityType) })
   followPeople()
 }
@@ -94,7 +98,7 @@ export const leaveForTrip = () => {
 const openStep = (position: number) => {
   const item = store.getState().bulkBooking.bookingData[position - 1]
   if (!item) return
-  loadPassengers(item)
+  prepare(item)
   replaceAbove('TripsStack', 'ExploreStack', {
     screen: getScreenName(item.EntityType),
     params: { currentActiveBookingItem: position },

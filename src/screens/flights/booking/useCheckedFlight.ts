@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
+import { loadPassengers } from '@/screens/trip-plan'
 import { useRevalidateFlightsMutation } from '@/services/api/wenlowApi'
 import type { FlightRevalidateRequest } from '@/services/records/flights'
 import { useAppSelector } from '@/services/store/hooks'
@@ -10,13 +11,15 @@ export const useCheckedFlight = () => {
   return { check, data, error, isLoading }
 }
 
-/** Checks the plan's flights anew after a search on the way: what people looked at there has taken their place. */
+/** Brings the plan's flights back after a search on the way: what people looked at there has taken their place. */
 export const useCheckAfterSearch = (ofPlan: FlightRevalidateRequest | undefined) => {
   const { check } = useCheckedFlight()
   const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   const wasInPlan = useRef(isInPlan)
   const checkAgain = useEffectEvent(() => {
-    if (ofPlan) void check(ofPlan)
+    if (!ofPlan) return
+    loadPassengers(ofPlan.passengersInfo)
+    void check(ofPlan)
   })
   useEffect(() => {
     if (isInPlan && !wasInPlan.current) checkAgain()
