@@ -1,9 +1,9 @@
-import { FlashList } from '@shopify/flash-list'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import stays from '@assets/marks/Icon-stays.png'
 import { Carousel } from '@/platform/carousel'
+import { FlashList } from '@/platform/longList'
 import { UserNotificationType } from '@/services/api/soicalApi'
 import type { UserNotification } from '@/services/records/social'
 import { Button } from '@/ui/button/Button'

@@ -19,6 +19,7 @@ import { ToastHost } from '@/ui/toasts/ToastHost'
 
 import { useNotification } from './pushHandlers'
 import { RootNavigator } from './RootNavigator'
+import { Safeguard } from './Safeguard'
 import { AppUpdateProvider } from './update/AppUpdateContext'
 import { ForceUpdateOverlay } from './update/ForceUpdateOverlay'
 
@@ -46,7 +47,9 @@ export const App = () => {
             <SheetHost>
               <AuthProvider>
                 <AppUpdateProvider>
-                  <RootNavigator />
+                  <Safeguard>
+                    <RootNavigator />
+                  </Safeguard>
                   <ForceUpdateOverlay />
                 </AppUpdateProvider>
               </AuthProvider>

@@ -7,7 +7,7 @@ import { pullByMouse, SLOP } from './mousePull'
 const AT_REST_MS = 120
 
 /** Pages that are swiped sideways; the mouse pulls them, and arrow keys turn them. */
-export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, style }: CarouselProps) => {
+export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label = 'Pages', style }: CarouselProps) => {
   const strip = useRef<ScrollView>(null)
   const inView = useRef(page)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -53,11 +53,20 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, style }
       strip.current?.scrollTo({ animated: true, x: (inView.current + by) * widthOf() })
     }
 
+    // The browser scrolls only to what is wholly hidden, and would leave a neighbour that looks in where it is.
+    const showFocused = ({ target }: FocusEvent) => {
+      const focused = target as HTMLElement
+      const page = Array.from(element.firstElementChild?.children ?? []).findIndex(one => one.contains(focused))
+      if (page >= 0 && focused.matches(':focus-visible')) strip.current?.scrollTo({ animated: true, x: page * widthOf() })
+    }
+
+    element.addEventListener('focusin', showFocused)
     element.addEventListener('scroll', follow, { passive: true })
     element.addEventListener('keydown', turn)
     return () => {
       clearTimeout(resting.current)
       mouse.stop()
+      element.removeEventListener('focusin', showFocused)
       element.removeEventListener('scroll', follow)
       element.removeEventListener('keydown', turn)
     }
@@ -74,8 +83,10 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, style }
   return (
     <ScrollView
       ref={strip}
+      aria-label={label}
       contentContainerStyle={pageWidth ? [styles.narrow, { paddingHorizontal: inset }] : styles.pages}
       horizontal
+      role="group"
       showsHorizontalScrollIndicator={false}
       style={[styles.strip, { scrollPaddingLeft: inset } as ViewStyle, style]}
     >

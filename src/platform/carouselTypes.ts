@@ -11,5 +11,7 @@ export type CarouselProps = {
   pageWidth?: number
   /** Room before the first page and behind the last, where the neighbours look in. */
   inset?: number
+  /** What a screen reader calls all of it. */
+  label?: string
   style?: StyleProp<ViewStyle>
 }

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
-import { FlashList } from '@shopify/flash-list'
 import { useEffect, useState } from 'react'
 import { LayoutAnimation, StyleSheet, View } from 'react-native'
 
+import { FlashList } from '@/platform/longList'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useIsOpen } from '@/platform/useIsOpen'

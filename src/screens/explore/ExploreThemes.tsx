@@ -1,7 +1,7 @@
-import { FlashList } from '@shopify/flash-list'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { FlashList } from '@/platform/longList'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
-import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { FlashList, type FlashListRef } from '@/platform/longList'
 import { openScreen, replaceInStack } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { EmptySearchResult, SortBySheet } from '@/screens/explore'

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
-import { FlashList } from '@shopify/flash-list'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
+import { FlashList } from '@/platform/longList'
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { AmazingDeals } from '@/screens/stays'

@@ -132,7 +132,7 @@ export const Wheel = ({
             tabIndex={-1}
           >
             <Lens distance={hasLens ? Animated.subtract(row * rowHeight, place) : undefined} rowHeight={rowHeight}>
-              <Text numberOfLines={1} style={[styles.text, textStyle, row === middle && [styles.chosen, chosenStyle]]}>
+              <Text numberOfLines={1} style={[styles.text, !hasLens && Math.abs(row - middle) > 1 && styles.far, textStyle, row === middle && [styles.chosen, chosenStyle]]}>
                 {text}
               </Text>
             </Lens>
@@ -163,5 +163,6 @@ const styles = StyleSheet.create({
   scroller: { scrollSnapType: 'y mandatory' } as ViewStyle,
   row: { justifyContent: 'center', scrollSnapAlign: 'center' } as ViewStyle,
   text: { color: colorPalette.black[500], fontSize: normalize(20), lineHeight: normalize(27), textAlign: 'center' },
+  far: { opacity: 0.55 },
   chosen: { color: colorPalette.black[900], fontWeight: '600' },
 })

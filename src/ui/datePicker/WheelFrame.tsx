@@ -10,12 +10,8 @@ export const WheelFrame = ({ label, children }: { label: string; children: React
   <View aria-label={label} role="group" style={styles.wheels}>
     <View style={styles.band} />
     {children}
-    <View style={[styles.fade, styles.above]} />
-    <View style={[styles.fade, styles.below]} />
   </View>
 )
-
-const beside = Math.floor(VISIBLE_ROWS / 2) * ROW_HEIGHT
 
 const styles = StyleSheet.create({
   wheels: { flexDirection: 'row', height: ROW_HEIGHT * VISIBLE_ROWS },
@@ -26,16 +22,6 @@ const styles = StyleSheet.create({
     left: 0,
     position: 'absolute',
     right: 0,
-    top: beside,
+    top: Math.floor(VISIBLE_ROWS / 2) * ROW_HEIGHT,
   },
-  fade: {
-    backgroundColor: 'rgba(255, 255, 255, 0.45)',
-    height: ROW_HEIGHT,
-    left: 0,
-    pointerEvents: 'none',
-    position: 'absolute',
-    right: 0,
-  },
-  above: { top: 0 },
-  below: { bottom: 0 },
 })

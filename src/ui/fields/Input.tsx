@@ -182,7 +182,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(15),
     paddingVertical: 0,
     textAlignVertical: 'center',
-  },
+    // The browser cuts a long text off; phones end it in dots by themselves.
+    textOverflow: 'ellipsis',
+  } as TextStyle,
   textArea: {
     height: normalize(80),
     lineHeight: normalize(Platform.OS === 'android' ? 22 : 20),
@@ -191,8 +193,7 @@ const styles = StyleSheet.create({
     paddingVertical: normalize(10),
     textAlignVertical: 'top',
   },
-  // The browser cuts a long text off; phones end it in dots by themselves.
-  opener: { cursor: 'pointer', textOverflow: 'ellipsis', userSelect: 'none' } as TextStyle,
+  opener: { cursor: 'pointer', userSelect: 'none' },
   besideLeft: { paddingLeft: normalize(42) },
   besideRight: { paddingRight: 40 },
   faded: { opacity: 0.5 },

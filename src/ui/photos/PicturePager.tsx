@@ -49,6 +49,7 @@ export const PicturePager = ({
   return (
     <View style={[styles.pager, { height, width }, style]}>
       <Carousel
+        label="Pictures"
         onPage={next => {
           setTurned({ first, page: next })
           if (next !== page) onPage?.(next)

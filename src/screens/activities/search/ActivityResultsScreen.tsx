@@ -1,7 +1,7 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { FlashList, type FlashListRef } from '@/platform/longList'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { EmptySearchResult } from '@/screens/explore'

@@ -1,7 +1,7 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { FlashList, type FlashListRef } from '@/platform/longList'
 import { openScreen } from '@/platform/navigation'
 import type { CarSearchForm, CarVehicle } from '@/services/records/cars'
 import { setCarListDetail } from '@/services/store/carsSlice'

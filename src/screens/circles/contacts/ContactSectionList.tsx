@@ -1,6 +1,6 @@
-import { FlashList } from '@shopify/flash-list'
 import { StyleSheet, View } from 'react-native'
 
+import { FlashList } from '@/platform/longList'
 import { AvatarWithSubHeader, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 

@@ -1,6 +1,6 @@
-import { FlashList } from '@shopify/flash-list'
 import { type Animated, StyleSheet, View } from 'react-native'
 
+import { FlashList } from '@/platform/longList'
 import type { Circle } from '@/services/records/social'
 import { normalize } from '@/ui/theme'
 
