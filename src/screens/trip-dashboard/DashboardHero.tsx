@@ -5,12 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import EmptyTripCard from '@assets/pictures/EmptyTrip.webp'
 import { TripsStatusCard } from '@/screens/trips'
 import type { SelectedTrip, TripPlannerProfile } from '@/services/records/trips'
-import { getInitials } from '@/services/utils/texts'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, BottomSheetModal, Text } from '@/ui'
 import { coverStyles, fadeOver, PageCover } from '@/ui/headers/PageCover'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { normalize } from '@/ui/theme'
+
+import { getNameInitials } from './shared/personNames'
 
 type Props = {
   trip: SelectedTrip
@@ -25,6 +26,7 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const photo = getImageCDNUrl(planner?.profilePhoto)
   const fullName = [planner?.profileName, planner?.profileLastName].filter(Boolean).join(' ')
+  const initials = getNameInitials(fullName).toUpperCase()
 
   return (
     <>
@@ -32,12 +34,7 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
         aside={
           <Animated.View style={{ opacity: fadeOver(scrollY, [0, 20], [1, 0]) }}>
             <Pressable aria-label="Trip planner" hitSlop={6} onPress={() => sheet.current?.present()} role="button">
-              <Avatar
-                imgAlt={getInitials(planner?.profileName, planner?.profileLastName)}
-                outline
-                size={normalize(36)}
-                uri={photo}
-              />
+              <Avatar imgAlt={initials} outline size={normalize(36)} uri={photo} />
             </Pressable>
           </Animated.View>
         }
@@ -65,7 +62,7 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
           <Text h5 style={styles.bold}>
             Your trip planner is:
           </Text>
-          <Avatar imgAlt={initialsOf(fullName)} size={normalize(88)} uri={photo} />
+          <Avatar imgAlt={initials} size={normalize(88)} uri={photo} />
           <Text h6 numberOfLines={2} style={styles.plannerName}>
             {fullName}
           </Text>
@@ -73,12 +70,6 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
       </BottomSheetModal>
     </>
   )
-}
-
-/** As the name is written: small letters stay small, and one word gives one letter. */
-const initialsOf = (fullName: string) => {
-  const words = fullName.split(/\s+/).filter(Boolean)
-  return [words[0], words.length > 1 ? words.at(-1) : ''].map(word => [...(word ?? '')][0] ?? '').join('')
 }
 
 const styles = StyleSheet.create({

@@ -19,11 +19,11 @@ import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { PlanTab } from '../shared/dashboardTabs'
+import { getNameInitials, shortName } from '../shared/personNames'
 import { Thumb } from '../shared/Thumb'
 import { offerUndo } from './offerUndo'
 import { reactionPictures, reactionWords } from './reactions'
 import { StayHeader } from './StayHeader'
-import { getNameInitials, shortName } from './voterNames'
 
 type Props = {
   sheet: RefObject<SheetRef | null>

@@ -27,9 +27,9 @@ const badges = { true: 'Checked', false: 'Removable', null: 'Pending' }
 
 /** Who goes, who doesn't and who is invited. */
 export const TravelersBox = ({ trip, isOwner, entries, hasTravelers, isCircleLoaded, onView }: Props) => {
-  const { circleId, circleName, circlePhoto, inviteSentToCircleAt, planner } = trip
+  const { circleId, circleName, circlePhoto, inviteSentToCircleAt } = trip
   const counts = travelerCounts(entries)
-  const plannerName = planner?.profileInfo?.profileName ?? ''
+  const planner = entries.find(({ isPlanner }) => isPlanner)
   const isAlone = isOwner && !circleId && Number(trip.numberOfTravellersGoing ?? 0) <= 1
   const isCircleWaiting = isOwner && Boolean(circleId) && !inviteSentToCircleAt && isCircleLoaded
 
@@ -50,11 +50,11 @@ export const TravelersBox = ({ trip, isOwner, entries, hasTravelers, isCircleLoa
       ) : null}
       <ScrollView contentContainerStyle={styles.people} horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
         <AvatarWithName
-          name={plannerName}
+          name={planner && fullNameOf(planner)}
           role="Planner"
           status={inviteSentToCircleAt ? 'Checked' : undefined}
-          subName={isOwner ? 'You' : plannerName}
-          uri={getImageCDNUrl(planner?.profileInfo?.profilePhoto)}
+          subName={isOwner ? 'You' : planner?.name}
+          uri={getImageCDNUrl(planner?.picture)}
         />
         {hasTravelers
           ? inOrder(entries).map(entry => (
