@@ -61,6 +61,7 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     refetchWishlist,
     tripPlans: plan.currentData,
     tripPlanError: plan.isError,
+    refetchPlan,
     travelers: travellers.currentData,
     refetchTravelers,
     userVotes: votes.currentData,

@@ -6,7 +6,6 @@ import cars from '@assets/marks/CarExplore.png'
 import flights from '@assets/marks/Flights.png'
 import stays from '@assets/marks/Icon-stays.png'
 import howtriplistworks from '@assets/marks/howtriplistworks.png'
-import { useGetTripPlannerQuery } from '@/services/api/tripsApi'
 import type { NudgeType } from '@/services/records/social'
 import { useAppSelector } from '@/services/store/hooks'
 import { NudgeTypes } from '@/services/utils/constants'
@@ -19,10 +18,9 @@ import { NotLoadedNotice } from '../shared/NotLoadedNotice'
 import { ProductTab, useTripSearch } from '../shared/useTripSearch'
 
 type Props = {
-  tripId: string
   isPlanner: boolean
-  /** It may be empty only because it could not be loaded. */
-  isFailed: boolean
+  /** Loads the plan again. Given where it may be empty only because that has failed. */
+  onRetry?: () => void
   handleNudge: (nudgeType: NudgeType) => void
   onReadMore: () => void
 }
@@ -35,13 +33,12 @@ const searches = [
 ]
 
 /** Stands where the plan will be: planners search for it, the others remind them. */
-export const EmptyGroupPlan = ({ tripId, isPlanner, isFailed, handleNudge, onReadMore }: Props) => {
-  const { refetch } = useGetTripPlannerQuery(tripId)
+export const EmptyGroupPlan = ({ isPlanner, onRetry, handleNudge, onReadMore }: Props) => {
   const search = useTripSearch()
   const adults = useAppSelector(({ trips }) => trips.selectedTrip.setting?.AdultsCount) || 1
   return (
     <View style={styles.view}>
-      {isFailed ? <NotLoadedNotice onRetry={refetch} text="The Group Plan could not be loaded." /> : null}
+      {onRetry ? <NotLoadedNotice onRetry={onRetry} text="The Group Plan could not be loaded." /> : null}
       <Image accessibilityLabel="" contentFit="contain" source={howtriplistworks} style={styles.picture} />
       {isPlanner ? (
         <>

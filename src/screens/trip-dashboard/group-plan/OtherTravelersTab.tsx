@@ -1,7 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import { useGetTripPlannerQuery, useLazyGetTripsBookingsQuery } from '@/services/api/tripsApi'
+import {
+  useGetTripPlannerQuery,
+  useGetTripsTravellersQuery,
+  useLazyGetTripsBookingsQuery,
+} from '@/services/api/tripsApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { SelectedTrip, TripBooking, TripTraveller } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
@@ -35,6 +39,7 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
   const ownId = useAuthContext().auth.user?.userId
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
   const { data: plan } = useGetTripPlannerQuery(tripId)
+  const { isError, refetch } = useGetTripsTravellersQuery(tripId)
   const [getBookings] = useLazyGetTripsBookingsQuery()
   const [chosen, setChosen] = useState<{ person: Person; bookings?: TripBooking[] }>()
   const [askedFor, setAskedFor] = useState<Person>()
@@ -95,7 +100,9 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
     )
   }
 
-  if (!travelers) return <Waiting />
+  if (!travelers) {
+    return isError ? <NotLoadedNotice onRetry={refetch} text="The travelers could not be loaded." /> : <Waiting />
+  }
 
   const planner = plannerOf(trip)
   const others: Person[] = [

@@ -24,6 +24,7 @@ type TripPlanTabProps = {
   setSelectedTripPlanTabId: (tab: PlanTab) => void
   tripPlans?: TripPlanItem[]
   tripPlanError: boolean
+  refetchPlan: () => void
   handleNudge: (nudgeType: NudgeType) => void
   userTripList?: WishlistItem[]
   tripListFail: boolean
@@ -43,6 +44,7 @@ export const TripPlanTab = ({
   myBookings,
   tripPlans,
   tripPlanError,
+  refetchPlan,
   ...shared
 }: TripPlanTabProps) => {
   const { tripId, IsOwner, handleNudge, setSelectedTripPlanTabId, refetchWishlist } = shared
@@ -65,10 +67,9 @@ export const TripPlanTab = ({
           {tripPlans?.length || (!tripPlans && !tripPlanError) ? null : (
             <EmptyGroupPlan
               handleNudge={handleNudge}
-              isFailed={!tripPlans}
               isPlanner={IsOwner}
               onReadMore={openExplainer}
-              tripId={tripId}
+              onRetry={tripPlans ? undefined : refetchPlan}
             />
           )}
           <TripPlan
