@@ -18,5 +18,6 @@ export const useOfferedThemes = () => {
     return () => clearTimeout(timer)
   }, [error, isFocused, refetch])
 
-  return { themes: knownThemes(data), isLoading, isMissing: !data }
+  // Not while they are asked for again: a screen that changes then would bring the next asker, and so on without end.
+  return { themes: knownThemes(data), isLoading: isLoading && !error, isMissing: !data }
 }
