@@ -31,10 +31,13 @@ test('hands a number over as a number', () => {
   expect(onChange).toHaveBeenCalledWith(10)
 })
 
-test('a search marks nothing that nobody chose', () => {
-  show({ showSearch: true })
+test('marks nothing that nobody chose and "Done" would not take', () => {
+  show({ setShowRoomsSheet: jest.fn(), showSearch: true })
   expect(marked()).toBe(1)
   fireEvent.changeText(screen.getByPlaceholderText('Search...'), 'year')
   expect(screen.getAllByRole('radio')).toHaveLength(2)
+  expect(marked()).toBe(0)
+  screen.unmount()
+  show({})
   expect(marked()).toBe(0)
 })

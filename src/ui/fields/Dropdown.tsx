@@ -120,7 +120,8 @@ export const Dropdown = <Value extends number | string>({
           <OptionList
             autoFocus={!showSearch}
             label={name}
-            marksFirst={onDone !== undefined || (!chosen && !search)}
+            // Nothing looks chosen that "Done" wouldn't take.
+            marksFirst={onDone !== undefined || (setShowRoomsSheet !== undefined && !chosen && !search)}
             numberOfLines={numberOfLines}
             onChange={picked => {
               const option = found.find(({ value: own }) => String(own) === picked)
