@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react'
+import type { ReactNode, RefObject } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -6,11 +6,10 @@ import type { SheetRef } from '@/platform/sheet'
 import { shouldScrollUp } from '@/services/store/activitiesSlice'
 import { useAppDispatch } from '@/services/store/hooks'
 import { BottomSheetModal, Button, Text } from '@/ui'
-import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
-  ref: React.RefObject<SheetRef | null>
+  ref: RefObject<SheetRef | null>
   title: string
   /** A share of the screen: "45%". */
   height: string
@@ -26,11 +25,8 @@ export const FilterSheet = ({ ref, title, height, onDone, reset, children }: Pro
   const { bottom } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
   return (
-    <BottomSheetModal accessibilityLabel={title} closeLeft ref={ref as Ref<SheetRef>} snapPoints={[height]}>
+    <BottomSheetModal accessibilityLabel={title} closeLeft ref={ref} snapPoints={[height]} withCloseButton>
       <View style={styles.sheet}>
-        <View style={styles.close}>
-          <Icon accessibilityLabel="Close" name="Close" onPress={() => ref.current?.dismiss()} size={normalize(18)} />
-        </View>
         <Text h5 role="heading" style={styles.title}>
           {title}
         </Text>
@@ -68,7 +64,6 @@ export const FilterSheet = ({ ref, title, height, onDone, reset, children }: Pro
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  close: { left: normalize(16), position: 'absolute', top: normalize(2), zIndex: 1 },
   title: { fontWeight: '700', marginBottom: normalize(12), textAlign: 'center' },
   content: { flex: 1, minHeight: 0 },
   footer: {
