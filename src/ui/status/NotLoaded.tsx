@@ -13,10 +13,12 @@ type Props = {
   title: string
   error: unknown
   onRetry: () => void
+  /** Where another try can't help. */
+  buttonText?: string
 }
 
 /** Stands where something should be that isn't there yet: it is on its way, or couldn't be loaded. */
-export const NotLoaded = ({ isFetching, title, error, onRetry }: Props) => (
+export const NotLoaded = ({ isFetching, title, error, onRetry, buttonText = 'Try again' }: Props) => (
   <View style={styles.view}>
     {isFetching ? (
       <LoadingSpinner color={colorPalette.cyan[900]} />
@@ -29,7 +31,7 @@ export const NotLoaded = ({ isFetching, title, error, onRetry }: Props) => (
         <Text h6_1 style={styles.text}>
           {failureText(error)}
         </Text>
-        <Button onPress={onRetry} style={styles.button} text="Try again" />
+        <Button onPress={onRetry} style={styles.button} text={buttonText} />
       </>
     )}
   </View>

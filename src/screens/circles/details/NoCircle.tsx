@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { openScreen } from '@/platform/navigation'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { HeaderStack } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
@@ -16,10 +17,15 @@ export const NoCircle = ({ error, onRetry }: Props) => {
     <View style={styles.screen}>
       <HeaderStack />
       <NotLoaded
-        error={error ?? gone}
+        {...(error
+          ? { error, onRetry, title: 'The Circle could not be loaded' }
+          : {
+              buttonText: 'My Circles',
+              error: gone,
+              onRetry: () => openScreen('TabNavigator', { screen: 'Circles' }),
+              title: 'This Circle is not there any more',
+            })}
         isFetching={isLoading || (!circles && !error)}
-        onRetry={onRetry}
-        title={error ? 'The Circle could not be loaded' : 'This Circle is not there any more'}
       />
     </View>
   )
