@@ -8,6 +8,7 @@ import type { RootState } from '@/services/store/store'
 import {
   resetTripCreationState,
   setEditTrip,
+  setIsFromCircleDetails,
   setSelectedTrip,
   setTripAttempt,
   setTripExploreId,
@@ -19,9 +20,18 @@ import { uploadImage } from '@/services/utils/uploadImage'
 import { openTripOrigin } from './afterTripBuilder'
 import { builtTrip, copyOfTrip } from './builtTrip'
 
-class CoverFailure extends Error {
-  message = 'Your cover image could not be uploaded.'
+/** The trip can do without what has failed. */
+class PartFailure extends Error {
+  constructor(
+    message: string,
+    /** What takes it out of the answers. */
+    readonly without: { cover: undefined } | { circleId: undefined },
+  ) {
+    super(message)
+  }
 }
+
+const isRefused = (error: unknown) => [403, 404].includes((error as { status?: number }).status ?? 0)
 
 /**
  * Writes the trip that the Trip Builder's pages have asked for, then opens it. The write goes on when its page or the
@@ -37,7 +47,7 @@ export const useCreateTrip = () => {
     const { cover, name = '' } = run.editTrip
     const coverImage = cover
       ? await uploadImage(cover.croppedImage, 'trips').catch(() => {
-          throw new CoverFailure()
+          throw new PartFailure('Your cover image could not be uploaded.', { cover: undefined })
         })
       : ''
 
@@ -47,7 +57,13 @@ export const useCreateTrip = () => {
     if (!id) throw new Error('Failed to create trip')
     if (!resumedId && isCurrent()) dispatch(setTripExploreId(id))
     const trip = builtTrip(run, id, coverImage)
-    await updateTrips(trip).unwrap()
+    await updateTrips(trip)
+      .unwrap()
+      .catch((error: unknown) => {
+        // Somebody has deleted the circle meanwhile, or taken the planner out of it.
+        const isCircle = !resumedId && trip.circleId && isRefused(error)
+        throw isCircle ? new PartFailure(failureText(error), { circleId: undefined }) : error
+      })
 
     if (!isCurrent()) return
     dispatch(setSelectedTrip(copyOfTrip(trip, run.selectedTrip)))
@@ -64,8 +80,9 @@ export const useCreateTrip = () => {
     dispatch(setTripWrite(thisWrite))
     dispatch(setEditTrip(draft))
 
-    const createWithoutCover = () => {
-      dispatch(setEditTrip({ ...draft, cover: undefined }))
+    const createWithout = (without: PartFailure['without']) => {
+      if ('circleId' in without) dispatch(setIsFromCircleDetails(false))
+      dispatch(setEditTrip({ ...draft, ...without }))
       void createTrip(BudgetType)
     }
     try {
@@ -73,9 +90,11 @@ export const useCreateTrip = () => {
     } catch (error) {
       const canTryAgain = isCurrent()
       if (canTryAgain) dispatch(setTripWrite(''))
-      const buttons: AlertButton[] = [{ text: 'OK', style: 'cancel' }, { text: 'Create without it', onPress: createWithoutCover }]
-      const needsChoice = canTryAgain && error instanceof CoverFailure
-      showAlert('Error', failureText(error, 'Failed to create trip'), needsChoice ? buttons : undefined)
+      const buttons: AlertButton[] | undefined =
+        canTryAgain && error instanceof PartFailure
+          ? [{ text: 'OK', style: 'cancel' }, { text: 'Create without it', onPress: () => createWithout(error.without) }]
+          : undefined
+      showAlert('Error', failureText(error, 'Failed to create trip'), buttons)
     }
   }
 
