@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
+import { settings } from '@/platform/settings'
 import { useGetSharedTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { useAuthContext } from '@/services/contexts/AuthContext'
@@ -60,7 +61,7 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
       name={name}
       photo={
         <View style={[styles.ring, { borderColor: look?.color ?? colorPalette.black[300] }]}>
-          <Avatar imgAlt={initialsOf(name)} size={normalize(140)} uri={getImageCDNUrl(profile?.avatarUrl)} />
+          <Avatar imgAlt={initialsOf(name)} size={normalize(140)} uri={getImageCDNUrl(profile?.avatarUrl) || settings.defaultAvatar} />
           {look ? <Image accessibilityLabel="" source={look.badge} style={styles.badge} /> : null}
         </View>
       }
