@@ -1,10 +1,10 @@
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { InputPhone } from '@/ui'
+import { EmailField } from '@/ui/forms/EmailField'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
 import { shortEmailRules } from '@/ui/forms/rules'
 
-import { EmailField } from './EmailField'
 import { type LoginWay, type Next, openCodeScreen, requestCode } from './logIn'
 import { LoginFrame } from './LoginFrame'
 import { NextButton } from './NextButton'

@@ -6,6 +6,7 @@ import { checkEmailOrPhoneAvailbility } from '@/services/api/accountAvailability
 import { SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { InputPhone, Text } from '@/ui'
+import { EmailField } from '@/ui/forms/EmailField'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
 import { phoneRules, shortEmailRules } from '@/ui/forms/rules'
@@ -13,7 +14,6 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
-import { EmailField } from './EmailField'
 import { NextButton } from './NextButton'
 import { signInFlow } from './signInFlow'
 

@@ -1,5 +1,5 @@
 import type { ScreenOf } from '@/platform/screenOf'
-import { Input } from '@/ui'
+import { EmailField } from '@/ui/forms/EmailField'
 import { FormField } from '@/ui/forms/FormField'
 import { shortEmailRules } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
@@ -27,17 +27,7 @@ export const EditEmailScreen: ScreenOf<OwnProfileParams> = ({ route }) => {
       title="Edit Email"
     >
       <FormField control={control} name="email">
-        {field => (
-          <Input
-            {...field}
-            autoCapitalize="none"
-            autoComplete="email"
-            error={Boolean(field.errorText)}
-            keyboardType="email-address"
-            onSubmitEditing={submit}
-            placeholder="Email*"
-          />
-        )}
+        {field => <EmailField {...field} error={Boolean(field.errorText)} onSubmitEditing={submit} />}
       </FormField>
     </AddressFrame>
   )
