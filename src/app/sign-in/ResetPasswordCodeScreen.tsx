@@ -13,7 +13,14 @@ export const ResetPasswordCodeScreen = () => {
   const [code, setCode] = useState('')
   const [wasRefused, setRefused] = useState(false)
 
-  useFocusEffect(useCallback(() => setRefused(signInFlow.get().wasCodeRefused), []))
+  useFocusEffect(
+    useCallback(() => {
+      const { wasCodeRefused } = signInFlow.get()
+      setRefused(wasCodeRefused)
+      // A complete code leads on as it is typed. Left there, it would be a dead end for who comes back by themselves.
+      if (!wasCodeRefused) setCode('')
+    }, []),
+  )
 
   const change = (next: string) => {
     setCode(next)
