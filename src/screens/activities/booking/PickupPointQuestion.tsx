@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { GreenTick } from '@/screens/booking'
 import type { ActivityLogistics, ActivityQuestionAnswer } from '@/services/records/activities'
 import { Dropdown, type DropdownProps } from '@/ui/fields/Dropdown'
 import { Input, RadioButton } from '@/ui'
@@ -34,6 +35,7 @@ export const PickupPointQuestion = ({ question, logistics, transitMode, answer =
   const preselected = choices.length === 1 || choices[0]?.isTyped ? choices[0] : undefined
   const chosen = choices.find(({ value }) => value === picked) ?? chosenBy(choices, answer) ?? preselected
   const place = (chosen?.value === MEET ? answer.additionalInfo?.reference : answer.answer) ?? ''
+  const typed = answer.unit === 'FREETEXT' ? place : ''
 
   const choose = ({ value }: PickupChoice) => {
     setPicked(value)
@@ -67,9 +69,10 @@ export const PickupPointQuestion = ({ question, logistics, transitMode, answer =
             ) : null}
             {isChosen && choice.isTyped ? (
               <Input
+                iconRight={typed ? <GreenTick /> : undefined}
                 onChange={text => handlePickupChange(text, 'FREETEXT')}
                 placeholder={question.hint ?? question.label}
-                value={answer.unit === 'FREETEXT' ? place : ''}
+                value={typed}
               />
             ) : null}
           </View>
