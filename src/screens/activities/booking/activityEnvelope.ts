@@ -1,3 +1,4 @@
+import { isValidEmail } from '@/screens/booking'
 import type {
   ActivityBookableItem,
   ActivityLanguageGuide,
@@ -11,7 +12,6 @@ import { dayText } from '@/services/utils/dates'
 import { CHANNEL, defaultPaymentConfiguration } from '@/services/utils/payments'
 
 import { answersToSend, type AskedFor } from './askedQuestions'
-import { isValidEmail } from '@/screens/booking'
 import { paxMixOf } from './party'
 
 /** Whether the group can be reached, and everybody has a name. */

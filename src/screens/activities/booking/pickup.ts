@@ -56,10 +56,8 @@ export const pickupChoicesOf = (
   const addressLabel = addressLabels[question.id]
   if (addressLabel) {
     const [typedLabel, hotelLabel] = addressLabel
-    if (!own.length) return [typed(typedLabel)]
-    // Most people go to a hotel; the others type where they stay, if the supplier goes there.
-    const hotel = { label: hotelLabel, value: 'HOTEL', points: own }
-    return pickup?.allowCustomTravelerPickup ? [typed(typedLabel), hotel] : [hotel]
+    const hotels = { label: hotelLabel, value: 'HOTEL', points: own }
+    return own.length ? [typed(typedLabel), hotels] : [typed(typedLabel)]
   }
   if (transitMode) {
     const choice = ActivityTransitModePickupTypes[transitMode]
