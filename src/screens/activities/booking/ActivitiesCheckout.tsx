@@ -24,8 +24,10 @@ import { useAnswerPickers } from './useAnswerPickers'
 
 const PICKUP = 'Pickup included'
 
+type Params = TourParams & { selectedProductOption: ActivityBookableItem }
+
 /** Who takes part in the activity, and all that its supplier has to know. */
-export const ActivitiesCheckout: ScreenOf<TourParams & { selectedProductOption: ActivityBookableItem }> = ({ route: { params } }) => {
+export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
   const { activity, selectedProductOption: ticket, currentActiveBookingItem = 1 } = params
   const store = useAppStore()
   const { intiateBooking, isBooking } = useBooking(useScreen())

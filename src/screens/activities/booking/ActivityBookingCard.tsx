@@ -46,7 +46,13 @@ export const ActivityBookingCard = ({ ActivityBooking }: { ActivityBooking: Book
 }
 
 const styles = StyleSheet.create({
-  ticket: { borderColor: colorPalette.black[300], borderRadius: 15, borderWidth: 1, gap: normalize(14), padding: normalize(14) },
+  ticket: {
+    borderColor: colorPalette.black[300],
+    borderRadius: 15,
+    borderWidth: 1,
+    gap: normalize(14),
+    padding: normalize(14),
+  },
   free: { color: colorPalette.success[800] },
   host: { alignItems: 'center', flexDirection: 'row', gap: normalize(6) },
   hostText: { flexShrink: 1 },

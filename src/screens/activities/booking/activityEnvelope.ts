@@ -31,7 +31,8 @@ type Order = {
   planned?: ActivityEntity
 }
 
-export const activityEnvelope = ({ activity, ticket, guides, LanguageCode, asked, state, planned }: Order): BookingEnvelope => {
+export const activityEnvelope = (order: Order): BookingEnvelope => {
+  const { activity, ticket, guides, LanguageCode, asked, state, planned } = order
   const { productCode } = activity
   const { bookerInfo2, travelers, specialRequirement, selectedActivityDate } = state
   const { recommendedRetailPrice } = ticket.totalPrice.price

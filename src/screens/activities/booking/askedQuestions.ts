@@ -134,24 +134,21 @@ export const formOf = ({ questions, answers, logistics, pickupIncluded }: AskedF
 
 export type Transfer = ReturnType<typeof formOf>['transfers'][number]
 
+/** The questions that stand in a form. */
+const idsIn = ({ transfers, others }: ReturnType<typeof formOf>) => [
+  ...transfers.flatMap(({ modeQuestion, shown }) => [modeQuestion, ...shown.map(({ id }) => id)]),
+  ...others.map(({ id }) => id),
+]
+
 /** Whether everything is answered for which there is a field. */
-export const checkFormValidation = (asked: AskedFor) => {
-  const { transfers, others } = formOf(asked)
-  const ids = [...transfers.flatMap(({ modeQuestion, shown }) => [modeQuestion, ...shown.map(({ id }) => id)]), ...others.map(({ id }) => id)]
-  return ids.every(id => isGiven(asked.answers, id))
-}
+export const checkFormValidation = (asked: AskedFor) => idsIn(formOf(asked)).every(id => isGiven(asked.answers, id))
 
 /** What is sent with the booking: the answers that stand in the form, and none that another ticket has asked for. */
 export const answersToSend = (asked: AskedFor) => {
-  const { transfers, others } = formOf(asked)
-  const ids = [
-    ...transfers.flatMap(({ modeQuestion, shown, mode }) => [
-      modeQuestion,
-      ...shown.map(({ id }) => id),
-      ...(mode === 'OTHER' ? ['PICKUP_POINT'] : []),
-    ]),
-    ...others.map(({ id }) => id),
-  ]
+  const form = formOf(asked)
+  // Who decides later about the way has said so of the place, too.
+  const isLater = form.transfers.some(({ mode }) => mode === 'OTHER')
+  const ids = [...idsIn(form), ...(isLater ? ['PICKUP_POINT'] : [])]
   return (asked.answers ?? []).filter(({ question, answer }) => answer && ids.includes(question))
 }
 

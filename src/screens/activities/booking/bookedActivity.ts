@@ -115,7 +115,9 @@ export const meetingPlaceOf = (
     const station = answerTo(answers, 'TRANSFER_RAIL_ARRIVAL_STATION')?.answer
     if (station) return { fullAddress: station }
     const [start] = logistics?.start ?? []
-    return start && { fullAddress: start.description || placeText(start.location), name: start.location?.name, center: centerOf(start.location) }
+    if (!start) return undefined
+    const { description, location } = start
+    return { fullAddress: description || placeText(location), name: location?.name, center: centerOf(location) }
   }
   if (unit === 'FREETEXT') return { fullAddress: answer }
   const isMeeting = answer === MEET

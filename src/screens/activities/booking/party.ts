@@ -86,7 +86,10 @@ export const isFull = (travelers: ActivityTravelerCounts, requirements?: Activit
 
 export const totalPrice = (travelers: ActivityTravelerCounts, prices: BandPrices) =>
   roundToCents(
-    fieldsOf(travelers).reduce((sum, { ageBand, numberOfTravelers }) => sum + numberOfTravelers * priceOf(ageBand, prices), 0),
+    fieldsOf(travelers).reduce(
+      (sum, { ageBand, numberOfTravelers }) => sum + numberOfTravelers * priceOf(ageBand, prices),
+      0,
+    ),
   )
 
 /** Who goes, as the service asks for it. */
