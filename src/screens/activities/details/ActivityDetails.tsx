@@ -154,7 +154,7 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
           </View>
           {duration ? (
             <View style={styles.row}>
-              <Image accessibilityLabel="" source={clock} style={styles.mark} />
+              <Image accessibilityLabel="" contentFit="contain" source={clock} style={styles.mark} />
               <Text h6_1 style={styles.fact}>
                 {duration}
               </Text>
@@ -211,7 +211,8 @@ const styles = StyleSheet.create({
   tags: { color: colorPalette.orange[900], fontSize: normalize(12), fontWeight: '600' },
   bold: { fontWeight: '700' },
   row: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
-  mark: { height: normalize(23), width: normalize(23) },
+  // As wide as the glyph above it, so that the texts begin alike.
+  mark: { height: normalize(23), width: normalize(24) },
   fact: { flex: 1 },
   dot: { alignSelf: 'flex-start' },
   hint: { color: colorPalette.black[500] },
