@@ -194,9 +194,9 @@ const styles = StyleSheet.create({
   specs: { columnGap: normalize(16), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(8) },
   branch: { flexDirection: 'row', gap: normalize(8) },
   address: { flex: 1 },
-  line: { alignItems: 'center', flexDirection: 'row', gap: normalize(6) },
+  line: { flexDirection: 'row', gap: normalize(6) },
   tick: { height: normalize(18), width: normalize(18) },
-  option: { color: colorPalette.success[800] },
+  option: { color: colorPalette.success[800], flex: 1 },
   foot: {
     borderTopColor: colorPalette.black[300],
     borderTopWidth: 1,

@@ -7,7 +7,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 export const InfoPill = ({ text }: { text: string | undefined }) =>
   text ? (
     <View style={styles.pill}>
-      <Text body_2 style={styles.text}>
+      <Text body_2 numberOfLines={1} style={styles.text}>
         {text}
       </Text>
     </View>
@@ -18,6 +18,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     backgroundColor: colorPalette.info[900],
     borderRadius: 100,
+    maxWidth: '100%',
     paddingHorizontal: normalize(12),
     paddingVertical: normalize(4),
   },
