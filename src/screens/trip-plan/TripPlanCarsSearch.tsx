@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { pushScreen } from '@/platform/navigation'
@@ -8,8 +8,8 @@ import { useRefreshCarsMutation } from '@/services/api/carsApi'
 import type { CarSearchForm } from '@/services/records/cars'
 import type { PlanStep as Step } from '@/services/records/routes'
 import type { CarEntity } from '@/services/records/trips'
-import { setCarDropOffType, setCarListDetail, setCarsSearch } from '@/services/store/carsSlice'
-import { useAppDispatch } from '@/services/store/hooks'
+import { setCarDropOffType, setCarListDetail, setCarsSearch, setIsBetweenAgeRange } from '@/services/store/carsSlice'
+import { useAppStore } from '@/services/store/hooks'
 import { failureText } from '@/services/utils/failure'
 import { useAction } from '@/ui/forms/useAction'
 
@@ -34,13 +34,22 @@ const emptyForm: CarSearchForm = {
 }
 
 const CarStep = ({ car, position }: { car: CarEntity; position: number }) => {
-  const dispatch = useAppDispatch()
+  const { dispatch, getState } = useAppStore()
   const [refreshCars] = useRefreshCarsMutation()
   const { run, isRunning } = useAction()
   const [form, setForm] = useState<CarSearchForm>(() => {
     const { searchCar: _, ...saved } = car.searchRequest
     return { ...emptyForm, ...saved }
   })
+  const isOfUsualAge = !car.searchRequest.searchCar.Age
+
+  // The price is asked for with the saved age. The search form has a driver of its own.
+  useEffect(() => {
+    const earlier = getState().cars.isBetweenAgeRange
+    dispatch(setIsBetweenAgeRange(isOfUsualAge))
+    return () => void dispatch(setIsBetweenAgeRange(earlier))
+  }, [dispatch, getState, isOfUsualAge])
+
   const isDifferentDropOff = car.PickupLocationId !== car.DropoffLocationId
   const carType = isDifferentDropOff ? 'DifferentDropOff' : 'SameDropOff'
 
