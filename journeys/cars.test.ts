@@ -35,6 +35,15 @@ test('a car that goes back elsewhere costs the same from its page to its confirm
   await press(page, 'Search')
   const card = page.getByRole('button', { name: /or similar/ }).first()
 
+  // Each order shows its beginning.
+  for (const order of ['Price - Lowest first', 'Recommended']) {
+    await page.getByRole('button', { name: /or similar/ }).nth(2).scrollIntoViewIfNeeded()
+    await press(page, 'Sort')
+    await page.getByText(order).click()
+    const count = await page.getByText(/Cars found$/).elementHandle()
+    await page.waitForFunction(heading => (heading?.getBoundingClientRect().top ?? 0) > 0, count)
+  }
+
   // A quote that failed is nothing to book.
   await refuse({ method: 'GET', path: '/api/cars/v1/quote-details', status: 500 })
   await card.click()
