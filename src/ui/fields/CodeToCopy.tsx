@@ -16,10 +16,12 @@ type Props = {
   placeholder?: string
   /** Confirms that it was copied. */
   copied: string
+  /** It is what people open the page for. */
+  isLarge?: boolean
 }
 
 /** A code under which others find something, to be copied. */
-export const CodeToCopy = ({ label, code = '', placeholder = '', copied }: Props) => {
+export const CodeToCopy = ({ label, code = '', placeholder = '', copied, isLarge = false }: Props) => {
   const tick = () => <Image source={tickCircle} style={styles.mark} />
   const copy = () => copyText(code).then(() => showDone({ props: { leftIcon: tick }, text1: copied }), showFailure)
 
@@ -29,7 +31,7 @@ export const CodeToCopy = ({ label, code = '', placeholder = '', copied }: Props
         <Text body_2 style={styles.label}>
           {label}
         </Text>
-        <Text h6 numberOfLines={1} style={styles.code}>
+        <Text h4={isLarge} h6={!isLarge} numberOfLines={1} style={styles.code}>
           {code || placeholder}
         </Text>
       </View>
