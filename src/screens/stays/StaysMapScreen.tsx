@@ -17,6 +17,7 @@ import { failureText } from '@/services/utils/failure'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
+import { hideToast } from '@/ui/toasts/showToast'
 
 import { convertGeoJSONToRegion, getBoundingPolygonWKT, hasMovedOn } from './mapAreas'
 import { Maps } from './Maps'
@@ -68,6 +69,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
   const ask = async (region: MapRegion, withTheme: boolean) => {
     const { wktPolygon, radiusKm } = getBoundingPolygonWKT(region)
     const question = ++newest.current
+    hideToast()
     setDismissCard(true)
     setTimeout(() => setDismissCard(false), DISMISS_MS)
     setSearching(true)
