@@ -6,7 +6,7 @@ import type { CityOption, ThemeDestination } from '@/services/records/places'
 
 import { cityById, findCities } from '../cities'
 import { destinationOf, destinations, fullNameOf, placeOf, type Destination } from '../destinations'
-import { body, currentUser, onlySignedIn, query, refuse, type Backend, type Service } from '../frame'
+import { body, currentUser, onlySignedIn, query, refuse, refusePast, type Backend, type Service } from '../frame'
 import { samplePictureAt } from '../photos'
 import { hotelsInArea, outlineOf, radiusOf, readArea } from './hotels/area'
 import { detailOf } from './hotels/details'
@@ -118,6 +118,7 @@ const service: Service = backend => {
     const hotel = findHotel(Number(c.req.param('hotelId')))
     const stay =
       stayOfId(sessionOf(c) ?? '', backend.now()) ?? refuse(400, 'Please open the hotel again to see its rooms.')
+    refusePast(stay.from, backend.now())
     return roomsOf(hotel, stay, samplePictureAt(c), backend.now())
   }
 
