@@ -1,14 +1,15 @@
 import { useState } from 'react'
-import { Animated, Pressable, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { goBack } from '@/platform/navigation'
+import { RoundButton } from '@/ui/button/RoundButton'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { typefaceStyle } from '@/ui/theme/typeface'
 
-import { HeartDisc } from './HeartDisc'
 import { SavedPill } from './SavedPill'
+import { SaveHeart } from './SaveHeart'
 
 type Props = {
   name: string
@@ -41,9 +42,9 @@ export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Prop
       ]}
     >
       <Animated.View pointerEvents="none" style={[styles.shadow, { opacity: over(70, 0, 1) }]} />
-      <Pressable aria-label="Back" hitSlop={10} onPress={goBack} role="button" style={styles.disc}>
+      <RoundButton aria-label="Back" color={colorPalette.white} hitSlop={10} onPress={goBack} size={DISC}>
         <Icon name="ArrowLeft" size={24} />
-      </Pressable>
+      </RoundButton>
       <View
         onLayout={({ nativeEvent }) => setNameHeight(nativeEvent.layout.height)}
         pointerEvents="none"
@@ -54,9 +55,9 @@ export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Prop
         </Animated.Text>
       </View>
       <View>
-        <Pressable aria-label="Save to a trip" hitSlop={10} onPress={onSave} role="button">
-          <HeartDisc heartSize={28} isSaved={isWished || isPlanned} size={DISC} />
-        </Pressable>
+        <RoundButton aria-label="Save to a trip" color={colorPalette.white} hitSlop={10} onPress={onSave} size={DISC}>
+          <SaveHeart isSaved={isWished || isPlanned} size={28} />
+        </RoundButton>
         <Animated.View pointerEvents="none" style={[styles.saved, { opacity: over(100, 1, 0) }]}>
           <SavedPill isPlanned={isPlanned} isWished={isWished} />
         </Animated.View>
@@ -80,14 +81,6 @@ const styles = StyleSheet.create({
     zIndex: 1,
   },
   shadow: { ...StyleSheet.absoluteFill, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)' },
-  disc: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.white,
-    borderRadius: DISC,
-    height: DISC,
-    justifyContent: 'center',
-    width: DISC,
-  },
   middle: { flexShrink: 1, maxWidth: 280, paddingHorizontal: normalize(8) },
   name: { color: colorPalette.black[900], fontSize: normalize(16), lineHeight: normalize(22), textAlign: 'center' },
   saved: { alignItems: 'center', left: 0, position: 'absolute', right: 0, top: DISC + 4 },

@@ -10,12 +10,13 @@ import { setEntity } from '@/services/store/tripsSlice'
 import { formatToDollar } from '@/services/utils/prices'
 import { pricePerNight } from '@/services/utils/stayPrices'
 import { Stars, Text } from '@/ui'
+import { RoundButton } from '@/ui/button/RoundButton'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { GuestRating } from './GuestRating'
-import { HeartDisc } from './HeartDisc'
 import { SavedPill } from './SavedPill'
+import { SaveHeart } from './SaveHeart'
 import { useSavedMarks } from './useSavedMarks'
 
 type Props = {
@@ -82,14 +83,9 @@ export const HotelMapCard = ({ selectedHotel: hotel, numberOfNights = 1, addToTr
         </View>
       </Pressable>
       <View pointerEvents="box-none" style={styles.corner}>
-        <Pressable
-          aria-label={`Save ${DisplayName} to a trip`}
-          hitSlop={6}
-          onPress={save}
-          role="button"
-        >
-          <HeartDisc face={colorPalette.black[200]} heartSize={20} isSaved={false} size={normalize(32)} />
-        </Pressable>
+        <RoundButton aria-label={`Save ${DisplayName} to a trip`} onPress={save} size={normalize(32)}>
+          <SaveHeart isSaved={false} size={20} />
+        </RoundButton>
         <SavedPill isPlanned={isPlanned} isWished={isWished} />
       </View>
     </View>

@@ -1,10 +1,10 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import { MoreButton } from '@/ui/button/RoundButton'
+import { MoreButton, RoundButton } from '@/ui/button/RoundButton'
 import { colorPalette } from '@/ui/theme'
 
-import { HeartDisc } from './HeartDisc'
 import { SavedPill } from './SavedPill'
+import { SaveHeart } from './SaveHeart'
 
 type Props = {
   /** Of the offer. */
@@ -33,15 +33,9 @@ export const OfferButtons = ({
   <View pointerEvents="box-none" style={[styles.corner, style]}>
     {hasHeart ? (
       <>
-        <Pressable
-          aria-label={`Save ${name} to a trip`}
-          hitSlop={5}
-          onPress={onPress}
-          role="button"
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          <HeartDisc isSaved={isSaved} />
-        </Pressable>
+        <RoundButton aria-label={`Save ${name} to a trip`} color={colorPalette.white} onPress={onPress}>
+          <SaveHeart isSaved={isSaved} />
+        </RoundButton>
         <SavedPill isPlanned={isPlanned} isWished={isWished} />
       </>
     ) : null}
@@ -53,5 +47,4 @@ export const OfferButtons = ({
 
 const styles = StyleSheet.create({
   corner: { alignItems: 'center', gap: 4, position: 'absolute', right: 10, top: 10 },
-  pressed: { opacity: 0.75 },
 })

@@ -12,6 +12,8 @@ type Props = {
   /** Its diameter. */
   size?: number
   color?: ColorValue
+  /** How far around it a press still counts. */
+  hitSlop?: number
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
