@@ -1,3 +1,4 @@
+import { LONGEST_WAIT_MS } from '@/platform/inTime'
 import { newId } from '@/platform/newId'
 import { whenPersonLeaves } from '@/platform/personLeft'
 import { signedAddress } from '@/platform/signedAddress'
@@ -32,19 +33,36 @@ export class ObjectStorageUtils {
     const folder = folderOf(accessLevel)
     const upload = new AbortController()
     ObjectStorageUtils.current = upload
+    const report = onProgress && ObjectStorageUtils.handleProgress(onProgress)
+    // A large photo may take its time on a slow line, as long as it moves.
+    let hasStopped = false
+    let patience: ReturnType<typeof setTimeout> | undefined
+    const goesOn = () => {
+      clearTimeout(patience)
+      patience = setTimeout(() => {
+        hasStopped = true
+        upload.abort()
+      }, LONGEST_WAIT_MS)
+    }
+    goesOn()
     try {
       await uploadFile({
         folder,
         key,
         uri: address,
         signal: upload.signal,
-        onProgress: onProgress && ObjectStorageUtils.handleProgress(onProgress),
+        onProgress: progress => {
+          goesOn()
+          report?.(progress)
+        },
       })
       return `${folder}/${key}`
     } catch (error) {
+      if (hasStopped) throw new Error('Upload failed.')
       if (error instanceof UploadCancelled) return undefined
       throw error
     } finally {
+      clearTimeout(patience)
       if (ObjectStorageUtils.current === upload) ObjectStorageUtils.current = undefined
     }
   }
