@@ -67,8 +67,10 @@ export const followNavigation = () => {
   const write = () => {
     const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
     const address = state ? addressOf(state) : STAY
-    history.replaceState({ depth }, '', address)
     const steps = countOpen() + (state ? stepsIn(state) : 0)
+    const isNoted = depthOfPage() === depth && [STAY, location.pathname].includes(address)
+    // Each entry takes a browser some milliseconds, in which a new screen waits.
+    if (depth >= steps && !isNoted) history.replaceState({ depth }, '', address)
     while (depth < steps) history.pushState({ depth: ++depth }, '', address)
   }
 

@@ -20,7 +20,8 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
     const element = strip.current?.getScrollableNode() as HTMLElement
     const widthOf = () => pageWidth ?? element.clientWidth
     const pageAt = (left: number) => Math.round(left / widthOf())
-    element.scrollLeft = inView.current * widthOf()
+    // Asked for its width, the browser lays the whole screen out at once.
+    if (inView.current) element.scrollLeft = inView.current * widthOf()
 
     const follow = () => {
       clearTimeout(resting.current)
