@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import EmptyCircle from '@assets/pictures/EmptyCircle.webp'
+import EmptyTrip from '@assets/pictures/EmptyTrip.webp'
 import type { Circle, CircleMember } from '@/services/records/social'
 import { hasLargeHeight } from '@/services/utils/device'
 import { getImageCDNUrl } from '@/services/utils/urls'
@@ -54,7 +55,7 @@ export const CircleCardItem = ({ item, userId, onPress }: Props) => {
         </View>
       ) : trip ? (
         <View style={[styles.tag, styles.trip]}>
-          <Avatar size={normalize(22)} uri={trip.tripImage} />
+          <Avatar localImg={EmptyTrip} size={normalize(22)} uri={trip.tripImage} />
           <Text body_3 numberOfLines={1} style={styles.tripName}>
             {trip.name}
           </Text>

@@ -61,7 +61,8 @@ export const useFirstCircle = () => {
       {
         onDone: invitedIds => {
           showDone({
-            bottomOffset: 50,
+            // Above the button that sends the invitations.
+            bottomOffset: 90,
             text1: `Circle "${typedName}" created successfully! Trip linked to circle.`,
             visibilityTime: 3000,
           })
