@@ -66,6 +66,8 @@ test('two people share a circle from its making to its end', async () => {
   await press(nina, 'Close')
   await says(nina, '2 Pending Invites')
 
+  // Whoever looks at the alerts sees it come.
+  await button(theo, 'Accept').waitFor()
   await tab(theo, 'Home')
   await says(theo, 'You have a Circle invite!')
   await stage.refuse({ method: 'POST', path: '/api/social/v1/circles-invitations/accept/*', status: 500 })
