@@ -103,8 +103,9 @@ const vehicleOf = (
 const fleetAt = (place: Place, company: number) =>
   models.filter(({ SIPP }) => seeded(seedOf(branchId(place, company) + SIPP))() < 0.45)
 
-const valueOf = ({ Rates, Class }: CarVehicle) => {
-  const usual = models.find(model => model.Class === Class)?.perDay ?? 1
+/** The less a car costs against its usual price, the further up it stands. */
+const valueOf = ({ Rates, SIPP }: CarVehicle) => {
+  const usual = models.find(model => model.SIPP === SIPP)?.perDay ?? 1
   return (Rates[0]?.Price ?? 0) / usual
 }
 

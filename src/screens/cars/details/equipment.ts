@@ -20,7 +20,7 @@ export const offeredEquipment = (equipments: CarEquipment[] = []) =>
 
 const frequencyText = (frequency = '') => FREQUENCIES[frequency] ?? frequency
 
-/** "Per day" for a chosen extra that costs its price anew each day. */
+/** How often a chosen extra is charged, such as "Per day". */
 export const frequencyOf = ({ Name }: SelectedEquipment, equipments: CarEquipment[] | undefined) =>
   frequencyText(offeredEquipment(equipments).find(({ Descr }) => Descr === Name)?.Frequency)
 
