@@ -33,7 +33,7 @@ const fillInTraveler = async (page: Page, type: string, index: number, name: str
   await page.getByPlaceholder('First name').fill(name)
   await page.getByPlaceholder('Last name').fill('Planner')
   await button(page, /^Gender/).click()
-  await page.getByRole('radio', { name: 'Female' }).click()
+  await page.getByRole('option', { name: 'Female' }).click()
   await closed(page, 'Gender')
   await button(page, /^Birthday/).click()
   await button(page, 'Confirm').click()

@@ -1,8 +1,7 @@
 import type { Ref } from 'react'
 
 import type { SheetRef } from '@/platform/sheet'
-
-import { ChoiceSheet } from '../ChoiceSheet'
+import { ChoiceSheet } from '@/ui/sheets/ChoiceSheet'
 
 type Props = {
   ref: Ref<SheetRef>

@@ -2,9 +2,8 @@ import type { Ref } from 'react'
 
 import type { SheetRef } from '@/platform/sheet'
 import { activitySortByList } from '@/services/utils/options'
+import { ChoiceSheet } from '@/ui/sheets/ChoiceSheet'
 import { normalize } from '@/ui/theme'
-
-import { ChoiceSheet } from '../ChoiceSheet'
 
 type Props = {
   ref: Ref<SheetRef>

@@ -2,9 +2,11 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { SheetRef, SnapPoint } from '@/platform/sheet'
-import { BottomSheetModal, Text } from '@/ui'
 import { OptionList } from '@/ui/fields/OptionList'
-import { normalize } from '@/ui/theme'
+import { Text } from '@/ui/text/Text'
+import { normalize } from '@/ui/theme/normalize'
+
+import { BottomSheetModal } from './BottomSheetModal'
 
 type Props = {
   ref?: Ref<SheetRef>
@@ -15,10 +17,20 @@ type Props = {
   selected?: string
   onSelect: (id: string) => void
   onChange?: (index: number) => void
+  closeLeft?: boolean
 }
 
 /** Asks for one of a few entries; a press on one decides. */
-export const ChoiceSheet = ({ ref, snapPoints, title, options, selected = '', onSelect, onChange }: Props) => {
+export const ChoiceSheet = ({
+  ref,
+  snapPoints,
+  title,
+  options,
+  selected = '',
+  onSelect,
+  onChange,
+  closeLeft,
+}: Props) => {
   const sheet = useRef<SheetRef>(null)
   useImperativeHandle(ref, () => sheet.current as SheetRef, [])
   // Arrow keys also mark entries that nobody chooses in the end.
@@ -27,6 +39,7 @@ export const ChoiceSheet = ({ ref, snapPoints, title, options, selected = '', on
   return (
     <BottomSheetModal
       accessibilityLabel={title}
+      closeLeft={closeLeft}
       onChange={index => {
         if (index < 0) setMarked(undefined)
         onChange?.(index)
