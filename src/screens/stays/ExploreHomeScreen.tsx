@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { FlashList, type FlashListRef } from '@/platform/longList'
+import type { FlashListRef } from '@/platform/longList'
 import { openScreen, replaceInStack } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { EmptySearchResult, SortBySheet } from '@/screens/explore'
@@ -15,15 +15,14 @@ import type { SavedParams } from '@/services/records/routes'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setSearchRequestDtoAction } from '@/services/store/staysSlice'
 import { setEntity, setTags } from '@/services/store/tripsSlice'
-import { useScrolledDown } from '@/services/store/useScrolledDown'
 import { getNumberOfNights } from '@/services/utils/dates'
 import { formatNumber } from '@/services/utils/prices'
-import { Button, ExploreHeader, LoadingSpinner, Text } from '@/ui'
+import { ExploreHeader, Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
-import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
+import { colorPalette, normalize } from '@/ui/theme'
 
-import { HotelCard } from './HotelCard'
 import { generateDescription, isFilterApplied } from './stayResults'
+import { StaysList } from './StaysList'
 import { StaysSkeleton } from './StaysSkeleton'
 import { ThemeInfoModal } from './ThemeInfoModal'
 import { ThemeStaysCarousel } from './ThemeStaysCarousel'
@@ -60,7 +59,6 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
   const { request, search, filter, paging, loadMore, sort, isSorting } = useStayResults(searchRequest)
   const theme = useStayTheme(themeId)
   const themeInfo = useThemeInfo(Boolean(theme))
-  const hideTabBar = useScrolledDown()
   const [section, setSection] = useState(SECTIONS.none)
   const [isThemeOn, setThemeOn] = useState(true)
   const list = useRef<FlashListRef<HotelResult>>(null)
@@ -133,14 +131,6 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
     replaceInStack('ExploreStack', 'SearchModal', { searchRequest: next, themeId: wanted, place })
   }
 
-  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    hideTabBar(event)
-    const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent
-    const isPastHalf = (contentOffset.y + layoutMeasurement.height) / contentSize.height > 0.5
-    // A page that failed waits until people ask for it again.
-    if (isPastHalf && paging === 'idle') loadMore()
-  }
-
   return (
     <View style={styles.screen}>
       <ExploreHeader
@@ -155,22 +145,8 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
       />
       {records ? (
         <View style={styles.results}>
-          <FlashList
-            ref={list}
-            contentContainerStyle={styles.list}
-            // Fast fingers would otherwise reach the end of what is drawn.
-            drawDistance={SCREEN_HEIGHT}
-            data={theme ? Hotels.slice(THEME_HOTELS) : Hotels}
-            keyExtractor={({ ID }) => String(ID)}
-            ListFooterComponent={
-              <View style={styles.end}>
-                {paging === 'running' ? <LoadingSpinner color={colorPalette.cyan[900]} /> : null}
-                {paging === 'failed' ? (
-                  <Button onPress={loadMore} style={styles.more} text="Show more stays" type="tertiary" />
-                ) : null}
-              </View>
-            }
-            ListHeaderComponent={
+          <StaysList
+            header={
               <>
                 {themeId ? null : (
                   <Text h6 role="heading" style={styles.count}>{`${formatNumber(records)} stays found`}</Text>
@@ -195,10 +171,13 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
                 ) : null}
               </>
             }
-            onScroll={follow}
-            renderItem={({ item }) => <StayRow hotel={item} nights={nights} onOpen={openHotel} onSave={saveHotel} />}
-            scrollEventThrottle={16}
-            showsVerticalScrollIndicator={false}
+            hotels={theme ? Hotels.slice(THEME_HOTELS) : Hotels}
+            nights={nights}
+            onMore={loadMore}
+            onOpen={openHotel}
+            onSave={saveHotel}
+            paging={paging}
+            ref={list}
           />
           {isSorting || isLoadingCities ? (
             <View style={StyleSheet.absoluteFill}>
@@ -246,27 +225,10 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
   )
 }
 
-type RowProps = {
-  hotel: HotelResult
-  nights: number
-  onOpen: (hotel: HotelResult) => void
-  onSave: (hotel: HotelResult) => void
-}
-
-const StayRow = ({ hotel, nights, onOpen, onSave }: RowProps) => (
-  <View style={styles.row}>
-    <HotelCard hotel={hotel} numberOfNights={nights} onPlusPress={() => onSave(hotel)} onPress={() => onOpen(hotel)} />
-  </View>
-)
-
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  list: { paddingHorizontal: normalize(16), paddingTop: normalize(14) },
   wide: { marginHorizontal: -normalize(16) },
   count: { fontWeight: '700', marginBottom: normalize(14), textAlign: 'center' },
-  row: { paddingBottom: 24 },
-  end: { alignItems: 'center', height: SCREEN_HEIGHT - normalize(350), paddingTop: normalize(8) },
-  more: { alignSelf: 'center' },
   results: { flex: 1 },
   theme: { left: normalize(70), position: 'absolute', right: normalize(16) },
 })

@@ -1,0 +1,74 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import type { ReactElement, Ref } from 'react'
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
+
+import type { HotelResult } from '@/services/records/hotels'
+import { useScrolledDown } from '@/services/store/useScrolledDown'
+import { Button, LoadingSpinner } from '@/ui'
+import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
+
+import { HotelCard } from './HotelCard'
+
+type RowActions = {
+  nights: number
+  onOpen: (hotel: HotelResult) => void
+  onSave: (hotel: HotelResult) => void
+}
+
+type Props = RowActions & {
+  ref: Ref<FlashListRef<HotelResult>>
+  hotels: HotelResult[]
+  header: ReactElement
+  paging: 'idle' | 'running' | 'failed'
+  onMore: () => void
+}
+
+/** The found hotels. Further ones come while people scroll. */
+export const StaysList = ({ ref, hotels, header, paging, onMore, ...row }: Props) => {
+  const hideTabBar = useScrolledDown()
+
+  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    hideTabBar(event)
+    const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent
+    const isPastHalf = (contentOffset.y + layoutMeasurement.height) / contentSize.height > 0.5
+    // A page that failed waits until people ask for it again.
+    if (isPastHalf && paging === 'idle') onMore()
+  }
+
+  return (
+    <FlashList
+      ref={ref}
+      contentContainerStyle={styles.list}
+      data={hotels}
+      // Fast fingers would otherwise reach the end of what is drawn.
+      drawDistance={SCREEN_HEIGHT}
+      keyExtractor={({ ID }) => String(ID)}
+      ListFooterComponent={
+        <View style={styles.end}>
+          {paging === 'running' ? <LoadingSpinner color={colorPalette.cyan[900]} /> : null}
+          {paging === 'failed' ? (
+            <Button onPress={onMore} style={styles.more} text="Show more stays" type="tertiary" />
+          ) : null}
+        </View>
+      }
+      ListHeaderComponent={header}
+      onScroll={follow}
+      renderItem={({ item }) => <StayRow hotel={item} {...row} />}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+    />
+  )
+}
+
+const StayRow = ({ hotel, nights, onOpen, onSave }: RowActions & { hotel: HotelResult }) => (
+  <View style={styles.row}>
+    <HotelCard hotel={hotel} numberOfNights={nights} onPlusPress={() => onSave(hotel)} onPress={() => onOpen(hotel)} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: normalize(16), paddingTop: normalize(14) },
+  row: { paddingBottom: 24 },
+  end: { alignItems: 'center', height: SCREEN_HEIGHT - normalize(350), paddingTop: normalize(8) },
+  more: { alignSelf: 'center' },
+})
