@@ -10,13 +10,15 @@ export default tseslint.config(
     rules: {
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
+      // Navigation reads its route types from a namespace.
+      '@typescript-eslint/no-namespace': ['error', { allowDeclarations: true }],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
     },
   },
   { files: ['**/*.{js,mjs,cjs}'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   {
     files: ['src/**/*.{ts,tsx}'],
-    // What the app copes with is a warning: phones lay an error over the screen while developing.
+    // What goes wrong and is coped with is a warning: phones lay an error over the screen while developing.
     rules: { 'no-console': ['error', { allow: ['log', 'warn'] }] },
   },
   {

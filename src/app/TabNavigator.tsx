@@ -51,7 +51,6 @@ const tabNames = Object.keys(screens) as (keyof typeof screens)[]
 type TabParams = { [Name in keyof typeof screens]: ParamsOf<(typeof screens)[Name]> }
 
 declare global {
-  // eslint-disable-next-line @typescript-eslint/no-namespace -- the navigation library reads its route types from here
   namespace ReactNavigation {
     interface RootParamList {
       TabNavigator: NavigatorScreenParams<TabParams> | undefined

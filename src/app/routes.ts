@@ -2,7 +2,6 @@ import type { FareOption, FlightRevalidateRequest } from '@/services/records/fli
 import type { PlanStep } from '@/services/records/routes'
 
 declare global {
-  // eslint-disable-next-line @typescript-eslint/no-namespace -- the navigation library reads its route types from here
   namespace ReactNavigation {
     // The tab bar and the stacks add theirs where they stand.
     interface RootParamList {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import MapView, { Marker, PROVIDER_DEFAULT, PROVIDER_GOOGLE } from 'react-native-maps'
 
-import { type PlaceMapProps, USUAL_SPAN } from './mapTypes'
+import { type PlaceMapProps, USUAL_SPAN } from './placeMapTypes'
 import { settings } from './settings'
 import { screenHeight, screenWidth } from './window'
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { type Ground, groundAround } from './mapGround'
-import { type PlaceMapProps, USUAL_SPAN } from './mapTypes'
+import { type PlaceMapProps, USUAL_SPAN } from './placeMapTypes'
 
 const Streets = ({ lines, width, color }: { lines: string[]; width: number; color: string }) => (
   <path d={lines.join(' ')} fill="none" stroke={color} strokeLinecap="round" strokeWidth={width} />

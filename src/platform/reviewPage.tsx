@@ -53,11 +53,11 @@ export const ReviewPage = ({
         mixedContentMode="never"
         // The address holds the key, so only the reason is logged.
         onError={({ nativeEvent }) => {
-          console.log('WebView error:', nativeEvent.code, nativeEvent.description)
+          console.warn('WebView error:', nativeEvent.code, nativeEvent.description)
           onGone()
         }}
         onHttpError={({ nativeEvent }) => {
-          console.log('WebView HTTP error:', nativeEvent.statusCode)
+          console.warn('WebView HTTP error:', nativeEvent.statusCode)
           if (nativeEvent.statusCode !== 200) onGone()
         }}
         onMessage={resize}

@@ -23,7 +23,6 @@ export type AuthStackParams = {
 }
 
 declare global {
-  // eslint-disable-next-line @typescript-eslint/no-namespace -- the navigation library reads its route types from here
   namespace ReactNavigation {
     interface RootParamList {
       AuthStack: NavigatorScreenParams<AuthStackParams> | undefined

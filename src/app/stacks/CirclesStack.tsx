@@ -29,7 +29,6 @@ const tree = createNativeStackNavigator({
 })
 
 declare global {
-  // eslint-disable-next-line @typescript-eslint/no-namespace -- the navigation library reads its route types from here
   namespace ReactNavigation {
     interface RootParamList {
       CirclesStack: NavigatorScreenParams<StaticParamList<typeof tree>> | undefined

@@ -1,7 +1,6 @@
-export { CircleMemberRole } from './circleRoles'
 export { AddContactForm } from './contacts/AddContactForm'
 export { AppContactsList } from './contacts/AppContactsList'
-export { isSameContact, toggled } from './contacts/contactSections'
+export { isSameContact } from './contacts/contactSections'
 export { inviteScreenStyles } from './contacts/inviteScreenStyles'
 export { PhoneContactsList } from './contacts/PhoneContactsList'
 export { CircleInvitesWrapper } from './invites/CircleInvitesWrapper'

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import type { ThemeFacility } from '@/services/records/trips'
+import { toggled } from '@/services/utils/toggled'
 import { Tag } from '@/ui'
 import { normalize } from '@/ui/theme'
 
@@ -12,23 +13,18 @@ type Props = {
 }
 
 /** What a stay can offer, to choose any of it. */
-export const AmenityTagList = ({ data = [], selectedTags, setSelectedTags }: Props) => {
-  const handleSelectTags = (id: string) =>
-    setSelectedTags(selectedTags.includes(id) ? selectedTags.filter(tag => tag !== id) : [...selectedTags, id])
-
-  return (
-    <View style={styles.tags}>
-      {data.map(({ FacilityId, Name }) => (
-        <Tag
-          active={selectedTags.includes(FacilityId)}
-          key={FacilityId}
-          label={Name}
-          onPress={() => handleSelectTags(FacilityId)}
-        />
-      ))}
-    </View>
-  )
-}
+export const AmenityTagList = ({ data = [], selectedTags, setSelectedTags }: Props) => (
+  <View style={styles.tags}>
+    {data.map(({ FacilityId, Name }) => (
+      <Tag
+        active={selectedTags.includes(FacilityId)}
+        key={FacilityId}
+        label={Name}
+        onPress={() => setSelectedTags(toggled(selectedTags, FacilityId))}
+      />
+    ))}
+  </View>
+)
 
 const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: normalize(10) },

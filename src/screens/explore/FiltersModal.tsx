@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import { counted } from '@/services/utils/texts'
+import { toggled } from '@/services/utils/toggled'
 import { Button, Input, StarRating, Tag } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -19,9 +20,6 @@ type Params = {
   searchRequest?: HotelSearchRequest
   searchSessionId?: string
 }
-
-const toggled = <Entry,>(list: Entry[], entry: Entry) =>
-  list.includes(entry) ? list.filter(other => other !== entry) : [...list, entry]
 
 /** Narrows the hotels of the current search. */
 export const FiltersModal: ScreenOf<Params | undefined> = ({ route: { params } }) => {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 
 import type { SearchRoom } from '@/services/records/hotels'
-import { formatCalendarDate } from '@/services/utils/dates'
+import { formatSearchDates } from '@/services/utils/dates'
 import { getDisplayRoomText } from '@/services/utils/travellers'
 import { Input } from '@/ui'
 import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
@@ -13,8 +13,6 @@ import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 export type StayForm = { CheckInDate?: string; CheckOutDate?: string; Rooms?: SearchRoom[] }
 
 type Props = { searchParams: StayForm; setSearchParams: (change: (form: StayForm) => StayForm) => void }
-
-const day = (date: string) => formatCalendarDate(date, 'EEE, MMM d')
 
 const oneAdult: SearchRoom[] = [{ AdultsCount: 1 }]
 
@@ -36,7 +34,7 @@ export const HotelDetailsSearch = ({ searchParams, setSearchParams }: Props) => 
         icon="Calendar"
         onInputPress={() => calendar.current?.present()}
         placeholder="Select dates"
-        value={CheckInDate && CheckOutDate ? `${day(CheckInDate)} - ${day(CheckOutDate)}` : ''}
+        value={formatSearchDates(CheckInDate, CheckOutDate)}
       />
       <Input
         editable={false}

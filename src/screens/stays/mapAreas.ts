@@ -17,7 +17,7 @@ const outerRings = (polygon: Outline) => {
 export const convertGeoJSONToRegion = (polygon: Outline): MapRegion | undefined => {
   const positions = outerRings(polygon).flat()
   if (!positions.length) {
-    console.log('Invalid bounding polygon data')
+    console.warn('Invalid bounding polygon data')
     return undefined
   }
   const longitudes = positions.map(([longitude]) => longitude)

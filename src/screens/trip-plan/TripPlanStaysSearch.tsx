@@ -6,7 +6,7 @@ import type { PlanStep as Step } from '@/services/records/routes'
 import { storeDate, storeRooms } from '@/services/store/bookingSlice'
 import { changeStaysDates } from '@/services/store/bulkBookingSlice'
 import { useAppDispatch } from '@/services/store/hooks'
-import { dayText, formatCalendarDate, getNumberOfNights } from '@/services/utils/dates'
+import { dayText, formatSearchDates, getNumberOfNights } from '@/services/utils/dates'
 import { getDisplayRoomText } from '@/services/utils/travellers'
 import { Input } from '@/ui'
 import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
@@ -25,7 +25,6 @@ export const TripPlanStaysSearch: ScreenOf<Step | undefined> = ({ route: { param
   const calendar = useRef<SheetRef>(null)
   const roomsSheet = useRef<SheetRef>(null)
   const { CheckInDate = '', CheckOutDate = '', Rooms = [] } = stay?.searchRequest ?? {}
-  const day = (date: string) => formatCalendarDate(date, 'EEE, MMM d')
 
   const goOn = () => {
     if (!stay) return
@@ -52,7 +51,7 @@ export const TripPlanStaysSearch: ScreenOf<Step | undefined> = ({ route: { param
           icon="Calendar"
           onInputPress={() => calendar.current?.present()}
           placeholder="Select dates"
-          value={CheckInDate && CheckOutDate && `${day(CheckInDate)} - ${day(CheckOutDate)}`}
+          value={formatSearchDates(CheckInDate, CheckOutDate)}
         />
         <Input
           editable={false}

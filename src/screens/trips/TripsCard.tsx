@@ -7,6 +7,7 @@ import EmptyTripCard from '@assets/pictures/EmptyTrip.webp'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { Trip } from '@/services/records/trips'
 import { formatCalendarDate } from '@/services/utils/dates'
+import { truncateText } from '@/services/utils/texts'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -21,8 +22,6 @@ type Props = {
 }
 
 const LONGEST_CIRCLE = 20
-
-const shorten = (name: string) => (name.length > LONGEST_CIRCLE ? `${name.slice(0, LONGEST_CIRCLE)}...` : name)
 
 const day = (date: string) => formatCalendarDate(date, 'MM/dd/yy')
 
@@ -74,7 +73,7 @@ const Travellers = ({ trip, isOnCircle }: { trip: Trip; isOnCircle: boolean }) =
       )}
       {circleId && circleName && !isOnCircle ? (
         <Text body_2 numberOfLines={1} style={[styles.people, styles.shrinking]}>
-          {shorten(circleName)}
+          {truncateText(circleName, LONGEST_CIRCLE)}
         </Text>
       ) : null}
       <Text body_2 numberOfLines={1} style={[styles.people, !circleId && styles.shrinking]}>

@@ -1,4 +1,4 @@
-export { GoingChoice, GoingOption } from './edit/GoingOption'
+export { GoingOption } from './edit/GoingOption'
 export { findOwnTraveller, type OwnTraveller } from './edit/travellerAnswer'
 export { themeText } from './edit/tripTexts'
 export { useIsPlanner } from './edit/useIsPlanner'

@@ -4,8 +4,7 @@ import { useLazyGetTripInvitesByTimeStampQuery } from '@/services/api/tripsApi'
 import { useAlertsDot } from '@/services/api/useAlertsDot'
 import type { Trip, TripInvite } from '@/services/records/trips'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
-
-const WEEK = 7 * 24 * 60 * 60 * 1000
+import { newInvitesFrom } from '@/services/utils/newInvitesFrom'
 
 /** The moment after the newest invitation. The service may leave its time out. */
 export const nextMark = (invites: TripInvite[]) => {
@@ -29,8 +28,7 @@ export const useTripInvites = (isInView: boolean, trips: Trip[] | undefined) => 
     if (!isAsking) return
     let isWanted = true
     const loadTripInvites = async () => {
-      const mark =
-        (await WenlowUserSettings.getLastTripInvitesSeen()) ?? new Date(Date.now() - WEEK).toISOString()
+      const mark = newInvitesFrom(await WenlowUserSettings.getLastTripInvitesSeen())
       const { data: fresh = [] } = await getInvites(encodeURIComponent(mark))
       if (!isWanted || fresh.length === 0) return
       const isFresh = (invite: TripInvite) => fresh.some(({ TripId }) => TripId === invite.TripId)

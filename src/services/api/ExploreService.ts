@@ -12,6 +12,7 @@ import type {
 import type { CityOption, PickedPlace, PlaceType } from '@/services/records/places'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { RecentList } from '@/services/storage/RecentList'
+import { isNotFound } from '@/services/utils/failure'
 
 import { path } from './queryFrame'
 import { RestApiUtils } from './RestApiUtils'
@@ -21,11 +22,6 @@ export type CityHotelsReply = Partial<HotelSearchResult> & { filteredRecords?: n
 
 /** An area without hotels and one that could not be asked look the same on the map, but not to the person. */
 export type AreaHotels = { Hotels: HotelResult[]; error?: unknown }
-
-const isNotFound = (error: unknown) => {
-  const { response } = error as { response?: { status?: number; statusCode?: number } }
-  return (response?.statusCode ?? response?.status) === 404
-}
 
 /** The service answers "not found" for a place without hotels. */
 const orNoHotels = <Empty>(empty: Empty) => (error: unknown): Empty => {

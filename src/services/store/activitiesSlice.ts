@@ -15,6 +15,7 @@ import type { PickedPlace } from '@/services/records/places'
 import type { ActivityEntity } from '@/services/records/trips'
 import { ActivityAgeBandMapping } from '@/services/utils/constants'
 import { dayText } from '@/services/utils/dates'
+import { toggled } from '@/services/utils/toggled'
 
 import { personCleared } from './personCleared'
 
@@ -105,9 +106,6 @@ const initialState: ActivitiesState = {
   shouldScrollUp: false,
   facets: {},
 }
-
-const toggled = (ids: number[], id: number) =>
-  ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]
 
 const countOfBand = new Map(
   Object.entries(ActivityAgeBandMapping).map(([count, band]) => [band, count as ActivityTravelerCount]),

@@ -28,18 +28,23 @@ const unansweredNames = [
   'AbortError',
 ]
 
+const statusOf = (error: unknown) => {
+  const { response, status = response?.statusCode } = (error ?? {}) as Failure
+  return status
+}
+
 /**
  * Nobody has answered, or the service is out of order: what was asked for may have happened all the same, and nothing
  * that was typed is known to be wrong. Ask what is true before you tell people that it failed.
  */
 export const isUnanswered = (error: unknown) => {
-  const { response, status = response?.statusCode } = (error ?? {}) as Failure
+  const status = statusOf(error)
   if (typeof status === 'number') return status >= 500
   return typeof status === 'string' ? status !== 'CUSTOM_ERROR' : unansweredNames.includes(nameOf(error))
 }
 
 /** The service has answered that there is no such thing. */
-export const isNotFound = (error: unknown) => (error as Failure | undefined)?.status === 404
+export const isNotFound = (error: unknown) => statusOf(error) === 404
 
 const limitNames = ['TooManyFailedAttemptsException', 'LimitExceededException', 'TooManyRequestsException']
 

@@ -8,6 +8,7 @@ import type { ActivityBookableItem } from '@/services/records/activities'
 import type { ActivityEntity } from '@/services/records/trips'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { formatToDollar } from '@/services/utils/prices'
+import { toggled } from '@/services/utils/toggled'
 import { Button } from '@/ui'
 
 import { activityEnvelope, hasContact } from './activityEnvelope'
@@ -56,9 +57,6 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
     (!languages.length || Boolean(LanguageCode)) &&
     isBookingValid
 
-  const toggle = (index: number) =>
-    setOpenSections(open => (open.includes(index) ? open.filter(other => other !== index) : [...open, index]))
-
   const goOn = () => {
     const { activities: state, bulkBooking } = store.getState()
     const item = bulkBooking.isBulkBookingActive ? bulkBooking.bookingData[currentActiveBookingItem - 1] : undefined
@@ -88,7 +86,7 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
                 isOpen={openSections.includes(index)}
                 key={index}
                 onFormValidation={(id, isValid) => setTravelerValidity(before => ({ ...before, [id]: isValid }))}
-                onToggle={() => toggle(index)}
+                onToggle={() => setOpenSections(toggled(openSections, index))}
                 pickers={pickers}
                 questions={perTraveler}
               />

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 
+import { toggled } from '@/services/utils/toggled'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -12,13 +13,12 @@ export const TagsList = ({ data, selectedTags, setSelectedTags }: Props) => (
   <View style={styles.tags}>
     {data.map(tag => {
       const isPicked = selectedTags.includes(tag)
-      const others = selectedTags.filter(other => other !== tag)
       return (
         <Pressable
           aria-checked={isPicked}
           hitSlop={5}
           key={tag}
-          onPress={() => setSelectedTags(isPicked ? others : [...others, tag])}
+          onPress={() => setSelectedTags(toggled(selectedTags, tag))}
           role="checkbox"
           style={({ pressed }) => [styles.tag, isPicked && styles.picked, pressed && styles.pressed]}
         >

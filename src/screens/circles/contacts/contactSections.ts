@@ -34,10 +34,6 @@ export const phoneContacts = (found: DeviceContact[]): PhoneContact[] =>
     return [{ Id: id, Name, Email: email, Phone, Avatar: thumbnail, IsPhoneContact: true as const }]
   })
 
-/** Adds somebody to the chosen people, or takes them out again. */
-export const toggled = <One extends { Id: string }>(chosen: One[], one: One): One[] =>
-  chosen.some(({ Id }) => Id === one.Id) ? chosen.filter(({ Id }) => Id !== one.Id) : [...chosen, one]
-
 /** Whether a saved contact is the one that was typed in. */
 export const isSameContact = (contact: Contact, added: ContactRequest) =>
   (added.Email !== '' && contact.Email === added.Email) || (added.Phone !== '' && contact.Phone === added.Phone)

@@ -1,7 +1,9 @@
 import { useState } from 'react'
 
+import { toggled } from '@/services/utils/toggled'
+
 import type { ContactListProps } from './ContactSectionList'
-import { type AnyContact, toggled } from './contactSections'
+import type { AnyContact } from './contactSections'
 
 /** Whom people tick in the lists of contacts, which share the choice and what is searched for. */
 export const useContactChoice = () => {
@@ -10,7 +12,7 @@ export const useContactChoice = () => {
   const listProps: ContactListProps = {
     searchText,
     selectedContacts: chosen,
-    onContactSelect: one => setChosen(before => toggled(before, one)),
+    onContactSelect: one => setChosen(before => toggled(before, one, ({ Id }) => Id)),
   }
   return { chosen, setChosen, listProps, search: { onChange: setSearchText, value: searchText } }
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Circle } from '@/services/records/social'
+import { toggled } from '@/services/utils/toggled'
 import { Tabs, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -34,11 +35,6 @@ export const CircleDetailsMembers = ({
   // Editing ends with the list that was edited.
   useEffect(() => () => isEditCircleMembers(false), [Members, isEditCircleMembers])
 
-  const check = (id: string) =>
-    onSelectMemberOrInvitation(
-      selectedIds.includes(id) ? selectedIds.filter(one => one !== id) : [...selectedIds, id],
-    )
-
   return (
     <View style={styles.tab}>
       <View style={styles.heading}>
@@ -67,7 +63,7 @@ export const CircleDetailsMembers = ({
         isOwner={isOwner}
         key={tab}
         members={tab === MembersTab.Members ? memberRows(Members) : invitationRows(Invitations)}
-        onCheck={check}
+        onCheck={id => onSelectMemberOrInvitation(toggled(selectedIds, id))}
         onRedirectToProfile={id => openProfile(id, userId)}
         selectedIds={selectedIds}
       />

@@ -1,9 +1,9 @@
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { AmazingDeals } from '@/screens/stays'
 import type { CircleInvitation, CircleMember } from '@/services/records/social'
-import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -23,21 +23,11 @@ type Props = {
   setActiveTabId: (id: number) => void
 }
 
-const VISITED = 'HasVisitedBefore'
-
 /** A circle at a glance. On a device's first visit it explains what circles are for. */
 export const OverviewTab = ({ members = [], invitations = [], isOwner, circleId, setActiveTabId }: Props) => {
   const explanation = useRef<SheetRef>(null)
   const { data: trips = [] } = useCircleTrips(circleId)
-
-  useEffect(() => {
-    const explainOnce = async () => {
-      if (await AsyncStorageUtils.getStringValue(VISITED)) return
-      explanation.current?.present()
-      await AsyncStorageUtils.setStringValue(VISITED, 'true')
-    }
-    explainOnce().catch(error => console.warn('Error checking first visit:', error))
-  }, [])
+  useFirstVisit('HasVisitedBefore', () => explanation.current?.present())
 
   const hasOthers =
     members.some(({ Role }) => Role === CircleMemberRole.MEMBER) || (isOwner && invitations.length > 0)

@@ -4,8 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { useReturnToApp } from '@/platform/useReturnToApp'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
-
-import { since } from './since'
+import { newInvitesFrom } from '@/services/utils/newInvitesFrom'
 
 /**
  * Circle invitations that this device hasn't shown yet. It asks on every return to Home, or to the app. They stay new
@@ -24,11 +23,11 @@ export const useCircleInvites = () => {
   const load = async () => {
     const now = new Date().toISOString()
     try {
-      const found = await getCircleInvites(since(await WenlowUserSettings.getLastCirclesInvitesSeenFromHome()))
+      const found = await getCircleInvites(newInvitesFrom(await WenlowUserSettings.getLastCirclesInvitesSeenFromHome()))
       lookedAt.current = now
       if (!found.Records?.length) markSeen()
     } catch (error) {
-      console.warn('Error', error)
+      console.warn('Circle invitations could not be loaded.', error)
     }
   }
 

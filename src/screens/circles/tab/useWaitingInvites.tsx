@@ -1,30 +1,29 @@
-import { useAlertsDot } from '@/services/api/useAlertsDot'
 import { useIsOpen } from '@/platform/useIsOpen'
+import { useAlertsDot } from '@/services/api/useAlertsDot'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { showFailure } from '@/services/utils/failure'
+import { newInvitesFrom } from '@/services/utils/newInvitesFrom'
 import { counted } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
 
-import { since } from '../invites/since'
-
 /** Counts the invitations that have come since the circles were last looked at, and tells of them once. */
 export const useWaitingInvites = () => {
   const { getCircleInvitesNumber } = useCircleContext()
-  const lightAlertsDot = useAlertsDot()
+  const setAlertsDot = useAlertsDot()
   const isOpen = useIsOpen()
 
   return async () => {
     try {
       const { Records = [] } = await getCircleInvitesNumber(
-        since(await WenlowUserSettings.getLastCirclesInvitesSeenFromCircles()),
+        newInvitesFrom(await WenlowUserSettings.getLastCirclesInvitesSeenFromCircles()),
       )
       void WenlowUserSettings.setLastCirclesInvitesSeenFromCircles()
       if (Records.length === 0) return
-      void lightAlertsDot()
+      void setAlertsDot()
       if (isOpen()) tellOfInvites(Records.length)
     } catch (error) {
       if (isOpen()) showFailure(error)

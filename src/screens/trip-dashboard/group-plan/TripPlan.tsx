@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { type RefObject, useEffect, useRef, useState } from 'react'
+import { type RefObject, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import documentLike from '@assets/marks/document-like.png'
@@ -8,7 +8,7 @@ import type { SheetRef } from '@/platform/sheet'
 import { useDeleteTripPlanMutation, useGetTripPlannerQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { TripBooking, TripPlanItem } from '@/services/records/trips'
-import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { removeItemFromLocalGroupPlan } from '@/services/store/localMarks'
 import { Button, Text } from '@/ui'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
@@ -30,18 +30,16 @@ type Props = {
   refetchWishlist?: () => void
 }
 
-const EXPLAINED = 'hasSeenTripPlanModal_'
-
 const typeWords: Partial<Record<string, string>> = { stays: 'Stay', flight: 'Flight', car: 'Car', activity: 'Activity' }
 
 const getItemTypeDisplayName = (entityType: string | undefined) => typeWords[entityType ?? ''] ?? 'Item'
 
 /** What the planner has chosen for the group, for everybody to book. */
 export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanModalRef, refetchWishlist }: Props) => {
-  const { currentData,  isFetching, refetch } = useGetTripPlannerQuery(tripId)
+  const { currentData, isFetching, refetch } = useGetTripPlannerQuery(tripId)
   const plan = currentData ?? []
   useRefetchInView(refetch)
-  useExplainedOnce(tripPlanModalRef)
+  useFirstVisit('hasSeenTripPlanModal_', () => tripPlanModalRef.current?.present())
   const checkout = usePlanCheckout(plan)
   const [deleteTripPlan, removal] = useDeleteTripPlanMutation()
   const removeSheet = useRef<SheetRef>(null)
@@ -110,21 +108,6 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
     </View>
   )
 }
-
-/** The first plan that is seen on a device comes with its explanation. */
-const useExplainedOnce = (explainer: RefObject<SheetRef | null>) =>
-  useEffect(() => {
-    let isHere = true
-    const checkFirstVisit = async () => {
-      if ((await AsyncStorageUtils.getStringValue(EXPLAINED)) || !isHere) return
-      explainer.current?.present()
-      await AsyncStorageUtils.setStringValue(EXPLAINED, 'true')
-    }
-    checkFirstVisit().catch((error: unknown) => console.warn('The first visit could not be looked up:', error))
-    return () => {
-      isHere = false
-    }
-  }, [explainer])
 
 const showRemoved = (type: string) =>
   showToast({

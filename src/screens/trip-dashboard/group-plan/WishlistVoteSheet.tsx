@@ -7,6 +7,7 @@ import voting from '@assets/pictures/Voting.webp'
 import { type SheetRef, SheetScrollView } from '@/platform/sheet'
 import { useGetVoteTypesQuery } from '@/services/api/tripsApi'
 import type { Reaction, ReactionName, UserVote, Vote, VoteSide, WishlistItem } from '@/services/records/trips'
+import { toggled } from '@/services/utils/toggled'
 import { Button, Divider, Text } from '@/ui'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { Greyscale } from '@/ui/status/Greyscale'
@@ -66,10 +67,7 @@ const VoteForm = ({ item, earlier, onSave }: FormProps) => {
   })
 
   const toggle = (side: VoteSide, name: ReactionName) =>
-    setPicked(({ [side]: names, ...others }) => {
-      const next = names.includes(name) ? names.filter(one => one !== name) : [...names, name]
-      return { ...others, [side]: next } as Record<VoteSide, ReactionName[]>
-    })
+    setPicked({ ...picked, [side]: toggled(picked[side], name) })
 
   const known = choice && (voteTypes?.[choice] as Partial<Record<ReactionName, Reaction>> | undefined)
   const reactions = choice ? picked[choice].flatMap(name => known?.[name] ?? []) : []

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
 import info from '@assets/marks/infoCircle.png'
 import task from '@assets/marks/howtriplistworks.png'
 import type { SelectedTrip } from '@/services/records/trips'
-import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { Collapsible } from '@/ui/lists/Collapsible'
@@ -26,15 +26,7 @@ export const CheckList = ({ wishlist, travelers, currentTrip }: Props) => {
   const steps = checklistOf(currentTrip, wishlist, travelers)
   const done = steps.filter(({ completed }) => completed).length
 
-  useEffect(() => {
-    const key = `firstTimeChecklist_${currentTrip.id}`
-    const openOnce = async () => {
-      if (await AsyncStorageUtils.getStringValue(key)) return
-      setExpanded(true)
-      await AsyncStorageUtils.setStringValue(key, 'true')
-    }
-    openOnce().catch(() => undefined)
-  }, [currentTrip.id])
+  useFirstVisit(`firstTimeChecklist_${currentTrip.id}`, () => setExpanded(true))
 
   return (
     <View style={styles.card}>

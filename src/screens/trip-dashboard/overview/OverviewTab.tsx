@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -21,7 +21,7 @@ import type {
   UserVote,
   WishlistItem,
 } from '@/services/records/trips'
-import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setUserGoingStatus } from '@/services/store/tripsSlice'
 import { Text } from '@/ui'
@@ -109,17 +109,9 @@ export const OverviewTab = ({
     if (listedAnswer !== undefined) dispatch(setUserGoingStatus(listedAnswer))
   }, [dispatch, listedAnswer])
 
-  const greet = useEffectEvent(async (tripId: string) => {
-    const key = `firstTimeTripOverview_${tripId}`
-    if (await AsyncStorageUtils.getStringValue(key)) return
-    welcome.current?.present()
-    await AsyncStorageUtils.setStringValue(key, 'true')
-  })
   // Only now are a traveller's earlier answers known, which the greeting starts from.
   const greetedId = isOwner || traveler ? trip.id : undefined
-  useEffect(() => {
-    if (greetedId) greet(greetedId).catch(() => undefined)
-  }, [greetedId])
+  useFirstVisit(greetedId && `firstTimeTripOverview_${greetedId}`, () => welcome.current?.present())
 
   const openPlanTab = (tab: DashboardTab, planTab: PlanTab) => {
     setActiveTabId(tab)

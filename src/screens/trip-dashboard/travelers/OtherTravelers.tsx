@@ -2,6 +2,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native'
 
 import pencil from '@assets/marks/edit.png'
 import people from '@assets/marks/CirclesTabActive.png'
+import { toggled } from '@/services/utils/toggled'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -20,9 +21,6 @@ type Props = {
 /** Those who were invited one by one. Their invitations can be taken back. */
 export const OtherTravelers = ({ entries, selection, setSelection, onRemove }: Props) => {
   if (entries.length === 0) return null
-
-  const toggle = (id: string) =>
-    selection && setSelection?.(selection.includes(id) ? selection.filter(one => one !== id) : [...selection, id])
 
   return (
     <>
@@ -52,7 +50,7 @@ export const OtherTravelers = ({ entries, selection, setSelection, onRemove }: P
             entry={entry}
             isChecked={canBeRemoved ? selection.includes(inviteId) : undefined}
             key={key}
-            onCheck={canBeRemoved ? () => toggle(inviteId) : undefined}
+            onCheck={canBeRemoved ? () => setSelection?.(toggled(selection, inviteId)) : undefined}
           />
         )
       })}

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 
 import type { SheetRef } from '@/platform/sheet'
-import { dayText, formatCalendarDate } from '@/services/utils/dates'
+import { dayText, formatSearchDates } from '@/services/utils/dates'
 import { Input } from '@/ui'
 import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 import { daysAfter, today } from '@/ui/calendar/dayRange'
@@ -10,8 +10,6 @@ import { daysAfter, today } from '@/ui/calendar/dayRange'
 export type TripDates = { startDate: string | null; endDate: string | null }
 
 type Props = { dates: TripDates; onPick: (dates: TripDates) => void }
-
-const write = (day: string) => formatCalendarDate(day, 'EEE, MMM d')
 
 /** A trip that runs or is about to start keeps its own first day, though none so early can be chosen for a new one. */
 const firstDayFor = (start: string | null, end: string | null) => {
@@ -30,7 +28,7 @@ export const TripDatesField = ({ dates: { startDate, endDate }, onPick }: Props)
         icon="Calendar"
         onInputPress={() => sheet.current?.present()}
         placeholder="Select dates"
-        value={startDate && endDate ? `${write(startDate)} - ${write(endDate)}` : ''}
+        value={formatSearchDates(startDate, endDate)}
       />
       <DateRangeCalendarSheet
         buttonText="Select dates"

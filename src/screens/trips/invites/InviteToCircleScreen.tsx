@@ -22,7 +22,7 @@ import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { inviteMessage } from './inviteMessage'
-import { closeInvites, finishInvites } from './openDashboard'
+import { closeInvites, finishInvites } from './closeInvites'
 import { hasUnsentCircle } from './unsentCircle'
 
 type Params = ChosenPeopleParams & {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -6,7 +6,7 @@ import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Circle } from '@/services/records/social'
-import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { setSelectedTrip } from '@/services/store/tripsSlice'
 import { getImageCDNUrl } from '@/services/utils/urls'
@@ -20,8 +20,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { EmptyView } from './EmptyView'
 import { LinkCircleInfoModal } from './LinkCircleInfoModal'
 import { withCircle } from './unsentCircle'
-
-const EXPLAINED = 'FIRST_TIME_LINK_CIRCLEa'
 
 const next = () => openScreen('TripsStack', { screen: 'SavedContacts', params: { duringCircleCreation: true } })
 
@@ -39,17 +37,10 @@ export const LinkCircle: ScreenOf = () => {
 
   const load = () =>
     void run(getCircles, { onDone: ({ Records }) => setCircles(Records ?? []), onFailure: setError })
-  const [loadFirst] = useState(() => load)
-  useEffect(() => loadFirst(), [loadFirst])
+  const loadFirst = useEffectEvent(load)
+  useEffect(() => loadFirst(), [])
 
-  useEffect(() => {
-    const checkFirstTimeVisit = async () => {
-      if (await AsyncStorageUtils.getStringValue(EXPLAINED)) return
-      setExplained(false)
-      await AsyncStorageUtils.setStringValue(EXPLAINED, 'true')
-    }
-    checkFirstTimeVisit().catch(failure => console.warn('Error checking first time visit:', failure))
-  }, [])
+  useFirstVisit('FIRST_TIME_LINK_CIRCLEa', () => setExplained(false))
 
   const goOn = (circle?: Circle) => {
     store.dispatch(setSelectedTrip(withCircle(store.getState().trips.selectedTrip, circle)))

@@ -4,11 +4,12 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import EmptyImage from '@assets/marks/EmptyImage.png'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { inviteScreenStyles, toggled } from '@/screens/circles'
+import { inviteScreenStyles } from '@/screens/circles'
 import { useGetTripsCirclesQuery } from '@/services/api/tripsApi'
 import type { ChosenPeopleParams } from '@/services/records/routes'
 import { useAppSelector } from '@/services/store/hooks'
 import { showFailure } from '@/services/utils/failure'
+import { toggled } from '@/services/utils/toggled'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { AvatarWithSubHeader, Button, HeaderStack, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
@@ -97,7 +98,7 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
                 fullName={person.Name || person.Phone || person.Email}
                 isChecked={ticked.some(({ Id }) => Id === person.Id)}
                 key={person.Id}
-                setSelectedContacts={() => setTicked(toggled(ticked, person))}
+                setSelectedContacts={() => setTicked(toggled(ticked, person, ({ Id }) => Id))}
                 subHeader={person.Phone || ''}
                 uri={person.Avatar}
               />

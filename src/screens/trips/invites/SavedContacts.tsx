@@ -16,7 +16,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { AddContacts } from './AddContacts'
 import { OutsideCircleInfoModal } from './OutsideCircleInfoModal'
-import { closeInvites } from './openDashboard'
+import { closeInvites } from './closeInvites'
 import { hasUnsentCircle } from './unsentCircle'
 
 type Params = { duringCircleCreation?: boolean }
