@@ -50,9 +50,9 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
   const { error } = travellers
   const isGone = error && 'status' in error && (error.status === 403 || error.status === 404)
 
-  const needed = [wishlist, plan, travellers]
+  const needed = [wishlist, plan, travellers, bookings]
   return {
-    /** Why something that every tab needs isn't there, once it couldn't be loaded. */
+    /** Why something of the overview isn't there, once it couldn't be loaded. */
     failure: needed.find(one => one.isError && !one.isFetching && !one.currentData)?.error,
     goneBecause: isFocused && isGone ? error : undefined,
     reload: () => needed.forEach(one => one.isError && one.refetch()),

@@ -76,7 +76,7 @@ export const OverviewTab = ({
   userTripList,
   userVotes,
   tripPlans,
-  myBookings = [],
+  myBookings,
   tripSummary,
   isIncomplete,
   handleNudge,
@@ -101,6 +101,7 @@ export const OverviewTab = ({
   const entries = travelerEntries(trip, travelers, circleDetail)
   const { going } = travelerCounts(entries)
   const adults = (isOwner ? trip.setting?.AdultsCount : traveler?.AdultsCount) || 1
+  const booking = myBookings?.[0]
   const waiting = isIncomplete ? null : <Skeleton style={styles.waiting} />
 
   // The list knows what was answered on another device.
@@ -128,6 +129,7 @@ export const OverviewTab = ({
         hasTravelers={hasTravelers}
         isGoingStatus={isGoing}
         isOwner={isOwner}
+        isWaiting={!isOwner && !travelers && !isIncomplete}
         refetch={refetch}
         traveler={traveler}
         trip={trip}
@@ -201,7 +203,7 @@ export const OverviewTab = ({
       <OverviewBox
         mark={
           <>
-            {myBookings[0] ? (
+            {booking ? (
               <Text body_1 onPress={() => setActiveTabId(DashboardTab.MyTrip)} style={styles.all}>
                 SEE ALL
               </Text>
@@ -211,12 +213,14 @@ export const OverviewTab = ({
         }
         title="My Trip"
       >
-        {myBookings[0] ? (
+        {booking ? (
           <View style={styles.booking}>
-            <TripPlanCard item={myBookings[0]} />
+            <TripPlanCard item={booking} />
           </View>
-        ) : (
+        ) : myBookings ? (
           <Text body_1>Once you have reserved and booked your travel selections you will see them here.</Text>
+        ) : (
+          waiting
         )}
       </OverviewBox>
       <OverviewBox>

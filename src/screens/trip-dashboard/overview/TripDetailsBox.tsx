@@ -13,6 +13,7 @@ import { Button, Text } from '@/ui'
 import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { Skeleton } from '@/ui/status/Skeleton'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { OverviewBox } from './OverviewBox'
@@ -49,6 +50,8 @@ type Props = {
   /** The signed-in traveller's own answers; the planner's stand in the trip. */
   traveler: OwnTraveller | undefined
   isGoingStatus: boolean | null
+  /** The traveller's answer is still on its way. */
+  isWaiting: boolean
   hasTravelers: boolean
   refetch: () => void
 }
@@ -56,7 +59,7 @@ type Props = {
 const stay = () => undefined
 
 /** When and where the trip goes, and whether one comes along. */
-export const TripDetailsBox = ({ trip, isOwner, traveler, isGoingStatus, hasTravelers, refetch }: Props) => {
+export const TripDetailsBox = ({ trip, isOwner, traveler, isGoingStatus, isWaiting, hasTravelers, refetch }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const { saveTrip } = useTripEdit(stay)
   const { startDate, endDate, location, circleId } = trip
@@ -91,7 +94,8 @@ export const TripDetailsBox = ({ trip, isOwner, traveler, isGoingStatus, hasTrav
           </Text>
         </Pressable>
       ) : null}
-      {circleId || hasTravelers ? (
+      {isWaiting ? <Skeleton style={styles.waiting} /> : null}
+      {!isWaiting && (circleId || hasTravelers) ? (
         <GoingOption
           isGoingStatus={isGoingStatus}
           isOwner={isOwner}
@@ -160,4 +164,6 @@ const styles = StyleSheet.create({
   year: { color: colorPalette.black[500], fontWeight: '700' },
   address: { flex: 1 },
   going: { marginBottom: 0, marginTop: normalize(8) },
+  // As large as the switch that comes.
+  waiting: { alignSelf: 'center', borderRadius: 29, height: 58, marginTop: normalize(8), width: 294 },
 })
