@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { SheetRef } from '@/platform/sheet'
-import { screenWidth } from '@/services/utils/device'
 import { Button } from '@/ui/button/Button'
 import { PaginatedDots } from '@/ui/progress/PaginatedDots'
 import { Text } from '@/ui/text/Text'
@@ -96,9 +95,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     minHeight: normalize(72),
-    paddingHorizontal: 30,
+    paddingHorizontal: normalize(22),
   },
   button: { alignSelf: 'center' },
-  wide: { width: screenWidth - 60 },
+  wide: { flex: 1 },
   next: { width: 120 },
 })
