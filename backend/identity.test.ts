@@ -82,6 +82,11 @@ test('signs in by password with the user name in any form, and not with a wrong 
     await expect(identity.fetchUserAttributes()).resolves.toMatchObject({ given_name: 'Paula' })
     await identity.signOut()
   }
+  // The client repeats a call whose answer was lost.
+  const lost = { method: 'POST', path: '/identity', target: 'RespondToAuthChallenge', status: 500, after: true }
+  await post('/dev/refuse', {}, JSON.stringify(lost))
+  await expect(identity.signIn({ username: 'planner@example.com', password })).resolves.toMatchObject({ isSignedIn: true })
+  await identity.signOut()
   const refused = identity.signIn({ username: 'planner@example.com', password: 'Wenlow-2028!' })
   await expect(refused).rejects.toMatchObject({ name: 'NotAuthorizedException' })
 })

@@ -111,12 +111,13 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
   const finishPasswordSignIn = (answers: Record<string, string>) => {
     const secretBlock = answers.PASSWORD_CLAIM_SECRET_BLOCK ?? ''
     const started = proofs.get(secretBlock)
-    proofs.delete(secretBlock)
     const proved = started?.proof.accepts(
       secretBlock,
       answers.TIMESTAMP ?? '',
       answers.PASSWORD_CLAIM_SIGNATURE ?? '',
     )
+    // The client repeats a call whose answer was lost, so only a wrong one uses the proof up.
+    if (!proved) proofs.delete(secretBlock)
     // The password may have been changed between the two calls.
     if (!started || !proved || started.account.password !== started.password) return wrongCredentials()
     if (!started.account.confirmed) fail('UserNotConfirmedException', 'User is not confirmed.')
