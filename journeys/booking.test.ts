@@ -54,7 +54,7 @@ test('nothing is paid until a payment succeeds, and a reload loses none', async 
   const page = await openCheckout()
   const before = await payments()
 
-  await refuse({ method: 'POST', path: '/api/bookings/v1/booking/*', status: 500 })
+  await refuse({ method: 'POST', path: '/api/bookings/v1/booking/*', status: 500, times: 2 })
   await press(page, 'Book & Pay')
   await page.getByText('Payment Error').waitFor()
   await press(page, 'OK')

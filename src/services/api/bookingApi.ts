@@ -12,6 +12,7 @@ import type {
 } from '@/services/records/bookings'
 
 import { path, serviceBaseQuery } from './queryFrame'
+import { sendSurely } from './sendChange'
 
 type ForBooking<Body> = { bookingId: string; body: Body }
 
@@ -30,10 +31,12 @@ export const bookingApi = createApi({
       query: body => ({ url: '/booking', method: 'POST', body }),
     }),
     updateBooking: build.mutation<unknown, ForBooking<BookingUpdateRequest>>({
-      query: ({ bookingId, body }) => ({ url: path`/booking/${bookingId}`, method: 'PUT', body }),
+      queryFn: ({ bookingId, body }, _api, _options, call) =>
+        sendSurely(call, { url: path`/booking/${bookingId}`, method: 'PUT', body }),
     }),
     postTravelers: build.mutation<unknown, ForBooking<BookingTravelersRequest>>({
-      query: ({ bookingId, body }) => ({ url: path`/booking/${bookingId}/travelers`, method: 'POST', body }),
+      queryFn: ({ bookingId, body }, _api, _options, call) =>
+        sendSurely(call, { url: path`/booking/${bookingId}/travelers`, method: 'POST', body }),
     }),
     /** Takes the body as a function: an argument stands in the store's actions, where card data must not be. */
     postPayment: build.mutation<PaymentResult, ForBooking<() => PaymentRequest | PaymentDetails>>({

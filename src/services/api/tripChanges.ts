@@ -1,5 +1,3 @@
-import type { FetchArgs } from '@reduxjs/toolkit/query/react'
-
 import type {
   SelectedTrip,
   Trip,
@@ -12,10 +10,7 @@ import type {
   VoteSide,
   WishlistItem,
 } from '@/services/records/trips'
-import { isUnanswered } from '@/services/utils/failure'
 import { isSame } from '@/services/utils/keepUnchanged'
-
-import type { ServiceError } from './queryFrame'
 
 type Changes = Partial<TripUpdateRequest>
 
@@ -60,41 +55,6 @@ export const areInvited = (travellers: TripTraveller[], people: TripInvitee[]) =
         (Phone && known.Phone === Phone),
     ),
   )
-
-type Reply = { data?: unknown; error?: ServiceError }
-type Call = (request: string | FetchArgs) => Reply | PromiseLike<Reply>
-
-/**
- * Sends a change. When its answer is lost, what stands at `address` tells whether it has arrived: nobody hears that
- * something failed which is done.
- */
-export const sendChange = async <Read>(
-  call: Call,
-  request: FetchArgs,
-  address: string,
-  isDone: (read: Read) => boolean,
-): Promise<{ data: null } | { error: ServiceError }> => {
-  const { error } = await call(request)
-  if (!error) return { data: null }
-  // Whoever deletes once more finds nothing left.
-  if (!isUnanswered(error) && error.status !== 404) return { error }
-  const { data } = await call(address)
-  return data && isDone(data as Read) ? { data: null } : { error }
-}
-
-/**
- * Sends what may arrive twice without harm: once more when its answer was lost. What somebody wants deleted and nobody
- * finds any longer is deleted.
- */
-export const sendSurely = async <Answer = null>(
-  call: Call,
-  request: FetchArgs,
-): Promise<{ data: Answer } | { error: ServiceError }> => {
-  const first = await call(request)
-  const { data, error } = isUnanswered(first.error) ? await call(request) : first
-  if (!error || (request.method === 'DELETE' && error.status === 404)) return { data: (data ?? null) as Answer }
-  return { error }
-}
 
 /** The signed-in person's votes with a new one, which takes the place of an earlier one on the same item. */
 export const withVote = (votes: UserVote[], vote: TripVote): UserVote[] => [

@@ -41,14 +41,13 @@ import type {
 import { isUnanswered } from '@/services/utils/failure'
 
 import { path, serviceBaseQuery } from './queryFrame'
+import { sendChange, sendSurely } from './sendChange'
 import {
   areInvited,
   followChanges,
   hasAnswers,
   hasChanges,
   noteChange,
-  sendChange,
-  sendSurely,
   withAnswers,
   withChanges,
   withVote,
