@@ -52,7 +52,8 @@ const answerAlone = async (page: Page, name: string) => {
 }
 
 test('plans a trip for a group, with cover, destination, dates and budget', async () => {
-  const page = await logIn(await stagePromise, 'new@example.com', '/trips')
+  const stage = await stagePromise
+  const page = await logIn(stage, 'new@example.com', '/trips')
   const sent = sentTrips(page)
   await openTripBuilder(page)
   await closeExplanation(page)
@@ -78,6 +79,7 @@ test('plans a trip for a group, with cover, destination, dates and budget', asyn
   await press(page, 'Save')
   await page.getByText('Give your trip a name').filter({ visible: true }).waitFor()
   assert.equal(await field(page, 'ex. Las Vegas Trip 2027').inputValue(), 'Lisbon with friends')
+  await stage.refuse({ method: 'PUT', path: '/photos/*', status: 0, after: true })
   await next(page, 'Where are you going?')
 
   await field(page, 'Enter destination or event address').click()

@@ -44,9 +44,9 @@ export class ObjectStorageUtils {
         upload.abort()
       }, LONGEST_WAIT_MS)
     }
-    goesOn()
-    try {
-      await uploadFile({
+    const send = () => {
+      goesOn()
+      return uploadFile({
         folder,
         key,
         uri: address,
@@ -55,6 +55,13 @@ export class ObjectStorageUtils {
           goesOn()
           report?.(progress)
         },
+      })
+    }
+    try {
+      await send().catch(error => {
+        if (error instanceof UploadCancelled) throw error
+        // Only the answer may be lost. Under the same name the picture takes its own place.
+        return send()
       })
       return `${folder}/${key}`
     } catch (error) {
