@@ -16,7 +16,8 @@ type Props = { tripId: string; isPlanner: boolean; onBookAll: () => void; onRead
 /** Says what the plan is for, and what can be done with the whole of it. */
 export const PlanHeader = ({ tripId, isPlanner, onBookAll, onReadMore }: Props) => {
   const { dispatch, getState } = useAppStore()
-  const [notify, { isLoading: isNotifying }] = useNotifyGroupPlanReadyMutation()
+  // Whoever comes back before the answer can't send it once more.
+  const [notify, { isLoading: isNotifying }] = useNotifyGroupPlanReadyMutation({ fixedCacheKey: tripId })
 
   const handleNotifyGroupPlanReady = async () => {
     const { data, error } = await notify(tripId)
