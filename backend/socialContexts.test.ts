@@ -38,10 +38,10 @@ afterAll(async () => {
   rmSync(folder, { recursive: true })
 })
 
-const refuse = (method: string, path: string) =>
+const refuse = (method: string, path: string, after = false) =>
   fetch(`${server.url}/dev/refuse`, {
     method: 'POST',
-    body: JSON.stringify({ method, path: `/api/social/v1${path}`, status: 500, body: { message: 'Not now.' } }),
+    body: JSON.stringify({ method, path: `/api/social/v1${path}`, status: 500, body: { message: 'Not now.' }, after }),
   })
 
 const openApp = () => {
@@ -95,6 +95,10 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   expect(circles().invites!.Records).toEqual([])
   expect(first().Name).toBe(CircleName)
 
+  // It is made, but nobody can tell for a while: the next try finds it.
+  await refuse('POST', '/circles', true)
+  await refuse('GET', '/circles')
+  await act(() => expect(circles().createCircle({ Name: 'Surf & Turf' })).rejects.toThrow('Not now.'))
   await act(() => circles().createCircle({ Name: 'Surf & Turf' }))
   const { Id } = first()
   const Invitations = [maya.email, 'bo@example.com'].map(Email => ({ Name: 'Friend', Email, Phone: '' }))
@@ -105,6 +109,7 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   await act(() => circles().updateCircle(Id, {}))
   await act(() => circles().getCircles())
   expect(first()).toMatchObject({ Name: 'Surf & Turf', Invitations: [] })
+  expect(circles().circles!.Records.filter(({ Name }) => Name === 'Surf & Turf')).toHaveLength(1)
 
   await act(() => app.now.profiles.getProfile(planner.userId))
   expect(app.now.own.userProfile.address?.street).toBe('18 Larkspur Lane')

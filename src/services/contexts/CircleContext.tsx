@@ -11,10 +11,11 @@ import type {
   CircleUpdateRequest,
   ContactRequest,
   NotificationAction,
+  Page,
 } from '@/services/records/social'
-import { doOnce, isUnanswered } from '@/services/utils/failure'
+import { doOnce, isNotFound, isUnanswered } from '@/services/utils/failure'
 
-import { type CircleAction, circleReducer, type CircleState } from './circleReducer'
+import { type CircleAction, type CircleAttempt, circleReducer, type CircleState } from './circleReducer'
 import { createContextStore, type ContextStore } from './createContextStore'
 import { useContextStore } from './useContextStore'
 
@@ -33,7 +34,8 @@ const settle = async <Result,>(send: () => Promise<Result>, find: () => Promise<
   try {
     return await send()
   } catch (error) {
-    const found = isUnanswered(error) && (await find().catch(() => false as const))
+    // Whoever removes somebody once more finds nobody left.
+    const found = (isUnanswered(error) || isNotFound(error)) && (await find().catch(() => false as const))
     if (!found) throw error
     return found
   }
@@ -53,6 +55,14 @@ const isInvited = ({ Name, Email, InvitedUserId }: CircleInvitee, invitations: C
     InvitedUserId ? one.InvitedUserId === InvitedUserId : Email ? one.Email === Email : one.Name === Name,
   )
 
+const idsOf = ({ Records }: Page<Circle>) => Records.map(({ Id }) => Id)
+
+/** The circle of an attempt, if it was made although nobody was told. */
+const findMade = async ({ name, earlierIds }: CircleAttempt) =>
+  (await CircleService.getCircles()).Records.find(
+    ({ Id, Name, Members }) => Name === name && Members?.length === 1 && !earlierIds.includes(Id),
+  )
+
 const createOperations = ({ run, dispatch, read }: ContextStore<CircleState, CircleAction>, report: Report) => {
   const isGone = async (circleId: string) => holdsNone((await CircleService.getCircles()).Records, [circleId])
 
@@ -68,14 +78,19 @@ const createOperations = ({ run, dispatch, read }: ContextStore<CircleState, Cir
 
     createCircle: (request: CircleCreateRequest) =>
       run(async commit => {
-        const known = (read().circles ?? (await CircleService.getCircles())).Records.map(({ Id }) => Id)
-        const circle = await settle(
-          () => CircleService.createCircle(request),
-          async () =>
-            (await CircleService.getCircles()).Records.find(
-              ({ Id, Name, Members }) => Name === request.Name && Members?.length === 1 && !known.includes(Id),
-            ),
-        )
+        const name = request.Name
+        const last = read().circleAttempt
+        const isAnotherTry = last?.name === name
+        const attempt = isAnotherTry ? last : { name, earlierIds: idsOf(read().circles ?? (await CircleService.getCircles())) }
+        commit({ type: 'TRY_CIRCLE', payload: attempt })
+        const made = isAnotherTry ? await findMade(attempt) : undefined
+        const circle = made
+          ? // The photo may be another one by now.
+            ((await CircleService.updateCircle(made.Id, request)) ?? made)
+          : await settle(
+              () => CircleService.createCircle(request),
+              () => findMade(attempt),
+            )
         commit({ type: 'CREATE_CIRCLE_SUCCESS', payload: circle })
         return circle
       }),

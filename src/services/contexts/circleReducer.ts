@@ -2,11 +2,20 @@ import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 
 import type { Circle, CircleInvitation, CircleInvite, Contact, Page } from '@/services/records/social'
 
+/** What the next try to make a circle has to know of the last one. */
+export type CircleAttempt = {
+  name: string
+  /** The circles that there were before. */
+  earlierIds: string[]
+}
+
 export interface CircleState {
   isLoading?: boolean
   circles?: Page<Circle>
   /** The circle created last, until the circles tab has welcomed it. */
   newCircle?: Circle
+  /** Nobody knows yet whether this circle was made. */
+  circleAttempt?: CircleAttempt
   contact?: Page<Contact>
   /** The circle whose page is open. */
   currentCircleDetails?: Circle | null
@@ -26,6 +35,7 @@ export type CircleAction =
   | { type: 'TOGGLE_LOADING_STATUS' | 'CLEAR_CREATE_CIRCLE_INVITATION' | 'CLEAR_CIRCLE' }
   | { type: 'TOGGLE_MEMBERS_EDIT'; payload: boolean }
   | { type: 'CHANGE_CIRCLE_DETAILS_MEMBER_TAB'; payload: number }
+  | { type: 'TRY_CIRCLE'; payload: CircleAttempt }
   | { type: 'CREATE_CIRCLE_SUCCESS'; payload: Circle }
   | { type: 'GET_CONTACTS_SUCCESS'; payload: Page<Contact> }
   | { type: 'GET_CIRCLES_SUCCESS'; payload: Page<Circle> }
@@ -94,10 +104,12 @@ export const circleReducer = (state: CircleState, action: CircleAction): CircleS
       return replace(state, 'invites', action.payload)
     case 'GET_CIRCLE_INVITES_NUMBER_SUCCESS':
       return replace(state, 'invitesNumber', action.payload)
+    case 'TRY_CIRCLE':
+      return { ...state, circleAttempt: action.payload }
     case 'CREATE_CIRCLE_SUCCESS': {
       const newCircle = action.payload
       const Records = putFirst({ ...newCircle }, state.circles?.Records ?? [])
-      return { ...state, isLoading: false, newCircle, circles: { ...state.circles, Records } }
+      return { ...state, isLoading: false, newCircle, circleAttempt: undefined, circles: { ...state.circles, Records } }
     }
     case 'UPDATE_CIRCLE_SUCCESS':
       return changeCircle(state, action.payload.Id, circle => ({ ...circle, ...action.payload.Dto }))
@@ -129,7 +141,7 @@ export const circleReducer = (state: CircleState, action: CircleAction): CircleS
     case 'DECLINE_CIRCLE_INVITATION_SUCCESS':
       return withoutInvite(state, action.payload.code)
     case 'CLEAR_CREATE_CIRCLE_INVITATION':
-      return { ...state, newCircle: undefined, contact: undefined }
+      return { ...state, newCircle: undefined, circleAttempt: undefined, contact: undefined }
     case 'CLEAR_CIRCLE':
       return {}
     default:
