@@ -8,7 +8,8 @@ export type { AlertButton, AlertOptions }
 export const showAlert = (title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) =>
   Alert.alert(title, message, buttons, { cancelable: !options?.onlyButtonCloses })
 
-/** Only the browser draws its alerts itself. */
+/** Only the browser draws its alerts itself; those of a phone close by a press alone. */
 export const subscribeToAlerts = (_listener: () => void) => () => undefined
 export const currentAlert = (): QueuedAlert | undefined => undefined
 export const answerAlert = (_button?: AlertButton) => undefined
+export const takeBackAlerts = () => undefined

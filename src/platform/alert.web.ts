@@ -26,6 +26,9 @@ export const subscribeToAlerts = (listener: () => void) => {
 
 export const currentAlert = (): QueuedAlert | undefined => queue[0]
 
+/** What they tell is no longer true. */
+export const takeBackAlerts = () => changed([])
+
 /** Closes the alert that shows, then runs the pressed button's action; the next one in the queue follows. */
 export const answerAlert = (button?: AlertButton) => {
   changed(queue.slice(1))

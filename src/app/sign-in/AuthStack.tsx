@@ -4,6 +4,7 @@ import { useEffect } from 'react'
 import { ScrollView, StatusBar } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { takeBackAlerts } from '@/platform/alert'
 import { openScreen } from '@/platform/navigation'
 import { colorPalette } from '@/ui/theme'
 
@@ -45,8 +46,15 @@ const EmptyScreen = () => <ScrollView style={{ backgroundColor: colorPalette.whi
 
 /** Every screen that a signed-out person can see. */
 export const AuthStack = () => {
-  // Once somebody is signed in, nothing typed here is needed any more.
-  useEffect(() => signInFlow.clear, [])
+  // Once somebody is signed in, nothing that was typed or told here counts any more: a late answer may have let them in
+  // after all.
+  useEffect(
+    () => () => {
+      signInFlow.clear()
+      takeBackAlerts()
+    },
+    [],
+  )
 
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
