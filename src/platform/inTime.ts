@@ -1,5 +1,5 @@
-/** After this time nobody waits any more; the call fails and can be repeated. */
-export const LONGEST_WAIT_MS = 30_000
+/** After this time nobody waits any more; the call fails and can be repeated. Slow networks take half a minute. */
+export const LONGEST_WAIT_MS = 45_000
 
 type Operation<Reply> = { response: Promise<Reply>; cancel?: () => void }
 

@@ -1,3 +1,5 @@
+import { LONGEST_WAIT_MS } from '@/platform/inTime'
+
 import { checkEmailOrPhoneAvailbility } from './accountAvailability'
 
 jest.mock('@/platform/identity', () => {
@@ -18,7 +20,7 @@ test('a service that never answers does not hold up the sign-up, nor does it say
   globalThis.fetch = jest.fn(silence) as unknown as typeof fetch
   jest.useFakeTimers()
   const outcome = checkEmailOrPhoneAvailbility({ Email: 'a@example.com', Phone: '' }).catch(() => 'failed')
-  await jest.advanceTimersByTimeAsync(30_000)
+  await jest.advanceTimersByTimeAsync(LONGEST_WAIT_MS)
   expect(await outcome).toBe('failed')
   expect(globalThis.fetch).toHaveBeenCalledTimes(1)
 })

@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { createApi } from '@reduxjs/toolkit/query/react'
 
+import { LONGEST_WAIT_MS } from '@/platform/inTime'
 import { failureText } from '@/services/utils/failure'
 
 import { path, serviceBaseQuery } from './queryFrame'
@@ -58,7 +59,7 @@ test.each<[string, failing: () => void, words: string]>([
   jest.useFakeTimers()
   failing()
   const asked = ask()
-  await jest.advanceTimersByTimeAsync(30_000)
+  await jest.advanceTimersByTimeAsync(LONGEST_WAIT_MS)
   const failed = await asked
   jest.useRealTimers()
   expect(failureText(failed.error, OWN)).toBe(words)
