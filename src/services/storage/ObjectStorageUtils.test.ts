@@ -1,3 +1,4 @@
+import { LONGEST_WAIT_MS } from '@/platform/inTime'
 import type * as UploadTypes from '@/platform/uploadTypes'
 
 import { ObjectStorageUtils } from './ObjectStorageUtils'
@@ -18,11 +19,11 @@ afterEach(() => void jest.useRealTimers())
 test('an upload fails once it stands still, not because it is slow', async () => {
   const outcome = ObjectStorageUtils.uploadFile('file:///photo.jpg', 'trips/photo').catch((error: Error) => error.message)
   for (const transferredBytes of [10, 20, 30]) {
-    await jest.advanceTimersByTimeAsync(25_000)
+    await jest.advanceTimersByTimeAsync(LONGEST_WAIT_MS - 1)
     mockRunning.onProgress?.({ transferredBytes, totalBytes: 40 })
   }
   expect(mockRunning.signal?.aborted).toBe(false)
-  await jest.advanceTimersByTimeAsync(31_000)
+  await jest.advanceTimersByTimeAsync(LONGEST_WAIT_MS)
   expect(await outcome).toBe('Upload failed.')
 })
 
