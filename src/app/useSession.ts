@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { Platform } from 'react-native'
 
 import { fetchUserAttributes, getCurrentUser, listenToAuth } from '@/platform/identity'
+import { wait } from '@/platform/wait'
 import { ProfileService } from '@/services/api/ProfileService'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { UserAttributes } from '@/services/records/auth'
@@ -68,7 +69,7 @@ export const useSession = () => {
       if (isSomebodyElse && lastUserId) {
         // Another tab signed somebody else in. What belongs to the one before must go first.
         updateAuth({ isSignIn: false, isSignOut: true, isLoading: false, user: null, userAttributes: null })
-        await new Promise(resolve => setTimeout(resolve))
+        await wait(0)
         if (isOutdated()) return
       }
 

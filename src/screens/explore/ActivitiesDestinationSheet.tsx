@@ -1,9 +1,10 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
+import { type Ref, useEffect } from 'react'
 
 import type { SheetRef, SnapPoint } from '@/platform/sheet'
 import { ActivityService } from '@/services/api/ActivityService'
 import type { ActivityDestination } from '@/services/records/activities'
 import { LookupSheet } from '@/ui/places/LookupSheet'
+import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
 
 type Props = {
   ref?: Ref<SheetRef>
@@ -24,11 +25,10 @@ export const ActivitiesDestinationSheet = ({
   setDestinationValue,
   destinationValue,
 }: Props) => {
-  const sheet = useRef<SheetRef>(null)
-  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  const sheet = useOwnSheet(ref)
   useEffect(() => {
     if (destinationValue) sheet.current?.close()
-  }, [destinationValue])
+  }, [destinationValue, sheet])
 
   return (
     <LookupSheet

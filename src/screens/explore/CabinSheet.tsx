@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react'
+import type { Ref } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -6,6 +6,7 @@ import type { SheetRef } from '@/platform/sheet'
 import { cabinClasses } from '@/services/utils/options'
 import { BottomSheetModal, Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
+import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
@@ -18,8 +19,7 @@ type Props = {
 /** Where in the plane people sit. A press counts at once. */
 export const CabinSheet = ({ ref, value, onChange }: Props) => {
   const { bottom } = useSafeAreaInsets()
-  const sheet = useRef<SheetRef>(null)
-  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  const sheet = useOwnSheet(ref)
   return (
     <BottomSheetModal accessibilityLabel="Cabin class" ref={sheet} snapPoints={['58%']} withCloseButton>
       <View style={[styles.content, { paddingBottom: bottom + normalize(10) }]}>

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react'
+import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -9,6 +9,7 @@ import { CHILDREN_AGES, INFANTS_AGE_VALUES } from '@/services/utils/roomBounds'
 import { BottomSheetModal, Button, Dropdown, RadioButton, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { ItemCounter } from '@/ui/progress/ItemCounter'
+import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { areTravelersComplete, countTravelers, hasEnoughTravelerPerInfant, MOST_TRAVELERS } from './flightTravelers'
@@ -34,8 +35,7 @@ export const FlightTravelersSheet = ({
   const { bottom } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
   const info = useAppSelector(({ flights }) => flights.passengerInfo)
-  const sheet = useRef<SheetRef>(null)
-  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  const sheet = useOwnSheet(ref)
 
   const { adults, isInSeat } = info
   const free = MOST_TRAVELERS - countTravelers(info)

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { SheetRef, SnapPoint } from '@/platform/sheet'
@@ -8,6 +8,7 @@ import { carSortByList, sortByList } from '@/services/utils/options'
 import { BottomSheetModal, Text } from '@/ui'
 import { OptionList } from '@/ui/fields/OptionList'
 import { Icon } from '@/ui/icon'
+import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
@@ -37,8 +38,7 @@ export const SortBySheet = ({
   closeSheet,
 }: Props) => {
   const dispatch = useAppDispatch()
-  const sheet = useRef<SheetRef>(null)
-  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  const sheet = useOwnSheet(ref)
   const rows = isCarScreen ? carSortByList : sortByList
   const current = (rows.find(row => row.sortBy === sortBy && row.order === order) ?? rows[0])?.id
   const [marked, setMarked] = useState(current)

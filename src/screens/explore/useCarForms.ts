@@ -2,41 +2,30 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 
 import { openScreen } from '@/platform/navigation'
-import type { CarSearchForm } from '@/services/records/cars'
-import { type CarDropOffType, setCarsSearch, setIsBetweenAgeRange } from '@/services/store/carsSlice'
+import type { CarSearchForm, CarSearchRequest } from '@/services/records/cars'
+import { type CarDropOffType, setCarsSearch } from '@/services/store/carsSlice'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 
 import { carQuoteSearch, filledCarForm, isCarFormComplete } from './carForm'
 
 type Forms = Record<CarDropOffType, CarSearchForm>
 
+const filled = (stored: CarSearchRequest, forms?: Forms): Forms => ({
+  SameDropOff: filledCarForm('SameDropOff', stored, forms?.SameDropOff),
+  DifferentDropOff: filledCarForm('DifferentDropOff', stored, forms?.DifferentDropOff),
+})
+
 /** The two forms for rental cars, and the search that the one on show makes. */
 export const useCarForms = () => {
   const store = useAppStore()
   const { carSearchRequest: stored, isBetweenAgeRange } = useAppSelector(({ cars }) => cars)
   const [type, setType] = useState<CarDropOffType>('SameDropOff')
-
-  const fill = (forms?: Forms): Forms => {
-    const { carSearchRequest } = store.getState().cars
-    return {
-      SameDropOff: filledCarForm('SameDropOff', carSearchRequest, forms?.SameDropOff),
-      DifferentDropOff: filledCarForm('DifferentDropOff', carSearchRequest, forms?.DifferentDropOff),
-    }
-  }
-  const [forms, setForms] = useState(() => fill())
+  const [forms, setForms] = useState(() => filled(stored))
   const setForm = (kind: CarDropOffType) => (change: (previous: CarSearchForm) => CarSearchForm) =>
     setForms(before => ({ ...before, [kind]: change(before[kind]) }))
 
-  const [refill] = useState(() => () => setForms(fill))
-  useFocusEffect(
-    useCallback(() => {
-      // Saved cars of a trip can have left it open.
-      if ((store.getState().cars.isBetweenAgeRange as boolean | undefined) === undefined) {
-        store.dispatch(setIsBetweenAgeRange(true))
-      }
-      refill()
-    }, [refill, store]),
-  )
+  const refill = useCallback(() => setForms(before => filled(store.getState().cars.carSearchRequest, before)), [store])
+  useFocusEffect(refill)
 
   return {
     type,

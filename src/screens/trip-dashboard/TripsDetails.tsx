@@ -1,13 +1,9 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import flights from '@assets/marks/Flights.png'
-import cars from '@assets/marks/CarExplore.png'
-import activities from '@assets/marks/ActivitiesExplore.png'
-import stays from '@assets/marks/Icon-stays.png'
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
-import { useIsPlanner } from '@/screens/trips'
+import { useFollowedTrip, useIsPlanner } from '@/screens/trips'
 import { CircleService } from '@/services/api/CircleService'
 import type { SelectedTrip, WishlistItem } from '@/services/records/trips'
 import { showFailure } from '@/services/utils/failure'
@@ -23,11 +19,11 @@ import { MyTripsTab } from './my-trip/MyTripsTab'
 import { OverviewTab } from './overview/OverviewTab'
 import { DashboardTab, dashboardTabs, PlanTab } from './shared/dashboardTabs'
 import { NotLoadedNotice } from './shared/NotLoadedNotice'
+import { products } from './shared/products'
 import { useNudge } from './shared/useNudge'
 import { ProductTab, useSearchForTrip, useTripSearch } from './shared/useTripSearch'
 import { TravelersTab } from './travelers/TravelersTab'
 import { useBuilderFlow } from './useBuilderFlow'
-import { useFollowedTrip } from './useFollowedTrip'
 import { useLoaded } from './useLoaded'
 import { usePlannerProfile } from './usePlannerProfile'
 import { useTripLists } from './useTripLists'
@@ -73,7 +69,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
   useBuilderFlow(trip, activeTabId)
 
   const onPressItem = (name: string) => {
-    const tab = searches.find(one => one.name === name)?.tab ?? ProductTab.Cars
+    const tab = products.find(one => one.name === name)?.tab ?? ProductTab.Cars
     if (tab === ProductTab.Stays || tab === ProductTab.Activities) search(tab)
     // Where the others start is for people to say: the trip only knows where it goes.
     else searchForTrip({ tab, themeId: trip.themeId })
@@ -171,7 +167,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
       </CoverScroller>
       {hasMoreToFind ? (
         <FloatingMenu
-          actions={searches}
+          actions={products}
           description="You can always search for and add on to your trip using the buttons below."
           label="Search for more"
           onPressItem={onPressItem}
@@ -181,13 +177,6 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
     </View>
   )
 }
-
-const searches = [
-  { name: 'Stays', picture: stays, tab: ProductTab.Stays },
-  { name: 'Flights', picture: flights, tab: ProductTab.Flights },
-  { name: 'Activities', picture: activities, tab: ProductTab.Activities },
-  { name: 'Cars', picture: cars, tab: ProductTab.Cars },
-]
 
 const styles = StyleSheet.create({
   notice: { backgroundColor: colorPalette.white, padding: normalize(14) },

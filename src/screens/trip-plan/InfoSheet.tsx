@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { type Ref, useImperativeHandle, useRef } from 'react'
+import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -15,10 +15,8 @@ type Props = { ref?: Ref<SheetRef>; title: string; lines: string[] }
 /** Explains in a few lines how something works. */
 export const InfoSheet = ({ ref, title, lines }: Props) => {
   const { bottom } = useSafeAreaInsets()
-  const sheet = useRef<SheetRef>(null)
-  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
   return (
-    <BottomSheetModal accessibilityLabel={title} closeLeft ref={sheet} snapPoints={['70%']} withCloseButton>
+    <BottomSheetModal accessibilityLabel={title} closeLeft ref={ref} snapPoints={['70%']} withCloseButton>
       <SheetScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}>
         <Image accessibilityLabel="" source={howtriplistworks} style={styles.picture} />
         <Text h4 role="heading" style={styles.title}>

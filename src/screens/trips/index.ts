@@ -1,6 +1,8 @@
 export { GoingOption } from './edit/GoingOption'
+export { TravelerCounters } from './answers/TravelerCounters'
 export { findOwnTraveller, type OwnTraveller } from './edit/travellerAnswer'
 export { themeText } from './edit/tripTexts'
+export { useFollowedTrip } from './edit/useFollowedTrip'
 export { useIsPlanner } from './edit/useIsPlanner'
 export { useTripEdit } from './edit/useTripEdit'
 export { TripsCard } from './TripsCard'

@@ -16,19 +16,19 @@ export const getTotalTravellersForStays = (rooms: Rooms) => {
   return totalAdults + totalKids
 }
 
-const counted = (count: number, one: string, more = `${one}s`) => `${count} ${count > 1 ? more : one}`
+const numbered = (count: number, one: string, more = `${one}s`) => `${count} ${count > 1 ? more : one}`
 
 /** "2 rooms • 3 adults • 1 child"; "" without rooms. */
 export const getDisplayRoomText = (rooms: Rooms) => {
   if (!rooms?.length) return ''
   const { totalAdults, totalKids } = getTravellersForStaysForAllRooms(rooms)
-  const parts = [counted(rooms.length, 'room'), counted(totalAdults, 'adult')]
-  return [...parts, ...(totalKids ? [counted(totalKids, 'child', 'children')] : [])].join(' • ')
+  const parts = [numbered(rooms.length, 'room'), numbered(totalAdults, 'adult')]
+  return [...parts, ...(totalKids ? [numbered(totalKids, 'child', 'children')] : [])].join(' • ')
 }
 
 /** "2 Adults, 1 Child" */
 export const getHotelsGuestsInfo = (adults: number, children: number, between = ', ') =>
-  counted(adults, 'Adult') + (children ? between + counted(children, 'Child', 'Children') : '')
+  numbered(adults, 'Adult') + (children ? between + numbered(children, 'Child', 'Children') : '')
 
 type RoomGuest = Pick<BookingTraveler, 'AdditionalInfo'>
 
@@ -58,9 +58,9 @@ export const getTotalTravelersInfo = ({ adults, children = [], infants = [] }: F
 /** "2 Adults - 1 Child - 1 Infant" */
 export const getTravelersInfo = ({ adults, children = [], infants = [] }: FlightFormTravellers) =>
   [
-    counted(adults, 'Adult'),
-    ...(children.length ? [counted(children.length, 'Child', 'Children')] : []),
-    ...(infants.length ? [counted(infants.length, 'Infant')] : []),
+    numbered(adults, 'Adult'),
+    ...(children.length ? [numbered(children.length, 'Child', 'Children')] : []),
+    ...(infants.length ? [numbered(infants.length, 'Infant')] : []),
   ].join(' - ')
 
 const genderLetters: Partial<Record<string, string>> = { male: 'M', female: 'F' }

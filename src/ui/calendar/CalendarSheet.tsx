@@ -1,10 +1,11 @@
-import { type Ref, useImperativeHandle, useRef } from 'react'
+import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { SheetRef, SnapPoint } from '@/platform/sheet'
 import { BottomSheetModal, Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
+import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { MonthList, type MonthListProps } from './MonthList'
@@ -35,8 +36,7 @@ export const CalendarSheet = ({
   ...months
 }: Props) => {
   const { bottom } = useSafeAreaInsets()
-  const sheet = useRef<SheetRef>(null)
-  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  const sheet = useOwnSheet(ref)
 
   return (
     <BottomSheetModal accessibilityLabel={title ?? 'Calendar'} ref={sheet} snapPoints={snapPoints}>

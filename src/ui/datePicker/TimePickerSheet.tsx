@@ -1,10 +1,11 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { SnapPoint } from '@/platform/sheetTypes'
 import { Button } from '@/ui/button/Button'
 import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
 import { Text } from '@/ui/text/Text'
 import { SCREEN_WIDTH } from '@/ui/theme'
 
@@ -27,8 +28,7 @@ const atTen = () => {
 
 /** Asks for a time of the day. The wheel keeps its place between two openings. */
 export const TimePickerSheet = ({ ref, snapPoints, title, onTimeSelection }: TimePickerSheetProps) => {
-  const sheet = useRef<SheetRef>(null)
-  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  const sheet = useOwnSheet(ref)
   const { bottom } = useSafeAreaInsets()
   const [time, setTime] = useState(atTen)
 

@@ -1,8 +1,9 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
 import { BottomSheetModal, Input, LoadingSpinner, Text } from '@/ui'
+import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { afterChoice } from './afterChoice'
@@ -36,8 +37,7 @@ export const LookupSheet = <Row,>({
   textsOf,
   onPick,
 }: Props<Row>) => {
-  const sheet = useRef<SheetRef>(null)
-  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  const sheet = useOwnSheet(ref)
   const { entries, clear } = useRecentLocations(recent)
   const { rows, isSearching, isEmpty, hasFailed, type, reset } = useLookup(search)
   // What was typed is still there when the sheet opens again.

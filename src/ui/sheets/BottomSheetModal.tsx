@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react'
+import type { Ref } from 'react'
 import { type ColorValue, StyleSheet, type StyleProp, View, type ViewStyle } from 'react-native'
 
 import { SheetModal, type SheetProps, type SheetRef } from '@/platform/sheet'
@@ -7,6 +7,7 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
 import { DimmedBackdrop } from './DimmedBackdrop'
+import { useOwnSheet } from './useOwnSheet'
 
 export type { SheetRef }
 
@@ -32,8 +33,7 @@ export const BottomSheetModal = ({
   children,
   ...sheetProps
 }: BottomSheetModalProps) => {
-  const sheet = useRef<SheetRef>(null)
-  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  const sheet = useOwnSheet(ref)
 
   return (
     <SheetModal

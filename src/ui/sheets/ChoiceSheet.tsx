@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { SheetRef, SnapPoint } from '@/platform/sheet'
@@ -7,6 +7,7 @@ import { Text } from '@/ui/text/Text'
 import { normalize } from '@/ui/theme/normalize'
 
 import { BottomSheetModal } from './BottomSheetModal'
+import { useOwnSheet } from './useOwnSheet'
 
 type Props = {
   ref?: Ref<SheetRef>
@@ -31,8 +32,7 @@ export const ChoiceSheet = ({
   onChange,
   closeLeft,
 }: Props) => {
-  const sheet = useRef<SheetRef>(null)
-  useImperativeHandle(ref, () => sheet.current as SheetRef, [])
+  const sheet = useOwnSheet(ref)
   // Arrow keys also mark entries that nobody chooses in the end.
   const [marked, setMarked] = useState<string>()
 

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { isValidElement, type ReactElement, type Ref, useRef, useState } from 'react'
+import { isValidElement, type ReactElement, type Ref, useState } from 'react'
 import { type ColorValue, type ImageRequireSource, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -13,6 +13,7 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui/theme/normalize'
 
 import { BottomSheetModal } from './BottomSheetModal'
+import { useOwnSheet } from './useOwnSheet'
 
 type ExplainerPage = {
   /** A picture of the app's own, or something drawn by components. It is told by the words, so it has none itself. */
@@ -44,7 +45,7 @@ export const ExplainerSheet = ({
   color = colorPalette.cyan[900],
   onClosed,
 }: ExplainerSheetProps) => {
-  const sheet = useRef<SheetRef>(null)
+  const sheet = useOwnSheet(ref)
   return (
     <BottomSheetModal
       accessibilityLabel={label}
@@ -55,11 +56,7 @@ export const ExplainerSheet = ({
       enablePanDownToClose={false}
       handleComponent={null}
       onDismissAction={onClosed}
-      ref={handle => {
-        sheet.current = handle
-        if (typeof ref === 'function') return ref(handle)
-        if (ref) ref.current = handle
-      }}
+      ref={sheet}
       snapPoints={['100%']}
     >
       <Pages buttonText={buttonText} onClose={() => sheet.current?.dismiss()} pages={pages} />

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import security from '@assets/marks/security.png'
-import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { CheckoutHeader, checkoutStyles } from '@/screens/booking'
 import { setSelectedRateType } from '@/services/store/carsSlice'
@@ -15,8 +14,9 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { rateContent } from '../carRates'
 import { InfoPill } from '../InfoPill'
-import { oneWayFeeOf, rentalCosts } from '../rentalCosts'
+import { rentalCosts } from '../rentalCosts'
 import type { CarTermsParams } from './CarRentalTerms'
+import { openTerms } from './openTerms'
 
 type Params = CarTermsParams & { IsDifferentDropOff?: boolean }
 
@@ -30,11 +30,7 @@ export const CarProtection: ScreenOf<Params> = ({ route: { params } }) => {
 
   const choose = (rateType: 'B' | 'I') => () => {
     dispatch(setSelectedRateType(rateType))
-    const hasFee = IsDifferentDropOff && oneWayFeeOf(currentCarDetails) > 0
-    openScreen('ExploreStack', {
-      screen: hasFee ? 'CarDropoffFee' : 'CarRentalTerms',
-      params: { Locations, currentActiveBookingItem, searchReq },
-    })
+    openTerms(currentCarDetails, IsDifferentDropOff, { Locations, currentActiveBookingItem, searchReq })
   }
 
   return (

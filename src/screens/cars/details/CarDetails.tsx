@@ -25,10 +25,10 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { addressOf, type CarOffer, generateDescription, isOneWay, locationOf, toSavedCar, withQuote } from '../carOffers'
 import { rateName, type RateType } from '../carRates'
 import { CarSpecs } from '../CarSpecs'
+import { openTerms } from '../checkout/openTerms'
 import { InfoPill } from '../InfoPill'
 import { OperatorLogo } from '../OperatorLogo'
 import { RateList } from '../RateList'
-import { oneWayFeeOf } from '../rentalCosts'
 import { rentalSpan } from '../rentalTimes'
 import { SavedHeart } from '../SavedHeart'
 import { CarDetailsLoader } from './CarDetailsLoader'
@@ -88,11 +88,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
 
   const goOn = () => {
     dispatch(setSelectedRateType(rateType))
-    const hasFee = isDifferentDropOff && oneWayFeeOf(quote) > 0
-    openScreen('ExploreStack', {
-      screen: hasFee ? 'CarDropoffFee' : 'CarRentalTerms',
-      params: { Locations, currentActiveBookingItem, searchReq },
-    })
+    openTerms(quote, isDifferentDropOff, { Locations, currentActiveBookingItem, searchReq })
   }
 
   if (loading.isLoading) {

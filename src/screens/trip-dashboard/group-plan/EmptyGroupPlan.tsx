@@ -1,10 +1,6 @@
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import activities from '@assets/marks/ActivitiesExplore.png'
-import cars from '@assets/marks/CarExplore.png'
-import flights from '@assets/marks/Flights.png'
-import stays from '@assets/marks/Icon-stays.png'
 import howtriplistworks from '@assets/marks/howtriplistworks.png'
 import type { NudgeType } from '@/services/records/social'
 import { useAppSelector } from '@/services/store/hooks'
@@ -15,7 +11,8 @@ import { SquaredIconCard } from '@/ui/tiles/SquaredIconCard'
 
 import { LearnMore } from '../shared/LearnMore'
 import { NotLoadedNotice } from '../shared/NotLoadedNotice'
-import { ProductTab, useTripSearch } from '../shared/useTripSearch'
+import { products } from '../shared/products'
+import { useTripSearch } from '../shared/useTripSearch'
 
 type Props = {
   isPlanner: boolean
@@ -24,13 +21,6 @@ type Props = {
   handleNudge: (nudgeType: NudgeType) => void
   onReadMore: () => void
 }
-
-const searches = [
-  { text: 'Stays', img: stays, tab: ProductTab.Stays },
-  { text: 'Flights', img: flights, tab: ProductTab.Flights },
-  { text: 'Activities', img: activities, tab: ProductTab.Activities },
-  { text: 'Cars', img: cars, tab: ProductTab.Cars },
-]
 
 /** Stands where the plan will be: planners search for it, the others remind them. */
 export const EmptyGroupPlan = ({ isPlanner, onRetry, handleNudge, onReadMore }: Props) => {
@@ -50,8 +40,8 @@ export const EmptyGroupPlan = ({ isPlanner, onRetry, handleNudge, onReadMore }: 
             also search for the best Activities, Flight and Car options to recommend to your group!
           </Text>
           <View style={styles.tiles}>
-            {searches.map(({ tab, ...tile }) => (
-              <SquaredIconCard key={tab} {...tile} onPress={() => search(tab, adults)} />
+            {products.map(({ name, picture, tab }) => (
+              <SquaredIconCard img={picture} key={tab} onPress={() => search(tab, adults)} text={name} />
             ))}
           </View>
         </>

@@ -9,8 +9,9 @@ import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 import { Purchased } from '@/ui/tiles/Purchased'
 
+import { getTripTypeText } from '../shared/bookingTexts'
 import { PlanCardHead } from './PlanCardHead'
-import { flightTime, getTripTypeText, shortDuration, stopsText } from './planItemTexts'
+import { flightTime, shortDuration, stopsText } from './planItemTexts'
 
 type Leg = FlightEntity['flightsOptions']['legs'][number]
 

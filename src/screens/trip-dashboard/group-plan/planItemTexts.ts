@@ -93,10 +93,6 @@ export const cardDatesOf = (item: TripPlanItem) => {
   }
 }
 
-const tripTypes: Partial<Record<string, string>> = { RoundTrip: 'Round Trip', OneWay: 'One Way', MultiCity: 'Multi City' }
-
-export const getTripTypeText = (tripType: string | undefined) => tripTypes[tripType ?? ''] ?? ''
-
 /** "09:05:00" → "9:05AM" */
 export const flightTime = (time: string | undefined) => convertTimeStringTo12HourFormat(time).replace(' ', '')
 

@@ -1,5 +1,6 @@
 import plan from '@assets/marks/overview-plan.png'
 import type { TripPlanItem, TripSummary } from '@/services/records/trips'
+import { counted } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
 
 import { DashboardTab, PlanTab } from '../shared/dashboardTabs'
@@ -50,7 +51,7 @@ export const GroupPlanBox = ({ isOwner, items, summary, going, openPlan, onSearc
   return (
     <OverviewBox mark={plan} title="Group Plan">
       <Text body_2 style={styles.figures}>
-        {`${items.length} ${items.length > 1 ? 'Items' : 'Item'} • ${purchased}/${travelers} Travelers purchased`}
+        {`${counted(items.length, 'Item')} • ${purchased}/${travelers} Travelers purchased`}
       </Text>
       {added > 0 ? (
         <Text body_1>{`${added} new ${added > 1 ? 'items were' : 'item was'} added to the Group Plan!`}</Text>

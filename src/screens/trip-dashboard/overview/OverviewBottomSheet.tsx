@@ -4,9 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import excited from '@assets/marks/star-struck.png'
 import { SheetScrollView } from '@/platform/sheet'
-import { type OwnTraveller, useTripEdit } from '@/screens/trips'
+import { type OwnTraveller, TravelerCounters, useTripEdit } from '@/screens/trips'
 import { BottomSheetModal, Button, Text } from '@/ui'
-import { ItemCounter } from '@/ui/progress/ItemCounter'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -17,8 +16,6 @@ type Props = {
   traveler: OwnTraveller
   isGoingStatus: boolean | null
 }
-
-const MOST = 17
 
 /** Asks travellers on their first visit how many they book for. */
 export const OverviewBottomSheet = ({ bottomSheetRef, traveler, isGoingStatus }: Props) => {
@@ -58,24 +55,12 @@ export const OverviewBottomSheet = ({ bottomSheetRef, traveler, isGoingStatus }:
               Let us know how many you're booking for. Don't worry, your destination and dates are already provided by
               your Planner but can be adjusted.
             </Text>
-            <View style={styles.box}>
-              <ItemCounter
-                count={adultsCount}
-                max={MOST}
-                min={1}
-                onPressMinus={() => setAdultsCount(Math.max(adultsCount - 1, 1))}
-                onPressPlus={() => setAdultsCount(adultsCount + 1)}
-                title="Adults"
-              />
-              <ItemCounter
-                count={childrenCount}
-                max={MOST}
-                onPressMinus={() => setChildrenCount(Math.max(childrenCount - 1, 0))}
-                onPressPlus={() => setChildrenCount(Math.min(childrenCount + 1, MOST))}
-                subTitle="2 - 17 years old"
-                title="Children"
-              />
-            </View>
+            <TravelerCounters
+              adults={adultsCount}
+              kids={childrenCount}
+              setAdults={setAdultsCount}
+              setKids={setChildrenCount}
+            />
           </SheetScrollView>
           <View style={[styles.footer, { paddingBottom: bottom + normalize(10) }]}>
             <Button disabled={isRunning} fullWidth loader={isRunning} onPress={save} text="Let's travel!" />
@@ -93,13 +78,6 @@ const styles = StyleSheet.create({
   face: { height: 50, marginTop: normalize(34), width: 50 },
   title: { fontWeight: '700', marginTop: normalize(10) },
   text: { color: colorPalette.black[500], marginVertical: normalize(12) },
-  box: {
-    borderColor: colorPalette.black[300],
-    borderRadius: 15,
-    borderWidth: 1,
-    gap: normalize(18),
-    padding: normalize(14),
-  },
   footer: {
     borderTopColor: colorPalette.black[300],
     borderTopWidth: 1,

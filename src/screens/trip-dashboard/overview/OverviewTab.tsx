@@ -2,10 +2,6 @@ import { useEffect, useRef } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import activities from '@assets/marks/ActivitiesExplore.png'
-import cars from '@assets/marks/CarExplore.png'
-import flights from '@assets/marks/Flights.png'
-import stays from '@assets/marks/Icon-stays.png'
 import receipt from '@assets/marks/overview-receipt.png'
 import searchMark from '@assets/marks/overview-search.png'
 import { findOwnTraveller, useIsPlanner } from '@/screens/trips'
@@ -34,6 +30,7 @@ import { SquaredIconCard } from '@/ui/tiles/SquaredIconCard'
 import { GroupPlanExplainer } from '../group-plan/GroupPlanExplainer'
 import { WishlistExplainer } from '../group-plan/WishlistExplainer'
 import { DashboardTab, type PlanTab } from '../shared/dashboardTabs'
+import { products } from '../shared/products'
 import { travelerCounts, travelerEntries } from '../shared/travelerEntries'
 import { TripPlanCard } from '../shared/TripPlanCard'
 import { ProductTab, useTripSearch } from '../shared/useTripSearch'
@@ -169,10 +166,9 @@ export const OverviewTab = ({
           <Image accessible={false} source={searchMark} style={styles.mark} />
         </View>
         <View style={styles.tiles}>
-          <SquaredIconCard img={stays} onPress={() => search(ProductTab.Stays, adults)} text="Stays" />
-          <SquaredIconCard img={flights} onPress={() => search(ProductTab.Flights)} text="Flights" />
-          <SquaredIconCard img={activities} onPress={() => search(ProductTab.Activities)} text="Activities" />
-          <SquaredIconCard img={cars} onPress={() => search(ProductTab.Cars)} text="Cars" />
+          {products.map(({ name, picture, tab }) => (
+            <SquaredIconCard img={picture} key={tab} onPress={() => search(tab, adults)} text={name} />
+          ))}
         </View>
       </OverviewBox>
       {tripPlans ? (

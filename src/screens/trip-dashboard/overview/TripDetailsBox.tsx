@@ -25,7 +25,7 @@ export const ThemeBox = ({ themeId, isOwner }: { themeId: number; isOwner: boole
   const { data: listed = [] } = useGetTripsThemesQuery()
   const themes = [...listed, ...localThemes]
   const isKnown = themes.some(({ ThemeId }) => ThemeId === String(themeId))
-  const picture = (themeImageMapping as Partial<typeof themeImageMapping>)[themeId as keyof typeof themeImageMapping]
+  const picture = themeImageMapping[themeId]
   return (
     <Pressable
       disabled={!isOwner}

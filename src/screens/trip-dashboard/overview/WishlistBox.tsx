@@ -62,7 +62,7 @@ export const WishlistBox = ({ isOwner, items, votes, summary, going, openWishlis
   return (
     <OverviewBox mark={heart} title="Wishlist">
       <Text body_2 style={styles.figures}>
-        {`${items.length} ${items.length === 1 ? 'Item' : 'Items'} • ${voters}/${travelers} Travelers voted`}
+        {`${counted(items.length, 'Item')} • ${voters}/${travelers} Travelers voted`}
       </Text>
       <Text body_1>
         {unvoted > 0

@@ -50,11 +50,8 @@ const isMidnight = (value: string | undefined) => !value || /[T ]00:00/.test(val
 const fromTo = (start: string, end: string | undefined, pattern: string) =>
   [start, end].map(day => formatCalendarDate(day, pattern)).filter(Boolean).join(' - ')
 
-const tripTypes: Partial<Record<string, string>> = {
-  RoundTrip: ' • Round Trip',
-  OneWay: ' • One Way',
-  MultiCity: ' • Multi City',
-}
+const tripTypes: Partial<Record<string, string>> = { RoundTrip: 'Round Trip', OneWay: 'One Way', MultiCity: 'Multi City' }
+export const getTripTypeText = (tripType: string | undefined) => tripTypes[tripType ?? ''] ?? ''
 
 export const renderDate = (item: TripBooking) => {
   const { Start, End } = item.BookingInfo
@@ -62,7 +59,9 @@ export const renderDate = (item: TripBooking) => {
     case 'stays':
       return fromTo(Start, End, DAY)
     case 'flight':
-      return fromTo(Start, End, SHORT_DAY) + (tripTypes[item.EntityInfo.flightsOptions?.tripType] ?? '')
+      return [fromTo(Start, End, SHORT_DAY), getTripTypeText(item.EntityInfo.flightsOptions?.tripType)]
+        .filter(Boolean)
+        .join(' • ')
     case 'car':
       return `${formatCalendarDate(Start, DAY)} - ${timeOf(Start)}`
     case 'activity': {

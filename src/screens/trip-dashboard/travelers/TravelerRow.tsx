@@ -1,4 +1,4 @@
-import { openScreen } from '@/platform/navigation'
+import { openProfile } from '@/screens/circles'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { AvatarWithSubHeader } from '@/ui'
@@ -18,17 +18,12 @@ export const TravelerRow = ({ entry, isChecked, onCheck }: Props) => {
   const { userId, isPlanner, picture } = entry
   const ownId = useAuthContext().auth.user?.userId
 
-  const openProfile = () => {
-    if (userId === ownId) openScreen('MenuStack', { screen: 'ProfileScreen' })
-    else if (userId) openScreen('MenuStack', { screen: 'ProfileOverviewScreen', params: { profileId: userId } })
-  }
-
   return (
     <AvatarWithSubHeader
       disablePress={!onCheck && !userId}
       fullName={fullNameOf(entry)}
       isChecked={isChecked}
-      setSelectedContacts={onCheck ?? openProfile}
+      setSelectedContacts={onCheck ?? (() => openProfile(userId, ownId))}
       subHeader={isPlanner ? 'Planner' : undefined}
       subHeaderColor={{ color: colorPalette.cyan[900] }}
       uri={getImageCDNUrl(picture)}

@@ -21,13 +21,13 @@ import { findOwnTraveller, type OwnTraveller } from './travellerAnswer'
 import { TripDetailRow } from './TripDetailRow'
 import { orNothing, partyText, travelOptionsText } from './tripTexts'
 import { useIsPlanner } from './useIsPlanner'
-import { useFreshTrip } from './useFreshTrip'
+import { useFollowedTrip } from './useFollowedTrip'
 
 /** One trip's details: all of them for its planner, and for a traveller those that are their own. */
 export const AccountSettings: ScreenOf = () => {
   const { bottom } = useSafeAreaInsets()
   const { auth } = useAuthContext()
-  const trip = useFreshTrip()
+  const trip = useFollowedTrip()
   const isOwner = useIsPlanner()
   const answered = useAppSelector(({ trips }) => trips.userGoingStatus)
   const travellersOf = isOwner ? undefined : trip.id

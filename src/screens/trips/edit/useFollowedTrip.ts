@@ -6,7 +6,7 @@ import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setSelectedTrip } from '@/services/store/tripsSlice'
 
-/** The selected trip. While its dashboard is in view it follows the trip list, so that everybody sees the same. */
+/** The open trip. While its screen is in view it follows the trip list, so that everybody sees the same. */
 export const useFollowedTrip = () => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
