@@ -18,6 +18,7 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void values.delete(key),
   }
 })
+jest.mock('@/platform/alert', () => jest.requireActual('@/platform/alert.web'))
 jest.mock('@/platform/upload', () => jest.requireActual('@/platform/upload.web'))
 jest.mock('@/platform/forgetPictures', () => jest.requireActual('@/platform/forgetPictures.web'))
 
@@ -58,7 +59,7 @@ const openApp = () => {
     profiles: useProfileContext(),
     own: useProfile(),
   })
-  const app = {} as { now: ReturnType<typeof useEverything> }
+  const app = { store } as { now: ReturnType<typeof useEverything>; store: typeof store }
   const Screen = () => {
     Object.assign(app, { now: useEverything() })
     return null
@@ -71,6 +72,9 @@ const openApp = () => {
 
 test('circles, invitations and profiles, as the screens use them', async () => {
   const app = openApp()
+  const { tripsApi } = jest.requireActual<typeof import('@/services/api/tripsApi')>('@/services/api/tripsApi')
+  const { showFailure } = jest.requireActual<typeof import('@/services/utils/failure')>('@/services/utils/failure')
+  const { currentAlert } = jest.requireMock<typeof import('@/platform/alert.web')>('@/platform/alert')
   const circles = () => app.now.circles
   const first = () => circles().circles!.Records[0]!
 
@@ -119,9 +123,13 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   act(() => app.now.updateAuth({ isNewAlerts: true }))
   await act(async () => {
     const late = circles().getCircles()
+    const cutOff = app.store.dispatch(tripsApi.endpoints.deleteTrip.initiate('t1'))
     app.now.updateAuth({ isSignIn: false, isSignOut: true, user: null })
+    const { error } = await cutOff
+    showFailure(error)
     await late
   })
+  expect(currentAlert()).toBeUndefined()
   expect(circles().circles).toBeUndefined()
   expect(app.now.own.profile).toEqual({})
   expect(app.now.auth.isNewAlerts).toBe(false)

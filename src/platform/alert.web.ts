@@ -1,4 +1,5 @@
 import type { AlertButton, AlertOptions, QueuedAlert } from './alertTypes'
+import { isPersonLeaving } from './personLeft'
 
 export type { AlertButton, AlertOptions }
 
@@ -17,7 +18,9 @@ export const showAlert = (
   message?: string,
   buttons: AlertButton[] = [{ text: 'OK' }],
   options: AlertOptions = {},
-) => changed([...queue, { id: nextId++, title, message, buttons, options }])
+) => {
+  if (!isPersonLeaving()) changed([...queue, { id: nextId++, title, message, buttons, options }])
+}
 
 export const subscribeToAlerts = (listener: () => void) => {
   listeners.add(listener)

@@ -3,5 +3,16 @@ const forgetters = new Set<() => void>()
 /** For what a module keeps of a person outside the store and the contexts. */
 export const whenPersonLeaves = (forget: () => void) => void forgetters.add(forget)
 
+let isLeaving = false
+
+/** Calls that are still under way end at this moment, and nobody is there to be told. */
+export const isPersonLeaving = () => isLeaving
+
 /** Somebody has signed out: nothing of theirs may reach the next person on this device. */
-export const personHasLeft = () => forgetters.forEach(forget => forget())
+export const personHasLeft = () => {
+  isLeaving = true
+  setTimeout(() => {
+    isLeaving = false
+  })
+  forgetters.forEach(forget => forget())
+}

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react'
 
+import { useIsOpen } from '@/platform/useIsOpen'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { showFailure } from '@/services/utils/failure'
 import { Icon, type IconName } from '@/ui/icon'
@@ -20,6 +21,7 @@ const tell = (text1: string, name: IconName, color: string, bottomOffset: number
 /** What a circle's owner does to its members and invitations, and who is ticked for it. Each change answers whether it worked. */
 export const useCircleChanges = (circleId: string, activeTabId: CircleTab) => {
   const { deleteCircleMembers, deleteCircleInvitations, resendCircleInvitations, getCircles } = useCircleContext()
+  const isOpen = useIsOpen()
   const [selectedIds, setSelectedIds] = useState<string[]>([])
   // Clear of the buttons that the members have at the screen's foot.
   const offset = activeTabId === CircleTab.Members ? 110 : 50
@@ -33,10 +35,10 @@ export const useCircleChanges = (circleId: string, activeTabId: CircleTab) => {
     try {
       await send()
       setSelectedIds([])
-      tellDone()
+      if (isOpen()) tellDone()
       return true
     } catch (error) {
-      showFailure(error, unanswered)
+      if (isOpen()) showFailure(error, unanswered)
       // Somebody may have answered or left meanwhile: the page shows who is there.
       void getCircles().catch(() => undefined)
       return false
