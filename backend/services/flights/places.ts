@@ -3,16 +3,16 @@ import type { AirportOption } from '@/services/records/flights'
 import { airportByCode, airports, type Airport } from '../../airports'
 import { countryName, plain } from '../../cities'
 
-/** Cities with several airports, by the code under which all of them are searched. */
+/** Cities with several airports, by the code under which all of them are searched. One of them can have the same. */
 const cityAirports = new Map([
   ['NYC', 'JFK EWR LGA'],
   ['CHI', 'ORD MDW'],
   ['WAS', 'IAD DCA BWI'],
-  ['QSF', 'SFO OAK SJC'],
-  ['QLA', 'LAX BUR SNA ONT LGB'],
-  ['QHO', 'IAH HOU'],
-  ['QDF', 'DFW DAL'],
-  ['QMI', 'MIA FLL'],
+  ['SFO', 'SFO OAK SJC'],
+  ['LAX', 'LAX BUR SNA ONT LGB'],
+  ['HOU', 'IAH HOU'],
+  ['DFW', 'DFW DAL'],
+  ['MIA', 'MIA FLL'],
   ['YTO', 'YYZ YTZ'],
   ['SAO', 'GRU CGH VCP'],
   ['RIO', 'GIG SDU'],
@@ -94,15 +94,15 @@ export const findLocations = (typed: string, most: number): AirportOption[] => {
   const named = airports().filter(({ name }) => hasWord(name))
   const cities = [...cityAirports.keys()]
     .map(code => ({ code, members: airportsOf(code) }))
-    .filter(({ code, members: [main] }) => code.toLowerCase() === text || (main && hasWord(main.city)))
+    .filter(({ code, members: [main] }) => (!coded && code.toLowerCase() === text) || (main && hasWord(main.city)))
     .flatMap(({ code, members }) => [...cityOption(code, members), ...members.map(optionOf)])
   const found = [...cities, ...(coded ? [optionOf(coded)] : []), ...[...inCity, ...named].map(optionOf)]
   return [...new Map(found.map(option => [option.id, option])).values()].slice(0, most)
 }
 
-/** Where flights that are searched under a code can begin or end. Two cities share theirs with a far-off airport. */
+/** Where flights that are searched under a code can begin or end. */
 export const airportsAt = (code: string, type?: AirportOption['location_type'] | null): Airport[] => {
-  const inCity = type === 'A' ? [] : airportsOf(code)
   const airport = airportByCode(code)
+  const inCity = airport && type !== 'C' ? [] : airportsOf(code)
   return inCity.length || !airport ? inCity : [airport]
 }

@@ -52,11 +52,11 @@ test.each([
 })
 
 test.each([
-  ['C', 'California'],
-  ['A', 'Lasham'],
-] as const)('a code that a city shares with an airport elsewhere means what was chosen (%s)', (type, city) => {
-  const [first] = found('QLA', 'CDG', '06-10', type)
-  expect(first?.legs[0]?.originDetails.cityName).toContain(city)
+  ['C', true],
+  ['A', false],
+] as const)('a code that a city shares with one of its airports means what was chosen (%s)', (type, isCity) => {
+  const origins = new Set(found('LAX', 'JFK', '06-10', type).map(({ legs: [first] }) => first?.originDetails.airportCode))
+  expect([origins.has('LAX'), origins.has('ONT')]).toEqual([true, isCity])
 })
 
 test('whoever takes an offered flight gets back on the next day', () => {
