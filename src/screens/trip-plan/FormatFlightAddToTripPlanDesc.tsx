@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import type { FlightEntity } from '@/services/records/trips'
 import { convertTimeStringTo12HourFormat, formatCalendarDate } from '@/services/utils/dates'
+import { unbroken } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { colorPalette } from '@/ui/theme'
 
@@ -14,7 +15,9 @@ export const FormatFlightAddToTripPlanDesc = ({ flight }: { flight: Partial<Flig
     <View style={styles.lines}>
       {legs.slice(0, LEGS_SHOWN[tripType]).map(({ departureLocation, arrivalLocation, selectedFlights }, index) => {
         const first = selectedFlights?.[0]
-        const times = [first?.departureTime, first?.arrivalTime].map(convertTimeStringTo12HourFormat).join(' - ')
+        const times = [first?.departureTime, first?.arrivalTime]
+          .map(time => unbroken(convertTimeStringTo12HourFormat(time)))
+          .join(' - ')
         return (
           <Text key={index} body_2 style={styles.route}>
             {`${departureLocation} to ${arrivalLocation}: `}
