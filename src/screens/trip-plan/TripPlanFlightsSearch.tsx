@@ -76,9 +76,10 @@ const FlightStep = ({ flight, position }: { flight: FlightEntity; position: numb
   )
 }
 
+const firstDay = (flight: RevalidatedFlight | undefined) => globalDateFomatting(flight?.legs[0]?.originDetails.date)
+
 const Route = ({ flight: { searchRequest, flightsOptions } }: { flight: FlightEntity }) => {
   const flights = flightsOptions.legs.map(({ selectedFlights }) => selectedFlights[0])
-  const firstDay = (flight: RevalidatedFlight | undefined) => globalDateFomatting(flight?.legs[0]?.originDetails.date)
 
   if (searchRequest.tripType === 'RoundTrip') {
     const days = searchRequest.legs.slice(0, 2).map(({ departureDatetime }) => globalDateFomatting(departureDatetime))
@@ -97,24 +98,26 @@ const Route = ({ flight: { searchRequest, flightsOptions } }: { flight: FlightEn
       </>
     )
   }
-  return (
-    <>
-      <DatesNote />
-      {flights.map((flight, index) => (
-        <View key={index} style={styles.leg}>
-          <Leg date={firstDay(flight)} dateLabel="When?" flight={flight} />
-        </View>
-      ))}
-      <Button
-        disabled
-        icon={<Image accessibilityLabel="" source={addCircle} style={styles.plus} />}
-        style={styles.add}
-        text="Add a flight"
-        type="secondary"
-      />
-    </>
-  )
+  return multiCityTab(flights)
 }
+
+const multiCityTab = (flights: (RevalidatedFlight | undefined)[]) => (
+  <>
+    <DatesNote />
+    {flights.map((flight, index) => (
+      <View key={index} style={styles.leg}>
+        <Leg date={firstDay(flight)} dateLabel="When?" flight={flight} />
+      </View>
+    ))}
+    <Button
+      disabled
+      icon={<Image accessibilityLabel="" source={addCircle} style={styles.plus} />}
+      style={styles.add}
+      text="Add a flight"
+      type="secondary"
+    />
+  </>
+)
 
 type LegProps = { flight?: RevalidatedFlight; date: string; dateLabel: string }
 
