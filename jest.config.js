@@ -43,7 +43,11 @@ module.exports = {
       displayName: 'backend',
       testEnvironment: 'node',
       testMatch: ['<rootDir>/backend/**/*.test.ts'],
-      moduleNameMapper: { ...shared.moduleNameMapper, '^react-native$': 'react-native-web' },
+      moduleNameMapper: {
+        ...shared.moduleNameMapper,
+        '^react-native$': 'react-native-web',
+        '^expo-secure-store$': '<rootDir>/backend/secureStoreMock',
+      },
       transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
     },
   ],

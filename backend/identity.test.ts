@@ -11,19 +11,6 @@ import { startServer } from './server'
 
 // Needs a window to show its page in.
 jest.mock('@/platform/hostedSignIn', () => ({}))
-// A phone's secure store, with its rule for keys.
-jest.mock('expo-secure-store', () => {
-  const values = new Map<string, string>()
-  const checked = (key: string) => {
-    if (!/^[\w.-]+$/.test(key)) throw new Error(`Invalid key: ${key}`)
-    return key
-  }
-  return {
-    getItemAsync: async (key: string) => values.get(checked(key)) ?? null,
-    setItemAsync: async (key: string, value: string) => void values.set(checked(key), value),
-    deleteItemAsync: async (key: string) => void values.delete(checked(key)),
-  }
-})
 
 const password = 'Wenlow-2027!'
 const folder = mkdtempSync(join(tmpdir(), 'wenlow-'))

@@ -10,14 +10,6 @@ import { startServer } from './server'
 
 jest.mock('@/platform/hostedSignIn', () => ({}))
 jest.mock('@react-native-async-storage/async-storage', () => jest.requireActual('@/services/storage/storageMock').default)
-jest.mock('expo-secure-store', () => {
-  const values = new Map<string, string>()
-  return {
-    getItemAsync: async (key: string) => values.get(key) ?? null,
-    setItemAsync: async (key: string, value: string) => void values.set(key, value),
-    deleteItemAsync: async (key: string) => void values.delete(key),
-  }
-})
 jest.mock('@/platform/alert', () => jest.requireActual('@/platform/alert.web'))
 jest.mock('@/platform/upload', () => jest.requireActual('@/platform/upload.web'))
 jest.mock('@/platform/forgetPictures', () => jest.requireActual('@/platform/forgetPictures.web'))

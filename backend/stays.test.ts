@@ -15,14 +15,6 @@ import type * as Store from '@/services/store/store'
 import { startServer } from './server'
 
 jest.mock('@/platform/hostedSignIn', () => ({}))
-jest.mock('expo-secure-store', () => {
-  const values = new Map<string, string>()
-  return {
-    getItemAsync: async (key: string) => values.get(key) ?? null,
-    setItemAsync: async (key: string, value: string) => void values.set(key, value),
-    deleteItemAsync: async (key: string) => void values.delete(key),
-  }
-})
 
 const folder = mkdtempSync(join(tmpdir(), 'wenlow-'))
 let server: Awaited<ReturnType<typeof startServer>>

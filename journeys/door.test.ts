@@ -33,6 +33,15 @@ const logInByEmail = async (page: Page, email: string, typed = password) => {
   await press(page, 'Log In')
 }
 
+/** A page on which somebody has just logged in. */
+const enter = async (email: string) => {
+  const page = await (await stagePromise).open()
+  await openLogin(page)
+  await logInByEmail(page, email)
+  await isIn(page)
+  return page
+}
+
 const logOut = async (page: Page) => {
   await page.getByRole('tab', { name: 'Menu' }).click()
   await page.getByText('Logout').click()
@@ -224,11 +233,7 @@ test('drops the answer to a sign-in that somebody went back from', async () => {
 })
 
 test('keeps people in while the identity service is gone, and the next person out of the last one’s place', async () => {
-  const stage = await stagePromise
-  const page = await stage.open()
-  await openLogin(page)
-  await logInByEmail(page, 'planner@example.com')
-  await isIn(page)
+  const page = await enter('planner@example.com')
 
   // Two hours on, the session has to be renewed, but nobody answers.
   await page.clock.setFixedTime(Date.now() + 7_200_000)
@@ -246,11 +251,8 @@ test('keeps people in while the identity service is gone, and the next person ou
 })
 
 test('opens the link that brought somebody whose session has ended', async () => {
-  const stage = await stagePromise
-  const page = await stage.open()
-  await openLogin(page)
-  await logInByEmail(page, 'planner@example.com')
-  await isIn(page)
+  const { address } = await stagePromise
+  const page = await enter('planner@example.com')
 
   await page.clock.setFixedTime(Date.now() + 7_200_000)
   await page.route('**/identity', async route => {
@@ -258,17 +260,14 @@ test('opens the link that brought somebody whose session has ended', async () =>
     await page.waitForTimeout(1000)
     await route.fulfill({ status: 400, json: { __type: 'NotAuthorizedException', message: 'Refresh Token has expired' } })
   })
-  await page.goto(`${stage.address}/trips`)
+  await page.goto(`${address}/trips`)
   await openLogin(page)
   await logInByEmail(page, 'planner@example.com')
   await page.getByRole('tab', { name: 'Trips', selected: true }).waitFor()
 })
 
 test('signs people out whose session was ended on another device', async () => {
-  const page = await (await stagePromise).open()
-  await openLogin(page)
-  await logInByEmail(page, 'planner@example.com')
-  await isIn(page)
+  const page = await enter('planner@example.com')
   await page.evaluate(async () => {
     const key = Object.keys(localStorage).find(name => name.endsWith('.accessToken')) ?? ''
     await fetch('/identity', {
@@ -282,13 +281,10 @@ test('signs people out whose session was ended on another device', async () => {
 })
 
 test('keeps the next person signed in when the last one’s session ends late', async () => {
-  const stage = await stagePromise
-  const slow = await stage.open()
-  await openLogin(slow)
-  await logInByEmail(slow, 'planner@example.com')
-  await isIn(slow)
+  const { address } = await stagePromise
+  const slow = await enter('planner@example.com')
   const other = await slow.context().newPage()
-  await other.goto(stage.address)
+  await other.goto(address)
   await isIn(other)
 
   // Two hours on, this page has to renew its tokens, and the service takes its time.

@@ -12,10 +12,8 @@ import { stayId } from '../hotels/stay'
 import { photo, sampleStays, stayOffer } from '../trips/sampleOffers'
 import { sampleTrips } from '../trips/seed'
 import { planOf, tripsOf } from '../trips/store'
-import { carOrder, flightOrder } from './sampleOrders'
+import { carOrder, flightOrder, origin } from './sampleOrders'
 import { bookingsOf, referenceFor, type StoredBooking } from './store'
-
-const origin = { channel: 'iOS', shopperLocale: 'en-US' } as const
 
 const guest = ({ firstName, lastName, email, phone, birthdate }: Person, IsPrimary = false): BookingTraveler => ({
   GivenName: firstName,

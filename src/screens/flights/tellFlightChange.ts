@@ -2,7 +2,14 @@ import { showAlert } from '@/platform/alert'
 import { showFailure } from '@/services/utils/failure'
 import { formatToDollar, roundToCents } from '@/services/utils/prices'
 
-import { isUnheard } from './useNextLeg'
+/**
+ * The service was never heard, or didn't know who asked: nobody knows whether there are flights, and the choice stays
+ * open for another try.
+ */
+export const isUnheard = (error: unknown) => {
+  const { status } = (error ?? {}) as { status?: unknown }
+  return typeof status === 'string' || status === 401
+}
 
 export const tellUnavailable = () =>
   showAlert('Not Available', 'This selection is no longer available. Please start again.')

@@ -9,8 +9,8 @@ import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
 import { useAction } from '@/ui/forms/useAction'
 
 import { generateLegs } from './flightLegs'
-import { tellFlightFailure, tellNewPrice, tellUnavailable } from './tellFlightChange'
-import { isUnheard, useNextLeg } from './useNextLeg'
+import { isUnheard, tellFlightFailure, tellNewPrice, tellUnavailable } from './tellFlightChange'
+import { useNextLeg } from './useNextLeg'
 
 type Options = {
   option: Omit<FlightOption, 'baggages'>

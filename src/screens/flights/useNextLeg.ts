@@ -8,14 +8,7 @@ import { setNextFlight, updateFlightsByField } from '@/services/store/flightsSli
 import { useAppStore } from '@/services/store/hooks'
 import { showFailure } from '@/services/utils/failure'
 
-/**
- * The service was never heard, or didn't know who asked: nobody knows whether there are flights, and the choice stays
- * open for another try.
- */
-export const isUnheard = (error: unknown) => {
-  const { status } = (error ?? {}) as { status?: unknown }
-  return typeof status === 'string' || status === 401
-}
+import { isUnheard } from './tellFlightChange'
 
 /**
  * Searches the flights of the leg after `leg` and opens them, without any their empty list, unless told to stay. Somebody

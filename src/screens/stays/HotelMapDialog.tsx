@@ -2,10 +2,10 @@ import { Modal, Pressable, StyleSheet, View } from 'react-native'
 
 import type { HotelDetail } from '@/services/records/hotels'
 import { Icon } from '@/ui/icon'
+import { useClosedByBack } from '@/ui/popups/useClosedByBack'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { PointOfInterestsOnMap } from './PointOfInterestsOnMap'
-import { useClosedByBack } from './useClosedByBack'
 
 /** The hotel's surroundings over the page, until a press beside them. */
 export const HotelMapDialog = ({ hotel, onClose }: { hotel: HotelDetail; onClose: () => void }) => {

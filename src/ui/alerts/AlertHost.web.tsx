@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
+import { useEffect, useRef, useSyncExternalStore } from 'react'
 import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 
 import { type AlertButton, answerAlert, currentAlert, subscribeToAlerts } from '@/platform/alert'
 import type { QueuedAlert } from '@/platform/alertTypes'
-import { closeOnBack, closeTop } from '@/platform/backHandlers'
+import { closeTop } from '@/platform/backHandlers'
 import { Button } from '@/ui/button/Button'
+import { useClosedByBack } from '@/ui/popups/useClosedByBack'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
@@ -35,8 +36,7 @@ const Dialog = ({ alert: { title, message, buttons, options } }: { alert: Queued
     // An alert with a single button has one answer, however it is closed.
     answerAlert(buttons.find(isCancel) ?? (buttons.length === 1 ? buttons[0] : undefined))
   }
-  const leave = useEffectEvent(close)
-  useEffect(() => closeOnBack(() => leave()), [])
+  useClosedByBack(close)
 
   useEffect(() => {
     appear(card.current)

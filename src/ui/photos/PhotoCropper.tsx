@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type GestureResponderEvent, Image, Modal, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { closeOnBack, closeTop } from '@/platform/backHandlers'
 import { cutPhoto, type OpenPhoto, openPhoto } from '@/platform/photoFile'
 import { Button } from '@/ui/button/Button'
 import { LoadingSpinner } from '@/ui/button/LoadingSpinner'
 import { Icon } from '@/ui/icon/Icon'
+import { useClosedByBack } from '@/ui/popups/useClosedByBack'
 import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui/theme'
 
@@ -51,8 +51,7 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
     }
   }, [uri])
 
-  const leave = useEffectEvent(cancel)
-  useEffect(() => closeOnBack(() => leave()), [])
+  const closeTop = useClosedByBack(cancel)
 
   const change = (next: (view: CropView, photo: OpenPhoto) => CropView) => {
     if (photo && !isCutting) setView(before => before && next(before, photo))

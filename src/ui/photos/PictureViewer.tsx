@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import {
   Animated,
   type GestureResponderEvent,
@@ -12,8 +12,8 @@ import {
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { closeOnBack, closeTop } from '@/platform/backHandlers'
 import { Icon } from '@/ui/icon/Icon'
+import { useClosedByBack } from '@/ui/popups/useClosedByBack'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
@@ -60,8 +60,7 @@ export const PictureViewer = ({ pictures, start = 0, onClose }: PictureViewerPro
   // A wide window shows the app in a frame, and touches are counted from the window's corner.
   const corner = useRef({ x: 0, y: 0 })
 
-  const leave = useEffectEvent(onClose)
-  useEffect(() => closeOnBack(() => leave()), [])
+  const closeTop = useClosedByBack(onClose)
 
   const show = ({ x, y, scale }: Look) => {
     const size = allowed(scale)

@@ -19,7 +19,7 @@ import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { isUnheard } from '../useNextLeg'
+import { isUnheard } from '../tellFlightChange'
 import { AddFlightTripPlan } from './AddFlightTripPlan'
 import { BagFeatures, FareFeatures } from './FlightFeatures'
 import { FlightItinerarySheet } from './FlightItinerarySheet'

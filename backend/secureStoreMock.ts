@@ -1,0 +1,11 @@
+const values = new Map<string, string>()
+
+const checked = (key: string) => {
+  if (!/^[\w.-]+$/.test(key)) throw new Error(`Invalid key: ${key}`)
+  return key
+}
+
+// A phone's secure store for tests, with its rule for keys.
+export const getItemAsync = async (key: string) => values.get(checked(key)) ?? null
+export const setItemAsync = async (key: string, value: string) => void values.set(checked(key), value)
+export const deleteItemAsync = async (key: string) => void values.delete(checked(key))
