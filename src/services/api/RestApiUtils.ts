@@ -15,9 +15,14 @@ const SESSION_HEADER = 'search-session-id'
 type Headers = Record<string, string>
 
 const SIGNED_OUT = 401
+const MINUTE_MS = 60_000
+let lastRenewal = 0
 
+/** A service that goes on refusing new tokens must not be asked in circles. */
 export const noteRefusal = (status: unknown) => {
-  if (status === SIGNED_OUT) renewSession()
+  if (status !== SIGNED_OUT || Date.now() - lastRenewal < MINUTE_MS) return
+  lastRenewal = Date.now()
+  renewSession()
 }
 
 const replyTo = async <Reply>(call: { response: Promise<Reply>; cancel?: () => void }) => {
