@@ -5,7 +5,7 @@ import { expirationDate } from 'card-validator/dist/expiration-date'
 /** "Potentially valid": it can still become valid by further typing. */
 export type CardAnswer = { isValid: boolean; isPotentiallyValid: boolean }
 
-type CardBrand = {
+export type CardBrand = {
   /** "visa", "mastercard", "american-express" … */
   type: string
   /** After how many digits a space stands. */

@@ -6,7 +6,7 @@ type Native = {
 }
 
 // What the stores show as the app's rights comes from libraries too, so the finished projects are asked.
-test('phones are asked for nothing that the app doesn’t use', () => {
+test('phones are asked for what the app uses, and for nothing else', () => {
   const config = execFileSync('node_modules/.bin/expo', ['config', '--type', 'introspect', '--json'], { stdio: 'pipe' })
   const { ios, android } = (JSON.parse(config.toString()) as { _internal: { modResults: Native } })._internal.modResults
 
@@ -16,6 +16,10 @@ test('phones are asked for nothing that the app doesn’t use', () => {
     'NSPhotoLibraryUsageDescription',
   ])
   const rights = android.manifest.manifest['uses-permission'].map(({ $ }) => $)
+  const named = rights.map(right => right['android:name'])
+  expect(named).toEqual(
+    expect.arrayContaining(['READ_MEDIA_IMAGES', 'ACCESS_FINE_LOCATION'].map(name => `android.permission.${name}`)),
+  )
   const removed = rights.filter(right => right['tools:node'] === 'remove').map(right => right['android:name'])
   expect(removed).toEqual(
     expect.arrayContaining(['SYSTEM_ALERT_WINDOW', 'VIBRATE', 'WRITE_CONTACTS'].map(name => `android.permission.${name}`)),

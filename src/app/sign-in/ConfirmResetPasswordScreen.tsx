@@ -14,7 +14,7 @@ import { NextButton } from './NextButton'
 import { signInFlow } from './signInFlow'
 
 const returnToCode = () => {
-  signInFlow.set({ wasCodeRefused: true })
+  signInFlow.set({ showErrorState: true })
   goBack()
 }
 

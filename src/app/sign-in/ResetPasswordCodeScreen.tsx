@@ -15,17 +15,17 @@ export const ResetPasswordCodeScreen = () => {
 
   useFocusEffect(
     useCallback(() => {
-      const { wasCodeRefused } = signInFlow.get()
-      setRefused(wasCodeRefused)
+      const { showErrorState } = signInFlow.get()
+      setRefused(showErrorState)
       // A complete code leads on as it is typed. Left there, it would be a dead end for who comes back by themselves.
-      if (!wasCodeRefused) setCode('')
+      if (!showErrorState) setCode('')
     }, []),
   )
 
   const change = (next: string) => {
     setCode(next)
     setRefused(false)
-    signInFlow.set({ wasCodeRefused: false })
+    signInFlow.set({ showErrorState: false })
   }
 
   return (

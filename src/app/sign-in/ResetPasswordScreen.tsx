@@ -44,7 +44,7 @@ export const ResetPasswordScreen = ({ route }: Props) => {
     }
     const { destination = '' } = nextStep.codeDeliveryDetails
     return () => {
-      signInFlow.set({ username, destination, wasCodeRefused: false })
+      signInFlow.set({ username, destination, showErrorState: false })
       openScreen('AuthStack', { screen: 'ResetPasswordCodeScreen' })
     }
   }

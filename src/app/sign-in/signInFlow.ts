@@ -21,7 +21,7 @@ type Flow = {
   password: string
   code: string
   /** The reset was refused after its code had been typed; the code screen says so. */
-  wasCodeRefused: boolean
+  showErrorState: boolean
 }
 
 const empty = (): Flow => ({
@@ -31,7 +31,7 @@ const empty = (): Flow => ({
   destination: '',
   password: '',
   code: '',
-  wasCodeRefused: false,
+  showErrorState: false,
 })
 
 let flow = empty()

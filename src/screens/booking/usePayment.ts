@@ -107,7 +107,9 @@ export const usePayment = (
     fail('Payment Error', otherwise)
   }
 
-  const tellFailure = (failure: object) => {
+  const processResult = (resultCode = '') => (PAID_RESULTS.includes(resultCode) ? succeed() : refuse())
+
+  const processError = (failure: object) => {
     const isCancelled = 'errorCode' in failure && failure.errorCode === CANCELLED_BY_SHOPPER
     if (isCancelled) fail('Payment cancelled by you')
     else fail('Payment Error', failureText(failure))
@@ -134,11 +136,11 @@ export const usePayment = (
       return component.handle(result.action as PaymentAction)
     }
     component.hide(true)
-    if (!failure) return PAID_RESULTS.includes(result?.resultCode ?? '') ? succeed() : refuse()
+    if (!failure) return processResult(result?.resultCode)
     if (isUnanswered(failure)) return askBooking()
     if (isPaidAlready(failure)) return succeed()
     void forgetPayment(userId)
-    tellFailure(failure)
+    processError(failure)
   }
 
   const bookingData: BookingData = data?.booking
@@ -171,7 +173,7 @@ export const usePayment = (
     // Closing the provider's sheet calls nothing back that was sent: its answer decides.
     if (now === 'sending' || now === 'paid') return
     if (now === 'with the bank') void forgetPayment(userId)
-    if (!isPaidAlready(failure)) return tellFailure(failure)
+    if (!isPaidAlready(failure)) return processError(failure)
     moveTo('sending')
     void askBooking(failureText(failure))
   }

@@ -13,18 +13,21 @@ type Props = {
 }
 
 /** What a stay can offer, to choose any of it. */
-export const AmenityTagList = ({ data = [], selectedTags, setSelectedTags }: Props) => (
-  <View style={styles.tags}>
-    {data.map(({ FacilityId, Name }) => (
-      <Tag
-        active={selectedTags.includes(FacilityId)}
-        key={FacilityId}
-        label={Name}
-        onPress={() => setSelectedTags(toggled(selectedTags, FacilityId))}
-      />
-    ))}
-  </View>
-)
+export const AmenityTagList = ({ data = [], selectedTags, setSelectedTags }: Props) => {
+  const handleSelectTags = (id: string) => setSelectedTags(toggled(selectedTags, id))
+  return (
+    <View style={styles.tags}>
+      {data.map(({ FacilityId, Name }) => (
+        <Tag
+          active={selectedTags.includes(FacilityId)}
+          key={FacilityId}
+          label={Name}
+          onPress={() => handleSelectTags(FacilityId)}
+        />
+      ))}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: normalize(10) },

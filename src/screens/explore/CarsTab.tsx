@@ -5,17 +5,17 @@ import type { SheetRef } from '@/platform/sheet'
 import { CarService } from '@/services/api/CarService'
 import type { CarLocationOption, CarSearchForm } from '@/services/records/cars'
 import { type CarDropOffType, setCarsSearch, setCarsSearchData } from '@/services/store/carsSlice'
-import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
+import { useAppDispatch, useAppStore } from '@/services/store/hooks'
 import { formatDateFns } from '@/services/utils/dates'
 import { hasLargeHeight } from '@/services/utils/device'
-import { Input, Tabs } from '@/ui'
+import { Tabs } from '@/ui'
 import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 import { TimePickerSheet } from '@/ui/datePicker/TimePickerSheet'
 import { normalize } from '@/ui/theme'
 
-import { CarFields } from './CarFields'
 import { asPickUp } from './carForm'
 import { CarLocationSheet } from './CarLocationSheet'
+import { DifferentDropOffView, SameDropOffView } from './DropOffViews'
 
 type SetForm = (change: (previous: CarSearchForm) => CarSearchForm) => void
 
@@ -52,12 +52,11 @@ export const CarsTab = ({
 }: Props) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
-  const isInCheckout = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
-  const pickUpSheet = useRef<SheetRef>(null)
-  const dropOffSheet = useRef<SheetRef>(null)
-  const calendar = useRef<SheetRef>(null)
-  const startTimeSheet = useRef<SheetRef>(null)
-  const endTimeSheet = useRef<SheetRef>(null)
+  const pickUpSheetRef = useRef<SheetRef>(null)
+  const dropOffSheetRef = useRef<SheetRef>(null)
+  const bottomSheetCalendarRef = useRef<SheetRef>(null)
+  const bottomSheetTimeRef = useRef<SheetRef>(null)
+  const bottomSheetTimeRef2 = useRef<SheetRef>(null)
 
   const isOneWay = carType === 'DifferentDropOff'
   const form = isOneWay ? differentDropOff : sameDropOff
@@ -85,21 +84,22 @@ export const CarsTab = ({
     change({ time: { ...none, ...form.time, ...time } })
     dispatch(setCarsSearchData({ key: 'time', value: { ...none, ...stored().time, ...time } }))
   }
-  const openTime = (sheet: typeof startTimeSheet) => () => {
+  const openTime = (sheet: typeof bottomSheetTimeRef) => () => {
     Keyboard.dismiss()
     sheet.current?.present()
   }
 
-  const placeField = (placeholder: string, value: string | undefined, sheet: typeof pickUpSheet) => (
-    <Input
-      disabled={isInCheckout}
-      editable={false}
-      icon="Explore"
-      onInputPress={isInCheckout ? undefined : () => sheet.current?.present()}
-      placeholder={placeholder}
-      value={value}
-    />
-  )
+  const fields = {
+    form,
+    onAgeChange: (age: number | '') => {
+      change({ age })
+      dispatch(setCarsSearchData({ key: 'age', value: age }))
+    },
+    onDatesPress: () => bottomSheetCalendarRef.current?.present(),
+    onEndTimePress: openTime(bottomSheetTimeRef2),
+    onPickUpPress: () => pickUpSheetRef.current?.present(),
+    onStartTimePress: openTime(bottomSheetTimeRef),
+  }
 
   return (
     <View style={styles.form}>
@@ -113,43 +113,32 @@ export const CarsTab = ({
         tabItemLabelStyle={styles.tab}
         tabs={tabs}
       />
-      <CarFields
-        form={form}
-        onAgeChange={age => {
-          change({ age })
-          dispatch(setCarsSearchData({ key: 'age', value: age }))
-        }}
-        onDatesPress={() => calendar.current?.present()}
-        onEndTimePress={openTime(endTimeSheet)}
-        onStartTimePress={openTime(startTimeSheet)}
-        places={
-          <>
-            {placeField('Pick-up', form.pickUp, pickUpSheet)}
-            {isOneWay ? placeField('Drop-off', form.dropOff, dropOffSheet) : null}
-          </>
-        }
-      />
-      <CarLocationSheet ref={pickUpSheet} setDestinationValue={pickUpAt} title="Pick-up" />
-      <CarLocationSheet ref={dropOffSheet} setDestinationValue={dropOffAt} title="Drop-off" />
+      {isOneWay ? (
+        <DifferentDropOffView {...fields} onDropOffPress={() => dropOffSheetRef.current?.present()} />
+      ) : (
+        <SameDropOffView {...fields} />
+      )}
+      <CarLocationSheet ref={pickUpSheetRef} setDestinationValue={pickUpAt} title="Pick-up" />
+      <CarLocationSheet ref={dropOffSheetRef} setDestinationValue={dropOffAt} title="Drop-off" />
       <DateRangeCalendarSheet
         dateRange={form.date ? { startDate: form.date.from, endDate: form.date.to } : undefined}
         endDateText="Select drop-off date"
-        onClose={() => calendar.current?.close()}
+        onClose={() => bottomSheetCalendarRef.current?.close()}
         onDateSelection={setDates}
-        ref={calendar}
+        ref={bottomSheetCalendarRef}
         snapPoints={['90%']}
         startDateText="Select pick-up date"
         title="Select Dates"
       />
       <TimePickerSheet
         onTimeSelection={setTime('startTime')}
-        ref={startTimeSheet}
+        ref={bottomSheetTimeRef}
         snapPoints={timeHeights}
         title="Pick-up"
       />
       <TimePickerSheet
         onTimeSelection={setTime('endTime')}
-        ref={endTimeSheet}
+        ref={bottomSheetTimeRef2}
         snapPoints={timeHeights}
         title="Drop-off"
       />

@@ -13,7 +13,7 @@ import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 import { TripsCalendarSheet } from '@/ui/calendar/TripsCalendarSheet'
 import { RoomsSheet } from '@/ui/rooms/RoomsSheet'
 
-import { CarFields } from './CarFields'
+import { SameDropOffView } from './DropOffViews'
 import { FlightTravelersSheet } from './FlightTravelersSheet'
 
 const nothing = () => undefined
@@ -24,8 +24,8 @@ const pressDay = (day: string) => () => fireEvent.press(screen.getByTestId(day))
 
 const driver = (age: CarSearchForm['age']) => {
   const form = { pickUp: '', PickupLocationIds: [], PickupLocationType: '', date: '', time: { startTime: '', endTime: '' } } as const
-  const presses = { onDatesPress: nothing, onStartTimePress: nothing, onEndTimePress: nothing }
-  return <CarFields {...presses} form={{ ...form, PickupLocationIds: [], age }} onAgeChange={nothing} places={null} />
+  const presses = { onPickUpPress: nothing, onDatesPress: nothing, onStartTimePress: nothing, onEndTimePress: nothing }
+  return <SameDropOffView {...presses} form={{ ...form, PickupLocationIds: [], age }} onAgeChange={nothing} />
 }
 const given = (startDate: string, endDate: string) => ({
   dateRange: { startDate, endDate },

@@ -107,11 +107,12 @@ export const Maps = ({
     Animated.timing(stripTop, { toValue, duration, easing: Easing.bezier(0.56, 0.42, 0.43, 0.98), useNativeDriver }).start(
       ({ finished }) => finished && then?.(),
     )
+  const startAnimation = () => slide(OPEN, 280)
   const handleSelected = (hotel: HotelResult | undefined) => {
     if (!hotel) return
     setSelected(hotel)
     setVisited(before => ({ ...before, [hotel.ID]: hotel }))
-    slide(OPEN, 280)
+    startAnimation()
   }
   const closeAnimation = () => {
     if (selected) slide(CLOSED, 300, () => setSelected(undefined))

@@ -13,17 +13,19 @@ export const useThemeInfo = (hasTheme: boolean) => {
   useEffect(() => {
     if (!hasTheme || !tripId) return setVisible(false)
     let isCurrent = true
-    AsyncStorageUtils.getStringValue(keyOf(tripId))
-      .then(seen => isCurrent && setVisible(!seen))
-      .catch(console.warn)
+    const checkFirstTimeThemeUser = async () => {
+      const seen = await AsyncStorageUtils.getStringValue(keyOf(tripId))
+      if (isCurrent) setVisible(!seen)
+    }
+    checkFirstTimeThemeUser().catch(console.warn)
     return () => {
       isCurrent = false
     }
   }, [hasTheme, tripId])
 
-  const dismiss = () => {
+  const handleThemeInfoDismiss = () => {
     setVisible(false)
     if (tripId) AsyncStorageUtils.setStringValue(keyOf(tripId), 'true').catch(console.warn)
   }
-  return { isVisible, dismiss }
+  return { isVisible, handleThemeInfoDismiss }
 }

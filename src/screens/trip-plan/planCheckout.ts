@@ -57,6 +57,12 @@ const followPeople = () => {
   })
 }
 
+/** Opens the confirm step of the first item. Back leads to where the walk was begun. */
+const navigateToTripPlanCheckout = (item: TripPlanItem) => {
+  prepare(item)
+  pushScreen('ExploreStack', { screen: getScreenName(item.EntityType) })
+}
+
 /** Takes items of a group plan through checkout, one after the other, in the order given. */
 export const startPlanCheckout = (items: TripPlanItem[]) => {
   const [first] = items
@@ -65,8 +71,7 @@ export const startPlanCheckout = (items: TripPlanItem[]) => {
   store.dispatch(setBulkBookingData(items))
   store.dispatch(setBulkBookingActive())
   void storeCurrentActiveCheckoutItemPosition(1)
-  prepare(first)
-  pushScreen('ExploreStack', { screen: getScreenName(first.EntityType) })
+  navigateToTripPlanCheckout(first)
   followPeople()
 }
 

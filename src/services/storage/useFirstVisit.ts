@@ -8,12 +8,12 @@ export const useFirstVisit = (key: string | undefined, onVisit: () => void) => {
   useEffect(() => {
     if (!key) return
     let isHere = true
-    const greetOnce = async () => {
+    const checkFirstVisit = async () => {
       if ((await AsyncStorageUtils.getStringValue(key)) || !isHere) return
       greet()
       await AsyncStorageUtils.setStringValue(key, 'true')
     }
-    greetOnce().catch(error => console.warn('A first visit could not be told from others:', error))
+    checkFirstVisit().catch(error => console.warn('A first visit could not be told from others:', error))
     return () => {
       isHere = false
     }

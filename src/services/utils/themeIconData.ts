@@ -10,15 +10,15 @@ import cultureTrips from '@assets/pictures/Culture-trips.webp'
 import destinationWedding from '@assets/pictures/Destination-wedding.webp'
 import familyAdventure from '@assets/pictures/Family-adventure.webp'
 import familyReunion from '@assets/pictures/Family-Reunion.webp'
-import iconBus from '@assets/pictures/Icon-bus.webp'
+import classTripLogo from '@assets/pictures/Icon-bus.webp'
 import iconFamilyReunion from '@assets/pictures/Icon-family-reunion.webp'
-import iconKey from '@assets/pictures/Icon-key.webp'
-import iconKid from '@assets/pictures/Icon-kid.webp'
+import romanticGatewayLogo from '@assets/pictures/Icon-key.webp'
+import kidFriendlyLocationLogo from '@assets/pictures/Icon-kid.webp'
 import iconMultiFamily from '@assets/pictures/Icon-multi-family.webp'
-import iconPray from '@assets/pictures/Icon-pray.webp'
-import iconRomanticDate from '@assets/pictures/Icon-romantic-date.webp'
-import iconSports from '@assets/pictures/Icon-sports.webp'
-import iconTheatre from '@assets/pictures/Icon-theatre.webp'
+import ReligousToursLogo from '@assets/pictures/Icon-pray.webp'
+import romanticAnniverseryLogo from '@assets/pictures/Icon-romantic-date.webp'
+import SportTeamTravelLogo from '@assets/pictures/Icon-sports.webp'
+import TheathreLogo from '@assets/pictures/Icon-theatre.webp'
 import kidFriendlyVacation from '@assets/pictures/Kid-friendly-vacation.webp'
 import multiFamily from '@assets/pictures/Multi-family.webp'
 import musicAndConcerts from '@assets/pictures/Music-and-concerts.webp'
@@ -58,20 +58,20 @@ export type ThemeIconItem = {
 export const themeIconData: ThemeIconItem[] = [
   { id: '1', text: 'Bachelor \nParty', icon: '', imgIcon: bachelorLogo, image: bachelorParty },
   { id: '2', text: 'Bachelorette Party', icon: '', imgIcon: bacheloretteLogo, image: bacheloretteParty },
-  { id: '3', text: 'Sports Team Travel', icon: '', imgIcon: iconSports, image: sportsTeamTravel },
+  { id: '3', text: 'Sports Team Travel', icon: '', imgIcon: SportTeamTravelLogo, image: sportsTeamTravel },
   { id: '4', text: 'Destination Wedding', icon: 'Wedding', image: destinationWedding },
-  { id: '5', text: 'Religious Tours', icon: '', imgIcon: iconPray, image: religiousTours },
+  { id: '5', text: 'Religious Tours', icon: '', imgIcon: ReligousToursLogo, image: religiousTours },
   { id: '6', text: 'Multi-family Vacation', icon: '', imgIcon: iconMultiFamily, image: multiFamily },
   { id: '7', text: 'Family \nReunion', icon: '', imgIcon: iconFamilyReunion, image: familyReunion },
   { id: '8', text: 'Family Adventure', icon: 'FamilyLove', image: familyAdventure },
-  { id: '9', text: 'Kid Friendly Vacation', icon: '', imgIcon: iconKid, image: kidFriendlyVacation },
+  { id: '9', text: 'Kid Friendly Vacation', icon: '', imgIcon: kidFriendlyLocationLogo, image: kidFriendlyVacation },
   { id: '10', text: 'Class Reunion', icon: 'Reunion', image: classReunion },
   { id: '11', text: 'Pro-Sports Vacation', icon: 'Bicycle', image: proSportsVacation },
   { id: '12', text: 'Music & Concerts', icon: 'EventTrip', image: musicAndConcerts },
-  { id: '13', text: 'Theatre Trip', icon: '', imgIcon: iconTheatre, image: theatre },
-  { id: '14', text: 'Romantic Getaway', icon: '', imgIcon: iconKey, image: romanticGetaway },
-  { id: '15', text: 'Romantic \nAnniversary', icon: '', imgIcon: iconRomanticDate, image: romanticAnniversary },
-  { id: '16', text: 'Class Trip', icon: '', imgIcon: iconBus, image: classTrip },
+  { id: '13', text: 'Theatre Trip', icon: '', imgIcon: TheathreLogo, image: theatre },
+  { id: '14', text: 'Romantic Getaway', icon: '', imgIcon: romanticGatewayLogo, image: romanticGetaway },
+  { id: '15', text: 'Romantic \nAnniversary', icon: '', imgIcon: romanticAnniverseryLogo, image: romanticAnniversary },
+  { id: '16', text: 'Class Trip', icon: '', imgIcon: classTripLogo, image: classTrip },
   { id: '17', text: 'Wellness Retreat', icon: 'Retreat', image: welnessRetreat },
   { id: '18', text: 'Outdoor Adventure', icon: 'Adventure', image: outdoorAdventure },
   { id: '19', text: 'Culture Trips', icon: 'Culture', image: cultureTrips },

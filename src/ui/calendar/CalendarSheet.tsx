@@ -38,6 +38,11 @@ export const CalendarSheet = ({
   const { bottom } = useSafeAreaInsets()
   const sheet = useOwnSheet(ref)
 
+  const handleDone = () => {
+    onConfirm()
+    sheet.current?.close()
+  }
+
   return (
     <BottomSheetModal accessibilityLabel={title ?? 'Calendar'} ref={sheet} snapPoints={snapPoints}>
       {title || onClose ? (
@@ -56,10 +61,7 @@ export const CalendarSheet = ({
         <Button
           disabled={!isComplete}
           fullWidth
-          onPress={() => {
-            onConfirm()
-            sheet.current?.close()
-          }}
+          onPress={handleDone}
           text={buttonText}
           type="primary"
         />

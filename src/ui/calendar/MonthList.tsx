@@ -40,13 +40,15 @@ export const MonthList = (props: MonthListProps) => {
   })
   const [press] = useState(() => (day: string) => latest.current(day))
 
+  const scrollToMonth = (month: string) => list.current?.scrollToIndex({ animated: false, index: months.indexOf(month) })
+
   const area = useRef<View>(null)
   const lastListed = `${months.at(-1)}-31`
   const tabStop = useDayKeys(area, {
     startAt: start || firstDay,
     press,
     isListed: day => day >= `${months[0]}-01` && day <= lastListed,
-    showMonth: month => list.current?.scrollToIndex({ animated: false, index: months.indexOf(month) }),
+    showMonth: scrollToMonth,
   })
 
   const heights = months.map(monthHeight)

@@ -59,36 +59,36 @@ export const Wheel = ({
   const isPlaced = useRef(false)
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
 
-  const turnTo = (row: number, animated: boolean) => scroller.current?.scrollTo({ y: row * rowHeight, animated })
+  const snapTo = (row: number, animated: boolean) => scroller.current?.scrollTo({ y: row * rowHeight, animated })
 
-  const turnToIndex = useEffectEvent(() => {
-    if (isPlaced.current) turnTo(index, true)
+  const snapToIndex = useEffectEvent(() => {
+    if (isPlaced.current) snapTo(index, true)
   })
-  useEffect(() => turnToIndex(), [index])
+  useEffect(() => snapToIndex(), [index])
   useEffect(() => () => clearTimeout(settling.current), [])
 
-  const settle = (row: number) => {
+  const settleAndFire = (row: number) => {
     clearTimeout(settling.current)
     setPassing(undefined)
     if (row !== index) onSettle(row)
   }
   /** A press names its row also when that stands in the middle already. */
-  const press = (row: number) => {
+  const handlePressRow = (row: number) => {
     if (row === index) onSettle(row)
-    else settle(row)
+    else settleAndFire(row)
   }
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     const row = Math.round(event.nativeEvent.contentOffset.y / rowHeight)
     const nearest = Math.min(options.length - 1, Math.max(0, row))
     setPassing(nearest)
     clearTimeout(settling.current)
-    settling.current = setTimeout(() => settle(nearest), SETTLED_AFTER_MS)
+    settling.current = setTimeout(() => settleAndFire(nearest), SETTLED_AFTER_MS)
   }
   const keys = useOptionKeys({
     id,
     options: options.map(text => ({ label: text })),
     marked: index,
-    onMark: settle,
+    onMark: settleAndFire,
   })
 
   const middle = passing ?? index
@@ -107,7 +107,7 @@ export const Wheel = ({
         focusable={false}
         nestedScrollEnabled
         onLayout={() => {
-          turnTo(index, false)
+          snapTo(index, false)
           isPlaced.current = true
         }}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: place } } }], {
@@ -126,7 +126,7 @@ export const Wheel = ({
             aria-selected={row === index}
             id={`${id}${row}`}
             key={text}
-            onPress={() => press(row)}
+            onPress={() => handlePressRow(row)}
             role="option"
             style={[styles.row, { height: rowHeight }]}
             tabIndex={-1}

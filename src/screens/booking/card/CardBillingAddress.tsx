@@ -7,7 +7,7 @@ import { Dropdown, Input, Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
 import { checkoutStyles } from '../checkoutStyles'
-import { changeAddress, isAddressComplete, statesOf } from './billingAddress'
+import { changeAddress, checkBillingAddressValidation, statesOf } from './billingAddress'
 
 type Props = {
   billingAddress: Partial<BillingAddress>
@@ -44,7 +44,7 @@ export const CardBillingAddress = ({
   const handleInputChange = (field: keyof BillingAddress, value: string) => {
     const next = changeAddress(billingAddress, field, value)
     setBillingAddress(next)
-    setIsValidBillingAddress(isAddressComplete(next))
+    setIsValidBillingAddress(checkBillingAddressValidation(next))
   }
 
   const textField = (field: keyof BillingAddress, placeholder: string, focusName?: 'cardHolderName' | 'zipCode') => (

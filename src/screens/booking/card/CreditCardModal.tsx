@@ -12,7 +12,7 @@ import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { normalize } from '@/ui/theme'
 
 import { checkoutStyles } from '../checkoutStyles'
-import { isAddressComplete } from './billingAddress'
+import { checkBillingAddressValidation } from './billingAddress'
 import { CardBillingAddress } from './CardBillingAddress'
 import { emptyCard } from './cardForm'
 import type { EnteredCard } from './cardPayment'
@@ -61,11 +61,11 @@ const CardForm = ({ startAddress, onAddress, onPay, disabled }: FormProps) => {
   const { bottom } = useSafeAreaInsets()
   const [card, setCard] = useState(emptyCard)
   const [billingAddress, setBillingAddress] = useState(startAddress)
-  const [isValidAddress, setValidAddress] = useState(() => isAddressComplete(startAddress))
+  const [isValidAddress, setValidAddress] = useState(() => checkBillingAddressValidation(startAddress))
   const [isProcessing, setProcessing] = useState(false)
 
   const pay = () => {
-    if (!isAddressComplete(billingAddress)) return
+    if (!checkBillingAddressValidation(billingAddress)) return
     setProcessing(true)
     onPay({ creditData: card.values, billingAddress })
   }

@@ -19,5 +19,5 @@ export const changeAddress = (
 
 const required = ['cardHolderName', 'countryRegion', 'address', 'city', 'zipCode'] as const
 
-export const isAddressComplete = (address: Partial<BillingAddress>): address is BillingAddress =>
+export const checkBillingAddressValidation = (address: Partial<BillingAddress>): address is BillingAddress =>
   required.every(field => address[field]) && (!statesOf(address.countryRegion) || Boolean(address.state))

@@ -1,6 +1,6 @@
 import type { BillingAddress } from '@/services/records/bookings'
 
-import { changeAddress, isAddressComplete } from './billingAddress'
+import { changeAddress, checkBillingAddressValidation } from './billingAddress'
 import { changeCard, emptyCard } from './cardForm'
 import { cardPaymentOf } from './cardPayment'
 
@@ -43,7 +43,7 @@ test.each([
   ['city', '', 'NY', false],
 ] as const)('a changed address, %s "%s", has the state "%s"', (field, value, state, isComplete) => {
   const next = changeAddress(american, field, value)
-  expect([next.state, isAddressComplete(next)]).toEqual([state, isComplete])
+  expect([next.state, checkBillingAddressValidation(next)]).toEqual([state, isComplete])
 })
 
 test('a card goes to the payment service without blanks, with a whole year and some apartment', () => {

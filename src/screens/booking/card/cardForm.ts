@@ -1,4 +1,4 @@
-import { type CardAnswer, checkCardCode, checkCardExpiry, checkCardNumber } from '@/platform/cards'
+import { type CardAnswer, type CardBrand, checkCardCode, checkCardExpiry, checkCardNumber } from '@/platform/cards'
 
 export type CardField = 'number' | 'expiry' | 'cvc'
 
@@ -27,6 +27,11 @@ const addGaps = (digits: string, gaps: number[]) =>
     .filter(Boolean)
     .join(' ')
 
+const formatCardNumber = (text: string, { lengths = [16], gaps = [4, 8, 12] }: Partial<CardBrand> = {}) =>
+  addGaps(limitLength(removeNonNumber(text), Math.max(...lengths)), gaps)
+
+const formatCardCVC = (text: string, codeSize: number) => limitLength(removeNonNumber(text), codeSize)
+
 const formatCardExpiry = (text: string) => {
   const digits = limitLength(removeNonNumber(text), 4)
   if (/^[2-9]$/.test(digits)) return `0${digits}`
@@ -43,11 +48,10 @@ export const changeCard = (values: CardValues, field: CardField, text: string): 
   const typed = { ...values, [field]: text }
   const { brand } = checkCardNumber(typed.number)
   const codeSize = brand?.codeSize ?? 3
-  const digits = limitLength(removeNonNumber(typed.number), Math.max(...(brand?.lengths ?? [16])))
   const next = {
-    number: addGaps(digits, brand?.gaps ?? [4, 8, 12]),
+    number: formatCardNumber(typed.number, brand),
     expiry: formatCardExpiry(typed.expiry),
-    cvc: limitLength(removeNonNumber(typed.cvc), codeSize),
+    cvc: formatCardCVC(typed.cvc, codeSize),
     type: brand?.type,
   }
   const status = {

@@ -6,7 +6,9 @@ import type { CardValues } from './cardForm'
 export type EnteredCard = { creditData: CardValues; billingAddress: BillingAddress }
 
 /** The card as the payment service takes it. */
-export const cardPaymentOf = ({ creditData, billingAddress }: EnteredCard) => {
+type CardPaymentData = { paymentMethod: CardPaymentMethod; billingAddress: BillingAddress }
+
+export const cardPaymentOf = ({ creditData, billingAddress }: EnteredCard): CardPaymentData => {
   const [month = '', year = ''] = creditData.expiry.split('/')
   const paymentMethod: CardPaymentMethod = {
     type: 'scheme',

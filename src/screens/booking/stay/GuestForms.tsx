@@ -27,11 +27,12 @@ const nameInRoom = (guests: Guest[], position: number) => {
   return `Guest ${before.length + 1}`
 }
 
+const getDate18YearsAgo = () => subYears(new Date(), 18)
+
 /** The days that can be a guest's birthday, and the one on which the question opens. */
 const birthDatesOf = (guest: Guest | undefined) => {
-  const today = new Date()
-  const date18YearsAgo = subYears(today, 18)
-  const [earliest, latest] = guest && isChild(guest) ? [date18YearsAgo, today] : [undefined, date18YearsAgo]
+  const adultSince = getDate18YearsAgo()
+  const [earliest, latest] = guest && isChild(guest) ? [adultSince, new Date()] : [undefined, adultSince]
   return { earliest, latest, start: guest?.BirthDate ? readDay(guest.BirthDate) : latest }
 }
 

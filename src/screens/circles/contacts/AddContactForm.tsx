@@ -23,13 +23,15 @@ const empty = { Name: '', Email: '', Phone: '' }
 export const AddContactForm = ({ onContactAdded }: Props) => {
   const { createContact } = useCircleContext()
 
+  const handleAddContact = async (contact: ContactRequest) => {
+    await createContact(contact)
+    return contact
+  }
+
   const { control, reset, canSubmit, isRunning, submit } = useTextForm({
     rules: contactRules,
     start: empty,
-    onSubmit: async (contact: ContactRequest) => {
-      await createContact(contact)
-      return contact
-    },
+    onSubmit: handleAddContact,
     onDone: contact => {
       reset(empty)
       Keyboard.dismiss()

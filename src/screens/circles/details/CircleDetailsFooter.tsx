@@ -35,7 +35,7 @@ export const CircleDetailsFooter = ({
   const { activeTab, edit = false, isLoading = false, isEditCircleMembers } = useCircleContext()
   const [isAsking, setAsking] = useState(false)
   const isInvitedTab = activeTab === MembersTab.Invited
-  const hasInvitations = invitedMembersIds.length > 0
+  const isInvitationListEmpty = invitedMembersIds.length === 0
   const hasNoChoice = selectedIds.length === 0 || isLoading
   // Three buttons stand beside each other only here.
   const label = edit && isInvitedTab ? styles.smallLabel : styles.label
@@ -112,14 +112,14 @@ export const CircleDetailsFooter = ({
               textStyle={label}
               type={isInvitedTab ? 'secondary' : 'primary'}
             />
-            {isInvitedTab ? (hasInvitations ? remind(selectedIds, hasNoChoice) : invite) : null}
+            {isInvitedTab ? (isInvitationListEmpty ? invite : remind(selectedIds, hasNoChoice)) : null}
           </>
         ) : (
           <>
-            {isInvitedTab && !hasInvitations ? null : (
+            {isInvitedTab && isInvitationListEmpty ? null : (
               <Button onPress={() => isEditCircleMembers(true)} text="Edit" textStyle={label} type="secondary" />
             )}
-            {isInvitedTab && hasInvitations ? remind(invitedMembersIds, isLoading) : invite}
+            {isInvitedTab && !isInvitationListEmpty ? remind(invitedMembersIds, isLoading) : invite}
           </>
         )}
       </View>

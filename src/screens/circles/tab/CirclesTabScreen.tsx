@@ -57,7 +57,7 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
   const [isLoading, setLoading] = useState(!circles)
   const [error, setError] = useState<unknown>()
   const [filter, setFilter] = useState<Filter>('ALL')
-  const countInvites = useWaitingInvites()
+  const loadInvites = useWaitingInvites()
   useFarewellToasts(params)
 
   const all = circles?.Records ?? []
@@ -73,7 +73,7 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
   }
   const loadInView = useEffectEvent(() => {
     void loadCircles()
-    void countInvites()
+    void loadInvites()
   })
   useEffect(() => {
     if (isFocused) loadInView()
@@ -82,7 +82,7 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
     if (isFocused) void loadCircles()
   })
   useReturnToApp(() => {
-    if (isFocused) void countInvites()
+    if (isFocused) void loadInvites()
   })
 
   const openAsked = useEffectEvent((circle: Circle) => {

@@ -43,6 +43,18 @@ export const useCreateTrip = () => {
   const makeTrip = useMakeTrip()
   const [updateTrips] = useUpdateTripsMutation()
 
+  const updateTripDetails = async (run: RootState['trips'], id: string, coverImage: string) => {
+    const trip = builtTrip(run, id, coverImage)
+    await updateTrips(trip)
+      .unwrap()
+      .catch((error: unknown) => {
+        // Somebody has deleted the circle meanwhile, or taken the planner out of it.
+        const isCircle = !run.pushToTripBuilderTrip.id && trip.circleId && isRefused(error)
+        throw isCircle ? new PartFailure(failureText(error), { circleId: undefined }) : error
+      })
+    return trip
+  }
+
   const write = async (run: RootState['trips'], isCurrent: () => boolean) => {
     const { cover, name = '' } = run.editTrip
     const coverImage = cover
@@ -56,15 +68,7 @@ export const useCreateTrip = () => {
       resumedId || (await makeTrip(name, run.tripAttempt, attempt => isCurrent() && dispatch(setTripAttempt(attempt))))
     if (!id) throw new Error('Failed to create trip')
     if (!resumedId && isCurrent()) dispatch(setTripExploreId(id))
-    const trip = builtTrip(run, id, coverImage)
-    await updateTrips(trip)
-      .unwrap()
-      .catch((error: unknown) => {
-        // Somebody has deleted the circle meanwhile, or taken the planner out of it.
-        const isCircle = !resumedId && trip.circleId && isRefused(error)
-        throw isCircle ? new PartFailure(failureText(error), { circleId: undefined }) : error
-      })
-
+    const trip = await updateTripDetails(run, id, coverImage)
     if (!isCurrent()) return
     dispatch(setSelectedTrip(copyOfTrip(trip, run.selectedTrip)))
     dispatch(resetTripCreationState())

@@ -42,6 +42,8 @@ export const LinkCircle: ScreenOf = () => {
 
   useFirstVisit('FIRST_TIME_LINK_CIRCLEa', () => setExplained(false))
 
+  const handleSelectCircle = (id: string) => setChosenId(id === chosenId ? undefined : id)
+
   const goOn = (circle?: Circle) => {
     store.dispatch(setSelectedTrip(withCircle(store.getState().trips.selectedTrip, circle)))
     next()
@@ -78,7 +80,7 @@ export const LinkCircle: ScreenOf = () => {
                 fullName={Name}
                 isChecked={Id === chosenId}
                 key={Id}
-                setSelectedContacts={() => setChosenId(Id === chosenId ? undefined : Id)}
+                setSelectedContacts={() => handleSelectCircle(Id)}
                 uri={getImageCDNUrl(ImageUrl)}
               />
             ))}

@@ -7,6 +7,7 @@ import type { ScreenOf } from '@/platform/screenOf'
 import { inviteScreenStyles } from '@/screens/circles'
 import { useGetTripsCirclesQuery } from '@/services/api/tripsApi'
 import type { ChosenPeopleParams } from '@/services/records/routes'
+import type { Contact, PhoneContact } from '@/services/records/social'
 import { useAppSelector } from '@/services/store/hooks'
 import { showFailure } from '@/services/utils/failure'
 import { toggled } from '@/services/utils/toggled'
@@ -32,6 +33,9 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
   const [circleName, setCircleName] = useState('')
   const isCircleShown = hasUnsentCircle(trip)
   const isBusy = circles.isFetching || firstCircle.isRunning
+
+  const isContactSelected = (id: string) => ticked.some(({ Id }) => Id === id)
+  const toggleContact = (person: Contact | PhoneContact) => setTicked(toggled(ticked, person, ({ Id }) => Id))
 
   /** Whoever has an invitation to the new circle comes to the trip through it. */
   const goOn = (invitedIds?: string[]) => {
@@ -96,9 +100,9 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
               <AvatarWithSubHeader
                 email={person.Email || ''}
                 fullName={person.Name || person.Phone || person.Email}
-                isChecked={ticked.some(({ Id }) => Id === person.Id)}
+                isChecked={isContactSelected(person.Id)}
                 key={person.Id}
-                setSelectedContacts={() => setTicked(toggled(ticked, person, ({ Id }) => Id))}
+                setSelectedContacts={() => toggleContact(person)}
                 subHeader={person.Phone || ''}
                 uri={person.Avatar}
               />

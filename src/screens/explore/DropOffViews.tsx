@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { CarSearchForm } from '@/services/records/cars'
@@ -12,23 +12,60 @@ import { isTooYoung, readAge } from './carForm'
 
 type Props = {
   form: CarSearchForm
-  /** The places, which differ by where the car goes back. */
-  places: ReactNode
+  onPickUpPress: () => void
   onDatesPress: () => void
   onStartTimePress: () => void
   onEndTimePress: () => void
   onAgeChange: (age: number | '') => void
 }
 
-/** When a car is needed, and how old its driver is. */
-export const CarFields = ({ form, places, onDatesPress, onStartTimePress, onEndTimePress, onAgeChange }: Props) => {
+type PlaceProps = { placeholder: string; value?: string; onPress: () => void }
+
+/** Where a saved car is picked up and goes back can't be changed any more at its checkout. */
+const PlaceField = ({ placeholder, value, onPress }: PlaceProps) => {
+  const isInCheckout = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
+  return (
+    <Input
+      disabled={isInCheckout}
+      editable={false}
+      icon="Explore"
+      onInputPress={isInCheckout ? undefined : onPress}
+      placeholder={placeholder}
+      value={value}
+    />
+  )
+}
+
+/** Asks for a car that goes back to where it was picked up. */
+export const SameDropOffView = ({ onPickUpPress, ...props }: Props) => (
+  <CarFields {...props}>
+    <PlaceField onPress={onPickUpPress} placeholder="Pick-up" value={props.form.pickUp} />
+  </CarFields>
+)
+
+/** Asks for a car that is left elsewhere. */
+export const DifferentDropOffView = ({
+  onPickUpPress,
+  onDropOffPress,
+  ...props
+}: Props & { onDropOffPress: () => void }) => (
+  <CarFields {...props}>
+    <PlaceField onPress={onPickUpPress} placeholder="Pick-up" value={props.form.pickUp} />
+    <PlaceField onPress={onDropOffPress} placeholder="Drop-off" value={props.form.dropOff} />
+  </CarFields>
+)
+
+type FieldsProps = PropsWithChildren<Omit<Props, 'onPickUpPress'>>
+
+/** Below the places: when a car is needed, and how old its driver is. */
+const CarFields = ({ form, onDatesPress, onStartTimePress, onEndTimePress, onAgeChange, children }: FieldsProps) => {
   const dispatch = useAppDispatch()
   const isOfUsualAge = useAppSelector(({ cars }) => cars.isBetweenAgeRange)
   const { date, time, age } = form
 
   return (
     <View style={styles.fields}>
-      {places}
+      {children}
       <Input
         editable={false}
         icon="Calendar"
