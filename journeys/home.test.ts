@@ -23,10 +23,13 @@ test('Home leads into a trip of a theme, and to a deal, from which the tabs can 
 })
 
 test('themes that could not be had come by themselves', async () => {
-  const stage = await stagePromise
-  const page = await logIn(stage, 'traveller@example.com')
-  await stage.refuse({ method: 'GET', path: '/api/trips/v1/themes', status: 500 })
+  const page = await logIn(await stagePromise, 'traveller@example.com')
+  await page.route('**/v1/themes', route => route.abort())
   await page.reload()
   await page.getByRole('heading', { name: 'Travel By Theme' }).waitFor()
-  await page.getByRole('button', { name: 'Bachelor Party' }).waitFor()
+  // Two screens wait for them then, and neither keeps the other from showing.
+  await page.getByRole('tab', { name: 'Themes' }).click()
+  await page.getByRole('heading', { name: /Wenlow Themes/ }).waitFor()
+  await page.unroute('**/v1/themes')
+  await page.getByRole('button', { name: 'Bachelor Party' }).last().waitFor()
 })
