@@ -28,19 +28,33 @@ export const openScreen = <Name extends keyof Routes>(...[name, params]: Argumen
   navigate(name, returning(params as object | undefined), { pop: true })
 }
 
+const topRoute = () => navigationRef.getRootState()?.routes.at(-1)
+
+const DOUBLE_PRESS_MS = 500
+let pushedAt = 0
+
+/** The second press of a double one can come before the new screen takes the touches. */
+const isPushedTwice = (name: string, params: Target | undefined) => {
+  const top = topRoute()
+  const isOnTop = top?.name === name && (top.params as Target | undefined)?.screen === params?.screen
+  const now = Date.now()
+  if (isOnTop && now - pushedAt < DOUBLE_PRESS_MS) return true
+  pushedAt = now
+  return false
+}
+
 /**
  * Opens a screen above everything that stands. Use it to ask for something on the way: `openScreen` would go back to a
  * stack that already stands further down, and close what lies above it.
  */
 export const pushScreen = <Name extends keyof Routes>(...[name, params]: Arguments<Name>) => {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params as object | undefined))
+  if (!navigationRef.isReady() || isPushedTwice(name, params as Target | undefined)) return
+  navigationRef.dispatch(StackActions.push(name, params as object | undefined))
 }
 
 export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
 }
-
-const topRoute = () => navigationRef.getRootState()?.routes.at(-1)
 
 /** Tells that the stack which shows now has gone, however people leave it: by an arrow, the system's Back or a tab. */
 export const onceTopIsGone = (tell: () => void) => {
