@@ -13,26 +13,16 @@ import {
 } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import type { AreaMapProps, AreaMapRef, MapMarkerProps, MapPoint, MapRegion } from './areaMapTypes'
+import type { AreaMapProps, AreaMapRef, MapMarkerProps } from './areaMapTypes'
+import { type Camera, cameraOn, placeOf, pulled, regionHolding, regionInView, zoomed } from './mapCamera'
 import { TILE, tilePicture } from './mapTile'
 
 export type { AreaMapRef, MapPoint, MapRegion } from './areaMapTypes'
 
-/** `scale` is the width of a degree of longitude. */
-type Camera = MapPoint & { scale: number }
-
 const SLOP = 5
-const SMALLEST_SPAN = 0.002
-const CLOSEST = 400_000
-const FARTHEST = 4
 /** The scale at which the tile is drawn in its own size. */
 const TILE_SCALE = 12_000
 
-const flatness = (latitude: number) => Math.cos((latitude * Math.PI) / 180)
-const placeOf = ({ latitude, longitude, scale }: Camera, point: MapPoint) => ({
-  x: (point.longitude - longitude) * scale,
-  y: ((latitude - point.latitude) * scale) / flatness(latitude),
-})
 const CameraContext = createContext<Camera>({ latitude: 0, longitude: 0, scale: 1 })
 
 /**
@@ -54,56 +44,21 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, isInPage 
 
   const sizeOf = () => ({ wide: box.current?.clientWidth || 1, high: box.current?.clientHeight || 1 })
   const moveByHand = (next: Camera) => {
-    const scale = Math.min(CLOSEST, Math.max(FARTHEST, next.scale))
-    const latitude = Math.min(85, Math.max(-85, next.latitude))
-    const { wide, high } = sizeOf()
-    aim({ ...next, latitude, scale })
-    onMoved?.({
-      latitude,
-      longitude: next.longitude,
-      latitudeDelta: (high * flatness(latitude)) / scale,
-      longitudeDelta: wide / scale,
-    })
-  }
-  const show = (area: MapRegion, margins = { top: 0, right: 0, bottom: 0, left: 0 }) => {
-    const { wide, high } = sizeOf()
-    const { top, right, bottom, left } = margins
-    const flat = flatness(area.latitude)
-    const scale = Math.min(
-      Math.max(50, wide - left - right) / Math.max(area.longitudeDelta, SMALLEST_SPAN),
-      (Math.max(50, high - top - bottom) * flat) / Math.max(area.latitudeDelta, SMALLEST_SPAN),
-    )
-    aim({
-      latitude: area.latitude + ((top - bottom) / 2 / scale) * flat,
-      longitude: area.longitude + (right - left) / 2 / scale,
-      scale,
-    })
+    aim(next)
+    onMoved?.(regionInView(next, sizeOf()))
   }
 
   useImperativeHandle(
     ref,
     (): AreaMapRef => ({
       fit: (points, margins) => {
-        if (!points.length) return
-        const latitudes = points.map(({ latitude }) => latitude)
-        const longitudes = points.map(({ longitude }) => longitude)
-        const [south, north] = [Math.min(...latitudes), Math.max(...latitudes)]
-        const [west, east] = [Math.min(...longitudes), Math.max(...longitudes)]
-        show(
-          {
-            latitude: (south + north) / 2,
-            longitude: (west + east) / 2,
-            latitudeDelta: north - south,
-            longitudeDelta: east - west,
-          },
-          margins,
-        )
+        if (points.length) aim(cameraOn(regionHolding(points), sizeOf(), margins))
       },
     }),
   )
   const given = region && JSON.stringify(region)
   const showGiven = useEffectEvent(() => {
-    if (region) show(region)
+    if (region) aim(cameraOn(region, sizeOf()))
   })
   useLayoutEffect(() => showGiven(), [given])
 
@@ -112,24 +67,11 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, isInPage 
     const frame = box.current?.getBoundingClientRect()
     const from = latest.current
     if (!from || !frame) return
-    const scale = Math.min(CLOSEST, Math.max(FARTHEST, from.scale * factor))
-    const right = (x ?? frame.x + frame.width / 2) - frame.x - frame.width / 2
-    const down = (y ?? frame.y + frame.height / 2) - frame.y - frame.height / 2
-    const kept = 1 / from.scale - 1 / scale
-    moveByHand({
-      latitude: from.latitude - down * kept * flatness(from.latitude),
-      longitude: from.longitude + right * kept,
-      scale,
-    })
+    const middle = { x: frame.x + frame.width / 2, y: frame.y + frame.height / 2 }
+    moveByHand(zoomed(from, factor, (x ?? middle.x) - middle.x, (y ?? middle.y) - middle.y))
   }
   const moveBy = (right: number, down: number) => {
-    const from = latest.current
-    if (!from) return
-    moveByHand({
-      latitude: from.latitude + (down * flatness(from.latitude)) / from.scale,
-      longitude: from.longitude - right / from.scale,
-      scale: from.scale,
-    })
+    if (latest.current) moveByHand(pulled(latest.current, right, down))
   }
 
   const turnWheel = useEffectEvent((event: WheelEvent) => {

@@ -1,4 +1,5 @@
 import type { MapPoint, MapRegion } from '@/platform/areaMap'
+import { regionHolding } from '@/platform/mapCamera'
 import type { BoundingPolygon } from '@/services/records/hotels'
 
 const KM_PER_DEGREE = 111.32
@@ -6,6 +7,8 @@ const KM_PER_DEGREE = 111.32
 const MOST_KM = 20
 
 type Outline = BoundingPolygon | Record<string, never>
+
+const pointOf = ([longitude = 0, latitude = 0]: number[]): MapPoint => ({ latitude, longitude })
 
 /** The outer borders of a destination; those of its islands each stand alone. */
 const outerRings = (polygon: Outline) => {
@@ -16,31 +19,14 @@ const outerRings = (polygon: Outline) => {
 /** The part of the map that a destination fills. */
 export const convertGeoJSONToRegion = (polygon: Outline): MapRegion | undefined => {
   const positions = outerRings(polygon).flat()
-  if (!positions.length) {
-    console.warn('Invalid bounding polygon data')
-    return undefined
-  }
-  const longitudes = positions.map(([longitude]) => longitude)
-  const latitudes = positions.map(([, latitude]) => latitude)
-  const [west, east, south, north] = [
-    Math.min(...longitudes),
-    Math.max(...longitudes),
-    Math.min(...latitudes),
-    Math.max(...latitudes),
-  ]
-  return {
-    latitude: (south + north) / 2,
-    longitude: (west + east) / 2,
-    latitudeDelta: north - south,
-    longitudeDelta: east - west,
-  }
+  if (positions.length) return regionHolding(positions.map(pointOf))
+  console.warn('Invalid bounding polygon data')
+  return undefined
 }
 
 /** The border that is drawn on the map. Several parts would join into a shape that is none. */
 export const outlineOf = (polygon: Outline): MapPoint[] =>
-  polygon.type === 'Polygon'
-    ? (polygon.coordinates[0] ?? []).map(([longitude = 0, latitude = 0]) => ({ latitude, longitude }))
-    : []
+  polygon.type === 'Polygon' ? (polygon.coordinates[0] ?? []).map(pointOf) : []
 
 /** A part of the map as the area search takes it: its corners, and how far it reaches. A larger one is cut to its middle. */
 export const getBoundingPolygonWKT = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) => {

@@ -1,9 +1,7 @@
 import { useEffect, useRef } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import receipt from '@assets/marks/overview-receipt.png'
-import searchMark from '@assets/marks/overview-search.png'
 import { findOwnTraveller, useIsPlanner } from '@/screens/trips'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
@@ -20,27 +18,25 @@ import type {
 import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setUserGoingStatus } from '@/services/store/tripsSlice'
-import { Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { Skeleton } from '@/ui/status/Skeleton'
-import { colorPalette, normalize } from '@/ui/theme'
+import { normalize } from '@/ui/theme'
 import { NeedHelpContactAgent } from '@/ui/tiles/NeedHelpContactAgent'
-import { SquaredIconCard } from '@/ui/tiles/SquaredIconCard'
 
 import { GroupPlanExplainer } from '../group-plan/GroupPlanExplainer'
 import { WishlistExplainer } from '../group-plan/WishlistExplainer'
 import { DashboardTab, type PlanTab } from '../shared/dashboardTabs'
-import { products } from '../shared/products'
 import { travelerCounts, travelerEntries } from '../shared/travelerEntries'
-import { TripPlanCard } from '../shared/TripPlanCard'
 import { ProductTab, useTripSearch } from '../shared/useTripSearch'
 import { CheckList } from './CheckList'
 import { GroupPlanBox } from './GroupPlanBox'
+import { MyTripBox } from './MyTripBox'
 import { NudgeBox } from './NudgeBox'
 import { NudgeModal } from './NudgeModal'
 import { OverviewBottomSheet } from './OverviewBottomSheet'
 import { OverviewBox } from './OverviewBox'
 import { canNudge } from './progress'
+import { SearchBox } from './SearchBox'
 import { TravelersBox } from './TravelersBox'
 import { ThemeBox, TripDetailsBox } from './TripDetailsBox'
 import { WishlistBox } from './WishlistBox'
@@ -98,7 +94,6 @@ export const OverviewTab = ({
   const entries = travelerEntries(trip, travelers, circleDetail)
   const { going } = travelerCounts(entries)
   const adults = (isOwner ? trip.setting?.AdultsCount : traveler?.AdultsCount) || 1
-  const booking = myBookings?.[0]
   const waiting = isIncomplete ? null : <Skeleton style={styles.waiting} />
 
   // The list knows what was answered on another device.
@@ -157,20 +152,7 @@ export const OverviewTab = ({
       }) ? (
         <NudgeBox isOwner={isOwner} onNudge={() => nudges.current?.present()} />
       ) : null}
-      <OverviewBox>
-        <View style={styles.searchHead}>
-          <Text h6_1 style={styles.searchText}>
-            Search <Text style={styles.bold}>travel items</Text> and save them to your Group Plan or book them for your
-            Trip
-          </Text>
-          <Image accessible={false} source={searchMark} style={styles.mark} />
-        </View>
-        <View style={styles.tiles}>
-          {products.map(({ name, picture, tab }) => (
-            <SquaredIconCard img={picture} key={tab} onPress={() => search(tab, adults)} text={name} />
-          ))}
-        </View>
-      </OverviewBox>
+      <SearchBox onSearch={tab => search(tab, adults)} />
       {tripPlans ? (
         <GroupPlanBox
           going={going}
@@ -196,29 +178,7 @@ export const OverviewTab = ({
       ) : (
         waiting
       )}
-      <OverviewBox
-        mark={
-          <>
-            {booking ? (
-              <Text body_1 onPress={() => setActiveTabId(DashboardTab.MyTrip)} style={styles.all}>
-                SEE ALL
-              </Text>
-            ) : null}
-            <Image accessible={false} source={receipt} style={styles.mark} />
-          </>
-        }
-        title="My Trip"
-      >
-        {booking ? (
-          <View style={styles.booking}>
-            <TripPlanCard item={booking} />
-          </View>
-        ) : myBookings ? (
-          <Text body_1>Once you have reserved and booked your travel selections you will see them here.</Text>
-        ) : (
-          waiting
-        )}
-      </OverviewBox>
+      <MyTripBox bookings={myBookings} onSeeAll={() => setActiveTabId(DashboardTab.MyTrip)} waiting={waiting} />
       <OverviewBox>
         <NeedHelpContactAgent titleStyle={styles.bold} />
       </OverviewBox>
@@ -239,12 +199,4 @@ const styles = StyleSheet.create({
   page: { gap: normalize(14), paddingHorizontal: normalize(14), paddingTop: normalize(14) },
   waiting: { borderRadius: 15, height: normalize(170) },
   bold: { fontWeight: '700' },
-  searchHead: { alignItems: 'center', flexDirection: 'row', gap: normalize(12) },
-  searchText: { flex: 1 },
-  mark: { height: normalize(28), width: normalize(28) },
-  // A little wider than the words above, so that the tiles stand apart.
-  tiles: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -normalize(7) },
-  // The card brings the distance to the next one in its list.
-  booking: { marginBottom: -normalize(20) },
-  all: { color: colorPalette.orange[900], fontWeight: '700' },
 })

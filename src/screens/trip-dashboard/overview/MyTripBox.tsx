@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+
+import receipt from '@assets/marks/overview-receipt.png'
+import type { TripBooking } from '@/services/records/trips'
+import { Text } from '@/ui'
+import { colorPalette, normalize } from '@/ui/theme'
+
+import { TripPlanCard } from '../shared/TripPlanCard'
+import { OverviewBox } from './OverviewBox'
+
+type Props = {
+  /** Absent until they have come. */
+  bookings?: TripBooking[]
+  /** Stands in their place meanwhile. */
+  waiting: ReactNode
+  onSeeAll: () => void
+}
+
+/** What one has booked for the trip, the first of it in full. */
+export const MyTripBox = ({ bookings, waiting, onSeeAll }: Props) => {
+  const booking = bookings?.[0]
+  return (
+    <OverviewBox
+      mark={
+        <>
+          {booking ? (
+            <Text body_1 onPress={onSeeAll} style={styles.all}>
+              SEE ALL
+            </Text>
+          ) : null}
+          <Image accessible={false} source={receipt} style={styles.mark} />
+        </>
+      }
+      title="My Trip"
+    >
+      {booking ? (
+        <View style={styles.booking}>
+          <TripPlanCard item={booking} />
+        </View>
+      ) : bookings ? (
+        <Text body_1>Once you have reserved and booked your travel selections you will see them here.</Text>
+      ) : (
+        waiting
+      )}
+    </OverviewBox>
+  )
+}
+
+const styles = StyleSheet.create({
+  all: { color: colorPalette.orange[900], fontWeight: '700' },
+  mark: { height: normalize(28), width: normalize(28) },
+  // The card brings the distance to the next one in its list.
+  booking: { marginBottom: -normalize(20) },
+})
