@@ -16,15 +16,15 @@ interface RoomDetails {
 }
 
 /** The stay booking that is being prepared, from the search to the chosen room. */
-interface BookingState extends Partial<RoomDetails> {
+interface BookingState extends Omit<RoomDetails, 'SupplierId'> {
   CheckIn: string
   CheckOut: string
   SearchRequest: StayDates & {
     Rooms: SearchRoom[]
     Destination: Partial<CityOption> & { hotelCounts: number }
   }
-  RoomName: string
-  HotelId?: number
+  SupplierId?: number
+  HotelId: number
   HotelName: string
   CityName: string
   CountryName: string
@@ -38,8 +38,17 @@ interface BookingState extends Partial<RoomDetails> {
 const initialState: BookingState = {
   CheckIn: '',
   CheckOut: '',
-  SearchRequest: { CheckInDate: '', CheckOutDate: '', Rooms: [{ AdultsCount: 1 }], Destination: { hotelCounts: 0 } },
+  SearchRequest: {
+    CheckInDate: '',
+    CheckOutDate: '',
+    Rooms: [{ AdultsCount: 1 }],
+    Destination: { text: '', text2: '', value: '', category: '', hotelCounts: 0 },
+  },
   RoomName: 'Double Room',
+  RoomId: '',
+  PackageId: '',
+  Adults: 1,
+  HotelId: 0,
   HotelName: '',
   CityName: '',
   CountryName: '',
