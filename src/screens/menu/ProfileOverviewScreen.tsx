@@ -25,7 +25,7 @@ import { ProfileFacts } from './ProfileFacts'
 import { ProfileFrame } from './ProfileFrame'
 import { ProfileLoader } from './ProfileLoader'
 import { ProfileSection } from './ProfileSection'
-import { birthdayText, fullName, joinText, mutualCircles } from './profileTexts'
+import { fullName, joinText, mutualCircles } from './profileTexts'
 import { RelationshipPrivacy } from './RelationshipPrivacy'
 import { SelectRelationshipPrivacy } from './SelectRelationshipPrivacy'
 import { TripView } from './TripView'
@@ -50,7 +50,7 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
   const isOwn = profileId === ownId
   const look = isOwn ? levelLooks.high : level && levelLooks[level]
   const mutual = mutualCircles(circles?.Records ?? [], ownId, profileId)
-  const { address, joinedAt, informationLevel } = profile ?? {}
+  const { address, birthdate, joinedAt, informationLevel } = profile ?? {}
   const name = profile ? fullName(profile) : ''
   const goToSharedTrips = () => openScreen('MenuStack', { screen: 'SharedTrips', params: { sharedTrips } })
   const home = address?.city ? `Lives in ${[address.city, address.state].filter(Boolean).join(', ')}` : ''
@@ -72,7 +72,7 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
       ) : informationLevel === 'high' ? null : (
         <ProfileSection title="About">
           <ProfileFacts
-            birthday={birthdayText(profile ?? {}) || undefined}
+            birthday={birthdate || undefined}
             home={home}
             joined={joinedAt ? joinText(joinedAt) : undefined}
           />
