@@ -12,11 +12,10 @@ import type { ThemePopularDestination } from '@/services/records/trips'
 import { storeDate, storeDestination, storeRooms } from '@/services/store/bookingSlice'
 import { useAppDispatch } from '@/services/store/hooks'
 import type { TripsSearchParams } from '@/services/store/tripsSlice'
-import { dayText, formatSearchDates } from '@/services/utils/dates'
-import { getDisplayRoomText } from '@/services/utils/travellers'
+import { dayText } from '@/services/utils/dates'
 import { Input, RNSwitch, Text } from '@/ui'
-import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 import { RoomsSheet } from '@/ui/rooms/RoomsSheet'
+import { StayFields } from '@/ui/rooms/StayFields'
 import { normalize } from '@/ui/theme'
 
 import { ThemeDestinationSheet } from './ThemeDestinationSheet'
@@ -44,7 +43,6 @@ export const TripsDetailsSearch = ({ searchParams, setSearchParams, isPopular, s
   const isFocused = useIsFocused()
   const [getPopularDestions] = useLazyGetPopularDestionsQuery()
   const destinations = useRef<SheetRef>(null)
-  const calendar = useRef<SheetRef>(null)
   const roomsSheet = useRef<SheetRef>(null)
   const { themeId, CheckInDate, CheckOutDate, Destination, Rooms } = searchParams
 
@@ -98,19 +96,14 @@ export const TripsDetailsSearch = ({ searchParams, setSearchParams, isPopular, s
         </Text>
         <RNSwitch aria-label={ONLY_POPULAR} checked={isPopular} onChange={setPopular} />
       </View>
-      <Input
-        editable={false}
-        icon="Calendar"
-        onInputPress={() => calendar.current?.present()}
-        placeholder="Select dates"
-        value={formatSearchDates(CheckInDate, CheckOutDate)}
-      />
-      <Input
-        editable={false}
-        icon="Eye"
-        onInputPress={() => roomsSheet.current?.present()}
-        placeholder="Rooms & Guests"
-        value={getDisplayRoomText(Rooms)}
+      <StayFields
+        checkIn={CheckInDate}
+        checkOut={CheckOutDate}
+        onDatesChange={(from, to) => {
+          if (from && to) setSearchParams(setDates(from, to))
+        }}
+        onRoomsPress={() => roomsSheet.current?.present()}
+        rooms={Rooms}
       />
 
       <ThemeDestinationSheet
@@ -120,20 +113,6 @@ export const TripsDetailsSearch = ({ searchParams, setSearchParams, isPopular, s
         ref={destinations}
         setDestinationValue={setDestinationValue}
         snapPoints={['90%']}
-      />
-      <DateRangeCalendarSheet
-        buttonText="Select dates"
-        dateRange={{ startDate: CheckInDate, endDate: CheckOutDate }}
-        displayDurationInNight
-        endDateText="Select a check-out date"
-        onClose={() => calendar.current?.close()}
-        onDateSelection={(from, to) => {
-          if (from && to) setSearchParams(setDates(from, to))
-        }}
-        ref={calendar}
-        snapPoints={['90%']}
-        startDateText="Select a check-in date"
-        title="Select dates"
       />
       <RoomsSheet
         onApply={rooms => {

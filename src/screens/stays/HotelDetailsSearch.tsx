@@ -1,12 +1,9 @@
 import { useRef, useState } from 'react'
 
 import type { SearchRoom } from '@/services/records/hotels'
-import { formatSearchDates } from '@/services/utils/dates'
-import { getDisplayRoomText } from '@/services/utils/travellers'
-import { Input } from '@/ui'
-import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 import { type DraftRoom, editRooms } from '@/ui/rooms/roomEdits'
 import { RoomsSheet } from '@/ui/rooms/RoomsSheet'
+import { StayFields } from '@/ui/rooms/StayFields'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 
 /** Empty until it is filled. The calendar writes a time behind the days, which means nothing. */
@@ -22,49 +19,27 @@ const youngest = (rooms: DraftRoom[]): SearchRoom[] =>
 
 /** The days and the guests of a stay, each in a sheet of its own. */
 export const HotelDetailsSearch = ({ searchParams, setSearchParams }: Props) => {
-  const { CheckInDate = '', CheckOutDate = '', Rooms } = searchParams
-  const calendar = useRef<SheetRef>(null)
-  const rooms = useRef<SheetRef>(null)
+  const { CheckInDate, CheckOutDate, Rooms } = searchParams
+  const sheet = useRef<SheetRef>(null)
   const [draft, setDraft] = useState(oneAdult)
 
   return (
     <>
-      <Input
-        editable={false}
-        icon="Calendar"
-        onInputPress={() => calendar.current?.present()}
-        placeholder="Select dates"
-        value={formatSearchDates(CheckInDate, CheckOutDate)}
-      />
-      <Input
-        editable={false}
-        icon="Eye"
-        onInputPress={() => {
+      <StayFields
+        checkIn={CheckInDate}
+        checkOut={CheckOutDate}
+        onDatesChange={(start, end) => setSearchParams(form => ({ ...form, CheckInDate: start, CheckOutDate: end }))}
+        onRoomsPress={() => {
           setDraft(Rooms?.length ? Rooms : oneAdult)
-          rooms.current?.present()
+          sheet.current?.present()
         }}
-        placeholder="Rooms & Guests"
-        value={getDisplayRoomText(Rooms)}
-      />
-      <DateRangeCalendarSheet
-        buttonText="Select dates"
-        dateRange={{ startDate: CheckInDate, endDate: CheckOutDate }}
-        displayDurationInNight
-        endDateText="Select a check-out date"
-        onClose={() => calendar.current?.close()}
-        onDateSelection={(start, end) =>
-          setSearchParams(form => ({ ...form, CheckInDate: start, CheckOutDate: end }))
-        }
-        ref={calendar}
-        snapPoints={['90%']}
-        startDateText="Select a check-in date"
-        title="Select dates"
+        rooms={Rooms}
       />
       <RoomsSheet
         isLive
         onEdit={edit => setDraft(before => youngest(editRooms(before, edit)))}
         onApply={chosen => setSearchParams(form => ({ ...form, Rooms: chosen }))}
-        ref={rooms}
+        ref={sheet}
         rooms={draft}
         snapPoints={['90%']}
       />

@@ -6,11 +6,10 @@ import type { PlanStep as Step } from '@/services/records/routes'
 import { storeDate, storeRooms } from '@/services/store/bookingSlice'
 import { changeStaysDates } from '@/services/store/bulkBookingSlice'
 import { useAppDispatch } from '@/services/store/hooks'
-import { dayText, formatSearchDates, getNumberOfNights } from '@/services/utils/dates'
-import { getDisplayRoomText } from '@/services/utils/travellers'
+import { dayText, getNumberOfNights } from '@/services/utils/dates'
 import { Input } from '@/ui'
-import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 import { RoomsSheet } from '@/ui/rooms/RoomsSheet'
+import { StayFields } from '@/ui/rooms/StayFields'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 
 import { PlanStep } from './PlanStep'
@@ -22,7 +21,6 @@ export const TripPlanStaysSearch: ScreenOf<Step | undefined> = ({ route: { param
   const position = params?.currentActiveBookingItem ?? 1
   const dispatch = useAppDispatch()
   const stay = usePlanEntity(position, 'stays')
-  const calendar = useRef<SheetRef>(null)
   const roomsSheet = useRef<SheetRef>(null)
   const { CheckInDate = '', CheckOutDate = '', Rooms = [] } = stay?.searchRequest ?? {}
 
@@ -46,35 +44,17 @@ export const TripPlanStaysSearch: ScreenOf<Step | undefined> = ({ route: { param
     <>
       <PlanStep onSaveAndApply={goOn} position={position} title="Confirm Stay Travel Details">
         <Input disabled editable={false} icon="Explore" placeholder="Destination" value={stay?.DisplayName} />
-        <Input
-          editable={false}
-          icon="Calendar"
-          onInputPress={() => calendar.current?.present()}
-          placeholder="Select dates"
-          value={formatSearchDates(CheckInDate, CheckOutDate)}
-        />
-        <Input
-          editable={false}
-          icon="Eye"
-          onInputPress={() => roomsSheet.current?.present()}
-          placeholder="Rooms & Guests"
-          value={getDisplayRoomText(Rooms)}
+        <StayFields
+          checkIn={CheckInDate}
+          checkOut={CheckOutDate}
+          height="94%"
+          onDatesChange={(start, end) => {
+            dispatch(changeStaysDates({ startDate: dayText(start), endDate: dayText(end) }))
+          }}
+          onRoomsPress={() => roomsSheet.current?.present()}
+          rooms={Rooms}
         />
       </PlanStep>
-      <DateRangeCalendarSheet
-        buttonText="Select dates"
-        dateRange={{ startDate: CheckInDate, endDate: CheckOutDate }}
-        displayDurationInNight
-        endDateText="Select a check-out date"
-        onClose={() => calendar.current?.close()}
-        onDateSelection={(start, end) => {
-          dispatch(changeStaysDates({ startDate: dayText(start), endDate: dayText(end) }))
-        }}
-        ref={calendar}
-        snapPoints={['94%']}
-        startDateText="Select a check-in date"
-        title="Select dates"
-      />
       <RoomsSheet
         childrenAges="2 - 17 years old"
         isLive

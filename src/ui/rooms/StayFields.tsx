@@ -1,0 +1,55 @@
+import { useRef } from 'react'
+
+import type { SearchRoom } from '@/services/records/hotels'
+import { formatSearchDates } from '@/services/utils/dates'
+import { getDisplayRoomText } from '@/services/utils/travellers'
+import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
+import { Input } from '@/ui/fields/Input'
+import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+
+type Props = {
+  checkIn?: string
+  checkOut?: string
+  rooms?: SearchRoom[]
+  /** Of the calendar, as a share of the screen. */
+  height?: string
+  /** Receives "yyyy-MM-dd 00:00:00" texts. */
+  onDatesChange: (checkIn: string, checkOut: string) => void
+  /** Opens the caller's `RoomsSheet`. */
+  onRoomsPress: () => void
+}
+
+/** Asks from when to when people stay, and shows in which rooms. */
+export const StayFields = ({ checkIn, checkOut, rooms, height = '90%', onDatesChange, onRoomsPress }: Props) => {
+  const calendar = useRef<SheetRef>(null)
+  return (
+    <>
+      <Input
+        editable={false}
+        icon="Calendar"
+        onInputPress={() => calendar.current?.present()}
+        placeholder="Select dates"
+        value={formatSearchDates(checkIn, checkOut)}
+      />
+      <Input
+        editable={false}
+        icon="Eye"
+        onInputPress={onRoomsPress}
+        placeholder="Rooms & Guests"
+        value={getDisplayRoomText(rooms)}
+      />
+      <DateRangeCalendarSheet
+        buttonText="Select dates"
+        dateRange={{ startDate: checkIn, endDate: checkOut }}
+        displayDurationInNight
+        endDateText="Select a check-out date"
+        onClose={() => calendar.current?.close()}
+        onDateSelection={onDatesChange}
+        ref={calendar}
+        snapPoints={[height]}
+        startDateText="Select a check-in date"
+        title="Select dates"
+      />
+    </>
+  )
+}
