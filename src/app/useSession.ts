@@ -22,9 +22,15 @@ const registerDevice = async (userId: string) => {
   const deviceToken = waiting || (registeredFor === userId ? '' : lastToken)
   if (!deviceToken) return
   const deviceId = await uniqueDeviceId()
-  await ProfileService.registerDevice({ userId, deviceToken, deviceType: Platform.OS, deviceId })
   lastToken = deviceToken
+  // Not after the answer: it may come when the person has signed out again, with whom the service forgets the device.
   registeredFor = userId
+  try {
+    await ProfileService.registerDevice({ userId, deviceToken, deviceType: Platform.OS, deviceId })
+  } catch (error) {
+    registeredFor = ''
+    throw error
+  }
   // Another one may have come meanwhile.
   if ((await AsyncStorageUtils.getStringValue(DEVICE_TOKEN)) === deviceToken) {
     await AsyncStorageUtils.removeValue(DEVICE_TOKEN)
