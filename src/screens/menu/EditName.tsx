@@ -13,7 +13,7 @@ export const EditName: ScreenOf<OwnProfileParams> = ({ route }) => {
   const [first, others] = splitStringAtFirstSpace(profile.firstName ?? '')
   const { save } = useSaveProfile('name')
   const handleSave = async ({ firstName, middleName, lastName }: Record<keyof typeof nameForm, string>) => {
-    await save({ firstName: `${firstName} ${middleName}`.trim(), lastName })
+    await save({ firstName: `${firstName} ${middleName}`.trim(), lastName: lastName.trim() })
   }
   const { control, submit, canSubmit } = useTextForm({
     rules: nameForm,

@@ -42,12 +42,12 @@ const named = { id: 't1', name: 'Lisbon', image: null }
 const whole: TripUpdateRequest = {
   id: 't1',
   name: 'Lisbon',
-  coverImage: '',
+  coverImage: 'trips/c1.jpg',
   startDate: '2031-05-02',
   location: { name: 'Lisbon' },
   setting: { GroupType: 2 },
 }
-const stored = { ...named, startDate: '2031-05-02', location: { name: 'Lisbon' }, setting: { GroupType: 2 } }
+const stored = { ...named, image: 'trips/c1.jpg', startDate: '2031-05-02', location: { name: 'Lisbon' }, setting: { GroupType: 2 } }
 
 test('a list that was written before a change doesn’t take it back', async () => {
   const store = openStore()
@@ -70,7 +70,7 @@ test('a list that was written before a change doesn’t take it back', async () 
 })
 
 test.each<[string, () => Answer, () => Answer, boolean]>([
-  ['a change that arrived', lost, () => [stored], true],
+  ['a change that arrived', lost, () => [{ ...stored, image: 'public/trips/c1.jpg' }], true],
   ['a change that got lost', lost, () => [named], false],
   ['a change of which nobody can tell', lost, lost, false],
   ['a refusal', () => Response.json({ message: 'No.' }, { status: 403 }), () => [stored], false],

@@ -27,9 +27,12 @@ export const withChanges = <Known extends SelectedTrip>(trip: Known, { coverImag
   ...(setting && { setting: { ...trip.setting, ...withoutGaps(setting) } }),
 })
 
+/** The service lists a picture with its folder in the object store, and takes it without. */
+const withoutFolder = (trip: Trip) => ({ ...trip, image: trip.image?.replace(/^public\//, '') })
+
 /** Whether a trip is already as these changes want it. */
 export const hasChanges = (trip: Trip | undefined, changes: Changes) =>
-  trip !== undefined && isSame(withChanges(trip, changes), trip)
+  trip !== undefined && isSame(withoutFolder(withChanges(trip, changes)), withoutFolder(trip))
 
 const isMeant = ({ travellerInfo }: TripTraveller, { Id, TripInviteId }: TripTravellerUpdate) =>
   Id ? travellerInfo.Id === Id : Boolean(TripInviteId) && travellerInfo.TripInviteId === TripInviteId

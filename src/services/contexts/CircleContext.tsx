@@ -145,7 +145,7 @@ const createOperations = ({ run, dispatch, read }: ContextStore<CircleState, Cir
           () => CircleService.createContact(contact),
           async () =>
             (await CircleService.getContacts()).Records.some(
-              ({ Name, Email, Phone }) => Name === contact.Name && Email === contact.Email && Phone === contact.Phone,
+              ({ Name, Email, Phone }) => Name === contact.Name.trim() && Email === contact.Email && Phone === contact.Phone,
             ),
         ),
       ),

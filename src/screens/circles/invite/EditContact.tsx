@@ -35,7 +35,7 @@ export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route:
       () => updateContact({ id: Id, body }).unwrap(),
       async () => {
         const saved = (await getContacts()).Records.find(one => one.Id === Id)
-        return saved?.Name === body.Name && saved.Email === body.Email && saved.Phone === body.Phone
+        return saved?.Name === body.Name.trim() && saved.Email === body.Email && saved.Phone === body.Phone
       },
     )
   }
