@@ -50,6 +50,11 @@ test('lists and counts everybody once', () => {
   expect(entries.map(({ key }) => key)).toEqual(['planner', 'a', 'b', 'c', 'x', 'y'])
   expect(answersText(travelerCounts(entries))).toBe('2 going • 1 not going • 3 invited')
   expect(inOrder(entries).map(({ key }) => key)).toEqual(['a', 'b', 'c', 'x', 'y'])
+
+  const [x, y] = circle.Invitations
+  const invited = { ...traveler('', null), profile: { ...traveler('', null).profile, email: 'ida@example.com' } }
+  const both = travelerEntries(trip, [invited], { Invitations: [{ ...x, Email: 'Ida@example.com' }, y] })
+  expect(travelerCounts(both).invited).toBe(2)
 })
 
 test.each([

@@ -55,19 +55,23 @@ export const travelerEntries = (
         isPlanner: true,
       }
     : undefined
-  const invited = (circle?.Invitations ?? []).map(
-    ({ Id, Name, ImageUrl, InvitedUserId }): TravelerEntry => ({
-      key: Id,
-      name: Name,
-      lastName: '',
-      picture: ImageUrl,
-      userId: InvitedUserId,
-      isGoing: null,
-      isFromCircle: false,
-      isPlanner: false,
-      isOpenInvitation: true,
-    }),
-  )
+  // Who has no account yet is only known by the address that both invitations went to.
+  const addresses = new Set(travelers.map(({ profile }) => profile.email?.toLowerCase()).filter(Boolean))
+  const invited = (circle?.Invitations ?? [])
+    .filter(({ Email }) => !addresses.has(Email?.toLowerCase()))
+    .map(
+      ({ Id, Name, ImageUrl, InvitedUserId }): TravelerEntry => ({
+        key: Id,
+        name: Name,
+        lastName: '',
+        picture: ImageUrl,
+        userId: InvitedUserId,
+        isGoing: null,
+        isFromCircle: false,
+        isPlanner: false,
+        isOpenInvitation: true,
+      }),
+    )
   const known = listed.find(({ isPlanner }) => isPlanner) ?? plannerEntry
   const others = listed.filter(({ isPlanner }) => !isPlanner)
   const everybody = [
