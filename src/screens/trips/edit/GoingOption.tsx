@@ -83,10 +83,10 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
     <View style={[styles.track, { backgroundColor: look.track }, stylesObj]}>
       {shown === null ? (
         <>
-          <Text h6 style={[styles.end, styles.left]}>
+          <Text h6 onPress={() => void choose(true)} style={[styles.end, styles.left]}>
             Going
           </Text>
-          <Text h6 style={[styles.end, styles.right]}>
+          <Text h6 onPress={() => void choose(false)} style={[styles.end, styles.right]}>
             Not Going
           </Text>
         </>
