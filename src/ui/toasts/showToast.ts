@@ -24,8 +24,12 @@ let shown: { from: number; until: number } | undefined
 /** Shows a toast, of the app's own kind unless told otherwise; it takes the place of one that shows already. */
 export const showToast = (request: ToastRequest) => {
   const { autoHide = true, visibilityTime = VISIBLE_MS } = request
-  const from = Date.now()
-  shown = { from, until: autoHide ? from + visibilityTime : Infinity }
+  const toast = { from: Infinity, until: autoHide ? Date.now() + visibilityTime : Infinity }
+  shown = toast
+  // A busy device takes long to open the next screen: time runs from its next picture on.
+  requestAnimationFrame(() => {
+    toast.from = Date.now()
+  })
   HostedToast.show({ type: 'customType', ...request })
 }
 
