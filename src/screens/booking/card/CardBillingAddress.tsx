@@ -22,11 +22,7 @@ const Block = ({ label, isRequired = true, children }: BlockProps) => (
   <View style={styles.block}>
     <Text body_2 style={checkoutStyles.bold}>
       {label}
-      {isRequired ? (
-        <Text h6 style={checkoutStyles.required}>
-          {' *'}
-        </Text>
-      ) : null}
+      {isRequired ? <Text style={checkoutStyles.required}>{' *'}</Text> : null}
     </Text>
     {children}
   </View>

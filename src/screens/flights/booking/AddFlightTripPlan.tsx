@@ -56,25 +56,24 @@ export const AddFlightTripPlan = ({ checked, flight, request, hasFare }: Props) 
   }
 
   return (
-    <View style={styles.card}>
+    <Pressable
+      aria-label={checked ? 'Added to a group plan. Change' : 'Add to Group Plan'}
+      onPress={save}
+      role="button"
+      style={styles.card}
+    >
       <Image accessibilityLabel="" source={plan} style={styles.plan} />
       <Text h6 style={styles.text}>
         Add to Group Plan
       </Text>
-      <Pressable
-        aria-label={checked ? 'Added to a group plan. Change' : 'Add to Group Plan'}
-        hitSlop={6}
-        onPress={save}
-        role="button"
-        style={[styles.control, checked ? undefined : styles.circle]}
-      >
+      <View style={[styles.control, checked ? undefined : styles.circle]}>
         {checked ? (
           <Image accessibilityLabel="" source={tick} style={styles.tick} />
         ) : (
           <Icon color={colorPalette.black[500]} name="HeartDefault" size={normalize(20)} />
         )}
-      </Pressable>
-    </View>
+      </View>
+    </Pressable>
   )
 }
 
