@@ -2,7 +2,7 @@ import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-t
 
 import { normalize } from '@/ui/theme'
 
-export const TAB_HEIGHT = normalize(63)
+const TAB_HEIGHT = normalize(63)
 
 /** The bar with the six tabs. It stands under them, and once more over the explore stack, which covers them. */
 export const TabBar = (props: BottomTabBarProps) => (

@@ -27,7 +27,7 @@ import { typefaceStyle } from '@/ui/theme/typeface'
 import { alerts, circles, explore, menu, trips } from './features'
 import { loadFeatures } from './laterScreens'
 import { resumePayment } from './resumePayment'
-import { TAB_HEIGHT, TabBar } from './TabBar'
+import { TabBar } from './TabBar'
 
 // Home itself comes with the tab bar; what is heavy in it follows with its feature.
 const HomeOffers = explore('HomeOffers')
@@ -152,7 +152,6 @@ export const TabNavigator = () => {
         tabBarActiveTintColor: colorPalette.cyan[900],
         tabBarInactiveTintColor: colorPalette.black[500],
         tabBarLabelStyle: styles.label,
-        tabBarItemStyle: styles.item,
         tabBarStyle: styles.tabs,
         tabBarIcon: ({ focused }) => tabIcon(looks[name], focused),
       })}
@@ -173,9 +172,6 @@ export const TabNavigator = () => {
 const styles = StyleSheet.create({
   tabs: {
     backgroundColor: colorPalette.white,
-  },
-  item: {
-    height: TAB_HEIGHT,
   },
   label: {
     ...typefaceStyle('400'),

@@ -51,10 +51,10 @@ test('lists and counts everybody once', () => {
   expect(answersText(travelerCounts(entries))).toBe('2 going • 1 not going • 3 invited')
   expect(inOrder(entries).map(({ key }) => key)).toEqual(['a', 'b', 'c', 'x', 'y'])
 
-  const [x, y] = circle.Invitations
-  const invited = { ...traveler('', null), profile: { ...traveler('', null).profile, email: 'ida@example.com' } }
-  const both = travelerEntries(trip, [invited], { Invitations: [{ ...x, Email: 'Ida@example.com' }, y] })
-  expect(travelerCounts(both).invited).toBe(2)
+  const invited = traveler('', null)
+  invited.profile.email = 'ida@example.com'
+  const Invitations = circle.Invitations.slice(0, 1).map(one => ({ ...one, Email: 'Ida@example.com' }))
+  expect(travelerCounts(travelerEntries(trip, [invited], { Invitations })).invited).toBe(1)
 })
 
 test.each([
