@@ -6,6 +6,7 @@ import { landmarks } from '../../landmarks'
 import { pick, seeded } from '../../seeded'
 import { sampleStays } from '../trips/sampleOffers'
 import { endings, wordsOf, type Category } from './hotelNames'
+import { keepLatest } from './keepLatest'
 
 export interface Sight {
   id: number
@@ -208,10 +209,7 @@ const kept = new Map<number, Hotel[]>()
 /** All hotels of a city. They come out the same every time, so only the cities asked for lately are kept. */
 export const hotelsOf = (city: City): Hotel[] => {
   const hotels = kept.get(city.cityId) ?? createHotels(city)
-  kept.delete(city.cityId)
-  kept.set(city.cityId, hotels)
-  const [oldest] = kept.keys()
-  if (kept.size > MOST_CITIES_KEPT && oldest !== undefined) kept.delete(oldest)
+  keepLatest(kept, city.cityId, hotels, MOST_CITIES_KEPT)
   return hotels
 }
 

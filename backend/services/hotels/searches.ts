@@ -6,6 +6,7 @@ import { cityAt, cityById, distanceBetween, findCities, plain, type City } from 
 import { refuse } from '../../frame'
 import { themes } from '../trips/themeRoutes'
 import type { Hotel } from './hotels'
+import { keepLatest } from './keepLatest'
 import { filterHotels, offersIn, sortHotels, type PricedHotel } from './results'
 import { readStay, type Stay } from './stay'
 
@@ -95,10 +96,7 @@ export const createSearches = (now: () => Date) => {
     const known = sessionId ? sessions.get(sessionId) : undefined
     const filter = request.filter ?? known?.filter ?? {}
     const id = known && sessionId ? sessionId : randomUUID()
-    sessions.delete(id)
-    sessions.set(id, { search, filter })
-    const [oldest] = sessions.keys()
-    if (sessions.size > MOST_SESSIONS && oldest) sessions.delete(oldest)
+    keepLatest(sessions, id, { search, filter }, MOST_SESSIONS)
 
     const all = offersOf(search)
     if (!all.length) refuse(404, 'There are no hotels here.')

@@ -1,5 +1,5 @@
 import { showAlert } from '@/platform/alert'
-import { showFailure } from '@/services/utils/failure'
+import { showFailure, statusOf } from '@/services/utils/failure'
 import { formatToDollar, roundToCents } from '@/services/utils/prices'
 
 /**
@@ -7,7 +7,7 @@ import { formatToDollar, roundToCents } from '@/services/utils/prices'
  * open for another try.
  */
 export const isUnheard = (error: unknown) => {
-  const { status } = (error ?? {}) as { status?: unknown }
+  const status = statusOf(error)
   return typeof status === 'string' || status === 401
 }
 

@@ -28,7 +28,8 @@ const unansweredNames = [
   'AbortError',
 ]
 
-const statusOf = (error: unknown) => {
+/** What a service has answered; for a query, a text tells that none did. */
+export const statusOf = (error: unknown) => {
   const { response, status = response?.statusCode } = (error ?? {}) as Failure
   return status
 }

@@ -9,19 +9,19 @@ import themes from '@assets/marks/themeTab.png'
 import type { EntityType } from '@/services/records/trips'
 import { colorPalette } from '@/ui/theme'
 
-const marks = { stays, flight, activity, car }
+const marks: Partial<Record<EntityType, number>> = { stays, flight, activity, car }
 
-const nameOf: Record<EntityType, string> = { stays: 'Stay', flight: 'Flight', activity: 'Activity', car: 'Rental car' }
+const names: Partial<Record<EntityType, string>> = { stays: 'Stay', flight: 'Flight', activity: 'Activity', car: 'Rental car' }
 
 /** Tells of what kind an offer or a booking is. */
 export const KindBadge = ({ type, size }: { type: EntityType; size: number }) => (
   <View
-    aria-label={(nameOf as Partial<Record<string, string>>)[type] ?? 'Trip'}
+    aria-label={names[type] ?? 'Trip'}
     role="img"
     style={[styles.badge, { height: size, width: size }]}
   >
     <Image
-      source={(marks as Partial<typeof marks>)[type] ?? themes}
+      source={marks[type] ?? themes}
       style={{ height: size * 0.52, width: size * 0.52 }}
       tintColor={colorPalette.white}
     />

@@ -14,7 +14,7 @@ import {
   setTripExploreId,
   setTripWrite,
 } from '@/services/store/tripsSlice'
-import { failureText } from '@/services/utils/failure'
+import { failureText, isNotFound, statusOf } from '@/services/utils/failure'
 import { uploadImage } from '@/services/utils/uploadImage'
 
 import { openTripOrigin } from './afterTripBuilder'
@@ -31,7 +31,7 @@ class PartFailure extends Error {
   }
 }
 
-const isRefused = (error: unknown) => [403, 404].includes((error as { status?: number }).status ?? 0)
+const isRefused = (error: unknown) => statusOf(error) === 403 || isNotFound(error)
 
 /**
  * Writes the trip that the Trip Builder's pages have asked for, then opens it. The write goes on when its page or the
