@@ -58,10 +58,13 @@ export const FirstScreen = () => {
       setReady(true)
     })
     // The start screen's picture and its first frame go first.
-    const timer = setTimeout(async () => {
-      const Loaded = await loadApp()
-      setApp(() => Loaded)
-    }, signedIn ? 0 : 300)
+    const timer = setTimeout(
+      async () => {
+        const Loaded = await loadApp()
+        setApp(() => Loaded)
+      },
+      signedIn ? 0 : 300,
+    )
     return () => {
       stopWaiting()
       clearTimeout(timer)

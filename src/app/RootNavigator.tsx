@@ -67,10 +67,7 @@ export const RootNavigator = () => {
             documentTitle={{ formatter: () => 'Wenlow' }}
           >
             {/* A link that brought a signed-out person opens once its screens exist. */}
-            <Stack.Navigator
-              screenOptions={{ headerShown: false }}
-              UNSTABLE_routeNamesChangeBehavior="lastUnhandled"
-            >
+            <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_routeNamesChangeBehavior="lastUnhandled">
               {auth.isSignIn ? (
                 <>
                   {steps.map(step => (

@@ -46,5 +46,13 @@ const useStaysWhileSliding = (isShown: boolean) => {
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: colorPalette.white, bottom: 0, elevation: 10, left: 0, position: 'absolute', right: 0, zIndex: 10 },
+  bar: {
+    backgroundColor: colorPalette.white,
+    bottom: 0,
+    elevation: 10,
+    left: 0,
+    position: 'absolute',
+    right: 0,
+    zIndex: 10,
+  },
 })

@@ -162,7 +162,9 @@ export const TabNavigator = () => {
           name={name}
           // The library's own type for screens knows no required parameters.
           component={screens[name] as ComponentType}
-          options={name === 'Alerts' && auth.isNewAlerts ? { tabBarBadge: '', tabBarBadgeStyle: styles.dot } : undefined}
+          options={
+            name === 'Alerts' && auth.isNewAlerts ? { tabBarBadge: '', tabBarBadgeStyle: styles.dot } : undefined
+          }
         />
       ))}
     </Tabs.Navigator>

@@ -12,9 +12,7 @@ declare global {
       /** `attributeValue` is empty when the address isn't known here. */
       ConfirmAttributeScreen: { attributeKey: 'email' | 'phone_number'; attributeValue: string }
       OnboardingStack: undefined
-      ChooseFare:
-        | (PlanStep & { additionalFares?: FareOption[]; searchRequest?: FlightRevalidateRequest })
-        | undefined
+      ChooseFare: (PlanStep & { additionalFares?: FareOption[]; searchRequest?: FlightRevalidateRequest }) | undefined
     }
   }
 }

@@ -39,7 +39,12 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, ch
       style={style ?? StyleSheet.absoluteFill}
     >
       {outline.length ? (
-        <Polygon coordinates={outline} fillColor="rgba(0, 0, 0, 0.1)" strokeColor="rgba(0, 0, 0, 0.5)" strokeWidth={1} />
+        <Polygon
+          coordinates={outline}
+          fillColor="rgba(0, 0, 0, 0.1)"
+          strokeColor="rgba(0, 0, 0, 0.5)"
+          strokeWidth={1}
+        />
       ) : null}
       {children}
     </MapView>

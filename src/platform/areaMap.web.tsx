@@ -29,7 +29,16 @@ const CameraContext = createContext<Camera>({ latitude: 0, longitude: 0, scale: 
  * A map to move about in, with markers of the app's own. Fills its parent unless `style` says otherwise. Real maps need
  * a key in the browser, so the streets of this one are made up; markers, areas and distances are right.
  */
-export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, isInPage = false, style, children }: AreaMapProps) => {
+export const AreaMap = ({
+  ref,
+  region,
+  outline = [],
+  onPress,
+  onMoved,
+  isInPage = false,
+  style,
+  children,
+}: AreaMapProps) => {
   const box = useRef<HTMLDivElement>(null)
   const layer = useRef<HTMLDivElement>(null)
   const fingers = useRef(new Map<number, { x: number; y: number }>())
@@ -48,14 +57,11 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, isInPage 
     onMoved?.(regionInView(next, sizeOf()))
   }
 
-  useImperativeHandle(
-    ref,
-    (): AreaMapRef => ({
-      fit: (points, margins) => {
-        if (points.length) aim(cameraOn(regionHolding(points), sizeOf(), margins))
-      },
-    }),
-  )
+  useImperativeHandle(ref, (): AreaMapRef => ({
+    fit: (points, margins) => {
+      if (points.length) aim(cameraOn(regionHolding(points), sizeOf(), margins))
+    },
+  }))
   const given = region && JSON.stringify(region)
   const showGiven = useEffectEvent(() => {
     if (region) aim(cameraOn(region, sizeOf()))

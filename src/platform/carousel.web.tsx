@@ -58,7 +58,8 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
     const showFocused = ({ target }: FocusEvent) => {
       const focused = target as HTMLElement
       const page = Array.from(element.firstElementChild?.children ?? []).findIndex(one => one.contains(focused))
-      if (page >= 0 && focused.matches(':focus-visible')) strip.current?.scrollTo({ animated: true, x: page * widthOf() })
+      if (page >= 0 && focused.matches(':focus-visible'))
+        strip.current?.scrollTo({ animated: true, x: page * widthOf() })
     }
 
     element.addEventListener('focusin', showFocused)

@@ -25,7 +25,11 @@ export const listenToControlKeys = () =>
     if (!(target instanceof HTMLElement) || target.tagName === 'INPUT' || event.defaultPrevented) return
     const role = target.getAttribute('role') ?? ''
     const step = role in GROUPS ? STEPS[key] : undefined
-    const pressed = step ? neighbour(target, role, step) : key === ' ' && PRESSED_BY_SPACE.includes(role) ? target : undefined
+    const pressed = step
+      ? neighbour(target, role, step)
+      : key === ' ' && PRESSED_BY_SPACE.includes(role)
+        ? target
+        : undefined
     if (!pressed) return
     // Otherwise the page scrolls.
     event.preventDefault()

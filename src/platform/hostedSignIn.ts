@@ -54,7 +54,12 @@ export const hostedSignIn = async (provider: Provider): Promise<HostedTokens | '
     response: fetch(`${hostedAddress()}/token`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-      body: new URLSearchParams({ ...client, grant_type: 'authorization_code', code, code_verifier: verifier }).toString(),
+      body: new URLSearchParams({
+        ...client,
+        grant_type: 'authorization_code',
+        code,
+        code_verifier: verifier,
+      }).toString(),
     }),
   })
   if (!response.ok) throw new Error('The sign-in failed.')

@@ -17,7 +17,8 @@ export const pullByMouse = (element: HTMLElement, { onStart, onEnd }: Listeners 
   const press = (event: PointerEvent) => {
     if (taken === event) return
     taken = event
-    if (event.pointerType === 'mouse' && event.button === 0) drag = { x: event.clientX, left: element.scrollLeft, isOn: false }
+    if (event.pointerType === 'mouse' && event.button === 0)
+      drag = { x: event.clientX, left: element.scrollLeft, isOn: false }
   }
   const pull = (event: PointerEvent) => {
     const way = drag ? drag.x - event.clientX : 0

@@ -66,15 +66,15 @@ export const onceTopIsGone = (tell: () => void) => {
   })
 }
 
-type StackRoutes<Stack extends keyof Routes> = NonNullable<Routes[Stack]> extends { screen?: infer Screen; params?: unknown }
-  ? Extract<Screen, string>
-  : never
+type StackRoutes<Stack extends keyof Routes> =
+  NonNullable<Routes[Stack]> extends { screen?: infer Screen; params?: unknown } ? Extract<Screen, string> : never
 
-type ScreenParams<Stack extends keyof Routes, Screen> = Extract<NonNullable<Routes[Stack]>, { screen: Screen }> extends {
-  params?: infer Params
-}
-  ? Params
-  : never
+type ScreenParams<Stack extends keyof Routes, Screen> =
+  Extract<NonNullable<Routes[Stack]>, { screen: Screen }> extends {
+    params?: infer Params
+  }
+    ? Params
+    : never
 
 type OwnStack = 'ExploreStack' | 'TripsStack' | 'CirclesStack' | 'MenuStack'
 
@@ -124,7 +124,9 @@ export const resetToTab = (screen: StackRoutes<'TabNavigator'>) => {
 /** Gives further parameters to a screen that stands further down on the stack that shows, and leaves it there. */
 export const tellScreenBelow = (screen: string, params: object) => {
   const stack = navigationRef.isReady() ? topRoute()?.state : undefined
-  const below = stack?.routes.findLast(({ name }, index) => name === screen && index < (stack.index ?? stack.routes.length - 1))
+  const below = stack?.routes.findLast(
+    ({ name }, index) => name === screen && index < (stack.index ?? stack.routes.length - 1),
+  )
   if (below) navigationRef.dispatch({ ...CommonActions.setParams(params), source: below.key })
 }
 

@@ -36,7 +36,12 @@ const Drawing = ({ parks, water, river, lanes, streets, avenues }: Ground) => (
 export const PlaceMap = ({ latitude, longitude, title, span = USUAL_SPAN, style }: PlaceMapProps) => (
   <View aria-label={title ? `Map of ${title}` : 'Map'} role="img" style={[styles.map, style]}>
     <Drawing {...groundAround(latitude, longitude, USUAL_SPAN / span)} />
-    <svg aria-hidden height="44" style={{ position: 'absolute', left: '50%', top: '50%', margin: '-42px 0 0 -17px' }} width="34">
+    <svg
+      aria-hidden
+      height="44"
+      style={{ position: 'absolute', left: '50%', top: '50%', margin: '-42px 0 0 -17px' }}
+      width="34"
+    >
       <ellipse cx="17" cy="41" fill="rgba(46, 46, 48, 0.25)" rx="6" ry="2.5" />
       <path
         d="M17 41C12 32 3 26 3 16a14 14 0 0 1 28 0c0 10-9 16-14 25z"

@@ -29,7 +29,9 @@ export const connectPushes = ({ onForeground, onBackground }: PushReceivers) => 
   defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
     if (data && 'data' in data) await onBackground(messageOf({ data: data.data as Record<string, unknown> }))
   })
-  Notifications.registerTaskAsync(BACKGROUND_TASK).catch(error => console.warn('Pushes only arrive while the app is open.', error))
+  Notifications.registerTaskAsync(BACKGROUND_TASK).catch(error =>
+    console.warn('Pushes only arrive while the app is open.', error),
+  )
   Notifications.addNotificationReceivedListener(({ request }) => onForeground(messageOf(request.content)))
 }
 

@@ -2,7 +2,9 @@ import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 
 /** A screen with its parameters. Saying the whole type keeps the compiler from looking for it in a circle. */
-export type ScreenOf<Params extends object | undefined = undefined> = (props: { route: { params: Params } }) => ReactNode
+export type ScreenOf<Params extends object | undefined = undefined> = (props: {
+  route: { params: Params }
+}) => ReactNode
 
 /** What a screen takes. */
 export type ParamsOf<Screen> = Screen extends ScreenOf<infer Params> ? Params : never

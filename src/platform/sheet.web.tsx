@@ -1,4 +1,13 @@
-import { createContext, type ReactNode, use, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import {
+  createContext,
+  type ReactNode,
+  use,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
 import { flushSync } from 'react-dom'
 import { FlatList, Modal, ScrollView, StyleSheet, TextInput, View, type ViewStyle } from 'react-native'
 
@@ -134,7 +143,11 @@ const Panel = ({
   return (
     <View style={[StyleSheet.absoluteFill, styles.layer]}>
       {Backdrop && <Backdrop style={backdropStyle} />}
-      <View ref={panel} style={[styles.panel, !Background && styles.background, !Background && backgroundStyle, style]} tabIndex={-1}>
+      <View
+        ref={panel}
+        style={[styles.panel, !Background && styles.background, !Background && backgroundStyle, style]}
+        tabIndex={-1}
+      >
         {Background && <Background style={[StyleSheet.absoluteFill, backgroundStyle]} />}
         {Handle && (
           <View ref={handle} aria-hidden style={[styles.handle, handleStyle]}>
@@ -207,7 +220,8 @@ const useKeyboardRoom = (panel: React.RefObject<View | null>) =>
       const keyboard = seen.scale < 1.05 && covered > 100 ? covered : 0
       element.style.bottom = `${keyboard}px`
       element.style.maxHeight = `calc(100% - ${keyboard}px)`
-      if (keyboard && element.contains(document.activeElement)) document.activeElement?.scrollIntoView({ block: 'nearest' })
+      if (keyboard && element.contains(document.activeElement))
+        document.activeElement?.scrollIntoView({ block: 'nearest' })
     }
     seen.addEventListener('resize', stepUp)
     seen.addEventListener('scroll', stepUp)

@@ -6,7 +6,6 @@ import { slidesFromBottom } from '@/screens/explore/navigationRoutes'
 import { activities, booking, cars, explore, flights, stays, tripPlan } from '../features'
 import { TabBarCopy } from '../TabBarCopy'
 
-
 /** How a screen comes in and what it may do, where that isn't the platform's own way. */
 const optionsOf = (name: string): NativeStackNavigationOptions => {
   if (slidesFromBottom.includes(name)) return { animation: 'slide_from_bottom' }

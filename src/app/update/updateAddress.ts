@@ -4,7 +4,10 @@ const VERSION_FORM = /^\d+(\.\d+)* \(\d+\)$/
 
 /** "1.0.11 (22)" is 1.0.11_22 in the name of its package. */
 export const formatLatestAppVersionForApk = (version: string) =>
-  version.replace(/\s*\(\s*/g, '_').replace(/\s*\)\s*/g, '').trim()
+  version
+    .replace(/\s*\(\s*/g, '_')
+    .replace(/\s*\)\s*/g, '')
+    .trim()
 
 /**
  * Where the new version comes from: the package for Android, else the store's page. The version comes from an answer

@@ -22,7 +22,13 @@ export const DirectionsLink = ({ center }: { center: { lat: number; lng: number 
 )
 
 const styles = StyleSheet.create({
-  link: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: normalize(6), marginTop: normalize(4) },
+  link: {
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    gap: normalize(6),
+    marginTop: normalize(4),
+  },
   pressed: { opacity: 0.6 },
   arrow: { height: normalize(24), width: normalize(24) },
   text: { color: colorPalette.cyan[900], fontWeight: '700' },

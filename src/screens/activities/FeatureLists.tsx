@@ -12,7 +12,10 @@ type Props = { groups: { heading: string; texts: string[] }[] }
 
 /** What the price of an activity includes. */
 export const AmenitiesList = ({ groups }: Props) => (
-  <FeatureList groups={groups} mark={<Icon color={colorPalette.orange[900]} name="RadioChecked" size={normalize(24)} />} />
+  <FeatureList
+    groups={groups}
+    mark={<Icon color={colorPalette.orange[900]} name="RadioChecked" size={normalize(24)} />}
+  />
 )
 
 /** What it leaves out. */

@@ -6,8 +6,7 @@ import { AlertRow, type AlertRowProps, bold, type Sentence } from './AlertRow'
 /** Who, did what, to which trip, and what follows. */
 const tripSentence =
   (did: string, then: string) =>
-  ({ CreatedByName, Title }: UserNotification): Sentence =>
-    [bold(`${CreatedByName} `), did, bold(` ${Title} `), then]
+  ({ CreatedByName, Title }: UserNotification): Sentence => [bold(`${CreatedByName} `), did, bold(` ${Title} `), then]
 
 const sentences: Partial<Record<number, (alert: UserNotification) => Sentence>> = {
   [Type.TRIP_INVITATION_SENT]: tripSentence('invited you to go on the trip', "- let's gooooo!"),

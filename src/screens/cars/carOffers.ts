@@ -32,7 +32,10 @@ export const locationOf = (locations: CarLocation[] | undefined, id: CarLocation
 
 /** Nothing for a branch whose position nobody knows. */
 export const positionOf = (location: CarLocation | undefined) => {
-  const [latitude, longitude] = [location?.Lat, location?.Long].map(text => (text ? Number(text) : NaN)) as [number, number]
+  const [latitude, longitude] = [location?.Lat, location?.Long].map(text => (text ? Number(text) : NaN)) as [
+    number,
+    number,
+  ]
   return Number.isFinite(latitude) && Number.isFinite(longitude) ? { latitude, longitude } : undefined
 }
 

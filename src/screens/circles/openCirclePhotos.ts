@@ -1,7 +1,8 @@
 import { openScreen } from '@/platform/navigation'
 import { askForGallery } from '@/services/utils/askForGallery'
 
-type Next = { nextScreen: 'CreateCircleImageCrop'; name: string } | { nextScreen: 'EditCircle'; id: string; name: string }
+type Next =
+  { nextScreen: 'CreateCircleImageCrop'; name: string } | { nextScreen: 'EditCircle'; id: string; name: string }
 
 /** Lets people choose a cover from the device's photos; the next screen gets it. */
 export const openCirclePhotos = async (next: Next, refusal: Parameters<typeof askForGallery>[0]) => {

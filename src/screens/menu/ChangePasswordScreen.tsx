@@ -15,7 +15,7 @@ const passwordForm = {
   newPassword: nextPasswordRules,
   confirmPassword: (again: string, { newPassword = '' }: { newPassword?: string }) => {
     if (!again) return 'Please enter confirm password.'
-    return again === newPassword ? undefined : 'Passwords don\'t match.'
+    return again === newPassword ? undefined : "Passwords don't match."
   },
 }
 

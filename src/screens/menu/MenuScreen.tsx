@@ -26,14 +26,26 @@ export const MenuScreen = () => (
     <Text h6_1 role="heading" style={styles.section}>
       Account
     </Text>
-    <MenuRow label="Personal Details" onPress={() => openScreen('MenuStack', { screen: 'AccountInfo' })} picture={person} />
+    <MenuRow
+      label="Personal Details"
+      onPress={() => openScreen('MenuStack', { screen: 'AccountInfo' })}
+      picture={person}
+    />
     <MenuRow
       label="Security & Privacy"
       onPress={() => openScreen('MenuStack', { screen: 'SecurityAndPrivacyScreen' })}
       picture={lock}
     />
-    <MenuRow glyph="Alert" label="Notifications" onPress={() => openScreen('MenuStack', { screen: 'NotificationsScreen' })} />
-    <MenuRow label="View My Profile" onPress={() => openScreen('MenuStack', { screen: 'ProfileScreen' })} picture={profile} />
+    <MenuRow
+      glyph="Alert"
+      label="Notifications"
+      onPress={() => openScreen('MenuStack', { screen: 'NotificationsScreen' })}
+    />
+    <MenuRow
+      label="View My Profile"
+      onPress={() => openScreen('MenuStack', { screen: 'ProfileScreen' })}
+      picture={profile}
+    />
 
     <Text h6_1 role="heading" style={styles.section}>
       Support & About

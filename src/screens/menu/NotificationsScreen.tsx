@@ -14,7 +14,8 @@ import { colorPalette, normalize } from '@/ui/theme'
 type Field = Exclude<keyof UserSettings, 'AlertsSeenAt'>
 
 // What was never set is on.
-const isOn = (settings: UserSettings | undefined, field: Field) => settings?.[field] === undefined || settings[field] === true
+const isOn = (settings: UserSettings | undefined, field: Field) =>
+  settings?.[field] === undefined || settings[field] === true
 
 export const NotificationsScreen = () => {
   const { bottom } = useSafeAreaInsets()
@@ -101,7 +102,13 @@ export const NotificationsScreen = () => {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   content: { paddingHorizontal: normalize(18), paddingTop: normalize(8) },
-  row: { alignItems: 'center', flexDirection: 'row', gap: normalize(16), minHeight: normalize(52), paddingVertical: normalize(8) },
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: normalize(16),
+    minHeight: normalize(52),
+    paddingVertical: normalize(8),
+  },
   texts: { flex: 1 },
   label: { fontWeight: '500' },
   note: { color: colorPalette.black[500], lineHeight: normalize(19), marginTop: normalize(4) },

@@ -29,7 +29,9 @@ export const PrivacySetting: ScreenOf<{ profileId: string; currentLevel: Privacy
 
   const save = () => {
     if (!profileId || !canSave) return
-    void run(() => updateUserProfileRelationship({ ProfileId: profileId, RelationshipType: chosen }), { onDone: goBack })
+    void run(() => updateUserProfileRelationship({ ProfileId: profileId, RelationshipType: chosen }), {
+      onDone: goBack,
+    })
   }
 
   return (

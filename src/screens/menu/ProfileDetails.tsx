@@ -25,7 +25,11 @@ const refusal = { text: 'OK', onPress: () => openScreen('TabNavigator', { screen
 
 const handleImagePickerPress = async () => {
   if (!(await askForGallery(refusal))) return
-  const params = { nextScreen: 'ChangeProfilePhotoScreen', nextScreenStack: 'MenuStack', cropperCircleOverlay: true } as const
+  const params = {
+    nextScreen: 'ChangeProfilePhotoScreen',
+    nextScreenStack: 'MenuStack',
+    cropperCircleOverlay: true,
+  } as const
   pushScreen('CirclesStack', { screen: 'CreateCirclePickImageScreen', params })
 }
 

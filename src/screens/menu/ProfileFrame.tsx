@@ -40,7 +40,10 @@ export const ProfileFrame = ({ title, photo, name, lines, children }: Props) => 
           </Text>
         ))}
       </View>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(32) }]} style={styles.scroller}>
+      <ScrollView
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(32) }]}
+        style={styles.scroller}
+      >
         {children}
       </ScrollView>
     </View>

@@ -61,7 +61,11 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
       name={name}
       photo={
         <View style={[styles.ring, { borderColor: look?.color ?? colorPalette.black[300] }]}>
-          <Avatar imgAlt={initialsOf(name)} size={normalize(140)} uri={getImageCDNUrl(profile?.avatarUrl) || settings.defaultAvatar} />
+          <Avatar
+            imgAlt={initialsOf(name)}
+            size={normalize(140)}
+            uri={getImageCDNUrl(profile?.avatarUrl) || settings.defaultAvatar}
+          />
           {look ? <Image accessibilityLabel="" source={look.badge} style={styles.badge} /> : null}
         </View>
       }
@@ -100,7 +104,11 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
       {mutual.length > 0 ? (
         <ProfileSection title={counted(mutual.length, 'Mutual Circle')}>
           {mutual.slice(0, FEW).map(({ Id, Name, ImageUrl }) => (
-            <CircleView details={{ id: Id, title: Name, cover: ImageUrl }} handlePress={() => handleViewCircle(Id)} key={Id} />
+            <CircleView
+              details={{ id: Id, title: Name, cover: ImageUrl }}
+              handlePress={() => handleViewCircle(Id)}
+              key={Id}
+            />
           ))}
         </ProfileSection>
       ) : null}

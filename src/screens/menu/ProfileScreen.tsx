@@ -58,7 +58,13 @@ export const ProfileScreen = () => {
               <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(50)} />
             </Pressable>
           )}
-          <Pressable aria-label="Edit profile" hitSlop={8} onPress={handleEditProfile} role="button" style={styles.edit}>
+          <Pressable
+            aria-label="Edit profile"
+            hitSlop={8}
+            onPress={handleEditProfile}
+            role="button"
+            style={styles.edit}
+          >
             <Image accessibilityLabel="" source={edit} style={styles.editPicture} />
           </Pressable>
         </View>
@@ -69,7 +75,11 @@ export const ProfileScreen = () => {
         {error ? (
           <NotLoaded error={error} isFetching={false} onRetry={reload} title="Your profile could not be loaded." />
         ) : (
-          <ProfileFacts birthday={birthdayText(profile)} home={homeText(profile.address)} joined={joinText(profile.joinedAt)} />
+          <ProfileFacts
+            birthday={birthdayText(profile)}
+            home={homeText(profile.address)}
+            joined={joinText(profile.joinedAt)}
+          />
         )}
       </ProfileSection>
 
@@ -98,7 +108,11 @@ export const ProfileScreen = () => {
       >
         {owned.length > 0 ? (
           owned.map(({ Id, Name, ImageUrl }) => (
-            <CircleView details={{ id: Id, title: Name, cover: ImageUrl }} handlePress={() => handleViewCircle(Id)} key={Id} />
+            <CircleView
+              details={{ id: Id, title: Name, cover: ImageUrl }}
+              handlePress={() => handleViewCircle(Id)}
+              key={Id}
+            />
           ))
         ) : (
           <Nothing

@@ -27,7 +27,12 @@ export const RelationshipPrivacy = ({ level = 'high', handlePressInfo, goToPriva
         <Text h5 role="heading" style={styles.title}>
           Relationship Privacy Settings
         </Text>
-        <RoundButton aria-label="About the levels" color={colorPalette.white} onPress={handlePressInfo} size={normalize(40)}>
+        <RoundButton
+          aria-label="About the levels"
+          color={colorPalette.white}
+          onPress={handlePressInfo}
+          size={normalize(40)}
+        >
           <Image accessibilityLabel="" source={info} style={styles.infoPicture} />
         </RoundButton>
       </View>

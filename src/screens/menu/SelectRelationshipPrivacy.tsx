@@ -9,7 +9,13 @@ import { colorPalette, normalize } from '@/ui/theme'
 export const SelectRelationshipPrivacy = ({ onClose }: { onClose: () => void }) => (
   <>
     <View style={styles.close}>
-      <Icon accessibilityLabel="Close" color={colorPalette.black[900]} name="Close" onPress={onClose} size={normalize(18)} />
+      <Icon
+        accessibilityLabel="Close"
+        color={colorPalette.black[900]}
+        name="Close"
+        onPress={onClose}
+        size={normalize(18)}
+      />
     </View>
     <SheetScrollView contentContainerStyle={styles.content}>
       <RelationshipPrivacySettings inSheet />

@@ -36,7 +36,11 @@ export const VerifyEmailOrPhoneScreen: ScreenOf<{ attributeName: AddressName; at
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <HeaderStack headerName={title} />
-      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
         <CodeVerificationForm {...entry} header={title} />
       </ScrollView>
     </KeyboardAvoidingView>

@@ -6,10 +6,12 @@ import { formatCalendarDate } from '@/services/utils/dates'
 import { canadaStates, usaStates } from '@/services/utils/places'
 import { byName } from '@/services/utils/texts'
 
-export const fullName = ({ firstName = '', lastName = '' }: Pick<Partial<Profile>, 'firstName' | 'lastName'>) => `${firstName} ${lastName}`
+export const fullName = ({ firstName = '', lastName = '' }: Pick<Partial<Profile>, 'firstName' | 'lastName'>) =>
+  `${firstName} ${lastName}`
 
 /** The stored day, the same one in every time zone: "03/07/1990". */
-export const birthdayText = ({ birthdate }: Pick<Partial<Profile>, 'birthdate'>) => formatCalendarDate(birthdate, 'MM/dd/yyyy')
+export const birthdayText = ({ birthdate }: Pick<Partial<Profile>, 'birthdate'>) =>
+  formatCalendarDate(birthdate, 'MM/dd/yyyy')
 
 export const cityAndState = ({ address }: Partial<Profile>) => (address ? `${address.city}, ${address.state}` : '')
 
@@ -47,6 +49,4 @@ export const ownedCircles = (circles: Circle[], userId: string | undefined) =>
 
 /** The circles to which both belong. */
 export const mutualCircles = (circles: Circle[], ...people: (string | undefined)[]) =>
-  circles
-    .filter(({ Members }) => people.every(person => Members?.some(({ UserId }) => UserId === person)))
-    .sort(byName)
+  circles.filter(({ Members }) => people.every(person => Members?.some(({ UserId }) => UserId === person))).sort(byName)

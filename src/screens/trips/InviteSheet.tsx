@@ -57,7 +57,13 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
             Your suitcase is calling! You’re invited on a Trip!
           </Text>
           <View>
-            <Image accessible={false} accessibilityLabel="" contentFit="fill" source={DoubleDottedLines} style={styles.lines} />
+            <Image
+              accessible={false}
+              accessibilityLabel=""
+              contentFit="fill"
+              source={DoubleDottedLines}
+              style={styles.lines}
+            />
             <Carousel page={activePage} onPage={setActivePage}>
               {tripInviteData.map(invite => (
                 <InviteCard key={invite.TripId} invite={invite} />

@@ -44,9 +44,7 @@ export const TripsCard = ({ tripsDetail, circle = false }: Props) => {
         <Text h4 numberOfLines={3} style={styles.name}>
           {name}
         </Text>
-        {startDate && endDate ? (
-          <Text body_1 style={styles.dates}>{`${day(startDate)} - ${day(endDate)}`}</Text>
-        ) : null}
+        {startDate && endDate ? <Text body_1 style={styles.dates}>{`${day(startDate)} - ${day(endDate)}`}</Text> : null}
       </View>
       <View style={styles.bar}>
         <Travellers trip={tripsDetail} isOnCircle={circle} />

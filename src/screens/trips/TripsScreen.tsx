@@ -109,7 +109,9 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
           // What is new at the top is in view there.
           maintainVisibleContentPosition={{ disabled: true }}
           onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
-          renderItem={({ item }) => (item === DEALS ? <AmazingDeals style={styles.deals} /> : <TripRow onPress={openDashboard} trip={item} />)}
+          renderItem={({ item }) =>
+            item === DEALS ? <AmazingDeals style={styles.deals} /> : <TripRow onPress={openDashboard} trip={item} />
+          }
           scrollEventThrottle={16}
           showsVerticalScrollIndicator={false}
         />
@@ -132,12 +134,17 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
 const DEALS = 'deals'
 const TRIPS_BEFORE_DEALS = 3
 
-const withDeals = (trips: Trip[]) => [...trips.slice(0, TRIPS_BEFORE_DEALS), DEALS, ...trips.slice(TRIPS_BEFORE_DEALS)] as const
+const withDeals = (trips: Trip[]) =>
+  [...trips.slice(0, TRIPS_BEFORE_DEALS), DEALS, ...trips.slice(TRIPS_BEFORE_DEALS)] as const
 
 const Gap = () => <View style={styles.gap} />
 
 const TripRow = ({ trip, onPress }: { trip: Trip; onPress: (trip: Trip) => void }) => (
-  <Pressable onPress={() => onPress(trip)} role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+  <Pressable
+    onPress={() => onPress(trip)}
+    role="button"
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
     <TripsCard tripsDetail={trip} />
   </Pressable>
 )

@@ -24,10 +24,12 @@ export type CityHotelsReply = Partial<HotelSearchResult> & { filteredRecords?: n
 export type AreaHotels = { Hotels: HotelResult[]; error?: unknown }
 
 /** The service answers "not found" for a place without hotels. */
-const orNoHotels = <Empty>(empty: Empty) => (error: unknown): Empty => {
-  if (isNotFound(error)) return empty
-  throw error
-}
+const orNoHotels =
+  <Empty>(empty: Empty) =>
+  (error: unknown): Empty => {
+    if (isNotFound(error)) return empty
+    throw error
+  }
 
 /** Some suppliers write the position as text. */
 const readDetail = (detail: HotelDetail): HotelDetail => ({

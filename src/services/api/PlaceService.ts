@@ -22,7 +22,8 @@ const ask = async (address: string, question: Record<string, string>, signal?: A
   if (!response.ok) throw new Error(`The places service answered ${response.status}.`)
   const reply = (await response.json()) as Reply
   // The service reports its own failures, a refused key among them, in a reply that went well.
-  if (!['OK', 'ZERO_RESULTS', 'NOT_FOUND'].includes(reply.status)) throw new Error(`The places service answered ${reply.status}.`)
+  if (!['OK', 'ZERO_RESULTS', 'NOT_FOUND'].includes(reply.status))
+    throw new Error(`The places service answered ${reply.status}.`)
   return reply
 }
 

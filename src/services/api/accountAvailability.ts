@@ -3,7 +3,6 @@ import { post } from '@aws-amplify/api-rest'
 import { guestToken } from '@/platform/identity'
 import { inTime } from '@/platform/inTime'
 
-
 /** An empty text isn't asked about. The phone number is in its "+" form. */
 export type UserAvailabilityRequest = { Email: string; Phone: string }
 

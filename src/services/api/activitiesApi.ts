@@ -35,10 +35,7 @@ export const activitiesApi = createApi({
         body,
       }),
     }),
-    getProductAvailability: build.mutation<
-      { bookableItems: ActivityBookableItem[] },
-      ActivityAvailabilityCheck
-    >({
+    getProductAvailability: build.mutation<{ bookableItems: ActivityBookableItem[] }, ActivityAvailabilityCheck>({
       query: body => ({ url: '/v1/product/availabilityCheck', method: 'POST', body }),
     }),
     getAvailabilitySchedules: build.mutation<ActivityAvailabilitySchedule, string>({
@@ -60,8 +57,7 @@ export const { useGetProductQuery, useGetDestinationsV2Mutation, useGetDestinati
 
 // All screens share the one product search, schedule and availability check.
 
-export const useGetProductsMutation = () =>
-  activitiesApi.useGetProductsMutation({ fixedCacheKey: 'getProducts' })
+export const useGetProductsMutation = () => activitiesApi.useGetProductsMutation({ fixedCacheKey: 'getProducts' })
 
 export const useGetAvailabilitySchedulesMutation = () =>
   activitiesApi.useGetAvailabilitySchedulesMutation({ fixedCacheKey: 'getAvailabilitySchedules' })

@@ -20,7 +20,10 @@ const withoutGaps = <Fields extends object>(fields: Fields) =>
   }
 
 /** A trip as it is once these changes have been saved. */
-export const withChanges = <Known extends SelectedTrip>(trip: Known, { coverImage, setting, ...changes }: Changes): Known => ({
+export const withChanges = <Known extends SelectedTrip>(
+  trip: Known,
+  { coverImage, setting, ...changes }: Changes,
+): Known => ({
   ...trip,
   ...withoutGaps(changes),
   ...(coverImage !== undefined && { image: coverImage || null }),

@@ -183,8 +183,11 @@ export const tripsApi = createApi({
     }),
     deleteTrip: build.mutation<unknown, string>({
       queryFn: (tripId, _api, _options, call) =>
-        sendChange<ListedTrip[]>(call, { url: path`/trips/${tripId}`, method: 'DELETE' }, '/trips', trips =>
-          !tripOf(trips, tripId),
+        sendChange<ListedTrip[]>(
+          call,
+          { url: path`/trips/${tripId}`, method: 'DELETE' },
+          '/trips',
+          trips => !tripOf(trips, tripId),
         ),
       onQueryStarted: (tripId, api) => changeList(api, trips => trips.filter(({ id }) => id !== tripId)),
       invalidatesTags: ['Trips', 'TripList', 'GetTrips'],

@@ -27,8 +27,7 @@ export const useMakeTrip = () => {
     if (id) return id
     const trips = await getTrips().unwrap()
     return trips.find(
-      trip =>
-        trip.name === name && !trip.setting && trip.planner.plannerId === userId && !earlierIds.includes(trip.id),
+      trip => trip.name === name && !trip.setting && trip.planner.plannerId === userId && !earlierIds.includes(trip.id),
     )?.id
   }
 

@@ -31,9 +31,5 @@ export const wenlowApi = createApi({
   }),
 })
 
-export const {
-  useGetAirportsQuery,
-  useLazyGetAirportsQuery,
-  useSearchFlightsMutation,
-  useRevalidateFlightsMutation,
-} = wenlowApi
+export const { useGetAirportsQuery, useLazyGetAirportsQuery, useSearchFlightsMutation, useRevalidateFlightsMutation } =
+  wenlowApi

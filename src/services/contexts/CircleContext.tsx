@@ -47,8 +47,7 @@ const ensure = (send: () => Promise<unknown>, isDone: () => Promise<boolean>) =>
 
 const EVER = new Date(0).toISOString()
 
-const holdsNone = (records: { Id: string }[] | undefined, ids: string[]) =>
-  !records?.some(({ Id }) => ids.includes(Id))
+const holdsNone = (records: { Id: string }[] | undefined, ids: string[]) => !records?.some(({ Id }) => ids.includes(Id))
 
 const isInvited = ({ Name, Email, InvitedUserId }: CircleInvitee, invitations: CircleInvitation[]) =>
   invitations.some(one =>
@@ -81,7 +80,9 @@ const createOperations = ({ run, dispatch, read }: ContextStore<CircleState, Cir
         const name = request.Name
         const last = read().circleAttempt
         const isAnotherTry = last?.name === name
-        const attempt = isAnotherTry ? last : { name, earlierIds: idsOf(read().circles ?? (await CircleService.getCircles())) }
+        const attempt = isAnotherTry
+          ? last
+          : { name, earlierIds: idsOf(read().circles ?? (await CircleService.getCircles())) }
         commit({ type: 'TRY_CIRCLE', payload: attempt })
         const made = isAnotherTry ? await findMade(attempt) : undefined
         const circle = made
@@ -145,7 +146,8 @@ const createOperations = ({ run, dispatch, read }: ContextStore<CircleState, Cir
           () => CircleService.createContact(contact),
           async () =>
             (await CircleService.getContacts()).Records.some(
-              ({ Name, Email, Phone }) => Name === contact.Name.trim() && Email === contact.Email && Phone === contact.Phone,
+              ({ Name, Email, Phone }) =>
+                Name === contact.Name.trim() && Email === contact.Email && Phone === contact.Phone,
             ),
         ),
       ),

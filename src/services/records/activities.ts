@@ -118,8 +118,7 @@ export interface ActivityLogistics {
     locations: {
       pickupType: 'AIRPORT' | 'PORT' | 'RAIL' | 'HOTEL' | 'LOCATION' | 'OTHER'
       /** Among the others, two references are choices and no places. */
-      location:
-        ActivityLocation | { reference: 'MEET_AT_DEPARTURE_POINT' | 'CONTACT_SUPPLIER_LATER'; name: string }
+      location: ActivityLocation | { reference: 'MEET_AT_DEPARTURE_POINT' | 'CONTACT_SUPPLIER_LATER'; name: string }
     }[]
   }
 }

@@ -137,14 +137,10 @@ export interface CarSearchResult {
 }
 
 /** The car that somebody picked, with what its search says of all cars. */
-export type CarListDetail = CarVehicle &
-  Pick<CarSearchResult, 'QuoteId' | 'Duration' | 'Currency' | 'Locations'>
+export type CarListDetail = CarVehicle & Pick<CarSearchResult, 'QuoteId' | 'Duration' | 'Currency' | 'Locations'>
 
 /** Names one car of one quote. */
-export type CarQuoteParameters = Pick<
-  CarListDetail,
-  'QuoteId' | 'PickupLocationId' | 'DropoffLocationId' | 'SIPP'
->
+export type CarQuoteParameters = Pick<CarListDetail, 'QuoteId' | 'PickupLocationId' | 'DropoffLocationId' | 'SIPP'>
 
 interface LocalCharge {
   Amount: number | string

@@ -107,8 +107,7 @@ export interface HotelSearchResult {
 type Position = [number, number]
 
 export type BoundingPolygon =
-  | { type: 'Polygon'; coordinates: Position[][] }
-  | { type: 'MultiPolygon'; coordinates: Position[][][] }
+  { type: 'Polygon'; coordinates: Position[][] } | { type: 'MultiPolygon'; coordinates: Position[][][] }
 
 export interface GeoLocationInfo {
   Name: string

@@ -42,11 +42,14 @@ export class WenlowUserSettings {
   static getLastTripInvitesSeen = () => AsyncStorageUtils.getStringValue(TRIP_INVITES_SEEN)
 
   // What was looked at last, and when an update was offered. With a user id they belong to that person.
-  static setLastCircleSeen = (text: string, userId?: string) => AsyncStorageUtils.setStringValue('lastCircleSeen', text, userId)
+  static setLastCircleSeen = (text: string, userId?: string) =>
+    AsyncStorageUtils.setStringValue('lastCircleSeen', text, userId)
   static getLastCircleSeen = (userId?: string) => AsyncStorageUtils.getStringValue('lastCircleSeen', userId)
-  static setLastAlertSeen = (text: string, userId?: string) => AsyncStorageUtils.setStringValue('lastAlertSeen', text, userId)
+  static setLastAlertSeen = (text: string, userId?: string) =>
+    AsyncStorageUtils.setStringValue('lastAlertSeen', text, userId)
   static getLastAlertSeen = (userId?: string) => AsyncStorageUtils.getStringValue('lastAlertSeen', userId)
-  static setLastTripSeen = (text: string, userId?: string) => AsyncStorageUtils.setStringValue('lastTripSeen', text, userId)
+  static setLastTripSeen = (text: string, userId?: string) =>
+    AsyncStorageUtils.setStringValue('lastTripSeen', text, userId)
   static getLastTripSeen = (userId?: string) => AsyncStorageUtils.getStringValue('lastTripSeen', userId)
   static setAppUpgradeNotifyReceivedAt = (userId?: string) =>
     AsyncStorageUtils.setStringValue(APP_UPGRADE_NOTIFY_RECEIVED_AT_KEY, new Date().toISOString(), userId)

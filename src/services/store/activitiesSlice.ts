@@ -219,10 +219,7 @@ export const activitiesSlice = createSlice({
       if (isContact) for (const booker of bookerInfo2) Object.assign(booker, data)
       bookerInfo2[key] = { ...emptyBooker, ...bookerInfo2[key], ...data, AdditionalInfo }
     },
-    updateActivityPerBookingQuestions: (
-      state,
-      { payload }: PayloadAction<{ data: ActivityQuestionAnswer[] }>,
-    ) => {
+    updateActivityPerBookingQuestions: (state, { payload }: PayloadAction<{ data: ActivityQuestionAnswer[] }>) => {
       state.perBookingQuestions = answered(state.perBookingQuestions, payload.data)
     },
     updateSpecialRequirement: (state, { payload }: PayloadAction<string>) => {

@@ -85,10 +85,7 @@ export const flightFilterSlice = createSlice({
     setAirlines: ({ airlines }, { payload }: PayloadAction<object | undefined>) => {
       for (const code of Object.keys(payload ?? {})) airlines[code] = true
     },
-    toggleAllAirlines: (
-      { airlines },
-      { payload }: PayloadAction<{ switched: boolean; airlinesList: object }>,
-    ) => {
+    toggleAllAirlines: ({ airlines }, { payload }: PayloadAction<{ switched: boolean; airlinesList: object }>) => {
       for (const code of Object.keys(payload.airlinesList)) airlines[code] = payload.switched
     },
     setFlightTimes: (state, { payload }: PayloadAction<FlightTimes>) => {

@@ -161,10 +161,7 @@ export const flightsSlice = createSlice({
       passengerInfo.isInLap = payload.isInLap ?? false
       passengerInfo.isInSeat = payload.isInSeat ?? false
     },
-    resetFlightAllPassengerInfo: (
-      state,
-      { payload }: PayloadAction<{ field?: string; value: SearchedPassengers }>,
-    ) => {
+    resetFlightAllPassengerInfo: (state, { payload }: PayloadAction<{ field?: string; value: SearchedPassengers }>) => {
       const { children, infants } = splitByAge(payload.value.children)
       state.travelers = travelersFor(payload.value.adults, children, infants)
     },
@@ -190,10 +187,7 @@ export const flightsSlice = createSlice({
     initContactEmailPhone: (state, { payload }: PayloadAction<Partial<FlightsState['contactDetails']>>) => {
       Object.assign(state.contactDetails, payload)
     },
-    setDefaultTravelerNames: (
-      { travelers },
-      { payload }: PayloadAction<{ firsName?: string; lastName?: string }>,
-    ) => {
+    setDefaultTravelerNames: ({ travelers }, { payload }: PayloadAction<{ firsName?: string; lastName?: string }>) => {
       const first = travelers['traveler-1']
       if (!first) return
       first.GivenName ||= payload.firsName ?? ''

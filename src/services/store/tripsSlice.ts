@@ -4,7 +4,14 @@ import { withChanges } from '@/services/api/tripChanges'
 import { tripsApi } from '@/services/api/tripsApi'
 import type { TripAttempt } from '@/services/api/useMakeTrip'
 import type { HotelSearchFilter, HotelSearchRequest } from '@/services/records/hotels'
-import type { EntityType, SelectedTrip, Trip, TripEntity, TripSetting, TripUpdateRequest } from '@/services/records/trips'
+import type {
+  EntityType,
+  SelectedTrip,
+  Trip,
+  TripEntity,
+  TripSetting,
+  TripUpdateRequest,
+} from '@/services/records/trips'
 
 import { personCleared } from './personCleared'
 

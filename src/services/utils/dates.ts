@@ -24,8 +24,7 @@ export const readDay = (text: string) => parseISO(text.split(/[T ]/)[0] ?? '')
 const dayOf = (value: string | Date) => (typeof value === 'string' ? readDay(value) : value)
 
 /** The calendar day that a date text or a date names, as searches send it: "yyyy-MM-dd". */
-export const dayText = (value: Date | OptionalText) =>
-  value ? write(dayOf(value), 'yyyy-MM-dd') : ''
+export const dayText = (value: Date | OptionalText) => (value ? write(dayOf(value), 'yyyy-MM-dd') : '')
 
 // A time of midnight says that a day is meant, in UTC as well.
 const MIDNIGHT = /[T ]00:00(:00(\.0+)?)?Z?$/

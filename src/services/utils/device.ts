@@ -17,10 +17,7 @@ const findNotch = () => {
   if (!isIos) return false
   const screen = Dimensions.get('screen')
   return (
-    screen.height / screen.width >= 2 ||
-    screenHeight >= 812 ||
-    screenWidth >= 812 ||
-    screen.height - screenHeight > 20
+    screen.height / screen.width >= 2 || screenHeight >= 812 || screenWidth >= 812 || screen.height - screenHeight > 20
   )
 }
 

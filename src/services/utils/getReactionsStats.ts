@@ -7,5 +7,7 @@ export const getReactionsStats = (voters: Voter[] | null | undefined, mode = 0) 
   const dislikes = votes.filter(({ votedType }) => votedType?.voteType === 'DISLIKE')
   if (mode === 1) return likes.length
   if (mode === 2) return dislikes.length
-  return mode === 0 ? [...likes, ...dislikes].reduce((sum, { votedType }) => sum + (votedType?.reactions?.length ?? 0), 0) : 0
+  return mode === 0
+    ? [...likes, ...dislikes].reduce((sum, { votedType }) => sum + (votedType?.reactions?.length ?? 0), 0)
+    : 0
 }

@@ -1,6 +1,11 @@
 import { Parser } from 'htmlparser2'
 
-export type MarkupRun = { text: string; /** Inline tags around it, the outermost first. */ tags: string[]; href?: string }
+export type MarkupRun = {
+  text: string
+  /** Inline tags around it, the outermost first. */
+  tags: string[]
+  href?: string
+}
 type MarkupBlock = { tag: string; /** A bullet or a number. */ marker?: string; runs: MarkupRun[] }
 
 const names = (list: string) => new Set(list.split(' '))
@@ -80,7 +85,13 @@ const read = (html: string): MarkupBlock[] => {
 
 const textOf = (found: MarkupBlock[]) =>
   found
-    .map(({ marker, runs }) => `${marker ? `${marker} ` : ''}${runs.map(({ text }) => text).join('').trim()}`)
+    .map(
+      ({ marker, runs }) =>
+        `${marker ? `${marker} ` : ''}${runs
+          .map(({ text }) => text)
+          .join('')
+          .trim()}`,
+    )
     .filter(Boolean)
     .join('\n')
 

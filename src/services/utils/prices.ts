@@ -26,7 +26,9 @@ export const formatNumber = (number: number) => String(number).replace(/\B(?=(\d
 /** "$1,234", rounded down; with cents "$1,234.50". What is no number counts as 0. */
 export const formatToDollar = (amount: Amount, withCents = false) => {
   const number = withCents ? roundToCents(amount) : Math.floor(numberOf(amount))
-  const [whole, cents] = Math.abs(number).toFixed(withCents ? 2 : 0).split('.')
+  const [whole, cents] = Math.abs(number)
+    .toFixed(withCents ? 2 : 0)
+    .split('.')
   return `${number < 0 ? '-' : ''}$${formatNumber(Number(whole))}${cents ? `.${cents}` : ''}`
 }
 

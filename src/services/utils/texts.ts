@@ -51,7 +51,10 @@ export const truncateText = (text: OptionalText, limit = 56) =>
 
 /** "2 days 3 hours 15 minutes" → "2d 3h 15m" */
 export const getformattedDuration = (duration: OptionalText) =>
-  (duration ?? '').replace(/ *days?/g, 'd').replace(/ *hours?/g, 'h').replace(/ *minutes?/g, 'm')
+  (duration ?? '')
+    .replace(/ *days?/g, 'd')
+    .replace(/ *hours?/g, 'h')
+    .replace(/ *minutes?/g, 'm')
 
 /** Writes the words that stand in capitals with one capital each: "BED AND BREAKFAST" → "Bed And Breakfast" */
 export const convertToCapitalized = (text: OptionalText) =>

@@ -33,15 +33,7 @@ import theatre from '@assets/pictures/Theatre.webp'
 import welnessRetreat from '@assets/pictures/Welness-retreat.webp'
 
 type ThemeGlyph =
-  | 'Adventure'
-  | 'Bicycle'
-  | 'Culture'
-  | 'EventTrip'
-  | 'FamilyLove'
-  | 'Retreat'
-  | 'Reunion'
-  | 'SpringBreak'
-  | 'Wedding'
+  'Adventure' | 'Bicycle' | 'Culture' | 'EventTrip' | 'FamilyLove' | 'Retreat' | 'Reunion' | 'SpringBreak' | 'Wedding'
 
 /** The app's own side of a trip theme. The trips service knows it by the same id. */
 export type ThemeIconItem = {

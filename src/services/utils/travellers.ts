@@ -33,7 +33,8 @@ export const getHotelsGuestsInfo = (adults: number, children: number, between = 
 type RoomGuest = Pick<BookingTraveler, 'AdditionalInfo'>
 
 const roomIndexOf = ({ AdditionalInfo = {} }: RoomGuest) =>
-  ((typeof AdditionalInfo === 'string' ? JSON.parse(AdditionalInfo || '{}') : AdditionalInfo) as { roomIndex?: number }).roomIndex
+  ((typeof AdditionalInfo === 'string' ? JSON.parse(AdditionalInfo || '{}') : AdditionalInfo) as { roomIndex?: number })
+    .roomIndex
 
 /** The guest who stands for a room, or else the first one. */
 export const getRoomGuest = <Guest extends RoomGuest>(guests: Guest[], index: number) =>

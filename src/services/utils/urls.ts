@@ -10,9 +10,7 @@ export const getImageCDNUrl = (path: string | null | undefined) => {
 }
 
 export const getairlinesLogo = (carrier: string | null | undefined) =>
-  carrier
-    ? `${settings.airlineLogos}flights/carrier-48x48/${encodeURIComponent(carrier.toLowerCase())}.png`
-    : ''
+  carrier ? `${settings.airlineLogos}flights/carrier-48x48/${encodeURIComponent(carrier.toLowerCase())}.png` : ''
 
 /** Shows a place in the maps app. */
 export const getDirection = openMap

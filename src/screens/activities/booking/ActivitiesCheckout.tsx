@@ -39,7 +39,9 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
   const [travelerValidity, setTravelerValidity] = useState<Record<number, boolean>>({})
   const [isBookingValid, setBookingValid] = useState(true)
 
-  const option = activity.productOptions?.find(({ productOptionCode }) => productOptionCode === ticket.productOptionCode)
+  const option = activity.productOptions?.find(
+    ({ productOptionCode }) => productOptionCode === ticket.productOptionCode,
+  )
   const guides = option?.languageGuides ?? []
   const languages = languagesOf(guides)
   // Another ticket may have been chosen since, with other guides.

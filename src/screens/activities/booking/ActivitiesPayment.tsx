@@ -1,7 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
-import { AdyenPayButton, CheckoutHeader, checkoutStyles, PaymentLogos, PriceFooter, usePayment } from '@/screens/booking'
+import {
+  AdyenPayButton,
+  CheckoutHeader,
+  checkoutStyles,
+  PaymentLogos,
+  PriceFooter,
+  usePayment,
+} from '@/screens/booking'
 import type { BookingParams } from '@/services/records/routes'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'

@@ -16,14 +16,23 @@ export const ActivityFinePrint = () => (
     <Text body_1>
       By clicking &quot;Next step&quot; and completing a booking, you agree with the terms and conditions.
     </Text>
-    <Link mark={infoCircle} onPress={WenlowNavigationUtil.navigateToTermsAndConditionsScreen} text="Terms and conditions" />
+    <Link
+      mark={infoCircle}
+      onPress={WenlowNavigationUtil.navigateToTermsAndConditionsScreen}
+      text="Terms and conditions"
+    />
     <Text body_1>Please see our Privacy Statement to understand how we use and protect your personal information.</Text>
     <Link mark={openLink} onPress={WenlowNavigationUtil.navigateToPrivacyPolicyScreen} text="Privacy Statement" />
   </Section>
 )
 
 const Link = ({ text, mark, onPress }: { text: string; mark: number; onPress: () => void }) => (
-  <Pressable hitSlop={8} onPress={onPress} role="link" style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
+  <Pressable
+    hitSlop={8}
+    onPress={onPress}
+    role="link"
+    style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+  >
     <Text body_1 style={[checkoutStyles.link, checkoutStyles.bold]}>
       {text}
     </Text>

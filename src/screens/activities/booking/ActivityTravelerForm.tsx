@@ -21,9 +21,10 @@ type Props = {
 }
 
 const titlesOf = (bookerInfo: Props['bookerInfo']) =>
-  (['CHILD', 'INFANT', 'YOUTH'].includes(ageBandOf(bookerInfo) ?? '') ? ['Mstr.', 'Miss.'] : ['Mr.', 'Mrs.', 'Ms.']).map(
-    title => ({ label: title, value: title }),
-  )
+  (['CHILD', 'INFANT', 'YOUTH'].includes(ageBandOf(bookerInfo) ?? '')
+    ? ['Mstr.', 'Miss.']
+    : ['Mr.', 'Mrs.', 'Ms.']
+  ).map(title => ({ label: title, value: title }))
 
 const missing: Record<Field, string> = {
   NamePrefix: 'Title is required',

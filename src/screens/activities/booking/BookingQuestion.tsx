@@ -25,7 +25,11 @@ export const BookingQuestion = ({ question, logistics, arrivalMode, pickers }: B
   const given = useAppSelector(({ activities }) => answerTo(activities.perBookingQuestions, id))
   const answer = given?.answer ?? ''
 
-  const handleInputChange = (text: string, unit?: string, additionalInfo?: ActivityQuestionAnswer['additionalInfo']) => {
+  const handleInputChange = (
+    text: string,
+    unit?: string,
+    additionalInfo?: ActivityQuestionAnswer['additionalInfo'],
+  ) => {
     const next = { question: id, answer: text, ...(unit && { unit }), ...(additionalInfo && { additionalInfo }) }
     dispatch(updateActivityPerBookingQuestions({ data: [next] }))
   }

@@ -89,6 +89,8 @@ export const PickupPointQuestion = ({
 }
 
 /** A choice among many, with a search: only "Done" takes it. */
-export const DropdownKeyboard = ({ onChange, ...field }: DropdownProps<string>) => <Dropdown {...field} onDone={onChange} />
+export const DropdownKeyboard = ({ onChange, ...field }: DropdownProps<string>) => (
+  <Dropdown {...field} onDone={onChange} />
+)
 
 const styles = StyleSheet.create({ choices: { gap: normalize(12) }, choice: { gap: normalize(8) } })

@@ -9,7 +9,9 @@ import { Section } from './Section'
 
 /** The languages that people can choose from. A single guide leaves no choice. */
 export const languagesOf = (guides: ActivityLanguageGuide[]) =>
-  guides.length > 1 ? ActivityLanguageOptions.filter(({ value }) => guides.some(({ language }) => language === value)) : []
+  guides.length > 1
+    ? ActivityLanguageOptions.filter(({ value }) => guides.some(({ language }) => language === value))
+    : []
 
 type Props = { guides: ActivityLanguageGuide[]; LanguageCode: string }
 

@@ -6,7 +6,11 @@ import { CheckoutHeader, checkoutStyles } from '@/screens/booking'
 import { useGetAvailabilitySchedulesMutation } from '@/services/api/activitiesApi'
 import type { ActivityProductDetail } from '@/services/records/activities'
 import type { PlanStep } from '@/services/records/routes'
-import { selectActivityDate, updateActivityPriceSummary, updateActivityTraveler } from '@/services/store/activitiesSlice'
+import {
+  selectActivityDate,
+  updateActivityPriceSummary,
+  updateActivityTraveler,
+} from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
@@ -34,12 +38,16 @@ export const TourOptions: ScreenOf<TourParams> = ({ route: { params } }) => {
   const { productCode, title, pricingInfo, bookingRequirements } = activity
   const dispatch = useAppDispatch()
   const [getSchedules] = useGetAvailabilitySchedulesMutation()
-  const { error, isLoading, retry } = useAnswer(productCode, () => getSchedules(productCode), schedule => {
-    const found = bandPricesOf(schedule)
-    dispatch(updateActivityPriceSummary(found))
-    // Nobody would see this one, and everybody would pay for it.
-    if (isMixed(found)) dispatch(updateActivityTraveler({ traveler: 0 }))
-  })
+  const { error, isLoading, retry } = useAnswer(
+    productCode,
+    () => getSchedules(productCode),
+    schedule => {
+      const found = bandPricesOf(schedule)
+      dispatch(updateActivityPriceSummary(found))
+      // Nobody would see this one, and everybody would pay for it.
+      if (isMixed(found)) dispatch(updateActivityTraveler({ traveler: 0 }))
+    },
+  )
 
   const planDate = usePlanDate(currentActiveBookingItem)
   useEffect(() => {

@@ -50,10 +50,7 @@ export const bookedGuide = (booking: BookedActivity) => {
 }
 
 /** "Sat, Jun 1 2024 at 9:30 AM" */
-export const dayAndTimeOf = ({
-  selectedActivityDate,
-  selectedProductOption,
-}: Partial<ActivityBookingRequest>) => {
+export const dayAndTimeOf = ({ selectedActivityDate, selectedProductOption }: Partial<ActivityBookingRequest>) => {
   const day = formatCalendarDate(selectedActivityDate, 'EEE, MMM d yyyy')
   const time = startTimeText(selectedProductOption?.startTime)
   return day && time ? `${day} at ${time}` : day
@@ -130,7 +127,10 @@ export const meetingPlaceOf = (
 }
 
 /** The place that an answer stands for, wherever the product names it. */
-const placeOf = ({ answer, unit, additionalInfo }: ActivityQuestionAnswer, logistics: ActivityLogistics | undefined) => {
+const placeOf = (
+  { answer, unit, additionalInfo }: ActivityQuestionAnswer,
+  logistics: ActivityLogistics | undefined,
+) => {
   if (unit !== 'LOCATION_REFERENCE') return undefined
   const reference = additionalInfo?.reference ?? answer
   const points: { location?: KnownPlace }[] = [
@@ -143,7 +143,9 @@ const placeOf = ({ answer, unit, additionalInfo }: ActivityQuestionAnswer, logis
 
 const answerText = ({ question, answer = '' }: ActivityQuestionAnswer) => {
   if (answer === 'OTHER') return 'I will decide later'
-  return (question.includes('TIME') && /^\d+:\d+$/.test(answer) && convertTimeStringTo12HourFormat(`${answer}:00`)) || answer
+  return (
+    (question.includes('TIME') && /^\d+:\d+$/.test(answer) && convertTimeStringTo12HourFormat(`${answer}:00`)) || answer
+  )
 }
 
 /** An answer as people read it. */

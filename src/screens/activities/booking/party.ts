@@ -79,7 +79,10 @@ const fieldsOf = (travelers: ActivityTravelerCounts) =>
 export const travelerCount = (travelers: ActivityTravelerCounts) =>
   fieldsOf(travelers).reduce((sum, { numberOfTravelers }) => sum + numberOfTravelers, 0)
 
-export const isFull = (travelers: ActivityTravelerCounts, requirements?: ActivityProductDetail['bookingRequirements']) => {
+export const isFull = (
+  travelers: ActivityTravelerCounts,
+  requirements?: ActivityProductDetail['bookingRequirements'],
+) => {
   const most = requirements?.maxTravelersPerBooking ?? 0
   return most > 0 && travelerCount(travelers) >= most
 }

@@ -110,7 +110,12 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
           rightIconLabel="Save to a trip"
           textColor={colorPalette.white}
         />
-        <NotLoaded error={error} isFetching={isFetching} onRetry={() => void refetch()} title="No Activity details found" />
+        <NotLoaded
+          error={error}
+          isFetching={isFetching}
+          onRetry={() => void refetch()}
+          title="No Activity details found"
+        />
         {addToTrip}
       </View>
     )

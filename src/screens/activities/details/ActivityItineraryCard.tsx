@@ -27,9 +27,7 @@ export const ActivityItineraryCard = ({ activity, itineraries, sheet }: Props) =
       onLinkPress={() => sheet.current?.present()}
       title="Location"
     >
-      <View>
-        {isOnRoutes ? <Routes routes={itineraries} /> : <Stops activity={activity} stops={itineraries} />}
-      </View>
+      <View>{isOnRoutes ? <Routes routes={itineraries} /> : <Stops activity={activity} stops={itineraries} />}</View>
     </HotelInfoCard>
   )
 }

@@ -13,7 +13,8 @@ export const itinerariesOf = (activity: Partial<ActivityProductDetail> | undefin
 export const areRoutes = (itineraries: Itineraries): itineraries is Route[] =>
   Boolean((itineraries[0] as Partial<Route> | undefined)?.name)
 
-export const minutesAt = ({ duration }: Pick<ActivityItineraryItem, 'duration'>) => duration?.fixedDurationInMinutes ?? 0
+export const minutesAt = ({ duration }: Pick<ActivityItineraryItem, 'duration'>) =>
+  duration?.fixedDurationInMinutes ?? 0
 
 export const placeNameOf = ({ pointOfInterestLocation }: ActivityItineraryItem) => {
   const { name, address } = pointOfInterestLocation?.location ?? {}

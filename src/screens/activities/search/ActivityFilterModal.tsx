@@ -45,7 +45,8 @@ export const ActivityFilterModal: ScreenOf = () => {
   const { interests, duration, freeCancellation } = useAppSelector(({ activities }) => activities.filters)
   const { floor, ceiling, low, high } = usePrices()
   const [isDragging, setDragging] = useState(false)
-  const hasFilters = interests.length > 0 || duration.length > 0 || freeCancellation || low !== floor || high !== ceiling
+  const hasFilters =
+    interests.length > 0 || duration.length > 0 || freeCancellation || low !== floor || high !== ceiling
 
   const clearAll = () =>
     dispatch(

@@ -63,7 +63,9 @@ export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
   const content = () => {
     if (isLoading) return <ActivityResultsLoader />
     if (firstFailure) {
-      return <NotLoaded error={firstFailure} isFetching={false} onRetry={retry} title="The activities couldn't be loaded" />
+      return (
+        <NotLoaded error={firstFailure} isFetching={false} onRetry={retry} title="The activities couldn't be loaded" />
+      )
     }
     const count = (
       <Text h6 role="heading" style={styles.count}>{`${formatNumber(total || shown.length)} results found`}</Text>

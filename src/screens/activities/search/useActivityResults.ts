@@ -9,14 +9,7 @@ import { setFacets, setFilters, setSelectedDestination, shouldScrollUp } from '@
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 import { showFailure } from '@/services/utils/failure'
 
-import {
-  chooseDestination,
-  destinationRequestOf,
-  narrowed,
-  PAGE,
-  pricingAfter,
-  searchBody,
-} from './activitySearch'
+import { chooseDestination, destinationRequestOf, narrowed, PAGE, pricingAfter, searchBody } from './activitySearch'
 
 type Found = { products: ActivityProduct[]; total: number }
 

@@ -34,14 +34,11 @@ export const CarDropoffFee: ScreenOf<CarTermsParams> = ({ route: { params } }) =
           Estimate with One way Fee
         </Text>
         <Text h6_1>
-          For this rental the estimated one way fee is <Text style={styles.fee}>{formatToDollar(oneWayFee)}</Text>. Which
-          will be paid locally (not included in rental rate below).
+          For this rental the estimated one way fee is <Text style={styles.fee}>{formatToDollar(oneWayFee)}</Text>.
+          Which will be paid locally (not included in rental rate below).
         </Text>
         <View style={styles.rows}>
-          <AmountRow
-            amount={formatToDollar(Total)}
-            label={`${rateName(rateType)} (${counted(days, 'day')})`}
-          />
+          <AmountRow amount={formatToDollar(Total)} label={`${rateName(rateType)} (${counted(days, 'day')})`} />
           <AmountRow amount={formatToDollar(oneWayFee)} label="One Way Fee" look="quiet" note="Paid locally" />
         </View>
         <AmountRow amount={formatToDollar(Total)} label="Total rental price" look="bold" />

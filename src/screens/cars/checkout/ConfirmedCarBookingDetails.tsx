@@ -82,7 +82,10 @@ const BookedCar = ({ booking, refund }: { booking: CarBooking; refund?: number }
   const { pickupLocation, dropoffLocation, Duration } = car
   const [driver] = BookingTravelers
   const { termsAndConditions = '' } = documentOf(bookingDocuments, 'CarTermsAndConditions') ?? {}
-  const placeLink = (text: string, location: CarLocation | undefined) => ({ text, onPress: () => setPlace({ location }) })
+  const placeLink = (text: string, location: CarLocation | undefined) => ({
+    text,
+    onPress: () => setPlace({ location }),
+  })
 
   return (
     <>
@@ -109,7 +112,9 @@ const BookedCar = ({ booking, refund }: { booking: CarBooking; refund?: number }
         </Text>
         <Text
           body_1
-          onPress={() => openScreen('ExploreStack', { screen: 'CarTermsAndConditions', params: { termsAndConditions } })}
+          onPress={() =>
+            openScreen('ExploreStack', { screen: 'CarTermsAndConditions', params: { termsAndConditions } })
+          }
           role="link"
           style={[checkoutStyles.link, styles.link]}
         >
@@ -125,7 +130,11 @@ const BookedCar = ({ booking, refund }: { booking: CarBooking; refund?: number }
           stages={[
             { text: pickUp, address: pickupLocation?.Ad1, link: placeLink('View pick-up location', pickupLocation) },
             { text: Duration ? `${Duration} days` : '' },
-            { text: dropOff, address: dropoffLocation?.Ad1, link: placeLink('View drop-off location', dropoffLocation) },
+            {
+              text: dropOff,
+              address: dropoffLocation?.Ad1,
+              link: placeLink('View drop-off location', dropoffLocation),
+            },
           ]}
         />
       </View>

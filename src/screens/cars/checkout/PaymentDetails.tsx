@@ -33,10 +33,17 @@ export const PaymentDetails = ({ car, amount, refund }: Props) => {
         amount={formatToDollar(amountWithoutTax(total, tax))}
         label={`${car.Name ?? ''} or similar(${car.Class ?? ''})`}
       />
-      {oneWayFee > 0 ? <AmountRow amount={formatToDollar(oneWayFee)} label={`Drop Fee${LOCALLY}`} look="quiet" /> : null}
+      {oneWayFee > 0 ? (
+        <AmountRow amount={formatToDollar(oneWayFee)} label={`Drop Fee${LOCALLY}`} look="quiet" />
+      ) : null}
       <ExtraRows ending={` ${LOCALLY}`} look="quiet" rental={car} />
       {fees.map(({ Description = '', Amount, Currency }, index) => (
-        <AmountRow amount={formatAmount(Amount, Currency)} key={index} label={`${Description} ${LOCALLY}`} look="quiet" />
+        <AmountRow
+          amount={formatAmount(Amount, Currency)}
+          key={index}
+          label={`${Description} ${LOCALLY}`}
+          look="quiet"
+        />
       ))}
       <AmountRow amount={formatToDollar(tax)} label="Taxes & Fees" />
       <View style={styles.rule} />

@@ -61,7 +61,8 @@ export const RentalPrice = ({ rental, rateType, withCents = false }: Props) => {
         <AmountRow amount={dollars(costs.Total)} label="Total rental price" look="bold" />
         <View style={styles.note}>
           <Text body_2>
-            The above amount(excluding fees paid locally) will be charged to the credit card once the order is submitted.
+            The above amount(excluding fees paid locally) will be charged to the credit card once the order is
+            submitted.
           </Text>
         </View>
       </View>

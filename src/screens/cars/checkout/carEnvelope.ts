@@ -6,7 +6,11 @@ import type { RateType } from '../carRates'
 import { rentalCosts } from '../rentalCosts'
 
 /** What the bookings service needs to book a car. Extras and other fees of the counter aren't in its amount. */
-export const carEnvelope = (car: CarBookingEntity, rateType: RateType, searchReq: CarSearchRequest): BookingEnvelope => {
+export const carEnvelope = (
+  car: CarBookingEntity,
+  rateType: RateType,
+  searchReq: CarSearchRequest,
+): BookingEnvelope => {
   const { QuoteId, SIPP, PickupLocationId, DropoffLocationId, Currency } = car
   const { Total, days, oneWayFee, extras } = rentalCosts(car, rateType)
   return {

@@ -42,7 +42,14 @@ export const driverOf = (profile: Partial<Profile>, age: number | undefined): Ca
   FlightNumber: '',
 })
 
-export const noBilling: CarBillingDetails = { Country: '', Province: '', Address1: '', Address2: '', City: '', ZipCode: '' }
+export const noBilling: CarBillingDetails = {
+  Country: '',
+  Province: '',
+  Address1: '',
+  Address2: '',
+  City: '',
+  ZipCode: '',
+}
 
 /** Whole and above 0; anything else that is typed counts as nothing. */
 export const readCount = (text: string) => {

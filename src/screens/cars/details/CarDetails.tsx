@@ -22,7 +22,15 @@ import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { addressOf, type CarOffer, generateDescription, isOneWay, locationOf, toSavedCar, withQuote } from '../carOffers'
+import {
+  addressOf,
+  type CarOffer,
+  generateDescription,
+  isOneWay,
+  locationOf,
+  toSavedCar,
+  withQuote,
+} from '../carOffers'
 import { rateName, type RateType } from '../carRates'
 import { CarSpecs } from '../CarSpecs'
 import { openTerms } from '../checkout/openTerms'
@@ -189,9 +197,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
           ))}
         </LinkRow>
         <LinkRow
-          onPress={() =>
-            openScreen('ExploreStack', { screen: 'CarDetailsAndTermsInfo', params: { activeTabId: 1 } })
-          }
+          onPress={() => openScreen('ExploreStack', { screen: 'CarDetailsAndTermsInfo', params: { activeTabId: 1 } })}
           text="View rules and restrictions"
           title="Detailed Rental Information"
         />

@@ -29,7 +29,10 @@ export const CarRentalLocation: ScreenOf<Params> = ({ route: { params } }) => {
   return (
     <View style={styles.page}>
       <HeaderStack headerName="Car Rental Location" />
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom + normalize(24) }} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        contentContainerStyle={{ paddingBottom: bottom + normalize(24) }}
+        showsVerticalScrollIndicator={false}
+      >
         <View style={[styles.section, styles.ruled]}>
           <Text h5 role="heading" style={styles.bold}>
             Rental Company
@@ -49,7 +52,9 @@ export const CarRentalLocation: ScreenOf<Params> = ({ route: { params } }) => {
             Pick-up instructions
           </Text>
           <Text body_1>
-            {"When picking up the rental car, make sure to bring all necessary documents. This typically includes a valid driver's license, credit card for payment and security deposit, and any additional identification required by the rental company."}
+            {
+              "When picking up the rental car, make sure to bring all necessary documents. This typically includes a valid driver's license, credit card for payment and security deposit, and any additional identification required by the rental company."
+            }
           </Text>
         </View>
       </ScrollView>

@@ -24,7 +24,11 @@ export const RentalPlaces = ({ Pickup, Dropoff, IsDifferentDropOff = false, onCo
   const dropOff = <Moment name="Drop-off" time={Dropoff.DateTime} />
   return (
     <>
-      <Block address={Pickup.Address} onCopy={copyOf(Pickup)} title={IsDifferentDropOff ? 'Pick up Address:' : 'Pick-up & Drop-off'}>
+      <Block
+        address={Pickup.Address}
+        onCopy={copyOf(Pickup)}
+        title={IsDifferentDropOff ? 'Pick up Address:' : 'Pick-up & Drop-off'}
+      >
         <Moment name="Pick-up" time={Pickup.DateTime} />
         {IsDifferentDropOff ? null : dropOff}
       </Block>

@@ -25,7 +25,14 @@ export const frequencyOf = ({ Name }: SelectedEquipment, equipments: CarEquipmen
   frequencyText(offeredEquipment(equipments).find(({ Descr }) => Descr === Name)?.Frequency)
 
 /** "USD 12.50, Per day, VAT included, paid locally. Subject to availability." */
-export const descriptionOf = ({ Currency = '', Amount = '', Frequency, TaxInclusive, PaidLocally, Restrictions }: CarEquipment) => {
+export const descriptionOf = ({
+  Currency = '',
+  Amount = '',
+  Frequency,
+  TaxInclusive,
+  PaidLocally,
+  Restrictions,
+}: CarEquipment) => {
   const parts = [
     `${Currency} ${Amount}`.trim(),
     frequencyText(Frequency),

@@ -66,7 +66,13 @@ const depositText = (policies: CarFeeRule[] | undefined) => {
   return fee ? `${money(fee)} will be blocked on the client's credit card at the time of pickup.` : UNKNOWN
 }
 
-export type RuleSection = { heading: string; label: string; text: string; /** Only the rental company knows. */ isAsked?: boolean }
+export type RuleSection = {
+  heading: string
+  label: string
+  text: string
+  /** Only the rental company knows. */
+  isAsked?: boolean
+}
 
 /** What a driver has to know of the company's rules. */
 export const ruleSections = (MinAge: number | undefined, { Fees, Policies }: Rules): RuleSection[] => {

@@ -21,7 +21,13 @@ export const useCarVisit = (findCar: () => CarListDetail, isDifferentDropOff: bo
   const [car] = useState(findCar)
   const extras = useRef(NO_EXTRAS)
   const { QuoteId, PickupLocationId, DropoffLocationId, SIPP } = car
-  const { data: quote = NO_QUOTE, error, isLoading, isFetching, refetch } = useGetCarDetailsQuery({
+  const {
+    data: quote = NO_QUOTE,
+    error,
+    isLoading,
+    isFetching,
+    refetch,
+  } = useGetCarDetailsQuery({
     QuoteId,
     PickupLocationId,
     DropoffLocationId,

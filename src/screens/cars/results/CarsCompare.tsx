@@ -24,7 +24,11 @@ export const CarsCompare: ScreenOf = () => {
   const [company, setCompany] = useState('')
 
   return (
-    <FilterFrame clearText="Clear All" footer={<Button disabled={!company} fullWidth text="Apply" />} onClear={() => undefined}>
+    <FilterFrame
+      clearText="Clear All"
+      footer={<Button disabled={!company} fullWidth text="Apply" />}
+      onClear={() => undefined}
+    >
       <Text h4 role="heading" style={styles.heading}>
         Compare Car rental prices to get the best deal!
       </Text>

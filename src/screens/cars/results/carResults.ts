@@ -24,7 +24,10 @@ const filteredCars = (cars: CarVehicle[] = NO_CARS, filter: Tags) =>
 export const getFilterCount = (cars: CarVehicle[] | undefined, tags: Tags) => filteredCars(cars, tags).length
 
 /** The cars that show, in the service's order unless the cheapest come first. */
-export const visibleCars = (cars: CarVehicle[] | undefined, { filter, sort }: Pick<RootState['cars'], 'filter' | 'sort'>) => {
+export const visibleCars = (
+  cars: CarVehicle[] | undefined,
+  { filter, sort }: Pick<RootState['cars'], 'filter' | 'sort'>,
+) => {
   const left = filteredCars(cars, filter)
   return sort.by === 'PRICE' && sort.dir === 'ASC' ? left.sort((a, b) => totalOf(a) - totalOf(b)) : left
 }

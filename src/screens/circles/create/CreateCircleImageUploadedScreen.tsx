@@ -47,7 +47,13 @@ export const CreateCircleImageUploadedScreen: ScreenOf<Params> = ({ route: { par
         title="Create your Circle and invite members!"
       >
         <CoverPhoto photo={croppedImage} />
-        <Button disabled={isBusy} onPress={() => void cutAnew()} style={styles.edit} text="Edit photo" type="secondary" />
+        <Button
+          disabled={isBusy}
+          onPress={() => void cutAnew()}
+          style={styles.edit}
+          text="Edit photo"
+          type="secondary"
+        />
       </WizardFrame>
       <LeaveCircleSheet
         bottomSheetModalRef={leaveSheet}

@@ -60,7 +60,14 @@ export const CircleDetailsFooter = ({
         <Text body_1 style={styles.question}>
           This action will permanently remove selected members from the circle.
         </Text>
-        <Button disabled={isLoading} fullWidth loader={isLoading} onPress={() => void remove()} text="Remove" type="error" />
+        <Button
+          disabled={isLoading}
+          fullWidth
+          loader={isLoading}
+          onPress={() => void remove()}
+          text="Remove"
+          type="error"
+        />
         <Button disabled={isLoading} fullWidth onPress={() => setAsking(false)} text="Cancel" type="secondary" />
       </ScreenFooter>
     )

@@ -29,8 +29,7 @@ export const OverviewTab = ({ members = [], invitations = [], isOwner, circleId,
   const { data: trips = [] } = useCircleTrips(circleId)
   useFirstVisit('HasVisitedBefore', () => explanation.current?.present())
 
-  const hasOthers =
-    members.some(({ Role }) => Role === CircleMemberRole.MEMBER) || (isOwner && invitations.length > 0)
+  const hasOthers = members.some(({ Role }) => Role === CircleMemberRole.MEMBER) || (isOwner && invitations.length > 0)
 
   return (
     <View style={styles.tab}>

@@ -49,8 +49,13 @@ export const useCircleChanges = (circleId: string, activeTabId: CircleTab) => {
   const removeMembers = (ids: string[]) => change(() => deleteCircleMembers(circleId, ids), tellRemoved)
   const removeInvitations = (ids: string[]) => change(() => deleteCircleInvitations(circleId, ids), tellRemoved)
   const resendInvitations = (ids: string[]) =>
-    change(() => resendCircleInvitations(ids), tellInvited, "We can't tell whether your invites were sent. You can send them again.")
-  const removeOne = (id: string, isInvitation: boolean) => (isInvitation ? removeInvitations([id]) : removeMembers([id]))
+    change(
+      () => resendCircleInvitations(ids),
+      tellInvited,
+      "We can't tell whether your invites were sent. You can send them again.",
+    )
+  const removeOne = (id: string, isInvitation: boolean) =>
+    isInvitation ? removeInvitations([id]) : removeMembers([id])
 
   return { selectedIds, setSelectedIds, tellInvited, removeMembers, removeInvitations, resendInvitations, removeOne }
 }

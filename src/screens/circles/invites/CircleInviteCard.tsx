@@ -26,7 +26,15 @@ const SPINNER_AFTER_MS = 500
 
 /** Who invites into which circle, who is in it, and the two answers. */
 export const CircleInviteCard = ({ invite, onAccept, onDecline, onRedirectToProfile }: Props) => {
-  const { InvitationCode, CircleId, CircleName, InvitedByUserId, InvitedByName, InvitedByImageUrl, Members = [] } = invite
+  const {
+    InvitationCode,
+    CircleId,
+    CircleName,
+    InvitedByUserId,
+    InvitedByName,
+    InvitedByImageUrl,
+    Members = [],
+  } = invite
   const [answer, setAnswer] = useState<'accepted' | 'declined'>()
   const more = Members.length - SHOWN_MEMBERS
 
@@ -44,7 +52,10 @@ export const CircleInviteCard = ({ invite, onAccept, onDecline, onRedirectToProf
 
   return (
     <View style={styles.card}>
-      <Person face={{ Name: InvitedByName, ImageUrl: InvitedByImageUrl }} onPress={() => onRedirectToProfile(InvitedByUserId)} />
+      <Person
+        face={{ Name: InvitedByName, ImageUrl: InvitedByImageUrl }}
+        onPress={() => onRedirectToProfile(InvitedByUserId)}
+      />
       <Text numberOfLines={2} style={[styles.text, styles.name]}>
         {InvitedByName}
       </Text>
@@ -70,7 +81,9 @@ export const CircleInviteCard = ({ invite, onAccept, onDecline, onRedirectToProf
           disabled={answer === 'accepted'}
           fullWidthRow
           onPress={() => void give('declined', onDecline)}
-          rightIcon={answer === 'declined' ? <Image accessible={false} source={TickWhite} style={styles.tick} /> : undefined}
+          rightIcon={
+            answer === 'declined' ? <Image accessible={false} source={TickWhite} style={styles.tick} /> : undefined
+          }
           text="Decline"
           type={answer === 'declined' ? 'declineActive' : 'transparent'}
         />
@@ -78,7 +91,9 @@ export const CircleInviteCard = ({ invite, onAccept, onDecline, onRedirectToProf
           disabled={answer === 'declined'}
           fullWidthRow
           onPress={() => void give('accepted', onAccept)}
-          rightIcon={answer === 'accepted' ? <Image accessible={false} source={TickCyan} style={styles.tick} /> : undefined}
+          rightIcon={
+            answer === 'accepted' ? <Image accessible={false} source={TickCyan} style={styles.tick} /> : undefined
+          }
           text="Accept"
           type="tertiary"
         />

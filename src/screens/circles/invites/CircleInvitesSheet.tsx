@@ -79,12 +79,18 @@ export const CircleInvitesSheet = ({ invites = [], onOpen, onClose }: Props) => 
               You have a Circle invite!
             </Text>
             <Text style={styles.text}>
-              <Text style={[styles.text, styles.bold]}>Wenlow Circles</Text> help you plan your next dream trip with your
-              favorite groups.
+              <Text style={[styles.text, styles.bold]}>Wenlow Circles</Text> help you plan your next dream trip with
+              your favorite groups.
             </Text>
           </View>
           <View>
-            <Image accessible={false} accessibilityLabel="" contentFit="fill" source={DoubleDottedLines} style={styles.lines} />
+            <Image
+              accessible={false}
+              accessibilityLabel=""
+              contentFit="fill"
+              source={DoubleDottedLines}
+              style={styles.lines}
+            />
             <Carousel onPage={setPage} page={activePage}>
               {invites.map(invite => (
                 <CircleInviteCard

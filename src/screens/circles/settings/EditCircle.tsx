@@ -72,9 +72,7 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
         <Text h5 role="heading" style={styles.heading}>
           Update cover photo
         </Text>
-        <Text body_1>
-          Select a photo, that represents your Circle from your camera, you can change it anytime!
-        </Text>
+        <Text body_1>Select a photo, that represents your Circle from your camera, you can change it anytime!</Text>
       </View>
       <CoverToChange
         hint="This photo will later be used for the profile image of your Circle page. We recommend using an image in a landscape orientation."

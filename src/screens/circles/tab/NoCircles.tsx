@@ -7,7 +7,8 @@ import { openScreen } from '@/platform/navigation'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-const START = 'You can create as many Circles as you like to collaborate on trip planning with different groups of people.'
+const START =
+  'You can create as many Circles as you like to collaborate on trip planning with different groups of people.'
 
 /** Greets somebody who is in no circle yet. */
 export const FirstCircle = () => (

@@ -40,7 +40,14 @@ export const TravelDetailsOptions = ({ selectedOptions, setSelectedOptions }: Pr
       {tiles.map(({ value, label, picture, chosenPicture }) => {
         const isChosen = selectedOptions.includes(value)
         return (
-          <ChoiceCard isChosen={isChosen} isOneOfMany key={value} label={label} onPress={() => press(value)} style={styles.tile}>
+          <ChoiceCard
+            isChosen={isChosen}
+            isOneOfMany
+            key={value}
+            label={label}
+            onPress={() => press(value)}
+            style={styles.tile}
+          >
             <Image source={isChosen ? chosenPicture : picture} style={styles.picture} />
             <Text h6 style={isChosen ? styles.chosenLabel : styles.label}>
               {label}

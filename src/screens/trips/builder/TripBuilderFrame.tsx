@@ -93,7 +93,12 @@ export const TripBuilderFrame = ({
 
         <ScreenFooter sides={22} isRow>
           {isFirst ? null : (
-            <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={() => !isRunning && goBack()} size={normalize(30)} />
+            <Icon
+              accessibilityLabel="Back"
+              name="ArrowLeft"
+              onPress={() => !isRunning && goBack()}
+              size={normalize(30)}
+            />
           )}
           <Button
             disabled={!isComplete}

@@ -28,13 +28,16 @@ export const TripNameImage: ScreenOf<Params | undefined> = ({ route }) => {
     const original = cover.imageUrl ?? cover.croppedImage
     const cropped = await cropCover(original)
     if (!cropped) return
-    openScreen('TripsStack', { screen: 'CreateTripImageCrop', params: {
-      name,
-      selectedImageUrl: cropped,
-      selectedImageExt: cover.imageExtension,
-      selectedOriginalImageUrl: original,
-      tripNameImage: true,
-    } })
+    openScreen('TripsStack', {
+      screen: 'CreateTripImageCrop',
+      params: {
+        name,
+        selectedImageUrl: cropped,
+        selectedImageExt: cover.imageExtension,
+        selectedOriginalImageUrl: original,
+        tripNameImage: true,
+      },
+    })
   }
 
   const next = () => {

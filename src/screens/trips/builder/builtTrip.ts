@@ -1,4 +1,9 @@
-import { GroupPayTypeOption, type SelectedTrip, type TripSetting, type TripUpdateRequest } from '@/services/records/trips'
+import {
+  GroupPayTypeOption,
+  type SelectedTrip,
+  type TripSetting,
+  type TripUpdateRequest,
+} from '@/services/records/trips'
 import type { RootState } from '@/services/store/store'
 
 type Run = RootState['trips']

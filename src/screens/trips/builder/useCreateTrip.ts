@@ -96,7 +96,10 @@ export const useCreateTrip = () => {
       if (canTryAgain) dispatch(setTripWrite(''))
       const buttons: AlertButton[] | undefined =
         canTryAgain && error instanceof PartFailure
-          ? [{ text: 'OK', style: 'cancel' }, { text: 'Create without it', onPress: () => createWithout(error.without) }]
+          ? [
+              { text: 'OK', style: 'cancel' },
+              { text: 'Create without it', onPress: () => createWithout(error.without) },
+            ]
           : undefined
       showAlert('Error', failureText(error, 'Failed to create trip'), buttons)
     }

@@ -17,7 +17,9 @@ import { LeaveTripSheet } from './LeaveTripSheet'
 import { openCoverPicker } from './openCoverPicker'
 
 /** Offers a cover photo for a trip that has a name, or makes the trip without one. */
-export const CreateTripsImageUploadScreen: ScreenOf<{ tripName: string; circleId?: string }> = ({ route: { params } }) => {
+export const CreateTripsImageUploadScreen: ScreenOf<{ tripName: string; circleId?: string }> = ({
+  route: { params },
+}) => {
   const { tripName, circleId } = params
   const dispatch = useAppDispatch()
   const leaveSheet = useRef<SheetRef>(null)

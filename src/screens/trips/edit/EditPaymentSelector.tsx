@@ -44,15 +44,8 @@ const AgentNotice = () => {
   const sheet = useRef<SheetRef>(null)
   return (
     <>
-      <RedNotice>
-        With this group size and payment option, you’ll need to contact our group travel agent.
-      </RedNotice>
-      <Button
-        fullWidth
-        onPress={() => sheet.current?.present()}
-        text="Talk to a group Travel Agent"
-        type="secondary"
-      />
+      <RedNotice>With this group size and payment option, you’ll need to contact our group travel agent.</RedNotice>
+      <Button fullWidth onPress={() => sheet.current?.present()} text="Talk to a group Travel Agent" type="secondary" />
       <BottomSheetModal ref={sheet} accessibilityLabel="Travel agent" snapPoints={['27%']}>
         <View style={styles.agent}>
           <NeedHelpContactAgent compact />

@@ -17,14 +17,20 @@ export const EditTripCoverPhoto: ScreenOf<{ croppedImage?: string } | undefined>
 
   const cutAnew = async () => {
     const selectedImageUrl = await cropCover(photo)
-    if (selectedImageUrl) openScreen('TripsStack', { screen: 'CreateTripImageCrop', params: { selectedImageUrl, editTripCoverPhoto: true } })
+    if (selectedImageUrl)
+      openScreen('TripsStack', {
+        screen: 'CreateTripImageCrop',
+        params: { selectedImageUrl, editTripCoverPhoto: true },
+      })
   }
 
   return (
     <EditFrame
       canSave={Boolean(croppedImage)}
       isRunning={isRunning}
-      onSave={() => croppedImage && void saveTrip(async () => ({ coverImage: await uploadImage(croppedImage, 'trips') }))}
+      onSave={() =>
+        croppedImage && void saveTrip(async () => ({ coverImage: await uploadImage(croppedImage, 'trips') }))
+      }
       title="Cover Photo"
     >
       <CoverPhotoField

@@ -119,10 +119,7 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
         onResponderTerminationRequest={() => false}
         onStartShouldSetResponder={() => true}
         role="slider"
-        style={[
-          styles.knob,
-          { backgroundColor: look.knob, borderColor: look.edge, transform: [{ translateX: knob }] },
-        ]}
+        style={[styles.knob, { backgroundColor: look.knob, borderColor: look.edge, transform: [{ translateX: knob }] }]}
         {...onArrowKeys(isGoing => void choose(isGoing))}
       >
         {shown === null ? (

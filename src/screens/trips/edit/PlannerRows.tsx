@@ -27,7 +27,11 @@ export const PlannerRows = ({ trip }: { trip: SelectedTrip }) => {
 
   return (
     <View style={styles.rows}>
-      <TripDetailRow label="Trip Name" onPress={() => openScreen('TripsStack', { screen: 'EditTripName' })} value={trip.name ?? ''} />
+      <TripDetailRow
+        label="Trip Name"
+        onPress={() => openScreen('TripsStack', { screen: 'EditTripName' })}
+        value={trip.name ?? ''}
+      />
       <TripDetailRow
         isMissing={!trip.image}
         label="Cover Photo"
@@ -39,7 +43,11 @@ export const PlannerRows = ({ trip }: { trip: SelectedTrip }) => {
         onPress={() => pushScreen('ExploreStack', { screen: 'ThemesPage', params: { themeId } })}
         value={themeText(themeId, themes)}
       />
-      <TripDetailRow label="Group Size" onPress={() => openScreen('TripsStack', { screen: 'EditTravelersSize' })} value={groupSizeText(setting)} />
+      <TripDetailRow
+        label="Group Size"
+        onPress={() => openScreen('TripsStack', { screen: 'EditTravelersSize' })}
+        value={groupSizeText(setting)}
+      />
       {setting.GroupType === GroupTypeOption.JustMyself ? null : (
         <TripDetailRow
           label="Payment Type"
@@ -47,7 +55,11 @@ export const PlannerRows = ({ trip }: { trip: SelectedTrip }) => {
           value={paymentText(setting)}
         />
       )}
-      <TripDetailRow label="Personal Group" onPress={() => openScreen('TripsStack', { screen: 'EditGroupDetails' })} value={partyText(setting)} />
+      <TripDetailRow
+        label="Personal Group"
+        onPress={() => openScreen('TripsStack', { screen: 'EditGroupDetails' })}
+        value={partyText(setting)}
+      />
       <TripDetailRow
         isMissing={!travelOptions}
         label="Travel Options"

@@ -45,8 +45,7 @@ export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }
     }))
 
   const pick = () => openPhotoGrid({}, 'TripsSettings')
-  const upload = () =>
-    void openCoverPicker({}, 'TripsSettings', () => openScreen('TabNavigator', { screen: 'Home' }))
+  const upload = () => void openCoverPicker({}, 'TripsSettings', () => openScreen('TabNavigator', { screen: 'Home' }))
 
   return (
     <EditFrame

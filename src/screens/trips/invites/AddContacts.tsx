@@ -11,7 +11,11 @@ export const AddContacts = ({ onContactAdded }: { onContactAdded: (contact: Cont
   <KeyboardScrollView contentContainerStyle={styles.form}>
     <AddContactForm
       onContactAdded={contact => {
-        showDone({ text1: 'New Contact saved to contacts and invite.', bottomOffset: normalize(130), visibilityTime: 3000 })
+        showDone({
+          text1: 'New Contact saved to contacts and invite.',
+          bottomOffset: normalize(130),
+          visibilityTime: 3000,
+        })
         onContactAdded(contact)
       }}
     />

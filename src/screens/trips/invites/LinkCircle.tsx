@@ -35,8 +35,7 @@ export const LinkCircle: ScreenOf = () => {
   const [isExplained, setExplained] = useState(true)
   const { run, isRunning } = useAction()
 
-  const load = () =>
-    void run(getCircles, { onDone: ({ Records }) => setCircles(Records ?? []), onFailure: setError })
+  const load = () => void run(getCircles, { onDone: ({ Records }) => setCircles(Records ?? []), onFailure: setError })
   const loadFirst = useEffectEvent(load)
   useEffect(() => loadFirst(), [])
 
@@ -112,7 +111,12 @@ const styles = StyleSheet.create({
   },
   list: { gap: normalize(18), paddingBottom: normalize(24), paddingHorizontal: normalize(18) },
   title: { fontWeight: '700', textAlign: 'center' },
-  description: { color: colorPalette.black[500], marginBottom: normalize(8), marginTop: -normalize(8), textAlign: 'center' },
+  description: {
+    color: colorPalette.black[500],
+    marginBottom: normalize(8),
+    marginTop: -normalize(8),
+    textAlign: 'center',
+  },
   warning: { color: colorPalette.error[900], textAlign: 'center' },
   skip: { color: colorPalette.cyan[900], fontWeight: '700', paddingVertical: normalize(10), textAlign: 'center' },
 })

@@ -73,8 +73,7 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
             Review your invite list
           </Text>
           <Text body_2 style={inviteScreenStyles.description}>
-            Review and confirm your list below. You can invite more travelers or go to your Circle to manage your
-            group.
+            Review and confirm your list below. You can invite more travelers or go to your Circle to manage your group.
           </Text>
         </View>
         {isCircleShown ? (
