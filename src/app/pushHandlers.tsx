@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 
+import { navigationRef } from '@/platform/navigation'
 import { whenPersonLeaves } from '@/platform/personLeft'
 import { connectPushes, followPushes, type PushMessage, setBadge } from '@/platform/pushes'
 import { tellNews } from '@/platform/useNews'
@@ -31,15 +32,20 @@ export const myAsyncNotificationReceivedHandler = async () => {
   await rememberNews()
 }
 
+const isWelcoming = () => navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1)?.name === 'OnboardingStack'
+
 export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl }: PushMessage) => {
-  showToast({
-    text1: body,
-    props: {
-      backgroundColor: WARM_FACE,
-      leftIcon: () => <Icon name="Send" size={normalize(16)} color={colorPalette.error[900]} />,
-      handlePress: () => void navigateToDeepUrl(deeplinkUrl),
-    },
-  })
+  // It would lie on the buttons there, and Home tells newcomers who has invited them.
+  if (!isWelcoming()) {
+    showToast({
+      text1: body,
+      props: {
+        backgroundColor: WARM_FACE,
+        leftIcon: () => <Icon name="Send" size={normalize(16)} color={colorPalette.error[900]} />,
+        handlePress: () => void navigateToDeepUrl(deeplinkUrl),
+      },
+    })
+  }
   void rememberNews()
   tellNews()
 }

@@ -27,7 +27,7 @@ export const ThemesListHorizontal = () => {
           aria-label={nameOfTheme(item)}
           onPress={() => start(item)}
           role="button"
-          style={({ pressed }) => pressed && styles.pressed}
+          style={({ pressed }) => [styles.theme, pressed && styles.pressed]}
         >
           <RoundedImageIconCard theme={item} />
         </Pressable>
@@ -57,6 +57,8 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, minHeight: normalize(10) + normalize(96) + normalize(8) + normalize(44) },
   // The cards bring a margin of their own.
   content: { paddingHorizontal: normalize(16) - normalize(10) },
+  // The strip would cut the keyboard's ring off.
+  theme: { borderRadius: normalize(12), outlineOffset: -2 },
   pressed: { opacity: 0.8 },
   waiting: { flexDirection: 'row' },
   card: { alignItems: 'center', gap: normalize(16), margin: normalize(10), marginBottom: 0 },
