@@ -113,7 +113,7 @@ test('an answer in the alerts shows in every window', async () => {
   const [one, other] = [await logIn(stage, 'planner@example.com'), await logIn(stage, 'planner@example.com')]
   for (const page of [one, other]) {
     await tab(page, 'Alerts')
-    await says(page, 'New')
+    await page.getByRole('button', { name: 'Decline' }).last().waitFor()
   }
   await press(one, 'Decline')
   await says(one, 'Declined Invite')

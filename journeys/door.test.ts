@@ -173,8 +173,17 @@ test('lets people in whose new password was set although no answer came', async 
 
 test('takes a press that lasts while the app takes the start screen’s place', async () => {
   const page = await (await stagePromise).open()
+  // The app itself comes in a script of its own, which waits for the press.
+  let startApp = () => {}
+  const isPressed = new Promise<void>(resolve => (startApp = resolve))
+  await page.route(/\/(?!index|__)[^/]*\.js$/, async route => {
+    await isPressed
+    await route.continue()
+  })
+  await page.reload({ waitUntil: 'commit' })
   await page.getByRole('button', { name: 'Log in' }).hover()
   await page.mouse.down()
+  startApp()
   // The app's own start screen stands behind the one that is pressed.
   await page.getByRole('button', { name: 'Log in' }).nth(1).waitFor()
   await page.waitForTimeout(300)
