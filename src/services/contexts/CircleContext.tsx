@@ -75,9 +75,8 @@ const createOperations = ({ run, dispatch, read }: ContextStore<CircleState, Cir
   return {
     getCircles,
 
-    createCircle: (request: CircleCreateRequest) =>
+    createCircle: ({ Name: name, ...photo }: CircleCreateRequest) =>
       run(async commit => {
-        const name = request.Name
         const last = read().circleAttempt
         const isAnotherTry = last?.name === name
         const attempt = isAnotherTry
@@ -87,9 +86,9 @@ const createOperations = ({ run, dispatch, read }: ContextStore<CircleState, Cir
         const made = isAnotherTry ? await findMade(attempt) : undefined
         const circle = made
           ? // The photo may be another one by now.
-            ((await CircleService.updateCircle(made.Id, request)) ?? made)
+            ((await CircleService.updateCircle(made.Id, photo)) ?? made)
           : await settle(
-              () => CircleService.createCircle(request),
+              () => CircleService.createCircle({ Name: name, ...photo }),
               () => findMade(attempt),
             )
         commit({ type: 'CREATE_CIRCLE_SUCCESS', payload: circle })
