@@ -60,7 +60,7 @@ export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue, 
   return (
     <BottomSheetModal accessibilityLabel="Destination" closeLeft ref={ref} snapPoints={snapPoints} withCloseButton>
       <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <PlaceSearchField delay={delay} onPick={pick} withCurrentLocation />
+        <PlaceSearchField delay={delay} isFocused onPick={pick} withCurrentLocation />
         <RecentLocations
           entries={recent}
           onClear={() => void clear()}
