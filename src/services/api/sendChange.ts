@@ -1,11 +1,19 @@
 import type { FetchArgs } from '@reduxjs/toolkit/query/react'
 
-import { isUnanswered } from '@/services/utils/failure'
+import { askPatiently, isUnanswered } from '@/services/utils/failure'
 
 import type { ServiceError } from './queryFrame'
 
 type Reply = { data?: unknown; error?: ServiceError }
 type Call = (request: string | FetchArgs) => Reply | PromiseLike<Reply>
+
+/** What stands at an address, or nothing when nobody can tell. */
+export const readPatiently = (call: Call, address: string) =>
+  askPatiently(async () => {
+    const { data, error } = await call(address)
+    if (error) throw error as unknown
+    return data
+  }).catch(() => undefined)
 
 /**
  * Sends a change. When its answer is lost, what stands at `address` tells whether it has arrived: nobody hears that
@@ -21,8 +29,8 @@ export const sendChange = async <Read>(
   if (!error) return { data: null }
   // Whoever deletes once more finds nothing left.
   if (!isUnanswered(error) && error.status !== 404) return { error }
-  const { data } = await call(address)
-  return data && isDone(data as Read) ? { data: null } : { error }
+  const read = await readPatiently(call, address)
+  return read && isDone(read as Read) ? { data: null } : { error }
 }
 
 /**

@@ -38,6 +38,14 @@ afterEach(() => {
 })
 
 const lost = () => new TypeError('Network request failed')
+const afterBreak = (answer: unknown) => {
+  let isBroken = true
+  return () => {
+    const now = isBroken ? lost() : answer
+    isBroken = false
+    return now
+  }
+}
 const named = { id: 't1', name: 'Lisbon', image: null }
 const whole: TripUpdateRequest = {
   id: 't1',
@@ -71,12 +79,15 @@ test('a list that was written before a change doesn’t take it back', async () 
 
 test.each<[string, () => Answer, () => Answer, boolean]>([
   ['a change that arrived', lost, () => [{ ...stored, image: 'public/trips/c1.jpg' }], true],
+  ['a change that arrived before the connection broke for a moment', lost, afterBreak([stored]), true],
   ['a change that got lost', lost, () => [named], false],
   ['a change of which nobody can tell', lost, lost, false],
   ['a refusal', () => Response.json({ message: 'No.' }, { status: 403 }), () => [stored], false],
 ])('without an answer, the trip itself tells: %s', async (_, PUT, GET, isDone) => {
   answerWith({ PUT, GET })
-  const { error } = await openStore().dispatch(updateTrips.initiate(whole))
+  const sent = openStore().dispatch(updateTrips.initiate(whole))
+  await jest.advanceTimersByTimeAsync(5000)
+  const { error } = await sent
   expect(error === undefined).toBe(isDone)
 })
 

@@ -41,7 +41,7 @@ import type {
 import { isUnanswered } from '@/services/utils/failure'
 
 import { path, serviceBaseQuery } from './queryFrame'
-import { sendChange, sendSurely } from './sendChange'
+import { readPatiently, sendChange, sendSurely } from './sendChange'
 import {
   areInvited,
   followChanges,
@@ -282,8 +282,8 @@ export const tripsApi = createApi({
     notifyGroupPlanReady: build.mutation<GroupPlanReadyNotice, string>({
       queryFn: async (tripId, _api, _options, call) => {
         const lastNotice = async () => {
-          const { data } = await call('/trips')
-          return data ? tripOf(data as ListedTrip[], tripId)?.lastGroupPlanReadySentOn : undefined
+          const trips = await readPatiently(call, '/trips')
+          return trips ? tripOf(trips as ListedTrip[], tripId)?.lastGroupPlanReadySentOn : undefined
         }
         const before = await lastNotice()
         const { data, error } = await call({ url: path`/trips/${tripId}/notify-group-plan-ready`, method: 'POST' })

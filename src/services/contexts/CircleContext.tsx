@@ -13,7 +13,7 @@ import type {
   NotificationAction,
   Page,
 } from '@/services/records/social'
-import { doOnce, isNotFound, isUnanswered } from '@/services/utils/failure'
+import { askPatiently, doOnce, isNotFound, isUnanswered } from '@/services/utils/failure'
 
 import { type CircleAction, type CircleAttempt, circleReducer, type CircleState } from './circleReducer'
 import { createContextStore, type ContextStore } from './createContextStore'
@@ -35,7 +35,7 @@ const settle = async <Result,>(send: () => Promise<Result>, find: () => Promise<
     return await send()
   } catch (error) {
     // Whoever removes somebody once more finds nobody left.
-    const found = (isUnanswered(error) || isNotFound(error)) && (await find().catch(() => false as const))
+    const found = (isUnanswered(error) || isNotFound(error)) && (await askPatiently(find).catch(() => false as const))
     if (!found) throw error
     return found
   }

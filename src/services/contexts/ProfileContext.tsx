@@ -9,7 +9,7 @@ import type {
   ProfileUpdateRequest,
   PublicProfile,
 } from '@/services/records/social'
-import { doOnce, isUnanswered } from '@/services/utils/failure'
+import { askPatiently, doOnce, isUnanswered } from '@/services/utils/failure'
 
 import { useAuthContext } from './AuthContext'
 import { createContextStore, type ContextStore } from './createContextStore'
@@ -29,7 +29,7 @@ const saveProfile = async (changes: ProfileUpdateRequest): Promise<StoredProfile
   try {
     return await ProfileService.updateProfile(changes)
   } catch (error) {
-    const stored = isUnanswered(error) ? await ProfileService.getMyProfile().catch(() => undefined) : undefined
+    const stored = isUnanswered(error) ? await askPatiently(ProfileService.getMyProfile).catch(() => undefined) : undefined
     if (!stored?.userId || copyWithStructuralSharing(stored, { ...stored, ...changes }) !== stored) throw error
     return { data: stored as Profile }
   }

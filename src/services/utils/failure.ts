@@ -1,4 +1,5 @@
 import { showAlert } from '@/platform/alert'
+import { wait } from '@/platform/wait'
 
 /** What people read when nobody has said why. */
 export const SOMETHING_WENT_WRONG = 'Something went wrong, please try again.'
@@ -52,6 +53,21 @@ const limitNames = ['TooManyFailedAttemptsException', 'LimitExceededException', 
 /** The identity service takes no more tries for a while, and says so in words of its own. */
 export const isOverLimit = (error: unknown) => limitNames.includes(nameOf(error))
 
+const isOffline = (error: unknown) => statusOf(error) === 'FETCH_ERROR' || nameOf(error) === 'NetworkError'
+
+/** Asks what is true after an answer was lost. Whoever loses one is often offline for a moment longer. */
+export const askPatiently = async <Answer>(ask: () => Promise<Answer>) => {
+  for (const pause of [1000, 3000]) {
+    try {
+      return await ask()
+    } catch (error) {
+      if (!isOffline(error)) throw error
+      await wait(pause)
+    }
+  }
+  return ask()
+}
+
 /**
  * Does what can be done only once. Its answer may get lost, and whoever then asks again, as the identity client does by
  * itself, is refused although it worked. So `isDone` says what is true before a failure counts.
@@ -60,7 +76,7 @@ export const doOnce = async (work: () => Promise<unknown>, isDone: () => Promise
   try {
     await work()
   } catch (error) {
-    if (!(await isDone().catch(() => false))) throw error
+    if (!(await askPatiently(isDone).catch(() => false))) throw error
   }
 }
 
