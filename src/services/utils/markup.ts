@@ -85,13 +85,10 @@ const read = (html: string): MarkupBlock[] => {
 
 const textOf = (found: MarkupBlock[]) =>
   found
-    .map(
-      ({ marker, runs }) =>
-        `${marker ? `${marker} ` : ''}${runs
-          .map(({ text }) => text)
-          .join('')
-          .trim()}`,
-    )
+    .map(({ marker, runs }) => {
+      const words = runs.map(({ text }) => text).join('')
+      return `${marker ? `${marker} ` : ''}${words.trim()}`
+    })
     .filter(Boolean)
     .join('\n')
 
