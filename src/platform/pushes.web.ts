@@ -23,10 +23,12 @@ const listen = async (token: string, signal: AbortSignal, onMessage: (message: P
   }
 }
 
+// One for the page: a hot reload connects anew, and a browser has few connections to one address.
+let connection: AbortController | undefined
+
 /** Browsers get no real pushes. While developing, the local backend sends them to the open app. */
 export const connectPushes = ({ onForeground, onBackground }: PushReceivers) => {
   if (!settings.pushes) return
-  let connection: AbortController | undefined
 
   const show = (message: PushMessage) => {
     if (document.hidden) void onBackground(message)
