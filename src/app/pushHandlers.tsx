@@ -32,7 +32,8 @@ export const myAsyncNotificationReceivedHandler = async () => {
   await rememberNews()
 }
 
-const isWelcoming = () => navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1)?.name === 'OnboardingStack'
+const isWelcoming = () =>
+  navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1)?.name === 'OnboardingStack'
 
 export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl }: PushMessage) => {
   // It would lie on the buttons there, and Home tells newcomers who has invited them.

@@ -67,7 +67,11 @@ const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: Props) =
 
   return (
     <SafeAreaView style={styles.screen}>
-      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+      >
         <Image source={logo} style={styles.logo} resizeMode="contain" alt="Wenlow" />
         <View style={styles.ways}>
           <Text h5 role="heading" style={styles.title}>
@@ -75,12 +79,7 @@ const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: Props) =
           </Text>
           <WayButton text={ownWay} mark={emailMark} onPress={onOwnWay} />
           {providers.map(({ provider, mark }) => (
-            <WayButton
-              key={provider}
-              text={`Continue with ${provider}`}
-              mark={mark}
-              onPress={() => start(provider)}
-            />
+            <WayButton key={provider} text={`Continue with ${provider}`} mark={mark} onPress={() => start(provider)} />
           ))}
           <View style={styles.spinner}>{isSignedIn && <LoadingSpinner color={colorPalette.cyan[900]} />}</View>
         </View>

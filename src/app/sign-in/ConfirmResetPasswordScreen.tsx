@@ -36,7 +36,10 @@ export const ConfirmResetPasswordScreen = () => {
     onFailure: error => {
       // Nobody has looked at the code yet, so it may well be right.
       if (isUnanswered(error) || isOverLimit(error)) showFailure(error)
-      else showAlert('Error', 'Your code is invalid or expired. Please try again.', [{ text: 'OK', onPress: returnToCode }])
+      else
+        showAlert('Error', 'Your code is invalid or expired. Please try again.', [
+          { text: 'OK', onPress: returnToCode },
+        ])
     },
   })
 

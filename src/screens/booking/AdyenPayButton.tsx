@@ -73,7 +73,12 @@ export const AdyenPayButton = ({
             />
             <CreditCardModal
               disabled={disabled}
-              onPay={card => didSubmit(cardPaymentOf(card), payments.componentOf(() => cardSheet.current?.close()))}
+              onPay={card =>
+                didSubmit(
+                  cardPaymentOf(card),
+                  payments.componentOf(() => cardSheet.current?.close()),
+                )
+              }
               ref={cardSheet}
             />
           </>

@@ -58,7 +58,9 @@ export const BookingConfirmation = ({
             {isBookingCancelled ? titles.cancelled : titles.confirmed}
           </Text>
           {children}
-          {code ? <CodeToCopy code={code} copied="Wenlow Booking Code copied" isLarge label="Wenlow Booking Code" /> : null}
+          {code ? (
+            <CodeToCopy code={code} copied="Wenlow Booking Code copied" isLarge label="Wenlow Booking Code" />
+          ) : null}
         </>
       ) : null}
       {isBookingFailed ? (

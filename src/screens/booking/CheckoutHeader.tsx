@@ -37,7 +37,9 @@ export const CheckoutHeader = ({
         headerName={title}
         leftIcon={<Icon color={colorPalette.white} name="ArrowLeft" size={30} style={styles.arrow} />}
         noInset={isBulkBookingActive}
-        rightIcon={steps ? <PaginatedDots multipleActivePages={pages.slice(0, step)} overImage pages={pages} /> : undefined}
+        rightIcon={
+          steps ? <PaginatedDots multipleActivePages={pages.slice(0, step)} overImage pages={pages} /> : undefined
+        }
         subtitle={subtitle}
         textColor={colorPalette.white}
       />

@@ -26,10 +26,7 @@ import { isOver, useAskBooking } from './useAskBooking'
 import type { ScreenNavigation } from './useBooking'
 
 type ConfirmationRoute =
-  | 'BookingDetails'
-  | 'FlightBookingConfirmed'
-  | 'ConfirmedCarBookingDetails'
-  | 'ActivitiesBookingConfirmed'
+  'BookingDetails' | 'FlightBookingConfirmed' | 'ConfirmedCarBookingDetails' | 'ActivitiesBookingConfirmed'
 
 const COMPONENT_MS = 2000
 const MODAL_MS = 3000

@@ -75,7 +75,13 @@ const CarFields = ({ form, onDatesPress, onStartTimePress, onEndTimePress, onAge
       />
       <View style={styles.times}>
         <View aria-label="Pick-up time" role="group" style={styles.time}>
-          <Input editable={false} icon="Timer" onInputPress={onStartTimePress} placeholder="Time" value={time.startTime} />
+          <Input
+            editable={false}
+            icon="Timer"
+            onInputPress={onStartTimePress}
+            placeholder="Time"
+            value={time.startTime}
+          />
         </View>
         <View aria-label="Drop-off time" role="group" style={styles.time}>
           <Input editable={false} icon="Timer" onInputPress={onEndTimePress} placeholder="Time" value={time.endTime} />

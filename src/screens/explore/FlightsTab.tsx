@@ -55,7 +55,8 @@ export const FlightsTab = () => {
 
   const changeRoute = (field: keyof FlightRoute, value: FlightRoute[typeof field]) => {
     if (isRoundTrip) dispatch(updateRoundTrip({ [field]: value }))
-    else if (isMultiCity) dispatch(updateMultiCity({ activeIndex, field, value } as Parameters<typeof updateMultiCity>[0]))
+    else if (isMultiCity)
+      dispatch(updateMultiCity({ activeIndex, field, value } as Parameters<typeof updateMultiCity>[0]))
     else dispatch(updateOneWay({ [field]: value }))
   }
   const takeAirport = (field: 'from' | 'to') => (airport: AirportOption) => {

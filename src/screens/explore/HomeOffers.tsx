@@ -12,7 +12,8 @@ export const HomeOffers = () => {
   const navigation = useNavigation<{ setOptions: (options: { tabBarStyle: { display: 'flex' } }) => void }>()
 
   // Whatever has hidden the tabs meanwhile, they are the way on from here.
-  const showTabs = () => setTimeout(() => navigation.setOptions({ tabBarStyle: { display: 'flex' } }), TABS_BACK_AFTER_MS)
+  const showTabs = () =>
+    setTimeout(() => navigation.setOptions({ tabBarStyle: { display: 'flex' } }), TABS_BACK_AFTER_MS)
 
   return (
     <>

@@ -30,7 +30,10 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
   // The slider runs over the stops, not over the dollars: so its thumbs stand under the bars that they cut off.
   const { snapPoints } = scale
   const last = snapPoints.length - 1
-  const left = Math.max(0, snapPoints.findLastIndex(stop => stop <= (storedLower || scale.lowest)))
+  const left = Math.max(
+    0,
+    snapPoints.findLastIndex(stop => stop <= (storedLower || scale.lowest)),
+  )
   const right = isWhole(storedUpper, scale) ? last : snapPoints.findIndex(stop => stop >= storedUpper)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])

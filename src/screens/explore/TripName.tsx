@@ -31,7 +31,14 @@ type Params = {
 
 /** Makes a trip from a name alone: for an offer that is being saved, with a cover photo, or to explore by theme. */
 export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
-  const { onlyCreateScreen = false, fromAddToTripFlow = false, sourceScreen, sourceParams, circleId, themeName } = params
+  const {
+    onlyCreateScreen = false,
+    fromAddToTripFlow = false,
+    sourceScreen,
+    sourceParams,
+    circleId,
+    themeName,
+  } = params
   const dispatch = useAppDispatch()
   const { setCurrentCircleDetails } = useCircleContext()
   const makeOneTrip = useMakeOneTrip()

@@ -1,6 +1,7 @@
-type ExploreRoute = NonNullable<ReactNavigation.RootParamList['ExploreStack']> extends { screen?: infer Screen }
-  ? Extract<Screen, string>
-  : never
+type ExploreRoute =
+  NonNullable<ReactNavigation.RootParamList['ExploreStack']> extends { screen?: infer Screen }
+    ? Extract<Screen, string>
+    : never
 
 const routes = (...names: ExploreRoute[]): readonly string[] => names
 

@@ -57,7 +57,10 @@ export const choicesOf = (filter: HotelSearchFilter, amenities: string[], nights
   const { minPrice = 0, maxPrice = 0 } = filter.priceRangeFilter ?? {}
   return {
     hotelName: filter.hotelName ?? '',
-    price: minPrice > 0 && maxPrice > 0 ? { minPrice: minPrice / nights, maxPrice: maxPrice / nights } : { minPrice: 0, maxPrice: 0 },
+    price:
+      minPrice > 0 && maxPrice > 0
+        ? { minPrice: minPrice / nights, maxPrice: maxPrice / nights }
+        : { minPrice: 0, maxPrice: 0 },
     categories: filter.propertyCategoryFilters ?? [],
     amenities: amenities.map(String),
     landmarks: filter.locationIdFilter ?? [],

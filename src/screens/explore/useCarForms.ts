@@ -41,7 +41,10 @@ export const useCarForms = () => {
       const searchCar = carQuoteSearch(form, type, stored, isBetweenAgeRange)
       store.dispatch(setCarsSearch({ ...stored, searchCar }))
       const carData = filledCarForm(type, stored, form)
-      const params = type === 'SameDropOff' ? ({ sameDropOff: true, carData } as const) : ({ differentDropOff: true, carData } as const)
+      const params =
+        type === 'SameDropOff'
+          ? ({ sameDropOff: true, carData } as const)
+          : ({ differentDropOff: true, carData } as const)
       openScreen('ExploreStack', { screen: 'ExploreCars', params })
     },
     /** What the form takes. */

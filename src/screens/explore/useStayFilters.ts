@@ -31,7 +31,9 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
 
   const amenitiesInForce = () => store.getState().trips.tripsSearchParams.filter.facilitisFilter
   const [choices, setChoices] = useState<StayFilterChoices>(() =>
-    store.getState().stays.shouldFiltersReset ? clearedChoices(scale) : choicesOf(selectedFilters, amenitiesInForce(), nights),
+    store.getState().stays.shouldFiltersReset
+      ? clearedChoices(scale)
+      : choicesOf(selectedFilters, amenitiesInForce(), nights),
   )
   // The price fields hold what is typed, and begin anew when all is cleared.
   const [clearings, setClearings] = useState(0)
@@ -65,7 +67,9 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
         // The map and the next opening go by what is in force, so a filter that failed isn't kept.
         if (filter.facilitisFilter) dispatch(setTags(filter.facilitisFilter))
         dispatch(setMapFilters(filter))
-        getHotelsMapV2(searchSessionId, request).catch((error: unknown) => console.warn('No hotels for the map:', error))
+        getHotelsMapV2(searchSessionId, request).catch((error: unknown) =>
+          console.warn('No hotels for the map:', error),
+        )
       },
       { onDone: goBack },
     )

@@ -96,7 +96,13 @@ const styles = StyleSheet.create({
   // The last lines come clear of the button that calls up the tabs.
   content: { padding: normalize(18), paddingBottom: normalize(76) },
   bold: { fontWeight: '700' },
-  subtitle: { alignItems: 'center', columnGap: normalize(6), flexDirection: 'row', flexWrap: 'wrap', marginTop: normalize(4) },
+  subtitle: {
+    alignItems: 'center',
+    columnGap: normalize(6),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    marginTop: normalize(4),
+  },
   separator: { backgroundColor: colorPalette.black[300], height: 1, marginVertical: normalize(16) },
   button: { minWidth: normalize(140) },
 })

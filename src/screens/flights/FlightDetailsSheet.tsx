@@ -40,7 +40,12 @@ const perPerson: Record<TripType, string> = {
 export const FlightDetailsSheet = ({ ref, description, nextFlight, setShowLoader, onClose, ...option }: Props) => {
   const choice = useFlightChoice({ option, leg: nextFlight, description, setShowLoader, closeSheet: onClose })
   return (
-    <BottomSheetModal accessibilityLabel="Flight details" onDismissAction={choice.forget} ref={ref} snapPoints={['92%']}>
+    <BottomSheetModal
+      accessibilityLabel="Flight details"
+      onDismissAction={choice.forget}
+      ref={ref}
+      snapPoints={['92%']}
+    >
       <Content choice={choice} nextFlight={nextFlight} onClose={onClose} option={option} />
     </BottomSheetModal>
   )

@@ -50,7 +50,10 @@ export const FlightSegments = ({ segments, endTexts, durationText, bagsOf, withC
                     {from.flightCarrierName}
                   </Text>
                   <Text body_1>{`Flight ${from.flightNumber}`}</Text>
-                  <Text body_1 style={styles.gray}>{`Flight Time ${durationText(durationDetails.formattedDuration)}`}</Text>
+                  <Text
+                    body_1
+                    style={styles.gray}
+                  >{`Flight Time ${durationText(durationDetails.formattedDuration)}`}</Text>
                 </View>
               </>
             ) : (

@@ -38,7 +38,11 @@ export const FlightTimes = ({ summary, isOnPage = false }: Props) => {
         <View style={styles.arrival}>
           <Text h5 style={styles.bold}>
             {clockText(lastFlight.arrivalTime)}
-            {offset ? <Text body_1 style={styles.orange}>{isOnPage ? ` ${offset}` : ` (${offset})`}</Text> : null}
+            {offset ? (
+              <Text body_1 style={styles.orange}>
+                {isOnPage ? ` ${offset}` : ` (${offset})`}
+              </Text>
+            ) : null}
           </Text>
           <Text body_1 style={styles.gray}>
             {lastFlight.airport}

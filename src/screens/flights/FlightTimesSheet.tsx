@@ -34,7 +34,12 @@ export const FlightTimesSheet = ({ ref }: FilterSheetProps) => {
       reset={{
         isDisabled: !isChosen,
         onPress: () =>
-          setTimes({ departTime: ANY_TIME, arrivalTime: ANY_TIME, selectedDepartOption: null, selectedArriveTime: null }),
+          setTimes({
+            departTime: ANY_TIME,
+            arrivalTime: ANY_TIME,
+            selectedDepartOption: null,
+            selectedArriveTime: null,
+          }),
       }}
       title="Flight times"
     >

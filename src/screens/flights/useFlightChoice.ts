@@ -1,6 +1,11 @@
 import { openScreen } from '@/platform/navigation'
 import { wenlowApi } from '@/services/api/wenlowApi'
-import type { FlightOption, FlightRevalidateRequest, FlightRevalidateResult, FlightSearchRequest } from '@/services/records/flights'
+import type {
+  FlightOption,
+  FlightRevalidateRequest,
+  FlightRevalidateResult,
+  FlightSearchRequest,
+} from '@/services/records/flights'
 import { setAirlines } from '@/services/store/flightFilterSlice'
 import { updateFlightsByField } from '@/services/store/flightsSlice'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'

@@ -109,7 +109,9 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
     const isThis = ({ HotelId, ID }: HotelResult) => [String(HotelId), String(ID)].includes(String(hotelId))
     // A deal or a saved stay isn't among the hotels of the last search.
     const result = (!isInPlan && hotelsResult.Hotels?.find(isThis)) || item
-    intiateBooking(stayEnvelope({ request, hotel, result, offer, chosen }), 'CheckoutStack', { currentActiveBookingItem })
+    intiateBooking(stayEnvelope({ request, hotel, result, offer, chosen }), 'CheckoutStack', {
+      currentActiveBookingItem,
+    })
   }
 
   return (

@@ -200,7 +200,11 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
           themeName={theme?.displayName || tripTheme || 'Theme'}
         />
       ) : null}
-      <ThemeInfoModal bottomInset={bottom} onDismiss={themeInfo.handleThemeInfoDismiss} visible={Boolean(theme) && themeInfo.isVisible} />
+      <ThemeInfoModal
+        bottomInset={bottom}
+        onDismiss={themeInfo.handleThemeInfoDismiss}
+        visible={Boolean(theme) && themeInfo.isVisible}
+      />
       <SortBySheet
         closeSheet={() => sortSheet.current?.close()}
         onChange={index => {

@@ -140,7 +140,12 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
           <HotelInformation hotel={detail} />
         ) : (
           <View style={styles.failure}>
-            <NotLoaded error={failure} isFetching={false} onRetry={retry} title="The hotel's details could not be loaded" />
+            <NotLoaded
+              error={failure}
+              isFetching={false}
+              onRetry={retry}
+              title="The hotel's details could not be loaded"
+            />
           </View>
         )}
       </ScrollView>

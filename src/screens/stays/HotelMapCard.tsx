@@ -30,7 +30,12 @@ type Props = {
 export const MAP_CARD_HEIGHT = 203
 
 /** A hotel of the map. */
-export const HotelMapCard = ({ selectedHotel: hotel, numberOfNights = 1, addToTripSheetRef, searchRequestDto }: Props) => {
+export const HotelMapCard = ({
+  selectedHotel: hotel,
+  numberOfNights = 1,
+  addToTripSheetRef,
+  searchRequestDto,
+}: Props) => {
   const dispatch = useAppDispatch()
   const { isWished, isPlanned } = useSavedMarks(hotel)
   const { DisplayName, DefaultImage, StarRating, TripAdvisor, PropertyCategory, LowestPackagePrice: price } = hotel
@@ -63,7 +68,9 @@ export const HotelMapCard = ({ selectedHotel: hotel, numberOfNights = 1, addToTr
                 <Stars style={styles.star} times={StarRating} />
               </View>
             ) : null}
-            {TripAdvisor?.Rating ? <GuestRating rating={TripAdvisor.Rating} reviews={TripAdvisor.ReviewsCount} /> : null}
+            {TripAdvisor?.Rating ? (
+              <GuestRating rating={TripAdvisor.Rating} reviews={TripAdvisor.ReviewsCount} />
+            ) : null}
           </View>
           {PropertyCategory ? (
             <Text body_2 numberOfLines={1} style={styles.gray}>

@@ -5,7 +5,9 @@ import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { Skeleton } from '@/ui/status/Skeleton'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 
-const bar = (width: `${number}%`, height = 14) => <Skeleton style={{ borderRadius: 6, height: normalize(height), width }} />
+const bar = (width: `${number}%`, height = 14) => (
+  <Skeleton style={{ borderRadius: 6, height: normalize(height), width }} />
+)
 
 const About = () => (
   <View style={styles.card}>

@@ -89,7 +89,12 @@ export const Maps = ({
     if (isEmpty) showMapWarning(NOTHING_FOUND)
   }, [isEmpty])
 
-  const fitMapToMarkers = useEffectEvent(() => map.current?.fit(hotels.flatMap(hotel => positionOf(hotel) ?? []), MARGINS))
+  const fitMapToMarkers = useEffectEvent(() =>
+    map.current?.fit(
+      hotels.flatMap(hotel => positionOf(hotel) ?? []),
+      MARGINS,
+    ),
+  )
   const shownIds = hotels.map(({ ID }) => ID).join()
   useEffect(() => {
     if (!shownIds) return
@@ -104,9 +109,12 @@ export const Maps = ({
   }, [isSearching])
 
   const slide = (toValue: number, duration: number, then?: () => void) =>
-    Animated.timing(stripTop, { toValue, duration, easing: Easing.bezier(0.56, 0.42, 0.43, 0.98), useNativeDriver }).start(
-      ({ finished }) => finished && then?.(),
-    )
+    Animated.timing(stripTop, {
+      toValue,
+      duration,
+      easing: Easing.bezier(0.56, 0.42, 0.43, 0.98),
+      useNativeDriver,
+    }).start(({ finished }) => finished && then?.())
   const startAnimation = () => slide(OPEN, 280)
   const handleSelected = (hotel: HotelResult | undefined) => {
     if (!hotel) return

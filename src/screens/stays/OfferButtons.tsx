@@ -39,9 +39,7 @@ export const OfferButtons = ({
         <SavedPill isPlanned={isPlanned} isWished={isWished} />
       </>
     ) : null}
-    {hasMore ? (
-      <MoreButton aria-label={`More for ${name}`} color={colorPalette.white} onPress={onPress} />
-    ) : null}
+    {hasMore ? <MoreButton aria-label={`More for ${name}`} color={colorPalette.white} onPress={onPress} /> : null}
   </View>
 )
 

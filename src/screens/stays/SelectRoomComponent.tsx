@@ -43,7 +43,11 @@ export const SelectRoomComponent = ({
       <View style={styles.facts}>
         <View style={styles.left}>
           <Text body_2 style={styles.gray}>{`Supplier ${room.SupplierName} / ${room.SupplierId}`}</Text>
-          {basis ? <Text h6 style={styles.bold}>{basis}</Text> : null}
+          {basis ? (
+            <Text h6 style={styles.bold}>
+              {basis}
+            </Text>
+          ) : null}
           <View aria-label={`Occupancy: ${counted(adults, 'adult')}`} role="img" style={styles.people}>
             <Text body_2>Occupancy:</Text>
             {Array.from({ length: adults }, (_, index) => (

@@ -20,7 +20,12 @@ type Props = {
 const TITLE_HEIGHT = normalize(54)
 
 /** What guests have written, on a page of the provider. It goes when that page can't be shown. */
-export const TrustYouMetaReview = ({ tyId, apiKey = settings.reviews.key, minHeight = 300, maxHeight = 4000 }: Props) => {
+export const TrustYouMetaReview = ({
+  tyId,
+  apiKey = settings.reviews.key,
+  minHeight = 300,
+  maxHeight = 4000,
+}: Props) => {
   const [isGone, setGone] = useState(false)
   if (!tyId || isGone) return null
   const address = `${settings.reviews.url}/hotels/${encodeURIComponent(tyId)}/meta_review.html?key=${encodeURIComponent(apiKey)}`

@@ -38,7 +38,12 @@ export const getBoundingPolygonWKT = ({ latitude, longitude, latitudeDelta, long
   const [south, north] = [latitude - high / 2, latitude + high / 2]
   const northWest = `${west} ${north}`
   const corners = [northWest, `${east} ${north}`, `${east} ${south}`, `${west} ${south}`, northWest]
-  return { wktPolygon: `POLYGON ((${corners.join(', ')}))`, radiusKm: isTooLarge ? MOST_KM : reach, latitude, longitude }
+  return {
+    wktPolygon: `POLYGON ((${corners.join(', ')}))`,
+    radiusKm: isTooLarge ? MOST_KM : reach,
+    latitude,
+    longitude,
+  }
 }
 
 const NEAR = 0.01

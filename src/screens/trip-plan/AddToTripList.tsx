@@ -68,7 +68,11 @@ export const AddToTripList: ScreenOf<ToTripListParams> = ({ route: { params } })
           </>
         ),
         mark: () => (
-          <Icon color={colorPalette.error[900]} name={isAdded ? 'HeartFilled' : 'HeartDefault'} size={isAdded ? 18 : 20} />
+          <Icon
+            color={colorPalette.error[900]}
+            name={isAdded ? 'HeartFilled' : 'HeartDefault'}
+            size={isAdded ? 18 : 20}
+          />
         ),
         onView: () => openTripPlan(tripId, 1),
       }),

@@ -94,7 +94,9 @@ export const AddToTripSheet = ({
         ) : null}
         <Choice
           explanation="Save final travel items to the Group Plan if you and your Circle will be purchasing this selection (you can always remove it)."
-          mark={<Image source={links?.tripPlanner.length ? documentLikeFilled : documentLike} style={styles.document} />}
+          mark={
+            <Image source={links?.tripPlanner.length ? documentLikeFilled : documentLike} style={styles.document} />
+          }
           onPress={() =>
             go(() =>
               openScreen('ExploreStack', { screen: 'AddToTripPlan', params: { ...params, entityType, searchRequest } }),
@@ -126,7 +128,13 @@ const Choice = ({ mark, title, explanation, onPress }: ChoiceProps) => (
 
 const styles = StyleSheet.create({
   close: { left: normalize(18), position: 'absolute', top: normalize(10), zIndex: 1 },
-  title: { fontSize: normalize(19), fontWeight: '700', marginBottom: normalize(12), marginTop: normalize(6), textAlign: 'center' },
+  title: {
+    fontSize: normalize(19),
+    fontWeight: '700',
+    marginBottom: normalize(12),
+    marginTop: normalize(6),
+    textAlign: 'center',
+  },
   hint: { color: colorPalette.black[500], fontSize: normalize(15), fontWeight: '400' },
   choice: {
     alignItems: 'center',

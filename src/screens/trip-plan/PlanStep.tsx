@@ -42,8 +42,8 @@ export const PlanStep = ({ position, title, canGoOn = true, onSaveAndApply, chil
           {title}
         </Text>
         <Text body_1 style={styles.text}>
-          Please check and adjust your booking details as needed, if you need to add more travelers or change dates please do so
-          now.
+          Please check and adjust your booking details as needed, if you need to add more travelers or change dates
+          please do so now.
         </Text>
         {children}
       </ScrollView>

@@ -113,8 +113,8 @@ const Hint = () => (
         Select from existing trips you created.
       </Text>
       <Text body_2>
-        You can only add Wishlist and Group Plan items to a trip you created, anything you&apos;ve been invited to will not be
-        available here, check with your planner for those trips
+        You can only add Wishlist and Group Plan items to a trip you created, anything you&apos;ve been invited to will
+        not be available here, check with your planner for those trips
       </Text>
     </View>
   </View>

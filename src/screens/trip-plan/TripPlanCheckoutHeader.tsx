@@ -86,7 +86,13 @@ export const TripPlanCheckoutHeader = ({
       <View style={[styles.top, { paddingTop: top }]}>
         <View style={styles.control}>
           {canGoBack ? (
-            <Icon accessibilityLabel="Back" color={colorPalette.white} name="ArrowLeft" onPress={goBack} size={normalize(30)} />
+            <Icon
+              accessibilityLabel="Back"
+              color={colorPalette.white}
+              name="ArrowLeft"
+              onPress={goBack}
+              size={normalize(30)}
+            />
           ) : null}
         </View>
         <View style={styles.titles}>

@@ -47,7 +47,10 @@ export const previewOf = (item: TripPlanItem): { picture?: ImageSourcePropType; 
       const { flightsOptions, searchRequest } = item.EntityInfo
       const carrier = flightsOptions?.legs[0]?.selectedFlights[0]?.summary.firstFlight.flightCarrierCode
       const [leg] = searchRequest?.legs ?? []
-      return { picture: from(getairlinesLogo(carrier)), text: leg ? `${leg.departureLocation} to ${leg.arrivalLocation}` : '' }
+      return {
+        picture: from(getairlinesLogo(carrier)),
+        text: leg ? `${leg.departureLocation} to ${leg.arrivalLocation}` : '',
+      }
     }
     case 'activity':
       return { picture: from(item.EntityInfo.images?.[0]?.variants[0]?.url), text: item.EntityInfo.title }
@@ -58,9 +61,7 @@ export const previewOf = (item: TripPlanItem): { picture?: ImageSourcePropType; 
 
 const datesOf = ({ EntityType, EntityInfo }: TripPlanItem) => {
   const request = (EntityInfo.searchRequest ?? {}) as Partial<Record<string, string>>
-  return EntityType === 'stays'
-    ? [request.CheckInDate, request.CheckOutDate]
-    : [request.startDate, request.endDate]
+  return EntityType === 'stays' ? [request.CheckInDate, request.CheckOutDate] : [request.startDate, request.endDate]
 }
 
 /** "Mar 3 - Mar 7 • 1 room • 2 adults" */

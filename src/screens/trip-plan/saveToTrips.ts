@@ -45,7 +45,11 @@ type Calls = {
 }
 
 /** Saves the selection and answers what has come of it: a call whose answer was lost may have worked. */
-export const saveToTrips = async (selection: Selection, links: Link[], { add, remove, reload }: Calls): Promise<Outcome> => {
+export const saveToTrips = async (
+  selection: Selection,
+  links: Link[],
+  { add, remove, reload }: Calls,
+): Promise<Outcome> => {
   const { toAdd, toRemove } = changesOf(selection, links)
   const calls = [
     ...toAdd.map(tripId => ({ tripId, isAdding: true, call: add(tripId) })),
@@ -53,7 +57,11 @@ export const saveToTrips = async (selection: Selection, links: Link[], { add, re
   ]
   const results = await Promise.allSettled(calls.map(({ call }) => call))
   const failed = results.find(result => result.status === 'rejected')
-  const held = failed && (await reload().then(now => new Set(now.map(({ tripId }) => tripId))).catch(() => undefined))
+  const held =
+    failed &&
+    (await reload()
+      .then(now => new Set(now.map(({ tripId }) => tripId)))
+      .catch(() => undefined))
 
   const isDone = calls.map(({ tripId, isAdding }, index) =>
     held ? held.has(tripId) === isAdding : results[index]?.status === 'fulfilled',

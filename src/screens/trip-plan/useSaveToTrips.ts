@@ -128,4 +128,7 @@ export const useSaveToTrips = ({
 
 /** Shows a trip's wishlist (1) or its group plan (2). */
 export const openTripPlan = (selectedTripId: string | undefined, selectedTripPlanTabId: 1 | 2) =>
-  openScreen('TabNavigator', { screen: 'Trips', params: { selectedTripId, selectedTripTabId: 2, selectedTripPlanTabId } })
+  openScreen('TabNavigator', {
+    screen: 'Trips',
+    params: { selectedTripId, selectedTripTabId: 2, selectedTripPlanTabId },
+  })

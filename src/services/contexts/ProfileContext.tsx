@@ -29,7 +29,9 @@ const saveProfile = async (changes: ProfileUpdateRequest): Promise<StoredProfile
   try {
     return await ProfileService.updateProfile(changes)
   } catch (error) {
-    const stored = isUnanswered(error) ? await askPatiently(ProfileService.getMyProfile).catch(() => undefined) : undefined
+    const stored = isUnanswered(error)
+      ? await askPatiently(ProfileService.getMyProfile).catch(() => undefined)
+      : undefined
     if (!stored?.userId || copyWithStructuralSharing(stored, { ...stored, ...changes }) !== stored) throw error
     return { data: stored as Profile }
   }

@@ -84,9 +84,7 @@ export const AvatarWithSubHeader = ({
       {withoutCheckbox ? null : (
         <Icon
           color={isChecked ? colorPalette.cyan[900] : colorPalette.black[400]}
-          name={
-            isCheckbox ? (isChecked ? 'CheckboxChecked' : 'Checkbox') : isChecked ? 'RadioChecked' : 'RadioButton'
-          }
+          name={isCheckbox ? (isChecked ? 'CheckboxChecked' : 'Checkbox') : isChecked ? 'RadioChecked' : 'RadioButton'}
           size={normalize(24)}
         />
       )}

@@ -94,7 +94,9 @@ export const Button = ({
       testID={testID}
     >
       <TouchArea />
-      {leftIcon ? <View style={[styles.leftIcon, text && !loader ? styles.beforeLabel : undefined]}>{leftIcon}</View> : null}
+      {leftIcon ? (
+        <View style={[styles.leftIcon, text && !loader ? styles.beforeLabel : undefined]}>{leftIcon}</View>
+      ) : null}
       {text && !loader ? (
         <Text
           adjustsFontSizeToFit={Platform.OS !== 'android'}

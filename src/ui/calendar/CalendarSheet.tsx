@@ -58,13 +58,7 @@ export const CalendarSheet = ({
         <Text aria-live="polite" body_1 style={styles.choice}>
           {footText}
         </Text>
-        <Button
-          disabled={!isComplete}
-          fullWidth
-          onPress={handleDone}
-          text={buttonText}
-          type="primary"
-        />
+        <Button disabled={!isComplete} fullWidth onPress={handleDone} text={buttonText} type="primary" />
       </View>
     </BottomSheetModal>
   )

@@ -76,7 +76,8 @@ export const DateRangeCalendarSheet = ({
 
   const handleDayPress = (day: string) => {
     const name = (limit: string) => formatCalendarDate(limit, 'MMM d, yyyy')
-    if (day < firstDay) return showAlert('Invalid Selection', `You can only select dates from ${name(firstDay)} onwards.`)
+    if (day < firstDay)
+      return showAlert('Invalid Selection', `You can only select dates from ${name(firstDay)} onwards.`)
     if (day > lastDay) return showAlert('Invalid Selection', `You cannot select a date beyond ${name(lastDay)}.`)
     const picked = pickDay(choice, day, singleDate)
     if (picked) setChoice({ given, ...picked })

@@ -40,7 +40,8 @@ export const MonthList = (props: MonthListProps) => {
   })
   const [press] = useState(() => (day: string) => latest.current(day))
 
-  const scrollToMonth = (month: string) => list.current?.scrollToIndex({ animated: false, index: months.indexOf(month) })
+  const scrollToMonth = (month: string) =>
+    list.current?.scrollToIndex({ animated: false, index: months.indexOf(month) })
 
   const area = useRef<View>(null)
   const lastListed = `${months.at(-1)}-31`

@@ -16,7 +16,13 @@ type CheckboxProps = {
   'aria-label'?: string
 }
 
-export const Checkbox = ({ label, checked = false, mixed = false, onPress, 'aria-label': ariaLabel }: CheckboxProps) => (
+export const Checkbox = ({
+  label,
+  checked = false,
+  mixed = false,
+  onPress,
+  'aria-label': ariaLabel,
+}: CheckboxProps) => (
   <Pressable
     aria-checked={mixed ? 'mixed' : checked}
     aria-label={ariaLabel ?? label}

@@ -11,7 +11,13 @@ type RNSwitchProps = {
 }
 
 export const RNSwitch = ({ checked = false, onChange, 'aria-label': ariaLabel }: RNSwitchProps) => (
-  <Pressable aria-checked={checked} aria-label={ariaLabel} onPress={() => onChange?.(!checked)} role="switch" style={styles.switch}>
+  <Pressable
+    aria-checked={checked}
+    aria-label={ariaLabel}
+    onPress={() => onChange?.(!checked)}
+    role="switch"
+    style={styles.switch}
+  >
     <Image source={checked ? switchOn : switchOff} style={styles.switch} />
   </Pressable>
 )

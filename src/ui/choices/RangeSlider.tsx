@@ -85,7 +85,13 @@ export const RangeSlider = ({
         <View style={styles.field}>
           <View style={styles.track} />
           <View style={[styles.track, styles.chosen, { left: `${low * 100}%`, right: `${(1 - high) * 100}%` }]} />
-          <Pressable accessible={false} aria-hidden onPress={pressTrack} style={StyleSheet.absoluteFill} tabIndex={-1} />
+          <Pressable
+            accessible={false}
+            aria-hidden
+            onPress={pressTrack}
+            style={StyleSheet.absoluteFill}
+            tabIndex={-1}
+          />
           {own.map((value, index) => (
             <DragArea
               key={index}
@@ -97,7 +103,9 @@ export const RangeSlider = ({
               aria-valuemin={Math.round(minimum)}
               aria-valuenow={Math.round(value)}
               aria-valuetext={textOf(value)}
-              onAccessibilityAction={({ nativeEvent }) => moveBy(index, nativeEvent.actionName === 'increment' ? 1 : -1)}
+              onAccessibilityAction={({ nativeEvent }) =>
+                moveBy(index, nativeEvent.actionName === 'increment' ? 1 : -1)
+              }
               onEnd={() => {
                 setActive(undefined)
                 onDragEnd?.()

@@ -20,13 +20,16 @@ export const nearestStop = (
     stop => stop >= low && stop <= high,
   )
   const distance = (stop: number) => Math.abs(stop - wanted)
-  return stops.length ? stops.reduce((nearest, stop) => (distance(stop) < distance(nearest) ? stop : nearest)) : undefined
+  return stops.length
+    ? stops.reduce((nearest, stop) => (distance(stop) < distance(nearest) ? stop : nearest))
+    : undefined
 }
 
 /** Where a value gets by so many stops; it ends at the last one. */
 export const stopAfter = (value: number, steps: number, { minimum, maximum, step = 1, snapPoints }: SliderScale) => {
   if (snapPoints?.length) {
-    const ahead = steps > 0 ? snapPoints.filter(stop => stop > value) : snapPoints.filter(stop => stop < value).reverse()
+    const ahead =
+      steps > 0 ? snapPoints.filter(stop => stop > value) : snapPoints.filter(stop => stop < value).reverse()
     return ahead[Math.abs(steps) - 1] ?? ahead.at(-1) ?? value
   }
   // A maximum between two steps counts as the step after it.

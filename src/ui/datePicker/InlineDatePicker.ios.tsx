@@ -2,12 +2,7 @@ import DateTimePicker from '@react-native-community/datetimepicker'
 
 import type { InlineDatePickerProps } from './InlineDatePicker'
 
-export const InlineDatePicker = ({
-  value,
-  onChange,
-  maximumDate = new Date(),
-  minimumDate,
-}: InlineDatePickerProps) => (
+export const InlineDatePicker = ({ value, onChange, maximumDate = new Date(), minimumDate }: InlineDatePickerProps) => (
   <DateTimePicker
     display="spinner"
     locale="en-US"

@@ -30,12 +30,7 @@ const monthNames = [
 ]
 
 /** Three wheels that are always there. Android's own picker and the browser's only open in a window of their own. */
-export const InlineDatePicker = ({
-  value,
-  onChange,
-  maximumDate = new Date(),
-  minimumDate,
-}: InlineDatePickerProps) => {
+export const InlineDatePicker = ({ value, onChange, maximumDate = new Date(), minimumDate }: InlineDatePickerProps) => {
   const latest = toDay(maximumDate)
   const earliest = minimumDate && toDay(minimumDate)
   const chosen = nearestDay(toDay(value), latest, earliest)

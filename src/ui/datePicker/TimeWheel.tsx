@@ -37,13 +37,7 @@ export const TimeWheel = ({ value, onChange }: TimeWheelProps) => {
         options={hasAll ? numbers(24) : numbers(12, 1)}
         style={styles.wheel}
       />
-      <Wheel
-        index={minute}
-        label="Minute"
-        onSettle={row => turnTo(hour, row)}
-        options={MINUTES}
-        style={styles.wheel}
-      />
+      <Wheel index={minute} label="Minute" onSettle={row => turnTo(hour, row)} options={MINUTES} style={styles.wheel} />
       {hasAll ? null : (
         <Wheel
           index={hour < 12 ? 0 : 1}

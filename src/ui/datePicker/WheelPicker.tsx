@@ -37,7 +37,10 @@ export const WheelPicker = <Value,>({
   backgroundColor,
   label = 'Choice',
 }: WheelPickerProps<Value>) => {
-  const wanted = Math.max(0, data.findIndex(({ value }) => value === selectedValue))
+  const wanted = Math.max(
+    0,
+    data.findIndex(({ value }) => value === selectedValue),
+  )
   const shown = `${wanted} ${data.length}`
   const [given, setGiven] = useState(shown)
   const [chosen, setChosen] = useState(wanted)

@@ -56,9 +56,7 @@ export const ExploreFooter = ({
         </View>
       )}
       <View style={styles.row}>
-        {onlyCreateScreen ? null : (
-          <PaginatedDots activePage={activePage} dotsBackgroudColor="grey" pages={pages} />
-        )}
+        {onlyCreateScreen ? null : <PaginatedDots activePage={activePage} dotsBackgroudColor="grey" pages={pages} />}
         <Button
           disabled={isDisabled}
           onPress={nextPage}

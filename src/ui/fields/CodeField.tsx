@@ -1,5 +1,12 @@
 import { useEffect, useRef, useState } from 'react'
-import { type GestureResponderEvent, Platform, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native'
+import {
+  type GestureResponderEvent,
+  Platform,
+  StyleSheet,
+  type TextInput,
+  type TextInputProps,
+  View,
+} from 'react-native'
 
 import { SheetTextInput } from '@/platform/sheet'
 import { Text } from '@/ui/text/Text'

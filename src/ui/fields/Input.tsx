@@ -197,7 +197,14 @@ const styles = StyleSheet.create({
   besideLeft: { paddingLeft: normalize(42) },
   besideRight: { paddingRight: 40 },
   faded: { opacity: 0.5 },
-  icon: { bottom: 0, justifyContent: 'center', left: normalize(15), pointerEvents: 'none', position: 'absolute', top: 0 },
+  icon: {
+    bottom: 0,
+    justifyContent: 'center',
+    left: normalize(15),
+    pointerEvents: 'none',
+    position: 'absolute',
+    top: 0,
+  },
   iconImage: {
     height: normalize(21),
     left: normalize(15),

@@ -1,6 +1,14 @@
 import { getCountryCallingCode } from 'libphonenumber-js/min'
 import { type ReactNode, useId, useRef, useState } from 'react'
-import { type BlurEvent, Keyboard, Pressable, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native'
+import {
+  type BlurEvent,
+  Keyboard,
+  Pressable,
+  StyleSheet,
+  type TextInput,
+  type TextInputProps,
+  View,
+} from 'react-native'
 
 import { SheetTextInput } from '@/platform/sheet'
 import { Icon } from '@/ui/icon/Icon'

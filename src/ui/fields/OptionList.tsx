@@ -46,7 +46,10 @@ export const OptionList = ({
 }: OptionListProps) => {
   const id = useId()
   const list = useRef<FlatList<Option>>(null)
-  const marked = Math.max(marksFirst ? 0 : -1, options.findIndex(option => option.value === value))
+  const marked = Math.max(
+    marksFirst ? 0 : -1,
+    options.findIndex(option => option.value === value),
+  )
   const rowHeight = (withRadios ? AIRY_ROW_HEIGHT : ROW_HEIGHT) + (numberOfLines - 1) * LINE_HEIGHT
 
   const show = (index: number) => {

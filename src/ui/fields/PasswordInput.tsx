@@ -95,7 +95,11 @@ export const PasswordInput = ({
       </View>
       {passwordStrength ? <StrengthBar password={value} /> : null}
       {showsError ? (
-        <Text aria-live="polite" id={errorLineId} style={[fieldStyles.smallError, !passwordStrength && styles.underBox]}>
+        <Text
+          aria-live="polite"
+          id={errorLineId}
+          style={[fieldStyles.smallError, !passwordStrength && styles.underBox]}
+        >
           {errorText}
         </Text>
       ) : null}

@@ -40,5 +40,11 @@ export const useOptionKeys = ({ id, options, marked, autoFocus = false, onMark, 
     if (autoFocus) list.current?.focus({ preventScroll: true })
   }, [autoFocus])
 
-  return { ref: list, role: 'listbox', 'aria-activedescendant': marked < 0 ? undefined : `${id}${marked}`, tabIndex: 0, onKeyDown }
+  return {
+    ref: list,
+    role: 'listbox',
+    'aria-activedescendant': marked < 0 ? undefined : `${id}${marked}`,
+    tabIndex: 0,
+    onKeyDown,
+  }
 }

@@ -18,10 +18,7 @@ export const isAtMost = (length: number) => (value: string) => value.length <= l
 
 const email: Rule[] = [
   [isFilled, 'Please enter your email address.'],
-  [
-    matches(/^[\w\-.+]+@([\w-]+\.)+[\w-]{2,4}$/),
-    'Invalid email format. Example of a valid format: name@example.com.',
-  ],
+  [matches(/^[\w\-.+]+@([\w-]+\.)+[\w-]{2,4}$/), 'Invalid email format. Example of a valid format: name@example.com.'],
 ]
 
 export const emailRules = text(email)
@@ -89,7 +86,10 @@ export const newPasswordRules = text([
 /** The same in the words of a form that asks for the old password too. */
 export const nextPasswordRules = text([
   [isFilled, 'Please enter new password.'],
-  ...[isLongEnough, ...passwordContent].map(([holds, message]): Rule => [holds, message.replace('Password', 'New password')]),
+  ...[isLongEnough, ...passwordContent].map(([holds, message]): Rule => [
+    holds,
+    message.replace('Password', 'New password'),
+  ]),
 ])
 
 export const knownPasswordRules = text([[isFilled, 'Please enter password.']])

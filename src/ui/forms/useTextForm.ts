@@ -5,7 +5,9 @@ import { type Then, useAction } from './useAction'
 
 type Values = Record<string, string>
 /** A rule may look at the other fields too. */
-type FormRules<Fields extends Values> = { [Name in keyof Fields]?: (text: string, all: Fields) => ReturnType<TextRules> }
+type FormRules<Fields extends Values> = {
+  [Name in keyof Fields]?: (text: string, all: Fields) => ReturnType<TextRules>
+}
 
 export type TextFormOptions<Fields extends Values, Result = void> = {
   /** A field without rules takes any text. */

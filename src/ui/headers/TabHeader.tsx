@@ -22,7 +22,9 @@ export const TabHeader = ({ title, variant, borderRadius, add, tabs, ...strip }:
   const { top } = useSafeAreaInsets()
   const corners = { borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius }
   return (
-    <Animated.View style={[styles.header, corners, { backgroundColor: faces[variant], paddingTop: top + normalize(20) }]}>
+    <Animated.View
+      style={[styles.header, corners, { backgroundColor: faces[variant], paddingTop: top + normalize(20) }]}
+    >
       <View style={styles.titleRow}>
         <Text h3 role="heading" style={styles.title}>
           {title}

@@ -8,4 +8,5 @@ const everyTick = (tell: () => void) => {
 }
 
 /** What `read` says as time goes by. Read while drawing, the time would stay what it was when the screen was opened. */
-export const useAsTimePasses = <Value extends string | boolean>(read: () => Value) => useSyncExternalStore(everyTick, read)
+export const useAsTimePasses = <Value extends string | boolean>(read: () => Value) =>
+  useSyncExternalStore(everyTick, read)

@@ -16,7 +16,11 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
 /** The local backend answers by the name on the card. */
-const holders = { Pay: 'Paula Planner', 'Pay with a card that is refused': 'Declined', 'Pay with a bank check': 'Challenged' }
+const holders = {
+  Pay: 'Paula Planner',
+  'Pay with a card that is refused': 'Declined',
+  'Pay with a bank check': 'Challenged',
+}
 
 /** Stands in for the payment provider's sheet where its SDK can't run. */
 export const PlayedPayments = (props: PaymentProviderProps) => {
@@ -63,7 +67,9 @@ export const PlayedPayments = (props: PaymentProviderProps) => {
   const ways: [name: string, act: () => void][] = check
     ? [['Confirm', confirm]]
     : Object.entries(holders).map(([name, holder]) => [name, () => submit(holder)])
-  const price = new Intl.NumberFormat('en-US', { style: 'currency', currency: amount.currency }).format(amount.value / 100)
+  const price = new Intl.NumberFormat('en-US', { style: 'currency', currency: amount.currency }).format(
+    amount.value / 100,
+  )
 
   return (
     <>

@@ -120,7 +120,9 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
           ) : null}
           <View pointerEvents="none" ref={frameArea} style={[styles.frame, frame]}>
             {photo && !hasFailed ? (
-              <View style={[styles.window, circular ? { width: round, height: round, borderRadius: round / 2 } : frame]} />
+              <View
+                style={[styles.window, circular ? { width: round, height: round, borderRadius: round / 2 } : frame]}
+              />
             ) : null}
           </View>
           {hasFailed ? (
@@ -149,7 +151,13 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
               size={normalize(28)}
             />
           </View>
-          <Button disabled={!photo || hasFailed} loader={isCutting} onPress={() => void choose()} text="Choose" type="primary" />
+          <Button
+            disabled={!photo || hasFailed}
+            loader={isCutting}
+            onPress={() => void choose()}
+            text="Choose"
+            type="primary"
+          />
         </View>
       </View>
     </Modal>

@@ -77,9 +77,7 @@ export const LookupSheet = <Row,>({
             return <PlaceRow area={area} key={id} name={name} onPress={() => pick(row)} />
           })}
         </View>
-        {rows.length ? null : (
-          <RecentLocations entries={entries} onClear={clear} onPick={pick} textsOf={textsOf} />
-        )}
+        {rows.length ? null : <RecentLocations entries={entries} onClear={clear} onPick={pick} textsOf={textsOf} />}
       </SheetScrollView>
     </BottomSheetModal>
   )

@@ -5,7 +5,14 @@ import { normalize } from '@/ui/theme/normalize'
 
 /** `filled` is a share in percent. */
 export const ProgressBar = ({ filled }: { filled: number }) => (
-  <View aria-label="Progress" aria-valuemax={100} aria-valuemin={0} aria-valuenow={filled} role="progressbar" style={styles.track}>
+  <View
+    aria-label="Progress"
+    aria-valuemax={100}
+    aria-valuemin={0}
+    aria-valuenow={filled}
+    role="progressbar"
+    style={styles.track}
+  >
     <View style={[styles.fill, { width: `${filled}%` }]} />
   </View>
 )

@@ -34,7 +34,9 @@ type ExplainerSheetProps = {
   onClosed?: () => void
 }
 
-const Opaque = (props: SheetBackdropProps) => <SheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={1} />
+const Opaque = (props: SheetBackdropProps) => (
+  <SheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={1} />
+)
 
 /** Explains something on a few pages that cover the whole screen. Only its own buttons and Back close it. */
 export const ExplainerSheet = ({

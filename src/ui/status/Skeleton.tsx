@@ -14,7 +14,12 @@ export const Skeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
 
   useEffect(() => {
     const sweeping = Animated.loop(
-      Animated.timing(sweep, { toValue: SCREEN_WIDTH, duration: SHINE_MS, easing: Easing.linear, useNativeDriver: true }),
+      Animated.timing(sweep, {
+        toValue: SCREEN_WIDTH,
+        duration: SHINE_MS,
+        easing: Easing.linear,
+        useNativeDriver: true,
+      }),
     )
     sweeping.start()
     return () => sweeping.stop()

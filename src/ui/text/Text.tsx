@@ -91,11 +91,7 @@ export const Text = ({
     </NativeText>
   )
   const mayHoldTexts = typeof children === 'object'
-  return mayHoldTexts && fontWeight !== weightAround ? (
-    <WeightAround value={fontWeight}>{text}</WeightAround>
-  ) : (
-    text
-  )
+  return mayHoldTexts && fontWeight !== weightAround ? <WeightAround value={fontWeight}>{text}</WeightAround> : text
 }
 
 const styles = StyleSheet.create({

@@ -50,9 +50,7 @@ export const ToastMessage = ({
         <Text body_2 style={[styles.message, { color: textColor }]}>
           {message}
         </Text>
-        <View style={styles.close}>
-          {hideCloseIcon ? null : <ToastClose color={closeIconColor} />}
-        </View>
+        <View style={styles.close}>{hideCloseIcon ? null : <ToastClose color={closeIconColor} />}</View>
       </View>
     </OwnToastHost>
   ) : null

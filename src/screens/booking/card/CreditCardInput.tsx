@@ -104,7 +104,14 @@ export const CreditCardInput = ({
 const styles = StyleSheet.create({
   label: { fontWeight: '700' },
   input: { paddingHorizontal: normalize(15) },
-  brand: { bottom: 0, justifyContent: 'center', pointerEvents: 'none', position: 'absolute', right: normalize(12), top: 0 },
+  brand: {
+    bottom: 0,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+    position: 'absolute',
+    right: normalize(12),
+    top: 0,
+  },
   error: { color: colorPalette.error[900], marginVertical: normalize(4), minHeight: normalize(17) },
   row: { flexDirection: 'row', gap: normalize(16) },
   half: { flex: 1 },

@@ -47,7 +47,9 @@ export const CreditCardModal = ({ onPay, disabled = false, ref }: Props) => {
 const marks = { 'american-express': amex, mastercard, visa }
 
 const renderCard = (type = '') =>
-  type in marks ? <Image accessibilityLabel={type} source={marks[type as keyof typeof marks]} style={styles.mark} /> : null
+  type in marks ? (
+    <Image accessibilityLabel={type} source={marks[type as keyof typeof marks]} style={styles.mark} />
+  ) : null
 
 const renderLabel = (label: string) => (
   <Text body_2 style={[checkoutStyles.bold, styles.label]}>

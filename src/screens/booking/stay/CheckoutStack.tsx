@@ -46,7 +46,13 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
       {request ? (
         <KeyboardScrollView contentContainerStyle={checkoutStyles.content}>
           {isFree && freeUntil ? <FreeCancellation refundWord={refundWordOf(policy)} until={freeUntil} /> : null}
-          <StayCard checkIn={CheckInDate} checkOut={CheckOutDate} hotel={hotel} roomName={request.RoomName} rooms={rooms} />
+          <StayCard
+            checkIn={CheckInDate}
+            checkOut={CheckOutDate}
+            hotel={hotel}
+            roomName={request.RoomName}
+            rooms={rooms}
+          />
           <PriceInfo
             AdditionalTaxesAndFees={request.PackageRooms?.[0]?.Price?.TaxesAndFees}
             numberOfNights={getNumberOfNights(CheckInDate, CheckOutDate)}

@@ -19,7 +19,11 @@ type Props = {
 export const GuestForm = ({ guest, showsMistakes, onChange, onBirthDatePress }: Props) => {
   const titles = titlesOf(guest)
 
-  const checkedField = (field: 'GivenName' | 'Surname' | 'Email', label: string, isValid: (text: string) => boolean) => (
+  const checkedField = (
+    field: 'GivenName' | 'Surname' | 'Email',
+    label: string,
+    isValid: (text: string) => boolean,
+  ) => (
     <RequiredField label={label}>
       <Input
         autoCapitalize={field === 'Email' ? 'none' : 'words'}

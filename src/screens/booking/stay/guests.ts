@@ -54,10 +54,7 @@ export const isValidName = (name: string) => /^[A-Za-z]+$/.test(name)
 export const isValidEmail = (email: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)
 
 export const isComplete = ({ GivenName, Surname, Email, Phone, NamePrefix, BirthDate }: Guest) =>
-  isValidName(GivenName) &&
-  isValidName(Surname) &&
-  isValidEmail(Email) &&
-  Boolean(Phone && NamePrefix && BirthDate)
+  isValidName(GivenName) && isValidName(Surname) && isValidEmail(Email) && Boolean(Phone && NamePrefix && BirthDate)
 
 const nameMistake = (which: 'First' | 'Last') => (name: string) =>
   name ? `${which} name must not contain numbers or spaces` : `${which} name is required`

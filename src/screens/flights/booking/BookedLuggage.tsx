@@ -132,7 +132,12 @@ const styles = StyleSheet.create({
   mark: { height: normalize(28), width: normalize(28) },
   texts: { flex: 1, gap: normalize(2) },
   link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '700' },
-  title: { fontWeight: '700', paddingBottom: normalize(12), paddingHorizontal: normalize(18), paddingRight: normalize(48) },
+  title: {
+    fontWeight: '700',
+    paddingBottom: normalize(12),
+    paddingHorizontal: normalize(18),
+    paddingRight: normalize(48),
+  },
   sheet: { gap: normalize(12), paddingBottom: normalize(32), paddingHorizontal: normalize(18) },
   card: {
     borderColor: colorPalette.black[300],

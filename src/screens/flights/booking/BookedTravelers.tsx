@@ -19,38 +19,39 @@ const isKnown = ({ GivenName, Surname, BirthDate }: FlightTraveler) => Boolean(G
 const kindOf = ({ Type }: FlightTraveler) => (Type ? 'Child' : 'Adult')
 
 /** Who flies, and how the airline reaches them. Companions of a trip aren't told. */
-export const BookedTravelers = ({ passengers, contactDetails }: Props) => passengers && contactDetails ? (
-  <>
-    <View style={[checkoutStyles.section, styles.rows]}>
-      <Text h4 role="heading" style={checkoutStyles.heading}>
-        Traveler details
-      </Text>
-      {passengers.filter(isKnown).map((person, index) => (
-        <View key={index} style={styles.row}>
-          <Image accessibilityLabel="" source={traveler} style={styles.mark} />
+export const BookedTravelers = ({ passengers, contactDetails }: Props) =>
+  passengers && contactDetails ? (
+    <>
+      <View style={[checkoutStyles.section, styles.rows]}>
+        <Text h4 role="heading" style={checkoutStyles.heading}>
+          Traveler details
+        </Text>
+        {passengers.filter(isKnown).map((person, index) => (
+          <View key={index} style={styles.row}>
+            <Image accessibilityLabel="" source={traveler} style={styles.mark} />
+            <View style={styles.texts}>
+              <Text h6 style={checkoutStyles.bold}>{`${person.GivenName} ${person.Surname}`}</Text>
+              <Text body_1 style={checkoutStyles.quiet}>
+                {[kindOf(person), person.Gender, formatDateToString(person.BirthDate)].filter(Boolean).join(' • ')}
+              </Text>
+            </View>
+          </View>
+        ))}
+      </View>
+      <View style={[checkoutStyles.section, styles.rows]}>
+        <Text h4 role="heading" style={checkoutStyles.heading}>
+          Contact Details
+        </Text>
+        <View style={styles.row}>
+          <Image accessibilityLabel="" source={messages} style={styles.mark} />
           <View style={styles.texts}>
-            <Text h6 style={checkoutStyles.bold}>{`${person.GivenName} ${person.Surname}`}</Text>
-            <Text body_1 style={checkoutStyles.quiet}>
-              {[kindOf(person), person.Gender, formatDateToString(person.BirthDate)].filter(Boolean).join(' • ')}
-            </Text>
+            <Text body_1>{formatPhoneNumberForDisplay(contactDetails.Phone)}</Text>
+            <Text body_1>{contactDetails.Email}</Text>
           </View>
         </View>
-      ))}
-    </View>
-    <View style={[checkoutStyles.section, styles.rows]}>
-      <Text h4 role="heading" style={checkoutStyles.heading}>
-        Contact Details
-      </Text>
-      <View style={styles.row}>
-        <Image accessibilityLabel="" source={messages} style={styles.mark} />
-        <View style={styles.texts}>
-          <Text body_1>{formatPhoneNumberForDisplay(contactDetails.Phone)}</Text>
-          <Text body_1>{contactDetails.Email}</Text>
-        </View>
       </View>
-    </View>
-  </>
-) : null
+    </>
+  ) : null
 
 const styles = StyleSheet.create({
   rows: { gap: normalize(16) },

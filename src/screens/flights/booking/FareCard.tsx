@@ -40,7 +40,14 @@ export const FareCard = ({ item, totalTravelers = 1, tripType, onSelect, isLoadi
       <View style={styles.features}>
         <FareFeatures fare={item} />
       </View>
-      <Button aria-label={`Select ${item.brand?.name ?? ''}`} disabled={isLoading} fullWidth loader={isLoading} onPress={onSelect} text="Select" />
+      <Button
+        aria-label={`Select ${item.brand?.name ?? ''}`}
+        disabled={isLoading}
+        fullWidth
+        loader={isLoading}
+        onPress={onSelect}
+        text="Select"
+      />
     </View>
   )
 }

@@ -65,7 +65,12 @@ const CheckIn = () => (
         <Text body_1>If you have notifications enabled, we can let you know when it&apos;s time to check-in.</Text>
       </View>
     </View>
-    <Button onPress={() => void enableNotifications()} style={styles.enable} text="Enable Notifications" type="tertiary" />
+    <Button
+      onPress={() => void enableNotifications()}
+      style={styles.enable}
+      text="Enable Notifications"
+      type="tertiary"
+    />
   </>
 )
 

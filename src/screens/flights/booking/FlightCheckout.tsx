@@ -2,7 +2,14 @@ import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
-import { AdyenPayButton, CheckoutHeader, checkoutStyles, PaymentLogos, PriceFooter, usePayment } from '@/screens/booking'
+import {
+  AdyenPayButton,
+  CheckoutHeader,
+  checkoutStyles,
+  PaymentLogos,
+  PriceFooter,
+  usePayment,
+} from '@/screens/booking'
 import type { BookingParams } from '@/services/records/routes'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'

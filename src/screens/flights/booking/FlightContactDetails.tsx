@@ -53,14 +53,20 @@ export const FlightContactDetails: ScreenOf<PlanStep | undefined> = ({ route: { 
             <Input
               {...field}
               autoCapitalize="none"
-              iconRight={field.value && !field.errorText ? <Image accessibilityLabel="" source={tick} style={styles.tick} /> : undefined}
+              iconRight={
+                field.value && !field.errorText ? (
+                  <Image accessibilityLabel="" source={tick} style={styles.tick} />
+                ) : undefined
+              }
               keyboardType="email-address"
               placeholder="Your email address"
             />
           )}
         </FormField>
         <FormField control={control} name="Phone">
-          {field => <InputPhone {...field} keyboardType="phone-pad" onSubmitEditing={submit} placeholder="Your phone number" />}
+          {field => (
+            <InputPhone {...field} keyboardType="phone-pad" onSubmitEditing={submit} placeholder="Your phone number" />
+          )}
         </FormField>
       </KeyboardScrollView>
       <ScreenFooter>

@@ -48,9 +48,13 @@ export const BagFeatures = ({ carryOn, checked }: Bags) => (
 
 /** What a fare holds. Some fares come without their features: then nothing is promised. */
 export const FareFeatures = ({ fare }: { fare: Partial<FareOption> }) => {
-  const { isRefundable, isSeatChoiceAvailable, isChangeAllowed, numFreeCarryOn, numFreeCheckedBags }: Partial<
-    FareOption['Features']
-  > = fare.Features ?? {}
+  const {
+    isRefundable,
+    isSeatChoiceAvailable,
+    isChangeAllowed,
+    numFreeCarryOn,
+    numFreeCheckedBags,
+  }: Partial<FareOption['Features']> = fare.Features ?? {}
   return (
     <View style={styles.features}>
       <Feature holding={isRefundable === true ? 'included' : 'missing'} label="Refundable" />

@@ -115,7 +115,11 @@ const Review = ({ flight, request, params }: ReviewProps) => {
     <AddFlightTripPlan checked={isPlanned} flight={flight} hasFare={selectedFare !== undefined} request={request} />
   )
 
-  const { legs = [], tripType, cabinType }: Partial<FlightRevalidateResult['flightsOptions']> = flight.flightsOptions ?? {}
+  const {
+    legs = [],
+    tripType,
+    cabinType,
+  }: Partial<FlightRevalidateResult['flightsOptions']> = flight.flightsOptions ?? {}
   const bags = legs[0]?.selectedFlights[0]?.baggages
   const shown = legs[shownLeg]?.selectedFlights[0]
   const { additionalFares = [], pricingInfo } = flight

@@ -113,11 +113,18 @@ export const FlightTravelerDetail: ScreenOf<Params> = ({ route: { params } }) =>
           </View>
         </View>
         <FormField control={form.control} name="GivenName">
-          {field => <Input {...field} autoCapitalize="words" iconRight={tickFor(field.value)} placeholder="First name" />}
+          {field => (
+            <Input {...field} autoCapitalize="words" iconRight={tickFor(field.value)} placeholder="First name" />
+          )}
         </FormField>
         <FormField control={form.control} name="MiddleName">
           {field => (
-            <Input {...field} autoCapitalize="words" iconRight={tickFor(field.value)} placeholder="Middle name(s) (optional)" />
+            <Input
+              {...field}
+              autoCapitalize="words"
+              iconRight={tickFor(field.value)}
+              placeholder="Middle name(s) (optional)"
+            />
           )}
         </FormField>
         <FormField control={form.control} name="Surname">

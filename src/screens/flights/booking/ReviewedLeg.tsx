@@ -64,6 +64,12 @@ const styles = StyleSheet.create({
   },
   leaf: { height: normalize(16), width: normalize(16) },
   pillText: { color: colorPalette.success[800] },
-  details: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: normalize(4), marginTop: normalize(4) },
+  details: {
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    gap: normalize(4),
+    marginTop: normalize(4),
+  },
   link: { color: colorPalette.cyan[900], fontWeight: '700' },
 })

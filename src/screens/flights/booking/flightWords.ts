@@ -30,7 +30,9 @@ export const formatElapsedTime = (duration: string | undefined) =>
 
 /** "5 hours 30 minutes" → "5h 30m" */
 export const tightDuration = (duration: string | undefined) =>
-  getformattedDuration(duration).replace(/\s/g, '').replace(/h(?=\d+m)/, 'h ')
+  getformattedDuration(duration)
+    .replace(/\s/g, '')
+    .replace(/h(?=\d+m)/, 'h ')
 
 /** What a traveller is called in the lists that tell infants from children. */
 export const travelerTypeOf = ({ Type = TravelerTypes.ADULT }: Partial<Pick<FlightTraveler, 'Type'>>) =>

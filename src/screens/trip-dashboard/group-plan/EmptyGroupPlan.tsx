@@ -36,8 +36,8 @@ export const EmptyGroupPlan = ({ isPlanner, onRetry, handleNudge, onReadMore }: 
             You haven&apos;t saved items to the Group Plan for your Circle yet, get going!
           </Text>
           <Text body_2 style={styles.text}>
-            You can save final selections here from the Wishlist if your Circle voted or you can choose for them. You can
-            also search for the best Activities, Flight and Car options to recommend to your group!
+            You can save final selections here from the Wishlist if your Circle voted or you can choose for them. You
+            can also search for the best Activities, Flight and Car options to recommend to your group!
           </Text>
           <View style={styles.tiles}>
             {products.map(({ name, picture, tab }) => (

@@ -22,7 +22,8 @@ import { Waiting } from '../shared/Waiting'
 
 type Person = Pick<TripTraveller, 'profile'>
 
-const fullNameOf = ({ profile: { name, lastName, email } }: Person) => [name, lastName].filter(Boolean).join(' ') || email
+const fullNameOf = ({ profile: { name, lastName, email } }: Person) =>
+  [name, lastName].filter(Boolean).join(' ') || email
 
 /** The travellers don't list the planner, who may have booked something all the same. */
 const plannerOf = ({ planner }: SelectedTrip): Person | undefined => {

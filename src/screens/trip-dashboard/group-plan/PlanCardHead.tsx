@@ -18,9 +18,7 @@ export const PlanCardHead = ({ displayDate, text, moreLabel, onMore }: Props) =>
         </Text>
       ) : null}
     </View>
-    {onMore ? (
-      <MoreButton aria-label={moreLabel} onPress={onMore} />
-    ) : null}
+    {onMore ? <MoreButton aria-label={moreLabel} onPress={onMore} /> : null}
   </View>
 )
 

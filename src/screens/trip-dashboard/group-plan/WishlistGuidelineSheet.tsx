@@ -62,13 +62,7 @@ const steps: Step[] = [
 export const WishlistGuidelineSheet = ({ ref }: { ref: Ref<SheetRef> }) => {
   const { bottom } = useSafeAreaInsets()
   return (
-    <BottomSheetModal
-      accessibilityLabel="How Wishlists Work"
-      closeLeft
-      ref={ref}
-      snapPoints={['90%']}
-      withCloseButton
-    >
+    <BottomSheetModal accessibilityLabel="How Wishlists Work" closeLeft ref={ref} snapPoints={['90%']} withCloseButton>
       <SheetScrollView
         contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}
         style={styles.scroller}

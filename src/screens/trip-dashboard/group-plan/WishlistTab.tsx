@@ -164,9 +164,7 @@ export const WishlistTab = ({
         </>
       ) : userTripList || tripListFail ? (
         <>
-          {userTripList ? null : (
-            <NotLoadedNotice onRetry={refetchWishlist} text="The Wishlist could not be loaded." />
-          )}
+          {userTripList ? null : <NotLoadedNotice onRetry={refetchWishlist} text="The Wishlist could not be loaded." />}
           <EmptyWishlist handleNudge={handleNudge} isPlanner={IsOwner} />
         </>
       ) : (

@@ -66,8 +66,7 @@ const VoteForm = ({ item, earlier, onSave }: FormProps) => {
     return { LIKE: earlier?.voteType === 'LIKE' ? names : [], DISLIKE: earlier?.voteType === 'DISLIKE' ? names : [] }
   })
 
-  const toggle = (side: VoteSide, name: ReactionName) =>
-    setPicked({ ...picked, [side]: toggled(picked[side], name) })
+  const toggle = (side: VoteSide, name: ReactionName) => setPicked({ ...picked, [side]: toggled(picked[side], name) })
 
   const known = choice && (voteTypes?.[choice] as Partial<Record<ReactionName, Reaction>> | undefined)
   const reactions = choice ? picked[choice].flatMap(name => known?.[name] ?? []) : []
@@ -155,7 +154,12 @@ const VoteForm = ({ item, earlier, onSave }: FormProps) => {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: normalize(14), paddingBottom: normalize(16), paddingHorizontal: normalize(18), paddingTop: normalize(4) },
+  content: {
+    gap: normalize(14),
+    paddingBottom: normalize(16),
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(4),
+  },
   question: { fontWeight: '700', textAlign: 'center' },
   options: { flexDirection: 'row', gap: normalize(16) },
   option: {

@@ -12,7 +12,8 @@ import { fromToDay } from '../shared/fromToDay'
 
 const SHORT = 'MMM dd'
 const day = (text: string | null | undefined) => formatCalendarDate(text, SHORT)
-const days = (from: string | null | undefined, to: string | null | undefined) => [day(from), day(to)].filter(Boolean).join(' - ')
+const days = (from: string | null | undefined, to: string | null | undefined) =>
+  [day(from), day(to)].filter(Boolean).join(' - ')
 
 /** What a saved flight's leg says; a saved offer may lack any of it. */
 type SavedLeg = { selectedFlights?: { legs?: FlightSegment[]; summary?: FlightSummary }[] } | undefined

@@ -15,7 +15,15 @@ export const reactionsOf: Record<VoteSide, ReactionName[]> = {
   DISLIKE: ['CRY', 'SAD'],
 }
 
-export const reactionPictures: Partial<Record<string, ImageRequireSource>> = { PARTY, LOVE, FIRE, IDEA, PRESENT, CRY, SAD }
+export const reactionPictures: Partial<Record<string, ImageRequireSource>> = {
+  PARTY,
+  LOVE,
+  FIRE,
+  IDEA,
+  PRESENT,
+  CRY,
+  SAD,
+}
 
 export const reactionWords: Record<ReactionName, string> = {
   PARTY: 'Party',

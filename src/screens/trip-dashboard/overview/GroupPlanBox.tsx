@@ -35,9 +35,7 @@ export const GroupPlanBox = ({ isOwner, items, summary, going, openPlan, onSearc
       >
         {isOwner ? (
           <>
-            <Text body_1>
-              Save stays, flights, activities, and cars to one spot, then purchase them together.
-            </Text>
+            <Text body_1>Save stays, flights, activities, and cars to one spot, then purchase them together.</Text>
             <Button fullWidth onPress={onSearch} text="Start Saving To Your Group Plan" textStyle={styles.longLabel} />
           </>
         ) : null}

@@ -48,7 +48,12 @@ export const TravelersBox = ({ trip, isOwner, entries, hasTravelers, isCircleLoa
           </Text>
         </Pressable>
       ) : null}
-      <ScrollView contentContainerStyle={styles.people} horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+      <ScrollView
+        contentContainerStyle={styles.people}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+      >
         <AvatarWithName
           name={planner && fullNameOf(planner)}
           role="Planner"

@@ -38,7 +38,9 @@ export const ThemeBox = ({ themeId, isOwner }: { themeId: number; isOwner: boole
         <Text h6 numberOfLines={2} style={styles.themeName}>
           {isKnown ? themeText(themeId, themes) : 'Theme'}
         </Text>
-        {isOwner ? <Icon color={colorPalette.black[500]} name="ArrowLeft" size={normalize(22)} style={styles.onwards} /> : null}
+        {isOwner ? (
+          <Icon color={colorPalette.black[500]} name="ArrowLeft" size={normalize(22)} style={styles.onwards} />
+        ) : null}
       </OverviewBox>
     </Pressable>
   )

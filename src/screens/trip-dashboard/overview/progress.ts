@@ -15,7 +15,10 @@ export const wishlistProgress = (
   going: number,
 ) => {
   const voted = summary?.uniqueVoters || new Set(votes.map(({ userId, UserId }) => userId ?? UserId)).size
-  const most = Math.max(0, ...items.map(({ VoteCounts }) => (VoteCounts?.totalLikes ?? 0) + (VoteCounts?.totalDislikes ?? 0)))
+  const most = Math.max(
+    0,
+    ...items.map(({ VoteCounts }) => (VoteCounts?.totalLikes ?? 0) + (VoteCounts?.totalDislikes ?? 0)),
+  )
   const travelers = Math.max(summary?.totalTravelers ?? 0, going)
   const done = new Set(votes.map(({ tripListId }) => tripListId))
   return {
@@ -59,8 +62,7 @@ export const inOrder = (entries: TravelerEntry[]) => {
   const people = entries.filter(({ isPlanner, isOpenInvitation }) => !isPlanner && !isOpenInvitation)
   return [
     ...people.sort(
-      (one, other) =>
-        places[`${one.isGoing}`] - places[`${other.isGoing}`] || nameOf(one).localeCompare(nameOf(other)),
+      (one, other) => places[`${one.isGoing}`] - places[`${other.isGoing}`] || nameOf(one).localeCompare(nameOf(other)),
     ),
     ...entries.filter(({ isOpenInvitation }) => isOpenInvitation),
   ]

@@ -11,15 +11,16 @@ import { colorPalette } from '@/ui/theme'
 
 const marks: Partial<Record<EntityType, number>> = { stays, flight, activity, car }
 
-const names: Partial<Record<EntityType, string>> = { stays: 'Stay', flight: 'Flight', activity: 'Activity', car: 'Rental car' }
+const names: Partial<Record<EntityType, string>> = {
+  stays: 'Stay',
+  flight: 'Flight',
+  activity: 'Activity',
+  car: 'Rental car',
+}
 
 /** Tells of what kind an offer or a booking is. */
 export const KindBadge = ({ type, size }: { type: EntityType; size: number }) => (
-  <View
-    aria-label={names[type] ?? 'Trip'}
-    role="img"
-    style={[styles.badge, { height: size, width: size }]}
-  >
+  <View aria-label={names[type] ?? 'Trip'} role="img" style={[styles.badge, { height: size, width: size }]}>
     <Image
       source={marks[type] ?? themes}
       style={{ height: size * 0.52, width: size * 0.52 }}

@@ -67,7 +67,9 @@ export const SavedTripsView = ({ userTripList, setActiveTabId }: Props) => {
     <View style={styles.strip}>
       {userTripList.slice(0, SHOWN).map(item => {
         const name = getEntityName(item)
-        const card = <Card imgSrc={getEntityImage(item)} name={truncateText(name, LONGEST_NAME)} type={item.EntityType} />
+        const card = (
+          <Card imgSrc={getEntityImage(item)} name={truncateText(name, LONGEST_NAME)} type={item.EntityType} />
+        )
         // A flight has no page of its own.
         return item.EntityType === 'flight' ? (
           <View key={item.EntityId} style={styles.item}>

@@ -128,7 +128,12 @@ const AirlineLogo = ({ uri }: { uri: string | undefined }) => {
 const styles = StyleSheet.create({
   card: { borderRadius: 15, marginBottom: normalize(20), minHeight: normalize(220), overflow: 'hidden' },
   pressed: { opacity: 0.85 },
-  picture: { backgroundColor: colorPalette.black[500], flexGrow: 1, justifyContent: 'flex-end', paddingTop: normalize(82) },
+  picture: {
+    backgroundColor: colorPalette.black[500],
+    flexGrow: 1,
+    justifyContent: 'flex-end',
+    paddingTop: normalize(82),
+  },
   dark: { backgroundColor: 'rgba(0, 0, 0, 0.15)' },
   darker: { backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   badge: { left: normalize(12), position: 'absolute', top: normalize(12) },

@@ -19,7 +19,10 @@ export type TravelerEntry = {
   isOpenInvitation?: true
 }
 
-const travelerEntry = ({ profile, travellerInfo, isFromCircle }: TripTraveller, plannerId?: string | null): TravelerEntry => ({
+const travelerEntry = (
+  { profile, travellerInfo, isFromCircle }: TripTraveller,
+  plannerId?: string | null,
+): TravelerEntry => ({
   key: travellerInfo.Id || travellerInfo.TripInviteId || profile.userId,
   name: profile.name,
   lastName: profile.lastName,
@@ -59,19 +62,17 @@ export const travelerEntries = (
   const addresses = new Set(travelers.map(({ profile }) => profile.email?.toLowerCase()).filter(Boolean))
   const invited = (circle?.Invitations ?? [])
     .filter(({ Email }) => !addresses.has(Email?.toLowerCase()))
-    .map(
-      ({ Id, Name, ImageUrl, InvitedUserId }): TravelerEntry => ({
-        key: Id,
-        name: Name,
-        lastName: '',
-        picture: ImageUrl,
-        userId: InvitedUserId,
-        isGoing: null,
-        isFromCircle: false,
-        isPlanner: false,
-        isOpenInvitation: true,
-      }),
-    )
+    .map(({ Id, Name, ImageUrl, InvitedUserId }): TravelerEntry => ({
+      key: Id,
+      name: Name,
+      lastName: '',
+      picture: ImageUrl,
+      userId: InvitedUserId,
+      isGoing: null,
+      isFromCircle: false,
+      isPlanner: false,
+      isOpenInvitation: true,
+    }))
   const known = listed.find(({ isPlanner }) => isPlanner) ?? plannerEntry
   const others = listed.filter(({ isPlanner }) => !isPlanner)
   const everybody = [
@@ -80,9 +81,7 @@ export const travelerEntries = (
     ...others.filter(({ isFromCircle }) => !isFromCircle),
     ...invited,
   ]
-  return everybody.filter(
-    ({ userId }, index) => !userId || everybody.findIndex(one => one.userId === userId) === index,
-  )
+  return everybody.filter(({ userId }, index) => !userId || everybody.findIndex(one => one.userId === userId) === index)
 }
 
 export const travelerCounts = (entries: TravelerEntry[]) => {

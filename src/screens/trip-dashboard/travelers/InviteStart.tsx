@@ -13,8 +13,8 @@ export const InviteStart = ({ onInvite }: { onInvite: () => void }) => (
       Traveling with a group?
     </Text>
     <Text body_1 style={styles.text}>
-      Link a Circle along with individual contacts to share this experience. Comment, vote and build your trip
-      together. Travelers can always opt out of Trip alerts.
+      Link a Circle along with individual contacts to share this experience. Comment, vote and build your trip together.
+      Travelers can always opt out of Trip alerts.
     </Text>
     <Button
       fullWidth
