@@ -58,8 +58,8 @@ export const CarRentalTerms: ScreenOf<CarTermsParams> = ({ route: { params } }) 
         </View>
         <RentalPrice rateType={rateType} rental={car} />
       </ScrollView>
-      <PriceFooter below="Includes taxes and fees" price={formatToDollar(Total)}>
-        {/* Without a price the quote has failed: there is nothing to book. */}
+      {/* Without a price the quote has failed: there is nothing to book. */}
+      <PriceFooter below={Total ? 'Includes taxes and fees' : undefined} price={Total ? formatToDollar(Total) : ''}>
         <Button disabled={isBooking || !Total} fullWidth loader={isBooking} onPress={book} text="Next steps" />
       </PriceFooter>
     </View>
