@@ -45,7 +45,8 @@ test('two people share a circle from its making to its end', async () => {
   await inView(nina.getByPlaceholder('Email')).fill('traveller@example.com')
   await press(nina, 'Add contact to list')
   await says(nina, 'New contact added to Circle invite.')
-  await press(nina, 'Done')
+  // The toast still slides over the button.
+  await button(nina, 'Done').press('Enter')
   await tab(nina, 'PHONE CONTACTS')
   await inView(nina.getByText('Ann Fields')).click()
   await press(nina, 'Review invite list')
