@@ -8,11 +8,11 @@ import {
   PaymentLogos,
   PriceFooter,
   usePayment,
+  BookingNotLoaded,
 } from '@/screens/booking'
 import type { BookingParams } from '@/services/records/routes'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
-import { NotLoaded } from '@/ui/status/NotLoaded'
 
 import { ActivityBookingCard } from './ActivityBookingCard'
 import { ActivityFinePrint } from './ActivityFinePrint'
@@ -62,12 +62,7 @@ export const ActivitiesPayment: ScreenOf<BookingParams> = ({ route }) => {
           </PriceFooter>
         </>
       ) : loading.error ? (
-        <NotLoaded
-          error={loading.error}
-          isFetching={loading.isFetching}
-          onRetry={() => void loading.refetch()}
-          title="Your booking couldn't be loaded"
-        />
+        <BookingNotLoaded {...loading} />
       ) : (
         <View style={styles.loading}>
           <Text h6>Loading...</Text>

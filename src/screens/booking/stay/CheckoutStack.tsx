@@ -8,9 +8,9 @@ import { getFreeRefundablePolicy } from '@/services/utils/hotelTexts'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
-import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { BookingNotLoaded } from '../BookingNotLoaded'
 import { AdyenPayButton } from '../AdyenPayButton'
 import { CheckoutHeader } from '../CheckoutHeader'
 import { checkoutStyles } from '../checkoutStyles'
@@ -79,12 +79,7 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
           </View>
         </KeyboardScrollView>
       ) : (
-        <NotLoaded
-          error={loading.error}
-          isFetching={loading.isFetching || !loading.error}
-          onRetry={() => void loading.refetch()}
-          title="Your booking couldn't be loaded"
-        />
+        <BookingNotLoaded {...loading} />
       )}
       <ScreenFooter isRow>
         <Text style={styles.amount}>{request ? formatToDollar(bookingData.Amount, true) : ''}</Text>

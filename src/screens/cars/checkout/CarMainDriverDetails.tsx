@@ -11,6 +11,7 @@ import {
   PaymentLogos,
   PriceFooter,
   usePayment,
+  BookingNotLoaded,
 } from '@/screens/booking'
 import { useUpdateBookingMutation } from '@/services/api/bookingApi'
 import { useProfile } from '@/services/contexts/useProfile'
@@ -21,7 +22,6 @@ import { setCarListDetail } from '@/services/store/carsSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
-import { NotLoaded } from '@/ui/status/NotLoaded'
 import { normalize } from '@/ui/theme'
 
 import { isOneWay } from '../carOffers'
@@ -55,16 +55,7 @@ export const CarMainDriverDetails: ScreenOf<BookingParams> = ({ route: { params 
         steps={hasFeeStep ? 4 : 3}
         title="Main driver details"
       />
-      {booking ? (
-        <DriverForm booking={booking} payment={payment} />
-      ) : (
-        <NotLoaded
-          error={loading.error}
-          isFetching={loading.isFetching || !loading.error}
-          onRetry={() => void loading.refetch()}
-          title="Your booking couldn't be loaded"
-        />
-      )}
+      {booking ? <DriverForm booking={booking} payment={payment} /> : <BookingNotLoaded {...loading} />}
     </View>
   )
 }

@@ -9,11 +9,11 @@ import {
   PaymentLogos,
   PriceFooter,
   usePayment,
+  BookingNotLoaded,
 } from '@/screens/booking'
 import type { BookingParams } from '@/services/records/routes'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
-import { NotLoaded } from '@/ui/status/NotLoaded'
 import { normalize } from '@/ui/theme'
 
 import { BookedLegs } from './BookedLegs'
@@ -72,12 +72,7 @@ export const FlightCheckout: ScreenOf<BookingParams & FlightTravelersParams> = (
           </PriceFooter>
         </>
       ) : (
-        <NotLoaded
-          error={loading.error}
-          isFetching={loading.isFetching || !loading.error}
-          onRetry={() => void loading.refetch()}
-          title="Your booking couldn't be loaded"
-        />
+        <BookingNotLoaded {...loading} />
       )}
     </View>
   )
