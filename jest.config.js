@@ -3,18 +3,20 @@ const shared = {
 }
 
 // Packages that phones get as ES modules, which Jest can't read by itself.
-const transformIgnorePatterns = ['/node_modules/(?!(@?react-|@?expo|@gorhom|immer|uuid|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities))']
+const transformIgnorePatterns = [
+  '/node_modules/(?!(@?react-|@?expo|@gorhom|immer|uuid|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities))',
+]
 const keyboard = { '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest' }
-const storage = { '^@react-native-async-storage/async-storage$': '<rootDir>/src/services/storage/storageMock' }
+const storage = { '^@react-native-async-storage/async-storage$': '<rootDir>/testing/asyncStorage' }
 
 // The whole app as it runs on phones.
 const phone = system => ({
   displayName: system,
   preset: `jest-expo/${system}`,
-  testMatch: ['<rootDir>/journeys/*.test.tsx'],
+  testMatch: ['<rootDir>/journeys/phone/*.test.tsx'],
   transformIgnorePatterns,
   resolver: 'react-native-worklets/jest/resolver',
-  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/journeys/phoneModules.ts'],
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/journeys/phone/nativeModules.ts'],
   moduleNameMapper: { ...shared.moduleNameMapper, ...storage, ...keyboard },
 })
 
@@ -46,7 +48,7 @@ module.exports = {
       moduleNameMapper: {
         ...shared.moduleNameMapper,
         '^react-native$': 'react-native-web',
-        '^expo-secure-store$': '<rootDir>/backend/secureStoreMock',
+        '^expo-secure-store$': '<rootDir>/testing/secureStore',
       },
       transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
     },

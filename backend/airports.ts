@@ -21,8 +21,7 @@ export interface Airport {
 const read = (): Airport[] => {
   const [, ...lines] = readFileSync(join(__dirname, 'data/airports.csv'), 'utf8').trimEnd().split('\n')
   return lines.map(line => {
-    const [code = '', size, name = '', city = '', region = '', countryCode = '', lat, lng, zone = ''] =
-      line.split(',')
+    const [code = '', size, name = '', city = '', region = '', countryCode = '', lat, lng, zone = ''] = line.split(',')
     return {
       code,
       isLarge: size === 'L',

@@ -1,6 +1,6 @@
 import { createRequire } from 'node:module'
 
-import { destinations, isPopular, type Destination } from './destinations'
+import { type Destination, destinations, isPopular } from './destinations'
 
 export interface City extends Destination {
   population: number
@@ -132,7 +132,9 @@ export const findCities = (typed: string, most: number): City[] => {
     const isNamed = rest !== '' || name.startsWith(text)
     if (!isNamed && !name.includes(` ${text}`)) return
     const around = [rest, ...more].filter(Boolean)
-    const area = around.length ? plain(`${city.region} ${stateCodes.get(city.region)} ${city.country} ${city.countryCode}`) : ''
+    const area = around.length
+      ? plain(`${city.region} ${stateCodes.get(city.region)} ${city.country} ${city.countryCode}`)
+      : ''
     if (!around.every(part => ` ${area}`.includes(` ${part}`))) return
     const closeness = name === text || rest ? 20 : isNamed ? 1 : 0.1
     const appeal = isPopular(city) ? 5 : 1

@@ -85,8 +85,7 @@ export const destinationOf = (city: string) => {
 }
 
 /** "Miami, Florida, United States" */
-export const fullNameOf = ({ city, region, country }: Destination) =>
-  [city, region, country].filter(Boolean).join(', ')
+export const fullNameOf = ({ city, region, country }: Destination) => [city, region, country].filter(Boolean).join(', ')
 
 /** The city as the place service describes it. */
 export const placeOf = (destination: Destination): Place => {

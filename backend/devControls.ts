@@ -1,12 +1,12 @@
 import { setTimeout as wait } from 'node:timers/promises'
 
 import type { HttpBindings } from '@hono/node-server'
-import { Hono, type Context, type MiddlewareHandler } from 'hono'
-import { streamSSE, type SSEStreamingApi } from 'hono/streaming'
+import { type Context, Hono, type MiddlewareHandler } from 'hono'
+import { type SSEStreamingApi, streamSSE } from 'hono/streaming'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import { z } from 'zod'
 
-import { bearerToken, body, currentUser, done, refuse, type Backend, type Push } from './frame'
+import { type Backend, bearerToken, body, currentUser, done, type Push, refuse } from './frame'
 import type { Outbox } from './outbox'
 
 const isLocalName = (host: string) => /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(host)

@@ -1,4 +1,4 @@
-import { request, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
+import { type IncomingMessage, request, type Server, type ServerResponse } from 'node:http'
 import type { Duplex } from 'node:stream'
 
 /** Passes requests and websockets on to the bundler's own server, so that changed code shows up at once. */

@@ -72,7 +72,9 @@ test('signs in by password with the user name in any form, and not with a wrong 
   // The client repeats a call whose answer was lost.
   const lost = { method: 'POST', path: '/identity', target: 'RespondToAuthChallenge', status: 500, after: true }
   await post('/dev/refuse', {}, JSON.stringify(lost))
-  await expect(identity.signIn({ username: 'planner@example.com', password })).resolves.toMatchObject({ isSignedIn: true })
+  await expect(identity.signIn({ username: 'planner@example.com', password })).resolves.toMatchObject({
+    isSignedIn: true,
+  })
   await identity.signOut()
   const refused = identity.signIn({ username: 'planner@example.com', password: 'Wenlow-2028!' })
   await expect(refused).rejects.toMatchObject({ name: 'NotAuthorizedException' })
@@ -179,7 +181,8 @@ test('renews tokens until the sign-out, and guesses at a code run out', async ()
   const code = await latestCode('maya@example.com')
   const attempt = (confirmationCode: string) =>
     identity.confirmResetPassword({ username: 'maya@example.com', confirmationCode, newPassword: password })
-  for (let i = 0; i < 5; i++) await expect(attempt(wrong(code))).rejects.toMatchObject({ name: 'CodeMismatchException' })
+  for (let i = 0; i < 5; i++)
+    await expect(attempt(wrong(code))).rejects.toMatchObject({ name: 'CodeMismatchException' })
   await expect(attempt(code)).rejects.toMatchObject({ name: 'TooManyFailedAttemptsException' })
   // Another code would bring another five tries.
   await expect(identity.resetPassword({ username: 'maya@example.com' })).rejects.toMatchObject({
@@ -290,7 +293,16 @@ test('a changed password ends the sign-ins on other devices, and their pushes', 
 })
 
 test('refuses requests of another shape than it knows', async () => {
-  const texts = ['null', '5', '[]', '{', '{"Logins":5}', '{"Logins":{"pool":5}}', '{"Username":null}', '['.repeat(20_000)]
+  const texts = [
+    'null',
+    '5',
+    '[]',
+    '{',
+    '{"Logins":5}',
+    '{"Logins":{"pool":5}}',
+    '{"Username":null}',
+    '['.repeat(20_000),
+  ]
   for (const operation of ['Service.GetCredentialsForIdentity', 'ProviderService.SignUp', 'ProviderService.GetUser']) {
     const answers = await Promise.all(texts.map(text => callIdentity(`AWSCognitoIdentity${operation}`, text)))
     expect(answers).toEqual(texts.map(() => 400))

@@ -73,9 +73,6 @@ export const airlineLogos = gallery(
 export const rentalLogos = gallery(
   '',
   new Map(
-    Object.entries(rentalBrands).map(([name, colors]) => [
-      `${name.toLowerCase()}.png`,
-      () => wordmark(name, colors),
-    ]),
+    Object.entries(rentalBrands).map(([name, colors]) => [`${name.toLowerCase()}.png`, () => wordmark(name, colors)]),
   ),
 )

@@ -4,9 +4,9 @@ import { join } from 'node:path'
 
 import { ObjectStorageUtils } from '@/services/storage/ObjectStorageUtils'
 
+import { testBackend } from '../testing/testBackend'
 import { createPhotos } from './photos'
 import { type Person, samplePeople } from './samplePeople'
-import { testBackend } from './testBackend'
 
 let mockToken = ''
 jest.mock('@/platform/identity', () => ({ idToken: async () => mockToken }))

@@ -1,8 +1,8 @@
 import { createHmac, randomBytes } from 'node:crypto'
-import { mkdir, link, readFile, rm, writeFile } from 'node:fs/promises'
+import { link, mkdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 
-import { Hono, type Context } from 'hono'
+import { type Context, Hono } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
 
 import { currentUser, refuse } from './frame'

@@ -1,3 +1,4 @@
+// biome-ignore-all format: tables read best in rows
 export interface Person {
   userId: string
   email: string

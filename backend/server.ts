@@ -13,7 +13,7 @@ import { HTTPException } from 'hono/http-exception'
 
 import { createDevControls } from './devControls'
 import { devProxy } from './devProxy'
-import { refuse, type Backend, type Seed, type Service } from './frame'
+import { type Backend, refuse, type Seed, type Service } from './frame'
 import { airlineLogos, rentalLogos } from './logos'
 import { createOutbox } from './outbox'
 import { createPhotos } from './photos'
@@ -123,7 +123,9 @@ export const startServer = async ({
   app.route('/airline-logos', airlineLogos)
   app.route('/rental-logos', rentalLogos)
   app.route('/dev', dev.routes)
-  app.all('*', c => (ownPaths.test(c.req.path) ? c.json({ message: 'There is nothing here.' }, 404) : web.fetch(c.req.raw)))
+  app.all('*', c =>
+    ownPaths.test(c.req.path) ? c.json({ message: 'There is nothing here.' }, 404) : web.fetch(c.req.raw),
+  )
 
   app.onError((error, c) => {
     // Half of the app reads the one place, half the other.

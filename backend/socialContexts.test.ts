@@ -9,7 +9,7 @@ import { samplePeople } from './samplePeople'
 import { startServer } from './server'
 
 jest.mock('@/platform/hostedSignIn', () => ({}))
-jest.mock('@react-native-async-storage/async-storage', () => jest.requireActual('@/services/storage/storageMock').default)
+jest.mock('@react-native-async-storage/async-storage', () => jest.requireActual('../testing/asyncStorage').default)
 jest.mock('@/platform/alert', () => jest.requireActual('@/platform/alert.web'))
 jest.mock('@/platform/upload', () => jest.requireActual('@/platform/upload.web'))
 jest.mock('@/platform/forgetPictures', () => jest.requireActual('@/platform/forgetPictures.web'))
@@ -40,10 +40,18 @@ const refuse = (method: string, path: string, after = false) =>
 const openApp = () => {
   const { Provider } = jest.requireActual<typeof import('react-redux')>('react-redux')
   const { store } = jest.requireActual<typeof import('@/services/store/store')>('@/services/store/store')
-  const { AuthProvider, useAuthContext } = jest.requireActual<typeof import('@/services/contexts/AuthContext')>('@/services/contexts/AuthContext')
-  const { CircleProvider, useCircleContext } = jest.requireActual<typeof import('@/services/contexts/CircleContext')>('@/services/contexts/CircleContext')
-  const { ProfileProvider, useProfileContext } = jest.requireActual<typeof import('@/services/contexts/ProfileContext')>('@/services/contexts/ProfileContext')
-  const { useProfile } = jest.requireActual<typeof import('@/services/contexts/useProfile')>('@/services/contexts/useProfile')
+  const { AuthProvider, useAuthContext } = jest.requireActual<typeof import('@/services/contexts/AuthContext')>(
+    '@/services/contexts/AuthContext',
+  )
+  const { CircleProvider, useCircleContext } = jest.requireActual<typeof import('@/services/contexts/CircleContext')>(
+    '@/services/contexts/CircleContext',
+  )
+  const { ProfileProvider, useProfileContext } = jest.requireActual<
+    typeof import('@/services/contexts/ProfileContext')
+  >('@/services/contexts/ProfileContext')
+  const { useProfile } = jest.requireActual<typeof import('@/services/contexts/useProfile')>(
+    '@/services/contexts/useProfile',
+  )
 
   const useEverything = () => ({
     ...useAuthContext(),

@@ -78,7 +78,11 @@ const calls: [name: string, call: () => Promise<unknown>, answer: unknown][] = [
     () => ExploreService.getCityHotelsV2({ ...nashville, filter: { hotelName: 'honky house' } }),
     { Hotels: [someHotel], records: 1, recordsPerPage: 20, searchSessionId: expect.any(String) },
   ],
-  ['a search by city', () => ExploreService.getCityHotels({ ...nashville, cityId: 1003 }), { filteredRecords: expect.any(Number) }],
+  [
+    'a search by city',
+    () => ExploreService.getCityHotels({ ...nashville, cityId: 1003 }),
+    { filteredRecords: expect.any(Number) },
+  ],
   [
     'a place without hotels',
     () => ExploreService.getCityHotelsV2({ ...nashville, locationPoint: { Lat: 0, Lng: -30 } }),
@@ -87,15 +91,27 @@ const calls: [name: string, call: () => Promise<unknown>, answer: unknown][] = [
   [
     'the map of a search',
     async () => ExploreService.postHotelMapV2(await session(), nashville),
-    { boundingPolygon: { type: 'Polygon' }, radiusInMeters: expect.any(Number), geoLocationInfo: { Name: 'Nashville' } },
+    {
+      boundingPolygon: { type: 'Polygon' },
+      radiusInMeters: expect.any(Number),
+      geoLocationInfo: { Name: 'Nashville' },
+    },
   ],
   [
     'an area of the map',
     async () => ExploreService.postHotelsOnMapV2(await session(), area),
     { Hotels: expect.arrayContaining([expect.objectContaining({ CityName: 'Nashville' })]) },
   ],
-  ['an area that makes no sense', () => ExploreService.postHotelsOnMapV2('', { ...area, Region: '' }), { Hotels: [], error: {} }],
-  ['cities by name', () => ExploreService.getCities('sao paulo, br'), expect.arrayContaining([expect.objectContaining({ text: 'São Paulo', text2: 'São Paulo, Brazil' })])],
+  [
+    'an area that makes no sense',
+    () => ExploreService.postHotelsOnMapV2('', { ...area, Region: '' }),
+    { Hotels: [], error: {} },
+  ],
+  [
+    'cities by name',
+    () => ExploreService.getCities('sao paulo, br'),
+    expect.arrayContaining([expect.objectContaining({ text: 'São Paulo', text2: 'São Paulo, Brazil' })]),
+  ],
 ]
 
 test.each(calls)('the hotel service answers %s', async (_, call, answer) => {
@@ -183,8 +199,10 @@ test('the rooms of a hotel cost what its search result says', async () => {
 
 test('deals, theme destinations and bookings come through the cached services', async () => {
   const { store: appStore } = jest.requireActual<typeof Store>('@/services/store/store')
-  const { getHotelDeals, getThemeDestinations } = jest.requireActual<typeof Deals>('@/services/api/hotelsApi').hotelsApi.endpoints
-  const { postBooking, getFullBooking } = jest.requireActual<typeof Bookings>('@/services/api/bookingApi').bookingApi.endpoints
+  const { getHotelDeals, getThemeDestinations } =
+    jest.requireActual<typeof Deals>('@/services/api/hotelsApi').hotelsApi.endpoints
+  const { postBooking, getFullBooking } =
+    jest.requireActual<typeof Bookings>('@/services/api/bookingApi').bookingApi.endpoints
 
   const { data: deals = [] } = await appStore.dispatch(getHotelDeals.initiate())
   expect(deals.length).toBeGreaterThan(5)
@@ -212,7 +230,9 @@ test('deals, theme destinations and bookings come through the cached services', 
       roomPackage: { RoomPackages: [{ Refundability: 1, RefundableUntil: '/Date(1809993600000)/' }] },
     },
   }
-  const { data } = await appStore.dispatch(postBooking.initiate({ Amount: 1, ...booking } as unknown as BookingEnvelope))
+  const { data } = await appStore.dispatch(
+    postBooking.initiate({ Amount: 1, ...booking } as unknown as BookingEnvelope),
+  )
   const kept = await appStore.dispatch(getFullBooking.initiate(data?.BookingId ?? ''))
   expect(kept.data?.booking).toMatchObject({ ...booking, BookingStatus: 'PENDING' })
   expect(JSON.stringify(kept.data?.documents)).toContain('Free cancellation up until May 11, 2027')

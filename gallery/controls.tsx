@@ -51,7 +51,9 @@ export default function Page() {
         <SwipeRows
           data={people}
           handleDelete={id => setLog(`full swipe of ${id}`)}
-          hidden={({ Id }) => <Button onPress={() => setLog(`delete ${Id}`)} style={styles.hidden} text="Delete" type="error" />}
+          hidden={({ Id }) => (
+            <Button onPress={() => setLog(`delete ${Id}`)} style={styles.hidden} text="Delete" type="error" />
+          )}
           toggleRow={toggle}
         >
           {people.map(({ Id }) => (

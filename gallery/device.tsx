@@ -64,7 +64,9 @@ export default function Page() {
         </Carousel>
         <View style={styles.map}>
           <AreaMap
-            onMoved={({ latitude, longitudeDelta }) => setLog(`moved ${latitude.toFixed(4)} ${longitudeDelta.toFixed(4)}`)}
+            onMoved={({ latitude, longitudeDelta }) =>
+              setLog(`moved ${latitude.toFixed(4)} ${longitudeDelta.toFixed(4)}`)
+            }
             onPress={() => setChosen(undefined)}
             outline={border}
             ref={map}

@@ -30,7 +30,17 @@ import { colorPalette } from '@/ui/theme'
 const buttonTypes: ButtonType[] = ['primary', 'secondary', 'tertiary', 'error', 'transparent', 'declineActive']
 const onDark = ['transparent', 'declineActive']
 
-const states = ['Alabama', 'Alaska', 'Arizona', 'Arkansas', 'California', 'New Jersey', 'New Mexico', 'New York', 'Texas']
+const states = [
+  'Alabama',
+  'Alaska',
+  'Arizona',
+  'Arkansas',
+  'California',
+  'New Jersey',
+  'New Mexico',
+  'New York',
+  'Texas',
+]
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
@@ -120,7 +130,11 @@ const Passwords = () => {
     <Section title="PasswordInput">
       <PasswordInput onChange={setPassword} placeholder="Password*" value={password} />
       <PasswordInput placeholder="Password*" value="twelve chars" />
-      <PasswordInput errorText="Password must include at least one number." placeholder="Password*" value="fourteen chars" />
+      <PasswordInput
+        errorText="Password must include at least one number."
+        placeholder="Password*"
+        value="fourteen chars"
+      />
       <PasswordInput errorText="Please enter a value." passwordStrength={false} placeholder="Current Password" />
     </Section>
   )
@@ -211,7 +225,12 @@ const Avatars = () => (
       <AvatarWithName name="Blue sky team" status="Removable" />
       <AvatarWithName name="Nobody" />
     </View>
-    <AvatarWithSubHeader email="margaret@example.com" fullName="Margaret Gypsy" isChecked phoneNumber="+1 (555) 123-4567" />
+    <AvatarWithSubHeader
+      email="margaret@example.com"
+      fullName="Margaret Gypsy"
+      isChecked
+      phoneNumber="+1 (555) 123-4567"
+    />
     <AvatarWithSubHeader boldHeader buttonType="radioButton" fullName="Gary Payne" subHeader="Friend" />
     <AvatarMembers members={[{ imgAlt: 'MG' }, { imgAlt: 'GP' }, { imgAlt: 'BT' }, {}, {}]} />
   </Section>

@@ -1,7 +1,7 @@
+import stays from '@assets/marks/Icon-stays.png'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import stays from '@assets/marks/Icon-stays.png'
 import { Carousel } from '@/platform/carousel'
 import { FlashList } from '@/platform/longList'
 import { UserNotificationType } from '@/services/api/soicalApi'
@@ -29,13 +29,52 @@ const ago = (minutes: number) => new Date(now - minutes * 60_000).toISOString()
 const nudge = (NudgeType: UserNotification['Data']['NudgeType']) => ({ Data: { NudgeType } })
 
 const alerts: Omit<NotificationProps, 'createdAt' | 'seen'>[] = [
-  { catgory: 'CIRCLE', iconName: 'CIRCLE', isInvite: true, text: <Text body_2><Text className="font-bold">Anna Berg</Text> invites you to the Circle <Text className="font-bold">Hiking friends</Text></Text> },
-  { acitionType: 1, catgory: 'CIRCLE', iconName: 'CIRCLE', isInvite: true, text: 'Tom Okafor invites you to the Circle Book club' },
+  {
+    catgory: 'CIRCLE',
+    iconName: 'CIRCLE',
+    isInvite: true,
+    text: (
+      <Text body_2>
+        <Text className="font-bold">Anna Berg</Text> invites you to the Circle{' '}
+        <Text className="font-bold">Hiking friends</Text>
+      </Text>
+    ),
+  },
+  {
+    acitionType: 1,
+    catgory: 'CIRCLE',
+    iconName: 'CIRCLE',
+    isInvite: true,
+    text: 'Tom Okafor invites you to the Circle Book club',
+  },
   { catgory: 'TRIP', iconName: 'TRIP', isInvite: true, text: 'Maria Silva invites you to the trip Lisbon in January' },
-  { catgory: 'TRIP', iconName: 'WISHLIST', text: 'Three new stays are on the wishlist', type: UserNotificationType.TRIP_LIST_NEW_ITEM },
-  { catgory: 'TRIP', description: 'Everybody has voted', iconName: 'TRIP', text: 'The group plan is ready', type: UserNotificationType.TRIP_GROUP_PLAN_READY },
-  { catgory: 'NUDGE', iconName: 'NUDGE', notification: nudge('plan'), text: 'Anna nudges you to look at the group plan', type: UserNotificationType.TRIP_NUDGE },
-  { catgory: 'NUDGE', iconName: 'NUDGE', notification: nudge('vote'), text: 'Anna nudges you to vote', type: UserNotificationType.TRIP_NUDGE },
+  {
+    catgory: 'TRIP',
+    iconName: 'WISHLIST',
+    text: 'Three new stays are on the wishlist',
+    type: UserNotificationType.TRIP_LIST_NEW_ITEM,
+  },
+  {
+    catgory: 'TRIP',
+    description: 'Everybody has voted',
+    iconName: 'TRIP',
+    text: 'The group plan is ready',
+    type: UserNotificationType.TRIP_GROUP_PLAN_READY,
+  },
+  {
+    catgory: 'NUDGE',
+    iconName: 'NUDGE',
+    notification: nudge('plan'),
+    text: 'Anna nudges you to look at the group plan',
+    type: UserNotificationType.TRIP_NUDGE,
+  },
+  {
+    catgory: 'NUDGE',
+    iconName: 'NUDGE',
+    notification: nudge('vote'),
+    text: 'Anna nudges you to vote',
+    type: UserNotificationType.TRIP_NUDGE,
+  },
   { catgory: 'OTHERS', text: 'Welcome to Wenlow' },
 ]
 
@@ -95,7 +134,12 @@ const Parts = ({ onPress }: { onPress: (action: string) => void }) => {
         <PaginatedDots multipleActivePages={[1, 2]} pages={[1, 2, 3, 4]} />
         <PaginatedNumbers activePage={0} pagesCount={12} />
       </View>
-      <HyperLink pressedColor={colorPalette.cyan[900]} text="Read our privacy policy" type="link" url="https://example.com" />
+      <HyperLink
+        pressedColor={colorPalette.cyan[900]}
+        text="Read our privacy policy"
+        type="link"
+        url="https://example.com"
+      />
       <Button onPress={() => setCard('circle')} text="Announcement" type="secondary" />
       <Button onPress={() => setCard('home')} text="Announcement at home" type="secondary" />
       <ModalPopUp

@@ -34,7 +34,14 @@ export default function Page() {
         <Button fullWidthRow text="Decline the invitation" type="secondary" />
         <Button fullWidthRow text="Accept the invitation" />
       </View>
-      <Input errorText={sentence} icon="Search" iconRight={<Icon name="ArrowDown" size={20} />} touched value={sentence} error />
+      <Input
+        errorText={sentence}
+        icon="Search"
+        iconRight={<Icon name="ArrowDown" size={20} />}
+        touched
+        value={sentence}
+        error
+      />
       <PasswordInput errorText={sentence} value={sentence} />
       <InputPhone errorText={sentence} initialValue="+4915112345678" touched />
       <Dropdown onChange={nothing} options={[{ label: sentence, value: '1' }]} value="1" />
@@ -44,11 +51,23 @@ export default function Page() {
         <AvatarWithName name={name} role="Planner of everything" status="Checked" />
         <AvatarWithName name="Ann" status="Pending" />
       </View>
-      <AvatarWithSubHeader email="maximiliane.wolfeschlegelsteinhausen@example.com" fullName={name} subHeader="Friend" />
+      <AvatarWithSubHeader
+        email="maximiliane.wolfeschlegelsteinhausen@example.com"
+        fullName={name}
+        subHeader="Friend"
+      />
       <StatusTag label={sentence} />
       <Tag active count={12} label={sentence} />
       <View style={styles.strip}>
-        <Tabs activeTabId={1} onTabItemPress={nothing} tabs={[{ id: 1, label: 'UPCOMING (128)' }, { id: 2, label: 'PAST' }, { id: 3, label: 'INVITATIONS (14)' }]} />
+        <Tabs
+          activeTabId={1}
+          onTabItemPress={nothing}
+          tabs={[
+            { id: 1, label: 'UPCOMING (128)' },
+            { id: 2, label: 'PAST' },
+            { id: 3, label: 'INVITATIONS (14)' },
+          ]}
+        />
       </View>
       <ItemCounter count={12} max={20} onPressMinus={nothing} onPressPlus={nothing} subTitle={sentence} title={name} />
       <View style={styles.row}>

@@ -61,7 +61,9 @@ const Pickers = () => {
       <Text body_2 testID="place">{`${place?.place_id ?? ''} ${place?.formatted_address ?? ''}`}</Text>
       <Button fullWidth onPress={() => void crop(false)} text="Crop a cover" type="secondary" />
       <Button fullWidth onPress={() => void crop(true)} text="Crop a profile picture" type="secondary" />
-      <Text body_2 testID="photo">{photo}</Text>
+      <Text body_2 testID="photo">
+        {photo}
+      </Text>
       {photo.startsWith('blob:') ? <Image source={{ uri: photo }} style={styles.photo} /> : null}
       <Button
         fullWidth

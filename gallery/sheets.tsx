@@ -132,10 +132,12 @@ const Alerts = () => {
       />
       <Open
         onPress={() => {
-          showAlert('The price has changed', long.repeat(12), [
-            { text: 'Choose another room', style: 'cancel' },
-            { text: 'Continue with the new price' },
-          ], { onlyButtonCloses: true })
+          showAlert(
+            'The price has changed',
+            long.repeat(12),
+            [{ text: 'Choose another room', style: 'cancel' }, { text: 'Continue with the new price' }],
+            { onlyButtonCloses: true },
+          )
           showAlert('Another one')
         }}
         text="Long words, then a second one"
@@ -164,7 +166,10 @@ const Toasts = () => {
         }
         text="With an icon"
       />
-      <Open onPress={() => showDone({ text1: `Trip: ${'Wanderlust'.repeat(5)} has been Deleted!` })} text="One long word" />
+      <Open
+        onPress={() => showDone({ text1: `Trip: ${'Wanderlust'.repeat(5)} has been Deleted!` })}
+        text="One long word"
+      />
       <Open onPress={() => setMessage('top')} text="Message" />
       <Open onPress={() => setMessage('bottom')} text="Message below" />
       <Open onPress={() => setMessage('notification')} text="Notification" />

@@ -49,7 +49,9 @@ for (const [name, step] of Object.entries(steps)) {
     return performance.now() - start
   }).sort((a, b) => a - b)
   const median = times[RUNS / 2]
-  console.log(`${name.padEnd(26)}${median.toFixed(2).padStart(8)} ms${median > FRAME_MS ? '  longer than a frame' : ''}`)
+  console.log(
+    `${name.padEnd(26)}${median.toFixed(2).padStart(8)} ms${median > FRAME_MS ? '  longer than a frame' : ''}`,
+  )
 }
 
 await benchScreens(hotels)

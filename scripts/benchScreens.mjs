@@ -5,25 +5,33 @@ import { join } from 'node:path'
 import { chromium } from 'playwright-core'
 
 import { startServer } from '../backend/server.ts'
-import { logIn } from '../journeys/logIn.ts'
+import { logIn } from '../journeys/browser/logIn.ts'
 import { findChromium } from './chromium.mjs'
 import { buildWeb, fail } from './prepare.mjs'
 
 /** Runs in the page: moves something with every frame, and tells how many frames came and what share was blank. */
 const watchFrames = async ({ seconds, step }) => {
-  const scrollers = [...document.querySelectorAll('div')].filter(({ scrollHeight, clientHeight }) => scrollHeight > 4 * clientHeight && clientHeight > 300)
+  const scrollers = [...document.querySelectorAll('div')].filter(
+    ({ scrollHeight, clientHeight }) => scrollHeight > 4 * clientHeight && clientHeight > 300,
+  )
   const list = scrollers.sort((a, b) => b.scrollHeight - a.scrollHeight)[0]
   const map = document.querySelector('[role="region"][aria-label="Map"]')
   const isBlank = y => !document.elementFromPoint(195, y)?.closest('[role="button"], [role="img"], img, [dir="auto"]')
   const drag = (type, x) =>
-    map.dispatchEvent(new PointerEvent(type, { pointerId: 1, clientX: x, clientY: 300, bubbles: true, isPrimary: true }))
+    map.dispatchEvent(
+      new PointerEvent(type, { pointerId: 1, clientX: x, clientY: 300, bubbles: true, isPrimary: true }),
+    )
   const times = []
   let [blank, seen] = [0, 0]
   const end = performance.now() + seconds * 1000
   let last = performance.now()
   for (let frame = 0; last < end; frame++) {
     if (step) list.scrollTop += step
-    else drag(frame % 60 === 0 ? 'pointerdown' : frame % 60 === 59 ? 'pointerup' : 'pointermove', 195 + Math.abs((frame % 60) - 30) * 3)
+    else
+      drag(
+        frame % 60 === 0 ? 'pointerdown' : frame % 60 === 59 ? 'pointerup' : 'pointermove',
+        195 + Math.abs((frame % 60) - 30) * 3,
+      )
     const now = await new Promise(requestAnimationFrame)
     times.push(now - last)
     last = now
@@ -34,7 +42,11 @@ const watchFrames = async ({ seconds, step }) => {
     }
   }
   times.sort((a, b) => a - b)
-  return { rate: times.length / seconds, slowest: times[Math.floor(times.length * 0.99)], blank: seen && (blank / seen) * 100 }
+  return {
+    rate: times.length / seconds,
+    slowest: times[Math.floor(times.length * 0.99)],
+    blank: seen && (blank / seen) * 100,
+  }
 }
 
 const tell = (name, text) => console.log(`${name.padEnd(26)}${text}`)
@@ -57,14 +69,19 @@ export const benchScreens = async hotels => {
     }
     const page = await logIn({ open }, 'planner@example.com')
     const pictures = hotel => {
-      const hotelImages = hotel.hotelImages.map(address => address.replace('https://example.com', `${server.url}/photos/public/samples`))
+      const hotelImages = hotel.hotelImages.map(address =>
+        address.replace('https://example.com', `${server.url}/photos/public/samples`),
+      )
       return { ...hotel, hotelImages, DefaultImage: hotelImages[0] && { FullSize: hotelImages[0] } }
     }
     const all = hotels.map(pictures)
     await page.route('**/v2/city/hotels', async route => {
       const reply = await route.fetch()
       const answer = await reply.json()
-      await route.fulfill({ response: reply, json: { ...answer, Hotels: all, records: all.length, recordsPerPage: all.length } })
+      await route.fulfill({
+        response: reply,
+        json: { ...answer, Hotels: all, records: all.length, recordsPerPage: all.length },
+      })
     })
 
     const button = name => page.getByRole('button', { name }).filter({ visible: true })
@@ -74,7 +91,9 @@ export const benchScreens = async hotels => {
     await button(/^Rome/).first().click()
     await button(/^Destination: Rome/).waitFor()
     await button('Search').click()
-    await button(/night\(s\)/).first().waitFor()
+    await button(/night\(s\)/)
+      .first()
+      .waitFor()
 
     tell('scroll the list', frames(await page.evaluate(watchFrames, { seconds: 4, step: 20 }), true))
     tell('scroll it fast', frames(await page.evaluate(watchFrames, { seconds: 4, step: 80 }), true))
@@ -84,7 +103,8 @@ export const benchScreens = async hotels => {
     const wait = await show.evaluate(async element => {
       const start = performance.now()
       element.click()
-      while (element.getAttribute('aria-busy') !== 'true' && performance.now() - start < 5000) await new Promise(requestAnimationFrame)
+      while (element.getAttribute('aria-busy') !== 'true' && performance.now() - start < 5000)
+        await new Promise(requestAnimationFrame)
       return performance.now() - start
     })
     tell('show that a filter works', `${wait.toFixed(0).padStart(5)} ms`)

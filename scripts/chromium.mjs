@@ -18,7 +18,8 @@ export const findChromium = async () => {
   if (found) return found
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium …')
-    if (quietly('apt-get', ['update', '-qq']) && quietly('apt-get', ['install', '-y', '-qq', 'chromium'])) return onPath()
+    if (quietly('apt-get', ['update', '-qq']) && quietly('apt-get', ['install', '-y', '-qq', 'chromium']))
+      return onPath()
   }
   const { chromium } = await import('playwright-core')
   const own = chromium.executablePath()

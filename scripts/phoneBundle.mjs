@@ -22,7 +22,8 @@ const constants = values => ({ getConstants: () => values })
 const modulesOf = (known, otherwise) => {
   const made = new Map()
   return vague({}, name => {
-    if (!made.has(name)) made.set(name, name in known ? known[name] && vague(known[name], otherwise) : vague({}, otherwise))
+    if (!made.has(name))
+      made.set(name, name in known ? known[name] && vague(known[name], otherwise) : vague({}, otherwise))
     return made.get(name)
   })
 }
@@ -34,7 +35,9 @@ const size = { width: 390, height: 844, scale: 2, fontScale: 1 }
 const reactNativeModules = {
   ...absent,
   AppState: { ...constants({ initialAppState: 'active' }), getCurrentAppState: tell => tell({ app_state: 'active' }) },
-  DeviceInfo: constants({ Dimensions: { window: size, screen: size, windowPhysicalPixels: size, screenPhysicalPixels: size } }),
+  DeviceInfo: constants({
+    Dimensions: { window: size, screen: size, windowPhysicalPixels: size, screenPhysicalPixels: size },
+  }),
   ExceptionsManager: {
     reportException: ({ message, stack: [place] }) =>
       problems.push(`${message}\n  ${code.split('\n')[place?.lineNumber - 1]?.trim()}`),
@@ -42,7 +45,11 @@ const reactNativeModules = {
   IntentAndroid: { getInitialURL: async () => null },
   NativeMicrotasksCxx: { queueMicrotask },
   NativePerformanceCxx: { getSupportedPerformanceEntryTypes: () => [] },
-  PlatformConstants: constants({ reactNativeVersion: { major: 0, minor: 85, patch: 3 }, Version: 35, uiMode: 'normal' }),
+  PlatformConstants: constants({
+    reactNativeVersion: { major: 0, minor: 85, patch: 3 },
+    Version: 35,
+    uiMode: 'normal',
+  }),
   RNCAsyncStorage: {
     multiGet: async keys => keys.map(key => [key, null]),
     getAllKeys: async () => [],
@@ -139,7 +146,16 @@ const quiet = () => undefined
 Object.assign(phone, {
   global: phone,
   console: { log: quiet, info: quiet, debug: quiet, warn: quiet, error: tell },
-  ...{ setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate, queueMicrotask, TextEncoder },
+  ...{
+    setTimeout,
+    clearTimeout,
+    setInterval,
+    clearInterval,
+    setImmediate,
+    clearImmediate,
+    queueMicrotask,
+    TextEncoder,
+  },
   performance: { now: () => performance.now() },
   nativePerformanceNow: () => performance.now(),
   nativeLoggingHook: quiet,

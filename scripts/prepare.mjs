@@ -69,8 +69,16 @@ const treeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TRE
 
 /** Bundles the app for one platform. Only a failure has something to say. */
 export const exportApp = async (platform, folder, options = []) => {
-  const env = { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1', ...(platform === 'web' && treeShaking) }
-  const { code, output } = await run(bin('expo'), ['export', '-p', platform, '--output-dir', folder, ...options], { env })
+  const env = {
+    ...process.env,
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_OFFLINE: '1',
+    CI: '1',
+    ...(platform === 'web' && treeShaking),
+  }
+  const { code, output } = await run(bin('expo'), ['export', '-p', platform, '--output-dir', folder, ...options], {
+    env,
+  })
   if (code !== 0) process.stderr.write(output)
   return code
 }

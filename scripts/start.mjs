@@ -21,9 +21,11 @@ const isFree = candidate =>
     probe.listen(candidate, process.env.HOST ?? '127.0.0.1', () => probe.close(() => resolve(true)))
   })
 
-if (!Number.isInteger(port) || port < 1 || port > 65535) fail(`PORT must be a number from 1 to 65535, not "${process.env.PORT}".`)
+if (!Number.isInteger(port) || port < 1 || port > 65535)
+  fail(`PORT must be a number from 1 to 65535, not "${process.env.PORT}".`)
 install()
-if (!(await isFree(port))) fail(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm ${isDev ? 'run dev' : 'start'}`)
+if (!(await isFree(port)))
+  fail(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm ${isDev ? 'run dev' : 'start'}`)
 
 const children = []
 const start = (name, args, env = {}) => {

@@ -5,11 +5,9 @@ import { gzipSync } from 'node:zlib'
 
 import { bin, buildWeb, exportApp, fail, install, root, run } from './prepare.mjs'
 
-// Checks everything: lint, imports, types, unit tests, the web app, the Android app's start, then journeys in a browser.
+// npm test                   checks everything
+// npm test -- types lint     only what is named
 install()
-const { findChromium } = await import('./chromium.mjs')
-const chromium = await findChromium()
-if (!chromium) fail('The browser journeys need Chromium: install it, or name it in CHROMIUM_PATH.')
 
 const FIRST_PAGE_LIMIT_KB = 130
 /** What one step may need at once. */
@@ -62,36 +60,48 @@ const checkFirstPage = () => {
   return first > 0 && first <= FIRST_PAGE_LIMIT_KB ? 0 : 1
 }
 
+const runJourneys = async () => {
+  const { findChromium } = await import('./chromium.mjs')
+  const chromium = await findChromium()
+  if (!chromium) fail('The browser journeys need Chromium: install it, or name it in CHROMIUM_PATH.')
+  const folder = path.join('journeys', 'browser')
+  const files = readdirSync(path.join(root, folder)).filter(name => name.endsWith('.test.ts'))
+  const options = ['--import', 'tsx', '--test', `--test-concurrency=${lanes}`]
+  return tool(process.execPath, [...options, ...files.map(name => path.join(folder, name))], {
+    CHROMIUM_PATH: chromium,
+  })
+}
+
 // The longest begin first, and no more run at once than the machine carries.
-const waiting = [
-  ['web build', buildWeb],
-  ['unit tests', () => tool(bin('jest'), ['--silent', `--maxWorkers=${lanes}`])],
-  ['start on Android', startOnAndroid],
-  ['types', () => tool(bin('tsc'), ['--noEmit', '-p', '.'])],
-  ['lint', () => tool(bin('eslint'), ['.'])],
-  ['imports', () => tool(bin('depcruise'), ['src'])],
-]
-let webBuilt = false
+const checks = {
+  build: buildWeb,
+  units: () => tool(bin('jest'), ['--silent', `--maxWorkers=${lanes}`]),
+  android: startOnAndroid,
+  types: () => tool(bin('tsc'), ['--noEmit', '-p', '.']),
+  lint: () => tool(bin('eslint'), ['.']),
+  imports: () => tool(bin('depcruise'), ['src']),
+  format: () => tool(bin('biome'), ['check', '.']),
+}
+// They need the web build. Journeys have the machine to themselves: they wait for what people see.
+const checksOfBuild = { size: checkFirstPage, journeys: runJourneys }
+
+const known = [...Object.keys(checks), ...Object.keys(checksOfBuild)]
+const named = process.argv.slice(2)
+const unknown = named.filter(name => !known.includes(name))
+if (unknown.length) fail(`There is no check called ${unknown.join(', ')}. There are: ${known.join(', ')}.`)
+const isWanted = name => !named.length || named.includes(name)
+const laterChecks = Object.entries(checksOfBuild).filter(([name]) => isWanted(name))
+
+const waiting = Object.entries(checks).filter(([name]) => isWanted(name) || (name === 'build' && laterChecks.length))
+let isBuilt = false
 const work = async () => {
   for (let next = waiting.shift(); next; next = waiting.shift()) {
     const passed = await check(...next)
-    if (next[1] === buildWeb) webBuilt = passed
+    if (next[0] === 'build') isBuilt = passed
   }
 }
 await Promise.all(Array.from({ length: lanes }, work))
-
-// Journeys have the machine to themselves: they wait for what people see.
-if (webBuilt) {
-  await check('first page', checkFirstPage)
-  const journeys = readdirSync(path.join(root, 'journeys')).filter(name => name.endsWith('.test.ts'))
-  await check('browser journeys', () =>
-    tool(
-      process.execPath,
-      ['--import', 'tsx', '--test', `--test-concurrency=${lanes}`, ...journeys.map(name => path.join('journeys', name))],
-      { CHROMIUM_PATH: chromium },
-    ),
-  )
-}
+if (isBuilt) for (const later of laterChecks) await check(...later)
 
 const passed = results.filter(Boolean).length
 console.log(`\n${passed} passed, ${results.length - passed} failed`)

@@ -3,7 +3,7 @@ import { z } from 'zod'
 
 import type { ActivityDestination } from '@/services/records/activities'
 
-import { cityAt, cityById, distanceBetween, findCities, type City } from '../cities'
+import { type City, cityAt, cityById, distanceBetween, findCities } from '../cities'
 import { body, currentUser, onlySignedIn, query, refuse, type Service } from '../frame'
 import { samplePictureAt } from '../photos'
 import { detailOf } from './activities/details'
@@ -51,8 +51,7 @@ const destinationOf = (city: City, DistanceInMeters: number): ActivityDestinatio
   DistanceInMeters,
 })
 
-const findProduct = (code: string) =>
-  productByCode(code) ?? refuse(404, 'This activity is no longer offered.')
+const findProduct = (code: string) => productByCode(code) ?? refuse(404, 'This activity is no longer offered.')
 
 /**
  * Destinations, things to do there, and the tickets for them. Products follow from their cities, the same ones every

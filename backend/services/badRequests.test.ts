@@ -1,8 +1,9 @@
+// biome-ignore-all format: tables read best in rows
 /** @jest-environment node */
 import type { Hono } from 'hono'
 
+import { testBackend } from '../../testing/testBackend'
 import { samplePeople } from '../samplePeople'
-import { testBackend } from '../testBackend'
 import activities from './activities'
 import bookings, { seed as seedBookings } from './bookings'
 import { bookingsOf } from './bookings/store'

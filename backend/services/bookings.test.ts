@@ -5,8 +5,8 @@ import type { BookingEnvelope, BookingTraveler, PaymentRequest } from '@/service
 import { clearPersonalData } from '@/services/store/clearPersonalData'
 import { store } from '@/services/store/store'
 
-import { samplePeople, type Person } from '../samplePeople'
-import { testBackend } from '../testBackend'
+import { testBackend } from '../../testing/testBackend'
+import { type Person, samplePeople } from '../samplePeople'
 import bookings, { seed as seedBookings } from './bookings'
 import { bookingsOf } from './bookings/store'
 import { hotelById } from './hotels/hotels'
@@ -151,7 +151,9 @@ test('nobody books for a trip of others, a day that is over, or an offer that is
     status: 410,
     data: { message: expect.stringContaining('packages') },
   })
-  expect(await refused('HOTEL', { CheckInDate: '2020-01-01', CheckOutDate: '2020-01-03' })).toMatchObject({ status: 400 })
+  expect(await refused('HOTEL', { CheckInDate: '2020-01-01', CheckOutDate: '2020-01-03' })).toMatchObject({
+    status: 400,
+  })
   expect(await refused('CAR_RENTAL', { selectedRateType: '' })).toMatchObject({ status: 400 })
   as(omar)
   expect(await refused('FLIGHT')).toMatchObject({ status: 403 })
@@ -170,7 +172,8 @@ test('a cancelled booking says what comes back', async () => {
 
 test('a bank’s check ends in a payment, and only where one was begun', async () => {
   const id = await book('FLIGHT')
-  const complete = () => store.dispatch(postPayment.initiate({ bookingId: id, body: () => ({ details: { result: 'ok' } }) }))
+  const complete = () =>
+    store.dispatch(postPayment.initiate({ bookingId: id, body: () => ({ details: { result: 'ok' } }) }))
   expect((await complete()).error).toMatchObject({ status: 400 })
   expect((await pay(id, prices.FLIGHT, 'Challenged')).data?.action).toBeDefined()
   expect((await complete()).data).toEqual({ resultCode: 'Authorised' })
@@ -188,10 +191,16 @@ test('companions see what was booked, others nothing, and nobody else changes it
   expect(JSON.stringify((await bookingBy(planner, bookingId)).data)).toContain('Secret')
 
   const { data: seen } = await bookingBy(traveller, bookingId)
-  expect(seen).toMatchObject({ booking: { BookingCode: '', BookingEntityInfo: { Name: car.Name } }, travelers: [{ FirstName: 'Paula' }] })
+  expect(seen).toMatchObject({
+    booking: { BookingCode: '', BookingEntityInfo: { Name: car.Name } },
+    travelers: [{ FirstName: 'Paula' }],
+  })
   expect(JSON.stringify(seen)).not.toMatch(/Secret|p@example|scheme/)
   const travelers: BookingTraveler[] = [guest]
   const changed = await store.dispatch(postTravelers.initiate({ bookingId, body: { travelers } }))
-  expect([changed.error, (await pay(bookingId, prices.CAR_RENTAL)).error]).toMatchObject([{ status: 403 }, { status: 403 }])
+  expect([changed.error, (await pay(bookingId, prices.CAR_RENTAL)).error]).toMatchObject([
+    { status: 403 },
+    { status: 403 },
+  ])
   expect((await bookingBy(omar, bookingId)).error).toMatchObject({ status: 403 })
 })

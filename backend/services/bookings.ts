@@ -1,16 +1,22 @@
 import { randomUUID } from 'node:crypto'
 
-import { Hono, type Context } from 'hono'
+import { type Context, Hono } from 'hono'
 import { z } from 'zod'
 
-import type { BookingRecord, BookingStatus, BookingTraveler, FullBookingReply, PaymentResult } from '@/services/records/bookings'
+import type {
+  BookingRecord,
+  BookingStatus,
+  BookingTraveler,
+  FullBookingReply,
+  PaymentResult,
+} from '@/services/records/bookings'
 
-import { body, currentUser, done, refuse, type Person, type Service } from '../frame'
+import { body, currentUser, done, type Person, refuse, type Service } from '../frame'
 import { cancelPolicyOf, documentsOf, payableAmount } from './bookings/documents'
 import { priceOf } from './bookings/price'
-import { newBooking, payment, productRequests, travelers } from './bookings/requests'
 import { recordOf, withoutPersonalData } from './bookings/records'
-import { bookingsOf, referenceFor, upToDate, type StoredBooking } from './bookings/store'
+import { newBooking, payment, productRequests, travelers } from './bookings/requests'
+import { bookingsOf, referenceFor, type StoredBooking, upToDate } from './bookings/store'
 import { isInTrip } from './trips/access'
 import { tripsOf } from './trips/store'
 import { withPictures } from './trips/withPictures'
@@ -86,7 +92,12 @@ const service: Service = backend => {
       const { userId } = currentUser(c)
       const own = Object.values(bookings).filter(booking => booking.BookingUserId === userId)
       const byAge = own.toSorted((one, other) => other.CreatedAt.localeCompare(one.CreatedAt))
-      return c.json(withPictures(c, byAge.map(booking => recordOf(upToDate(backend, booking)))))
+      return c.json(
+        withPictures(
+          c,
+          byAge.map(booking => recordOf(upToDate(backend, booking))),
+        ),
+      )
     })
     .get('/booking/:id/cancel-policy', c => c.json(cancelPolicyOf(ownBooking(c))))
     .get('/payment/:id/methods', c => c.json(ownBooking(c) && paymentMethods))

@@ -1,8 +1,8 @@
-import { Hono, type Context } from 'hono'
+import { type Context, Hono } from 'hono'
 import { z } from 'zod'
 
 import { body, currentUser, onlySignedIn, query, refuse, type Service } from '../frame'
-import { findPlaces, placeById, type Place } from './cars/branches'
+import { findPlaces, type Place, placeById } from './cars/branches'
 import { detailsOf, preReservationOf, termsOf } from './cars/details'
 import { companies, models } from './cars/fleet'
 import { findBranch, offerOf } from './cars/offerOf'
@@ -97,9 +97,17 @@ const service: Service = backend => {
   routes.get('/redbook', c => {
     const { SIPP } = query(c, z.object({ SIPP: z.string().optional() }))
     const found = models.filter(model => !SIPP || model.SIPP === SIPP)
-    return c.json(found.map(({ SIPP: code, Name, Class, Doors, Passengers, Luggage, Fuel }) => ({
-      SIPP: code, Name, Class, Doors, Passengers, Luggage, Fuel,
-    })))
+    return c.json(
+      found.map(({ SIPP: code, Name, Class, Doors, Passengers, Luggage, Fuel }) => ({
+        SIPP: code,
+        Name,
+        Class,
+        Doors,
+        Passengers,
+        Luggage,
+        Fuel,
+      })),
+    )
   })
 
   /** The terms of the company at a counter, or those of all companies. */

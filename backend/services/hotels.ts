@@ -1,18 +1,18 @@
-import { Hono, type Context } from 'hono'
+import { type Context, Hono } from 'hono'
 import { z } from 'zod'
 
 import type { HotelMapResult, HotelResult, HotelSearchResult, MapHotelsReply } from '@/services/records/hotels'
 import type { CityOption, ThemeDestination } from '@/services/records/places'
 
 import { cityById, findCities } from '../cities'
-import { destinationOf, destinations, fullNameOf, placeOf, type Destination } from '../destinations'
-import { body, currentUser, onlySignedIn, query, refuse, refusePast, type Backend, type Service } from '../frame'
+import { type Destination, destinationOf, destinations, fullNameOf, placeOf } from '../destinations'
+import { type Backend, body, currentUser, onlySignedIn, query, refuse, refusePast, type Service } from '../frame'
 import { samplePictureAt } from '../photos'
 import { hotelsInArea, outlineOf, radiusOf, readArea } from './hotels/area'
 import { detailOf } from './hotels/details'
 import { hotelById } from './hotels/hotels'
 import { areaRequest, detailsRequest, oldDetailsRequest, searchRequest } from './hotels/requests'
-import { facetsOf, offersIn, priced, resultOf, sortHotels, type PricedHotel, type Viewer } from './hotels/results'
+import { facetsOf, offersIn, type PricedHotel, priced, resultOf, sortHotels, type Viewer } from './hotels/results'
 import { roomsOf } from './hotels/rooms'
 import { createSearches, suitsTheme } from './hotels/searches'
 import { isoDay, readStay, stayOfId } from './hotels/stay'
@@ -90,7 +90,9 @@ const service: Service = backend => {
     const offers = hotelsInArea(readArea(Region))
       .flatMap(hotels => priced(hotels, stay))
       .filter(({ hotel }) => suitsTheme(hotel, themeId))
-    const hotels = sortHotels(offers, {}).slice(0, MOST_ON_MAP).map(resultOf(viewerOf(backend, c)))
+    const hotels = sortHotels(offers, {})
+      .slice(0, MOST_ON_MAP)
+      .map(resultOf(viewerOf(backend, c)))
     return c.json({ hotels } satisfies MapHotelsReply)
   })
 
@@ -141,14 +143,16 @@ const service: Service = backend => {
 
   routes.get('/v1/themes/:themeId/destinations', c =>
     c.json(
-      themeOf(c.req.param('themeId')).cities.map(destinationOf).map(
-        (destination): ThemeDestination => ({
-          Id: destination.cityId,
-          CityName: destination.city,
-          Destination: fullNameOf(destination),
-          Place: placeOf(destination),
-        }),
-      ),
+      themeOf(c.req.param('themeId'))
+        .cities.map(destinationOf)
+        .map(
+          (destination): ThemeDestination => ({
+            Id: destination.cityId,
+            CityName: destination.city,
+            Destination: fullNameOf(destination),
+            Place: placeOf(destination),
+          }),
+        ),
     ),
   )
 

@@ -10,8 +10,8 @@ import { store } from '@/services/store/store'
 import { getFlightPassengerPricingSummary, roundToCents } from '@/services/utils/prices'
 import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
 
+import { testBackend } from '../../testing/testBackend'
 import { samplePeople } from '../samplePeople'
-import { testBackend } from '../testBackend'
 import activities from './activities'
 import cars from './cars'
 import flights from './flights'
@@ -98,17 +98,13 @@ test.each<[string, Partial<FlightSearchRequest>]>([
       }
     }
     option = flightOptions[Math.min(3, flightOptions.length - 1)]!
-    request.legs = request.legs.map((one, at) =>
-      at === index ? { ...one, selectedFlights: chosen(option!) } : one,
-    )
+    request.legs = request.legs.map((one, at) => (at === index ? { ...one, selectedFlights: chosen(option!) } : one))
     request.itineraryId = option.itineraryId
   }
 
   const { farePerPerson, allSegments } = option!.summary.pricingInfo
   const itinerary = { ...request, itineraryId: option!.itineraryId, allSegments, selectedBrandSegment: null }
-  const checked = await store
-    .dispatch(revalidateFlights.initiate({ ...itinerary, selectedBrandCode: null }))
-    .unwrap()
+  const checked = await store.dispatch(revalidateFlights.initiate({ ...itinerary, selectedBrandCode: null })).unwrap()
   expect(checked.pricingInfo.farePerPerson).toBe(farePerPerson)
   expect(checked.flightsOptions.allSegments).toEqual(allSegments)
   expect(checked.passengerPricingSegments[0]).toMatchObject({
@@ -149,13 +145,7 @@ const placeOf = async (text: string) => {
 test.each<[string, string, string, Partial<CarQuoteSearch>, object]>([
   ['comes back', 'lax', 'lax', {}, { Rate: { Fees: [] } }],
   ['is left in another city', 'lax', 'sfo', {}, { DropFee: { EstimatedInQCurrency: expect.any(Number) } }],
-  [
-    'has a young driver',
-    'ubud',
-    'ubud',
-    { Age: 23 },
-    { Rate: { Fees: [{ Purpose: '13', IncludedInRate: false }] } },
-  ],
+  ['has a young driver', 'ubud', 'ubud', { Age: 23 }, { Rate: { Fees: [{ Purpose: '13', IncludedInRate: false }] } }],
 ])(
   'a car that %s costs the same in the list, in its details and when it is asked for again',
   async (_, from, to, more, details) => {
@@ -237,9 +227,7 @@ test('a city offers pages of activities, which can be narrowed and sorted', asyn
 })
 
 test('every kind of activity has details, prices and tickets that agree', async () => {
-  const { products } = await store
-    .dispatch(getProducts.initiate({ destinationId: 1003, ...days, count: 100 }))
-    .unwrap()
+  const { products } = await store.dispatch(getProducts.initiate({ destinationId: 1003, ...days, count: 100 })).unwrap()
   const kinds = new Set<string>()
   let available = 0
   const some = products.filter((_, index) => index % 4 === 0)
@@ -334,8 +322,6 @@ test.each([
 
 test('the open sea has no activities', async () => {
   expect(
-    await store
-      .dispatch(getDestinationsV2.initiate({ Latitude: 0, Longitude: -30, CountryCode: '' }))
-      .unwrap(),
+    await store.dispatch(getDestinationsV2.initiate({ Latitude: 0, Longitude: -30, CountryCode: '' })).unwrap(),
   ).toEqual([])
 })

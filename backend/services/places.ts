@@ -3,12 +3,12 @@ import { z } from 'zod'
 
 import type { Place, PlaceSuggestion } from '@/services/records/places'
 
-import { airportByCode, findAirports, type Airport } from '../airports'
-import { citiesWithin, cityAt, cityById, distanceBetween, findCities, plain, type City } from '../cities'
+import { type Airport, airportByCode, findAirports } from '../airports'
+import { type City, citiesWithin, cityAt, cityById, distanceBetween, findCities, plain } from '../cities'
 import { destinations, fullNameOf, placeOf } from '../destinations'
 import { query, type Service } from '../frame'
-import { landmarks, type Landmark } from '../landmarks'
-import { hotelById, hotelsOf, type Hotel } from './hotels/hotels'
+import { type Landmark, landmarks } from '../landmarks'
+import { type Hotel, hotelById, hotelsOf } from './hotels/hotels'
 
 const MOST_ROWS = 8
 const CITIES_WITH_NAMED_HOTELS = 12
@@ -67,8 +67,7 @@ const ofLandmark = (landmark: Landmark): Spot => {
   return { ...spot, place: { ...spot.place, formatted_address: address }, secondary: landmark.area }
 }
 
-const ofHotel = (hotel: Hotel) =>
-  within(`hotel-${hotel.id}`, hotel.name, hotel.address, hotel, ['lodging'], hotel.city)
+const ofHotel = (hotel: Hotel) => within(`hotel-${hotel.id}`, hotel.name, hotel.address, hotel, ['lodging'], hotel.city)
 
 const findHotels = (text: string) =>
   destinations

@@ -5,7 +5,7 @@ import { getReviewTextforhotels } from '@/services/utils/hotelTexts'
 
 import { refuse, type Service } from '../frame'
 import { seeded } from '../seeded'
-import { hotelById, type Hotel } from './hotels/hotels'
+import { type Hotel, hotelById } from './hotels/hotels'
 
 const DAY = 24 * 60 * 60 * 1000
 

@@ -4,8 +4,8 @@ import { configureStore } from '@reduxjs/toolkit'
 import { tripsApi } from '@/services/api/tripsApi'
 import type { Trip, TripPlanItemCreateRequest, WishlistItemCreateRequest } from '@/services/records/trips'
 
-import { samplePeople, type Person } from '../samplePeople'
-import { testBackend } from '../testBackend'
+import { testBackend } from '../../testing/testBackend'
+import { type Person, samplePeople } from '../samplePeople'
 import { seed as seedBookings } from './bookings'
 import { accountsOf } from './identity/accounts'
 import social, { seed as seedSocial } from './social'
@@ -159,8 +159,7 @@ test('signed out, nobody gets anything', async () => {
 test('a reload without news leaves the very same records', async () => {
   mockToken = server.tokenOf(planner)
   const store = newStore()
-  const load = () =>
-    store.dispatch(tripsApi.endpoints.getTrips.initiate(undefined, { forceRefetch: true })).unwrap()
+  const load = () => store.dispatch(tripsApi.endpoints.getTrips.initiate(undefined, { forceRefetch: true })).unwrap()
   const first = await load()
   await call(planner, 'updateTrips', { id, name: 'Tulum again' })
   const second = await load()
@@ -248,7 +247,13 @@ test('an invitation finds who signs up later, but only with a proved address', a
     await call(planner, 'postInviteTripMembers', { tripId, body: { Invitees, Message: '' } })
   }
   // Without an address a name will do, and who has neither is left out.
-  const withNobody = { Invitees: [{ Name: 'Bo', Email: '', Phone: '' }, { Name: ' ', Email: '', Phone: '' }], Message: '' }
+  const withNobody = {
+    Invitees: [
+      { Name: 'Bo', Email: '', Phone: '' },
+      { Name: ' ', Email: '', Phone: '' },
+    ],
+    Message: '',
+  }
   expect((await call(planner, 'postInviteTripMembers', { tripId, body: withNobody })).refused).toBeUndefined()
   const names = (await call(planner, 'getTripsTravellers', tripId)).data.map(({ profile }) => profile.name)
   expect(names).toEqual(['Ada', 'Bo'])
@@ -264,8 +269,7 @@ test('an invitation finds who signs up later, but only with a proved address', a
 
 test('the people of an invited circle come and go with it, but stay on trips that are over', async () => {
   const tripId = await createTrip(planner)
-  const guests = async () =>
-    (await call(planner, 'getTripsTravellers', tripId)).data.map(one => one.profile.userId)
+  const guests = async () => (await call(planner, 'getTripsTravellers', tripId)).data.map(one => one.profile.userId)
   await call(planner, 'updateTrips', { id: tripId, circleId: sampleCircles.wanderers })
   expect(await guests()).toEqual([])
   await call(planner, 'inviteToTrip', tripId)

@@ -25,7 +25,9 @@ const countries = getCountries()
 
 const drawing = code => {
   const { body } = icons[code] ?? icons[aliases[code].parent]
-  return Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 512 512" width="512" height="512">${body}</svg>`)
+  return Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 512 512" width="512" height="512">${body}</svg>`,
+  )
 }
 
 const flags = await Promise.all(

@@ -112,7 +112,9 @@ const shapeOf = async drawing => {
   const shape = PathKit.NewPath()
   const elements = svg.matchAll(/<(path|circle|ellipse|rect|line|polyline|polygon)\s([^>]*?)\/?>/g)
   for (const [, tag, text] of elements) {
-    const attributes = Object.fromEntries([...text.matchAll(/([\w-]+)="([^"]*)"/g)].map(([, key, value]) => [key, value]))
+    const attributes = Object.fromEntries(
+      [...text.matchAll(/([\w-]+)="([^"]*)"/g)].map(([, key, value]) => [key, value]),
+    )
     const line = PathKit.FromSVGString(pathData(tag, attributes))
     const { fill = 'none', stroke, 'stroke-width': width = 2 } = attributes
     const operation = stroke === 'white' ? PathKit.PathOp.DIFFERENCE : PathKit.PathOp.UNION
@@ -187,7 +189,12 @@ const fontPath = (shape, width) => {
   const scale = EM / GRID
   const x = value => Math.round(value * scale + (width - EM) / 2)
   const y = value => Math.round(EM - DESCENT - value * scale)
-  const letters = { [PathKit.MOVE_VERB]: 'M', [PathKit.LINE_VERB]: 'L', [PathKit.QUAD_VERB]: 'Q', [PathKit.CLOSE_VERB]: 'Z' }
+  const letters = {
+    [PathKit.MOVE_VERB]: 'M',
+    [PathKit.LINE_VERB]: 'L',
+    [PathKit.QUAD_VERB]: 'Q',
+    [PathKit.CLOSE_VERB]: 'Z',
+  }
   return directed(shape)
     .map(([verb, ...numbers]) => {
       if (!letters[verb]) throw new Error(`A glyph has a curve that the font can't hold (verb ${verb}).`)

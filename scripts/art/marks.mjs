@@ -28,10 +28,19 @@ const red = '#ff503d'
 const green = '#00bd4b'
 
 /** A Lucide icon in one colour, with the stroke of the glyph font. `fill` tints what its lines enclose. */
-const icon = (name, color, size = 24, { stroke = 1.75, fill = 'none' } = {}) => ({ icon: name, color, size: [size, size], stroke, fill })
+const icon = (name, color, size = 24, { stroke = 1.75, fill = 'none' } = {}) => ({
+  icon: name,
+  color,
+  size: [size, size],
+  stroke,
+  fill,
+})
 
 const motifs = require('@iconify-json/fluent-emoji/icons.json').icons
-const emoji = (name, size) => ({ size: [size, size], draw: `<g transform="scale(${size / 32})">${motifs[name].body}</g>` })
+const emoji = (name, size) => ({
+  size: [size, size],
+  draw: `<g transform="scale(${size / 32})">${motifs[name].body}</g>`,
+})
 
 const marks = {
   logo: { size: [160, 20], draw: logo(160, 20, { left: cyan, right: orange, word: navy }) },
@@ -178,7 +187,10 @@ const marks = {
 }
 
 const appIcons = {
-  icon: { size: [1024, 1024], draw: `<rect width="1024" height="1024" fill="${cyan}"/>${centredSign(1024, 0.62, { left: white, right: white })}` },
+  icon: {
+    size: [1024, 1024],
+    draw: `<rect width="1024" height="1024" fill="${cyan}"/>${centredSign(1024, 0.62, { left: white, right: white })}`,
+  },
   // Phones cut this one to a circle or a drop: only the middle two thirds are sure to show.
   'adaptive-icon': { size: [1024, 1024], draw: centredSign(1024, 0.46, { left: white, right: white }) },
   // Android takes the shape alone and colours it.
@@ -226,7 +238,9 @@ const sheetOf = async (files, path) => {
     files.map(async ({ bytes, size }, i) => {
       const [x, y] = [(i % columns) * cell, Math.floor(i / columns) * cell]
       const large = await sharp(bytes).resize(110, 90, { fit: 'inside' }).toBuffer()
-      const real = await sharp(bytes).resize(Math.min(Math.round(size[0]), 140)).toBuffer()
+      const real = await sharp(bytes)
+        .resize(Math.min(Math.round(size[0]), 140))
+        .toBuffer()
       return [
         { input: large, left: x + 8, top: y + 8 },
         { input: real, left: x + 8, top: y + 104 },

@@ -5,8 +5,10 @@
 import { mkdir, readdir, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
+
 import { Resvg } from '@resvg/resvg-js'
 import sharp from 'sharp'
+
 import { beginSheet, finishSheet } from './vocabulary/paint.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))
@@ -72,8 +74,7 @@ const words = process.argv.slice(2)
 const sheetAt = words.indexOf('--sheet')
 const sheet = sheetAt < 0 ? undefined : words.splice(sheetAt, 2)[1]
 const wanted = ({ name }) =>
-  words.length === 0 ||
-  words.some(word => (word.endsWith('*') ? name.startsWith(word.slice(0, -1)) : name === word))
+  words.length === 0 || words.some(word => (word.endsWith('*') ? name.startsWith(word.slice(0, -1)) : name === word))
 
 const chosen = (await scenes()).filter(wanted)
 if (chosen.length === 0) throw new Error(`No picture is called ${words.join(', ')}`)

@@ -13,7 +13,8 @@ const require = createRequire(import.meta.url)
 const source = `${dirname(require.resolve('@fontsource-variable/inter/package.json'))}/files/inter-`
 const target = fileURLToPath(new URL('../../public/fonts/inter-', import.meta.url))
 
-const letters = (first, last) => Array.from({ length: last - first + 1 }, (_, i) => String.fromCodePoint(first + i)).join('')
+const letters = (first, last) =>
+  Array.from({ length: last - first + 1 }, (_, i) => String.fromCodePoint(first + i)).join('')
 const text = letters(0x20, 0x7e) + letters(0xa0, 0xff) + letters(0x2010, 0x2027) + '€™−←→×'
 
 await mkdir(dirname(target), { recursive: true })

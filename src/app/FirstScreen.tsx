@@ -1,10 +1,11 @@
 import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { wait } from '@/platform/wait'
+
 import { LoadingScreen } from './LoadingScreen'
 import { StartScreen, type WayIn } from './sign-in/StartScreen'
 import { startUp } from './startUp'
-import { wait } from '@/platform/wait'
 
 type App = ComponentType
 

@@ -1,9 +1,9 @@
 import {
   CommonActions,
-  getStateFromPath as readPath,
   type LinkingOptions,
   type NavigationState,
   type PartialState,
+  getStateFromPath as readPath,
 } from '@react-navigation/native'
 
 import { navigationRef, returning } from '@/platform/navigation'

@@ -57,11 +57,14 @@ export const AreaMap = ({
     onMoved?.(regionInView(next, sizeOf()))
   }
 
-  useImperativeHandle(ref, (): AreaMapRef => ({
-    fit: (points, margins) => {
-      if (points.length) aim(cameraOn(regionHolding(points), sizeOf(), margins))
-    },
-  }))
+  useImperativeHandle(
+    ref,
+    (): AreaMapRef => ({
+      fit: (points, margins) => {
+        if (points.length) aim(cameraOn(regionHolding(points), sizeOf(), margins))
+      },
+    }),
+  )
   const given = region && JSON.stringify(region)
   const showGiven = useEffectEvent(() => {
     if (region) aim(cameraOn(region, sizeOf()))

@@ -1,3 +1,4 @@
+import icomoon from '@assets/fonts/icomoon.ttf'
 import { Inter_300Light } from '@expo-google-fonts/inter/300Light'
 import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular'
 import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium'
@@ -5,8 +6,6 @@ import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold'
 import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold'
 import { loadAsync } from 'expo-font'
 import type { TextStyle } from 'react-native'
-
-import icomoon from '@assets/fonts/icomoon.ttf'
 
 const files = {
   300: Inter_300Light,

@@ -1,9 +1,9 @@
 import {
-  signIn as startSignIn,
-  type SignInInput,
   signOut as finishSignOut,
-  signUp as startSignUp,
+  type SignInInput,
   type SignUpInput,
+  signIn as startSignIn,
+  signUp as startSignUp,
 } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 

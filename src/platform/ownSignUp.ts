@@ -1,10 +1,10 @@
 import {
-  confirmSignUp as finishSignUp,
   type ConfirmSignUpInput,
-  resendSignUpCode as sendCodeAgain,
+  confirmSignUp as finishSignUp,
   type ResendSignUpCodeInput,
   type SignInInput,
   type SignUpInput,
+  resendSignUpCode as sendCodeAgain,
 } from 'aws-amplify/auth'
 
 import { signIn as startSignIn, signUp as startSignUp } from './lateAnswers'

@@ -10,11 +10,11 @@ test('phones are asked for what the app uses, and for nothing else', () => {
   const config = execFileSync('node_modules/.bin/expo', ['config', '--type', 'introspect', '--json'], { stdio: 'pipe' })
   const { ios, android } = (JSON.parse(config.toString()) as { _internal: { modResults: Native } })._internal.modResults
 
-  expect(Object.keys(ios.infoPlist).filter(name => name.endsWith('UsageDescription')).sort()).toEqual([
-    'NSContactsUsageDescription',
-    'NSLocationWhenInUseUsageDescription',
-    'NSPhotoLibraryUsageDescription',
-  ])
+  expect(
+    Object.keys(ios.infoPlist)
+      .filter(name => name.endsWith('UsageDescription'))
+      .sort(),
+  ).toEqual(['NSContactsUsageDescription', 'NSLocationWhenInUseUsageDescription', 'NSPhotoLibraryUsageDescription'])
   const rights = android.manifest.manifest['uses-permission'].map(({ $ }) => $)
   const named = rights.map(right => right['android:name'])
   expect(named).toEqual(
@@ -22,7 +22,13 @@ test('phones are asked for what the app uses, and for nothing else', () => {
   )
   const removed = rights.filter(right => right['tools:node'] === 'remove').map(right => right['android:name'])
   expect(removed).toEqual(
-    expect.arrayContaining(['SYSTEM_ALERT_WINDOW', 'VIBRATE', 'WRITE_CONTACTS'].map(name => `android.permission.${name}`)),
+    expect.arrayContaining(
+      ['SYSTEM_ALERT_WINDOW', 'VIBRATE', 'WRITE_CONTACTS'].map(name => `android.permission.${name}`),
+    ),
   )
-  expect(rights.filter(right => /BACKGROUND_LOCATION|RECORD|CAMERA/.test(right['android:name'] ?? '') && !right['tools:node'])).toEqual([])
+  expect(
+    rights.filter(
+      right => /BACKGROUND_LOCATION|RECORD|CAMERA/.test(right['android:name'] ?? '') && !right['tools:node'],
+    ),
+  ).toEqual([])
 }, 60_000)

@@ -1,7 +1,7 @@
 import { idToken } from './identity'
 import { inTime } from './inTime'
 import { settings } from './settings'
-import { unreadable, UploadCancelled, type Upload } from './uploadTypes'
+import { type Upload, UploadCancelled, unreadable } from './uploadTypes'
 
 export { type PhotoFolder, UploadCancelled, type UploadProgress } from './uploadTypes'
 

@@ -1,3 +1,4 @@
+// biome-ignore-all format: tables read best in rows
 import type { ActivityDuration } from '@/services/records/activities'
 
 /** The interests that people can choose from, by the ids that the app sends. */

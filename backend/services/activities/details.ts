@@ -8,7 +8,7 @@ import type {
   ActivityProductDetail,
 } from '@/services/records/activities'
 
-import { hotelsOf, sightsOf, type Sight } from '../hotels/hotels'
+import { hotelsOf, type Sight, sightsOf } from '../hotels/hotels'
 import { interests, type Manner } from './catalogue'
 import { imagesOf, type Product } from './products'
 import { optionsOf } from './tickets'
@@ -107,8 +107,7 @@ const pickupOf = (product: Product): ActivityLogistics['travelerPickup'] => {
   const pointsNamed = (name: string) => sightsOf(city).filter(sight => sight.name === name)
   return {
     pickupOptionType: 'PICKUP_AND_MEET_AT_START_POINT',
-    additionalInfo:
-      'Your driver waits in front of the main entrance, 10 minutes early and with your name on a sign.',
+    additionalInfo: 'Your driver waits in front of the main entrance, 10 minutes early and with your name on a sign.',
     allowCustomTravelerPickup: true,
     locations: [
       ...landing.map(airport => ({ pickupType: 'AIRPORT' as const, location: placeAt(airport, product) })),
@@ -126,8 +125,14 @@ const pickupOf = (product: Product): ActivityLogistics['travelerPickup'] => {
           center: { lat, lng },
         },
       })),
-      ...pointsNamed('Central Station').map(sight => ({ pickupType: 'RAIL' as const, location: placeAt(sight, product) })),
-      ...pointsNamed('City Center').map(sight => ({ pickupType: 'LOCATION' as const, location: placeAt(sight, product) })),
+      ...pointsNamed('Central Station').map(sight => ({
+        pickupType: 'RAIL' as const,
+        location: placeAt(sight, product),
+      })),
+      ...pointsNamed('City Center').map(sight => ({
+        pickupType: 'LOCATION' as const,
+        location: placeAt(sight, product),
+      })),
       {
         pickupType: 'OTHER',
         location: { reference: 'MEET_AT_DEPARTURE_POINT', name: 'I will go to the meeting point' },
@@ -195,16 +200,17 @@ const itineraryOf = ({ idea, city }: Product, sights: Sight[]): ActivityProductD
   if (manner === 'ticket' || manner === 'transfer') return { duration, itineraryItems: [] }
   const stay = Math.round((duration.fixedDurationInMinutes ?? 60) / 15) * 5
   const stops = manner === 'active' ? outdoors : sights.slice(0, 3).map(({ name }) => name)
-  const itineraryItems = stops.map((name, index): ActivityItineraryItem => ({
-    passByWithoutStopping: index === 1,
-    pointOfInterestLocation: {
-      location: { name, address: { administrativeArea: city.city, country: city.country } },
-    },
-    duration: { fixedDurationInMinutes: index === 1 ? 0 : stay },
-    admissionIncluded: index === 0 ? 'YES' : 'NOT_APPLICABLE',
-    description:
-      index === 1 ? 'Seen from outside, with time for photos.' : 'Time to look around with your guide.',
-  }))
+  const itineraryItems = stops.map(
+    (name, index): ActivityItineraryItem => ({
+      passByWithoutStopping: index === 1,
+      pointOfInterestLocation: {
+        location: { name, address: { administrativeArea: city.city, country: city.country } },
+      },
+      duration: { fixedDurationInMinutes: index === 1 ? 0 : stay },
+      admissionIncluded: index === 0 ? 'YES' : 'NOT_APPLICABLE',
+      description: index === 1 ? 'Seen from outside, with time for photos.' : 'Time to look around with your guide.',
+    }),
+  )
   return { duration, itineraryItems }
 }
 

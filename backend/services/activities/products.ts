@@ -6,11 +6,11 @@ import type {
   ActivitySearchResult,
 } from '@/services/records/activities'
 
-import { cityById, type City } from '../../cities'
+import { type City, cityById } from '../../cities'
 import { isPopular } from '../../destinations'
 import { seeded, seedOf } from '../../seeded'
 import { toCents } from '../../toCents'
-import { ideas, interests, styles, suppliers, type Idea } from './catalogue'
+import { type Idea, ideas, interests, styles, suppliers } from './catalogue'
 
 export interface Product {
   /** "1003P12": the city, and the number of the product there. */
@@ -108,9 +108,7 @@ export const adultPriceOf = ({ prices }: Product) => prices.ADULT ?? prices.TRAV
 
 const HOUR = 60
 
-const durationClass = ({
-  duration,
-}: Idea): NonNullable<ActivityProductSearch['duration']>[number] | undefined => {
+const durationClass = ({ duration }: Idea): NonNullable<ActivityProductSearch['duration']>[number] | undefined => {
   const minutes = duration.fixedDurationInMinutes ?? duration.variableDurationToMinutes
   if (!minutes) return undefined
   if (minutes < HOUR) return 1

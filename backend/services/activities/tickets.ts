@@ -77,8 +77,7 @@ export const optionsOf = ({ idea, city }: Product): Option[] => {
   ]
 }
 
-const priceOf = ({ prices }: Product, band: ActivityAgeBand, factor = 1) =>
-  toCents((prices[band] ?? 0) * factor)
+const priceOf = ({ prices }: Product, band: ActivityAgeBand, factor = 1) => toCents((prices[band] ?? 0) * factor)
 
 const bandsOf = ({ prices }: Product) => Object.keys(prices) as ActivityAgeBand[]
 
@@ -109,8 +108,7 @@ export const scheduleOf = (product: Product): ActivityAvailabilitySchedule => {
   }
 }
 
-const isInSeason = ({ idea }: Product, date: string) =>
-  idea.manner !== 'winter' || /^\d{4}-(11|12|01)/.test(date)
+const isInSeason = ({ idea }: Product, date: string) => idea.manner !== 'winter' || /^\d{4}-(11|12|01)/.test(date)
 
 /** The tickets of one day for a party. Some are sold out, the same ones whenever somebody asks. */
 export const ticketsOn = (
@@ -118,8 +116,7 @@ export const ticketsOn = (
   { travelDate, paxMix }: ActivityAvailabilityCheck,
 ): ActivityBookableItem[] => {
   const people = paxMix.reduce((sum, { numberOfTravelers }) => sum + numberOfTravelers, 0)
-  const fits =
-    people > 0 && people <= product.most && paxMix.every(({ ageBand }) => ageBand in product.prices)
+  const fits = people > 0 && people <= product.most && paxMix.every(({ ageBand }) => ageBand in product.prices)
   const ticket = (factor: number, productOptionCode?: string, startTime?: string): ActivityBookableItem => {
     const chance = seeded(seedOf(`${product.code}${productOptionCode}${startTime}${travelDate}`))()
     const price = paxMix.reduce(
@@ -136,8 +133,6 @@ export const ticketsOn = (
   const options = optionsOf(product)
   if (!options.length) return [ticket(1)]
   return options.flatMap(({ factor, productOptionCode, times }) =>
-    times.length
-      ? times.map(time => ticket(factor, productOptionCode, time))
-      : [ticket(factor, productOptionCode)],
+    times.length ? times.map(time => ticket(factor, productOptionCode, time)) : [ticket(factor, productOptionCode)],
   )
 }

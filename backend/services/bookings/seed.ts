@@ -40,7 +40,13 @@ export const seed: Seed = (db, { planner, traveller }) => {
   const days = daysOf(sampleTrips.tulum)
   const { searchRequest, ...hotel } = stayOffer(id, days, 1)
   const stay = { ...days, rooms: [{ adults: 2, kids: [] }] }
-  const host = { id, stars, nightly, facilities: ['1' as const, '7' as const, '15' as const], city: destinationOf(city) }
+  const host = {
+    id,
+    stars,
+    nightly,
+    facilities: ['1' as const, '7' as const, '15' as const],
+    city: destinationOf(city),
+  }
   const room = roomsOf(host, stay, photo, new Date())[2]!
   const offer = room.RoomPackages[3]!
   save('b1d40c6e-2f87-4a95-8e13-7c5a90f2d6b4', {

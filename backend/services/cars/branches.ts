@@ -1,6 +1,6 @@
 import type { CarLocation, CarLocationOption } from '@/services/records/cars'
 
-import { airportByCode, airports, type Airport } from '../../airports'
+import { type Airport, airportByCode, airports } from '../../airports'
 import { cityById, countryName, distanceBetween, findCities, plain } from '../../cities'
 import { fullNameOf } from '../../destinations'
 import { seeded, seedOf } from '../../seeded'
@@ -56,20 +56,24 @@ export const findPlaces = (typed: string, most: number): CarLocationOption[] => 
     .filter(airport => rankOf(airport) < cities.length || ` ${plain(airport.name)}`.includes(` ${text}`))
     .toSorted((one, other) => rankOf(one) - rankOf(other))
   return [
-    ...landing.slice(0, most - cities.length).map((airport): CarLocationOption => ({
-      Id: `A-${airport.code}`,
-      Value: `${airport.name} (${airport.code})`,
-      Label: locationOf(airport),
-      Ids: [`A-${airport.code}`],
-      Type: 'A',
-    })),
-    ...cities.map((city): CarLocationOption => ({
-      Id: `C-${city.cityId}`,
-      Value: city.city,
-      Label: fullNameOf(city),
-      Ids: [`C-${city.cityId}`],
-      Type: 'O',
-    })),
+    ...landing.slice(0, most - cities.length).map(
+      (airport): CarLocationOption => ({
+        Id: `A-${airport.code}`,
+        Value: `${airport.name} (${airport.code})`,
+        Label: locationOf(airport),
+        Ids: [`A-${airport.code}`],
+        Type: 'A',
+      }),
+    ),
+    ...cities.map(
+      (city): CarLocationOption => ({
+        Id: `C-${city.cityId}`,
+        Value: city.city,
+        Label: fullNameOf(city),
+        Ids: [`C-${city.cityId}`],
+        Type: 'O',
+      }),
+    ),
   ]
 }
 

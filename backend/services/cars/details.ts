@@ -1,7 +1,7 @@
 import type { CarEquipment, CarFeeRule, CarPreReservation, CarQuoteDetails } from '@/services/records/cars'
 
 import type { Place } from './branches'
-import { companies, minAgeOf, type Model } from './fleet'
+import { companies, type Model, minAgeOf } from './fleet'
 import { oneWayFee, ratesOf } from './offers'
 import { daysOf, type Rental } from './rental'
 

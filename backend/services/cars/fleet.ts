@@ -52,8 +52,7 @@ export const models: Model[] = rows.map(([SIPP, Name, Class, picture, seats, Fue
   return { SIPP, Name, Class, picture, Doors, Passengers, Luggage, Fuel, perDay }
 })
 
-export const transmissionOf = ({ SIPP }: Model) =>
-  SIPP[2] === 'M' ? 'Manual Unspecified' : 'Auto Unspecified Drive'
+export const transmissionOf = ({ SIPP }: Model) => (SIPP[2] === 'M' ? 'Manual Unspecified' : 'Auto Unspecified Drive')
 
 interface Company {
   name: string
@@ -66,13 +65,7 @@ interface Company {
   includesOneWay: boolean
 }
 
-const companyRows: [
-  factor: number,
-  rates: string,
-  minAge: number,
-  freeMiles: boolean,
-  includesOneWay: boolean,
-][] = [
+const companyRows: [factor: number, rates: string, minAge: number, freeMiles: boolean, includesOneWay: boolean][] = [
   [1.12, 'BI', 21, true, false],
   [0.94, 'BI', 21, true, false],
   [0.82, 'B', 23, false, false],

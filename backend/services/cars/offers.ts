@@ -4,7 +4,7 @@ import { distanceBetween } from '../../cities'
 import { seeded, seedOf } from '../../seeded'
 import { toCents } from '../../toCents'
 import { branchId, locationAt, type Place } from './branches'
-import { companies, minAgeOf, models, transmissionOf, type Model } from './fleet'
+import { companies, type Model, minAgeOf, models, transmissionOf } from './fleet'
 import { daysOf, quoteIdOf, type Rental } from './rental'
 
 const TAX_PERCENT = 12
@@ -23,8 +23,7 @@ const dayPrice = (model: Model, company: number, place: Place, rental: Rental) =
   const summer = Math.cos(((start.getUTCMonth() - 6.5) / 6) * Math.PI) * (place.lat < 0 ? -1 : 1)
   const length = days >= 7 ? 0.82 : days >= 3 ? 0.93 : 1
   const taste =
-    0.92 +
-    seeded(seedOf(`${branchId(place, company)}${model.SIPP}${start.toISOString().slice(0, 10)}`))() * 0.16
+    0.92 + seeded(seedOf(`${branchId(place, company)}${model.SIPP}${start.toISOString().slice(0, 10)}`))() * 0.16
   return model.perDay * companies[company]!.factor * length * taste * (1 + 0.12 * summer)
 }
 
@@ -51,11 +50,7 @@ const basics = [
   'Theft protection with excess',
   'Airport and road fees',
 ]
-const extras = [
-  'Zero excess on damage and theft',
-  'Tires, glass and underbody cover',
-  'One additional driver',
-]
+const extras = ['Zero excess on damage and theft', 'Tires, glass and underbody cover', 'One additional driver']
 
 const vehicleOf = (
   model: Model,
@@ -112,12 +107,7 @@ const valueOf = ({ Rates, SIPP }: CarVehicle) => {
 const distinct = (texts: string[]) => [...new Set(texts)]
 
 /** All cars at the places of a search. One that comes back elsewhere goes to the first of the other places. */
-export const searchCars = (
-  pickups: Place[],
-  dropoffs: Place[],
-  rental: Rental,
-  viewer: Viewer,
-): CarSearchResult => {
+export const searchCars = (pickups: Place[], dropoffs: Place[], rental: Rental, viewer: Viewer): CarSearchResult => {
   const vehicles = pickups.flatMap(from => {
     const to = dropoffs.find(({ id }) => id === from.id) ?? dropoffs[0] ?? from
     return companies.flatMap((_, company) =>
@@ -135,14 +125,10 @@ export const searchCars = (
     QuoteId: quoteIdOf(rental),
     Duration: daysOf(rental),
     Currency: 'USD',
-    Locations: [
-      ...new Map(Locations.map((location): [string, CarLocation] => [location.Id, location])).values(),
-    ],
+    Locations: [...new Map(Locations.map((location): [string, CarLocation] => [location.Id, location])).values()],
     Vehicles,
     Filter: {
-      Classes: distinct(models.map(({ Class }) => Class)).filter(name =>
-        Vehicles.some(({ Class }) => Class === name),
-      ),
+      Classes: distinct(models.map(({ Class }) => Class)).filter(name => Vehicles.some(({ Class }) => Class === name)),
       Operators: distinct(Vehicles.map(({ Operator }) => Operator.Name)).sort(),
       Transmissions: distinct(Vehicles.map(({ Transmission }) => Transmission)).sort(),
       ElectricOptions: ['Electric', 'Hybrid'].filter(fuel => fuels.includes(fuel)),

@@ -6,10 +6,7 @@ import type { SearchRequest } from './requests'
 
 type Cabin = SearchRequest['cabinType']
 
-export const cabins: Record<
-  Cabin,
-  { name: string; bookingCode: string; factor: number; checkedBags: number }
-> = {
+export const cabins: Record<Cabin, { name: string; bookingCode: string; factor: number; checkedBags: number }> = {
   Economy: { name: 'Economy', bookingCode: 'Y', factor: 1, checkedBags: 0 },
   PremiumEconomy: { name: 'Premium Economy', bookingCode: 'W', factor: 1.6, checkedBags: 1 },
   Business: { name: 'Business', bookingCode: 'J', factor: 3.1, checkedBags: 2 },
@@ -65,19 +62,18 @@ type Type = PassengerPricingSegment['passegnerType']
 const shares: Record<Type, number> = { ADT: 1, CNN: 0.85, INF: 0.1, INS: 0.75 }
 
 /** What one traveller of each kind pays, and all of them together. */
-export const priceFor = (
-  { adults, children, infantSeatsRequired }: SearchRequest['passengersInfo'],
-  fare: number,
-) => {
+export const priceFor = ({ adults, children, infantSeatsRequired }: SearchRequest['passengersInfo'], fare: number) => {
   const types: Type[] = [
     ...Array.from({ length: adults }, (): Type => 'ADT'),
     ...children.map(({ age }): Type => (age >= 2 ? 'CNN' : infantSeatsRequired ? 'INS' : 'INF')),
   ]
   const costOf = (type: Type) => toCents(fare * shares[type])
-  const segments = [...new Set(types)].map((type): PassengerPricingSegment => ({
-    passegnerType: type,
-    perPassengerCost: costOf(type),
-    perPassengerTax: toCents(costOf(type) * 0.16),
-  }))
+  const segments = [...new Set(types)].map(
+    (type): PassengerPricingSegment => ({
+      passegnerType: type,
+      perPassengerCost: costOf(type),
+      perPassengerTax: toCents(costOf(type) * 0.16),
+    }),
+  )
   return { segments, total: toCents(types.reduce((sum, type) => sum + costOf(type), 0)) }
 }

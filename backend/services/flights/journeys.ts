@@ -1,7 +1,7 @@
-import { airportByCode, type Airport } from '../../airports'
+import { type Airport, airportByCode } from '../../airports'
 import { seeded, seedOf } from '../../seeded'
 import { toCents } from '../../toCents'
-import { airlines, type Airline } from './airlines'
+import { type Airline, airlines } from './airlines'
 import { momentOf } from './clock'
 
 export interface Flight {
@@ -123,9 +123,7 @@ const journeyOn = (route: Route, slot: number, slots: number, day: string, direc
   // Long flights to the east leave in the evening; who changes planes has to set out early.
   const isOvernight = direct > 4600 && eastward(first, last) > 25
   const changes = stops.length - 2
-  const [earliest, latest] = isOvernight
-    ? [15 * 60, (23 - 2 * changes) * 60]
-    : [6 * 60, (21 - 4 * changes) * 60]
+  const [earliest, latest] = isOvernight ? [15 * 60, (23 - 2 * changes) * 60] : [6 * 60, (21 - 4 * changes) * 60]
   const span = (latest - earliest) / slots
   const leaves = Math.round((earliest + span * (slot + timetable())) / 5) * 5
   let moment = momentOf(day, leaves, first.zone)
@@ -146,8 +144,7 @@ const journeyOn = (route: Route, slot: number, slots: number, day: string, direc
   }
 }
 
-export const minutesOf = ({ flights }: Journey) =>
-  ((flights.at(-1)?.lands ?? 0) - (flights[0]?.departs ?? 0)) / MINUTE
+export const minutesOf = ({ flights }: Journey) => ((flights.at(-1)?.lands ?? 0) - (flights[0]?.departs ?? 0)) / MINUTE
 
 /** What a journey costs in money, time and trouble. */
 const costOf = (journey: Journey) => journey.fare + minutesOf(journey) * 0.45 + journey.flights.length * 30

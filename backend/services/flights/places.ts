@@ -1,6 +1,6 @@
 import type { AirportOption } from '@/services/records/flights'
 
-import { airportByCode, airports, type Airport } from '../../airports'
+import { type Airport, airportByCode, airports } from '../../airports'
 import { countryName, plain } from '../../cities'
 
 /** Cities with several airports, by the code under which all of them are searched. One of them can have the same. */
@@ -32,13 +32,10 @@ const cityAirports = new Map([
 const airportsOf = (cityCode: string) =>
   (cityAirports.get(cityCode) ?? '').split(' ').flatMap(code => airportByCode(code) ?? [])
 
-const cityOf = new Map(
-  [...cityAirports].flatMap(([city, codes]) => codes.split(' ').map(code => [code, city])),
-)
+const cityOf = new Map([...cityAirports].flatMap(([city, codes]) => codes.split(' ').map(code => [code, city])))
 
 /** "Nashville, Tennessee", "Paris, France" */
-export const locationOf = ({ city, region, countryCode }: Airport) =>
-  `${city}, ${region || countryName(countryCode)}`
+export const locationOf = ({ city, region, countryCode }: Airport) => `${city}, ${region || countryName(countryCode)}`
 
 const optionOf = (airport: Airport): AirportOption => ({
   id: `airport-${airport.code}`,

@@ -31,7 +31,12 @@ const secondSunday = `03-${String(14 - new Date(Date.UTC(year, 2, 7)).getUTCDay(
 
 test('a timetable holds on the day when the clocks change', () => {
   const timesOn = (day: string) =>
-    new Map(found('JFK', 'LAX', day).map(({ legs: [first] }) => [first!.originDetails.flightNumber, first!.originDetails.time]))
+    new Map(
+      found('JFK', 'LAX', day).map(({ legs: [first] }) => [
+        first!.originDetails.flightNumber,
+        first!.originDetails.time,
+      ]),
+    )
   const usual = timesOn('02-10')
   const shared = [...timesOn(secondSunday)].filter(([flight]) => usual.has(flight))
   expect(shared.length).toBeGreaterThan(5)
@@ -55,7 +60,9 @@ test.each([
   ['C', true],
   ['A', false],
 ] as const)('a code that a city shares with one of its airports means what was chosen (%s)', (type, isCity) => {
-  const origins = new Set(found('LAX', 'JFK', '06-10', type).map(({ legs: [first] }) => first?.originDetails.airportCode))
+  const origins = new Set(
+    found('LAX', 'JFK', '06-10', type).map(({ legs: [first] }) => first?.originDetails.airportCode),
+  )
   expect([origins.has('LAX'), origins.has('ONT')]).toEqual([true, isCity])
 })
 

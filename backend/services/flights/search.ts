@@ -4,7 +4,7 @@ import { airportByCode } from '../../airports'
 import { refuse, refusePast } from '../../frame'
 import { toCents } from '../../toCents'
 import { brandsOf, cabins, checkedBagsOf, priceFor } from './fares'
-import { byValue, journeysOf, type Journey } from './journeys'
+import { byValue, type Journey, journeysOf } from './journeys'
 import { airportsAt } from './places'
 import type { Leg, RevalidateRequest, SearchRequest } from './requests'
 import { segmentsOf, selectionOf, stretchesOf, summaryOf } from './views'
@@ -37,9 +37,7 @@ const chosenOn = ({ selectedFlights }: Leg): Journey | undefined => {
   const from = airportByCode(first?.originLocationCode ?? '')
   const to = airportByCode(selectedFlights?.at(-1)?.destinationLocationCode ?? '')
   if (!first || !from || !to) return undefined
-  const names = selectedFlights?.map(
-    ({ marketingAirlines, flightNumber }) => marketingAirlines + flightNumber,
-  )
+  const names = selectedFlights?.map(({ marketingAirlines, flightNumber }) => marketingAirlines + flightNumber)
   return journeysOf(from, to, first.departureDate.slice(0, 10)).find(
     ({ flights }) => flights.map(({ airline, number }) => airline.code + number).join() === names?.join(),
   )
@@ -56,11 +54,7 @@ const checkDays = (legs: Leg[], now: Date) => {
   for (const leg of legs) refusePast(dayOf(leg), now)
 }
 
-const lowestBy = <Entry>(
-  entries: Entry[],
-  keyOf: (entry: Entry) => string,
-  priceOf: (entry: Entry) => number,
-) => {
+const lowestBy = <Entry>(entries: Entry[], keyOf: (entry: Entry) => string, priceOf: (entry: Entry) => number) => {
   const lowest: Record<string, number> = {}
   for (const entry of entries) {
     const key = keyOf(entry)
@@ -72,9 +66,7 @@ const lowestBy = <Entry>(
 const priceOf = ({ summary }: FlightOption) => summary.pricingInfo.farePerPerson
 
 const airlinePrices = (journeys: Journey[], prices: number[]) => {
-  const airlines = new Map(
-    journeys.map(({ flights }) => [flights[0]!.airline.code, flights[0]!.airline.name]),
-  )
+  const airlines = new Map(journeys.map(({ flights }) => [flights[0]!.airline.code, flights[0]!.airline.name]))
   const priced = journeys.map(({ flights }, index) => ({
     code: flights[0]!.airline.code,
     price: prices[index] ?? 0,
@@ -86,10 +78,7 @@ const airlinePrices = (journeys: Journey[], prices: number[]) => {
   )
   return [
     Object.fromEntries(
-      Object.entries(lowest).map(([code, price]) => [
-        code,
-        { airlineName: airlines.get(code) ?? code, price },
-      ]),
+      Object.entries(lowest).map(([code, price]) => [code, { airlineName: airlines.get(code) ?? code, price }]),
     ),
   ]
 }
@@ -125,19 +114,21 @@ export const searchFlights = (request: SearchRequest, now: Date): FlightSearchRe
   const cheapest = after.map(journeys => Math.min(...journeys.map(({ fare }) => fare)))
   const otherFares = [...before.map(({ fare }) => fare), ...cheapest].reduce((sum, fare) => sum + fare, 0)
   const { bookingCode, factor } = cabins[cabinType]
-  const flightOptions = found.map((journey): FlightOption => ({
-    itineraryId: `${next}-${journey.id}`,
-    legs: segmentsOf(journey, cabinType),
-    summary: {
-      ...summaryOf(journey),
-      pricingInfo: {
-        farePerPerson: toCents((otherFares + journey.fare) * factor),
-        segment: { bookingCode, seatsAvailable: journey.seats },
-        allSegments: stretchesOf([...before, journey]),
+  const flightOptions = found.map(
+    (journey): FlightOption => ({
+      itineraryId: `${next}-${journey.id}`,
+      legs: segmentsOf(journey, cabinType),
+      summary: {
+        ...summaryOf(journey),
+        pricingInfo: {
+          farePerPerson: toCents((otherFares + journey.fare) * factor),
+          segment: { bookingCode, seatsAvailable: journey.seats },
+          allSegments: stretchesOf([...before, journey]),
+        },
       },
-    },
-    baggages: { carryOnInBaggages: 1, checkedInBaggages: checkedBagsOf(journey, cabinType) },
-  }))
+      baggages: { carryOnInBaggages: 1, checkedInBaggages: checkedBagsOf(journey, cabinType) },
+    }),
+  )
 
   const prices = flightOptions.map(priceOf)
   const durations = flightOptions.map(({ summary }) => summary.elapsedTimeInMinutes)

@@ -1,13 +1,9 @@
-import type {
-  FlightSegment,
-  FlightSummary,
-  ItinerarySegment,
-} from '@/services/records/flights'
+import type { FlightSegment, FlightSummary, ItinerarySegment } from '@/services/records/flights'
 import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
 
 import { inWords, localTime } from './clock'
 import { cabins, checkedBagsOf } from './fares'
-import { minutesOf, type Flight, type Journey } from './journeys'
+import { type Flight, type Journey, minutesOf } from './journeys'
 import { locationOf } from './places'
 import type { SearchRequest } from './requests'
 
@@ -80,9 +76,7 @@ export const summaryOf = (journey: Journey): FlightSummary => {
 }
 
 export const stretchesOf = (journeys: Journey[]): ItinerarySegment[] =>
-  journeys.flatMap(({ flights }) =>
-    flights.map(({ from, to }) => ({ beginAirport: from.code, endAirport: to.code })),
-  )
+  journeys.flatMap(({ flights }) => flights.map(({ from, to }) => ({ beginAirport: from.code, endAirport: to.code })))
 
 /** A journey as the app sends it back once it is chosen. */
 export const selectionOf = (journey: Journey, cabinType: SearchRequest['cabinType']) =>

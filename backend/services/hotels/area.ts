@@ -1,6 +1,6 @@
 import type { BoundingPolygon } from '@/services/records/hotels'
 
-import { citiesWithin, KM_PER_DEGREE, type Area, type City } from '../../cities'
+import { type Area, type City, citiesWithin, KM_PER_DEGREE } from '../../cities'
 import { refuse } from '../../frame'
 import { seeded } from '../../seeded'
 import { hotelsOf, reachOf } from './hotels'
@@ -19,8 +19,10 @@ export const readArea = (wkt: string): Area => {
   return area
 }
 
-const isInside = ({ south, west, north, east }: Area) => ({ lat, lng }: { lat: number; lng: number }) =>
-  lat >= south && lat <= north && lng >= west && lng <= east
+const isInside =
+  ({ south, west, north, east }: Area) =>
+  ({ lat, lng }: { lat: number; lng: number }) =>
+    lat >= south && lat <= north && lng >= west && lng <= east
 
 /** All hotels of an area, by city. Hotels may stand outside the middle of their city, so cities around count too. */
 export const hotelsInArea = (area: Area) => {

@@ -3,9 +3,9 @@ import type { HotelDescription, HotelDetail, HotelFacility } from '@/services/re
 import { distanceBetween } from '../../cities'
 import { facilities } from '../../facilities'
 import { seeded } from '../../seeded'
-import { sightsOf, type Hotel } from './hotels'
+import { type Hotel, sightsOf } from './hotels'
 import { pictureNames } from './results'
-import { stayId, type Stay } from './stay'
+import { type Stay, stayId } from './stay'
 
 export const houseRules = {
   fee: 'A city tax of 2 US dollars per night is paid at the hotel.',
@@ -58,7 +58,10 @@ const facilitiesOf = (hotel: Hotel): HotelFacility[] => {
   return [
     ...hotel.facilities.map(id => ({ FacilityId: id, FacilityName: facilities[id], name: facilities[id] })),
     { FacilityId: 'check-in', name: `Check in from ${hour} PM` },
-    { FacilityId: 'check-out', name: `Check out until ${hotel.stars >= 4 ? 12 : 11} ${hotel.stars >= 4 ? 'PM' : 'AM'}` },
+    {
+      FacilityId: 'check-out',
+      name: `Check out until ${hotel.stars >= 4 ? 12 : 11} ${hotel.stars >= 4 ? 'PM' : 'AM'}`,
+    },
   ]
 }
 

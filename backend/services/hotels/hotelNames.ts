@@ -1,3 +1,4 @@
+// biome-ignore-all format: tables read best in rows
 /** Each ending says what kind of stay it is. */
 export const endings = [
   ['Hotel', 'Hotel'],

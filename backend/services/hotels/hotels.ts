@@ -1,11 +1,11 @@
 import { airports } from '../../airports'
-import { cityById, distanceBetween, KM_PER_DEGREE, type City } from '../../cities'
+import { type City, cityById, distanceBetween, KM_PER_DEGREE } from '../../cities'
 import { destinationOf, isPopular } from '../../destinations'
-import { facilities, type FacilityId } from '../../facilities'
+import { type FacilityId, facilities } from '../../facilities'
 import { landmarks } from '../../landmarks'
 import { pick, seeded } from '../../seeded'
 import { sampleStays } from '../trips/sampleOffers'
-import { endings, wordsOf, type Category } from './hotelNames'
+import { type Category, endings, wordsOf } from './hotelNames'
 import { keepLatest } from './keepLatest'
 
 export interface Sight {
@@ -84,7 +84,11 @@ export const sightsOf = (city: City): Sight[] => {
       ...around(city, index && reachOf(city) * (0.15 + random() * 0.45), random() * 2 * Math.PI),
     }),
   )
-  return [...known, ...usual, ...landing].map(sight => ({ ...sight, lat: round(sight.lat, 5), lng: round(sight.lng, 5) }))
+  return [...known, ...usual, ...landing].map(sight => ({
+    ...sight,
+    lat: round(sight.lat, 5),
+    lng: round(sight.lng, 5),
+  }))
 }
 
 const dearCities = /^(New York|London|Paris|Tokyo|San Francisco|Venice|Honolulu|Zürich|Geneva|Santorini|Reykjavík)$/
@@ -107,8 +111,26 @@ const BEACH: FacilityId = '10'
 
 /** Where nobody would believe in a beach. */
 const inland = new Set([
-  'Las Vegas', 'Nashville', 'Orlando', 'Washington', 'Austin', 'Denver', 'Scottsdale', 'Sedona', 'Salt Lake City',
-  'Banff', 'London', 'Paris', 'Rome', 'Florence', 'Berlin', 'Vienna', 'Jerusalem', 'Marrakesh', 'Kyoto', 'Ubud',
+  'Las Vegas',
+  'Nashville',
+  'Orlando',
+  'Washington',
+  'Austin',
+  'Denver',
+  'Scottsdale',
+  'Sedona',
+  'Salt Lake City',
+  'Banff',
+  'London',
+  'Paris',
+  'Rome',
+  'Florence',
+  'Berlin',
+  'Vienna',
+  'Jerusalem',
+  'Marrakesh',
+  'Kyoto',
+  'Ubud',
   'San José',
 ])
 
@@ -122,9 +144,7 @@ const facilitiesOf = (city: City, category: Category, stars: number, random: () 
     ...(stars >= 3 ? (['28'] as const) : []),
   ]
   const more = (Object.keys(facilities) as FacilityId[]).filter(id => !usual.includes(id) && random() < share)
-  return [...usual, ...more]
-    .filter(id => id !== BEACH || !inland.has(city.city))
-    .sort((a, b) => Number(a) - Number(b))
+  return [...usual, ...more].filter(id => id !== BEACH || !inland.has(city.city)).sort((a, b) => Number(a) - Number(b))
 }
 
 /** Most hotels have a handful of pictures; a few have none, and a few very many. */
@@ -140,7 +160,8 @@ const nightlyOf = (city: City, stars: number, random: () => number) => {
   return Math.round(ofStars * ofCity * (0.78 + random() * 0.6))
 }
 
-const zipCodeOf = (city: City, random: () => number) => String(10000 + ((city.cityId * 37 + Math.floor(random() * 40)) % 89999))
+const zipCodeOf = (city: City, random: () => number) =>
+  String(10000 + ((city.cityId * 37 + Math.floor(random() * 40)) % 89999))
 
 const createHotels = (city: City): Hotel[] => {
   const random = seeded(city.cityId * 31 + 7)

@@ -1,10 +1,16 @@
-import type { HotelFacets, HotelResult, HotelSearchFilter, HotelSearchRequest, ReviewClass } from '@/services/records/hotels'
+import type {
+  HotelFacets,
+  HotelResult,
+  HotelSearchFilter,
+  HotelSearchRequest,
+  ReviewClass,
+} from '@/services/records/hotels'
 
 import { plain } from '../../cities'
 import { facilities } from '../../facilities'
-import { hotelsOf, sightsOf, type Hotel } from './hotels'
+import { type Hotel, hotelsOf, sightsOf } from './hotels'
 import { priceRangeOf } from './rooms'
-import { weightOf, type Stay } from './stay'
+import { type Stay, weightOf } from './stay'
 
 /** A hotel with what it costs for one stay. */
 export interface PricedHotel {
@@ -124,32 +130,34 @@ export interface Viewer {
 
 export const pictureNames = ({ pictures }: Hotel) => pictures.map(number => `hotel-${String(number).padStart(2, '0')}`)
 
-export const resultOf = (viewer: Viewer) => (found: PricedHotel): HotelResult => {
-  const { hotel, lowest, highest } = found
-  const { id, city, rating } = hotel
-  const images = pictureNames(hotel).map(viewer.picture)
-  return {
-    ID: id,
-    HotelId: id,
-    CityId: city.cityId,
-    DisplayName: hotel.name,
-    Address: hotel.address,
-    CityName: city.city,
-    CountryName: city.country,
-    CountryCode: city.countryCode,
-    StarRating: hotel.stars,
-    PropertyCategory: hotel.category,
-    ...(rating && { TripAdvisor: { Rating: rating, ReviewsCount: hotel.reviews } }),
-    LowestPackagePrice: lowest,
-    HighestPackagePrice: highest,
-    ...(images[0] && { DefaultImage: { FullSize: images[0] } }),
-    hotelImages: images,
-    GeoLocation: { Latitude: hotel.lat, Longitude: hotel.lng },
-    Reviews: rating ? [{ ScoreDescription: scoreOf(rating) }] : [],
-    isAddedToWishlist: viewer.wished.has(String(id)),
-    isAddedToGroupPlan: viewer.planned.has(String(id)),
+export const resultOf =
+  (viewer: Viewer) =>
+  (found: PricedHotel): HotelResult => {
+    const { hotel, lowest, highest } = found
+    const { id, city, rating } = hotel
+    const images = pictureNames(hotel).map(viewer.picture)
+    return {
+      ID: id,
+      HotelId: id,
+      CityId: city.cityId,
+      DisplayName: hotel.name,
+      Address: hotel.address,
+      CityName: city.city,
+      CountryName: city.country,
+      CountryCode: city.countryCode,
+      StarRating: hotel.stars,
+      PropertyCategory: hotel.category,
+      ...(rating && { TripAdvisor: { Rating: rating, ReviewsCount: hotel.reviews } }),
+      LowestPackagePrice: lowest,
+      HighestPackagePrice: highest,
+      ...(images[0] && { DefaultImage: { FullSize: images[0] } }),
+      hotelImages: images,
+      GeoLocation: { Latitude: hotel.lat, Longitude: hotel.lng },
+      Reviews: rating ? [{ ScoreDescription: scoreOf(rating) }] : [],
+      isAddedToWishlist: viewer.wished.has(String(id)),
+      isAddedToGroupPlan: viewer.planned.has(String(id)),
+    }
   }
-}
 
 /** Everything that a city offers for a stay. */
 export const offersIn = (city: Hotel['city'], stay: Stay) => priced(hotelsOf(city), stay)

@@ -4,7 +4,7 @@ import { facilities } from '../../facilities'
 import { seeded } from '../../seeded'
 import { toCents } from '../../toCents'
 import type { Hotel } from './hotels'
-import { nightsOf, weightOf, type Stay } from './stay'
+import { nightsOf, type Stay, weightOf } from './stay'
 
 interface Kind {
   name: string

@@ -2,12 +2,12 @@ import { randomUUID } from 'node:crypto'
 
 import type { HotelSearchFilter, HotelSearchRequest } from '@/services/records/hotels'
 
-import { cityAt, cityById, distanceBetween, findCities, plain, type City } from '../../cities'
+import { type City, cityAt, cityById, distanceBetween, findCities, plain } from '../../cities'
 import { refuse } from '../../frame'
 import { themes } from '../trips/themeRoutes'
 import type { Hotel } from './hotels'
 import { keepLatest } from './keepLatest'
-import { filterHotels, offersIn, sortHotels, type PricedHotel } from './results'
+import { filterHotels, offersIn, type PricedHotel, sortHotels } from './results'
 import { readStay, type Stay } from './stay'
 
 /** Where, when and how somebody searches. Filters, order and pages change within it. */

@@ -15,7 +15,8 @@ const MOST_NIGHTS = 60
 
 export const isoDay = (time: number) => new Date(time).toISOString().slice(0, 10)
 
-export const nightsOf = ({ from, to }: Pick<Stay, 'from' | 'to'>) => Math.round((Date.parse(to) - Date.parse(from)) / DAY)
+export const nightsOf = ({ from, to }: Pick<Stay, 'from' | 'to'>) =>
+  Math.round((Date.parse(to) - Date.parse(from)) / DAY)
 
 interface StayFields {
   /** Dates come with and without a time behind them. */

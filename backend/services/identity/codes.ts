@@ -44,7 +44,8 @@ export const createCodes = ({ db, now, sendMessage }: Pick<Backend, 'db' | 'now'
       for (const [id, { expiresAt }] of Object.entries(codes)) if (expiresAt < time()) delete codes[id]
       const id = `${purpose}:${owner}`
       const earlier = codes[id]
-      if (earlier?.triesLeft === 0) fail('LimitExceededException', 'Attempt limit exceeded, please try after some time.')
+      if (earlier?.triesLeft === 0)
+        fail('LimitExceededException', 'Attempt limit exceeded, please try after some time.')
       const sent: SentCode = {
         seed: earlier?.to === to ? earlier.seed : randomUUID(),
         expiresAt: time() + LIFETIME,

@@ -1,11 +1,11 @@
 import { createHash, randomBytes, randomUUID } from 'node:crypto'
 
-import { Hono, type Context } from 'hono'
+import { type Context, Hono } from 'hono'
 import { html } from 'hono/html'
 import { z } from 'zod'
 
-import { refuse, type Backend } from '../../frame'
-import { accountsOf, isTaken, type Account } from './accounts'
+import { type Backend, refuse } from '../../frame'
+import { type Account, accountsOf, isTaken } from './accounts'
 import type { Tokens } from './tokens'
 
 const providers: Record<string, string> = { Google: 'Google', Facebook: 'Facebook', SignInWithApple: 'Apple' }
@@ -94,7 +94,8 @@ export const createHosted = ({ db }: Pick<Backend, 'db'>, tokens: Tokens) => {
 
   const readRequest = (c: Context) => {
     const result = request.safeParse(c.req.query())
-    if (!result.success || !isAppAddress(result.data.redirect_uri, c)) return refuse(400, 'This sign-in link is not valid.')
+    if (!result.success || !isAppAddress(result.data.redirect_uri, c))
+      return refuse(400, 'This sign-in link is not valid.')
     return { ...result.data, provider: providers[result.data.identity_provider] ?? '' }
   }
 

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { HTTPException } from 'hono/http-exception'
 
-import { json, type Backend } from '../../frame'
+import { type Backend, json } from '../../frame'
 import { accountsOf, findAccount, personOf } from './accounts'
 import { createCodes } from './codes'
 import { IdentityFailure } from './failure'

@@ -1,7 +1,7 @@
 import { createHash, createHmac, randomBytes, randomUUID, timingSafeEqual } from 'node:crypto'
 
 import type { Database } from '../../frame'
-import { accountsOf, type Account } from './accounts'
+import { type Account, accountsOf } from './accounts'
 import { fail } from './failure'
 
 const HOUR = 3600

@@ -4,21 +4,21 @@ import { z } from 'zod'
 
 import type { Backend } from '../../frame'
 import {
+  type Account,
+  type Address,
   accountsOf,
   addressKind,
   findAccount,
   isTaken,
   isVerified,
   sameAddress,
-  type Account,
-  type Address,
 } from './accounts'
 import { readAttributes } from './attributes'
 import type { Codes } from './codes'
 import { fail, wrongCredentials } from './failure'
 import { operation } from './operation'
 import { checkFirstPassword, checkPassword } from './passwordRule'
-import { isPassword, makeVerifier, startProof, type PasswordVerifier, type Proof } from './srp'
+import { isPassword, makeVerifier, type PasswordVerifier, type Proof, startProof } from './srp'
 import type { Tokens } from './tokens'
 
 const addresses: Address[] = ['phone_number', 'email']
@@ -111,11 +111,7 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
   const finishPasswordSignIn = (answers: Record<string, string>) => {
     const secretBlock = answers.PASSWORD_CLAIM_SECRET_BLOCK ?? ''
     const started = proofs.get(secretBlock)
-    const proved = started?.proof.accepts(
-      secretBlock,
-      answers.TIMESTAMP ?? '',
-      answers.PASSWORD_CLAIM_SIGNATURE ?? '',
-    )
+    const proved = started?.proof.accepts(secretBlock, answers.TIMESTAMP ?? '', answers.PASSWORD_CLAIM_SIGNATURE ?? '')
     // The client repeats a call whose answer was lost, so only a wrong one uses the proof up.
     if (!proved) proofs.delete(secretBlock)
     // The password may have been changed between the two calls.
@@ -310,7 +306,10 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
         Object.assign(account.attributes, others)
 
         const deliveries = []
-        for (const [kind, value] of [['email', email], ['phone_number', phone_number]] as const) {
+        for (const [kind, value] of [
+          ['email', email],
+          ['phone_number', phone_number],
+        ] as const) {
           if (!value) continue
           if (isVerified(account, kind) && account.attributes[kind] === value) {
             delete account.pending[kind]

@@ -17,6 +17,10 @@ export const activeTripsOf = (backend: Backend, circleId: string, viewerId: stri
     .flatMap(trip => {
       const invitation = travellersOf(backend, trip).find(one => one.userId === viewerId)
       if (!invitation && trip.plannerId !== viewerId) return []
-      return { name: trip.name, tripImage: trip.image, unseen: invitation !== undefined && invitation.invitedAt > seenAt }
+      return {
+        name: trip.name,
+        tripImage: trip.image,
+        unseen: invitation !== undefined && invitation.invitedAt > seenAt,
+      }
     })
 }

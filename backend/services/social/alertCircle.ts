@@ -1,6 +1,6 @@
 import type { Backend } from '../../frame'
 import type { StoredCircle } from './circles'
-import { notify, type NewNotification } from './notify'
+import { type NewNotification, notify } from './notify'
 
 /** Tells people what has happened to a circle. */
 export const alertCircle = (

@@ -5,7 +5,7 @@ import { z } from 'zod'
 
 import type { Circle, Page } from '@/services/records/social'
 
-import { body, currentUser, done, query, refuse, type Backend } from '../../frame'
+import { type Backend, body, currentUser, done, query, refuse } from '../../frame'
 import { linkCircle, tripsOf } from '../trips/store'
 import { activeTripsOf } from './activeTrips'
 import { alertCircle } from './alertCircle'

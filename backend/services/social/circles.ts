@@ -1,6 +1,6 @@
 import type { CircleRole } from '@/services/records/social'
 
-import { refuse, type Backend, type Database } from '../../frame'
+import { type Backend, type Database, refuse } from '../../frame'
 
 interface StoredMember {
   Id: string
@@ -20,7 +20,8 @@ export interface StoredCircle {
 
 export const circlesOf = (db: Database) => db.collection<StoredCircle>('circles')
 
-export const circleOf = (backend: Backend, circleId: string): StoredCircle | undefined => circlesOf(backend.db)[circleId]
+export const circleOf = (backend: Backend, circleId: string): StoredCircle | undefined =>
+  circlesOf(backend.db)[circleId]
 
 export const isMember = (circle: StoredCircle, userId: string) =>
   circle.Members.some(member => member.UserId === userId)

@@ -5,7 +5,7 @@ import { z } from 'zod'
 
 import type { Contact, ContactRequest, Page } from '@/services/records/social'
 
-import { body, currentUser, done, refuse, type Backend, type Database } from '../../frame'
+import { type Backend, body, currentUser, type Database, done, refuse } from '../../frame'
 import { holderOf } from './addresses'
 import { faceOf } from './profiles'
 

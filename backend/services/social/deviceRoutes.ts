@@ -3,7 +3,7 @@ import { z } from 'zod'
 
 import type { AppUpdate, DeviceRegistration } from '@/services/records/social'
 
-import { bearerToken, body, currentUser, done, query, type Backend, type Database } from '../../frame'
+import { type Backend, bearerToken, body, currentUser, type Database, done, query } from '../../frame'
 
 const device = z.object({
   deviceId: z.string().min(1),

@@ -5,7 +5,7 @@ import { z } from 'zod'
 
 import type { CircleInvite, NotificationActionTypes, Page } from '@/services/records/social'
 
-import { body, currentUser, done, query, refuse, type Backend, type Person } from '../../frame'
+import { type Backend, body, currentUser, done, type Person, query, refuse } from '../../frame'
 import { holderOf, isSameAddress } from './addresses'
 import { alertCircle } from './alertCircle'
 import { idList } from './circleRoutes'
@@ -15,8 +15,8 @@ import {
   invitationsOf,
   pendingInvitations,
   removeInvitation,
-  sendInvitation,
   type StoredInvitation,
+  sendInvitation,
 } from './invitations'
 import { answerAlerts } from './notify'
 import { faceOf, profileOf } from './profiles'

@@ -3,7 +3,7 @@ import { z } from 'zod'
 
 import type { Page, UserNotification, UserSettings } from '@/services/records/social'
 
-import { body, currentUser, done, query, refuse, type Backend } from '../../frame'
+import { type Backend, body, currentUser, done, query, refuse } from '../../frame'
 import { claimInvitations } from './invitations'
 import { answerAlerts, notificationsOf, settingsOf } from './notify'
 

@@ -1,6 +1,11 @@
 import { randomUUID } from 'node:crypto'
 
-import type { UserNotification, UserNotificationData, UserNotificationTypes, UserSettings } from '@/services/records/social'
+import type {
+  UserNotification,
+  UserNotificationData,
+  UserNotificationTypes,
+  UserSettings,
+} from '@/services/records/social'
 
 import type { Backend, Database } from '../../frame'
 import { faceOf } from './profiles'
@@ -117,7 +122,12 @@ export const notify = (backend: Backend, { to, by, ...words }: NewNotification) 
 }
 
 /** Remembers on the alerts about an invitation how the person has answered it. */
-export const answerAlerts = (backend: Backend, userId: string, code: string, action: UserNotification['ActionType']) => {
+export const answerAlerts = (
+  backend: Backend,
+  userId: string,
+  code: string,
+  action: UserNotification['ActionType'],
+) => {
   for (const alert of Object.values(notificationsOf(backend.db))) {
     if (alert.UserId === userId && alert.EntityId === code && alert.Type === types.CIRCLE_INVITATION_SENT) {
       alert.ActionType ??= action

@@ -3,7 +3,7 @@ import { z } from 'zod'
 
 import type { PrivacyLevel, ProfileRelationship, PublicProfile } from '@/services/records/social'
 
-import { body, currentUser, refuse, type Backend, type Database } from '../../frame'
+import { type Backend, body, currentUser, type Database, refuse } from '../../frame'
 import { isTaken } from '../identity/accounts'
 import { isSameAddress } from './addresses'
 import { claimInvitations } from './invitations'
@@ -94,7 +94,9 @@ export const profileRoutes = (backend: Backend) => {
 
   routes.get('/profile/my', c => c.json(profileOf(backend, currentUser(c).userId)))
 
-  routes.get('/profile/public/:userId', c => c.json(publicProfile(backend, c.req.param('userId'), currentUser(c).userId)))
+  routes.get('/profile/public/:userId', c =>
+    c.json(publicProfile(backend, c.req.param('userId'), currentUser(c).userId)),
+  )
 
   routes.get('/profile/user/:userId', c => {
     const ProfileId = c.req.param('userId')

@@ -21,7 +21,14 @@ export const seed: Seed = (db, people) => {
   for (const [index, person] of Object.values(people).entries()) {
     profilesOf(db)[person.userId] = firstProfile(person, person === newcomer ? new Date() : daysAgo(400 - index * 17))
   }
-  const address = { street: '18 Larkspur Lane', street2: '', city: 'San Francisco', state: 'CA', zip: '94110', country: 'US' }
+  const address = {
+    street: '18 Larkspur Lane',
+    street2: '',
+    city: 'San Francisco',
+    state: 'CA',
+    zip: '94110',
+    country: 'US',
+  }
   Object.assign(profilesOf(db)[planner.userId]!, { address })
 
   const circle = (Id: string, Name: string, picture: number, days: number, members: Person[]): StoredCircle => {
@@ -113,14 +120,21 @@ export const seed: Seed = (db, people) => {
   )
   const welcome = 'Welcome to Wenlow! Start a Circle, and plan your first trip together.'
   for (const person of [planner, traveller]) {
-    addAlert(db, person.userId, { Name: 'Wenlow', ImageUrl: '' }, { type: 'OTHERS', title: 'Wenlow', body: welcome }, daysAgo(380))
+    addAlert(
+      db,
+      person.userId,
+      { Name: 'Wenlow', ImageUrl: '' },
+      { type: 'OTHERS', title: 'Wenlow', body: welcome },
+      daysAgo(380),
+    )
   }
 
   const contact = (owner: Person, Name: string, Email: string, Phone: string) => {
     const Id = `${owner.userId.slice(0, -3)}${String(Object.keys(contactsOf(db)).length).padStart(3, '0')}`
     contactsOf(db)[Id] = { Id, OwnerId: owner.userId, Name, Email, Phone }
   }
-  for (const person of [traveller, maya, liam, priya, omar]) contact(planner, fullName(person), person.email, person.phone)
+  for (const person of [traveller, maya, liam, priya, omar])
+    contact(planner, fullName(person), person.email, person.phone)
   contact(planner, 'Jordan Lee', 'jordan.lee@example.com', '')
   contact(planner, 'Hannah Brooks', 'hannah.brooks@example.com', '+14155550187')
   for (const person of [planner, sofia, kenji]) contact(traveller, fullName(person), person.email, person.phone)

@@ -1,9 +1,9 @@
 /** @jest-environment node */
 import type { Circle, CircleInvite, Contact, Page, UserNotification } from '@/services/records/social'
 
+import { testBackend } from '../../../testing/testBackend'
 import type { Person } from '../../frame'
 import { samplePeople as people } from '../../samplePeople'
-import { testBackend } from '../../testBackend'
 import { accountsOf } from '../identity/accounts'
 import social, { seed } from '../social'
 import { invitationsOf } from './invitations'
@@ -18,7 +18,9 @@ type Call = [method: string, path: string, body?: object]
 
 const send = async (person: Person | undefined, [method, path, body]: Call, token = person && tokenOf(person)) => {
   const headers = token ? { authorization: `Bearer ${token}` } : undefined
-  const response = await fetch(new Request(`http://localhost${path}`, { method, headers, body: body && JSON.stringify(body) }))
+  const response = await fetch(
+    new Request(`http://localhost${path}`, { method, headers, body: body && JSON.stringify(body) }),
+  )
   const text = await response.text()
   return { status: response.status, reply: response.ok ? JSON.parse(text) : text }
 }
@@ -69,15 +71,29 @@ const rights: [what: string, may: Person, mayNot: Person, call: () => Call | Pro
     'invite',
     traveller,
     omar,
-    () => ['POST', '/circles-invitations', { CircleId: wanderers, Invitations: [{ Name: 'Eve', Email: 'eve@example.com' }] }],
+    () => [
+      'POST',
+      '/circles-invitations',
+      { CircleId: wanderers, Invitations: [{ Name: 'Eve', Email: 'eve@example.com' }] },
+    ],
   ],
   ['remind', planner, traveller, async () => ['POST', '/circles-invitations/resend', { Ids: [await invitation()] }]],
   ['withdraw', planner, traveller, async () => ['DELETE', `/circles-invitations?ids=${await invitation()}`]],
   ['accept', omar, planner, async () => ['POST', `/circles-invitations/accept/${await code()}`]],
   ['decline', omar, traveller, async () => ['POST', `/circles-invitations/decline/${await code()}`]],
   ['mark as answered', omar, planner, async () => ['POST', '/notification/action', { Code: await code(), Action: 1 }]],
-  ['delete an alert', omar, planner, async () => ['DELETE', `/notification/?Id=${(await alertsOf(omar))[0]!.Id}&EntityId=`]],
-  ['edit a contact', planner, traveller, async () => ['POST', `/contacts/${await contact()}`, { Name: 'X', Phone: '+1555' }]],
+  [
+    'delete an alert',
+    omar,
+    planner,
+    async () => ['DELETE', `/notification/?Id=${(await alertsOf(omar))[0]!.Id}&EntityId=`],
+  ],
+  [
+    'edit a contact',
+    planner,
+    traveller,
+    async () => ['POST', `/contacts/${await contact()}`, { Name: 'X', Phone: '+1555' }],
+  ],
 ]
 
 test.each(rights)('who may %s, and who is refused', async (_what, may, mayNot, makeCall) => {
@@ -95,7 +111,14 @@ test('an invitation finds its person by a proved phone number, also after signin
   await ask(planner, 'POST', '/circles-invitations', { CircleId: wanderers, Message: 'Come along!', Invitations })
   expect(messages[0]).toMatchObject({ to: '+1 (312) 555-0199', kind: 'circle-invite' })
 
-  const ada: Person = { ...newcomer, userId: 'ada', email: 'ada@example.com', phone, firstName: 'Ada', lastName: 'Byron' }
+  const ada: Person = {
+    ...newcomer,
+    userId: 'ada',
+    email: 'ada@example.com',
+    phone,
+    firstName: 'Ada',
+    lastName: 'Byron',
+  }
   const attributes = { email: ada.email, phone_number: phone, given_name: 'Ada', family_name: 'Byron' }
   const account = { userId: 'ada', username: 'ada', confirmed: true, attributes, pending: {} }
   accountsOf(backend.db).ada = account
@@ -104,7 +127,11 @@ test('an invitation finds its person by a proved phone number, also after signin
 
   Object.assign(account.attributes, { phone_number_verified: 'true' })
   const [alert] = await alertsOf(ada)
-  const invites = await ask<Page<CircleInvite>>(ada, 'GET', '/circles/invites?date=2020-01-01T00:00:00.000Z&IncludeMembers=true')
+  const invites = await ask<Page<CircleInvite>>(
+    ada,
+    'GET',
+    '/circles/invites?date=2020-01-01T00:00:00.000Z&IncludeMembers=true',
+  )
   expect(invites.Records).toMatchObject([
     { InvitationCode: alert!.EntityId, CircleName: 'Weekend Wanderers', InvitedByName: 'Paula Planner' },
   ])
@@ -114,7 +141,11 @@ test('an invitation finds its person by a proved phone number, also after signin
   expect((await alertsOf(ada))[0]!.ActionType).toBe(1)
   expect((await ask<Page<Circle>>(ada, 'GET', '/circles')).Records.map(circle => circle.Id)).toEqual([wanderers])
   expect((await ask<Page<CircleInvite>>(ada, 'GET', '/circles/invites')).Records).toEqual([])
-  expect((await alertsOf(planner))[0]).toMatchObject({ Type: 2, CreatedByName: 'Ada Byron', Title: 'Weekend Wanderers' })
+  expect((await alertsOf(planner))[0]).toMatchObject({
+    Type: 2,
+    CreatedByName: 'Ada Byron',
+    Title: 'Weekend Wanderers',
+  })
   expect(pushes.at(-1)).toMatchObject({
     userId: planner.userId,
     body: 'Ada Byron accepted your invitation to Weekend Wanderers.',
@@ -176,7 +207,10 @@ test('a deleted circle takes its invitations along and tells its members', async
   await ask(planner, 'DELETE', `/circles/${wanderers}`)
   expect(Object.values(invitationsOf(backend.db)).map(one => one.CircleId)).toEqual([campfire])
   expect(await alertsOf(omar)).toEqual([])
-  expect((await alertsOf(maya))[0]).toMatchObject({ Type: 6, Body: 'Paula Planner deleted the Circle Weekend Wanderers.' })
+  expect((await alertsOf(maya))[0]).toMatchObject({
+    Type: 6,
+    Body: 'Paula Planner deleted the Circle Weekend Wanderers.',
+  })
   expect((await alertsOf(planner)).some(alert => alert.Type === 6)).toBe(false)
   expect((await send(traveller, ['POST', `/circles-members/leave/${family}`])).status).toBe(409)
 })
@@ -184,14 +218,25 @@ test('a deleted circle takes its invitations along and tells its members', async
 test('a profile shows as much as its owner grants, and no start of the app overwrites it', async () => {
   const seen = () => ask<object>(grace, 'GET', `/profile/public/${planner.userId}`)
   expect(Object.keys(await seen()).sort()).toEqual(['avatarUrl', 'firstName', 'informationLevel', 'lastName', 'userId'])
-  await ask(planner, 'POST', '/profile/user-profile-relationship', { ProfileId: grace.userId, RelationshipType: 'medium' })
+  await ask(planner, 'POST', '/profile/user-profile-relationship', {
+    ProfileId: grace.userId,
+    RelationshipType: 'medium',
+  })
   expect(await seen()).toMatchObject({ email: planner.email, address: { city: 'San Francisco', state: 'CA' } })
 
   await ask(planner, 'PUT', '/profile', { firstName: 'Pauline Ann', lastName: 'Planner' })
-  const told = { firstName: 'Paula', lastName: 'P', email: 'x@example.com', birthdate: '2001-01-01', avatarUrl: 'file:///me.jpg' }
+  const told = {
+    firstName: 'Paula',
+    lastName: 'P',
+    email: 'x@example.com',
+    birthdate: '2001-01-01',
+    avatarUrl: 'file:///me.jpg',
+  }
   const { data } = await ask<{ data: object }>(planner, 'POST', '/profile', { ...told, informationLevel: 'high' })
   expect(data).toMatchObject({ firstName: 'Pauline Ann', email: planner.email, avatarUrl: planner.avatarUrl })
   expect((await send(planner, ['PUT', '/profile', { email: priya.email }])).status).toBe(409)
   expect(await ask(planner, 'POST', '/profile/email-exists', { Email: planner.email })).toEqual({ Exists: false })
-  expect(await ask(planner, 'POST', '/profile/email-exists', { Email: priya.email.toUpperCase() })).toEqual({ Exists: true })
+  expect(await ask(planner, 'POST', '/profile/email-exists', { Email: priya.email.toUpperCase() })).toEqual({
+    Exists: true,
+  })
 })

@@ -5,7 +5,9 @@ import { z } from 'zod'
  * phone, and an address on the web would tell its owner who looks at it.
  */
 export const ownPicture = (photo: string) => {
-  const key = /^(?:(?:https?:\/\/[^?#]+\/)?public\/)?((?:photos|profile|trips|samples)\/[\w-]+(?:\.\w*)?)$/.exec(photo)?.[1]
+  const key = /^(?:(?:https?:\/\/[^?#]+\/)?public\/)?((?:photos|profile|trips|samples)\/[\w-]+(?:\.\w*)?)$/.exec(
+    photo,
+  )?.[1]
   return key ? `public/${key}` : ''
 }
 

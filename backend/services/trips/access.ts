@@ -1,5 +1,5 @@
-import { refuse, type Backend } from '../../frame'
-import { tripsOf, type StoredTrip } from './store'
+import { type Backend, refuse } from '../../frame'
+import { type StoredTrip, tripsOf } from './store'
 import { travellersOf } from './travellers'
 
 export const isInTrip = (backend: Backend, trip: StoredTrip, userId: string) =>

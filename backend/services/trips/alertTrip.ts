@@ -1,7 +1,7 @@
 import type { UserNotificationData } from '@/services/records/social'
 
 import type { Backend } from '../../frame'
-import { notify, type NotificationKind } from '../social/notify'
+import { type NotificationKind, notify } from '../social/notify'
 import type { StoredTrip } from './store'
 
 interface TripAlert {

@@ -1,6 +1,6 @@
-import { Hono, type Context } from 'hono'
+import { type Context, Hono } from 'hono'
 
-import { currentUser, refuse, type Backend } from '../../frame'
+import { type Backend, currentUser, refuse } from '../../frame'
 import { isInTrip, tripForMember } from './access'
 import { bookedFor, bookingView } from './bookings'
 import { withPictures } from './withPictures'

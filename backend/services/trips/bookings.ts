@@ -1,7 +1,7 @@
 import type { EntityType, TripBooking } from '@/services/records/trips'
 
 import type { Backend } from '../../frame'
-import { bookingsOf, upToDate, type StoredBooking } from '../bookings/store'
+import { bookingsOf, type StoredBooking, upToDate } from '../bookings/store'
 
 /** The bookings made for a trip that went through, cancelled ones included. */
 export const bookedFor = (backend: Backend, tripId: string) =>
@@ -77,9 +77,7 @@ const summaryOf = (booking: StoredBooking, address: string): TripBooking['Bookin
 
 export const bookingView = (booking: StoredBooking, address: string) => {
   const EntityType = kinds[booking.BookingType]
-  const shown = Object.entries(booking.BookingEntityInfo).filter(([field]) =>
-    shownFields[EntityType].includes(field),
-  )
+  const shown = Object.entries(booking.BookingEntityInfo).filter(([field]) => shownFields[EntityType].includes(field))
   return {
     BookingId: booking.BookingId,
     EntityType,

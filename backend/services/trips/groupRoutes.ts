@@ -3,11 +3,11 @@ import { z } from 'zod'
 
 import type { TripPurchasesSummary, TripSummary, TripVotesSummary } from '@/services/records/trips'
 
-import { body, currentUser, done, refuse, type Backend } from '../../frame'
+import { type Backend, body, currentUser, done, refuse } from '../../frame'
 import { tripForMember } from './access'
 import { alertTrip } from './alertTrip'
 import { bookedFor } from './bookings'
-import { votesOf, wishlistOf, type StoredTrip } from './store'
+import { type StoredTrip, votesOf, wishlistOf } from './store'
 import { companionsOf } from './travellers'
 import { goingOf } from './tripView'
 

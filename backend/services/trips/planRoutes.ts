@@ -10,12 +10,12 @@ import type {
   TripPlanItem,
 } from '@/services/records/trips'
 
-import { body, currentUser, done, refuse, type Backend } from '../../frame'
+import { type Backend, body, currentUser, done, refuse } from '../../frame'
 import { circleOf } from '../social/circles'
 import { tripForMember, tripForPlanner } from './access'
 import { alertTrip } from './alertTrip'
 import { savePlanItem } from './savePlanItem'
-import { planOf, tripsOf, wishlistOf, type StoredPlanItem } from './store'
+import { planOf, type StoredPlanItem, tripsOf, wishlistOf } from './store'
 import { companionsOf } from './travellers'
 import { bySoonest } from './tripView'
 import { withPictures } from './withPictures'
@@ -35,12 +35,7 @@ const itemView = ({ id, entityId, entityType: EntityType, entityInfo, createdAt 
   ({ Id: id, EntityId: entityId, EntityType, EntityInfo: entityInfo, CreatedAt: createdAt }) as TripPlanItem
 
 /** Which of the trips that a person plans hold an offer. */
-const tripLinksOf = (
-  backend: Backend,
-  userId: string,
-  type: EntityType,
-  entityId: string,
-): EntityTripLinks => {
+const tripLinksOf = (backend: Backend, userId: string, type: EntityType, entityId: string): EntityTripLinks => {
   const isOwn = (tripId: string) => tripsOf(backend.db)[tripId]?.plannerId === userId
   const wishes = type === 'stays' ? Object.values(wishlistOf(backend.db)) : []
   return {
@@ -63,13 +58,15 @@ export const planRoutes = (backend: Backend) => {
       Object.values(tripsOf(backend.db))
         .filter(trip => trip.plannerId === userId)
         .sort(bySoonest(backend))
-        .map(({ id, name, image, circleId }): PlannedTrip => ({
-          tripId: id,
-          id,
-          tripName: name,
-          tripPhoto: image || null,
-          circleName: (circleId && circleOf(backend, circleId)?.Name) || null,
-        })),
+        .map(
+          ({ id, name, image, circleId }): PlannedTrip => ({
+            tripId: id,
+            id,
+            tripName: name,
+            tripPhoto: image || null,
+            circleName: (circleId && circleOf(backend, circleId)?.Name) || null,
+          }),
+        ),
     )
   })
 

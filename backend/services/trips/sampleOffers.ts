@@ -29,17 +29,7 @@ type StayRow = [
 
 /** The stays that sample trips have saved. The hotel service knows them by the same ids. */
 export const sampleStays: StayRow[] = [
-  [
-    700101,
-    'Casa Ceiba Beach Retreat',
-    'Tulum',
-    'Carretera Tulum-Boca Paila 7.5',
-    5,
-    4.8,
-    1264,
-    312,
-    [4, 10, 16],
-  ],
+  [700101, 'Casa Ceiba Beach Retreat', 'Tulum', 'Carretera Tulum-Boca Paila 7.5', 5, 4.8, 1264, 312, [4, 10, 16]],
   [700102, 'Hotel Luna Maya', 'Tulum', 'Calle Sol Oriente 21', 4, 4.5, 842, 189, [7, 13, 19]],
   [700103, 'Palmar Jungle Lodge', 'Tulum', 'Avenida Kukulkán 340', 4, 4.3, 517, 154, [22, 4, 10]],
   [700201, 'The Honky Tonk House', 'Nashville', '214 Broadway', 4, 4.6, 2093, 241, [21, 3, 9]],

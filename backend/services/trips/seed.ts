@@ -7,8 +7,8 @@ import { addAlert, type NotificationKind } from '../social/notify'
 import { fullName } from '../social/profiles'
 import { sampleCircles } from '../social/seed'
 import { voteOf } from './reactions'
-import { activityOffer, carOffer, flightOffer, stayOffer, type Days } from './sampleOffers'
-import { allTravellers, planOf, tripsOf, voteKey, votesOf, wishlistOf, type StoredTrip } from './store'
+import { activityOffer, carOffer, type Days, flightOffer, stayOffer } from './sampleOffers'
+import { allTravellers, planOf, type StoredTrip, tripsOf, voteKey, votesOf, wishlistOf } from './store'
 
 /** The trips of the sample data; bookings are made for them by these ids. */
 export const sampleTrips = {

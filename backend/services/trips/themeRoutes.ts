@@ -3,7 +3,7 @@ import { Hono } from 'hono'
 import type { ThemeFacility, ThemePopularDestination, TripTheme } from '@/services/records/trips'
 
 import { destinationOf, fullNameOf } from '../../destinations'
-import { facilities, type FacilityId } from '../../facilities'
+import { type FacilityId, facilities } from '../../facilities'
 import { refuse } from '../../frame'
 
 interface Theme {
@@ -125,10 +125,12 @@ export const themeRoutes = () =>
     )
     .get('/themes/:themeId/facilities', c =>
       c.json(
-        themeOf(c.req.param('themeId')).facilities.map((id): ThemeFacility => ({
-          FacilityId: id,
-          Name: facilities[id],
-        })),
+        themeOf(c.req.param('themeId')).facilities.map(
+          (id): ThemeFacility => ({
+            FacilityId: id,
+            Name: facilities[id],
+          }),
+        ),
       ),
     )
     .get('/themes/:themeId/destinations', c =>

@@ -3,7 +3,7 @@ import { z } from 'zod'
 
 import type { TripInvite, TripTraveller } from '@/services/records/trips'
 
-import { body, currentUser, done, query, refuse, type Backend } from '../../frame'
+import { type Backend, body, currentUser, done, query, refuse } from '../../frame'
 import { holderOf, isSameAddress } from '../social/addresses'
 import { circleView } from '../social/circleRoutes'
 import { circleOf, circlesOf, isMember } from '../social/circles'
@@ -11,7 +11,7 @@ import { settingsOf } from '../social/notify'
 import { faceOf, profileOf } from '../social/profiles'
 import { tripForMember, tripForPlanner } from './access'
 import { alertTrip } from './alertTrip'
-import { tripsOf, type StoredTraveller, type StoredTrip } from './store'
+import { type StoredTraveller, type StoredTrip, tripsOf } from './store'
 import { addTraveller, removeTraveller, travellersOf } from './travellers'
 
 const text = z
@@ -129,8 +129,7 @@ export const travellerRoutes = (backend: Backend) => {
 
   routes.post('/trips/:tripId/circles', c => {
     const trip = tripForPlanner(backend, c.req.param('tripId'), currentUser(c).userId)
-    if (!trip.circleId || !circleOf(backend, trip.circleId))
-      refuse(400, 'Please link a Circle to this trip first.')
+    if (!trip.circleId || !circleOf(backend, trip.circleId)) refuse(400, 'Please link a Circle to this trip first.')
     trip.inviteSentToCircleAt ??= backend.now().toISOString()
     travellersOf(backend, trip)
     return done(c)

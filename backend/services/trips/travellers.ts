@@ -6,7 +6,7 @@ import { circleOf, isMember } from '../social/circles'
 import { notificationsOf } from '../social/notify'
 import { alertTrip } from './alertTrip'
 import { statusOf } from './status'
-import { allTravellers, removeWhere, votesOf, type StoredTraveller, type StoredTrip } from './store'
+import { allTravellers, removeWhere, type StoredTraveller, type StoredTrip, votesOf } from './store'
 
 const listed = (backend: Backend, trip: StoredTrip) =>
   Object.values(allTravellers(backend.db)).filter(one => one.tripId === trip.id)

@@ -5,21 +5,12 @@ import { z } from 'zod'
 
 import type { Place, SharedTripItem } from '@/services/records/trips'
 
-import { body, calendarDay, currentUser, done, query, refuse, type Backend } from '../../frame'
+import { type Backend, body, calendarDay, currentUser, done, query, refuse } from '../../frame'
 import { circleForMember } from '../social/circles'
 import { notificationsOf } from '../social/notify'
 import { storedPhoto } from '../social/storedPhoto'
 import { isInTrip, tripForPlanner } from './access'
-import {
-  allTravellers,
-  linkCircle,
-  planOf,
-  removeWhere,
-  tripsOf,
-  votesOf,
-  wishlistOf,
-  type StoredTrip,
-} from './store'
+import { allTravellers, linkCircle, planOf, removeWhere, type StoredTrip, tripsOf, votesOf, wishlistOf } from './store'
 import { bySoonest, tripView } from './tripView'
 
 const name = z

@@ -3,12 +3,12 @@ import { z } from 'zod'
 
 import type { ItemVoter, Reaction, TripVotes, UserVote } from '@/services/records/trips'
 
-import { body, currentUser, done, refuse, type Backend } from '../../frame'
+import { type Backend, body, currentUser, done, refuse } from '../../frame'
 import { faceOf } from '../social/profiles'
 import { tripForMember, tripForPlanner } from './access'
 import { alertTrip } from './alertTrip'
 import { voteOf, voteTypes } from './reactions'
-import { removeWhere, voteKey, votesOf, wishlistOf, type StoredVote } from './store'
+import { removeWhere, type StoredVote, voteKey, votesOf, wishlistOf } from './store'
 
 const newVote = z.object({
   tripListId: z.string(),
@@ -56,8 +56,7 @@ export const voteRoutes = (backend: Backend) => {
     const { userId } = currentUser(c)
     const trip = tripForMember(backend, c.req.param('tripId'), userId)
     const { tripListId, voteType } = await body(c, newVote)
-    if (wishlistOf(backend.db)[tripListId]?.tripId !== trip.id)
-      refuse(404, 'This item is no longer in the wishlist.')
+    if (wishlistOf(backend.db)[tripListId]?.tripId !== trip.id) refuse(404, 'This item is no longer in the wishlist.')
     const vote = voteOf(
       voteType.voteType,
       voteType.reactions.map(reaction => reaction.name),

@@ -5,11 +5,11 @@ import { z } from 'zod'
 
 import type { MovedToPlan, StayEntity, WishlistItem } from '@/services/records/trips'
 
-import { body, currentUser, done, refuse, type Backend } from '../../frame'
+import { type Backend, body, currentUser, done, refuse } from '../../frame'
 import { tripForMember, tripForPlanner } from './access'
 import { alertTrip } from './alertTrip'
 import { savePlanItem } from './savePlanItem'
-import { planOf, removeWhere, votesOf, wishlistOf, type StoredWish } from './store'
+import { planOf, removeWhere, type StoredWish, votesOf, wishlistOf } from './store'
 import { companionsOf } from './travellers'
 import { withPictures } from './withPictures'
 
@@ -96,8 +96,7 @@ export const wishlistRoutes = (backend: Backend) => {
     const { wish, trip } = ownWish(c.req.param('id'), userId)
     const { entityId, entityInfo } = wish
     const { item, isNew } = savePlanItem(backend, trip.id, { entityType: 'stays', entityId, entityInfo })
-    if (isNew)
-      alertTrip(backend, trip, { type: 'TRIP_ITINERARY_SAVED', to: companionsOf(backend, trip), by: userId })
+    if (isNew) alertTrip(backend, trip, { type: 'TRIP_ITINERARY_SAVED', to: companionsOf(backend, trip), by: userId })
     const reply: MovedToPlan = { tripPlannerId: item.id }
     return c.json(reply)
   })

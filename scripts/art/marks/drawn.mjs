@@ -1,3 +1,4 @@
+// biome-ignore-all format: tables read best in rows
 // Marks that are more than one line drawing in one colour.
 
 const cyan = '#019aa7'

@@ -1,8 +1,8 @@
-import { ink } from '../vocabulary/paint.mjs'
-import { air, birds, cloud, moods, sky, sun } from '../vocabulary/sky.mjs'
-import { layers, meadow, sea, shadow } from '../vocabulary/land.mjs'
 import { dome, street, tower } from '../vocabulary/buildings.mjs'
+import { layers, meadow, sea, shadow } from '../vocabulary/land.mjs'
+import { ink } from '../vocabulary/paint.mjs'
 import { person, skins } from '../vocabulary/people.mjs'
+import { air, birds, cloud, moods, sky, sun } from '../vocabulary/sky.mjs'
 import { sailboat } from '../vocabulary/things.mjs'
 
 export const pictures = [

@@ -1,8 +1,9 @@
 // The themes in small: round pictures beside a theme's name, and the single motifs that stand among outline glyphs.
-import { blur, circle, clip, down, ellipse, group, ink, path } from '../vocabulary/paint.mjs'
-import { moods, stars, sun } from '../vocabulary/sky.mjs'
+
 import { dome } from '../vocabulary/buildings.mjs'
+import { blur, circle, clip, down, ellipse, group, ink, path } from '../vocabulary/paint.mjs'
 import { person, skins } from '../vocabulary/people.mjs'
+import { moods, stars, sun } from '../vocabulary/sky.mjs'
 import { bus, outline, tent, thing } from '../vocabulary/things.mjs'
 
 const family = mood => {

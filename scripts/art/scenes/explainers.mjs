@@ -1,10 +1,11 @@
 // Pictures that explain and greet: the introduction, the announcement cards and the empty places of lists.
-import { blur, circle, ellipse, glow, group, ink, mix, rect, slanted, stroke } from '../vocabulary/paint.mjs'
-import { air, birds, cloud, moods, sky, streaks, sun } from '../vocabulary/sky.mjs'
+
 import { beach, layers, sea, shadow } from '../vocabulary/land.mjs'
-import { palm } from '../vocabulary/plants.mjs'
+import { blur, circle, ellipse, glow, group, ink, mix, rect, slanted, stroke } from '../vocabulary/paint.mjs'
 import { anybody } from '../vocabulary/people.mjs'
+import { palm } from '../vocabulary/plants.mjs'
 import { faces, portrait } from '../vocabulary/portrait.mjs'
+import { air, birds, cloud, moods, sky, streaks, sun } from '../vocabulary/sky.mjs'
 import { confetti, framed, sailboat, suitcase, thing } from '../vocabulary/things.mjs'
 import { friends } from './start.mjs'
 import { scenes } from './themes.mjs'

@@ -1,7 +1,7 @@
-import { across, rect } from '../vocabulary/paint.mjs'
-import { air, birds, cloud, moods, sky, sun } from '../vocabulary/sky.mjs'
 import { beach, layers, sea, shadow } from '../vocabulary/land.mjs'
+import { across, rect } from '../vocabulary/paint.mjs'
 import { palm } from '../vocabulary/plants.mjs'
+import { air, birds, cloud, moods, sky, sun } from '../vocabulary/sky.mjs'
 import { sailboat } from '../vocabulary/things.mjs'
 import { friends } from './start.mjs'
 

@@ -1,7 +1,7 @@
 // What the local backend shows as photos of hotels, rooms, places, cars and people: each composed anew from its number.
 import { chance, ink, times } from '../vocabulary/paint.mjs'
-import { air, moods } from '../vocabulary/sky.mjs'
 import { faces, portrait } from '../vocabulary/portrait.mjs'
+import { air, moods } from '../vocabulary/sky.mjs'
 import { car } from '../vocabulary/things.mjs'
 import { h, heaven, hours, turned, w } from './photos/frame.mjs'
 import { hotels } from './photos/hotels.mjs'
@@ -59,10 +59,7 @@ export const pictures = [
   ...numbered('room', 12, room),
   ...numbered('leisure', 12, index => () => {
     const mood = moods[hours[(index * 2 + Math.floor(index / 3)) % 6]]
-    return [
-      turned(index > 5, leisure[index % 6](mood, chance(index * 19 + 2))),
-      air(w, h, mood, 240, 140, 0.14),
-    ]
+    return [turned(index > 5, leisure[index % 6](mood, chance(index * 19 + 2))), air(w, h, mood, 240, 140, 0.14)]
   }),
   ...numbered('place', 24, index => () => {
     const mood = moods[hours[(index + Math.floor(index / 8) * 2) % 6]]

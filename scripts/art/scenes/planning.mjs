@@ -1,9 +1,10 @@
 // Pictures of how a group decides: reactions, the explanations of wishlists and group plans, and booked offers.
-import { blur, circle, down, ellipse, glow, group, ink, path, rect, stroke } from '../vocabulary/paint.mjs'
-import { air, birds, cloud, moods, sky, sun } from '../vocabulary/sky.mjs'
+
 import { beach, layers, sea, shadow } from '../vocabulary/land.mjs'
+import { blur, circle, down, ellipse, glow, group, ink, path, rect, stroke } from '../vocabulary/paint.mjs'
 import { palm } from '../vocabulary/plants.mjs'
 import { faces, portrait } from '../vocabulary/portrait.mjs'
+import { air, birds, cloud, moods, sky, sun } from '../vocabulary/sky.mjs'
 import { confetti, framed, thing } from '../vocabulary/things.mjs'
 import { scenes } from './themes.mjs'
 
@@ -116,7 +117,9 @@ const explainers = {
     avatar(5, 52, 206, 52),
     avatar(3, 284, 84, 58),
     avatar(7, 290, 206, 52),
-    stroke('M106 110L84 98M104 174L78 192M234 110L256 98M236 174L264 192', '#ffffff', 3.5, { 'stroke-dasharray': '0.1 8' }),
+    stroke('M106 110L84 98M104 174L78 192M234 110L256 98M236 174L264 192', '#ffffff', 3.5, {
+      'stroke-dasharray': '0.1 8',
+    }),
     drop('bell', 216, 92, 50, 10),
     drop('clipboard', 128, 196, 48, -8),
   ],
@@ -248,7 +251,10 @@ const drive = (w, whole) => {
     sea(w, horizon, h * 0.74, mood, { sunX: w * 0.22 }),
     beach(w, h * 0.66, h, '#f0c48a', { seed: 4, foam: '#ffffff' }),
     path(`M0 ${h * 0.8}Q${w * 0.5} ${h * 0.74} ${w} ${h * 0.8}V${h}H0z`, down('#6b7480', '#4a5260')),
-    stroke(`M0 ${h * 0.91}Q${w * 0.5} ${h * 0.86} ${w} ${h * 0.91}`, '#ffffff', 3, { 'stroke-dasharray': '18 16', opacity: 0.8 }),
+    stroke(`M0 ${h * 0.91}Q${w * 0.5} ${h * 0.86} ${w} ${h * 0.91}`, '#ffffff', 3, {
+      'stroke-dasharray': '18 16',
+      opacity: 0.8,
+    }),
     palm(w * 0.9, h * 0.8, h * 0.62, '#6a4a34', ink.leaf, 3, -0.1),
     palm(w * 0.1, h * 0.79, h * 0.48, '#6a4a34', ink.leaf, 6, 0.12),
     shadow(w * 0.5, h * 0.855, w * 0.16, h * 0.02),

@@ -1,8 +1,8 @@
-import { down, ink, rect } from '../vocabulary/paint.mjs'
-import { air, birds, cloud, moods, sky, sun } from '../vocabulary/sky.mjs'
 import { beach, layers, sea, shadow } from '../vocabulary/land.mjs'
-import { palm } from '../vocabulary/plants.mjs'
+import { down, ink, rect } from '../vocabulary/paint.mjs'
 import { glass, person, skins } from '../vocabulary/people.mjs'
+import { palm } from '../vocabulary/plants.mjs'
+import { air, birds, cloud, moods, sky, sun } from '../vocabulary/sky.mjs'
 import { sailboat } from '../vocabulary/things.mjs'
 
 export const friends = (x, y, height, mood) => {

@@ -25,15 +25,7 @@ export const windows = (
 }
 
 // Towers against the sky; far ones melt into the haze.
-export const skyline = (
-  width,
-  y,
-  height,
-  colour,
-  light,
-  seed,
-  { count = 14, share = 0.45, from = 0 } = {},
-) => {
+export const skyline = (width, y, height, colour, light, seed, { count = 14, share = 0.45, from = 0 } = {}) => {
   const luck = chance(seed)
   return times(count, index => {
     const w = (width / count) * luck.between(0.75, 1.25)
@@ -42,9 +34,7 @@ export const skyline = (
     const tone = mix(colour, light, luck.between(0, 0.14))
     const crown = luck.whole(0, 4)
     return [
-      crown === 0
-        ? path(`M${x} ${y - tall}L${x + w / 2} ${y - tall - w * 0.7}L${x + w} ${y - tall}z`, tone)
-        : '',
+      crown === 0 ? path(`M${x} ${y - tall}L${x + w / 2} ${y - tall - w * 0.7}L${x + w} ${y - tall}z`, tone) : '',
       crown === 1 ? rect(x + w * 0.2, y - tall - w * 0.3, w * 0.6, w * 0.32, tone) : '',
       crown === 2 ? stroke(`M${x + w / 2} ${y - tall}v${-w * 0.9}`, tone, w * 0.07) : '',
       rect(x, y - tall, w, tall, down(tone, mix(tone, light, 0.28))),
@@ -176,21 +166,14 @@ export const villa = (
     part(x + width * 0.1, width * 0.4, height * 0.5),
     part(x - width * 0.2, width * 0.42, height * 0.8),
     [-0.43, -0.28].map(place => opening(x + width * place, y - height * 0.4, width * 0.08, height * 0.4)),
-    [-0.13, 0.01, 0.13].map(place =>
-      opening(x + width * place, y - height * 0.7, width * 0.07, height * 0.2),
-    ),
+    [-0.13, 0.01, 0.13].map(place => opening(x + width * place, y - height * 0.7, width * 0.07, height * 0.2)),
     [-0.12, 0.04].map(place => opening(x + width * place, y - height * 0.36, width * 0.1, height * 0.36)),
     [0.27, 0.39].map(place => opening(x + width * place, y - height * 0.36, width * 0.07, height * 0.36)),
     rect(x - width * 0.22, y - height * 0.45, width * 0.46, height * 0.035, '#ffffff', { opacity: 0.9 }),
     times(13, index =>
-      rect(
-        x - width * 0.215 + index * width * 0.037,
-        y - height * 0.53,
-        width * 0.006,
-        height * 0.09,
-        '#ffffff',
-        { opacity: 0.8 },
-      ),
+      rect(x - width * 0.215 + index * width * 0.037, y - height * 0.53, width * 0.006, height * 0.09, '#ffffff', {
+        opacity: 0.8,
+      }),
     ),
     rect(x - width * 0.22, y - height * 0.54, width * 0.46, height * 0.015, '#ffffff', { opacity: 0.9 }),
   ]
@@ -212,13 +195,7 @@ export const bridge = (x, y, width, height, colour, arches = 4) => {
 
 export const bungalow = (x, y, size, wall, roof) => [
   times(4, index =>
-    rect(
-      x - size * 0.36 + index * size * 0.23,
-      y - size * 0.1,
-      size * 0.025,
-      size * 0.26,
-      mix(roof, ink.navy, 0.5),
-    ),
+    rect(x - size * 0.36 + index * size * 0.23, y - size * 0.1, size * 0.025, size * 0.26, mix(roof, ink.navy, 0.5)),
   ),
   rect(x - size * 0.5, y - size * 0.12, size, size * 0.045, mix(wall, '#ffffff', 0.3)),
   rect(x - size * 0.32, y - size * 0.42, size * 0.64, size * 0.32, wall),
@@ -231,11 +208,7 @@ export const bungalow = (x, y, size, wall, roof) => [
 ]
 
 export const wheel = (x, y, r, colour, light) => [
-  stroke(
-    `M${x} ${y}L${x - r * 0.55} ${y + r * 1.25}M${x} ${y}L${x + r * 0.55} ${y + r * 1.25}`,
-    colour,
-    r * 0.06,
-  ),
+  stroke(`M${x} ${y}L${x - r * 0.55} ${y + r * 1.25}M${x} ${y}L${x + r * 0.55} ${y + r * 1.25}`, colour, r * 0.06),
   circle(x, y, r, 'none', { stroke: light, 'stroke-width': r * 0.035 }),
   circle(x, y, r * 0.86, 'none', { stroke: colour, 'stroke-width': r * 0.02 }),
   times(12, index => {

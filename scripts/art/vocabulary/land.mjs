@@ -1,18 +1,4 @@
-import {
-  blur,
-  chance,
-  circle,
-  curve,
-  down,
-  ellipse,
-  fade,
-  group,
-  mix,
-  path,
-  rect,
-  stroke,
-  times,
-} from './paint.mjs'
+import { blur, chance, circle, curve, down, ellipse, fade, group, mix, path, rect, stroke, times } from './paint.mjs'
 
 // Heights of a skyline of hills: a few slow waves, or broken lines for mountains.
 const heights = (luck, count, rough) => {
@@ -22,22 +8,11 @@ const heights = (luck, count, rough) => {
     size: 1 / (index + 1) ** (2 - rough),
   }))
   return times(count, index =>
-    waves.reduce(
-      (sum, wave) => sum + Math.sin((index / count) * 6.3 * wave.length + wave.turn) * wave.size,
-      0,
-    ),
+    waves.reduce((sum, wave) => sum + Math.sin((index / count) * 6.3 * wave.length + wave.turn) * wave.size, 0),
   )
 }
 
-export const hills = (
-  width,
-  y,
-  height,
-  colour,
-  mist,
-  seed,
-  { rough = 0.2, bottom = y + height * 3 } = {},
-) => {
+export const hills = (width, y, height, colour, mist, seed, { rough = 0.2, bottom = y + height * 3 } = {}) => {
   const luck = chance(seed)
   const points = heights(luck, 15, rough).map((value, index) => [
     (index / 14) * width * 1.04 - width * 0.02,
@@ -116,13 +91,7 @@ export const layers = (width, y, step, count, near, haze, seed, options) =>
   })
 
 // Water from the horizon down, with the sun's road of light lying on it.
-export const sea = (
-  width,
-  horizon,
-  bottom,
-  mood,
-  { sunX, colour = mood.water.at(-1), glare = 1, seed = 3 } = {},
-) => {
+export const sea = (width, horizon, bottom, mood, { sunX, colour = mood.water.at(-1), glare = 1, seed = 3 } = {}) => {
   const luck = chance(seed)
   const tall = bottom - horizon
   const rows = 34
@@ -182,11 +151,7 @@ export const beach = (width, y, bottom, colour, { seed = 1, tilt = 0, foam = '#f
     curve(
       times(7, index => [
         (index / 6) * width * 1.1 - width * 0.05,
-        y +
-          offset +
-          tilt * (index / 6 - 0.5) +
-          Math.sin(index * 0.8 + seed) * swing +
-          luck.between(-0.1, 0.1) * swing,
+        y + offset + tilt * (index / 6 - 0.5) + Math.sin(index * 0.8 + seed) * swing + luck.between(-0.1, 0.1) * swing,
       ]),
     )
   const close = `L${width * 1.06} ${bottom}L${-width * 0.06} ${bottom}z`
@@ -229,24 +194,14 @@ export const shadow = (x, y, width, height = width * 0.16, colour = '#04122e', o
 export const mist = (width, y, height, colour, opacity = 0.6) =>
   group(
     { opacity },
-    rect(
-      -width * 0.1,
-      y - height / 2,
-      width * 1.2,
-      height,
-      down([0, colour, 0], [0.5, colour, 1], [1, colour, 0]),
-    ),
+    rect(-width * 0.1, y - height / 2, width * 1.2, height, down([0, colour, 0], [0.5, colour, 1], [1, colour, 0])),
   )
 
 export const flowers = (x, y, width, height, colours, count, seed, size = 2) => {
   const luck = chance(seed)
   return times(count, () =>
-    circle(
-      x + luck.next() * width,
-      y + luck.next() * height,
-      size * luck.between(0.6, 1.2),
-      luck.pick(colours),
-      { opacity: 0.9 },
-    ),
+    circle(x + luck.next() * width, y + luck.next() * height, size * luck.between(0.6, 1.2), luck.pick(colours), {
+      opacity: 0.9,
+    }),
   )
 }

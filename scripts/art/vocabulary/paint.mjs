@@ -61,10 +61,7 @@ export const stroke = (d, colour, width, more) =>
     ...more,
   })
 export const move = (x, y, scale, ...content) =>
-  group(
-    { transform: `translate(${round(x)} ${round(y)}) scale(${[scale].flat().map(round).join(' ')})` },
-    content,
-  )
+  group({ transform: `translate(${round(x)} ${round(y)}) scale(${[scale].flat().map(round).join(' ')})` }, content)
 
 // Stops are colours, spread evenly, or [offset, colour, opacity].
 const stops = list =>
@@ -80,11 +77,7 @@ export const glow = (...list) => define('radialGradient', { cx: 0.5, cy: 0.5, r:
 export const fade = (colour, from = 1, to = 0) => down([0, colour, from], [1, colour, to])
 
 const filter = (content, room = '-30%') =>
-  define(
-    'filter',
-    { x: room, y: room, width: '160%', height: '160%', 'color-interpolation-filters': 'sRGB' },
-    content,
-  )
+  define('filter', { x: room, y: room, width: '160%', height: '160%', 'color-interpolation-filters': 'sRGB' }, content)
 
 export const blur = (x, y = x) =>
   filter(shape('feGaussianBlur', { stdDeviation: `${x} ${y}` }), '-50%').replace('160%', '200%')

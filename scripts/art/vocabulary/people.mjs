@@ -86,10 +86,7 @@ const hairstyles = {
     ),
   ],
   crop: tone => [
-    path(
-      'M-5.2 -92.4C-6 -100.6 6 -100.6 5.2 -92.4Q4.6 -90.2 2.9 -90Q0 -89.2 -2.9 -90Q-4.6 -90.2 -5.2 -92.4z',
-      tone,
-    ),
+    path('M-5.2 -92.4C-6 -100.6 6 -100.6 5.2 -92.4Q4.6 -90.2 2.9 -90Q0 -89.2 -2.9 -90Q-4.6 -90.2 -5.2 -92.4z', tone),
   ],
   long: tone => [
     path(
@@ -136,10 +133,7 @@ const hairstyles = {
 
 // Turned to the viewer: from this far, two eyes and a smile are a face.
 const face = (hair, flesh) => [
-  path(
-    'M-5.5 -92C-6.4 -101.8 6.4 -101.8 5.5 -92C4.9 -95.4 2.6 -97.4 0.6 -97C-2.4 -96.4 -4.8 -95.4 -5.5 -92z',
-    hair,
-  ),
+  path('M-5.5 -92C-6.4 -101.8 6.4 -101.8 5.5 -92C4.9 -95.4 2.6 -97.4 0.6 -97C-2.4 -96.4 -4.8 -95.4 -5.5 -92z', hair),
   circle(-1.9, -92.4, 0.68, '#2a1a2a'),
   circle(1.9, -92.4, 0.68, '#2a1a2a'),
   stroke('M-1.7 -89.8Q0 -88.5 1.7 -89.8', mix(flesh, '#6a1a2a', 0.65), 0.7),
@@ -292,9 +286,7 @@ export const anybody = (seed, more = {}) => {
     hairColour: luck.pick(hairs),
     hair: luck.pick(woman ? feminine : masculine),
     top,
-    wear: woman
-      ? luck.pick(['trousers', 'dress', 'skirt', 'shorts'])
-      : luck.pick(['trousers', 'trousers', 'shorts']),
+    wear: woman ? luck.pick(['trousers', 'dress', 'skirt', 'shorts']) : luck.pick(['trousers', 'trousers', 'shorts']),
     bottom: woman && luck.maybe(0.5) ? top : luck.pick(trousers),
     sleeves: luck.pick(['short', 'short', 'long', woman ? 'none' : 'short']),
     stance: luck.pick(['stand', 'lean', 'stand', 'wide']),

@@ -14,10 +14,7 @@ export const palm = (x, y, height, colour, light, seed = 1, lean = 0.12) => {
       Math.cos(angle) * length,
       Math.sin(angle) * length * 0.78 + length * (0.05 + 0.38 * level ** 2),
     ]
-    const [midX, midY] = [
-      Math.cos(angle) * length * 0.5,
-      Math.sin(angle) * length * 0.5 - length * 0.07 * level,
-    ]
+    const [midX, midY] = [Math.cos(angle) * length * 0.5, Math.sin(angle) * length * 0.5 - length * 0.07 * level]
     const spine = t => [2 * t * (1 - t) * midX + t * t * endX, 2 * t * (1 - t) * midY + t * t * endY]
     // Leaflets leave the spine on both sides and hang a little.
     const leaflets = times(19, index => {

@@ -11,8 +11,7 @@ const back = {
 const fringe = {
   swept: 'M62 88C58 40 96 34 112 38C138 40 142 66 138 90C134 74 126 64 116 58C100 70 74 70 62 88z',
   middle: 'M62 92C56 50 78 36 100 37C122 36 144 50 138 92C136 74 122 60 100 52C78 60 64 74 62 92z',
-  short:
-    'M63 84C58 44 80 32 102 32C128 32 142 50 137 84C135 76 133 70 129 64C112 66 88 64 72 60C66 68 65 76 63 84z',
+  short: 'M63 84C58 44 80 32 102 32C128 32 142 50 137 84C135 76 133 70 129 64C112 66 88 64 72 60C66 68 65 76 63 84z',
   quiff:
     'M63 84C60 58 62 46 74 42C78 28 112 22 128 34C140 44 140 64 137 84C135 74 132 68 128 62C110 62 90 60 73 62C67 68 65 76 63 84z',
   straight: 'M61 94C56 44 80 34 100 34S144 44 139 94L135 78Q100 70 65 78z',
@@ -96,9 +95,7 @@ export const portrait = ({
         )
       : path(fringe[front], down(gleam, hair)),
     glasses &&
-      [85, 115].map(x =>
-        circle(x, 90, 12, '#ffffff', { 'fill-opacity': 0.18, stroke: ink.navy, 'stroke-width': 2.4 }),
-      ),
+      [85, 115].map(x => circle(x, 90, 12, '#ffffff', { 'fill-opacity': 0.18, stroke: ink.navy, 'stroke-width': 2.4 })),
     glasses && stroke('M97 89Q100 87 103 89M73 88L66 86M127 88L134 86', ink.navy, 2.4),
     hat && [
       path('M62 62C62 22 138 22 138 62z', '#f6dcaa'),

@@ -1,18 +1,4 @@
-import {
-  blur,
-  chance,
-  circle,
-  down,
-  ellipse,
-  fade,
-  glow,
-  group,
-  ink,
-  path,
-  rect,
-  stroke,
-  times,
-} from './paint.mjs'
+import { blur, chance, circle, down, ellipse, fade, glow, group, ink, path, rect, stroke, times } from './paint.mjs'
 
 // A mood is one hour of the day: the sky from top to horizon, the light, the haze that distance fades into,
 // the shade that near things turn to, and the water from the horizon to the shore.
@@ -108,9 +94,7 @@ export const cloud = (x, y, width, colour, seed, opacity = 0.8) => {
     const r = width * (0.05 + 0.1 * Math.sin(place * Math.PI) * luck.between(0.75, 1.25))
     return { x: x + (place - 0.5) * width * 0.86, r }
   })
-  const d = tops
-    .map(top => `M${top.x - top.r * 1.25} ${y}a${top.r * 1.25} ${top.r} 0 0 1 ${top.r * 2.5} 0z`)
-    .join('')
+  const d = tops.map(top => `M${top.x - top.r * 1.25} ${y}a${top.r * 1.25} ${top.r} 0 0 1 ${top.r * 2.5} 0z`).join('')
   return path(d, fade(colour, 1, 0.15), { opacity })
 }
 
@@ -133,15 +117,9 @@ export const streaks = (width, y, spread, colour, seed, count = 7, opacity = 0.5
 export const stars = (width, height, seed, count = 60) => {
   const luck = chance(seed)
   return times(count, () =>
-    circle(
-      luck.between(0, width),
-      luck.next() ** 1.4 * height,
-      luck.between(0.35, 1.1) * (width / 480),
-      '#fff8e2',
-      {
-        opacity: luck.between(0.3, 0.95),
-      },
-    ),
+    circle(luck.between(0, width), luck.next() ** 1.4 * height, luck.between(0.35, 1.1) * (width / 480), '#fff8e2', {
+      opacity: luck.between(0.3, 0.95),
+    }),
   )
 }
 
@@ -149,10 +127,7 @@ export const birds = (x, y, size, colour, count = 4, seed = 1) => {
   const luck = chance(seed)
   return times(count, index => {
     const s = size * luck.between(0.6, 1.1)
-    const [bx, by] = [
-      x + index * size * 2.1 + luck.between(-1, 1) * size,
-      y + luck.between(-1, 1) * size * 1.3,
-    ]
+    const [bx, by] = [x + index * size * 2.1 + luck.between(-1, 1) * size, y + luck.between(-1, 1) * size * 1.3]
     return stroke(
       `M${bx - s} ${by - s * 0.25}q${s * 0.55} ${-s * 0.35} ${s} ${s * 0.25}q${s * 0.45} ${-s * 0.6} ${s} ${-s * 0.25}`,
       colour,

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
+
 import {
   blur,
   chance,
@@ -130,11 +131,7 @@ export const table = (x, y, width, height, cloth) => [
 
 // A chair from behind, drawn over whoever sits on it.
 export const chair = (x, y, size, colour) => [
-  stroke(
-    `M${x - size * 0.3} ${y}V${y - size * 0.86}M${x + size * 0.3} ${y}V${y - size * 0.86}`,
-    colour,
-    size * 0.07,
-  ),
+  stroke(`M${x - size * 0.3} ${y}V${y - size * 0.86}M${x + size * 0.3} ${y}V${y - size * 0.86}`, colour, size * 0.07),
   times(3, index =>
     stroke(
       `M${x - size * 0.3} ${y - size * (0.8 - index * 0.14)}Q${x} ${y - size * (0.86 - index * 0.14)} ${x + size * 0.3} ${y - size * (0.8 - index * 0.14)}`,
@@ -209,11 +206,9 @@ export const lounger = (x, y, size, cloth = '#ffffff') => [
 export const beam = (x, y, angle, length, spread, colour, opacity = 0.5) =>
   group(
     { transform: `rotate(${angle} ${x} ${y})`, style: 'mix-blend-mode:screen' },
-    path(
-      `M${x - 2} ${y}L${x - spread} ${y + length}H${x + spread}L${x + 2} ${y}z`,
-      fade(colour, opacity, 0),
-      { filter: blur(2) },
-    ),
+    path(`M${x - 2} ${y}L${x - spread} ${y + length}H${x + spread}L${x + 2} ${y}z`, fade(colour, opacity, 0), {
+      filter: blur(2),
+    }),
   )
 
 export const confetti = (x, y, width, height, count, seed, size = 3) => {
@@ -263,22 +258,12 @@ export const car = (
         ]
       : [
           roof && [
-            rect(
-              x + size * (backTop + 0.02),
-              y - size * (tall + 0.075),
-              size * 0.3,
-              size * 0.055,
-              '#8a5538',
-              { rx: size * 0.015 },
-            ),
-            rect(
-              x + size * (backTop + 0.05),
-              y - size * (tall + 0.125),
-              size * 0.15,
-              size * 0.055,
-              ink.amber,
-              { rx: size * 0.015 },
-            ),
+            rect(x + size * (backTop + 0.02), y - size * (tall + 0.075), size * 0.3, size * 0.055, '#8a5538', {
+              rx: size * 0.015,
+            }),
+            rect(x + size * (backTop + 0.05), y - size * (tall + 0.125), size * 0.15, size * 0.055, ink.amber, {
+              rx: size * 0.015,
+            }),
           ],
           path(
             `M${at(back, high - 0.01)}L${at(backTop, tall)}L${at(frontTop, tall)}L${at(front, high - 0.01)}z`,
@@ -294,9 +279,7 @@ export const car = (
             '#ffffff',
             { opacity: 0.35 },
           ),
-          pillars.map(place =>
-            stroke(`M${at(place, high)}V${y - size * (tall - 0.01)}`, shell, size * 0.022),
-          ),
+          pillars.map(place => stroke(`M${at(place, high)}V${y - size * (tall - 0.01)}`, shell, size * 0.022)),
         ],
     path(
       `M${at(-0.48, 0.08)}L${at(-0.48, high - 0.06)}Q${at(-0.47, high + 0.008)} ${at(-0.38, high + 0.01)}L${at(0.26, high + 0.005)}Q${at(0.45, high - 0.015)} ${at(0.48, high - 0.09)}L${at(0.48, 0.08)}Q${at(0.47, 0.05)} ${at(0.44, 0.05)}L${at(-0.44, 0.05)}Q${at(-0.47, 0.05)} ${at(-0.48, 0.08)}z`,

@@ -8,8 +8,8 @@ import { Question } from '@/ui/forms/Question'
 import { phoneRules } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
-import { askToLeaveVerification } from '../sign-in/askToLeaveVerification'
 import { AuthScreen } from '../sign-in/AuthScreen'
+import { askToLeaveVerification } from '../sign-in/askToLeaveVerification'
 import { NextButton } from '../sign-in/NextButton'
 import { nameFromEmail } from './missingSteps'
 

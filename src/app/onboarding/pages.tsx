@@ -1,8 +1,8 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
-
 import circles from '@assets/pictures/GettingStarted1.webp'
 import themes from '@assets/pictures/GettingStarted2.webp'
 import votes from '@assets/pictures/GettingStarted3.webp'
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 

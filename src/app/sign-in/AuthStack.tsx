@@ -21,11 +21,11 @@ import { OTPLoginScreen } from './OTPLoginScreen'
 import { ResetPasswordCodeScreen } from './ResetPasswordCodeScreen'
 import { ResetPasswordScreen } from './ResetPasswordScreen'
 import type { AuthStackParams } from './routes'
-import { signInFlow } from './signInFlow'
 import { SignUpBirthdayScreen } from './SignUpBirthdayScreen'
 import { SignUpNameScreen } from './SignUpNameScreen'
 import { SignUpPhoneEmailScreen } from './SignUpPhoneEmailScreen'
 import { StartScreen, type WayIn } from './StartScreen'
+import { signInFlow } from './signInFlow'
 
 const Stack = createNativeStackNavigator<AuthStackParams>()
 

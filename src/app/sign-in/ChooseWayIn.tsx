@@ -1,12 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react'
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
-
 import apple from '@assets/marks/apple.png'
 import emailMark from '@assets/marks/email.png'
 import facebook from '@assets/marks/facebook.png'
 import google from '@assets/marks/google.png'
 import logo from '@assets/marks/logo.png'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+
 import { showAlert } from '@/platform/alert'
 import { listenToAuth, type Provider, signInWithProvider } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'

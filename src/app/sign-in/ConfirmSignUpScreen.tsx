@@ -9,8 +9,8 @@ import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
 import { untilReplaced } from '@/ui/forms/useAction'
 import { useCodeEntry } from '@/ui/forms/useCodeEntry'
 
-import { askToLeaveVerification } from './askToLeaveVerification'
 import { AuthScreen } from './AuthScreen'
+import { askToLeaveVerification } from './askToLeaveVerification'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
 /** Signs the confirmed person in. Answers whether that worked; the root navigator then takes over. */

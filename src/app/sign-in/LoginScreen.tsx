@@ -9,8 +9,8 @@ import { Question } from '@/ui/forms/Question'
 import { knownPasswordRules, shortEmailRules } from '@/ui/forms/rules'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { logIn } from './logIn'
 import { LoginFrame } from './LoginFrame'
+import { logIn } from './logIn'
 import { NextButton } from './NextButton'
 import { useLoginForm } from './useLoginForm'
 

@@ -5,8 +5,8 @@ import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
 import { shortEmailRules } from '@/ui/forms/rules'
 
-import { type LoginWay, type Next, openCodeScreen, requestCode } from './logIn'
 import { LoginFrame } from './LoginFrame'
+import { type LoginWay, type Next, openCodeScreen, requestCode } from './logIn'
 import { NextButton } from './NextButton'
 import { useLoginForm } from './useLoginForm'
 

@@ -1,7 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native'
-
 import logo from '@assets/marks/logo-white.png'
 import background from '@assets/pictures/start-background.webp'
+import { Image, StyleSheet, View } from 'react-native'
+
 import { Button } from '@/ui/button/Button'
 import { LoadingSpinner } from '@/ui/button/LoadingSpinner'
 import { Text } from '@/ui/text/Text'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
-import { isOverLimit, nameOf, showFailure, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
+import { isOverLimit, nameOf, SOMETHING_WENT_WRONG, showFailure } from '@/services/utils/failure'
 import { type TextFormOptions, useTextForm } from '@/ui/forms/useTextForm'
 
 import type { LoginWay, Next } from './logIn'

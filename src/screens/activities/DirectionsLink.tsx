@@ -1,7 +1,7 @@
+import sendTo from '@assets/marks/send-2.png'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet } from 'react-native'
 
-import sendTo from '@assets/marks/send-2.png'
 import { getDirection } from '@/services/utils/urls'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'

@@ -1,8 +1,8 @@
+import closeCircle from '@assets/marks/close-circle.png'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import closeCircle from '@assets/marks/close-circle.png'
 import { hotelInfoListStyles } from '@/screens/stays'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'

@@ -6,7 +6,7 @@ import type {
   ActivityQuestionAnswer,
 } from '@/services/records/activities'
 
-import { answersToSend, formOf, checkFormValidation, modeChange, questionsOf } from './booking/askedQuestions'
+import { answersToSend, checkFormValidation, formOf, modeChange, questionsOf } from './booking/askedQuestions'
 import { dayAndTimeOf, meetingPlaceOf, readAnswer } from './booking/bookedActivity'
 import { bandPricesOf, countersOf, isFull, totalPrice } from './booking/party'
 import { earliestStart, isFreeCancellation, optionGroupsOf, startTimesOf } from './booking/tickets'
@@ -88,7 +88,9 @@ test.each([
   [1440, [3, 4]],
   [2000, [4]],
 ])('takes an activity of %i minutes for the durations %j', (length, ids) => {
-  const fits = [1, 2, 3, 4].filter(id => narrowed([product(1, minutes(length))], { ...noFilters, duration: [id] }).length)
+  const fits = [1, 2, 3, 4].filter(
+    id => narrowed([product(1, minutes(length))], { ...noFilters, duration: [id] }).length,
+  )
   expect(fits).toEqual(ids)
 })
 
@@ -105,8 +107,16 @@ const schedule = (fromPrice: number, records: object[][], rate?: number) =>
   }) as Schedule
 
 test.each<[string, Schedule, object]>([
-  ['the last record at the from price', schedule(9, [[detail('ADULT', 9), detail('CHILD', 1)], [detail('ADULT', 9)]]), { ADULT: 9 }],
-  ['else the first of the cheapest', schedule(1, [[detail('ADULT', 8), detail('CHILD', 2)], [detail('ADULT', 8)]]), { ADULT: 8, CHILD: 2 }],
+  [
+    'the last record at the from price',
+    schedule(9, [[detail('ADULT', 9), detail('CHILD', 1)], [detail('ADULT', 9)]]),
+    { ADULT: 9 },
+  ],
+  [
+    'else the first of the cheapest',
+    schedule(1, [[detail('ADULT', 8), detail('CHILD', 2)], [detail('ADULT', 8)]]),
+    { ADULT: 8, CHILD: 2 },
+  ],
   ['in dollars', schedule(19.99, [[detail('TRAVELER', 19.99)]], 0.75), { TRAVELER: 14.99 }],
   ['nothing without a grown-up price', schedule(1, [[detail('CHILD', 1)]]), {}],
 ])('prices people by %s', (_, given, expected) => {
@@ -129,7 +139,12 @@ test('counts a party within its limits', () => {
 })
 
 const ticket = (productOptionCode: string, startTime?: string, available = true) =>
-  ({ productOptionCode, startTime, available, totalPrice: { price: { recommendedRetailPrice: 1 } } }) as ActivityBookableItem
+  ({
+    productOptionCode,
+    startTime,
+    available,
+    totalPrice: { price: { recommendedRetailPrice: 1 } },
+  }) as ActivityBookableItem
 
 test('sorts the tickets that are left by their options', () => {
   const items = [ticket('A', '14:00'), ticket('B'), ticket('A', '09:30'), ticket('C', '08:00', false)]
@@ -152,7 +167,13 @@ test.each([
 
 const point = (pickupType: string, reference: string, name = reference) => ({
   pickupType,
-  location: { reference, name, provider: 'TRIPADVISOR', address: { street: 'Main St' }, center: { latitude: 1, longitude: 2 } },
+  location: {
+    reference,
+    name,
+    provider: 'TRIPADVISOR',
+    address: { street: 'Main St' },
+    center: { latitude: 1, longitude: 2 },
+  },
 })
 const logistics = {
   start: [{ description: 'At the fountain', location: point('', 'START').location }],
@@ -195,7 +216,11 @@ test.each([
 
 test('asks for transfers before the rest, and names a ship once', () => {
   const ids = ['DISEMBARKATION_TIME', 'AGEBAND', 'NEW_QUESTION', ...transferIds]
-  expect(questionsOf(ids).perBooking.map(({ id }) => id).at(-1)).toBe('DISEMBARKATION_TIME')
+  expect(
+    questionsOf(ids)
+      .perBooking.map(({ id }) => id)
+      .at(-1),
+  ).toBe('DISEMBARKATION_TIME')
   const both = { TRANSFER_ARRIVAL_MODE: 'SEA', TRANSFER_DEPARTURE_MODE: 'SEA' }
   const shown = formOf(ask(transferIds, both)).transfers.map(transfer => transfer.shown.map(({ id }) => id))
   expect(shown).toEqual([['TRANSFER_PORT_CRUISE_SHIP'], ['TRANSFER_PORT_DEPARTURE_TIME']])

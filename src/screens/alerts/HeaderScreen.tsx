@@ -1,8 +1,8 @@
+import alertsBig from '@assets/marks/alertsBig.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import alertsBig from '@assets/marks/alertsBig.png'
 import { Text } from '@/ui'
 import { Icon, type IconName } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'

@@ -1,6 +1,6 @@
+import tick from '@assets/marks/TickGreen.png'
 import { Image, StyleSheet } from 'react-native'
 
-import tick from '@assets/marks/TickGreen.png'
 import { normalize } from '@/ui/theme'
 
 /** Stands in a field that is filled in. */

@@ -1,8 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native'
-
 import amex from '@assets/marks/amex.png'
 import mastercard from '@assets/marks/mastercard.png'
 import visa from '@assets/marks/visa.png'
+import { Image, StyleSheet, View } from 'react-native'
+
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 

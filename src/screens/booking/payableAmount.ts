@@ -7,7 +7,8 @@ type DataOf<Type extends DocumentType> = Extract<BookingDocument, { BookingDocum
 /** What the travel company has told about a booking, if it has. */
 export const documentOf = <Type extends DocumentType>(documents: BookingDocument[] | undefined, type: Type) =>
   documents?.find(({ BookingDocumenType }) => BookingDocumenType === type)?.BookingDocumentData as
-    DataOf<Type> | undefined
+    | DataOf<Type>
+    | undefined
 
 /** What a booking costs, in whole units: for an activity the price at which its tickets are held. */
 export const payableAmount = ({ booking, documents }: Pick<FullBookingReply, 'booking' | 'documents'>) =>

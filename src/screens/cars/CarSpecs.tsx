@@ -1,12 +1,12 @@
-import { Image, type ImageSource } from 'expo-image'
-import { StyleSheet, View } from 'react-native'
-
 import airCondition from '@assets/marks/air-condition.png'
 import doors from '@assets/marks/doors.png'
 import seats from '@assets/marks/seats.png'
 import speedometer from '@assets/marks/speedometer.png'
 import suitcase from '@assets/marks/suitcase.png'
 import transmission from '@assets/marks/transmission.png'
+import { Image, type ImageSource } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
 import type { CarVehicle } from '@/services/records/cars'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'

@@ -1,7 +1,7 @@
+import closeCircle from '@assets/marks/close-circle.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import closeCircle from '@assets/marks/close-circle.png'
 import type { CarVehicle } from '@/services/records/cars'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'

@@ -2,7 +2,14 @@ import type { CarEquipment, CarFeeRule, CarVehicle } from '@/services/records/ca
 
 import { toSavedCar, withQuote } from './carOffers'
 import { bookingUpdateOf, changeBilling, driverOf, isValidDriver, noBilling, readCount } from './checkout/driver'
-import { chosenEquipment, countsOf, descriptionOf, frequencyOf, isSameChoice, offeredEquipment } from './details/equipment'
+import {
+  chosenEquipment,
+  countsOf,
+  descriptionOf,
+  frequencyOf,
+  isSameChoice,
+  offeredEquipment,
+} from './details/equipment'
 import { getYoungDriverSurcharge, ruleSections } from './details/rentalRules'
 import { rentalCosts } from './rentalCosts'
 import { rentalTime } from './rentalTimes'
@@ -14,12 +21,22 @@ const noTags = { carClassTags: [], carOperatorTags: [], transmissionTags: [], el
 test('filters narrow each other, and equally dear cars keep the order of the service', () => {
   const cars = [
     car({ Id: 'a', Class: 'SUV', Operator: { Name: 'Rivo' }, Rates: [{ Type: 'B', Total: 200 }] }),
-    car({ Id: 'b', Class: 'Economy', Operator: { Name: 'Rivo' }, Rates: [{ Type: 'B', Total: 0 }, { Type: 'I', Total: 120 }] }),
+    car({
+      Id: 'b',
+      Class: 'Economy',
+      Operator: { Name: 'Rivo' },
+      Rates: [
+        { Type: 'B', Total: 0 },
+        { Type: 'I', Total: 120 },
+      ],
+    }),
     car({ Id: 'c', Class: 'Economy', Rates: [{ Type: 'I', Total: 120 }] }),
     car({ Id: 'd', Class: 'Van', Rates: undefined }),
   ]
   const shown = (filter: object, by = '') =>
-    visibleCars(cars, { filter: { ...noTags, ...filter }, sort: { by, dir: by && 'ASC' } }).map(({ Id }) => Id).join('')
+    visibleCars(cars, { filter: { ...noTags, ...filter }, sort: { by, dir: by && 'ASC' } })
+      .map(({ Id }) => Id)
+      .join('')
   expect([
     shown({}),
     shown({}, 'PRICE'),
@@ -31,7 +48,9 @@ test('filters narrow each other, and equally dear cars keep the order of the ser
 
 test('a saved car keeps the quote that it was saved with', () => {
   const other = { QuoteId: 'new', Duration: 9, Currency: 'EUR', Locations: [] }
-  const saved = toSavedCar(withQuote(car({ Id: 'a' }), { QuoteId: 'old', Duration: 3, Currency: 'USD' }), { searchCar: {} })
+  const saved = toSavedCar(withQuote(car({ Id: 'a' }), { QuoteId: 'old', Duration: 3, Currency: 'USD' }), {
+    searchCar: {},
+  })
   expect(saved.searchRequest.QuoteId).toBe('old')
   expect(withQuote(saved, other)).toMatchObject({ QuoteId: 'old', Duration: 3, Currency: 'USD' })
 })
@@ -63,19 +82,30 @@ test('what is paid at the counter never enters the price', () => {
 test('times are written as the clock at the place shows them', () => {
   const read = (text?: string) => rentalTime(text, 'MMM do yyyy', ', ')
   // The second one is skipped by American clocks.
-  expect(['2024-06-19 10:00 AM', '2027-03-14 02:30 AM', '2024-06-19', '19.6.2024 10:00 AM', undefined].map(read)).toEqual([
-    'Jun 19th 2024, 10:00 AM',
-    'Mar 14th 2027, 02:30 AM',
-    '',
-    '',
-    '',
-  ])
+  expect(
+    ['2024-06-19 10:00 AM', '2027-03-14 02:30 AM', '2024-06-19', '19.6.2024 10:00 AM', undefined].map(read),
+  ).toEqual(['Jun 19th 2024, 10:00 AM', 'Mar 14th 2027, 02:30 AM', '', '', ''])
 })
 
 test('an extra takes its price from its first fee when it has none of its own', () => {
   const equipments = [
-    { Code: '9', Descr: 'SEAT', Amount: '12.50', Currency: 'USD', Frequency: 'PERDAY', TaxInclusive: 'Y', PaidLocally: 'Y', Restrictions: [{ Text: 'On request' }], AdditionalFees: [] },
-    { Code: '7', Descr: 'PASS', AdditionalFees: [{ Amount: 10, Currency: 'EUR', Frequency: 'PERRENTAL' }], Restrictions: [] },
+    {
+      Code: '9',
+      Descr: 'SEAT',
+      Amount: '12.50',
+      Currency: 'USD',
+      Frequency: 'PERDAY',
+      TaxInclusive: 'Y',
+      PaidLocally: 'Y',
+      Restrictions: [{ Text: 'On request' }],
+      AdditionalFees: [],
+    },
+    {
+      Code: '7',
+      Descr: 'PASS',
+      AdditionalFees: [{ Amount: 10, Currency: 'EUR', Frequency: 'PERRENTAL' }],
+      Restrictions: [],
+    },
     { Code: '5', Descr: 'CHAINS', Amount: 'On request', AdditionalFees: [{ Amount: 3 }], Restrictions: [] },
     { Code: '', Descr: 'NOTHING', AdditionalFees: [], Restrictions: [] },
   ] as CarEquipment[]
@@ -99,9 +129,9 @@ test('a company that says nothing of a fee is not made to say something', () => 
   const fee = { Amount: 25, Currency: 'USD', Frequency: 'PERDAY', TaxInclusive: 'Y', PaidLocally: 'Y' }
   const young = (Restrictions: object[], AdditionalFees: object[] = [fee]) =>
     ({ Code: '199', Restrictions, AdditionalFees }) as CarFeeRule
-  expect(getYoungDriverSurcharge([young([{ Type: 'Age', Min: 21, Max: 24 }]), young([], [{ ...fee, Amount: 0 }])])).toBe(
-    'Drivers age 21 - 24 are required to pay USD 25, per day, VAT included, paid locally',
-  )
+  expect(
+    getYoungDriverSurcharge([young([{ Type: 'Age', Min: 21, Max: 24 }]), young([], [{ ...fee, Amount: 0 }])]),
+  ).toBe('Drivers age 21 - 24 are required to pay USD 25, per day, VAT included, paid locally')
   expect(getYoungDriverSurcharge([young([])])).toMatch(/^Drivers are required to pay/)
 
   const textOf = (Fees: CarFeeRule[], heading: string) =>
@@ -117,7 +147,14 @@ test('a company that says nothing of a fee is not made to say something', () => 
 
 const profile = { firstName: 'Mary Ann', lastName: 'Miller', email: 'mary@example.com', phoneNumber: '+14155550101' }
 const userDetails = driverOf(profile, undefined)
-const billingDetails = { ...noBilling, Country: 'US', Province: 'CA', Address1: '1 Main St', City: 'Reno', ZipCode: '89501' }
+const billingDetails = {
+  ...noBilling,
+  Country: 'US',
+  Province: 'CA',
+  Address1: '1 Main St',
+  City: 'Reno',
+  ZipCode: '89501',
+}
 
 test('a driver is 25 to 69 years old, or as old as the price was asked for, and has an address that suits its country', () => {
   const isValid = (user: object, billing = billingDetails) =>
@@ -130,16 +167,27 @@ test('a driver is 25 to 69 years old, or as old as the price was asked for, and 
   const moves = ['CA', 'DE'].map(Country => changeBilling(billingDetails, { Country }))
   expect(moves.map(({ Province }) => Province)).toEqual(['', ''])
   expect(moves.map(billing => isValid({}, billing))).toEqual([false, true])
-  expect(['30.9', ' 7 ', '0', '-2', 'x', ''].map(readCount)).toEqual([30, 7, undefined, undefined, undefined, undefined])
+  expect(['30.9', ' 7 ', '0', '-2', 'x', ''].map(readCount)).toEqual([
+    30,
+    7,
+    undefined,
+    undefined,
+    undefined,
+    undefined,
+  ])
 })
 
 test('the driver is added to the booking, which else stays as it is', () => {
-  const request = { carBookingRequest: { QuoteId: 'q' }, TripExploreId: 't' } as unknown as Parameters<typeof bookingUpdateOf>[0]
+  const request = { carBookingRequest: { QuoteId: 'q' }, TripExploreId: 't' } as unknown as Parameters<
+    typeof bookingUpdateOf
+  >[0]
   const { BookingRequest, BookingTravelers } = bookingUpdateOf(request, { userDetails, billingDetails })
   expect(BookingRequest).toMatchObject({
     TripExploreId: 't',
     carBookingRequest: { QuoteId: 'q', Driver: { FirstName: 'Mary', State: 'CA', OriginCountry: 'US' } },
   })
   expect(BookingRequest).not.toHaveProperty('carBookingRequest.Flight')
-  expect(BookingTravelers).toMatchObject([{ GivenName: 'Mary', IsPrimary: true, AdditionalInfo: { Age: 30, Passengers: 1 } }])
+  expect(BookingTravelers).toMatchObject([
+    { GivenName: 'Mary', IsPrimary: true, AdditionalInfo: { Age: 30, Passengers: 1 } },
+  ])
 })

@@ -1,8 +1,8 @@
 import type { Ref } from 'react'
 
 import type { SheetRef, SnapPoint } from '@/platform/sheet'
-import { carsApi } from '@/services/api/carsApi'
 import { CarService } from '@/services/api/CarService'
+import { carsApi } from '@/services/api/carsApi'
 import type { CarLocationOption } from '@/services/records/cars'
 import { useAppDispatch } from '@/services/store/hooks'
 import { startCase } from '@/services/utils/texts'

@@ -13,8 +13,8 @@ import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 import { TimePickerSheet } from '@/ui/datePicker/TimePickerSheet'
 import { normalize } from '@/ui/theme'
 
-import { asPickUp } from './carForm'
 import { CarLocationSheet } from './CarLocationSheet'
+import { asPickUp } from './carForm'
 import { DifferentDropOffView, SameDropOffView } from './DropOffViews'
 
 type SetForm = (change: (previous: CarSearchForm) => CarSearchForm) => void

@@ -1,7 +1,7 @@
+import emptySearch from '@assets/marks/Empty-search.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import emptySearch from '@assets/marks/Empty-search.png'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 

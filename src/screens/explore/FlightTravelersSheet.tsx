@@ -141,9 +141,19 @@ export const FlightTravelersSheet = ({
 }
 
 const styles = StyleSheet.create({
-  title: { fontWeight: '700', paddingBottom: normalize(12), paddingHorizontal: normalize(18), paddingRight: normalize(60) },
+  title: {
+    fontWeight: '700',
+    paddingBottom: normalize(12),
+    paddingHorizontal: normalize(18),
+    paddingRight: normalize(60),
+  },
   list: { flex: 1 },
-  content: { gap: normalize(20), paddingBottom: normalize(20), paddingHorizontal: normalize(18), paddingTop: normalize(4) },
+  content: {
+    gap: normalize(20),
+    paddingBottom: normalize(20),
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(4),
+  },
   warning: {
     backgroundColor: 'rgb(255, 238, 235)',
     borderRadius: 10,

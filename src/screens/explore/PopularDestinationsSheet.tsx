@@ -34,14 +34,24 @@ export const PopularDestinationsSheet = ({ ref, snapPoints, title, getLocations,
   }, [isFocused])
 
   return (
-    <BottomSheetModal accessibilityLabel={title ?? 'Destination'} closeLeft ref={ref} snapPoints={snapPoints} withCloseButton>
+    <BottomSheetModal
+      accessibilityLabel={title ?? 'Destination'}
+      closeLeft
+      ref={ref}
+      snapPoints={snapPoints}
+      withCloseButton
+    >
       <Choice destinations={destinations} onPick={onPick} title={title} />
     </BottomSheetModal>
   )
 }
 
 // Holds the typed text itself: what a phone's sheet gets from outside comes too late for a quick typist.
-const Choice = ({ destinations, onPick, title }: Pick<Props, 'onPick' | 'title'> & { destinations: ThemePopularDestination[] }) => {
+const Choice = ({
+  destinations,
+  onPick,
+  title,
+}: Pick<Props, 'onPick' | 'title'> & { destinations: ThemePopularDestination[] }) => {
   const [text, setText] = useState('')
   const wanted = text.trim().toLowerCase()
   return (

@@ -1,6 +1,6 @@
+import friends from '@assets/pictures/PromoBanner2.webp'
 import { Image, StyleSheet, View } from 'react-native'
 
-import friends from '@assets/pictures/PromoBanner2.webp'
 import { openScreen } from '@/platform/navigation'
 import { Button } from '@/ui/button/Button'
 import { Text } from '@/ui/text/Text'

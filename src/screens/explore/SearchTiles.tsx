@@ -1,9 +1,9 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-
 import activities from '@assets/marks/ActivitiesExplore.png'
 import cars from '@assets/marks/CarExplore.png'
 import flights from '@assets/marks/Flights.png'
 import stays from '@assets/marks/Icon-stays.png'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
 import { openScreen } from '@/platform/navigation'
 import { Icon } from '@/ui/icon'
 import { Text } from '@/ui/text/Text'

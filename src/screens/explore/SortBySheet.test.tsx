@@ -10,7 +10,15 @@ const before = { id: 5, sortBy: 'rating', order: 'desc' }
 const nothing = () => undefined
 
 test.each([
-  ['stays', 'rating', 'desc', 'Rating High-Low', 'Price Low-High', ['price', 'asc'], { id: 2, sortBy: 'price', order: 'asc' }],
+  [
+    'stays',
+    'rating',
+    'desc',
+    'Rating High-Low',
+    'Price Low-High',
+    ['price', 'asc'],
+    { id: 2, sortBy: 'price', order: 'asc' },
+  ],
   ['stays', 'rating', '', 'Preferred', 'Preferred', ['preferred', 'asc'], undefined],
   ['cars', '', '', 'Recommended', 'Price - Lowest first', ['PRICE', 'ASC'], before],
   ['cars', 'PRICE', 'ASC', 'Price - Lowest first', 'Recommended', [undefined, undefined], before],

@@ -1,7 +1,7 @@
+import tickWhite from '@assets/marks/TickWhite.png'
 import { useEffect, useState } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
-import tickWhite from '@assets/marks/TickWhite.png'
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setThemeId, setTripTheme } from '@/services/store/tripsSlice'

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
-import { Provider } from 'react-redux'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Provider } from 'react-redux'
 
 import * as platform from '@/platform/alert'
 import type { CarSearchForm } from '@/services/records/cars'
@@ -23,7 +23,13 @@ const press = (name: string) => () => fireEvent.press(screen.getByRole('button',
 const pressDay = (day: string) => () => fireEvent.press(screen.getByTestId(day))
 
 const driver = (age: CarSearchForm['age']) => {
-  const form = { pickUp: '', PickupLocationIds: [], PickupLocationType: '', date: '', time: { startTime: '', endTime: '' } } as const
+  const form = {
+    pickUp: '',
+    PickupLocationIds: [],
+    PickupLocationType: '',
+    date: '',
+    time: { startTime: '', endTime: '' },
+  } as const
   const presses = { onPickUpPress: nothing, onDatesPress: nothing, onStartTimePress: nothing, onEndTimePress: nothing }
   return <SameDropOffView {...presses} form={{ ...form, PickupLocationIds: [], age }} onAgeChange={nothing} />
 }
@@ -36,7 +42,9 @@ const calendar = (maxDate?: string) => (
   <DateRangeCalendarSheet maxDate={maxDate} onDateSelection={nothing} title="Select dates" />
 )
 const infants = (count: number) => () => {
-  store.dispatch(updateFlightPassengerInfo({ field: 'infants', value: Array.from({ length: count }, () => ({ age: 0 })) }))
+  store.dispatch(
+    updateFlightPassengerInfo({ field: 'infants', value: Array.from({ length: count }, () => ({ age: 0 })) }),
+  )
 }
 
 const TOO_YOUNG = 'Value must be greater than or equal to 19.'
@@ -54,16 +62,52 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers())
 
 test.each<[what: string, form: ReactElement, steps: (() => void)[], message: string, isTold: boolean]>([
-  ['a day too soon', calendar(), [pressDay('2027-01-11')], 'You can only select dates from Jan 12, 2027 onwards.', true],
+  [
+    'a day too soon',
+    calendar(),
+    [pressDay('2027-01-11')],
+    'You can only select dates from Jan 12, 2027 onwards.',
+    true,
+  ],
   ['the first day', calendar(), [pressDay('2027-01-12')], 'You can only select', false],
-  ['a day too late', calendar('2027-01-20'), [pressDay('2027-01-21')], 'You cannot select a date beyond Jan 20, 2027.', true],
+  [
+    'a day too late',
+    calendar('2027-01-20'),
+    [pressDay('2027-01-21')],
+    'You cannot select a date beyond Jan 20, 2027.',
+    true,
+  ],
   ['the last day', calendar('2027-01-20'), [pressDay('2027-01-20')], 'You cannot select', false],
-  ['91 days of a trip', <TripsCalendarSheet {...given('2027-02-01', '2027-05-03')} />, [], 'Max 3 months can be selected.', true],
+  [
+    '91 days of a trip',
+    <TripsCalendarSheet {...given('2027-02-01', '2027-05-03')} />,
+    [],
+    'Max 3 months can be selected.',
+    true,
+  ],
   ['90 days of a trip', <TripsCalendarSheet {...given('2027-02-01', '2027-05-02')} />, [], 'Max 3 months', false],
-  ['31 days of activities', <ActivitiesCalendarSheet {...given('2027-02-01', '2027-03-04')} />, [], 'Max a month can be selected.', true],
-  ['30 days of activities', <ActivitiesCalendarSheet {...given('2027-02-01', '2027-03-03')} />, [], 'Max a month', false],
+  [
+    '31 days of activities',
+    <ActivitiesCalendarSheet {...given('2027-02-01', '2027-03-04')} />,
+    [],
+    'Max a month can be selected.',
+    true,
+  ],
+  [
+    '30 days of activities',
+    <ActivitiesCalendarSheet {...given('2027-02-01', '2027-03-03')} />,
+    [],
+    'Max a month',
+    false,
+  ],
   ['a child without an age', <RoomsSheet />, [press('More: Children'), press('Apply')], 'Select age', true],
-  ['a child that was taken back', <RoomsSheet />, [press('More: Children'), press('Apply'), press('Fewer: Children')], 'Select age', false],
+  [
+    'a child that was taken back',
+    <RoomsSheet />,
+    [press('More: Children'), press('Apply'), press('Fewer: Children')],
+    'Select age',
+    false,
+  ],
   ['a driver of 18', driver(18), [], TOO_YOUNG, true],
   ['a driver of 19', driver(19), [], TOO_YOUNG, false],
   ['no driver’s age yet', driver(0), [], TOO_YOUNG, false],
@@ -76,7 +120,10 @@ test.each<[what: string, form: ReactElement, steps: (() => void)[], message: str
     </Provider>,
   )
   for (const step of steps) await act(async () => step())
-  const texts = [...alerts, ...screen.queryAllByText(message, { exact: false }).map(({ props }) => String(props.children))]
+  const texts = [
+    ...alerts,
+    ...screen.queryAllByText(message, { exact: false }).map(({ props }) => String(props.children)),
+  ]
   if (isTold) expect(texts).toEqual([message])
   else expect(texts.filter(text => text.startsWith(message))).toEqual([])
 })

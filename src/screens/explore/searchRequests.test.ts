@@ -43,14 +43,34 @@ const car = { pickUp: 'LAX' } as CarSearchForm
 
 test.each<[what: string, params: SearchParams, origin: object, expected: HotelSearchRequest]>([
   ['without anything', {}, {}, { ...usual, Rooms: [{ AdultsCount: 1 }], page: 0 }],
-  ['with a search', { searchRequest: { ...dates, ...inRome, Rooms: family, page: 3 } }, {}, { ...dates, ...inRome, Rooms: family, page: 0 }],
+  [
+    'with a search',
+    { searchRequest: { ...dates, ...inRome, Rooms: family, page: 3 } },
+    {},
+    { ...dates, ...inRome, Rooms: family, page: 0 },
+  ],
   ['with a hotel', { location: hotel }, {}, { ...usual, ...inRome, Name: 'Hotel Roma' }],
   ['with today', { searchRequest: { ...dates, CheckInDate: '2027-01-05' } }, {}, usual],
-  ['from a trip', { searchRequest: { Rooms: family }, themeId: 4 }, { trip }, { ...tripDates, Rooms: family, themeId: 4 }],
+  [
+    'from a trip',
+    { searchRequest: { Rooms: family }, themeId: 4 },
+    { trip },
+    { ...tripDates, Rooms: family, themeId: 4 },
+  ],
   ['from a trip that has begun', {}, { trip: { ...trip, startDate: '2027-01-01' } }, usual],
   ['with the search of a trip', { searchRequest: dates }, { trip }, dates],
-  ['from filtered results', { searchRequest: { ...dates, filter: {}, Budget: 'LUXURY' } }, { place: rome }, { ...usual, ...inRome, Budget: 'LUXURY' }],
-  ['again from filtered results', { searchRequest: { ...usual, filter: {}, Rooms: family } }, { current: dates }, { ...dates, Rooms: family }],
+  [
+    'from filtered results',
+    { searchRequest: { ...dates, filter: {}, Budget: 'LUXURY' } },
+    { place: rome },
+    { ...usual, ...inRome, Budget: 'LUXURY' },
+  ],
+  [
+    'again from filtered results',
+    { searchRequest: { ...usual, filter: {}, Rooms: family } },
+    { current: dates },
+    { ...dates, Rooms: family },
+  ],
   ['from the cars', { searchRequest: car }, {}, usual],
 ])('a search for stays opened %s starts well', (_what, params, origin, expected) => {
   const { request } = openedStayRequest(params, { now, ...origin })
@@ -82,7 +102,13 @@ test.each<[what: string, changes: object, isComplete: boolean]>([
 })
 
 test('infants stand before the children, and the class goes by its own name', () => {
-  const passengerInfo = { adults: 2, children: [{ age: 7 }], infants: [{ age: 0 }, { age: 1 }], isInSeat: true, cabinClass: 2 }
+  const passengerInfo = {
+    adults: 2,
+    children: [{ age: 7 }],
+    infants: [{ age: 0 }, { age: 1 }],
+    isInSeat: true,
+    cabinClass: 2,
+  }
   expect(flightSearchRequest(flights({ passengerInfo }))).toMatchObject({
     cabinType: 'PremiumEconomy',
     passengersInfo: { adults: 2, children: [{ age: 0 }, { age: 1 }, { age: 7 }], infantSeatsRequired: true },
@@ -97,9 +123,20 @@ const stored: CarSearchRequest = {
   date: { from: '2027-02-01 00:00:00', to: '2027-02-03 00:00:00' },
   time: { startTime: '10:00 AM', endTime: '02:30 PM' },
 }
-const form = (changes: Partial<CarSearchForm> = {}) => ({ ...filledCarForm('DifferentDropOff', { searchCar: {} }), ...changes })
+const form = (changes: Partial<CarSearchForm> = {}) => ({
+  ...filledCarForm('DifferentDropOff', { searchCar: {} }),
+  ...changes,
+})
 
-test.each<[what: string, form: CarSearchForm, type: 'SameDropOff' | 'DifferentDropOff', isOfUsualAge: boolean, isComplete: boolean]>([
+test.each<
+  [
+    what: string,
+    form: CarSearchForm,
+    type: 'SameDropOff' | 'DifferentDropOff',
+    isOfUsualAge: boolean,
+    isComplete: boolean,
+  ]
+>([
   ['what was searched before', form(), 'SameDropOff', true, true],
   ['no place to give it back', form(), 'DifferentDropOff', true, false],
   ['a driver of 18', form({ age: 18 }), 'SameDropOff', false, false],
@@ -118,7 +155,10 @@ test('a car comes back to where it is picked up, whose type no earlier search de
     DropoffLocationIds: ['7'],
     DropoffLocationType: '',
   })
-  expect(carQuoteSearch(form({ age: 22 }), 'SameDropOff', stored, false)).toMatchObject({ Age: 22, PickupLocationType: 'A' })
+  expect(carQuoteSearch(form({ age: 22 }), 'SameDropOff', stored, false)).toMatchObject({
+    Age: 22,
+    PickupLocationType: 'A',
+  })
 })
 
 test.each([

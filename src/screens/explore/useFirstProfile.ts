@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react'
 
-import type { UserAttributes } from '@/services/records/auth'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useProfileContext } from '@/services/contexts/ProfileContext'
+import type { UserAttributes } from '@/services/records/auth'
 import { profileOf } from '@/services/utils/profileOf'
 
 /** Makes a profile from what a person signed up with. The service keeps the one that somebody already has. */

@@ -24,8 +24,8 @@ import { FilterButtons } from './FilterButtons'
 import { FlightCard } from './FlightCard'
 import { FlightCardLoader } from './FlightCardLoader'
 import { FlightProgress } from './FlightProgress'
-import { getTag, searchedDetails, searchedRoute, visibleFlights } from './flightResults'
 import { FlightSearchBar } from './FlightSearchBar'
+import { getTag, searchedDetails, searchedRoute, visibleFlights } from './flightResults'
 import { useLegOfSearch } from './useLegOfSearch'
 
 const NO_OPTIONS: FlightOption[] = []

@@ -1,9 +1,9 @@
+import sortByDefault from '@assets/marks/SortByDefault.png'
+import sortByGray from '@assets/marks/SortByGray.png'
 import { Image } from 'expo-image'
 import { useRef, useState } from 'react'
 import { Pressable, type ScrollView, StyleSheet, View } from 'react-native'
 
-import sortByDefault from '@assets/marks/SortByDefault.png'
-import sortByGray from '@assets/marks/SortByGray.png'
 import type { SheetRef } from '@/platform/sheet'
 import { Strip } from '@/platform/strip'
 import type { Ticks } from '@/services/store/flightFilterSlice'

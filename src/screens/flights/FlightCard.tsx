@@ -11,10 +11,10 @@ import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { FlightDetailsSheet } from './FlightDetailsSheet'
+import { FlightWay } from './FlightWay'
 import { flightPanel } from './flightPanel'
 import type { FlightTag } from './flightResults'
 import { clockText, dayOffsetText } from './flightTexts'
-import { FlightWay } from './FlightWay'
 
 type Props = Pick<FlightOption, 'legs' | 'summary' | 'baggages'> & {
   /** The option's `itineraryId`. */

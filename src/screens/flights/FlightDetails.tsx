@@ -16,9 +16,9 @@ import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { useAction } from '@/ui/forms/useAction'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { generateLegs } from './flightLegs'
 import { FlightSegments } from './FlightSegments'
 import { FlightTimes } from './FlightTimes'
+import { generateLegs } from './flightLegs'
 import { TravelerCount } from './TravelerCount'
 import { useNextLeg } from './useNextLeg'
 

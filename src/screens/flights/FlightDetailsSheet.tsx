@@ -14,8 +14,8 @@ import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { FlightSegments } from './FlightSegments'
-import { formatShortDuration } from './flightTexts'
 import { FlightTimes } from './FlightTimes'
+import { formatShortDuration } from './flightTexts'
 import { TravelerCount } from './TravelerCount'
 import { useFlightChoice } from './useFlightChoice'
 

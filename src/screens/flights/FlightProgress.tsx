@@ -1,7 +1,7 @@
+import arrowRight from '@assets/marks/arrow-right.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import arrowRight from '@assets/marks/arrow-right.png'
 import { useAppSelector } from '@/services/store/hooks'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'

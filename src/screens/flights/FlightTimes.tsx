@@ -6,8 +6,8 @@ import { getairlinesLogo } from '@/services/utils/urls'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { clockText, dayOffsetText } from './flightTexts'
 import { FlightWay } from './FlightWay'
+import { clockText, dayOffsetText } from './flightTexts'
 
 type Props = Pick<FlightOption, 'summary'> & {
   /** The page says the same as the sheet, in other colours. */

@@ -1,8 +1,8 @@
+import arrowNonStop from '@assets/marks/arrow-non-stop.png'
+import flightArrow from '@assets/marks/FlightArrow.png'
 import { Image } from 'expo-image'
 import { StyleSheet } from 'react-native'
 
-import arrowNonStop from '@assets/marks/arrow-non-stop.png'
-import flightArrow from '@assets/marks/FlightArrow.png'
 import { normalize } from '@/ui/theme'
 
 /** The arrow between two airports; a ring on it says that the flight stops on the way. */

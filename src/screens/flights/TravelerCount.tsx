@@ -1,7 +1,7 @@
+import userDark from '@assets/marks/user-dark.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import userDark from '@assets/marks/user-dark.png'
 import { useAppSelector } from '@/services/store/hooks'
 import { counted } from '@/services/utils/texts'
 import { getTotalTravellersForFlights } from '@/services/utils/travellers'

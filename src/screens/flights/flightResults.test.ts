@@ -37,17 +37,43 @@ const options = rows.map(
 )
 
 const any = { start: null, end: null }
-const leaving = { departTime: { start: '05:00:00', end: '11:59:59' }, arrivalTime: any, selectedDepartOption: 2, selectedArriveTime: null }
-const landing = { departTime: any, arrivalTime: { start: '00:00:00', end: '04:59:59' }, selectedDepartOption: null, selectedArriveTime: 1 }
+const leaving = {
+  departTime: { start: '05:00:00', end: '11:59:59' },
+  arrivalTime: any,
+  selectedDepartOption: 2,
+  selectedArriveTime: null,
+}
+const landing = {
+  departTime: any,
+  arrivalTime: { start: '00:00:00', end: '04:59:59' },
+  selectedDepartOption: null,
+  selectedArriveTime: 1,
+}
 
 test.each([
   ['nothing is on', [updateSortBy(2), updateStops({ 0: true })], ['morning', 'noon', 'night']],
-  ['only some numbers of stops pass', [setActiveStatusOn(FilterOptions.STOPS), updateStops({ 0: true, 1: false })], ['morning']],
+  [
+    'only some numbers of stops pass',
+    [setActiveStatusOn(FilterOptions.STOPS), updateStops({ 0: true, 1: false })],
+    ['morning'],
+  ],
   ['flights take seven hours at most', [setActiveStatusOn(FilterOptions.DURATION)], ['morning']],
-  ['one airline is out', [setActiveStatusOn(FilterOptions.AIRLINES), updateAirlines({ AA: true, DL: false })], ['morning', 'night']],
+  [
+    'one airline is out',
+    [setActiveStatusOn(FilterOptions.AIRLINES), updateAirlines({ AA: true, DL: false })],
+    ['morning', 'night'],
+  ],
   ['they leave in the morning', [setActiveStatusOn(FilterOptions.FLIGHT_TIME), setFlightTimes(leaving)], ['morning']],
-  ['they land early, on whatever day', [setActiveStatusOn(FilterOptions.FLIGHT_TIME), setFlightTimes(landing)], ['night']],
-  ['the cheapest come first', [setActiveStatusOn(FilterOptions.SORT_BY), updateSortBy(2)], ['noon', 'night', 'morning']],
+  [
+    'they land early, on whatever day',
+    [setActiveStatusOn(FilterOptions.FLIGHT_TIME), setFlightTimes(landing)],
+    ['night'],
+  ],
+  [
+    'the cheapest come first',
+    [setActiveStatusOn(FilterOptions.SORT_BY), updateSortBy(2)],
+    ['noon', 'night', 'morning'],
+  ],
   ['the fastest come first', [setActiveStatusOn(FilterOptions.SORT_BY), updateSortBy(3)], ['morning', 'noon', 'night']],
 ])('the results show when %s', (_, actions, expected) => {
   const filter = actions.reduce<ReturnType<typeof reducer>>(reducer, reducer(undefined, { type: '' }))

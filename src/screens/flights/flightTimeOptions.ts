@@ -1,9 +1,8 @@
-import type { ImageSourcePropType } from 'react-native'
-
 import earlyMorning from '@assets/marks/early-morning.png'
 import moon from '@assets/marks/moon.png'
-import sunBehindFog from '@assets/marks/sun-behind-fog.png'
 import sun from '@assets/marks/sun.png'
+import sunBehindFog from '@assets/marks/sun-behind-fog.png'
+import type { ImageSourcePropType } from 'react-native'
 
 export type DayPart = {
   id: number

@@ -1,6 +1,6 @@
+import aboutUs from '@assets/pictures/about-us.webp'
 import { Image, StyleSheet } from 'react-native'
 
-import aboutUs from '@assets/pictures/about-us.webp'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 

@@ -1,6 +1,6 @@
+import messages from '@assets/marks/messages-gray.png'
 import { Image, StyleSheet } from 'react-native'
 
-import messages from '@assets/marks/messages-gray.png'
 import { openAddress } from '@/platform/openAddress'
 import { settings } from '@/platform/settings'
 import { Text } from '@/ui'

@@ -1,11 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
-
 import info from '@assets/marks/icon-info.png'
 import life from '@assets/marks/icon-life.png'
 import lock from '@assets/marks/icon-lock.png'
 import logout from '@assets/marks/icon-logout.png'
 import profile from '@assets/marks/icon-profile.png'
 import person from '@assets/marks/user2.png'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
 import { signOut } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { settings } from '@/platform/settings'

@@ -1,9 +1,9 @@
+import cake from '@assets/marks/cake.png'
+import clock from '@assets/marks/clock.png'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import cake from '@assets/marks/cake.png'
-import clock from '@assets/marks/clock.png'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'

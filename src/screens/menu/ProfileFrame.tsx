@@ -1,9 +1,9 @@
+import CurvedHeader from '@assets/pictures/CurvedHeader.webp'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import CurvedHeader from '@assets/pictures/CurvedHeader.webp'
 import { HeaderStack, Text } from '@/ui'
 import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
 

@@ -1,8 +1,8 @@
+import edit from '@assets/marks/Edit-icon.png'
 import { Image } from 'expo-image'
 import { useEffect, useEffectEvent } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import edit from '@assets/marks/Edit-icon.png'
 import { openScreen } from '@/platform/navigation'
 import { useIsOpen } from '@/platform/useIsOpen'
 import { useGetTripsQuery } from '@/services/api/tripsApi'

@@ -1,7 +1,7 @@
+import info from '@assets/marks/info-circle-blue.png'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import info from '@assets/marks/info-circle-blue.png'
 import type { PrivacyLevel } from '@/services/records/social'
 import { privacyLevels } from '@/services/utils/privacyLevels'
 import { Text } from '@/ui'

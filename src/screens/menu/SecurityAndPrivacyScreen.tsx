@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native'
-
 import check from '@assets/marks/check-gray.png'
 import lock from '@assets/marks/icon-lock.png'
 import key from '@assets/marks/key-gray.png'
 import people from '@assets/marks/user-group.png'
+import { StyleSheet, View } from 'react-native'
+
 import { openScreen } from '@/platform/navigation'
 import { HeaderStack } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'

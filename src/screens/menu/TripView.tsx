@@ -1,4 +1,5 @@
 import EmptyTripCard from '@assets/pictures/EmptyTrip.webp'
+
 import type { SharedTripItem } from '@/services/records/trips'
 import { getImageCDNUrl } from '@/services/utils/urls'
 

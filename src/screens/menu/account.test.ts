@@ -9,7 +9,10 @@ const fine = undefined
 test.each([
   [nameForm.middleName(''), fine],
   [nameForm.middleName('Mary-Ann Lou'), fine],
-  [nameForm.middleName('M.'), 'Please enter a valid middle name using only alphabetic characters, hyphens, and spaces.'],
+  [
+    nameForm.middleName('M.'),
+    'Please enter a valid middle name using only alphabetic characters, hyphens, and spaces.',
+  ],
   [nameForm.firstName('A-'), 'Your first name is too short. It should have at least 2 characters.'],
   [addressForm.zipCode(' K1A 0B1 '), fine],
   [addressForm.zipCode('   '), 'Please enter your zip code.'],
@@ -29,8 +32,13 @@ test.each([
 })
 
 test('of the first trips that are not over, a profile shows those on which somebody goes', () => {
-  const trip = (id: string, status: string, plannerId: string, IsOwnerGoing: boolean, numberOfTravellersGoing: number) =>
-    ({ id, status, planner: { plannerId }, setting: { IsOwnerGoing }, numberOfTravellersGoing }) as Trip
+  const trip = (
+    id: string,
+    status: string,
+    plannerId: string,
+    IsOwnerGoing: boolean,
+    numberOfTravellersGoing: number,
+  ) => ({ id, status, planner: { plannerId }, setting: { IsOwnerGoing }, numberOfTravellersGoing }) as Trip
   const trips = [
     trip('over', 'Past', 'me', true, 3),
     trip('mine', 'Planning', 'me', true, 0),

@@ -1,6 +1,7 @@
 import badge1 from '@assets/marks/Shield-1-filled.png'
 import badge2 from '@assets/marks/Shield-2-filled.png'
 import badge3 from '@assets/marks/Shield-3-filled.png'
+
 import { colorPalette } from '@/ui/theme'
 
 /** How the level shows that one grants somebody. */

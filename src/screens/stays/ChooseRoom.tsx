@@ -26,8 +26,8 @@ import { Skeleton } from '@/ui/status/Skeleton'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { ChooseRoomCard } from './ChooseRoomCard'
-import { sortOffers, stayEnvelope } from './stayBooking'
 import { StayPageHeader } from './StayPageHeader'
+import { sortOffers, stayEnvelope } from './stayBooking'
 
 type Params = PlanStep & {
   hotelId: number

@@ -1,11 +1,11 @@
-import { Image } from 'expo-image'
-import { useState } from 'react'
-import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native'
-
 import roomAir from '@assets/marks/room-air.png'
 import roomBed from '@assets/marks/room-bed.png'
 import roomMinibar from '@assets/marks/room-minibar.png'
 import roomWifi from '@assets/marks/room-wifi.png'
+import { Image } from 'expo-image'
+import { useState } from 'react'
+import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native'
+
 import { openScreen } from '@/platform/navigation'
 import type { HotelDescription, HotelDetail, HotelRoomOffer, HotelRoomPackage } from '@/services/records/hotels'
 import { convertToCamelCase } from '@/services/utils/texts'

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 
 import type { SearchRoom } from '@/services/records/hotels'
-import { type DraftRoom, editRooms } from '@/ui/rooms/roomEdits'
 import { RoomsSheet } from '@/ui/rooms/RoomsSheet'
+import { type DraftRoom, editRooms } from '@/ui/rooms/roomEdits'
 import { StayFields } from '@/ui/rooms/StayFields'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 

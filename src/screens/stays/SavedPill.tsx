@@ -1,7 +1,7 @@
+import documentLikeFilled from '@assets/marks/document-like-filled.png'
 import { Image } from 'expo-image'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import documentLikeFilled from '@assets/marks/document-like-filled.png'
 import { Icon } from '@/ui/icon'
 import { colorPalette } from '@/ui/theme'
 

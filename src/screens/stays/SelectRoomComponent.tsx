@@ -1,8 +1,8 @@
+import person from '@assets/marks/person.png'
+import TickWhite from '@assets/marks/TickWhite.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import person from '@assets/marks/person.png'
-import TickWhite from '@assets/marks/TickWhite.png'
 import type { HotelRoomPackage } from '@/services/records/hotels'
 import { convertRefundabilityDate } from '@/services/utils/dates'
 import { extractRoomType } from '@/services/utils/hotelTexts'

@@ -1,10 +1,10 @@
+import loopMatches from '@assets/marks/loop-matches.png'
+import medalStar from '@assets/marks/medal-star.png'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import loopMatches from '@assets/marks/loop-matches.png'
-import medalStar from '@assets/marks/medal-star.png'
 import { Carousel } from '@/platform/carousel'
 import type { HotelResult, HotelSearchResult } from '@/services/records/hotels'
 import { formatNumber } from '@/services/utils/prices'

@@ -1,7 +1,7 @@
+import explore from '@assets/marks/themeTab.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import explore from '@assets/marks/themeTab.png'
 import type { PointOfInterest } from '@/services/records/hotels'
 import { Text } from '@/ui'
 import { colorPalette } from '@/ui/theme'

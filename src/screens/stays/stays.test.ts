@@ -1,4 +1,10 @@
-import type { HotelDetail, HotelResult, HotelRoomOffer, HotelRoomPackage, PointOfInterest } from '@/services/records/hotels'
+import type {
+  HotelDetail,
+  HotelResult,
+  HotelRoomOffer,
+  HotelRoomPackage,
+  PointOfInterest,
+} from '@/services/records/hotels'
 import { stayPriceTexts } from '@/services/utils/stayPrices'
 
 import { byDistance, calculateDistance } from './distances'
@@ -58,7 +64,14 @@ test('a booking carries what was chosen, and none of the raw records', () => {
     Amount: 150,
     BookingEntityId: '7',
     BookingReferenceId: 'p1',
-    BookingRequest: { CheckInDate: '2027-03-01', HotelId: 7, Adults: 3, Children: 1, RoomName: 'Suite', TRSessionId: 's' },
+    BookingRequest: {
+      CheckInDate: '2027-03-01',
+      HotelId: 7,
+      Adults: 3,
+      Children: 1,
+      RoomName: 'Suite',
+      TRSessionId: 's',
+    },
   })
   expect(envelope.BookingEntityInfo).toEqual({
     HotelId: 7,
@@ -93,8 +106,14 @@ test.each([
 })
 
 test.each([
-  [{ CheckInDate: '2027-03-30', CheckOutDate: '2027-04-02', Rooms: [{ AdultsCount: 2, KidsAges: [5] }] }, 'Mar 30 - Apr 2 • 3 travelers'],
-  [{ CheckInDate: '2027-03-05 00:00:00', CheckOutDate: '2027-03-09', Rooms: [{ AdultsCount: 1 }] }, 'Mar 5 - 9 • 1 traveler'],
+  [
+    { CheckInDate: '2027-03-30', CheckOutDate: '2027-04-02', Rooms: [{ AdultsCount: 2, KidsAges: [5] }] },
+    'Mar 30 - Apr 2 • 3 travelers',
+  ],
+  [
+    { CheckInDate: '2027-03-05 00:00:00', CheckOutDate: '2027-03-09', Rooms: [{ AdultsCount: 1 }] },
+    'Mar 5 - 9 • 1 traveler',
+  ],
   [{}, 'Any week • Add Traveler(s)'],
 ])('%j is described', (request, text) => {
   expect(generateDescription(request)).toBe(text)
@@ -137,7 +156,12 @@ test('a part of the map is searched as far as the service goes', () => {
 })
 
 test('a destination of several islands is shown whole', () => {
-  const island = (west: number): [number, number][][] => [[[west, 1], [west + 1, 3]]]
+  const island = (west: number): [number, number][][] => [
+    [
+      [west, 1],
+      [west + 1, 3],
+    ],
+  ]
   expect(convertGeoJSONToRegion({ type: 'MultiPolygon', coordinates: [island(10), island(20)] })).toEqual({
     latitude: 2,
     longitude: 15.5,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 
-import { useAppSelector } from '@/services/store/hooks'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { useAppSelector } from '@/services/store/hooks'
 
 const keyOf = (tripId: string) => `hasSeenThemeInfo_${tripId}`
 

@@ -1,8 +1,8 @@
+import EmptyTripCard from '@assets/pictures/EmptyTrip.webp'
 import { useRef } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import EmptyTripCard from '@assets/pictures/EmptyTrip.webp'
 import { TripsStatusCard } from '@/screens/trips'
 import type { SelectedTrip, TripPlannerProfile } from '@/services/records/trips'
 import { getImageCDNUrl } from '@/services/utils/urls'

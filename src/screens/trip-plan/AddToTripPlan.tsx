@@ -1,8 +1,8 @@
+import documentLike from '@assets/marks/document-like.png'
+import tripplanAdded from '@assets/marks/tripplan-added.png'
 import { Image } from 'expo-image'
 import { StyleSheet } from 'react-native'
 
-import documentLike from '@assets/marks/document-like.png'
-import tripplanAdded from '@assets/marks/tripplan-added.png'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useCreateTripPlanMutation, useDeleteTripPlanMutation } from '@/services/api/tripsApi'
 import type { ToTripPlanParams } from '@/services/records/routes'

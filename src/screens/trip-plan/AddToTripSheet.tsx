@@ -1,10 +1,10 @@
+import documentLike from '@assets/marks/document-like.png'
+import documentLikeFilled from '@assets/marks/document-like-filled.png'
 import { Image } from 'expo-image'
 import type { ReactNode, Ref } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import documentLike from '@assets/marks/document-like.png'
-import documentLikeFilled from '@assets/marks/document-like-filled.png'
 import { openScreen } from '@/platform/navigation'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
 import type { HotelSearchRequest } from '@/services/records/hotels'

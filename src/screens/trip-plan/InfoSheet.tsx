@@ -1,10 +1,10 @@
+import howtriplistworks from '@assets/marks/howtriplistworks.png'
+import tick from '@assets/marks/TickGreen.png'
 import { Image } from 'expo-image'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import tick from '@assets/marks/TickGreen.png'
-import howtriplistworks from '@assets/marks/howtriplistworks.png'
 import { SheetScrollView } from '@/platform/sheet'
 import { Text } from '@/ui'
 import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'

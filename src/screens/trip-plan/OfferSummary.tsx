@@ -1,10 +1,17 @@
+import airway from '@assets/marks/airway.png'
 import { Image, type ImageSource } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import airway from '@assets/marks/airway.png'
 import type { HotelSearchRequest } from '@/services/records/hotels'
-import type { ActivityEntity, CarEntity, EntityType, FlightEntity, StayEntity, TripEntity } from '@/services/records/trips'
+import type {
+  ActivityEntity,
+  CarEntity,
+  EntityType,
+  FlightEntity,
+  StayEntity,
+  TripEntity,
+} from '@/services/records/trips'
 import { getNumberOfNights } from '@/services/utils/dates'
 import { formatToDollar } from '@/services/utils/prices'
 import { truncateText } from '@/services/utils/texts'
@@ -63,7 +70,13 @@ const Car = ({ car }: { car: Partial<CarEntity> }) => {
   const [rate] = car.Rates ?? []
   return (
     <Summary isWide picture={from(car.Logo)}>
-      <Image accessibilityLabel="" contentFit="contain" contentPosition="left" source={from(car.Operator?.Logo)} style={styles.operator} />
+      <Image
+        accessibilityLabel=""
+        contentFit="contain"
+        contentPosition="left"
+        source={from(car.Operator?.Logo)}
+        style={styles.operator}
+      />
       <Name text={car.Name} />
       <Detail text={`${place?.Ad1 ?? ''}, ${place?.Country ?? ''}`} />
       <Price text={formatToDollar(rate?.Price)} />

@@ -1,10 +1,10 @@
+import addCircle from '@assets/marks/add-circle.png'
+import bulpYellow from '@assets/marks/bulpYellow.png'
+import TripListEmpty from '@assets/marks/NoTrips.png'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import addCircle from '@assets/marks/add-circle.png'
-import bulpYellow from '@assets/marks/bulpYellow.png'
-import TripListEmpty from '@assets/marks/NoTrips.png'
 import { FlashList } from '@/platform/longList'
 import type { PlannedTrip } from '@/services/records/trips'
 import { Button, Text } from '@/ui'

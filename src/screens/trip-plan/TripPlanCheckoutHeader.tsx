@@ -1,10 +1,10 @@
+import edit from '@assets/marks/edit.png'
+import tickWhite from '@assets/marks/TickWhite.png'
 import { Image } from 'expo-image'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import edit from '@assets/marks/edit.png'
-import tickWhite from '@assets/marks/TickWhite.png'
 import { showAlert } from '@/platform/alert'
 import { goBack } from '@/platform/navigation'
 import type { BookingStatus } from '@/services/records/bookings'

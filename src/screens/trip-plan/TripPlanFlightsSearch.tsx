@@ -1,7 +1,7 @@
+import addCircle from '@assets/marks/add-circle.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import addCircle from '@assets/marks/add-circle.png'
 import { pushScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { areTravelersComplete, TravelersAndCabin, TripTypeTabs } from '@/screens/explore'

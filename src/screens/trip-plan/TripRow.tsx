@@ -1,7 +1,7 @@
+import EmptyTripCard from '@assets/pictures/EmptyTrip.webp'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import EmptyTripCard from '@assets/pictures/EmptyTrip.webp'
 import type { PlannedTrip } from '@/services/records/trips'
 import { truncateText } from '@/services/utils/texts'
 import { getImageCDNUrl } from '@/services/utils/urls'

@@ -38,7 +38,11 @@ test.each([
   ['all done', {}, { added: ['b', 'c'], removed: ['a'], missed: [], isHeld: true }],
   ['one refused', { b: 'before' }, { added: ['c'], removed: ['a'], missed: ['b'], isHeld: true }],
   ['a removal refused', { a: 'before' }, { added: ['b', 'c'], removed: [], missed: ['a'], isHeld: true }],
-  ['only the answers lost', { a: 'after', b: 'after' }, { added: ['b', 'c'], removed: ['a'], missed: [], isHeld: true }],
+  [
+    'only the answers lost',
+    { a: 'after', b: 'after' },
+    { added: ['b', 'c'], removed: ['a'], missed: [], isHeld: true },
+  ],
 ] as const)('tells what the service holds: %s', async (_, fails, outcome) => {
   const { links, calls } = service(['a'], fails)
   expect(await saveToTrips({ a: false, b: true, c: true }, links, calls)).toMatchObject(outcome)

@@ -1,7 +1,7 @@
+import EmptyTrip from '@assets/pictures/EmptyTrip.webp'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import EmptyTrip from '@assets/pictures/EmptyTrip.webp'
 import type { TripInvite } from '@/services/records/trips'
 import { getInitials } from '@/services/utils/texts'
 import { getImageCDNUrl } from '@/services/utils/urls'

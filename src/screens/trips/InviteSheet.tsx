@@ -1,9 +1,9 @@
+import DoubleDottedLines from '@assets/marks/DoubleDottedLines.png'
 import { Image } from 'expo-image'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import DoubleDottedLines from '@assets/marks/DoubleDottedLines.png'
 import { Carousel } from '@/platform/carousel'
 import { type SheetRef, SheetScrollView } from '@/platform/sheet'
 import type { TripInvite } from '@/services/records/trips'

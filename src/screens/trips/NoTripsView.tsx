@@ -1,7 +1,7 @@
+import NoTrips from '@assets/marks/NoTrips.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import NoTrips from '@assets/marks/NoTrips.png'
 import { openScreen } from '@/platform/navigation'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'

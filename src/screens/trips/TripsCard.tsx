@@ -1,9 +1,9 @@
+import EmptyImage from '@assets/marks/EmptyImage.png'
+import EmptyTripCard from '@assets/pictures/EmptyTrip.webp'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 
-import EmptyImage from '@assets/marks/EmptyImage.png'
-import EmptyTripCard from '@assets/pictures/EmptyTrip.webp'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { Trip } from '@/services/records/trips'
 import { formatCalendarDate } from '@/services/utils/dates'

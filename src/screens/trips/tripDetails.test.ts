@@ -45,7 +45,11 @@ test('asks next for invitations after the newest one', () => {
 test('names the record of an invited person who has an account, and leaves out what is unknown', () => {
   const changes = { AdultsCount: 2 }
   const sent = (own: object) => JSON.parse(JSON.stringify(travellerAnswer(own, changes)))
-  expect(sent({ Id: '7', TripInviteId: '8', TravellerType: 'TRIP_TRAVELLER' })).toEqual({ ...changes, Id: '7', TripInviteId: '8' })
+  expect(sent({ Id: '7', TripInviteId: '8', TravellerType: 'TRIP_TRAVELLER' })).toEqual({
+    ...changes,
+    Id: '7',
+    TripInviteId: '8',
+  })
   expect(sent({ Id: '7', TripInviteId: '8', TravellerType: 'TRIP_INVITE' })).toEqual({ ...changes, TripInviteId: '8' })
   expect(sent({})).toEqual(changes)
 })

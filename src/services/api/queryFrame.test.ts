@@ -48,7 +48,11 @@ test.each<[string, failing: () => void, words: string]>([
   ['an error page', refused('<html>Bad gateway</html>'), OWN],
   ['a success that is not JSON', () => answerWith(reply(200, '<html>Log in to the Wi-Fi</html>')), OWN],
   ['no answer in time', () => answerWith(untilAborted), OWN],
-  ['a session that can’t be renewed', () => mockIdToken.mockRejectedValueOnce(new Error('A network error has occurred.')), OWN],
+  [
+    'a session that can’t be renewed',
+    () => mockIdToken.mockRejectedValueOnce(new Error('A network error has occurred.')),
+    OWN,
+  ],
   ['a session whose renewal never ends', () => mockIdToken.mockReturnValueOnce(new Promise(() => undefined)), OWN],
 ])('%s leaves the right words and what was there, and can be repeated', async (_, failing, words) => {
   const store = openStore()

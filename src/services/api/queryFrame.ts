@@ -1,4 +1,4 @@
-import { fetchBaseQuery, type BaseQueryFn, type FetchArgs } from '@reduxjs/toolkit/query/react'
+import { type BaseQueryFn, type FetchArgs, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
 
 import { LONGEST_WAIT_MS } from '@/platform/inTime'
 import { serviceWords } from '@/services/utils/failure'

@@ -55,7 +55,13 @@ const whole: TripUpdateRequest = {
   location: { name: 'Lisbon' },
   setting: { GroupType: 2 },
 }
-const stored = { ...named, image: 'trips/c1.jpg', startDate: '2031-05-02', location: { name: 'Lisbon' }, setting: { GroupType: 2 } }
+const stored = {
+  ...named,
+  image: 'trips/c1.jpg',
+  startDate: '2031-05-02',
+  location: { name: 'Lisbon' },
+  setting: { GroupType: 2 },
+}
 
 test('a list that was written before a change doesn’t take it back', async () => {
   const store = openStore()

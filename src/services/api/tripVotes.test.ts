@@ -47,7 +47,10 @@ const vote = (side: 'LIKE' | 'DISLIKE'): TripVote => ({
 
 test('a changed vote counts at once, beside what others have voted, also when nothing can be loaded again', async () => {
   const store = openStore()
-  const counts = (totalLikes: number, totalDislikes: number) => ({ TripListId: 'w1', VoteCounts: { totalLikes, totalDislikes } })
+  const counts = (totalLikes: number, totalDislikes: number) => ({
+    TripListId: 'w1',
+    VoteCounts: { totalLikes, totalDislikes },
+  })
   answerWith({
     'GET /trips/tripList/t1': [[counts(3, 1)], LOST],
     'GET /trips/t1/user/votes': [[{ ...vote('LIKE'), userId: 'me' }], LOST],
@@ -76,12 +79,15 @@ test('what is gone from the plan counts as removed, and a refusal as a failure',
 test.each([
   ['has arrived', '2031-05-02T10:00:00Z', { data: { LastGroupPlanReadySentOn: '2031-05-02T10:00:00Z' } }],
   ['is lost too', '2031-01-01T10:00:00Z', { error: expect.anything() }],
-])('the group is told once that the plan is ready; when the answer is lost and the notice %s', async (_, now, outcome) => {
-  const trip = (lastGroupPlanReadySentOn: string) => [{ id: 't1', name: 'Rome', lastGroupPlanReadySentOn }]
-  const asked = answerWith({
-    'GET /trips': [trip('2031-01-01T10:00:00Z'), trip(now)],
-    'POST /trips/t1/notify-group-plan-ready': [LOST],
-  })
-  expect(await openStore().dispatch(notifyGroupPlanReady.initiate('t1'))).toMatchObject(outcome)
-  expect(asked.filter(call => call.startsWith('POST'))).toHaveLength(1)
-})
+])(
+  'the group is told once that the plan is ready; when the answer is lost and the notice %s',
+  async (_, now, outcome) => {
+    const trip = (lastGroupPlanReadySentOn: string) => [{ id: 't1', name: 'Rome', lastGroupPlanReadySentOn }]
+    const asked = answerWith({
+      'GET /trips': [trip('2031-01-01T10:00:00Z'), trip(now)],
+      'POST /trips/t1/notify-group-plan-ready': [LOST],
+    })
+    expect(await openStore().dispatch(notifyGroupPlanReady.initiate('t1'))).toMatchObject(outcome)
+    expect(asked.filter(call => call.startsWith('POST'))).toHaveLength(1)
+  },
+)

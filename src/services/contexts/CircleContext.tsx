@@ -15,8 +15,8 @@ import type {
 } from '@/services/records/social'
 import { askPatiently, doOnce, isNotFound, isUnanswered } from '@/services/utils/failure'
 
-import { type CircleAction, type CircleAttempt, circleReducer, type CircleState } from './circleReducer'
-import { createContextStore, type ContextStore } from './createContextStore'
+import { type CircleAction, type CircleAttempt, type CircleState, circleReducer } from './circleReducer'
+import { type ContextStore, createContextStore } from './createContextStore'
 import { useContextStore } from './useContextStore'
 
 const createCircleStore = () =>

@@ -12,8 +12,8 @@ import type {
 import { askPatiently, doOnce, isUnanswered } from '@/services/utils/failure'
 
 import { useAuthContext } from './AuthContext'
-import { createContextStore, type ContextStore } from './createContextStore'
-import { noProfiles, type ProfileAction, profileReducer, type ProfileState } from './profileReducer'
+import { type ContextStore, createContextStore } from './createContextStore'
+import { noProfiles, type ProfileAction, type ProfileState, profileReducer } from './profileReducer'
 import { useContextStore } from './useContextStore'
 
 const createProfileStore = () =>

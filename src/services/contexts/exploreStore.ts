@@ -15,7 +15,7 @@ import type { CityOption } from '@/services/records/places'
 import { keepUnchanged } from '@/services/utils/keepUnchanged'
 
 import { createContextStore } from './createContextStore'
-import { type ExploreAction, exploreReducer, type ExploreState, initialExploreState } from './exploreReducer'
+import { type ExploreAction, type ExploreState, exploreReducer, initialExploreState } from './exploreReducer'
 
 const MOST_HOTELS_ON_MAP = 50
 

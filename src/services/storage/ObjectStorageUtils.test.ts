@@ -17,7 +17,9 @@ beforeEach(() => void jest.useFakeTimers())
 afterEach(() => void jest.useRealTimers())
 
 test('an upload fails once it stands still, not because it is slow', async () => {
-  const outcome = ObjectStorageUtils.uploadFile('file:///photo.jpg', 'trips/photo').catch((error: Error) => error.message)
+  const outcome = ObjectStorageUtils.uploadFile('file:///photo.jpg', 'trips/photo').catch(
+    (error: Error) => error.message,
+  )
   for (const transferredBytes of [10, 20, 30]) {
     await jest.advanceTimersByTimeAsync(LONGEST_WAIT_MS - 1)
     mockRunning.onProgress?.({ transferredBytes, totalBytes: 40 })

@@ -2,7 +2,7 @@ import { LONGEST_WAIT_MS } from '@/platform/inTime'
 import { newId } from '@/platform/newId'
 import { whenPersonLeaves } from '@/platform/personLeft'
 import { signedAddress } from '@/platform/signedAddress'
-import { type PhotoFolder, readPicture, uploadFile, UploadCancelled, type UploadProgress } from '@/platform/upload'
+import { type PhotoFolder, readPicture, UploadCancelled, type UploadProgress, uploadFile } from '@/platform/upload'
 
 type AccessLevel = 'guest' | 'protected' | 'private'
 

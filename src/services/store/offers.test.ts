@@ -20,13 +20,7 @@ import {
   updateChildrenAge,
 } from './bulkBookingSlice'
 import { carsSlice, resetCarsState, setCarsFilter, setIsBetweenAgeRange } from './carsSlice'
-import {
-  flightFilterSlice,
-  resetAllFilters,
-  setAirlines,
-  toggleAllAirlines,
-  updateStops,
-} from './flightFilterSlice'
+import { flightFilterSlice, resetAllFilters, setAirlines, toggleAllAirlines, updateStops } from './flightFilterSlice'
 import {
   flightsSlice,
   removeFlight,
@@ -42,14 +36,10 @@ type Action = { type: string }
 type Slice = { reducer: (state: undefined, action: never) => object }
 
 const after = ({ reducer }: Slice, ...actions: Action[]) =>
-  actions.reduce(
-    (state, action) => reducer(state as never, action as never),
-    reducer(undefined, { type: '' } as never),
-  )
+  actions.reduce((state, action) => reducer(state as never, action as never), reducer(undefined, { type: '' } as never))
 
 const ages = (...list: number[]) => list.map(age => ({ age }))
-const traveler = (Type: number, IsPrimary = false) =>
-  expect.objectContaining({ Type, IsPrimary, GivenName: '' })
+const traveler = (Type: number, IsPrimary = false) => expect.objectContaining({ Type, IsPrimary, GivenName: '' })
 const [home, away] = [{ code: 'SFO' }, { code: 'CUN' }] as never[]
 
 test.each<[string, Slice, Action[], object]>([
@@ -102,10 +92,7 @@ test.each<[string, Slice, Action[], object]>([
   [
     'a removed flight leaves the others',
     flightsSlice,
-    [
-      updateFlightsByField({ field: 'multiCity', value: [{ from: home }, {}, { from: away }] }),
-      removeFlight(1),
-    ],
+    [updateFlightsByField({ field: 'multiCity', value: [{ from: home }, {}, { from: away }] }), removeFlight(1)],
     { multiCity: [{ from: home }, { from: away }] },
   ],
   [
@@ -138,10 +125,7 @@ test.each<[string, Slice, Action[], object]>([
   [
     'a picked activity takes the date of the search',
     activitiesSlice,
-    [
-      setDates({ date: { from: '2031-05-02 00:00:00' } }),
-      selectActivity({ productCode: '1P1' } as ActivityProduct),
-    ],
+    [setDates({ date: { from: '2031-05-02 00:00:00' } }), selectActivity({ productCode: '1P1' } as ActivityProduct)],
     { selectedActivityDate: '2031-05-02 00:00:00', selectedActivity: { productCode: '1P1' } },
   ],
 ])('%s', (_, slice, actions, expected) => {

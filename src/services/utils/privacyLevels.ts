@@ -1,8 +1,8 @@
-import type { ImageRequireSource } from 'react-native'
-
 import shield1 from '@assets/marks/Shield-1.png'
 import shield2 from '@assets/marks/Shield-2.png'
 import shield3 from '@assets/marks/Shield-3.png'
+import type { ImageRequireSource } from 'react-native'
+
 import type { PrivacyLevel } from '@/services/records/social'
 
 interface PrivacyLevelTexts {

@@ -2,16 +2,12 @@ import { settings } from '@/platform/settings'
 import type { FlightSearchRequest } from '@/services/records/flights'
 
 import { getLocationNameForFlight, getTransferAddress } from './addresses'
-import { getHotelFullDescription, getHotelShortDescription } from './hotelTexts'
 import { getHotelsSearchRequestBody } from './getHotelsSearchRequestBody'
 import { getReactionsStats } from './getReactionsStats'
+import { getHotelFullDescription, getHotelShortDescription } from './hotelTexts'
 import { formatPhoneNumberForDisplay, removePhoneFormatingAndAddCountryCode } from './phones'
 import { convertToCamelCase, formatToArrayOfString, getformattedDuration, getInitials, truncateText } from './texts'
-import {
-  formatActivityTravelers,
-  formatFlightAddToTripPlanDesc,
-  getDisplayRoomText,
-} from './travellers'
+import { formatActivityTravelers, formatFlightAddToTripPlanDesc, getDisplayRoomText } from './travellers'
 import { getImageCDNUrl } from './urls'
 
 const harbour = { name: 'Harbour Gate', address: [{ long_name: 'Pier 3' }, { long_name: 'Springfield' }] }

@@ -1,9 +1,7 @@
-import type { ImageRequireSource } from 'react-native'
-
-import bachelorLogo from '@assets/pictures/bachelor-logo.webp'
 import bachelorParty from '@assets/pictures/Bachelor-party.webp'
-import bacheloretteLogo from '@assets/pictures/bachelorette-logo.webp'
 import bacheloretteParty from '@assets/pictures/Bachelorette-party.webp'
+import bachelorLogo from '@assets/pictures/bachelor-logo.webp'
+import bacheloretteLogo from '@assets/pictures/bachelorette-logo.webp'
 import classReunion from '@assets/pictures/Class-reunion.webp'
 import classTrip from '@assets/pictures/Class-trip.webp'
 import cultureTrips from '@assets/pictures/Culture-trips.webp'
@@ -31,6 +29,7 @@ import sportsTeamTravel from '@assets/pictures/Sports-team-travel.webp'
 import springBreakParty from '@assets/pictures/Spring-break-party.webp'
 import theatre from '@assets/pictures/Theatre.webp'
 import welnessRetreat from '@assets/pictures/Welness-retreat.webp'
+import type { ImageRequireSource } from 'react-native'
 
 type ThemeGlyph =
   'Adventure' | 'Bicycle' | 'Culture' | 'EventTrip' | 'FamilyLove' | 'Retreat' | 'Reunion' | 'SpringBreak' | 'Wedding'

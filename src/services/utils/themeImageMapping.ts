@@ -1,5 +1,3 @@
-import type { ImageRequireSource } from 'react-native'
-
 import switchBachelor from '@assets/pictures/switchBachelor.webp'
 import switchBachlerote from '@assets/pictures/switchBachlerote.webp'
 import switchClassReunion from '@assets/pictures/switchClassReunion.webp'
@@ -20,6 +18,7 @@ import switchWellness from '@assets/pictures/switchWellness.webp'
 import swtichMusicConcert from '@assets/pictures/swtichMusicConcert.webp'
 import swtichOutdoor from '@assets/pictures/swtichOutdoor.webp'
 import swtichRomanticAnniversery from '@assets/pictures/swtichRomanticAnniversery.webp'
+import type { ImageRequireSource } from 'react-native'
 
 /** The small round picture of each theme, by the theme's id as a number. */
 export const themeImageMapping: Partial<Record<number, ImageRequireSource>> = {

@@ -1,6 +1,6 @@
+import closeCircle from '@assets/marks/close-circle-bold.png'
 import { Image, StyleSheet, View } from 'react-native'
 
-import closeCircle from '@assets/marks/close-circle-bold.png'
 import { Icon } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'

@@ -1,8 +1,8 @@
+import moreMark from '@assets/marks/MoreButton.png'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { type ColorValue, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
-import moreMark from '@assets/marks/MoreButton.png'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 

@@ -38,7 +38,9 @@ test.each<[what: string, given: GivenRange | undefined, firstDay: string, isSing
   expect(startingRange(given, firstDay, isSingle)).toEqual(expected)
 })
 
-test.each<[what: string, before: [string, string], day: string, isSingle: boolean, after: [string, string] | undefined]>([
+test.each<
+  [what: string, before: [string, string], day: string, isSingle: boolean, after: [string, string] | undefined]
+>([
   ['the first press', ['', ''], '2027-03-01', false, ['2027-03-01', '']],
   ['the end', ['2027-03-01', ''], '2027-03-04', false, ['2027-03-01', '2027-03-04']],
   ['the start again', ['2027-03-01', ''], '2027-03-01', false, ['2027-03-01', '']],
@@ -46,17 +48,28 @@ test.each<[what: string, before: [string, string], day: string, isSingle: boolea
   ['a third press', ['2027-03-01', '2027-03-04'], '2027-03-09', false, ['2027-03-09', '']],
   ['90 nights', ['2027-03-01', ''], '2027-05-30', false, ['2027-03-01', '2027-05-30']],
   ['91 nights', ['2027-03-01', ''], '2027-05-31', false, undefined],
-  ['one day, before the end that is kept', ['2027-03-01', '2027-03-04'], '2027-03-02', true, ['2027-03-02', '2027-03-04']],
+  [
+    'one day, before the end that is kept',
+    ['2027-03-01', '2027-03-04'],
+    '2027-03-02',
+    true,
+    ['2027-03-02', '2027-03-04'],
+  ],
   ['one day, behind that end', ['2027-03-01', '2027-03-04'], '2027-03-08', true, ['2027-03-08', '']],
 ])('a press picks %s', (_what, [start, end], day, isSingle, after) => {
   expect(pickDay({ start, end }, day, isSingle)).toEqual(after && { start: after[0], end: after[1] })
 })
 
 test('every day of two years stands once, in its order and under its weekday', () => {
-  const months = Array.from({ length: 24 }, (_, index) => `${2027 + Math.floor(index / 12)}-${String((index % 12) + 1).padStart(2, '0')}`)
+  const months = Array.from(
+    { length: 24 },
+    (_, index) => `${2027 + Math.floor(index / 12)}-${String((index % 12) + 1).padStart(2, '0')}`,
+  )
   const days = months.flatMap(month => weeksOf(month).flat()).filter(Boolean)
   expect(days).toHaveLength(365 + 366)
   expect(days.every((day, index) => index === 0 || daysBetween(days[index - 1]!, day) === 1)).toBe(true)
-  const columns = months.flatMap(weeksOf).flatMap(week => week.map((day, column) => day && new Date(`${day}T12:00Z`).getUTCDay() === column))
+  const columns = months
+    .flatMap(weeksOf)
+    .flatMap(week => week.map((day, column) => day && new Date(`${day}T12:00Z`).getUTCDay() === column))
   expect(columns).not.toContain(false)
 })

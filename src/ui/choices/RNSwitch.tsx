@@ -1,7 +1,7 @@
-import { Image, Pressable, StyleSheet } from 'react-native'
-
 import switchOff from '@assets/marks/switch3X.png'
 import switchOn from '@assets/marks/switchActive3X.png'
+import { Image, Pressable, StyleSheet } from 'react-native'
+
 import { normalize } from '@/ui/theme/normalize'
 
 type RNSwitchProps = {

@@ -132,7 +132,15 @@ export const Wheel = ({
             tabIndex={-1}
           >
             <Lens distance={hasLens ? Animated.subtract(row * rowHeight, place) : undefined} rowHeight={rowHeight}>
-              <Text numberOfLines={1} style={[styles.text, !hasLens && Math.abs(row - middle) > 1 && styles.far, textStyle, row === middle && [styles.chosen, chosenStyle]]}>
+              <Text
+                numberOfLines={1}
+                style={[
+                  styles.text,
+                  !hasLens && Math.abs(row - middle) > 1 && styles.far,
+                  textStyle,
+                  row === middle && [styles.chosen, chosenStyle],
+                ]}
+              >
                 {text}
               </Text>
             </Lens>
@@ -154,7 +162,9 @@ const Lens = ({ distance, rowHeight, children }: LensProps) => {
       extrapolate: 'clamp',
     })
   const scale = by([0.85, 0.95, 1.4, 0.95, 0.85])
-  return <Animated.View style={{ opacity: by([0.4, 0.7, 1, 0.7, 0.4]), transform: [{ scale }] }}>{children}</Animated.View>
+  return (
+    <Animated.View style={{ opacity: by([0.4, 0.7, 1, 0.7, 0.4]), transform: [{ scale }] }}>{children}</Animated.View>
+  )
 }
 
 const styles = StyleSheet.create({

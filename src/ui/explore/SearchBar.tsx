@@ -1,7 +1,7 @@
 import { colorPalette } from '@/ui/theme/colorPalette'
 
-import { type HeaderSearch, renderDestinationText, searchSummary } from './searchTexts'
 import { SummaryBar } from './SummaryBar'
+import { type HeaderSearch, renderDestinationText, searchSummary } from './searchTexts'
 
 type SearchBarProps = { searchRequest?: HeaderSearch; destination?: string; onPress: () => void }
 

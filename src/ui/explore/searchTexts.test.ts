@@ -1,4 +1,4 @@
-import { type HeaderSearch, searchSummary, renderDestinationText } from './searchTexts'
+import { type HeaderSearch, renderDestinationText, searchSummary } from './searchTexts'
 
 const stay = (CheckInDate?: string, CheckOutDate?: string, ...Rooms: HeaderSearch['Rooms'] & object) => ({
   CheckInDate,

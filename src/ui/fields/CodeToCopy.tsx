@@ -1,7 +1,7 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native'
-
 import documentCopy from '@assets/marks/document-copy.png'
 import tickCircle from '@assets/marks/tick-circle.png'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
+
 import { copyText } from '@/platform/clipboard'
 import { showFailure } from '@/services/utils/failure'
 import { Text } from '@/ui/text/Text'

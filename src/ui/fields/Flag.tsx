@@ -1,7 +1,7 @@
+import flags from '@assets/marks/flags.webp'
 import type { CountryCode } from 'libphonenumber-js/min'
 import { Image, StyleSheet, View } from 'react-native'
 
-import flags from '@assets/marks/flags.webp'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
 import { FLAG_COLUMNS, FLAG_ROWS, phoneCountries } from './phoneCountries'

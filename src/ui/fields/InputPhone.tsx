@@ -19,8 +19,8 @@ import { normalize } from '@/ui/theme/normalize'
 
 import { CountrySheet } from './CountrySheet'
 import { errorMarks } from './errorMarks'
-import { fieldStyles, frameColor } from './fieldStyles'
 import { Flag } from './Flag'
+import { fieldStyles, frameColor } from './fieldStyles'
 import { load, moveTo, numberOf, type PhoneEntry, tidy, typeInto } from './phoneNumber'
 
 type InputPhoneProps = {

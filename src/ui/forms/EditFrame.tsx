@@ -21,7 +21,16 @@ type Props = {
 }
 
 /** What the screens share that change something which exists: a way back, the fields, and "Save". */
-export const EditFrame = ({ title, question, canSave, isRunning, onSave, savesFromHeader, scroller, children }: Props) => (
+export const EditFrame = ({
+  title,
+  question,
+  canSave,
+  isRunning,
+  onSave,
+  savesFromHeader,
+  scroller,
+  children,
+}: Props) => (
   <KeyboardAvoidingView behavior="padding" style={styles.screen}>
     <HeaderStack
       headerName={title}

@@ -33,8 +33,16 @@ type Case = [rules: TextRules, text: string, message: string | undefined]
 const cases: Record<string, Case[]> = {
   'first name': [
     [nameRules('first'), '', 'Please enter your first name.'],
-    [nameRules('first'), 'Zoë', 'Please enter a valid first name using only alphabetic characters, hyphens, and spaces.'],
-    [nameRules('first'), "D'Arcy", 'Please enter a valid first name using only alphabetic characters, hyphens, and spaces.'],
+    [
+      nameRules('first'),
+      'Zoë',
+      'Please enter a valid first name using only alphabetic characters, hyphens, and spaces.',
+    ],
+    [
+      nameRules('first'),
+      "D'Arcy",
+      'Please enter a valid first name using only alphabetic characters, hyphens, and spaces.',
+    ],
     [nameRules('first'), 'A', 'Your first name is too short. It should have at least 2 characters.'],
     [nameRules('first'), ' - - ', 'Your first name is too short. It should have at least 2 characters.'],
     [nameRules('first'), 'A-b', fine],
@@ -44,7 +52,11 @@ const cases: Record<string, Case[]> = {
   ],
   'last name': [
     [nameRules('last'), '', 'Please enter your last name.'],
-    [nameRules('last'), 'L0ve', 'Please enter a valid last name using only alphabetic characters, hyphens, and spaces.'],
+    [
+      nameRules('last'),
+      'L0ve',
+      'Please enter a valid last name using only alphabetic characters, hyphens, and spaces.',
+    ],
     [nameRules('last'), 'L', 'Your last name is too short. It should have at least 2 characters.'],
     [nameRules('last'), 'a'.repeat(31), 'Your last name is too long. It should have a maximum of 30 characters.'],
   ],

@@ -86,10 +86,9 @@ export const newPasswordRules = text([
 /** The same in the words of a form that asks for the old password too. */
 export const nextPasswordRules = text([
   [isFilled, 'Please enter new password.'],
-  ...[isLongEnough, ...passwordContent].map(([holds, message]): Rule => [
-    holds,
-    message.replace('Password', 'New password'),
-  ]),
+  ...[isLongEnough, ...passwordContent].map(
+    ([holds, message]): Rule => [holds, message.replace('Password', 'New password')],
+  ),
 ])
 
 export const knownPasswordRules = text([[isFilled, 'Please enter password.']])

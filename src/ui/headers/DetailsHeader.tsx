@@ -1,7 +1,7 @@
+import setting2 from '@assets/marks/setting-2.png'
 import { Animated, type ColorValue, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import setting2 from '@assets/marks/setting-2.png'
 import { goBack, openScreen } from '@/platform/navigation'
 import { useAppSelector } from '@/services/store/hooks'
 import { formatCalendarDate } from '@/services/utils/dates'
@@ -46,7 +46,11 @@ const followScroll = (scrollY: Animated.Value, statusBar: number, variant: keyof
   // Solid from one moment to the next: the cover has just left.
   const solid = Math.min(150, way - 5)
   const over = <Value extends string | number>(end: number, from: Value, to: Value, start = 0) =>
-    scrollY.interpolate({ extrapolate: 'clamp', inputRange: [start, end], outputRange: [from, to] as number[] | string[] })
+    scrollY.interpolate({
+      extrapolate: 'clamp',
+      inputRange: [start, end],
+      outputRange: [from, to] as number[] | string[],
+    })
   return {
     fill: scrollY.interpolate({
       extrapolate: 'clamp',
@@ -174,7 +178,12 @@ const styles = StyleSheet.create({
     width: screenWidth,
     zIndex: 2,
   },
-  strip: { alignItems: 'flex-end', justifyContent: 'space-between', paddingHorizontal: normalize(10), width: screenWidth },
+  strip: {
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    paddingHorizontal: normalize(10),
+    width: screenWidth,
+  },
   tab: { flex: 0, flexBasis: 'auto', paddingHorizontal: normalize(6) },
   tabLabel: { fontSize: normalize(13), fontWeight: '700', opacity: 0.7, paddingBottom: normalize(8) },
 })

@@ -1,9 +1,9 @@
+import EmptyImage from '@assets/marks/EmptyImage.png'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { type ReactNode, useId } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import EmptyImage from '@assets/marks/EmptyImage.png'
 import type { UserNotification } from '@/services/records/social'
 import { formatDateDifference } from '@/services/utils/dates'
 import { getImageCDNUrl } from '@/services/utils/urls'

@@ -1,6 +1,6 @@
+import LoveWishlist from '@assets/marks/LoveWishlist.png'
 import { Image, StyleSheet, View } from 'react-native'
 
-import LoveWishlist from '@assets/marks/LoveWishlist.png'
 import { Icon, type IconName } from '@/ui/icon/Icon'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'

@@ -1,7 +1,7 @@
+import pencil from '@assets/marks/edit.png'
 import { useRef } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
-import pencil from '@assets/marks/edit.png'
 import type { SheetRef } from '@/platform/sheet'
 import { Button } from '@/ui/button/Button'
 import { Text } from '@/ui/text/Text'

@@ -51,8 +51,22 @@ export const CroppedPhotoFrame = ({
         ) : null}
       </View>
       <ScreenFooter sides={15} style={styles.buttons}>
-        <Button disabled={isRunning} fullWidthRow loader={isRunning} onPress={onCancel} text="Cancel" type="secondary" />
-        <Button disabled={!photo || isRunning} fullWidthRow loader={isRunning} onPress={onSave} text="Save" type="primary" />
+        <Button
+          disabled={isRunning}
+          fullWidthRow
+          loader={isRunning}
+          onPress={onCancel}
+          text="Cancel"
+          type="secondary"
+        />
+        <Button
+          disabled={!photo || isRunning}
+          fullWidthRow
+          loader={isRunning}
+          onPress={onSave}
+          text="Save"
+          type="primary"
+        />
       </ScreenFooter>
     </View>
   )

@@ -1,8 +1,8 @@
+import tickWhite from '@assets/marks/TickWhite.png'
 import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native'
 
-import tickWhite from '@assets/marks/TickWhite.png'
 import { FlashList } from '@/platform/longList'
 import type { Photo } from '@/platform/photos'
 import { screenHeight, screenWidth } from '@/services/utils/device'

@@ -35,7 +35,12 @@ describe.each(Object.entries(photos))('a %s photo', (_name, photo) => {
 
 test('a photo starts with its middle, as large as the frame lets it', () => {
   const photo = photos.landscape
-  expect(cutOfView(startingView(photo, frame), photo, frame)).toEqual({ originX: 0, originY: 341, width: 4000, height: 2319 })
+  expect(cutOfView(startingView(photo, frame), photo, frame)).toEqual({
+    originX: 0,
+    originY: 341,
+    width: 4000,
+    height: 2319,
+  })
 })
 
 test('the point under the fingers stays there while they zoom', () => {

@@ -8,8 +8,8 @@ import type { PickedPlace, Place, PlaceSuggestion, PlaceType } from '@/services/
 import { BottomSheetModal } from '@/ui'
 import { normalize } from '@/ui/theme'
 
-import { pickedPlace, storedPlaces } from './pickedPlace'
 import { PlaceSearchField } from './PlaceSearchField'
+import { pickedPlace, storedPlaces } from './pickedPlace'
 import { RecentLocations } from './RecentLocations'
 
 type Props = {

@@ -20,7 +20,14 @@ type CardModalProps = {
 }
 
 /** A white card in the middle of the dimmed screen. */
-export const CardModal = ({ visible = true, label, onClose, disabled = false, closesOnPress = false, children }: CardModalProps) => {
+export const CardModal = ({
+  visible = true,
+  label,
+  onClose,
+  disabled = false,
+  closesOnPress = false,
+  children,
+}: CardModalProps) => {
   const close = useEffectEvent(() => {
     if (!disabled) onClose()
   })
@@ -42,7 +49,14 @@ export const CardModal = ({ visible = true, label, onClose, disabled = false, cl
   )
 
   return (
-    <Modal animationType="fade" aria-label={label} onRequestClose={closeTop} statusBarTranslucent transparent visible={visible}>
+    <Modal
+      animationType="fade"
+      aria-label={label}
+      onRequestClose={closeTop}
+      statusBarTranslucent
+      transparent
+      visible={visible}
+    >
       <View style={styles.screen}>
         <Pressable
           accessible={false}

@@ -1,8 +1,8 @@
+import bachelorCircle from '@assets/pictures/bachelorCircle.webp'
+import CircleCreatedModalImg from '@assets/pictures/CircleCreatedModalImg.webp'
 import { useEffect } from 'react'
 import { Image, Modal, ScrollView, StyleSheet, View } from 'react-native'
 
-import bachelorCircle from '@assets/pictures/bachelorCircle.webp'
-import CircleCreatedModalImg from '@assets/pictures/CircleCreatedModalImg.webp'
 import { closeOnBack } from '@/platform/backHandlers'
 import { Button } from '@/ui/button/Button'
 import { Icon } from '@/ui/icon/Icon'

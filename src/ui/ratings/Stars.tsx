@@ -1,7 +1,6 @@
-import { Image, type ImageStyle, type StyleProp } from 'react-native'
-
-import star from '@assets/marks/star.png'
 import StarGray from '@assets/marks/StarGray.png'
+import star from '@assets/marks/star.png'
+import { Image, type ImageStyle, type StyleProp } from 'react-native'
 
 type StarsProps = {
   /** Parts of a star aren't drawn. */

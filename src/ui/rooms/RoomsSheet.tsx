@@ -9,8 +9,8 @@ import { BottomSheetModal, Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AgeSheet, type AgeSheetRef, type AskedChild } from './AgeSheet'
-import { completeRooms, type DraftRoom, editRooms, MOST_ROOMS, type RoomEdit, shareForRooms } from './roomEdits'
 import { RoomFields } from './RoomFields'
+import { completeRooms, type DraftRoom, editRooms, MOST_ROOMS, type RoomEdit, shareForRooms } from './roomEdits'
 
 type Props = {
   ref?: Ref<SheetRef>
@@ -116,9 +116,19 @@ export const RoomsSheet = ({
 }
 
 const styles = StyleSheet.create({
-  title: { fontWeight: '700', paddingBottom: normalize(12), paddingHorizontal: normalize(18), paddingRight: normalize(60) },
+  title: {
+    fontWeight: '700',
+    paddingBottom: normalize(12),
+    paddingHorizontal: normalize(18),
+    paddingRight: normalize(60),
+  },
   list: { flex: 1 },
-  rooms: { gap: normalize(24), paddingBottom: normalize(12), paddingHorizontal: normalize(18), paddingTop: normalize(4) },
+  rooms: {
+    gap: normalize(24),
+    paddingBottom: normalize(12),
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(4),
+  },
   add: { alignSelf: 'center', marginTop: -normalize(8) },
   foot: {
     borderTopColor: colorPalette.gray[400],

@@ -1,5 +1,5 @@
 import type { Ref } from 'react'
-import { type ColorValue, StyleSheet, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { SheetModal, type SheetProps, type SheetRef } from '@/platform/sheet'
 import { Icon } from '@/ui/icon/Icon'

@@ -1,9 +1,9 @@
-import { Image, type ImageRequireSource, StyleSheet } from 'react-native'
-
 import ActivitiesExplore from '@assets/marks/ActivitiesExplore.png'
 import CarExplore from '@assets/marks/CarExplore.png'
 import Flights from '@assets/marks/Flights.png'
 import Stays from '@assets/marks/Icon-stays.png'
+import { Image, type ImageRequireSource, StyleSheet } from 'react-native'
+
 import { Icon, type IconName } from '@/ui/icon/Icon'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'

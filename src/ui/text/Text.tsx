@@ -2,11 +2,11 @@ import { createContext, type ReactNode, use } from 'react'
 import {
   type AccessibilityProps,
   type GestureResponderEvent,
+  Text as NativeText,
   Platform,
   type Role,
   type StyleProp,
   StyleSheet,
-  Text as NativeText,
   type TextStyle,
 } from 'react-native'
 

@@ -45,11 +45,14 @@ test.each([
 test.each([
   ['ios', 267, 219, 398, 397],
   ['android', 265, 217, 400, 399],
-] as const)('on %s only the height axis follows the height, and text follows the width', (os, byHeight, byWidth, ...required) => {
-  const tall = { width: 411, height: 891, ratio: 3 }
-  const general = loadOn<typeof import('@/ui/theme')>(os, tall, '@/ui/theme')
-  const text = loadOn<typeof import('@/ui/theme/normalizeWidth')>(os, tall, '@/ui/theme/normalizeWidth')
-  expect(general.normalize(200, 'height')).toBe(byHeight)
-  expect(text.normalize(200, 'height')).toBe(byWidth)
-  expect([text.normalizeRequired(400), text.normalizeRequired(400, 'width')]).toEqual(required)
-})
+] as const)(
+  'on %s only the height axis follows the height, and text follows the width',
+  (os, byHeight, byWidth, ...required) => {
+    const tall = { width: 411, height: 891, ratio: 3 }
+    const general = loadOn<typeof import('@/ui/theme')>(os, tall, '@/ui/theme')
+    const text = loadOn<typeof import('@/ui/theme/normalizeWidth')>(os, tall, '@/ui/theme/normalizeWidth')
+    expect(general.normalize(200, 'height')).toBe(byHeight)
+    expect(text.normalize(200, 'height')).toBe(byWidth)
+    expect([text.normalizeRequired(400), text.normalizeRequired(400, 'width')]).toEqual(required)
+  },
+)

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native'
 
-import { type Axis, normalize as normalizeBoth, scaleToWindow, SCREEN_HEIGHT, SCREEN_WIDTH } from './normalize'
+import { type Axis, normalize as normalizeBoth, SCREEN_HEIGHT, SCREEN_WIDTH, scaleToWindow } from './normalize'
 
 export { SCREEN_HEIGHT, SCREEN_WIDTH }
 

@@ -1,6 +1,6 @@
+import callCalling from '@assets/marks/call-calling.png'
 import { Image, type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 
-import callCalling from '@assets/marks/call-calling.png'
 import { SupportPhone } from '@/ui/links/SupportPhone'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'

@@ -1,6 +1,6 @@
+import tickCircle from '@assets/marks/tick-circle.png'
 import { Image, StyleSheet, View } from 'react-native'
 
-import tickCircle from '@assets/marks/tick-circle.png'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'

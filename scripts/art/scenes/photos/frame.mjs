@@ -14,22 +14,8 @@ export const heaven = (
   sky(w, 280, mood),
   mood === moods.night && [stars(w, 170, luck.whole(1, 90), 55), moon(sunX, 66, 15)],
   mood !== moods.night && sun(sunX, sunY, luck.between(17, 25), mood, 8),
-  cloud(
-    luck.between(40, 200),
-    luck.between(70, 120),
-    luck.between(120, 190),
-    mood.cloud,
-    luck.whole(1, 50),
-    0.7,
-  ),
-  cloud(
-    luck.between(260, 440),
-    luck.between(60, 140),
-    luck.between(100, 180),
-    mood.cloud,
-    luck.whole(1, 50),
-    0.55,
-  ),
+  cloud(luck.between(40, 200), luck.between(70, 120), luck.between(120, 190), mood.cloud, luck.whole(1, 50), 0.7),
+  cloud(luck.between(260, 440), luck.between(60, 140), luck.between(100, 180), mood.cloud, luck.whole(1, 50), 0.55),
 ]
 
 // The same corner seen the other way round is another photo.

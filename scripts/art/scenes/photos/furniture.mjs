@@ -1,3 +1,4 @@
+import { layers, sea } from '../../vocabulary/land.mjs'
 import {
   blur,
   circle,
@@ -14,7 +15,6 @@ import {
   times,
 } from '../../vocabulary/paint.mjs'
 import { cloud, sun } from '../../vocabulary/sky.mjs'
-import { layers, sea } from '../../vocabulary/land.mjs'
 import { halo } from './frame.mjs'
 
 // A window over the sea. Only one pane of a row holds the sun.
@@ -48,14 +48,9 @@ export const bed = (x, y, width, fabric, board = 0) => {
     { transform: `translate(${x} ${y}) scale(${s})` },
     [
       [
-        rect(
-          -100,
-          -186,
-          200,
-          120,
-          slanted(mix(fabric, '#ffffff', 0.2), fabric, mix(fabric, ink.navy, 0.35)),
-          { rx: 12 },
-        ),
+        rect(-100, -186, 200, 120, slanted(mix(fabric, '#ffffff', 0.2), fabric, mix(fabric, ink.navy, 0.35)), {
+          rx: 12,
+        }),
         times(5, index => stroke(`M${-66 + index * 33} -178v84`, ink.navy, 1.4, { opacity: 0.18 })),
       ],
       [
@@ -109,22 +104,12 @@ export const plant = (x, y, size) => [
 ]
 export const sofa = (x, y, width, colour) => [
   ellipse(x, y, width * 0.54, 7, '#3a1c30', { opacity: 0.35, filter: blur(5, 3) }),
-  rect(
-    x - width * 0.46,
-    y - width * 0.42,
-    width * 0.92,
-    width * 0.3,
-    slanted(mix(colour, '#ffffff', 0.25), colour),
-    { rx: 12 },
-  ),
-  rect(
-    x - width * 0.4,
-    y - width * 0.24,
-    width * 0.8,
-    width * 0.15,
-    down(mix(colour, '#ffffff', 0.35), colour),
-    { rx: 7 },
-  ),
+  rect(x - width * 0.46, y - width * 0.42, width * 0.92, width * 0.3, slanted(mix(colour, '#ffffff', 0.25), colour), {
+    rx: 12,
+  }),
+  rect(x - width * 0.4, y - width * 0.24, width * 0.8, width * 0.15, down(mix(colour, '#ffffff', 0.35), colour), {
+    rx: 7,
+  }),
   [-0.5, 0.4].map(place =>
     rect(x + width * place, y - width * 0.3, width * 0.1, width * 0.25, mix(colour, ink.navy, 0.1), {
       rx: 7,

@@ -1,21 +1,9 @@
-import {
-  blur,
-  down,
-  ellipse,
-  fade,
-  ink,
-  mix,
-  path,
-  rect,
-  slanted,
-  stroke,
-  times,
-} from '../../vocabulary/paint.mjs'
-import { moods } from '../../vocabulary/sky.mjs'
-import { flowers, layers, meadow, mountains, sea } from '../../vocabulary/land.mjs'
-import { bush, cypress, palm, pines, tree } from '../../vocabulary/plants.mjs'
 import { bungalow, skyline, street, villa } from '../../vocabulary/buildings.mjs'
+import { flowers, layers, meadow, mountains, sea } from '../../vocabulary/land.mjs'
+import { blur, down, ellipse, fade, ink, mix, path, rect, slanted, stroke, times } from '../../vocabulary/paint.mjs'
 import { anybody } from '../../vocabulary/people.mjs'
+import { bush, cypress, palm, pines, tree } from '../../vocabulary/plants.mjs'
+import { moods } from '../../vocabulary/sky.mjs'
 import { car, lamp, lights, lounger, parasol, suitcase } from '../../vocabulary/things.mjs'
 import { h, halo, w } from './frame.mjs'
 
@@ -71,13 +59,8 @@ const across = (tone, mood) => slanted(mix(tone, mood.light, 0.35), tone, mix(to
 
 const entrance = (x, y, width, mood) => [
   rect(x - width / 2, y - 34, width, 34, down('#fff3c9', '#ffc05e')),
-  times(4, index =>
-    rect(x - width / 2 + (index * width) / 3 - 1, y - 34, 2, 34, mood.shade, { opacity: 0.5 }),
-  ),
-  path(
-    `M${x - width * 0.7} ${y - 36}H${x + width * 0.7}L${x + width * 0.62} ${y - 44}H${x - width * 0.62}z`,
-    ink.cyan,
-  ),
+  times(4, index => rect(x - width / 2 + (index * width) / 3 - 1, y - 34, 2, 34, mood.shade, { opacity: 0.5 })),
+  path(`M${x - width * 0.7} ${y - 36}H${x + width * 0.7}L${x + width * 0.62} ${y - 44}H${x - width * 0.62}z`, ink.cyan),
   halo(x, y - 14, width),
 ]
 export const hotels = [
@@ -93,24 +76,8 @@ export const hotels = [
       entrance(240, 286, 56, mood),
       rect(0, 284, w, 80, down(mix('#f3cf9a', mood.shade, 0.1), mix('#c98f62', mood.shade, 0.3))),
       pool(240, 326, 300, 44, mood),
-      palm(
-        66,
-        316,
-        luck.between(130, 190),
-        mix('#0f5f6c', mood.shade, 0.5),
-        '#4fb09a',
-        luck.whole(1, 30),
-        0.1,
-      ),
-      palm(
-        420,
-        318,
-        luck.between(130, 190),
-        mix('#0f5f6c', mood.shade, 0.5),
-        '#4fb09a',
-        luck.whole(1, 30),
-        -0.1,
-      ),
+      palm(66, 316, luck.between(130, 190), mix('#0f5f6c', mood.shade, 0.5), '#4fb09a', luck.whole(1, 30), 0.1),
+      palm(420, 318, luck.between(130, 190), mix('#0f5f6c', mood.shade, 0.5), '#4fb09a', luck.whole(1, 30), -0.1),
       parasol(96, 336, 44, ink.orange),
       lounger(128, 340, 36),
       parasol(392, 338, 44, ink.cyan),
@@ -165,13 +132,7 @@ export const hotels = [
       [300, 232, 74],
       [404, 240, 92],
     ].map(([x, y, size]) =>
-      bungalow(
-        x,
-        y,
-        size * luck.between(0.9, 1.1),
-        mix('#b87a58', mood.shade, 0.2),
-        mix('#8a5a3c', mood.shade, 0.35),
-      ),
+      bungalow(x, y, size * luck.between(0.9, 1.1), mix('#b87a58', mood.shade, 0.2), mix('#8a5a3c', mood.shade, 0.35)),
     ),
     path('M-6 268L486 262V270L-6 277z', down('#e0a878', '#8a5a4c')),
     path('M210 270H256L290 362H170z', down('#e0a878', '#8a5a4c')),

@@ -1,8 +1,8 @@
-import { blur, down, ellipse, ink, mix, path, rect, slanted, stroke, times } from '../../vocabulary/paint.mjs'
-import { layers, sea } from '../../vocabulary/land.mjs'
-import { palm } from '../../vocabulary/plants.mjs'
 import { skyline } from '../../vocabulary/buildings.mjs'
+import { layers, sea } from '../../vocabulary/land.mjs'
+import { blur, down, ellipse, ink, mix, path, rect, slanted, stroke, times } from '../../vocabulary/paint.mjs'
 import { anybody } from '../../vocabulary/people.mjs'
+import { palm } from '../../vocabulary/plants.mjs'
 import { chair, lamp, lights, lounger, parasol, suitcase, table, thing } from '../../vocabulary/things.mjs'
 import { h, halo, heaven, w } from './frame.mjs'
 import { drapes, plant, view } from './furniture.mjs'
@@ -15,9 +15,7 @@ export const leisure = [
     sea(w, 200, 250, mood, { sunX: 260 }),
     path('M-10 246H490V372H-10z', down('#8fe3e2', '#1fb0bf', '#047a94')),
     rect(-10, 244, 500, 4, '#e9fbf8'),
-    times(40, index =>
-      ellipse((index * 97) % 480, 254 + ((index * 37) % 70), 16, 1.4, mood.sun, { opacity: 0.4 }),
-    ),
+    times(40, index => ellipse((index * 97) % 480, 254 + ((index * 37) % 70), 16, 1.4, mood.sun, { opacity: 0.4 })),
     path('M-10 322Q240 302 490 322V372H-10z', down('#f6dcb4', '#c9966c')),
     parasol(96, 344, 96, ink.orange),
     lounger(152, 350, 66),
@@ -126,9 +124,7 @@ export const leisure = [
     layers(w, 196, 10, 2, mix(mood.shade, mood.haze, 0.4), mood.haze, luck.whole(1, 50)),
     sea(w, 210, 262, mood, { sunX: 240 }),
     rect(0, 258, w, 104, down('#e0b184', '#8a5a4c')),
-    times(11, index =>
-      stroke(`M${index * 60 - 60} 362L${70 + index * 34} 260`, '#6a3f38', 1, { opacity: 0.3 }),
-    ),
+    times(11, index => stroke(`M${index * 60 - 60} 362L${70 + index * 34} 260`, '#6a3f38', 1, { opacity: 0.3 })),
     [40, 440].map((x, index) => [
       rect(x - 7, 0, 14, 262, down('#a8704f', '#6a3f38')),
       drapes(index ? x - 44 : x + 4, 0, 40, 250, '#fff6e8'),
@@ -188,11 +184,7 @@ export const leisure = [
         light: [0, -1, '#ffd27a', 0.95, 0.4],
       }),
       rect(x - 15, 288, 30, 8, '#f0c795', { rx: 4 }),
-      stroke(
-        `M${x - 10} 296L${x - 15} 352M${x + 10} 296L${x + 15} 352M${x - 13} 330H${x + 13}`,
-        '#f0c795',
-        3,
-      ),
+      stroke(`M${x - 10} 296L${x - 15} 352M${x + 10} 296L${x + 15} 352M${x - 13} 330H${x + 13}`, '#f0c795', 3),
     ]),
     [
       [152, 'cocktail-glass'],

@@ -1,18 +1,9 @@
-import { down, ellipse, ink, mix, path, stroke, times } from '../../vocabulary/paint.mjs'
-import { beach, flowers, hills, layers, meadow, mist, mountains, sea } from '../../vocabulary/land.mjs'
-import { cypress, palm, pines } from '../../vocabulary/plants.mjs'
 import { bridge, dome, skyline, street, tower, villa, wheel } from '../../vocabulary/buildings.mjs'
+import { beach, flowers, hills, layers, meadow, mist, mountains, sea } from '../../vocabulary/land.mjs'
+import { down, ellipse, ink, mix, path, stroke, times } from '../../vocabulary/paint.mjs'
 import { anybody } from '../../vocabulary/people.mjs'
-import {
-  airship,
-  balloon,
-  lights,
-  lounger,
-  parasol,
-  sailboat,
-  table,
-  thing,
-} from '../../vocabulary/things.mjs'
+import { cypress, palm, pines } from '../../vocabulary/plants.mjs'
+import { airship, balloon, lights, lounger, parasol, sailboat, table, thing } from '../../vocabulary/things.mjs'
 import { h, heaven, w } from './frame.mjs'
 
 export const places = [
@@ -24,15 +15,7 @@ export const places = [
       seed: luck.whole(1, 20),
       tilt: luck.between(-40, 40),
     }),
-    palm(
-      60,
-      352,
-      luck.between(190, 250),
-      mix('#0f5f6c', mood.shade, 0.4),
-      '#4fb09a',
-      luck.whole(1, 30),
-      0.14,
-    ),
+    palm(60, 352, luck.between(190, 250), mix('#0f5f6c', mood.shade, 0.4), '#4fb09a', luck.whole(1, 30), 0.14),
     parasol(320, 338, 70, ink.orange),
     lounger(360, 340, 46),
     sailboat(300, 238, 36, '#fffaf0', mood.shade),

@@ -1,15 +1,4 @@
-import {
-  chance,
-  down,
-  ellipse,
-  glow,
-  ink,
-  mix,
-  rect,
-  slanted,
-  stroke,
-  times,
-} from '../../vocabulary/paint.mjs'
+import { chance, down, ellipse, glow, ink, mix, rect, slanted, stroke, times } from '../../vocabulary/paint.mjs'
 import { moods } from '../../vocabulary/sky.mjs'
 import { thing } from '../../vocabulary/things.mjs'
 import { h, hours, turned, w } from './frame.mjs'
@@ -73,9 +62,7 @@ export const room = number => () => {
   const inside = [
     rect(0, 0, w, 262, slanted(mix(wall, '#ffffff', 0.35), wall, mix(wall, '#5a3a72', 0.22))),
     rect(0, 256, w, 110, down('#d9a577', '#8f5f4c')),
-    times(9, index =>
-      stroke(`M${index * 70 - 60} 362L${90 + index * 38} 258`, '#6a3f38', 1, { opacity: 0.25 }),
-    ),
+    times(9, index => stroke(`M${index * 70 - 60} 362L${90 + index * 38} 258`, '#6a3f38', 1, { opacity: 0.25 })),
     rect(0, 252, w, 6, '#fffaf0'),
     layouts[number % 4](mood, fabric, moods[luck.pick(hours)], number),
   ]

@@ -1,21 +1,11 @@
 // Two people and a horizon.
-import {
-  chance,
-  circle,
-  down,
-  ellipse,
-  glow,
-  ink,
-  path,
-  rect,
-  stroke,
-  times,
-} from '../../vocabulary/paint.mjs'
-import { air, birds, cloud, moods, moon, sky, stars, streaks, sun } from '../../vocabulary/sky.mjs'
-import { beach, flowers, hills, layers, sea, shadow } from '../../vocabulary/land.mjs'
-import { palm } from '../../vocabulary/plants.mjs'
+
 import { bungalow } from '../../vocabulary/buildings.mjs'
+import { beach, flowers, hills, layers, sea, shadow } from '../../vocabulary/land.mjs'
+import { chance, circle, down, ellipse, glow, ink, path, rect, stroke, times } from '../../vocabulary/paint.mjs'
 import { glass, person, skins } from '../../vocabulary/people.mjs'
+import { palm } from '../../vocabulary/plants.mjs'
+import { air, birds, cloud, moods, moon, sky, stars, streaks, sun } from '../../vocabulary/sky.mjs'
 import { chair, lamp, lights, table, thing } from '../../vocabulary/things.mjs'
 import { inLight } from './light.mjs'
 

@@ -1,10 +1,11 @@
 // Children, grandparents and everyone between.
-import { down, ellipse, ink, mix, path, rect, stroke } from '../../vocabulary/paint.mjs'
-import { air, birds, cloud, moods, sky, streaks, sun } from '../../vocabulary/sky.mjs'
-import { layers, meadow, mist, mountains, shadow } from '../../vocabulary/land.mjs'
-import { bush, pines, tree } from '../../vocabulary/plants.mjs'
+
 import { villa, wheel } from '../../vocabulary/buildings.mjs'
+import { layers, meadow, mist, mountains, shadow } from '../../vocabulary/land.mjs'
+import { down, ellipse, ink, mix, path, rect, stroke } from '../../vocabulary/paint.mjs'
 import { anybody, glass, person, skins } from '../../vocabulary/people.mjs'
+import { bush, pines, tree } from '../../vocabulary/plants.mjs'
+import { air, birds, cloud, moods, sky, streaks, sun } from '../../vocabulary/sky.mjs'
 import { balloon, chair, lamp, lights, table, thing } from '../../vocabulary/things.mjs'
 import { inLight } from './light.mjs'
 

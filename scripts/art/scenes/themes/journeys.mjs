@@ -1,10 +1,11 @@
 // Faith, stage, old towns, calm and wilderness.
-import { blur, circle, down, ellipse, glow, ink, path, rect, stroke, times } from '../../vocabulary/paint.mjs'
-import { air, birds, cloud, moods, moon, sky, stars, streaks, sun } from '../../vocabulary/sky.mjs'
-import { layers, meadow, mist, mountains, sea, shadow } from '../../vocabulary/land.mjs'
-import { cypress, overhang, pines } from '../../vocabulary/plants.mjs'
+
 import { bridge, dome, street, tower } from '../../vocabulary/buildings.mjs'
+import { layers, meadow, mist, mountains, sea, shadow } from '../../vocabulary/land.mjs'
+import { blur, circle, down, ellipse, glow, ink, path, rect, stroke, times } from '../../vocabulary/paint.mjs'
 import { anybody, lotus, person, skins } from '../../vocabulary/people.mjs'
+import { cypress, overhang, pines } from '../../vocabulary/plants.mjs'
+import { air, birds, cloud, moods, moon, sky, stars, streaks, sun } from '../../vocabulary/sky.mjs'
 import { beam, campfire, lamp, sailboat, tent, thing } from '../../vocabulary/things.mjs'
 import { inLight } from './light.mjs'
 
@@ -118,11 +119,7 @@ export const journeys = {
         'M0 0H480V40Q440 70 400 44Q360 76 320 46Q280 78 240 48Q200 78 160 46Q120 76 80 44Q40 70 0 40z',
         down('#f26a30', '#8a2440'),
       ),
-      stroke(
-        'M0 40Q40 70 80 44Q120 76 160 46Q200 78 240 48Q280 78 320 46Q360 76 400 44Q440 70 480 40',
-        '#ffce73',
-        3.4,
-      ),
+      stroke('M0 40Q40 70 80 44Q120 76 160 46Q200 78 240 48Q280 78 320 46Q360 76 400 44Q440 70 480 40', '#ffce73', 3.4),
       rect(0, 292, w, 80, down('#5a1f44', '#1a0f3a')),
       times(13, index => lamp(20 + index * 36.6, 293, 2.6, '#ffce73', 0.6)),
       times(9, index => {
@@ -171,9 +168,7 @@ export const journeys = {
       sea(w, 222, h, mood, { sunX: 240, colour: '#1a8591', glare: 0.8 }),
       path('M134 302H346L378 322H102z', down('#f3cf9f', '#c98f62')),
       path('M102 322H378V334H102z', '#8f5a48'),
-      times(8, index =>
-        stroke(`M${140 + index * 27} 302L${112 + index * 36.5} 322`, '#a86f50', 1.2, { opacity: 0.6 }),
-      ),
+      times(8, index => stroke(`M${140 + index * 27} 302L${112 + index * 36.5} 322`, '#a86f50', 1.2, { opacity: 0.6 })),
       ellipse(240, 344, 130, 8, '#0c4a5a', { opacity: 0.35, filter: blur(6, 3) }),
       shadow(240, 312, 56, 7),
       lotus(240, 312, 132, {

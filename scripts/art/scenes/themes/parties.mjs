@@ -1,10 +1,11 @@
 // Nights out and days on the beach, with friends.
-import { circle, down, ellipse, glow, ink, mix, path, rect, stroke, times } from '../../vocabulary/paint.mjs'
-import { air, cloud, moods, sky, stars, sun } from '../../vocabulary/sky.mjs'
-import { beach, layers, sea, shadow } from '../../vocabulary/land.mjs'
-import { palm } from '../../vocabulary/plants.mjs'
+
 import { skyline } from '../../vocabulary/buildings.mjs'
+import { beach, layers, sea, shadow } from '../../vocabulary/land.mjs'
+import { circle, down, ellipse, glow, ink, mix, path, rect, stroke, times } from '../../vocabulary/paint.mjs'
 import { crowd, glass, person, skins } from '../../vocabulary/people.mjs'
+import { palm } from '../../vocabulary/plants.mjs'
+import { air, cloud, moods, sky, stars, sun } from '../../vocabulary/sky.mjs'
 import { balloon, beam, confetti, lamp, lights, parasol, sailboat, thing } from '../../vocabulary/things.mjs'
 import { inLight } from './light.mjs'
 

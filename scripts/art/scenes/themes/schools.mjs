@@ -1,20 +1,10 @@
 // Classes, old and new, and teams on the road.
-import {
-  chance,
-  circle,
-  down,
-  ellipse,
-  ink,
-  mix,
-  path,
-  rect,
-  stroke,
-  times,
-} from '../../vocabulary/paint.mjs'
-import { air, birds, cloud, moods, sky, stars, streaks, sun } from '../../vocabulary/sky.mjs'
+
 import { hills, layers, meadow, mountains, shadow } from '../../vocabulary/land.mjs'
-import { pines, tree } from '../../vocabulary/plants.mjs'
+import { chance, circle, down, ellipse, ink, mix, path, rect, stroke, times } from '../../vocabulary/paint.mjs'
 import { anybody, person, skins } from '../../vocabulary/people.mjs'
+import { pines, tree } from '../../vocabulary/plants.mjs'
+import { air, birds, cloud, moods, sky, stars, streaks, sun } from '../../vocabulary/sky.mjs'
 import { beam, bus, confetti, lamp, thing } from '../../vocabulary/things.mjs'
 import { inLight } from './light.mjs'
 
@@ -39,9 +29,7 @@ export const schools = {
       rect(118, 190, 244, 90, down('#f0a878', '#b9695c')),
       path('M108 192L132 170H348L372 192z', '#5b4478'),
       times(8, index => rect(130 + index * 29, 206, 15, 24, index % 3 ? '#ffdf98' : '#fff0c8', { rx: 7 })),
-      times(8, index =>
-        index === 3 || index === 4 ? '' : rect(130 + index * 29, 244, 15, 26, '#ffdf98', { rx: 2 }),
-      ),
+      times(8, index => (index === 3 || index === 4 ? '' : rect(130 + index * 29, 244, 15, 26, '#ffdf98', { rx: 2 }))),
       rect(212, 132, 56, 148, down('#f7bb8a', '#c87864')),
       path('M204 134L240 92L276 134z', '#5b4478'),
       circle(240, 154, 14, '#fff6dc'),

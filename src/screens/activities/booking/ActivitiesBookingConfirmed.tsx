@@ -1,7 +1,7 @@
+import messages from '@assets/marks/messages.png'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet } from 'react-native'
 
-import messages from '@assets/marks/messages.png'
 import type { ScreenOf } from '@/platform/screenOf'
 import { BookedPage, BookingConfirmation, useBookingPoll } from '@/screens/booking'
 import type { BookedParams } from '@/services/records/routes'
@@ -12,8 +12,8 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { AmenitiesList, ExclusionList } from '../FeatureLists'
 import { ActivityMeetingAndPickup } from './ActivityMeetingAndPickup'
 import { ActivityTransferDetails } from './ActivityTransferDetails'
-import type { BookedActivity } from './bookedActivity'
 import { BookedActivityDetails } from './BookedActivityDetails'
+import type { BookedActivity } from './bookedActivity'
 import { groupByCategory } from './confirmedHighlights'
 import { Section } from './Section'
 

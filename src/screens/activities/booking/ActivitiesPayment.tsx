@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import {
   AdyenPayButton,
+  BookingNotLoaded,
   CheckoutHeader,
   checkoutStyles,
   PaymentLogos,
   PriceFooter,
   usePayment,
-  BookingNotLoaded,
 } from '@/screens/booking'
 import type { BookingParams } from '@/services/records/routes'
 import { formatToDollar } from '@/services/utils/prices'

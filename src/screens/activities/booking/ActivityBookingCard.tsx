@@ -1,8 +1,8 @@
+import infoCircle from '@assets/marks/infoCircle.png'
+import tickCircle from '@assets/marks/tick-circle.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import infoCircle from '@assets/marks/infoCircle.png'
-import tickCircle from '@assets/marks/tick-circle.png'
 import { checkoutStyles } from '@/screens/booking'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'

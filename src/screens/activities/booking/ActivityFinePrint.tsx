@@ -1,8 +1,8 @@
+import infoCircle from '@assets/marks/infoCircle.png'
+import openLink from '@assets/marks/open-link.png'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet } from 'react-native'
 
-import infoCircle from '@assets/marks/infoCircle.png'
-import openLink from '@assets/marks/open-link.png'
 import { checkoutStyles } from '@/screens/booking'
 import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
 import { Text } from '@/ui'

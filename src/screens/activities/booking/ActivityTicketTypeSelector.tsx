@@ -1,8 +1,8 @@
+import clock from '@assets/marks/clock.png'
 import { Image } from 'expo-image'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import clock from '@assets/marks/clock.png'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { CheckoutHeader, checkoutStyles, PriceFooter } from '@/screens/booking'
@@ -20,11 +20,11 @@ import { normalize } from '@/ui/theme'
 
 import { useAnswer } from '../useAnswer'
 import { ActivityDateField } from './ActivityDateField'
-import { isSameParty, paxMixOf } from './party'
 import { ProductOptionCard } from './ProductOptionCard'
+import { isSameParty, paxMixOf } from './party'
 import { Section } from './Section'
-import { earliestStart, isFreeCancellation, optionGroupsOf, pickUpOf, startTimeText } from './tickets'
 import type { TourParams } from './TourOptions'
+import { earliestStart, isFreeCancellation, optionGroupsOf, pickUpOf, startTimeText } from './tickets'
 
 /** The tickets that are left for the chosen day and party. */
 export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: number }> = ({ route: { params } }) => {

@@ -1,6 +1,6 @@
+import moneys from '@assets/marks/moneys.png'
 import { StyleSheet, View } from 'react-native'
 
-import moneys from '@assets/marks/moneys.png'
 import { checkoutStyles, RefundAmount } from '@/screens/booking'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'

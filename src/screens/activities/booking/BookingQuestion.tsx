@@ -6,8 +6,8 @@ import { Input } from '@/ui'
 
 import { answerTo } from './askedQuestions'
 import type { ActivityBookingQuestion, TransferMode } from './bookingQuestions'
-import { transitModeOf } from './pickup'
 import { PickupPointQuestion } from './PickupPointQuestion'
+import { transitModeOf } from './pickup'
 import type { AnswerPickers } from './useAnswerPickers'
 
 type BookingQuestionProps = {

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 
 import { GreenTick } from '@/screens/booking'
 import type { ActivityLogistics, ActivityQuestionAnswer } from '@/services/records/activities'
-import { Dropdown, type DropdownProps } from '@/ui/fields/Dropdown'
 import { Input, RadioButton } from '@/ui'
+import { Dropdown, type DropdownProps } from '@/ui/fields/Dropdown'
 import { normalize } from '@/ui/theme'
 
 import { formatLabel } from './ActivityTravelerQuestionsForm'

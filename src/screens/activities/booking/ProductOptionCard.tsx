@@ -1,8 +1,8 @@
+import tick from '@assets/marks/TickGreen.png'
 import { Image } from 'expo-image'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import tick from '@assets/marks/TickGreen.png'
 import { openScreen } from '@/platform/navigation'
 import { checkoutStyles } from '@/screens/booking'
 import type { ActivityBookableItem } from '@/services/records/activities'

@@ -1,10 +1,10 @@
+import globe from '@assets/marks/globe.png'
+import smartPhone from '@assets/marks/smart-phone.png'
+import ticketMark from '@assets/marks/ticket.png'
 import { Image, type ImageProps } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import globe from '@assets/marks/globe.png'
-import smartPhone from '@assets/marks/smart-phone.png'
-import ticketMark from '@assets/marks/ticket.png'
 import { checkoutStyles } from '@/screens/booking'
 import { Text } from '@/ui'
 import { Icon, type IconName } from '@/ui/icon'

@@ -11,7 +11,7 @@ import type { RootState } from '@/services/store/store'
 import { dayText } from '@/services/utils/dates'
 import { CHANNEL, defaultPaymentConfiguration } from '@/services/utils/payments'
 
-import { answersToSend, type AskedFor } from './askedQuestions'
+import { type AskedFor, answersToSend } from './askedQuestions'
 import { paxMixOf } from './party'
 
 /** Whether the group can be reached, and everybody has a name. */

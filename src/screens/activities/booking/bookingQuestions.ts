@@ -1,3 +1,4 @@
+// biome-ignore-all format: tables read best in rows
 /** Something that the supplier of an activity may ask. */
 export interface ActivityBookingQuestion {
   legacyBookingQuestionId: number

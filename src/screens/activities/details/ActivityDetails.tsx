@@ -1,9 +1,9 @@
+import clock from '@assets/marks/clock.png'
 import { useIsFocused } from '@react-navigation/native'
 import { Image } from 'expo-image'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 
-import clock from '@assets/marks/clock.png'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { AboutHotelList, HotelHeader, HotelInfoCard } from '@/screens/stays'

@@ -1,8 +1,8 @@
+import location from '@assets/marks/location.png'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import location from '@assets/marks/location.png'
 import type { ActivityItineraryItem } from '@/services/records/activities'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'

@@ -1,9 +1,9 @@
+import clock from '@assets/marks/clock.png'
+import location from '@assets/marks/location.png'
 import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import clock from '@assets/marks/clock.png'
-import location from '@assets/marks/location.png'
 import { OfferButtons, useSavedMarks } from '@/screens/stays'
 import type { ActivityProduct } from '@/services/records/activities'
 import { useAppSelector } from '@/services/store/hooks'

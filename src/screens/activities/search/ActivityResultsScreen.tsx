@@ -21,8 +21,8 @@ import { savedActivity } from '../details/savedActivity'
 import { ActivityCard } from './ActivityCard'
 import { ActivityHeader } from './ActivityHeader'
 import { ActivityResultsLoader } from './ActivityResultsLoader'
-import { isFilterApplied, searchDates } from './activitySearch'
 import { ActivitySortSheet } from './ActivitySortSheet'
+import { isFilterApplied, searchDates } from './activitySearch'
 import { useActivityResults } from './useActivityResults'
 
 const SECTIONS = { none: 0, filter: 1, sort: 2 }

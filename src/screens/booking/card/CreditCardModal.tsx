@@ -1,10 +1,10 @@
+import amex from '@assets/marks/amex.png'
+import mastercard from '@assets/marks/mastercard.png'
+import visa from '@assets/marks/visa.png'
 import { type Ref, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import amex from '@assets/marks/amex.png'
-import mastercard from '@assets/marks/mastercard.png'
-import visa from '@assets/marks/visa.png'
 import { SheetScrollView } from '@/platform/sheet'
 import type { BillingAddress } from '@/services/records/bookings'
 import { Button, Text } from '@/ui'
@@ -14,9 +14,9 @@ import { normalize } from '@/ui/theme'
 import { checkoutStyles } from '../checkoutStyles'
 import { checkBillingAddressValidation } from './billingAddress'
 import { CardBillingAddress } from './CardBillingAddress'
+import { CreditCardInput } from './CreditCardInput'
 import { emptyCard } from './cardForm'
 import type { EnteredCard } from './cardPayment'
-import { CreditCardInput } from './CreditCardInput'
 
 type FormProps = {
   startAddress: Partial<BillingAddress>

@@ -1,6 +1,6 @@
+import tick from '@assets/marks/TickGreen.png'
 import { Image, StyleSheet, View } from 'react-native'
 
-import tick from '@assets/marks/TickGreen.png'
 import { openScreen } from '@/platform/navigation'
 import { getFreeRefundablePolicy } from '@/services/utils/hotelTexts'
 import { formatToDollar } from '@/services/utils/prices'

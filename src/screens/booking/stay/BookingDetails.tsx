@@ -1,7 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native'
-
 import email from '@assets/marks/email.png'
 import map from '@assets/marks/mapHeader.png'
+import { Image, StyleSheet, View } from 'react-native'
+
 import type { ScreenOf } from '@/platform/screenOf'
 import { settings } from '@/platform/settings'
 import type { BookedParams } from '@/services/records/routes'
@@ -16,9 +16,9 @@ import { BookedPage } from '../BookedPage'
 import { checkoutStyles } from '../checkoutStyles'
 import { useBookingPoll } from '../useBookingPoll'
 import { BookedRooms } from './BookedRooms'
-import { StayBookingStatus } from './StayBookingStatus'
 import { ExploreLinks } from './ExploreLinks'
 import { ImportantInformation } from './ImportantInformation'
+import { StayBookingStatus } from './StayBookingStatus'
 
 const DAY = 'EEE, MMM d, yyyy'
 

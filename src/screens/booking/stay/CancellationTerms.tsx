@@ -1,6 +1,6 @@
+import tick from '@assets/marks/TickGreen.png'
 import { Image, StyleSheet, View } from 'react-native'
 
-import tick from '@assets/marks/TickGreen.png'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 

@@ -1,8 +1,8 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native'
-
-import car from '@assets/marks/CarActive.png'
 import activities from '@assets/marks/ActivityActive.png'
 import plane from '@assets/marks/airplaneActive.png'
+import car from '@assets/marks/CarActive.png'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
+
 import { pushScreen } from '@/platform/navigation'
 import { useProfile } from '@/services/contexts/useProfile'
 import { getOnlyFirstName } from '@/services/utils/texts'

@@ -1,6 +1,6 @@
+import people from '@assets/marks/CirclesTabActive.png'
 import { Image, StyleSheet, View } from 'react-native'
 
-import people from '@assets/marks/CirclesTabActive.png'
 import type { FullBookingReply } from '@/services/records/bookings'
 import type { SearchRoom } from '@/services/records/hotels'
 import { Text } from '@/ui'

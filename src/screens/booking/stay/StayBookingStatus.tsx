@@ -1,6 +1,6 @@
+import stays from '@assets/marks/staysActive.png'
 import { Image, Pressable, StyleSheet } from 'react-native'
 
-import stays from '@assets/marks/staysActive.png'
 import { pushScreen } from '@/platform/navigation'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'

@@ -1,7 +1,7 @@
+import tick from '@assets/marks/TickGreen.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import tick from '@assets/marks/TickGreen.png'
 import { StayRatings } from '@/screens/stays'
 import type { HotelBookingEntity } from '@/services/records/bookings'
 import type { SearchRoom } from '@/services/records/hotels'

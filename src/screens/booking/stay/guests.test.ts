@@ -30,7 +30,13 @@ test('they are sent with the lead guest first and the children last', () => {
 test('a guest is complete with a title, a birthday, and names and an email in their form', () => {
   const lead = { ...guests[0]!, NamePrefix: 'Ms', BirthDate: '1990-01-05' }
   expect(isComplete(lead)).toBe(true)
-  for (const gap of [{ NamePrefix: '' }, { BirthDate: null }, { Phone: '' }, { Surname: 'Smith-Jones' }, { Email: 'a@b' }]) {
+  for (const gap of [
+    { NamePrefix: '' },
+    { BirthDate: null },
+    { Phone: '' },
+    { Surname: 'Smith-Jones' },
+    { Email: 'a@b' },
+  ]) {
     expect(isComplete({ ...lead, ...gap })).toBe(false)
   }
   expect([isValidName('José'), isValidEmail('a b@c.de'), isValidEmail('a@b.co')]).toEqual([false, false, true])

@@ -6,12 +6,12 @@ import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import {
   AdyenPayButton,
+  BookingNotLoaded,
   CheckoutHeader,
   checkoutStyles,
   PaymentLogos,
   PriceFooter,
   usePayment,
-  BookingNotLoaded,
 } from '@/screens/booking'
 import { useUpdateBookingMutation } from '@/services/api/bookingApi'
 import { useProfile } from '@/services/contexts/useProfile'
@@ -27,9 +27,9 @@ import { normalize } from '@/ui/theme'
 import { isOneWay } from '../carOffers'
 import { CarsFinePrint } from './CarsFinePrint'
 import { bookingUpdateOf, driverOf, isValidDriver, noBilling } from './driver'
-import { RentalPrice } from './RentalPrice'
 import { RenderBillingDetails } from './RenderBillingDetails'
 import { RenderDriverFields } from './RenderDriverFields'
+import { RentalPrice } from './RentalPrice'
 
 type Payment = Omit<ReturnType<typeof usePayment>, 'loading'>
 type CarBooking = Extract<BookingRecord, { BookingType: 'CAR_RENTAL' }>

@@ -1,8 +1,8 @@
+import security from '@assets/marks/security.png'
 import { Image } from 'expo-image'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import security from '@assets/marks/security.png'
 import type { ScreenOf } from '@/platform/screenOf'
 import { CheckoutHeader, checkoutStyles } from '@/screens/booking'
 import { setSelectedRateType } from '@/services/store/carsSlice'

@@ -1,7 +1,7 @@
+import link from '@assets/marks/link-circle.png'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import link from '@assets/marks/link-circle.png'
 import { checkoutStyles } from '@/screens/booking'
 import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
 import { Text } from '@/ui'

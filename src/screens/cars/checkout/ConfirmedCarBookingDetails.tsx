@@ -1,8 +1,8 @@
+import person from '@assets/marks/user2.png'
 import { Image } from 'expo-image'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import person from '@assets/marks/user2.png'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import {
@@ -20,8 +20,8 @@ import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
 import { Button, Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
-import { rateName } from '../carRates'
 import { CarSpecs } from '../CarSpecs'
+import { rateName } from '../carRates'
 import { RateList } from '../RateList'
 import { CarSummary } from './CarSummary'
 import { LoaderScreen } from './LoaderScreen'

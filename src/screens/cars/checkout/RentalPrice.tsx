@@ -6,13 +6,13 @@ import { counted } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { rateName, type RateType } from '../carRates'
+import { type RateType, rateName } from '../carRates'
 import { RateList } from '../RateList'
 import { type Rental, rentalCosts } from '../rentalCosts'
 import { AmountRow } from './AmountRow'
 import { ExtraRows } from './ExtraRows'
 
-type Props = { rental: Rental; rateType: RateType; /** Prices to the cent. */ withCents?: boolean }
+type Props = { rental: Rental; rateType: RateType /** Prices to the cent. */; withCents?: boolean }
 
 /** What a rental includes and costs: what is paid now, and apart from it what is paid at the counter. */
 export const RentalPrice = ({ rental, rateType, withCents = false }: Props) => {

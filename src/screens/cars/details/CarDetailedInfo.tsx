@@ -5,8 +5,8 @@ import { useAppSelector } from '@/services/store/hooks'
 import { HeaderStack } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { ruleSections } from './rentalRules'
 import { RuleList } from './RuleList'
+import { ruleSections } from './rentalRules'
 
 /** The rental company's rules as the quote of the chosen car tells them. */
 export const CarDetailedInfo: ScreenOf = () => {

@@ -1,8 +1,8 @@
+import TickGreen from '@assets/marks/TickGreen.png'
 import { Image } from 'expo-image'
 import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import TickGreen from '@assets/marks/TickGreen.png'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { checkoutStyles, PriceFooter } from '@/screens/booking'
@@ -22,6 +22,7 @@ import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { CarSpecs } from '../CarSpecs'
 import {
   addressOf,
   type CarOffer,
@@ -31,8 +32,7 @@ import {
   toSavedCar,
   withQuote,
 } from '../carOffers'
-import { rateName, type RateType } from '../carRates'
-import { CarSpecs } from '../CarSpecs'
+import { type RateType, rateName } from '../carRates'
 import { openTerms } from '../checkout/openTerms'
 import { InfoPill } from '../InfoPill'
 import { OperatorLogo } from '../OperatorLogo'

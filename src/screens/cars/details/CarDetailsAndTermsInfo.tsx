@@ -11,8 +11,8 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { isInclusive } from '../carRates'
 import { CarDetailsLoader } from './CarDetailsLoader'
-import { ruleSections } from './rentalRules'
 import { RuleList } from './RuleList'
+import { ruleSections } from './rentalRules'
 
 type Params = { /** 1 the rules, 2 the terms of the rate. */ activeTabId?: 1 | 2 }
 

@@ -1,8 +1,8 @@
+import copy from '@assets/marks/document-copy.png'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import copy from '@assets/marks/document-copy.png'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'

@@ -1,8 +1,8 @@
+import rentalCompany from '@assets/marks/rental-company.png'
 import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import rentalCompany from '@assets/marks/rental-company.png'
 import type { ScreenOf } from '@/platform/screenOf'
 import { FilterFrame } from '@/screens/explore'
 import { Button, Text } from '@/ui'

@@ -12,9 +12,9 @@ import { ExploreHeader } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette } from '@/ui/theme'
 
-import { visibleCars } from './carResults'
 import { CarsCardList } from './CarsCardList'
 import { CarsLoader } from './CarsLoader'
+import { visibleCars } from './carResults'
 import { useCarSearch } from './useCarSearch'
 
 type Params = SavedParams & {

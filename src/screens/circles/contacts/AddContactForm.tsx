@@ -1,9 +1,9 @@
 import { Keyboard, StyleSheet, View } from 'react-native'
 
+import { showAlert } from '@/platform/alert'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { ContactRequest } from '@/services/records/social'
 import { failureText } from '@/services/utils/failure'
-import { showAlert } from '@/platform/alert'
 import { Button, Input, InputPhone } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
 import { useTextForm } from '@/ui/forms/useTextForm'

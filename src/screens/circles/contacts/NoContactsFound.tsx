@@ -1,7 +1,7 @@
+import NoContacts from '@assets/marks/NoContacts.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import NoContacts from '@assets/marks/NoContacts.png'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 

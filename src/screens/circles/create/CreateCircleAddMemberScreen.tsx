@@ -1,8 +1,8 @@
+import tickCyan2 from '@assets/marks/tickCyan2.png'
 import { Image } from 'expo-image'
 import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import tickCyan2 from '@assets/marks/tickCyan2.png'
 import { openScreen } from '@/platform/navigation'
 import type { SheetRef } from '@/platform/sheet'
 import { Button, HeaderStack, Text } from '@/ui'

@@ -8,8 +8,8 @@ import { Tabs, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { openProfile } from '../openProfile'
-import { invitationRows, memberRows, MembersTab } from './memberRows'
 import { MembersList } from './MembersList'
+import { invitationRows, MembersTab, memberRows } from './memberRows'
 
 type Props = {
   circleDetails: Circle

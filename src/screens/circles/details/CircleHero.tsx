@@ -1,7 +1,7 @@
+import EmptyCircle from '@assets/pictures/EmptyCircle.webp'
 import type { Animated } from 'react-native'
 import { View } from 'react-native'
 
-import EmptyCircle from '@assets/pictures/EmptyCircle.webp'
 import type { Circle } from '@/services/records/social'
 import { Text } from '@/ui'
 import { coverStyles, PageCover } from '@/ui/headers/PageCover'

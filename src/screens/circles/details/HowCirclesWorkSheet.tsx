@@ -1,8 +1,8 @@
-import type { Ref } from 'react'
-
 import together from '@assets/pictures/CircleCreatedModalImg.webp'
 import groups from '@assets/pictures/GettingStarted1.webp'
 import votes from '@assets/pictures/GettingStarted3.webp'
+import type { Ref } from 'react'
+
 import type { SheetRef } from '@/platform/sheet'
 import { ExplainerSheet } from '@/ui/sheets/ExplainerSheet'
 import { colorPalette } from '@/ui/theme'

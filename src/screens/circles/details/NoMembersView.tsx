@@ -1,8 +1,8 @@
+import NoContacts from '@assets/marks/NoContacts.png'
 import { Image } from 'expo-image'
 import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import NoContacts from '@assets/marks/NoContacts.png'
 import { Button, Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'

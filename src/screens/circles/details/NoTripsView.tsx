@@ -1,7 +1,7 @@
+import AllAboard from '@assets/marks/NoTrips.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import AllAboard from '@assets/marks/NoTrips.png'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 

@@ -1,8 +1,8 @@
+import EmptyTripCard from '@assets/pictures/EmptyTrip.webp'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import EmptyTripCard from '@assets/pictures/EmptyTrip.webp'
 import { TripsStatusCard } from '@/screens/trips'
 import type { Trip } from '@/services/records/trips'
 import { formatCalendarDate } from '@/services/utils/dates'

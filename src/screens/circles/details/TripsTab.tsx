@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import { TripsCard, tripsOfTab, TripsTabId } from '@/screens/trips'
+import { TripsCard, TripsTabId, tripsOfTab } from '@/screens/trips'
 import type { Circle } from '@/services/records/social'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setCircleId, setIsFromCircleDetails } from '@/services/store/tripsSlice'

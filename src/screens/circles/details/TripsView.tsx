@@ -5,8 +5,8 @@ import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { CircleTab } from './CircleDetailsHeader'
-import { openTripBuilder } from './openTripBuilder'
 import { OverviewTripsCard } from './OverviewTripsCard'
+import { openTripBuilder } from './openTripBuilder'
 
 type Props = { trips: Trip[]; circleId: string; setActiveTabId: (id: number) => void }
 

@@ -13,8 +13,8 @@ import { FormField } from '@/ui/forms/FormField'
 import { useTextForm } from '@/ui/forms/useTextForm'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { OrLine } from '../contacts/OrLine'
 import { savedContactRules } from '../contacts/contactRules'
+import { OrLine } from '../contacts/OrLine'
 
 /**
  * Corrects a saved contact. The list of people to invite takes it over when it comes into view again. Somebody of the

@@ -1,9 +1,9 @@
+import TickCyan from '@assets/marks/TickCyan.png'
+import TickWhite from '@assets/marks/TickWhite.png'
 import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import TickCyan from '@assets/marks/TickCyan.png'
-import TickWhite from '@assets/marks/TickWhite.png'
 import type { CircleInvite } from '@/services/records/social'
 import { hasLargeHeight } from '@/services/utils/device'
 import { showFailure } from '@/services/utils/failure'

@@ -1,10 +1,10 @@
+import DoubleDottedLines from '@assets/marks/DoubleDottedLines.png'
 import { useIsFocused } from '@react-navigation/native'
 import { Image } from 'expo-image'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import DoubleDottedLines from '@assets/marks/DoubleDottedLines.png'
 import { Carousel } from '@/platform/carousel'
 import { openScreen } from '@/platform/navigation'
 import { type SheetRef, SheetScrollView } from '@/platform/sheet'

@@ -1,9 +1,9 @@
+import EmptyCircle from '@assets/pictures/EmptyCircle.webp'
+import EmptyTrip from '@assets/pictures/EmptyTrip.webp'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import EmptyCircle from '@assets/pictures/EmptyCircle.webp'
-import EmptyTrip from '@assets/pictures/EmptyTrip.webp'
 import type { Circle, CircleMember } from '@/services/records/social'
 import { hasLargeHeight } from '@/services/utils/device'
 import { getImageCDNUrl } from '@/services/utils/urls'

@@ -1,8 +1,8 @@
+import firstCircleLogo from '@assets/marks/firstCircleLogo.png'
+import CirclesImg from '@assets/pictures/GettingStarted1.webp'
 import { Image, type ImageProps } from 'expo-image'
 import { ScrollView, StyleSheet } from 'react-native'
 
-import firstCircleLogo from '@assets/marks/firstCircleLogo.png'
-import CirclesImg from '@assets/pictures/GettingStarted1.webp'
 import { openScreen } from '@/platform/navigation'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'

@@ -1,8 +1,8 @@
+import plan from '@assets/marks/document-like-filled.png'
+import tick from '@assets/marks/TickGreen.png'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import plan from '@assets/marks/document-like-filled.png'
-import tick from '@assets/marks/TickGreen.png'
 import { openScreen } from '@/platform/navigation'
 import { getEntityId } from '@/screens/trip-plan'
 import type { FlightRevalidateRequest, FlightRevalidateResult } from '@/services/records/flights'

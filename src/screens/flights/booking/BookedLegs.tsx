@@ -50,7 +50,11 @@ export const BookedLegs = ({
         return (
           <View key={index} style={[styles.leg, index > 0 && styles.next]}>
             <View style={styles.airline}>
-              <Image accessibilityLabel="" source={getairlinesLogo(firstFlight.flightCarrierCode)} style={styles.logo} />
+              <Image
+                accessibilityLabel=""
+                source={getairlinesLogo(firstFlight.flightCarrierCode)}
+                style={styles.logo}
+              />
               <Text body_2 style={styles.carrier}>
                 {firstFlight.flightCarrierName}
               </Text>
@@ -96,7 +100,12 @@ export const BookedLegs = ({
 
 const styles = StyleSheet.create({
   leg: { flexDirection: 'row', gap: normalize(16) },
-  next: { borderTopColor: colorPalette.black[300], borderTopWidth: 1, marginTop: normalize(16), paddingTop: normalize(16) },
+  next: {
+    borderTopColor: colorPalette.black[300],
+    borderTopWidth: 1,
+    marginTop: normalize(16),
+    paddingTop: normalize(16),
+  },
   airline: { alignItems: 'center', gap: normalize(4), width: normalize(72) },
   logo: { height: normalize(60), width: normalize(60) },
   carrier: { textAlign: 'center' },

@@ -1,10 +1,10 @@
+import cabinBag from '@assets/marks/cabin-bag.png'
+import checkedBag from '@assets/marks/checked-bag.png'
+import traveler from '@assets/marks/traveler.png'
 import { Image } from 'expo-image'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import cabinBag from '@assets/marks/cabin-bag.png'
-import checkedBag from '@assets/marks/checked-bag.png'
-import traveler from '@assets/marks/traveler.png'
 import { openAddress } from '@/platform/openAddress'
 import { SheetScrollView } from '@/platform/sheet'
 import { checkoutStyles } from '@/screens/booking'

@@ -1,8 +1,8 @@
+import messages from '@assets/marks/messages-complete.png'
+import traveler from '@assets/marks/traveler.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import messages from '@assets/marks/messages-complete.png'
-import traveler from '@assets/marks/traveler.png'
 import { checkoutStyles } from '@/screens/booking'
 import type { FlightBookingRequest } from '@/services/records/bookings'
 import type { FlightTraveler } from '@/services/records/flights'

@@ -15,8 +15,8 @@ import { HeaderStack } from '@/ui'
 import { useAction } from '@/ui/forms/useAction'
 import { normalize, SCREEN_WIDTH } from '@/ui/theme'
 
-import { FareCard } from './FareCard'
 import { tellFlightFailure, tellNewPrice } from '../tellFlightChange'
+import { FareCard } from './FareCard'
 import { useCheckedFlight, useFlightRequest } from './useCheckedFlight'
 
 type Params = PlanStep & { additionalFares?: FareOption[]; searchRequest?: FlightRevalidateRequest }

@@ -1,8 +1,9 @@
+import { StyleSheet, View } from 'react-native'
+
 import { checkoutStyles } from '@/screens/booking'
 import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
-import { StyleSheet, View } from 'react-native'
 
 const { navigateToPrivacyPolicyScreen, navigateToTermsAndConditionsScreen } = WenlowNavigationUtil
 

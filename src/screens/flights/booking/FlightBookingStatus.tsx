@@ -1,13 +1,13 @@
+import plane from '@assets/marks/airplaneActive.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import plane from '@assets/marks/airplaneActive.png'
 import { showAlert } from '@/platform/alert'
 import { openAppSettings } from '@/platform/openAppSettings'
 import { notifications } from '@/platform/permissions'
 import { BookingConfirmation, type BookingProgress, checkoutStyles } from '@/screens/booking'
-import { CHANNEL } from '@/services/utils/payments'
 import { PermissionUtils } from '@/services/utils/PermissionUtils'
+import { CHANNEL } from '@/services/utils/payments'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 

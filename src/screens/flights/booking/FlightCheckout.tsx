@@ -4,25 +4,25 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import {
   AdyenPayButton,
+  BookingNotLoaded,
   CheckoutHeader,
   checkoutStyles,
   PaymentLogos,
   PriceFooter,
   usePayment,
-  BookingNotLoaded,
 } from '@/screens/booking'
 import type { BookingParams } from '@/services/records/routes'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
+import { tellNewPrice } from '../tellFlightChange'
 import { BookedLegs } from './BookedLegs'
 import { BookedPrices } from './BookedPrices'
 import { BookedTravelers } from './BookedTravelers'
 import { FinePrint } from './FinePrint'
 import type { FlightTravelersParams } from './FlightTravelerDetails'
 import { SeatsNote } from './SeatsNote'
-import { tellNewPrice } from '../tellFlightChange'
 
 /** The last look at the booked flights before they are paid. It shows the booking itself, which is what is charged. */
 export const FlightCheckout: ScreenOf<BookingParams & FlightTravelersParams> = ({ route }) => {

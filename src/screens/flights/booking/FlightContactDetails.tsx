@@ -1,8 +1,8 @@
+import tick from '@assets/marks/TickGreen.png'
+import traveler from '@assets/marks/traveler.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import tick from '@assets/marks/TickGreen.png'
-import traveler from '@assets/marks/traveler.png'
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
 import { goBack } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
-import { StyleSheet, View } from 'react-native'
-
 import dollar from '@assets/marks/dollar-circle.png'
 import cross from '@assets/marks/not-included.png'
 import tick from '@assets/marks/TickGreen.png'
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
 import type { FareOption } from '@/services/records/flights'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'

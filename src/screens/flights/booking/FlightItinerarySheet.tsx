@@ -1,8 +1,8 @@
+import person from '@assets/marks/user-dark.png'
 import { Image } from 'expo-image'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import person from '@assets/marks/user-dark.png'
 import { SheetScrollView } from '@/platform/sheet'
 import type { FlightSegment, FlightSummary, TripType } from '@/services/records/flights'
 import { getLocationCityForFlight } from '@/services/utils/addresses'

@@ -1,7 +1,7 @@
+import leaf from '@assets/marks/leaf.png'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import leaf from '@assets/marks/leaf.png'
 import { checkoutStyles } from '@/screens/booking'
 import type { FlightRevalidateResult } from '@/services/records/flights'
 import { formatDate } from '@/services/utils/dates'

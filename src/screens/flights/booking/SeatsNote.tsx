@@ -1,7 +1,7 @@
+import warning from '@assets/marks/warning.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import warning from '@assets/marks/warning.png'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 

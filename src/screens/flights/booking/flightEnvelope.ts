@@ -1,6 +1,16 @@
 import { getEntityId } from '@/screens/trip-plan'
-import { type BookingEnvelope, type BookingTraveler, BookingType, type FlightBookingRequest } from '@/services/records/bookings'
-import type { FareOption, FlightRevalidateRequest, FlightRevalidateResult, FlightTraveler } from '@/services/records/flights'
+import {
+  type BookingEnvelope,
+  type BookingTraveler,
+  BookingType,
+  type FlightBookingRequest,
+} from '@/services/records/bookings'
+import type {
+  FareOption,
+  FlightRevalidateRequest,
+  FlightRevalidateResult,
+  FlightTraveler,
+} from '@/services/records/flights'
 import { CHANNEL, defaultPaymentConfiguration } from '@/services/utils/payments'
 
 type Contact = { Email: string; Phone: string }

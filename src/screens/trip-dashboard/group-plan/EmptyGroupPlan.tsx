@@ -1,7 +1,7 @@
+import howtriplistworks from '@assets/marks/howtriplistworks.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import howtriplistworks from '@assets/marks/howtriplistworks.png'
 import type { NudgeType } from '@/services/records/social'
 import { useAppSelector } from '@/services/store/hooks'
 import { NudgeTypes } from '@/services/utils/constants'

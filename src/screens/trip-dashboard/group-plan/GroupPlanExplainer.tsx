@@ -1,10 +1,10 @@
-import type { Ref } from 'react'
-
 import book from '@assets/pictures/GroupPlan-book.webp'
 import onePlace from '@assets/pictures/GroupPlan-one-place.webp'
 import ready from '@assets/pictures/GroupPlan-ready.webp'
 import save from '@assets/pictures/GroupPlan-save.webp'
 import together from '@assets/pictures/GroupPlan-together.webp'
+import type { Ref } from 'react'
+
 import type { SheetRef } from '@/platform/sheet'
 import { ExplainerSheet } from '@/ui/sheets/ExplainerSheet'
 

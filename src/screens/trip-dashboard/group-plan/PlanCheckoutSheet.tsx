@@ -10,8 +10,8 @@ import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AllTripsItem } from './AllTripsItem'
-import { estimatedTotal, listedFlights, ofKind } from './planCheckout'
 import { PriceNote } from './PriceNote'
+import { estimatedTotal, listedFlights, ofKind } from './planCheckout'
 import type { PlanCheckout } from './usePlanCheckout'
 
 type Props = { plan: TripPlanItem[]; checkout: PlanCheckout; isItemPurchased: (entityId: string) => boolean }

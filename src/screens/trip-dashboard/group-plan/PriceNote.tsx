@@ -1,4 +1,5 @@
 import warning from '@assets/marks/alertRed.png'
+
 import { Text } from '@/ui'
 import { NoteBox } from '@/ui/status/NoteBox'
 import { colorPalette } from '@/ui/theme'

@@ -1,8 +1,8 @@
+import documentLike from '@assets/marks/document-like.png'
 import { Image } from 'expo-image'
 import { type RefObject, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import documentLike from '@assets/marks/document-like.png'
 import { showAlert } from '@/platform/alert'
 import type { SheetRef } from '@/platform/sheet'
 import { useDeleteTripPlanMutation, useGetTripPlannerQuery } from '@/services/api/tripsApi'
@@ -16,10 +16,10 @@ import { normalize } from '@/ui/theme'
 import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
 
 import { Waiting } from '../shared/Waiting'
-import { listedFlights, ofKind } from './planCheckout'
 import { PlanCheckoutSheet } from './PlanCheckoutSheet'
 import { PlanHeader } from './PlanHeader'
 import { PlanItem } from './PlanItem'
+import { listedFlights, ofKind } from './planCheckout'
 import { usePlanCheckout } from './usePlanCheckout'
 
 type Props = {

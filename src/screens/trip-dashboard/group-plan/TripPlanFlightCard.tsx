@@ -46,7 +46,11 @@ export const TripPlanFlightCard = ({
         onMore={isOwner ? onPlusPress : undefined}
         text={type}
       />
-      <Pressable onPress={purchaseFlights} role="button" style={({ pressed }) => [styles.body, pressed && styles.pressed]}>
+      <Pressable
+        onPress={purchaseFlights}
+        role="button"
+        style={({ pressed }) => [styles.body, pressed && styles.pressed]}
+      >
         <View>
           {legs.map((leg, index) => (
             <FlightLeg key={index} isLast={index === legs.length - 1} isOnly={legs.length === 1} leg={leg} />
@@ -54,7 +58,9 @@ export const TripPlanFlightCard = ({
         </View>
         <View style={styles.price}>
           <Text style={styles.amount}>{formatToDollar(pricingPerPerson)}</Text>
-          <Text h6 style={styles.perPerson}>{`${type} per person`.trim()}</Text>
+          <Text h6 style={styles.perPerson}>
+            {`${type} per person`.trim()}
+          </Text>
         </View>
         {purchased ? (
           <View style={styles.indented}>
@@ -127,7 +133,13 @@ const styles = StyleSheet.create({
   carrier: { alignItems: 'center', flexDirection: 'row', gap: normalize(6) },
   logo: { height: 24, width: 24 },
   carrierText: { flex: 1 },
-  price: { alignItems: 'baseline', columnGap: normalize(8), flexDirection: 'row', flexWrap: 'wrap', paddingLeft: INDENT },
+  price: {
+    alignItems: 'baseline',
+    columnGap: normalize(8),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    paddingLeft: INDENT,
+  },
   amount: { fontSize: normalize(23), fontWeight: '700', lineHeight: normalize(29) },
   perPerson: { fontWeight: '500' },
   indented: { marginTop: normalize(-14), paddingLeft: INDENT },

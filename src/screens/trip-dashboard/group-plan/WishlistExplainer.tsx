@@ -1,9 +1,9 @@
-import type { Ref } from 'react'
-
 import choose from '@assets/pictures/Wishlist-choose.webp'
 import compare from '@assets/pictures/Wishlist-compare.webp'
 import save from '@assets/pictures/Wishlist-save.webp'
 import vote from '@assets/pictures/Wishlist-vote.webp'
+import type { Ref } from 'react'
+
 import type { SheetRef } from '@/platform/sheet'
 import { ExplainerSheet } from '@/ui/sheets/ExplainerSheet'
 

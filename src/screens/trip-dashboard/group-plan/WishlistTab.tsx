@@ -24,11 +24,11 @@ import { TopChoice } from './TopChoice'
 import { TripsOverviewCard } from './TripsOverviewCard'
 import { useGradually } from './useGradually'
 import { useSaveVote } from './useSaveVote'
-import { byVote, stayDates, topChoiceOf } from './wishlist'
 import { WishlistExplainer } from './WishlistExplainer'
 import { WishlistGuidelineSheet } from './WishlistGuidelineSheet'
 import { WishlistVotersSheet } from './WishlistVotersSheet'
 import { WishlistVoteSheet } from './WishlistVoteSheet'
+import { byVote, stayDates, topChoiceOf } from './wishlist'
 
 type WishlistTabProps = {
   tripId: string

@@ -1,9 +1,9 @@
+import voting from '@assets/pictures/Voting.webp'
 import { Image } from 'expo-image'
 import { type RefObject, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import voting from '@assets/pictures/Voting.webp'
 import { type SheetRef, SheetScrollView } from '@/platform/sheet'
 import { useGetVoteTypesQuery } from '@/services/api/tripsApi'
 import type { Reaction, ReactionName, UserVote, Vote, VoteSide, WishlistItem } from '@/services/records/trips'

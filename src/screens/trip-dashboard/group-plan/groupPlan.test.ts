@@ -5,10 +5,12 @@ import { cardDatesOf, rowTextsOf } from './planItemTexts'
 import { byVote, topChoiceOf } from './wishlist'
 
 let made = 0
-const item = (EntityType: string, EntityInfo: object) => ({ Id: String(++made), EntityType, EntityInfo }) as TripPlanItem
+const item = (EntityType: string, EntityInfo: object) =>
+  ({ Id: String(++made), EntityType, EntityInfo }) as TripPlanItem
 
 const activity = (fromPrice: number) => item('activity', { pricing: { summary: { fromPrice } } })
-const car = (date: object | '') => item('car', { Name: 'SUV', Rates: [{ Price: 40.9, Total: 122.2 }], searchRequest: { date } })
+const car = (date: object | '') =>
+  item('car', { Name: 'SUV', Rates: [{ Price: 40.9, Total: 122.2 }], searchRequest: { date } })
 const stay = (LowestPackagePrice: number | undefined, CheckOutDate: string) =>
   item('stays', { DisplayName: 'Casa', LowestPackagePrice, searchRequest: { CheckInDate: '2031-03-05', CheckOutDate } })
 
@@ -17,7 +19,10 @@ const leg = (from: string, to: string, date: string) => ({
   selectedFlights: [
     {
       legs: [{ seatsAvailable: 4, originDetails: { date }, destinationDetails: { date } }],
-      summary: { firstFlight: { flightCarrierName: '', flightCarrierCode: 'UA', originCityName: from }, lastFlight: { destinationCityName: to } },
+      summary: {
+        firstFlight: { flightCarrierName: '', flightCarrierCode: 'UA', originCityName: from },
+        lastFlight: { destinationCityName: to },
+      },
     },
   ],
 })
@@ -50,10 +55,22 @@ test('flights are walked first, also those that are not listed', () => {
 })
 
 test.each([
-  [stay(1001, '2031-03-09'), 'Casa', '$251.00 Per Night • $1,001.00 for 4 nights', 'Mar 05 - Mar 09', 'Mar 5 - Mar 9, 2031'],
+  [
+    stay(1001, '2031-03-09'),
+    'Casa',
+    '$251.00 Per Night • $1,001.00 for 4 nights',
+    'Mar 05 - Mar 09',
+    'Mar 5 - Mar 9, 2031',
+  ],
   [stay(undefined, ''), 'Casa', '', 'Mar 05', 'Mar 5, 2031'],
   [car(''), 'SUV', '$40.00 - Total $123.00', '', ''],
-  [flight('RoundTrip', 250), 'JFK > LAX, LAX > JFK\nUA', '$250.00 • 4 seats left', 'Mar 05 - Mar 09', 'Mar 5 - Mar 9, 2031'],
+  [
+    flight('RoundTrip', 250),
+    'JFK > LAX, LAX > JFK\nUA',
+    '$250.00 • 4 seats left',
+    'Mar 05 - Mar 09',
+    'Mar 5 - Mar 9, 2031',
+  ],
   [flight('OneWay', 250), 'JFK > LAX, LAX > JFK\nUA', '$250.00 • 4 seats left', 'Mar 05', 'Mar 5 - Mar 9, 2031'],
   [item('activity', { title: 'Kayak' }), 'Kayak', 'From $0.00PP', '', ''],
   [item('flight', {}), '', '$0.00 • 0 seats left', '', ''],

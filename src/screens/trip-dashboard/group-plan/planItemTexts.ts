@@ -1,7 +1,7 @@
-import type { ImageSourcePropType } from 'react-native'
-
 import carPicture from '@assets/pictures/CarBooked.webp'
 import flightPicture from '@assets/pictures/FlightBooked.webp'
+import type { ImageSourcePropType } from 'react-native'
+
 import type { FlightSegment, FlightSummary } from '@/services/records/flights'
 import type { TripPlanItem } from '@/services/records/trips'
 import { convertTimeStringTo12HourFormat, formatCalendarDate, getNumberOfNights } from '@/services/utils/dates'

@@ -1,5 +1,3 @@
-import type { ImageRequireSource } from 'react-native'
-
 import CRY from '@assets/pictures/Reaction-CRY.webp'
 import FIRE from '@assets/pictures/Reaction-FIRE.webp'
 import IDEA from '@assets/pictures/Reaction-IDEA.webp'
@@ -7,6 +5,8 @@ import LOVE from '@assets/pictures/Reaction-LOVE.webp'
 import PARTY from '@assets/pictures/Reaction-PARTY.webp'
 import PRESENT from '@assets/pictures/Reaction-PRESENT.webp'
 import SAD from '@assets/pictures/Reaction-SAD.webp'
+import type { ImageRequireSource } from 'react-native'
+
 import type { ReactionName, VoteSide } from '@/services/records/trips'
 
 /** In the order in which people choose from them. */

@@ -1,8 +1,8 @@
+import sortBtn from '@assets/marks/sortBtn.png'
 import { Image } from 'expo-image'
 import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import sortBtn from '@assets/marks/sortBtn.png'
 import type { SheetRef } from '@/platform/sheet'
 import { useGetTripsBookingsQuery } from '@/services/api/tripsApi'
 import type { EntityType, TripBooking } from '@/services/records/trips'

@@ -1,8 +1,8 @@
+import task from '@assets/marks/howtriplistworks.png'
+import info from '@assets/marks/infoCircle.png'
 import { useState } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
-import info from '@assets/marks/infoCircle.png'
-import task from '@assets/marks/howtriplistworks.png'
 import type { SelectedTrip } from '@/services/records/trips'
 import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { Text } from '@/ui'

@@ -1,4 +1,5 @@
 import plan from '@assets/marks/overview-plan.png'
+
 import type { TripPlanItem, TripSummary } from '@/services/records/trips'
 import { counted } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'

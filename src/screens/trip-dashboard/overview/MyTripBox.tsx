@@ -1,7 +1,7 @@
+import receipt from '@assets/marks/overview-receipt.png'
 import type { ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 
-import receipt from '@assets/marks/overview-receipt.png'
 import type { TripBooking } from '@/services/records/trips'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'

@@ -1,6 +1,6 @@
+import hand from '@assets/marks/waving-hand.png'
 import { Image, View } from 'react-native'
 
-import hand from '@assets/marks/waving-hand.png'
 import { Button, Text } from '@/ui'
 
 import { OverviewBox } from './OverviewBox'

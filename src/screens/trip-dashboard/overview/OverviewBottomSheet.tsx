@@ -1,8 +1,8 @@
+import excited from '@assets/marks/star-struck.png'
 import { type RefObject, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import excited from '@assets/marks/star-struck.png'
 import { SheetScrollView } from '@/platform/sheet'
 import { type OwnTraveller, TravelerCounters, useTripEdit } from '@/screens/trips'
 import { BottomSheetModal, Button, Text } from '@/ui'

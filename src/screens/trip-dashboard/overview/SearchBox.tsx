@@ -1,6 +1,6 @@
+import searchMark from '@assets/marks/overview-search.png'
 import { Image, StyleSheet, View } from 'react-native'
 
-import searchMark from '@assets/marks/overview-search.png'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 import { SquaredIconCard } from '@/ui/tiles/SquaredIconCard'

@@ -1,7 +1,7 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
-
 import EmptyImage from '@assets/marks/EmptyImage.png'
 import family from '@assets/marks/overview-travelers.png'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+
 import { openScreen } from '@/platform/navigation'
 import type { SelectedTrip } from '@/services/records/trips'
 import { getImageCDNUrl } from '@/services/utils/urls'
@@ -9,7 +9,7 @@ import { Avatar, AvatarWithName, Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { fullNameOf, travelerCounts, type TravelerEntry } from '../shared/travelerEntries'
+import { fullNameOf, type TravelerEntry, travelerCounts } from '../shared/travelerEntries'
 import { OverviewBox } from './OverviewBox'
 import { overviewStyles } from './overviewStyles'
 import { answersText, inOrder } from './progress'

@@ -1,7 +1,7 @@
+import calendar from '@assets/marks/overview-calendar.png'
 import { useRef } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
-import calendar from '@assets/marks/overview-calendar.png'
 import { openScreen, pushScreen } from '@/platform/navigation'
 import { GoingOption, type OwnTraveller, themeText, useTripEdit } from '@/screens/trips'
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'

@@ -1,6 +1,6 @@
+import lamp from '@assets/marks/bulpYellow.png'
 import { Image, StyleSheet } from 'react-native'
 
-import lamp from '@assets/marks/bulpYellow.png'
 import { Text } from '@/ui'
 import { CardModal } from '@/ui/popups/CardModal'
 import { colorPalette, normalize } from '@/ui/theme'

@@ -11,9 +11,30 @@ const wish = (TripListId: string, totalLikes = 0, totalDislikes = 0) => ({
 const vote = (tripListId: string, userId: string) => ({ tripListId, userId })
 
 test.each([
-  ['no votes in the summary', [wish('a', 2), wish('b'), wish('c', 1)], [], {}, 1, { voters: 1, travelers: 1, unvoted: 3 }],
-  ['voters told by the votes alone', [wish('a')], [vote('a', '1'), vote('x', '1'), vote('x', '2')], {}, 4, { voters: 2, travelers: 4, unvoted: 0 }],
-  ['one item with more votes than voters', [wish('a', 2, 1)], [], { uniqueVoters: 2, totalTravelers: 5 }, 1, { voters: 3, travelers: 5, unvoted: 1 }],
+  [
+    'no votes in the summary',
+    [wish('a', 2), wish('b'), wish('c', 1)],
+    [],
+    {},
+    1,
+    { voters: 1, travelers: 1, unvoted: 3 },
+  ],
+  [
+    'voters told by the votes alone',
+    [wish('a')],
+    [vote('a', '1'), vote('x', '1'), vote('x', '2')],
+    {},
+    4,
+    { voters: 2, travelers: 4, unvoted: 0 },
+  ],
+  [
+    'one item with more votes than voters',
+    [wish('a', 2, 1)],
+    [],
+    { uniqueVoters: 2, totalTravelers: 5 },
+    1,
+    { voters: 3, travelers: 5, unvoted: 1 },
+  ],
 ])('wishlist: %s', (_, items, votes, summary, going, expected) =>
   expect(wishlistProgress(items, votes, summary, going)).toEqual(expected),
 )
@@ -21,7 +42,11 @@ test.each([
 test('calls plan items new for two days', () => {
   const now = Date.parse('2027-03-10T12:00:00Z')
   const at = (hours: number) => ({ CreatedAt: new Date(now - hours * 3_600_000).toISOString() })
-  expect(planProgress([at(47), at(49), { CreatedAt: 'soon' }], undefined, 2, now)).toEqual({ purchased: 0, travelers: 2, added: 1 })
+  expect(planProgress([at(47), at(49), { CreatedAt: 'soon' }], undefined, 2, now)).toEqual({
+    purchased: 0,
+    travelers: 2,
+    added: 1,
+  })
 })
 
 const facts = { isOwner: false, hasWishes: false, hasPlan: false, hasTravelers: true, isGoing: null, going: 3 }
@@ -42,7 +67,9 @@ const traveler = (id: string, IsGoing: boolean | null, isFromCircle = false) =>
   }) as TripTraveller
 
 const trip: SelectedTrip = { planner: { plannerId: 'p' }, setting: { IsOwnerGoing: true } }
-const circle = { Invitations: ['x', 'y'].map(Id => ({ Id, Name: Id, Email: '', ImageUrl: '', Status: 'PENDING' as const })) }
+const circle = {
+  Invitations: ['x', 'y'].map(Id => ({ Id, Name: Id, Email: '', ImageUrl: '', Status: 'PENDING' as const })),
+}
 
 test('lists and counts everybody once', () => {
   const people = [traveler('b', null), traveler('c', false), traveler('a', true, true)]
@@ -77,5 +104,10 @@ test('searches for stays as the trip wants them', () => {
       themeId: 3,
     }),
   ).toEqual({ CheckInDate: '2027-03-05', CheckOutDate: '2027-03-09', Budget: 'COMFORT', CountryCode: 'CA', themeId: 3 })
-  expect(staySearchOf({}, 1)).toMatchObject({ CheckInDate: '', Budget: null, CountryCode: '', Rooms: [{ AdultsCount: 1 }] })
+  expect(staySearchOf({}, 1)).toMatchObject({
+    CheckInDate: '',
+    Budget: null,
+    CountryCode: '',
+    Rooms: [{ AdultsCount: 1 }],
+  })
 })

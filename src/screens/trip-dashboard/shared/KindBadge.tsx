@@ -1,11 +1,11 @@
-import { Image } from 'expo-image'
-import { StyleSheet, View } from 'react-native'
-
 import activity from '@assets/marks/ActivitiesExplore.png'
 import car from '@assets/marks/CarExplore.png'
 import flight from '@assets/marks/Flights.png'
 import stays from '@assets/marks/Icon-stays.png'
 import themes from '@assets/marks/themeTab.png'
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
 import type { EntityType } from '@/services/records/trips'
 import { colorPalette } from '@/ui/theme'
 

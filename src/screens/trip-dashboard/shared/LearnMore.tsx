@@ -1,4 +1,5 @@
 import infoCircle from '@assets/marks/infoCircle.png'
+
 import { Text } from '@/ui'
 import { NoteBox } from '@/ui/status/NoteBox'
 import { colorPalette } from '@/ui/theme'

@@ -1,7 +1,7 @@
+import noTrips from '@assets/marks/NoTrips.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import noTrips from '@assets/marks/NoTrips.png'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 

@@ -1,7 +1,7 @@
+import flightPicture from '@assets/pictures/FlightBooked.webp'
 import { Image } from 'expo-image'
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native'
 
-import flightPicture from '@assets/pictures/FlightBooked.webp'
 import type { EntityType, TripPlanItem, WishlistItem } from '@/services/records/trips'
 import { truncateText } from '@/services/utils/texts'
 import { Text } from '@/ui'

@@ -1,8 +1,7 @@
-import { Image } from 'expo-image'
-
 import cyan from '@assets/marks/like-cyan.png'
 import gray from '@assets/marks/like-gray.png'
 import yellow from '@assets/marks/like-yellow.png'
+import { Image } from 'expo-image'
 
 const pictures = { cyan, gray, yellow }
 

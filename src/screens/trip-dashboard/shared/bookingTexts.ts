@@ -48,9 +48,16 @@ const timeOf = (value: string | undefined) => formatCalendarDate(value?.replace(
 const isMidnight = (value: string | undefined) => !value || /[T ]00:00/.test(value) || !/[T ]/.test(value)
 
 const fromTo = (start: string, end: string | undefined, pattern: string) =>
-  [start, end].map(day => formatCalendarDate(day, pattern)).filter(Boolean).join(' - ')
+  [start, end]
+    .map(day => formatCalendarDate(day, pattern))
+    .filter(Boolean)
+    .join(' - ')
 
-const tripTypes: Partial<Record<string, string>> = { RoundTrip: 'Round Trip', OneWay: 'One Way', MultiCity: 'Multi City' }
+const tripTypes: Partial<Record<string, string>> = {
+  RoundTrip: 'Round Trip',
+  OneWay: 'One Way',
+  MultiCity: 'Multi City',
+}
 export const getTripTypeText = (tripType: string | undefined) => tripTypes[tripType ?? ''] ?? ''
 
 export const renderDate = (item: TripBooking) => {
@@ -80,5 +87,7 @@ export const calculateImageDimensions = (width: number, height: number) => {
   const ratio = width / height
   if (!(ratio > 0) || ratio === Infinity) return LOGO
   const high = LOGO.width / ratio
-  return ratio > 1 && high >= LOGO.height ? { width: LOGO.width, height: high } : { width: LOGO.height * ratio, height: LOGO.height }
+  return ratio > 1 && high >= LOGO.height
+    ? { width: LOGO.width, height: high }
+    : { width: LOGO.height * ratio, height: LOGO.height }
 }

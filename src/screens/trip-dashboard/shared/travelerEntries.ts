@@ -62,17 +62,19 @@ export const travelerEntries = (
   const addresses = new Set(travelers.map(({ profile }) => profile.email?.toLowerCase()).filter(Boolean))
   const invited = (circle?.Invitations ?? [])
     .filter(({ Email }) => !addresses.has(Email?.toLowerCase()))
-    .map(({ Id, Name, ImageUrl, InvitedUserId }): TravelerEntry => ({
-      key: Id,
-      name: Name,
-      lastName: '',
-      picture: ImageUrl,
-      userId: InvitedUserId,
-      isGoing: null,
-      isFromCircle: false,
-      isPlanner: false,
-      isOpenInvitation: true,
-    }))
+    .map(
+      ({ Id, Name, ImageUrl, InvitedUserId }): TravelerEntry => ({
+        key: Id,
+        name: Name,
+        lastName: '',
+        picture: ImageUrl,
+        userId: InvitedUserId,
+        isGoing: null,
+        isFromCircle: false,
+        isPlanner: false,
+        isOpenInvitation: true,
+      }),
+    )
   const known = listed.find(({ isPlanner }) => isPlanner) ?? plannerEntry
   const others = listed.filter(({ isPlanner }) => !isPlanner)
   const everybody = [

@@ -1,6 +1,6 @@
+import group from '@assets/marks/EmptyImage.png'
 import { Image, StyleSheet, View } from 'react-native'
 
-import group from '@assets/marks/EmptyImage.png'
 import { Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'

@@ -1,7 +1,7 @@
-import { Image, Pressable, StyleSheet } from 'react-native'
-
 import EmptyImage from '@assets/marks/EmptyImage.png'
 import link from '@assets/marks/link-circle.png'
+import { Image, Pressable, StyleSheet } from 'react-native'
+
 import { openScreen } from '@/platform/navigation'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Circle } from '@/services/records/social'

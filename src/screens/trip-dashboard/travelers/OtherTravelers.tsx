@@ -1,7 +1,7 @@
+import people from '@assets/marks/CirclesTabActive.png'
+import pencil from '@assets/marks/edit.png'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
-import pencil from '@assets/marks/edit.png'
-import people from '@assets/marks/CirclesTabActive.png'
 import { toggled } from '@/services/utils/toggled'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'

@@ -1,9 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native'
-
 import NoSplitBill from '@assets/pictures/NoSplitBill.webp'
 import NoSplitBillActive from '@assets/pictures/NoSplitBillActive.webp'
 import SplitBill from '@assets/pictures/SplitBill.webp'
 import SplitBillActive from '@assets/pictures/SplitBillActive.webp'
+import { Image, StyleSheet, View } from 'react-native'
+
 import { GroupPayTypeOption } from '@/services/records/trips'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'

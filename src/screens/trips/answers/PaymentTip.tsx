@@ -1,8 +1,8 @@
 import bulb from '@assets/marks/bulpYellow.png'
-import { Text } from '@/ui'
-import { colorPalette } from '@/ui/theme'
 
+import { Text } from '@/ui'
 import { NoteBox } from '@/ui/status/NoteBox'
+import { colorPalette } from '@/ui/theme'
 
 export const PaymentTip = () => (
   <NoteBox color={colorPalette.yellow[200]} picture={bulb}>

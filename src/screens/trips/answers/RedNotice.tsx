@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react'
-
 import alertRed from '@assets/marks/alertRed.png'
+import type { ReactNode } from 'react'
 
 import { NoteBox } from '@/ui/status/NoteBox'
 

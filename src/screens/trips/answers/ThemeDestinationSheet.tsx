@@ -7,9 +7,9 @@ import { useGetThemeDestinationsQuery } from '@/services/api/hotelsApi'
 import type { Place } from '@/services/records/places'
 import { themeIconData } from '@/services/utils/themeIconData'
 import { BottomSheetModal, Text } from '@/ui'
-import { withoutUnread } from '@/ui/places/pickedPlace'
 import { PlaceRow } from '@/ui/places/PlaceRow'
 import { PlaceSearchField } from '@/ui/places/PlaceSearchField'
+import { withoutUnread } from '@/ui/places/pickedPlace'
 import { normalize } from '@/ui/theme'
 
 type Props = {

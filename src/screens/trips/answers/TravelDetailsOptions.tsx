@@ -1,5 +1,3 @@
-import { Image, StyleSheet, View } from 'react-native'
-
 import ActivityActive from '@assets/marks/ActivityActive.png'
 import ActivityBlack from '@assets/marks/ActivityBlack.png'
 import airplaneActive from '@assets/marks/airplaneActive.png'
@@ -8,6 +6,8 @@ import carBlack from '@assets/marks/carBlack.png'
 import FlightBlack from '@assets/marks/FlightBlack.png'
 import stays from '@assets/marks/stays.png'
 import staysActive from '@assets/marks/staysActive.png'
+import { Image, StyleSheet, View } from 'react-native'
+
 import { TravelOption } from '@/services/records/trips'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'

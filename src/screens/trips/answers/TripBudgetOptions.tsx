@@ -1,9 +1,10 @@
 import dollarCircle from '@assets/marks/dollar-circle.png'
+
 import { BudgetOptions, type BudgetType, BudgetTypeMapping } from '@/services/records/trips'
+import { NoteBox } from '@/ui/status/NoteBox'
 import { colorPalette } from '@/ui/theme'
 
 import { ChoiceList } from './ChoiceList'
-import { NoteBox } from '@/ui/status/NoteBox'
 
 const budgets = Object.values(BudgetOptions).map(label => ({ label, value: BudgetTypeMapping[label] }))
 

@@ -1,8 +1,8 @@
+import infoCircle from '@assets/marks/infoCircle.png'
 import { type ReactNode, useRef } from 'react'
 import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
-import infoCircle from '@assets/marks/infoCircle.png'
 import { goBack } from '@/platform/navigation'
 import type { SheetRef } from '@/platform/sheet'
 import { useAppStore } from '@/services/store/hooks'

@@ -4,10 +4,10 @@ import { TripNameInput } from '@/screens/explore'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setEditTrip } from '@/services/store/tripsSlice'
 import { uploadImage } from '@/services/utils/uploadImage'
+import { cropCover } from '@/ui/photos/cropCover'
 
 import { useTripName } from '../answers/useTripName'
 import { CoverPhotoField } from '../cover/CoverPhotoField'
-import { cropCover } from '@/ui/photos/cropCover'
 import { openCoverPicker } from '../cover/openCoverPicker'
 import { TripBuilderFrame } from './TripBuilderFrame'
 

@@ -7,7 +7,14 @@ type Run = RootState['trips']
 
 const fresh = tripsSlice.reducer(undefined, { type: 'start' })
 const resumed = { ...fresh.pushToTripBuilderTrip, id: 't1', name: 'Old name' }
-const group = { GroupType: 2, GroupPayType: 2, TravelOptions: [2, 1], BudgetType: 3, AdultsCount: 4, ChildrenCount: 2 } as const
+const group = {
+  GroupType: 2,
+  GroupPayType: 2,
+  TravelOptions: [2, 1],
+  BudgetType: 3,
+  AdultsCount: 4,
+  ChildrenCount: 2,
+} as const
 const draft = { name: 'Lisbon', setting: { ...group, TravelOptions: [...group.TravelOptions] } }
 
 const trip = (run: Partial<Run>, cover = '') => builtTrip({ ...fresh, editTrip: draft, ...run }, 't1', cover)
@@ -29,15 +36,32 @@ test('writes a new trip whole, with null for what nobody knows yet', () => {
 test.each<[string, Partial<Run>, object]>([
   [
     'counts one adult who pays for one trip when somebody travels alone',
-    { isSoloTraveler: true, editTrip: { name: 'Solo', setting: { GroupType: 1, TravelOptions: [5], BudgetType: null } } },
-    { setting: { GroupType: 1, GroupPayType: 1, TravelOptions: [5], BudgetType: null, AdultsCount: 1, ChildrenCount: null, IsOwnerGoing: true } },
+    {
+      isSoloTraveler: true,
+      editTrip: { name: 'Solo', setting: { GroupType: 1, TravelOptions: [5], BudgetType: null } },
+    },
+    {
+      setting: {
+        GroupType: 1,
+        GroupPayType: 1,
+        TravelOptions: [5],
+        BudgetType: null,
+        AdultsCount: 1,
+        ChildrenCount: null,
+        IsOwnerGoing: true,
+      },
+    },
   ],
   [
     'knows a planner who stays at home',
     { editTrip: { ...draft, setting: { ...draft.setting, IsOwnerGoing: false } } },
     { setting: { ...group, IsOwnerGoing: false } },
   ],
-  ['links the circle that the first page was opened with', { editTrip: { ...draft, circleId: 'c1' } }, { circleId: 'c1' }],
+  [
+    'links the circle that the first page was opened with',
+    { editTrip: { ...draft, circleId: 'c1' } },
+    { circleId: 'c1' },
+  ],
   [
     'links the circle whose page planned the trip',
     { isFromCircleDetails: true, circleId: 'c2', editTrip: { ...draft, circleId: 'c1' } },

@@ -17,10 +17,10 @@ import { Button, HeaderStack, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { useAction } from '@/ui/forms/useAction'
 import { CoverPhoto } from '@/ui/photos/CoverPhoto'
+import { cropCover } from '@/ui/photos/cropCover'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { openTripsTab } from '../builder/afterTripBuilder'
-import { cropCover } from '@/ui/photos/cropCover'
 import { LeaveTripSheet } from './LeaveTripSheet'
 
 type Params = { name?: string; croppedImage: string; imageUrl: string; imageExtension?: string }

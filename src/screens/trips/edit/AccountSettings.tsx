@@ -10,18 +10,18 @@ import { useAuthContext } from '@/services/contexts/AuthContext'
 import { GroupTypeOption } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 import { HeaderStack, Text } from '@/ui'
-import { NotLoaded } from '@/ui/status/NotLoaded'
 import { CodeToCopy } from '@/ui/fields/CodeToCopy'
+import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { DeleteTrip } from './DeleteTrip'
 import { GoingOption } from './GoingOption'
 import { PlannerRows } from './PlannerRows'
-import { findOwnTraveller, type OwnTraveller } from './travellerAnswer'
 import { TripDetailRow } from './TripDetailRow'
+import { findOwnTraveller, type OwnTraveller } from './travellerAnswer'
 import { orNothing, partyText, travelOptionsText } from './tripTexts'
-import { useIsPlanner } from './useIsPlanner'
 import { useFollowedTrip } from './useFollowedTrip'
+import { useIsPlanner } from './useIsPlanner'
 
 /** One trip's details: all of them for its planner, and for a traveller those that are their own. */
 export const AccountSettings: ScreenOf = () => {

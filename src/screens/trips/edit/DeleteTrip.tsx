@@ -1,7 +1,7 @@
+import infoCircleRed from '@assets/marks/infoCircleRed.png'
 import { useRef } from 'react'
 import { Image, StyleSheet } from 'react-native'
 
-import infoCircleRed from '@assets/marks/infoCircleRed.png'
 import { openScreen } from '@/platform/navigation'
 import type { SheetRef } from '@/platform/sheet'
 import { useDeleteTripMutation } from '@/services/api/tripsApi'

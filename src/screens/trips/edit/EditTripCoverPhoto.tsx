@@ -3,9 +3,9 @@ import type { ScreenOf } from '@/platform/screenOf'
 import { uploadImage } from '@/services/utils/uploadImage'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { EditFrame } from '@/ui/forms/EditFrame'
+import { cropCover } from '@/ui/photos/cropCover'
 
 import { CoverPhotoField } from '../cover/CoverPhotoField'
-import { cropCover } from '@/ui/photos/cropCover'
 import { openCoverPicker } from '../cover/openCoverPicker'
 import { useTripEdit } from './useTripEdit'
 

@@ -1,7 +1,7 @@
+import TickGreen from '@assets/marks/TickGreen.png'
 import { useEffect, useRef, useState } from 'react'
 import { Animated, Image, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import TickGreen from '@assets/marks/TickGreen.png'
 import type { TripTraveller } from '@/services/records/trips'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { setUserGoingStatus } from '@/services/store/tripsSlice'

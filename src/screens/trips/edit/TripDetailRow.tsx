@@ -1,7 +1,7 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native'
-
 import infoCircleRed from '@assets/marks/infoCircleRed.png'
 import TickGreen from '@assets/marks/TickGreen.png'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
+
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'

@@ -1,6 +1,6 @@
+import tick from '@assets/marks/tick-cyan.png'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 
-import tick from '@assets/marks/tick-cyan.png'
 import { Button, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { Icon } from '@/ui/icon'

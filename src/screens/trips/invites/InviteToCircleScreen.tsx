@@ -21,8 +21,8 @@ import { useAction } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { inviteMessage } from './inviteMessage'
 import { closeInvites, finishInvites } from './closeInvites'
+import { inviteMessage } from './inviteMessage'
 import { hasUnsentCircle } from './unsentCircle'
 
 type Params = ChosenPeopleParams & {

@@ -1,7 +1,7 @@
+import logo from '@assets/app/icon.png'
 import { useEffect, useRef } from 'react'
 import { Image, Platform, StyleSheet, TextInput, View } from 'react-native'
 
-import logo from '@assets/app/icon.png'
 import { Button, Text } from '@/ui'
 import { CardModal } from '@/ui/popups/CardModal'
 import { colorPalette, normalize } from '@/ui/theme'

@@ -1,6 +1,6 @@
+import lamp from '@assets/marks/bulpYellow.png'
 import { Image } from 'react-native'
 
-import lamp from '@assets/marks/bulpYellow.png'
 import { goBack, openScreen } from '@/platform/navigation'
 import { CircleService } from '@/services/api/CircleService'
 import type { Circle } from '@/services/records/social'

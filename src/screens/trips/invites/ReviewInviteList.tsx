@@ -1,7 +1,7 @@
+import EmptyImage from '@assets/marks/EmptyImage.png'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import EmptyImage from '@assets/marks/EmptyImage.png'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { inviteScreenStyles } from '@/screens/circles'

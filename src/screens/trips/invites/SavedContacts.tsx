@@ -15,8 +15,8 @@ import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AddContacts } from './AddContacts'
-import { OutsideCircleInfoModal } from './OutsideCircleInfoModal'
 import { closeInvites } from './closeInvites'
+import { OutsideCircleInfoModal } from './OutsideCircleInfoModal'
 import { hasUnsentCircle } from './unsentCircle'
 
 type Params = { duringCircleCreation?: boolean }

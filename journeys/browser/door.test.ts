@@ -267,7 +267,10 @@ test('opens the link that brought somebody whose session has ended', async () =>
   await page.route('**/identity', async route => {
     if (!isCallOf('GetTokensFromRefreshToken')(route.request())) return route.fallback()
     await page.waitForTimeout(1000)
-    await route.fulfill({ status: 400, json: { __type: 'NotAuthorizedException', message: 'Refresh Token has expired' } })
+    await route.fulfill({
+      status: 400,
+      json: { __type: 'NotAuthorizedException', message: 'Refresh Token has expired' },
+    })
   })
   await page.goto(`${address}/trips`)
   await openLogin(page)

@@ -37,7 +37,10 @@ test('a car that goes back elsewhere costs the same from its page to its confirm
 
   // Each order shows its beginning.
   for (const order of ['Price - Lowest first', 'Recommended']) {
-    await page.getByRole('button', { name: /or similar/ }).nth(2).scrollIntoViewIfNeeded()
+    await page
+      .getByRole('button', { name: /or similar/ })
+      .nth(2)
+      .scrollIntoViewIfNeeded()
     await press(page, 'Sort')
     await page.getByText(order).click()
     const count = await page.getByText(/Cars found$/).elementHandle()

@@ -3,11 +3,11 @@ import { randomBytes } from 'node:crypto'
 import { Hono } from 'hono'
 import { HTTPException } from 'hono/http-exception'
 
-import type { Backend, Message, Person, Push, Seed, Service } from './frame'
-import { samplePeople } from './samplePeople'
-import { createIdentity } from './services/identity'
-import { accountsOf, seedAccounts } from './services/identity/accounts'
-import { createTokens } from './services/identity/tokens'
+import type { Backend, Message, Person, Push, Seed, Service } from '../backend/frame'
+import { samplePeople } from '../backend/samplePeople'
+import { createIdentity } from '../backend/services/identity'
+import { accountsOf, seedAccounts } from '../backend/services/identity/accounts'
+import { createTokens } from '../backend/services/identity/tokens'
 
 type Collections = Record<string, Record<string, unknown>>
 

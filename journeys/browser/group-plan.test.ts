@@ -89,7 +89,11 @@ test('books an item of the plan for its trip, and takes what people search for o
   await press(page, /^Rome/)
   await seen(page, /^Destination: Rome/)
   await press(page, 'Search')
-  await page.getByRole('button', { name: /for 1 night\(s\)/ }).filter({ visible: true }).first().click()
+  await page
+    .getByRole('button', { name: /for 1 night\(s\)/ })
+    .filter({ visible: true })
+    .first()
+    .click()
   await seen(page, 'Save to a trip')
   for (const below of ['Sort', 'Search', 'Next: Car']) {
     await page.goBack()
@@ -102,14 +106,20 @@ test('books an item of the plan for its trip, and takes what people search for o
   await press(page, /^Leave$/)
   await page.getByRole('tab', { name: 'MY TRIP' }).click()
   // The sample data holds the first one.
-  await page.getByRole('button', { name: /^Casa Ceiba/ }).nth(1).waitFor()
+  await page
+    .getByRole('button', { name: /^Casa Ceiba/ })
+    .nth(1)
+    .waitFor()
 })
 
 test('says which trips hold a stay only once the service has said so', async () => {
   const page = await openWishlist('Tulum Wellness Retreat')
   await press(page, 'Find More Stays')
   await press(page, 'Search')
-  await page.getByRole('button', { name: /^Save .+ to a trip$/ }).first().click()
+  await page
+    .getByRole('button', { name: /^Save .+ to a trip$/ })
+    .first()
+    .click()
   await press(page, 'Save to Trip Wishlist')
   await press(page, 'Close')
   const other = page.getByRole('checkbox', { name: 'Family Reunion by the Sea' })

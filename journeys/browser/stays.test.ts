@@ -36,7 +36,12 @@ test('from Home to a confirmed stay, with one price all the way', async () => {
   assert.equal(await priceIn(page, /for 1 night\(s\)$/), price)
   await button(page, 'Select Room').first().click()
   // A room that was given away meanwhile leads back to the hotel, and nothing is booked.
-  await stage.refuse({ method: 'POST', path: '/api/bookings/v1/booking', status: 409, body: { message: 'No packages.' } })
+  await stage.refuse({
+    method: 'POST',
+    path: '/api/bookings/v1/booking',
+    status: 409,
+    body: { message: 'No packages.' },
+  })
   await button(page, 'Continue').click()
   await page.getByText(/^No packages available for the hotel/).waitFor()
   await button(page, 'OK').click()
@@ -46,7 +51,11 @@ test('from Home to a confirmed stay, with one price all the way', async () => {
   await button(page, 'Continue').click()
 
   await page.getByText('Secure Checkout').waitFor()
-  await page.getByText(price ?? '', { exact: true }).filter({ visible: true }).first().waitFor()
+  await page
+    .getByText(price ?? '', { exact: true })
+    .filter({ visible: true })
+    .first()
+    .waitFor()
   await button(page, /^Select Title/).click()
   await button(page, 'Done').click()
   await button(page, /^Birthday/).click()

@@ -77,7 +77,10 @@ test('hears pushes without telling the token in an address', async () => {
   await stage.push({ email: 'planner@example.com', body: 'Liam is going on your trip.' })
   await page.getByText('Liam is going on your trip.').waitFor()
   // Tokens begin so.
-  assert.deepEqual(addresses.filter(address => address.includes('eyJ')), [])
+  assert.deepEqual(
+    addresses.filter(address => address.includes('eyJ')),
+    [],
+  )
 })
 
 test('can’t be laid under the buttons of another site', async () => {

@@ -72,7 +72,7 @@ test('plans a trip for a group, with cover, destination, dates and budget', asyn
   await field(page, 'ex. Las Vegas Trip 2027').fill('Lisbon with friends')
   const chooser = page.waitForEvent('filechooser')
   await press(page, 'Choose a cover photo')
-  await (await chooser).setFiles(join(__dirname, '../assets/pictures/Class-trip.webp'))
+  await (await chooser).setFiles(join(__dirname, '../../assets/pictures/Class-trip.webp'))
   await page.getByLabel('Photo 1').waitFor()
   await press(page, 'Next')
   await press(page, 'Choose')
@@ -84,7 +84,11 @@ test('plans a trip for a group, with cover, destination, dates and budget', asyn
 
   await field(page, 'Enter destination or event address').click()
   await page.getByRole('dialog').getByPlaceholder('Enter destination or event address').fill('Lisbon')
-  await page.getByRole('dialog').getByRole('button', { name: /Portugal/ }).first().click()
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /Portugal/ })
+    .first()
+    .click()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   await field(page, 'Select dates').click()
   await page.getByRole('dialog').getByRole('button', { name: 'Select dates' }).click()
@@ -94,7 +98,10 @@ test('plans a trip for a group, with cover, destination, dates and budget', asyn
   await press(page, 'Create Trip')
 
   await page.getByRole('heading', { name: 'Lisbon with friends' }).waitFor()
-  assert.deepEqual(sent.map(({ method }) => method), ['POST', 'PUT'])
+  assert.deepEqual(
+    sent.map(({ method }) => method),
+    ['POST', 'PUT'],
+  )
   const trip = sent[1]!.body
   assert.match(String(trip.coverImage), /^trips\//)
   assert.match(String(trip.startDate), /^\d{4}-\d\d-\d\d$/)
@@ -134,7 +141,10 @@ test('makes one trip, however often its writing fails or is asked for', async ()
   await press(page, 'Luxury', 'radio')
   await page.getByRole('button', { name: 'Create Trip' }).click()
   await page.getByRole('heading', { name: 'Quiet week' }).waitFor()
-  assert.deepEqual(sent.map(({ method }) => method), ['POST', 'POST', 'PUT', 'PUT'])
+  assert.deepEqual(
+    sent.map(({ method }) => method),
+    ['POST', 'POST', 'PUT', 'PUT'],
+  )
   assert.equal(sent[2]!.body.id, sent[3]!.body.id)
 
   // A run that was left by Back leaves nothing to the next one.

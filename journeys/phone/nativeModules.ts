@@ -53,7 +53,10 @@ native('PermissionsAndroid', {
   requestPermission: async () => 'granted',
   shouldShowRequestPermissionRationale: async () => false,
 })
-native('RNCWebViewModule', { isFileUploadSupported: async () => false, shouldStartLoadWithLockIdentifier: () => undefined })
+native('RNCWebViewModule', {
+  isFileUploadSupported: async () => false,
+  shouldStartLoadWithLockIdentifier: () => undefined,
+})
 native('RNMapsAirModule', {})
 native('RNCSafeAreaContext', {
   getConstants: () => ({

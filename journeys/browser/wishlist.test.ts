@@ -3,7 +3,7 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import { sampleTrips } from '../backend/services/trips/seed'
+import { sampleTrips } from '../../backend/services/trips/seed'
 import { logIn } from './logIn'
 import { openStage } from './stage'
 
@@ -65,5 +65,5 @@ test('the planner saves the winner to the plan, thinks again, and takes it throu
   await page.getByRole('button', { name: /^More for The Honky Tonk House/ }).click()
   await page.getByRole('button', { name: 'Remove from plan' }).click()
   await page.getByText('Stay removed from Group Plan').waitFor()
-  await page.getByText('You haven\'t saved items to the Group Plan').waitFor()
+  await page.getByText("You haven't saved items to the Group Plan").waitFor()
 })

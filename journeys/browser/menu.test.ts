@@ -3,7 +3,7 @@ import { test } from 'node:test'
 
 import type { Locator, Page } from 'playwright-core'
 
-import { samplePeople } from '../backend/samplePeople'
+import { samplePeople } from '../../backend/samplePeople'
 import { logIn } from './logIn'
 import { openStage } from './stage'
 
@@ -69,7 +69,10 @@ test('people see of each other what each of them grants, and nothing stays of wh
   const address = other.getByText(sofia.email).filter({ visible: true })
   assert.equal(await address.count(), 0)
 
-  for (const [level, state] of [['Level 2 - Medium', 'visible'], ['Level 1 - Minimum', 'hidden']] as const) {
+  for (const [level, state] of [
+    ['Level 2 - Medium', 'visible'],
+    ['Level 1 - Minimum', 'hidden'],
+  ] as const) {
     await press(one, /^Level/)
     await inView(one.getByRole('radio', { name: level })).click()
     await press(one, 'Save')

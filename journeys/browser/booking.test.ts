@@ -14,7 +14,10 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 /** From a hotel deal to the checkout of its first room, with the guest filled in. */
 const openCheckout = async () => {
   const page = await logIn(await stagePromise, email)
-  await page.getByText(/Per Night$/).first().click()
+  await page
+    .getByText(/Per Night$/)
+    .first()
+    .click()
   await press(page, 'Continue')
   await press(page, 'Select Room')
   await page.getByRole('heading', { name: 'Choose Rooms' }).waitFor()

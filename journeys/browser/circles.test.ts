@@ -57,7 +57,12 @@ test('two people share a circle from its making to its end', async () => {
   await press(nina, 'Review invite list')
   await says(nina, /ann@example\.com/)
   await press(nina, 'Confirm message')
-  await stage.refuse({ method: 'POST', path: '/api/social/v1/circles-invitations', status: 409, body: { error: { message: ['Not today.'] } } })
+  await stage.refuse({
+    method: 'POST',
+    path: '/api/social/v1/circles-invitations',
+    status: 409,
+    body: { error: { message: ['Not today.'] } },
+  })
   await press(nina, 'Send invites (2)')
   await says(nina, 'Not today.')
   await press(nina, 'OK')

@@ -9,8 +9,8 @@ import { App } from '@/app/App'
 import { loadFeatures } from '@/app/laterScreens'
 import { settings } from '@/platform/settings'
 
-import { startServer } from '../backend/server'
-import { samplePassword } from '../backend/services/identity/accounts'
+import { startServer } from '../../backend/server'
+import { samplePassword } from '../../backend/services/identity/accounts'
 
 configure({ asyncUtilTimeout: 30_000 })
 const folder = mkdtempSync(join(tmpdir(), 'wenlow-phone-'))
@@ -81,6 +81,9 @@ test('leads from the start screen to everything, and knows who is signed in afte
   await screen.findByText('OR')
 
   // Answers of the backend may come between two steps.
-  const told = jest.mocked(console.error).mock.calls.map(String).filter(text => !text.includes('not wrapped in act'))
+  const told = jest
+    .mocked(console.error)
+    .mock.calls.map(String)
+    .filter(text => !text.includes('not wrapped in act'))
   expect(told).toEqual([])
 }, 180_000)

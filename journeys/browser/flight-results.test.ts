@@ -3,7 +3,7 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import type { FlightSearchRequest } from '../src/services/records/flights'
+import type { FlightSearchRequest } from '../../src/services/records/flights'
 import { logIn } from './logIn'
 import { openStage } from './stage'
 
@@ -21,7 +21,10 @@ const find = async (page: Page, field: string, city: string) => {
 
 /** The earlier legs' results stay on the page, out of sight. */
 const flight = (page: Page, index: number) =>
-  page.getByRole('button', { name: /per person/ }).filter({ visible: true }).nth(index)
+  page
+    .getByRole('button', { name: /per person/ })
+    .filter({ visible: true })
+    .nth(index)
 
 const choose = async (page: Page, index: number, name: string) => {
   await flight(page, index).click()

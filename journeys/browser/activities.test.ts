@@ -24,7 +24,9 @@ const openTransfer = async () => {
     await page.getByPlaceholder(/^Enter/).pressSequentially('Rome')
     await page.getByRole('button', { name: /^Rome/ }).first().press('Enter')
   })
-  await within(page, 'Select dates', 'When?', () => page.getByRole('dialog').getByRole('button', { name: 'Select dates' }).press('Enter'))
+  await within(page, 'Select dates', 'When?', () =>
+    page.getByRole('dialog').getByRole('button', { name: 'Select dates' }).press('Enter'),
+  )
   await press(page, 'Search')
   await page.getByText('120 results found').waitFor()
   const transfer = page.getByRole('button', { name: /^Pictures of Airport Transfer/ })
@@ -37,7 +39,10 @@ const openTransfer = async () => {
   await transfer.scrollIntoViewIfNeeded()
   await page.waitForTimeout(500)
   await transfer.click()
-  await page.getByRole('heading', { name: /^Airport Transfer/ }).last().waitFor()
+  await page
+    .getByRole('heading', { name: /^Airport Transfer/ })
+    .last()
+    .waitFor()
   return page
 }
 
@@ -58,7 +63,10 @@ test('books a transfer by air and by ship, and keeps its answers when the bookin
   await within(page, 'Arrival time', 'Arrival time', done)
   await page.getByPlaceholder('Name of arrival airline').fill('Sky Lines')
   await page.getByPlaceholder('Arrival flight number').fill('SK 610')
-  await page.getByPlaceholder(/^E.g. 1234/).first().fill('Terminal 3')
+  await page
+    .getByPlaceholder(/^E.g. 1234/)
+    .first()
+    .fill('Terminal 3')
   await choose('Hotel dropoff')
   await within(page, 'Select Pickup Point', 'Transfer Arrival Drop Off', done)
   await choose('I need a port drop off')
@@ -69,7 +77,10 @@ test('books a transfer by air and by ship, and keeps its answers when the bookin
   })
   await within(page, 'Boarding time', 'Boarding time', done)
   await page.getByPlaceholder('Name of cruise ship').fill('Aurora')
-  await page.getByPlaceholder(/^E.g. 1234/).last().fill('Via Appia 3')
+  await page
+    .getByPlaceholder(/^E.g. 1234/)
+    .last()
+    .fill('Via Appia 3')
   await within(page, 'Tour language', 'Select Language:', done)
 
   await stage.refuse({ method: 'POST', path: '/api/bookings/v1/booking', status: 500 })

@@ -3,20 +3,25 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import type { BookingEnvelope } from '../src/services/records/bookings'
-import type { FlightRevalidateResult } from '../src/services/records/flights'
+import type { BookingEnvelope } from '../../src/services/records/bookings'
+import type { FlightRevalidateResult } from '../../src/services/records/flights'
 import { logIn } from './logIn'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).last()
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).last()
 const closed = (page: Page, sheet: string) => page.getByRole('dialog', { name: sheet }).waitFor({ state: 'hidden' })
 
 const find = async (page: Page, field: string, city: string) => {
   await button(page, field).click()
   await page.getByPlaceholder(/^Enter/).pressSequentially(city)
-  await page.getByRole('dialog').getByRole('button', { name: new RegExp(`^${city}`) }).first().click()
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: new RegExp(`^${city}`) })
+    .first()
+    .click()
   await closed(page, field)
 }
 
@@ -29,7 +34,11 @@ const addYoung = async (page: Page, kind: string) => {
 }
 
 const fillInTraveler = async (page: Page, type: string, index: number, name: string) => {
-  await page.getByRole('button', { name: new RegExp(type) }).filter({ visible: true }).nth(index).click()
+  await page
+    .getByRole('button', { name: new RegExp(type) })
+    .filter({ visible: true })
+    .nth(index)
+    .click()
   await page.getByPlaceholder('First name').fill(name)
   await page.getByPlaceholder('Last name').fill('Planner')
   await button(page, /^Gender/).click()
@@ -77,7 +86,11 @@ test('a family books a fare at the price that it was told last, once, and gets t
   await closed(page, 'Travelers')
   await button(page, 'Search').click()
   for (const next of ['Continue', 'Review']) {
-    await page.getByRole('button', { name: /per person/ }).filter({ visible: true }).first().click()
+    await page
+      .getByRole('button', { name: /per person/ })
+      .filter({ visible: true })
+      .first()
+      .click()
     await button(page, next).click()
     await closed(page, 'Flight details')
   }
