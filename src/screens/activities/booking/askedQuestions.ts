@@ -36,9 +36,7 @@ export const questionsOf = (ids: string[] = []) => {
     .flatMap(id => ActivityBookingQuestions.find(question => question.id === id) ?? [])
   return {
     perTraveler: asked.filter(({ group, required }) => group === 'PER_TRAVELER' && required === 'MANDATORY'),
-    perBooking: asked
-      .filter(({ group }) => group === 'PER_BOOKING')
-      .toSorted((one, other) => rankOf(one) - rankOf(other)),
+    perBooking: asked.filter(({ group }) => group === 'PER_BOOKING').sort((one, other) => rankOf(one) - rankOf(other)),
   }
 }
 
@@ -115,7 +113,7 @@ export const formOf = ({ questions, answers, logistics, pickupIncluded }: AskedF
           ? questions
               .filter(question => group.includes(question) || (isShipHere && question.id === SHIP))
               .filter(question => required[mode].includes(question.id) && hasField(question, logistics, mode))
-              .toSorted((one, other) => order.indexOf(one.id) - order.indexOf(other.id))
+              .sort((one, other) => order.indexOf(one.id) - order.indexOf(other.id))
           : []
       return {
         direction,

@@ -12,4 +12,4 @@ export const groupByCategory = (features: Partial<ActivityFeature>[] | undefined
           otherDescription || typeDescription || categoryDescription || '',
       ),
     }))
-    .toSorted((one, other) => one.heading.localeCompare(other.heading))
+    .sort((one, other) => one.heading.localeCompare(other.heading))

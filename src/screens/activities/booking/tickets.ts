@@ -27,7 +27,7 @@ export const optionGroupsOf = (
 export const startTimeText = (time: string | undefined) => (time ? convertTimeStringTo12HourFormat(`${time}:00`) : '')
 
 export const earliestStart = (groups: OptionGroup[]) =>
-  groups.flatMap(({ bookableItems }) => bookableItems.flatMap(({ startTime }) => startTime ?? [])).toSorted()[0]
+  groups.flatMap(({ bookableItems }) => bookableItems.flatMap(({ startTime }) => startTime ?? [])).sort()[0]
 
 /** The times to choose from, earliest first, each once: of several tickets for one time the last counts. */
 export const startTimesOf = ({ bookableItems }: OptionGroup) =>
@@ -35,7 +35,7 @@ export const startTimesOf = ({ bookableItems }: OptionGroup) =>
     .flatMap(([time, { totalPrice }]) =>
       time ? [{ id: time, name: startTimeText(time), totalPrice: totalPrice.price.recommendedRetailPrice }] : [],
     )
-    .toSorted((one, other) => one.id.localeCompare(other.id))
+    .sort((one, other) => one.id.localeCompare(other.id))
 
 export const isFreeCancellation = (policy: Partial<ActivityCancellationPolicy> | undefined) =>
   policy?.type === 'STANDARD' ||

@@ -68,7 +68,7 @@ const PREFERRED = ['CITY', 'COUNTRY', 'REGION']
 /** The nearest destination of a usual kind, else whatever there is. */
 export const chooseDestination = (found: ActivityDestination[] = []): ActivityDestination | undefined => {
   const usual = found.filter(({ DestinationType }) => PREFERRED.includes(DestinationType))
-  return usual.toSorted((one, other) => one.DistanceInMeters - other.DistanceInMeters)[0] ?? found[0]
+  return [...usual].sort((one, other) => one.DistanceInMeters - other.DistanceInMeters)[0] ?? found[0]
 }
 
 /** A range that leaves nothing out mustn't bind a search that may find cheaper or dearer ones. */

@@ -73,7 +73,7 @@ const inOrder = (one: Guest, other: Guest) =>
   one.AdditionalInfo.indexNumber - other.AdditionalInfo.indexNumber
 
 export const travelersOf = (guests: Guest[]): BookingTravelersRequest => ({
-  travelers: guests.toSorted(inOrder).map((guest, index) => {
+  travelers: [...guests].sort(inOrder).map((guest, index) => {
     const { roomIndex, indexNumber, Age } = guest.AdditionalInfo
     const AdditionalInfo = { flight_traveller_number: '', flight_redress_number: '', roomIndex, indexNumber, Age }
     return { ...guest, IsPrimary: index === 0, AdditionalInfo: JSON.stringify(AdditionalInfo) }
