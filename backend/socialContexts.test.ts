@@ -109,6 +109,16 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   await act(() => circles().createCircleInvitation({ CircleId: Id, Message: 'Hi!', Invitations }))
   const ids = first().Invitations!.map(invitation => invitation.Id)
   expect(ids).toHaveLength(2)
+
+  // They are out, though the answer was lost: somebody known by a number alone, and the circle's own owner.
+  const chosen = [
+    { Name: '', Phone: '+14155550199' },
+    { Name: 'Me', Phone: '', InvitedUserId: planner.userId },
+  ]
+  await refuse('POST', '/circles-invitations', true)
+  await act(() => circles().createCircleInvitation({ CircleId: Id, Message: 'Hi!', Invitations: chosen }))
+  ids.push(...first().Invitations!.flatMap(one => (ids.includes(one.Id) ? [] : one.Id)))
+  expect(ids).toHaveLength(3)
   await act(() => circles().deleteCircleInvitations(Id, ids))
   await act(() => circles().updateCircle(Id, {}))
   await act(() => circles().getCircles())

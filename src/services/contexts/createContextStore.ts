@@ -15,7 +15,11 @@ type Description<State, Action, More extends string> = {
  * The state behind a context. Operations read its newest value at any time, not only the one of the last drawing, and
  * a loading flag stays on until the last of several overlapping operations has ended.
  */
-export const createContextStore = <State extends Flagged<More>, Action, More extends string = never>({
+export const createContextStore = <
+  State extends Flagged<More>,
+  Action extends { type: string },
+  More extends string = never,
+>({
   reducer,
   initial,
   flags,
@@ -26,6 +30,11 @@ export const createContextStore = <State extends Flagged<More>, Action, More ext
   let running: Flag<More>[] = []
   let person = 0
   const listeners = new Set<() => void>()
+  /** Counts what is asked for and what is changed, to tell which came first. */
+  let moment = 0
+  let changedAt = 0
+  /** When the newest answer of each kind was asked for. */
+  const loadedAt = new Map<string, number>()
 
   const dispatch = (...actions: Action[]) => {
     let next = actions.reduce(reducer, state)
@@ -36,6 +45,28 @@ export const createContextStore = <State extends Flagged<More>, Action, More ext
     if (next === state) return
     state = next
     listeners.forEach(listener => listener())
+  }
+
+  /** Runs an operation with its loading flag on. Failures go on to the caller. */
+  const run = async <Result>(
+    operation: (commit: (...actions: Action[]) => void) => Promise<Result>,
+    flag: Flag<More> = 'isLoading',
+  ): Promise<Result> => {
+    const asker = person
+    running.push(flag)
+    dispatch()
+    try {
+      return await operation((...actions) => {
+        if (asker !== person) return
+        changedAt = ++moment
+        dispatch(...actions)
+      })
+    } finally {
+      if (asker === person) {
+        running.splice(running.indexOf(flag), 1)
+        dispatch()
+      }
+    }
   }
 
   return {
@@ -51,28 +82,30 @@ export const createContextStore = <State extends Flagged<More>, Action, More ext
       running = []
       dispatch(clearing)
     },
-    /** Runs an operation with its loading flag on. Failures go on to the caller. */
-    run: async <Result>(
-      operation: (commit: (...actions: Action[]) => void) => Promise<Result>,
-      flag: Flag<More> = 'isLoading',
-    ): Promise<Result> => {
-      const asker = person
-      running.push(flag)
-      dispatch()
-      try {
-        return await operation((...actions) => {
-          if (asker === person) dispatch(...actions)
-        })
-      } finally {
-        if (asker === person) {
-          running.splice(running.indexOf(flag), 1)
-          dispatch()
+    run,
+    /**
+     * Reads what others change too. An answer from before a change, or one that a newer one has overtaken, would bring
+     * back what is gone: then it asks once more.
+     */
+    load: <Reply>(ask: () => Promise<Reply>, keep: (reply: Reply) => Action) =>
+      run(async () => {
+        const asker = person
+        for (;;) {
+          const askedAt = ++moment
+          const reply = await ask()
+          if (asker !== person) return reply
+          const action = keep(reply)
+          if (askedAt < Math.max(changedAt, loadedAt.get(action.type) ?? 0)) continue
+          loadedAt.set(action.type, askedAt)
+          dispatch(action)
+          return reply
         }
-      }
-    },
+      }),
   }
 }
 
-export type ContextStore<State extends Flagged<More>, Action, More extends string = never> = ReturnType<
-  typeof createContextStore<State, Action, More>
->
+export type ContextStore<
+  State extends Flagged<More>,
+  Action extends { type: string },
+  More extends string = never,
+> = ReturnType<typeof createContextStore<State, Action, More>>

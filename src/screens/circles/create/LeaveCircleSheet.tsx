@@ -22,11 +22,13 @@ const words = {
 }
 
 /** The way out of making a circle, and of inviting people to one. */
-export const LeaveCircleSheet = (sheet: LeaveSheetProps) => {
+export const LeaveCircleSheet = ({ leaveCreateCircle, ...sheet }: LeaveSheetProps) => {
   const { newCircle, currentCircleDetails } = useCircleContext()
   return (
     <LeaveSheet
       {...sheet}
+      // Whoever has gone back after the circle was made loses nothing.
+      leaveCreateCircle={leaveCreateCircle && !newCircle}
       onLeave={unfinished => {
         if (unfinished === 'invites') {
           openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId: currentCircleDetails?.Id } })

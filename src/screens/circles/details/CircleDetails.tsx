@@ -45,7 +45,7 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
   const userId = useAuthContext().auth.user?.userId
   const isOwner = userId === circle.CreatedBy
   const [activeTabId, setActiveTabId] = useState<CircleTab>(CircleTab.Overview)
-  const { selectedIds, setSelectedIds, tellInvited, ...changes } = useCircleChanges(circle.Id, activeTabId)
+  const { selectedIds, setSelectedIds, tellInvited, ...changes } = useCircleChanges(circle, activeTabId)
 
   const { page, scrollY, onScroll, showTabTop } = useCoverScroll()
 

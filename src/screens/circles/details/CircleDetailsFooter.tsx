@@ -41,8 +41,9 @@ export const CircleDetailsFooter = ({
   const label = edit && isInvitedTab ? styles.smallLabel : styles.label
   const tight = edit && isInvitedTab && styles.tight
 
-  const endEditing = () => {
-    isEditCircleMembers(false)
+  // Nobody is ticked from an earlier time.
+  const setEditing = (isEditing: boolean) => {
+    isEditCircleMembers(isEditing)
     onSelectMemberOrInvitation([])
   }
   const remove = async () => {
@@ -51,7 +52,7 @@ export const CircleDetailsFooter = ({
   }
   const resend = async (ids: string[]) => {
     // Who is ticked stays so for another try.
-    if (await onResendCircleInvitations(ids)) endEditing()
+    if (await onResendCircleInvitations(ids)) setEditing(false)
   }
 
   if (edit && isAsking) {
@@ -104,7 +105,7 @@ export const CircleDetailsFooter = ({
               disabled={isLoading}
               // Without one, the press on "Edit" would keep this button locked for a moment.
               key="done"
-              onPress={endEditing}
+              onPress={() => setEditing(false)}
               style={tight}
               text="Done"
               textStyle={label}
@@ -124,7 +125,7 @@ export const CircleDetailsFooter = ({
         ) : (
           <>
             {isInvitedTab && isInvitationListEmpty ? null : (
-              <Button onPress={() => isEditCircleMembers(true)} text="Edit" textStyle={label} type="secondary" />
+              <Button onPress={() => setEditing(true)} text="Edit" textStyle={label} type="secondary" />
             )}
             {isInvitedTab && !isInvitationListEmpty ? remind(invitedMembersIds, isLoading) : invite}
           </>

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react'
 
 import { useIsOpen } from '@/platform/useIsOpen'
 import { useCircleContext } from '@/services/contexts/CircleContext'
+import type { Circle } from '@/services/records/social'
 import { showFailure } from '@/services/utils/failure'
 import { Icon, type IconName } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -19,10 +20,12 @@ const tell = (text1: string, name: IconName, color: string, bottomOffset: number
   })
 
 /** What a circle's owner does to its members and invitations, and who is ticked for it. Each change answers whether it worked. */
-export const useCircleChanges = (circleId: string, activeTabId: CircleTab) => {
+export const useCircleChanges = ({ Id: circleId, Members = [], Invitations = [] }: Circle, activeTabId: CircleTab) => {
   const { deleteCircleMembers, deleteCircleInvitations, resendCircleInvitations, getCircles } = useCircleContext()
   const isOpen = useIsOpen()
-  const [selectedIds, setSelectedIds] = useState<string[]>([])
+  const [tickedIds, setSelectedIds] = useState<string[]>([])
+  // Somebody who is ticked may leave, or answer, on their own.
+  const selectedIds = tickedIds.filter(id => [...Members, ...Invitations].some(({ Id }) => Id === id))
   // Clear of the buttons that the members have at the screen's foot.
   const offset = activeTabId === CircleTab.Members ? 110 : 50
 

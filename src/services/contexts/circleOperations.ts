@@ -1,0 +1,100 @@
+import { CircleService } from '@/services/api/CircleService'
+import type { Circle, CircleCreateRequest, CircleUpdateRequest } from '@/services/records/social'
+import { doOnce } from '@/services/utils/failure'
+
+import type { CircleAction, CircleAttempt, CircleState } from './circleReducer'
+import type { ContextStore } from './createContextStore'
+import { ensure, holdsNone, settle } from './settle'
+
+const getCircleIds = async () => (await CircleService.getCircles()).Records.map(({ Id }) => Id)
+
+/** The circle of an attempt, if it was made although nobody was told. */
+const findMade = async ({ name, earlierIds }: CircleAttempt) =>
+  (await CircleService.getCircles()).Records.find(
+    ({ Id, Name, Members }) => Name === name && Members?.length === 1 && !earlierIds.includes(Id),
+  )
+
+const isGone = async (circleId: string) => !(await getCircleIds()).includes(circleId)
+
+type CircleStore = ContextStore<CircleState, CircleAction>
+
+export const loadCircles = ({ load }: CircleStore) =>
+  load(CircleService.getCircles, payload => ({ type: 'GET_CIRCLES_SUCCESS', payload }))
+
+/** What people do with their circles and those who are in them. */
+export const createCircleOperations = (store: CircleStore) => ({
+  getCircles: () => loadCircles(store),
+
+  createCircle: ({ Name: name, ...photo }: CircleCreateRequest) =>
+    store.run(async commit => {
+      const last = store.read().circleAttempt
+      const isAnotherTry = last?.name === name
+      const earlierIds = store.read().circles?.Records.map(({ Id }) => Id)
+      const attempt = isAnotherTry ? last : { name, earlierIds: earlierIds ?? (await getCircleIds()) }
+      commit({ type: 'TRY_CIRCLE', payload: attempt })
+      const made = isAnotherTry ? await findMade(attempt) : undefined
+      const circle = made
+        ? // The photo may be another one by now.
+          ((await CircleService.updateCircle(made.Id, photo)) ?? made)
+        : await settle(
+            () => CircleService.createCircle({ Name: name, ...photo }),
+            () => findMade(attempt),
+          )
+      commit({ type: 'CREATE_CIRCLE_SUCCESS', payload: circle })
+      return circle
+    }),
+
+  updateCircle: (circleId: string, request: CircleUpdateRequest) =>
+    store.run(async commit => {
+      const known = store.read().circles?.Records.find(({ Id }) => Id === circleId)
+      const circle = await settle(
+        () => CircleService.updateCircle(circleId, request),
+        async () => {
+          const changed = await CircleService.getCircleDetails(circleId)
+          const hasPhoto = !request.FilePath || changed.ImageUrl !== known?.ImageUrl
+          return hasPhoto && (!request.Name || changed.Name === request.Name) && changed
+        },
+      )
+      if (!circle) return
+      const { Name, ImageUrl } = circle
+      const Dto = { ...(Name !== undefined && { Name }), ...(ImageUrl !== undefined && { ImageUrl }) }
+      commit({ type: 'UPDATE_CIRCLE_SUCCESS', payload: { Id: circleId, Dto } })
+    }),
+
+  deleteCircle: (circleId: string) =>
+    store.run(async commit => {
+      await doOnce(
+        () => CircleService.deleteCircle(circleId),
+        () => isGone(circleId),
+      )
+      commit({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId })
+    }),
+
+  leaveCircle: (circleId: string) =>
+    store.run(async commit => {
+      await doOnce(
+        () => CircleService.leaveCircleMembers(circleId),
+        () => isGone(circleId),
+      )
+      commit({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId })
+    }),
+
+  deleteCircleMembers: (CircleId: string, Ids: string[]) =>
+    store.run(async commit => {
+      await ensure(
+        () => CircleService.deleteCircleMembers({ circleId: CircleId, ids: Ids }),
+        async () => holdsNone((await CircleService.getCircleDetails(CircleId)).Members, Ids),
+      )
+      commit({ type: 'DELETE_CIRCLE_MEMBERS_SUCCESS', payload: { CircleId, Ids } })
+    }),
+
+  setCurrentCircleDetails: (circle: Circle | null | undefined) =>
+    store.dispatch({ type: 'SET_CURRENT_CIRCLE_DETAILS', payload: circle }),
+  /** Puts a circle that a screen has loaded by itself in the list, in the place of an older record. */
+  keepCircle: (circle: Circle) => store.dispatch({ type: 'KEEP_CIRCLE', payload: circle }),
+  clearNewCreatedCircle: () => store.dispatch({ type: 'CLEAR_CREATE_CIRCLE_INVITATION' }),
+  clearCircle: () => store.dispatch({ type: 'CLEAR_CIRCLE' }),
+  changeCircleDetailsMembersTab: (tab: number) =>
+    store.dispatch({ type: 'CHANGE_CIRCLE_DETAILS_MEMBER_TAB', payload: tab }),
+  isEditCircleMembers: (isEditing: boolean) => store.dispatch({ type: 'TOGGLE_MEMBERS_EDIT', payload: isEditing }),
+})

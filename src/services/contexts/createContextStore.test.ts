@@ -1,0 +1,53 @@
+import { createContextStore } from './createContextStore'
+
+type State = { isLoading?: boolean; names: string[] }
+type Action = { type: 'list'; names: string[] } | { type: 'remove'; name: string } | { type: 'flag' }
+
+const reducer = (state: State, action: Action): State => {
+  if (action.type === 'list') return { ...state, names: action.names }
+  if (action.type === 'remove') return { ...state, names: state.names.filter(name => name !== action.name) }
+  return { ...state, isLoading: !state.isLoading }
+}
+
+/** A service whose answers come when the test lets them. */
+const openStore = () => {
+  const store = createContextStore<State, Action>({
+    reducer,
+    initial: { names: ['Ann', 'Bo'] },
+    flags: { isLoading: () => ({ type: 'flag' }) },
+    clearing: { type: 'list', names: [] },
+  })
+  const answers: ((names: string[]) => void)[] = []
+  const load = () =>
+    store.load(
+      () => new Promise<string[]>(resolve => answers.push(resolve)),
+      names => ({ type: 'list', names }),
+    )
+  return { store, load, answers }
+}
+
+const settled = () => new Promise(resolve => setTimeout(resolve))
+
+test('a list from before a removal doesn’t bring back who is gone', async () => {
+  const { store, load, answers } = openStore()
+  const loading = load()
+  await store.run(async commit => commit({ type: 'remove', name: 'Bo' }))
+  answers[0]!(['Ann', 'Bo'])
+  await settled()
+  expect(store.read().names).toEqual(['Ann'])
+  answers[1]!(['Ann', 'Cy'])
+  await loading
+  expect(store.read()).toEqual({ names: ['Ann', 'Cy'], isLoading: false })
+})
+
+test('an older answer that comes last doesn’t count', async () => {
+  const { store, load, answers } = openStore()
+  const loading = [load(), load()]
+  answers[1]!(['Ann'])
+  await settled()
+  answers[0]!(['Ann', 'Bo'])
+  await settled()
+  expect(store.read().names).toEqual(['Ann'])
+  answers[2]!(['Ann'])
+  await Promise.all(loading)
+})

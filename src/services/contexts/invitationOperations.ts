@@ -1,0 +1,123 @@
+import { CircleService } from '@/services/api/CircleService'
+import { NotificationActionType } from '@/services/api/soicalApi'
+import type {
+  Circle,
+  CircleInvitationRequest,
+  CircleInvitee,
+  ContactRequest,
+  NotificationAction,
+} from '@/services/records/social'
+import { isNotFound, statusOf } from '@/services/utils/failure'
+
+import { loadCircles } from './circleOperations'
+import type { CircleAction, CircleState } from './circleReducer'
+import type { ContextStore } from './createContextStore'
+import { ensure, holdsNone } from './settle'
+
+type Report = (action: NotificationAction) => Promise<unknown>
+
+const EVER = new Date(0).toISOString()
+
+const isThere = ({ Name, Email, Phone, InvitedUserId }: CircleInvitee, { Members = [], Invitations = [] }: Circle) =>
+  (InvitedUserId !== undefined && Members.some(({ UserId }) => UserId === InvitedUserId)) ||
+  Invitations.some(
+    one =>
+      (InvitedUserId !== undefined && one.InvitedUserId === InvitedUserId) ||
+      // An invitation without a name shows what else is known.
+      (Email ? one.Email === Email : one.Name === (Name || Phone)),
+  )
+
+/** An invitation that was taken back, or answered elsewhere, isn't offered again. */
+const dropWhenOver = (code: string, commit: (action: CircleAction) => void) => (error: unknown) => {
+  if (isNotFound(error) || statusOf(error) === 409) {
+    commit({ type: 'DECLINE_CIRCLE_INVITATION_SUCCESS', payload: { code } })
+  }
+  throw error
+}
+
+/** Whom people want in their circles, and the circles that want them. */
+export const createInvitationOperations = (store: ContextStore<CircleState, CircleAction>, report: Report) => ({
+  createContact: (contact: ContactRequest) =>
+    store.run(() =>
+      ensure(
+        () => CircleService.createContact(contact),
+        async () =>
+          (await CircleService.getContacts()).Records.some(
+            ({ Name, Email, Phone }) =>
+              Name === contact.Name.trim() && Email === contact.Email && Phone === contact.Phone,
+          ),
+      ),
+    ),
+
+  getContacts: () => store.load(CircleService.getContacts, payload => ({ type: 'GET_CONTACTS_SUCCESS', payload })),
+
+  createCircleInvitation: (request: CircleInvitationRequest) =>
+    store.run(async commit => {
+      const circleId = request.CircleId
+      const known = store.read().circles?.Records.find(({ Id }) => Id === circleId)?.Invitations ?? []
+      const send = () => CircleService.createCircleInvitation(request)
+      await ensure(send, async () => {
+        const circle = await CircleService.getCircleDetails(circleId)
+        const isNew = circle.Invitations?.some(({ Id }) => known.every(one => one.Id !== Id))
+        // Who was invited before proves nothing about this time, and may be reminded twice.
+        if (!isNew || !request.Invitations.every(one => isThere(one, circle))) await send()
+        return true
+      })
+      // The invitations are out; a list that could not be read again must not make people send them twice.
+      const invitations = await CircleService.getCirclePendingInvitations(circleId).catch(() => undefined)
+      if (invitations) commit({ type: 'CREATE_CIRCLE_INVITATION_SUCCESS', payload: { circleId, invitations } })
+    }),
+
+  resendCircleInvitations: (Ids: string[]) => store.run(() => CircleService.resendCircleInvitations({ Ids })),
+
+  deleteCircleInvitations: (CircleId: string, Ids: string[]) =>
+    store.run(async commit => {
+      await ensure(
+        () => CircleService.deleteCircleInvitations(Ids),
+        async () => holdsNone(await CircleService.getCirclePendingInvitations(CircleId), Ids),
+      )
+      commit({ type: 'DELETE_CIRCLE_INVITATIONS_SUCCESS', payload: { CircleId, Ids } })
+    }),
+
+  /** Fails only when the service has refused. What follows an accepted answer can't undo it. */
+  acceptCircleInvitation: (code: string, circleId: string) =>
+    store.run(async commit => {
+      await ensure(
+        () => CircleService.acceptCircleInvitation(code),
+        // Only members may see it.
+        async () => Boolean(await CircleService.getCircleDetails(circleId)),
+      ).catch(dropWhenOver(code, commit))
+      const [circleDetails] = await Promise.all([
+        CircleService.getCircleDetails(circleId).catch(() => undefined),
+        report({ Code: code, Action: NotificationActionType.CIRCLE_INVITATION_ACCEPTED }),
+      ])
+      commit({ type: 'ACCEPT_CIRCLE_INVITATION_SUCCESS', payload: { code, circleDetails } })
+      if (!circleDetails) await loadCircles(store).catch(() => undefined)
+    }),
+
+  declineCircleInvitation: (code: string, _circleId?: string) =>
+    store.run(async commit => {
+      await ensure(
+        () => CircleService.declineCircleInvitation(code),
+        async () => {
+          const { Records } = await CircleService.getCircleInvites({ date: EVER, IncludeMembers: false })
+          return !Records.some(({ InvitationCode }) => InvitationCode === code)
+        },
+      ).catch(dropWhenOver(code, commit))
+      await report({ Code: code, Action: NotificationActionType.CIRCLE_INVITATION_DECLINED })
+      commit({ type: 'DECLINE_CIRCLE_INVITATION_SUCCESS', payload: { code } })
+    }),
+
+  /** Invitations received since a time, in ISO form. */
+  getCircleInvites: (date: string) =>
+    store.load(
+      () => CircleService.getCircleInvites({ date, IncludeMembers: true }),
+      payload => ({ type: 'GET_CIRCLE_INVITES_SUCCESS', payload }),
+    ),
+
+  getCircleInvitesNumber: (date: string) =>
+    store.load(
+      () => CircleService.getCircleInvites({ date, IncludeMembers: true }),
+      payload => ({ type: 'GET_CIRCLE_INVITES_NUMBER_SUCCESS', payload }),
+    ),
+})
