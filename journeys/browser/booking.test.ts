@@ -52,7 +52,7 @@ test('a stay is paid once, though "Pay" is pressed twice and the answer is lost'
   await page.getByRole('heading', { name: 'My Trips' }).waitFor()
 })
 
-test('nothing is paid until a payment succeeds, and a reload loses none', async () => {
+test('nothing is paid until a payment succeeds, and no reload loses one', async () => {
   const { refuse } = await stagePromise
   const page = await openCheckout()
   const before = await payments()
@@ -80,6 +80,8 @@ test('nothing is paid until a payment succeeds, and a reload loses none', async 
   await press(page, 'Book & Pay')
   await press(page, 'Pay')
   await sent
+  await page.getByText('Hang tight!').waitFor()
+  await page.reload()
   await page.getByText('CONFIRMED').waitFor()
   assert.equal((await payments()) - before, 1)
 })

@@ -20,6 +20,8 @@ export type PaymentComponent = {
   hide: (success: boolean) => void
   /** Carries out a step that the bank asks for, also when the component is hidden by then. */
   handle: (action: PaymentAction) => void
+  /** It has to wait for the answer itself, and says so: only it can take the way back from a bank's page. */
+  staysOpen?: boolean
 }
 
 export type Payments = {

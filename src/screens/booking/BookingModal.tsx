@@ -1,23 +1,34 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { Modal, StyleSheet, View } from 'react-native'
 
 import { LoadingSpinner, Text } from '@/ui'
 import { Icon } from '@/ui/icon/Icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
+/** How long the provider's sheet, or one of these panels, takes to close. What opens over it until then goes with it. */
+export const MODAL_GONE_MS = 500
+
 type PanelProps = { label: string; children: ReactNode }
 
 const stay = () => undefined
 
-const Panel = ({ label, children }: PanelProps) => (
-  <Modal animationType="fade" aria-label={label} onRequestClose={stay} transparent>
-    <View style={styles.screen}>
-      <View aria-live="polite" style={styles.panel}>
-        {children}
+const Panel = ({ label, children }: PanelProps) => {
+  const [isFree, setFree] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setFree(true), MODAL_GONE_MS)
+    return () => clearTimeout(timer)
+  }, [])
+  if (!isFree) return null
+  return (
+    <Modal animationType="fade" aria-label={label} onRequestClose={stay} transparent>
+      <View style={styles.screen}>
+        <View aria-live="polite" style={styles.panel}>
+          {children}
+        </View>
       </View>
-    </View>
-  </Modal>
-)
+    </Modal>
+  )
+}
 
 type Props = { isModalVisible?: boolean; isErrorModalVisible?: boolean }
 

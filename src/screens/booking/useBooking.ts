@@ -8,9 +8,9 @@ import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { BookingEnvelope } from '@/services/records/bookings'
 import { type PaymentRoute, paymentUnderWay } from '@/services/storage/paymentUnderWay'
 import { useAppStore } from '@/services/store/hooks'
-import { failureText } from '@/services/utils/failure'
+import { askPatiently, failureText } from '@/services/utils/failure'
 
-import { useAskBooking } from './useAskBooking'
+import { isBookingOver } from './askBooking'
 
 /** What a booking hook needs of the screen that uses it. */
 export type ScreenNavigation = Pick<ReturnType<typeof useScreen>, 'goBack' | 'isFocused'>
@@ -29,7 +29,6 @@ const startFailureText = (reason: string) =>
 export const useBooking = (navigation: ScreenNavigation) => {
   const [postBooking] = usePostBookingMutation()
   const store = useAppStore()
-  const isBookingOver = useAskBooking()
   const userId = useAuthContext().auth.user?.userId ?? ''
   // A second press can come before the screen is drawn anew.
   const isRunning = useRef(false)
@@ -39,28 +38,27 @@ export const useBooking = (navigation: ScreenNavigation) => {
   /** A payment whose answer was lost may have gone through since. Who books the same once more would pay twice. */
   const earlierPaid = async () => {
     const payment = await paymentUnderWay(userId)
-    return payment && (await isBookingOver(payment.bookingId)) ? payment : undefined
+    return payment && (await askPatiently(() => isBookingOver(payment.bookingId))) ? payment : undefined
   }
 
   const begin = async (envelope: BookingEnvelope, nextRoute: PaymentRoute, extraParams: object) => {
-    const paid = await earlierPaid()
-    if (paid && navigation.isFocused()) {
-      return openScreen('ExploreStack', { screen: paid.screen, params: { BookingId: paid.bookingId } })
+    const open = (screen: PaymentRoute, params: { BookingId: string }) => {
+      // Who has left meanwhile is done with this booking; nothing was paid for it.
+      if (navigation.isFocused()) openScreen('ExploreStack', { screen, params })
     }
-    const { data, error } = await postBooking(withTrip(envelope, store.getState().trips.tripExploreId))
-    const reason = error ? failureText(error, '') : ''
-    if (error) setBookingError(reason)
-    // Who has left meanwhile is done with this booking; nothing was paid for it.
-    if (!navigation.isFocused()) return
-    if (error) {
+    try {
+      const paid = await earlierPaid()
+      if (paid) return open(paid.screen, { BookingId: paid.bookingId })
+      const reply = await postBooking(withTrip(envelope, store.getState().trips.tripExploreId)).unwrap()
+      if (reply?.BookingId) return open(nextRoute, { BookingId: reply.BookingId, ...extraParams })
+      console.warn('The booking service gave no booking:', reply)
+      if (navigation.isFocused()) showAlert('Booking', 'Please try after some time')
+    } catch (error) {
+      const reason = failureText(error, '')
+      setBookingError(reason)
+      if (!navigation.isFocused()) return
       const back = [{ text: 'OK', onPress: navigation.goBack }]
       showAlert('Booking Error', startFailureText(reason), back, { onlyButtonCloses: true })
-    } else if (data?.BookingId) {
-      const params = { BookingId: data.BookingId, ...extraParams }
-      openScreen('ExploreStack', { screen: nextRoute, params })
-    } else {
-      console.warn('The booking service gave no booking:', data)
-      showAlert('Booking', 'Please try after some time')
     }
   }
 

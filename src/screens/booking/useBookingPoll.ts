@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { resetToTab } from '@/platform/navigation'
@@ -6,7 +6,7 @@ import { endPlanCheckout } from '@/screens/trip-plan'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
 
-import { useFollowBooking } from './useAskBooking'
+import { followBooking } from './askBooking'
 
 const POLL_MS = 3000
 
@@ -22,10 +22,13 @@ export type BookingDetailsRecord = ReturnType<typeof detailsOf>
 
 /** Follows a paid booking until the travel company has confirmed or refused it. From a trip it loads once. */
 export const useBookingPoll = (bookingId: string, fromTrip = false) => {
-  const { data, isLoading, isError, refetch } = useGetFullBookingQuery(bookingId, {
+  const { data, error, isLoading, refetch, ...query } = useGetFullBookingQuery(bookingId, {
     // The checkout has left the unpaid booking behind.
     refetchOnMountOrArgChange: true,
   })
+  // What failed before this page opened is being asked for again.
+  const [earlierError] = useState(error)
+  const isError = query.isError && error !== earlierError
   const status = data?.booking?.BookingStatus ?? FinalBookingStatus.PENDING
   const isPending = status === FinalBookingStatus.PENDING
   const isPolling = isPending && !fromTrip && !isError
@@ -36,9 +39,8 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
     return () => clearInterval(timer)
   }, [isPolling, refetch])
 
-  const follow = useFollowBooking()
   const leave = useEffectEvent(() => {
-    if (isPolling) void follow(bookingId)
+    if (isPolling) void followBooking(bookingId)
   })
   useEffect(() => () => leave(), [])
 

@@ -1,8 +1,6 @@
-import { usePreventRemove, useRoute } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useRoute } from '@react-navigation/native'
+import { useRef } from 'react'
 
-import { showAlert } from '@/platform/alert'
-import { pushInStack, pushScreen } from '@/platform/navigation'
 import {
   CANCELLED_BY_SHOPPER,
   PAID_RESULTS,
@@ -11,32 +9,20 @@ import {
   type PaymentFailure,
 } from '@/platform/paymentTypes'
 import { wait } from '@/platform/wait'
-import { useGetFullBookingQuery, usePostPaymentMutation } from '@/services/api/bookingApi'
+import { usePostPaymentMutation } from '@/services/api/bookingApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { PaymentDetails, PaymentRequest } from '@/services/records/bookings'
-import { forgetPayment, type PaymentRoute, paymentUnderWay, rememberPayment } from '@/services/storage/paymentUnderWay'
-import { useAppDispatch } from '@/services/store/hooks'
-import { setTripExploreId } from '@/services/store/tripsSlice'
+import { forgetPayment, type PaymentRoute, rememberPayment } from '@/services/storage/paymentUnderWay'
 import { failureText, isUnanswered } from '@/services/utils/failure'
 
+import { isOver } from './askBooking'
+import { MODAL_GONE_MS } from './BookingModal'
 import { payableAmount } from './payableAmount'
 import { type BookingData, type PaymentData, paymentRequestOf } from './paymentRequest'
-import { usePaymentStage } from './paymentStage'
-import { isOver, useAskBooking } from './useAskBooking'
 import type { ScreenNavigation } from './useBooking'
-
-type ConfirmationRoute =
-  'BookingDetails' | 'FlightBookingConfirmed' | 'ConfirmedCarBookingDetails' | 'ActivitiesBookingConfirmed'
+import { type ConfirmationRoute, usePaymentOutcome } from './usePaymentOutcome'
 
 const COMPONENT_MS = 2000
-const MODAL_MS = 3000
-const MODAL_GONE_MS = 400
-// A payment that arrived late still has to reach the booking, which takes the travel company some seconds.
-const ASK_EVERY_MS = 2000
-const ASK_TIMES = 10
-
-const UNKNOWN =
-  "We don't know yet whether your payment went through. You can try again: nobody is charged twice for a booking."
 
 /** The service refuses so whatever would change or charge a booking that is paid. */
 const isPaidAlready = (failure: object) => 'status' in failure && failure.status === 409
@@ -50,59 +36,13 @@ export const usePayment = (
 ) => {
   const userId = useAuthContext().auth.user?.userId ?? ''
   const screen = useRoute().name as PaymentRoute
-  const dispatch = useAppDispatch()
-  const isBookingOver = useAskBooking()
   const [postPayment] = usePostPaymentMutation()
-  const [isUnsettled, setUnsettled] = useState(false)
-  const { data, isLoading, isFetching, error, refetch } = useGetFullBookingQuery(bookingId, {
-    pollingInterval: isUnsettled ? MODAL_MS : 0,
-  })
-  const { stage, stageNow, moveTo } = usePaymentStage(bookingId)
-  const [isModalVisible, setModalVisible] = useState(false)
-  const [isErrorModalVisible, setErrorModalVisible] = useState(false)
   const lastComponent = useRef<PaymentComponent>(undefined)
-
-  const openConfirmation = () => {
-    // Not before: a reload while the panel shows would leave people without a word.
-    void forgetPayment(userId)
-    setModalVisible(false)
-    const params = { BookingId: bookingId, ...extraParams }
-    if (navigation.isFocused()) pushInStack('ExploreStack', nextRoute, params)
-    else pushScreen('ExploreStack', { screen: nextRoute, params })
-  }
-
-  const succeed = () => {
-    moveTo('paid')
-    setUnsettled(false)
-    dispatch(setTripExploreId(''))
-    setModalVisible(true)
-    setTimeout(openConfirmation, MODAL_MS)
-  }
-
-  const fail = (title: string, message?: string) => {
-    moveTo(undefined)
-    setModalVisible(false)
-    showAlert(title, message)
-  }
-
-  const refuse = () => {
-    moveTo(undefined)
-    void forgetPayment(userId)
-    setModalVisible(false)
-    setErrorModalVisible(true)
-    setTimeout(() => setErrorModalVisible(false), MODAL_MS)
-  }
-
-  /** What became of a payment whose answer was lost, only the booking knows. */
-  const askBooking = async (otherwise = UNKNOWN) => {
-    setModalVisible(true)
-    for (let times = 0; times < ASK_TIMES; times++) {
-      await wait(ASK_EVERY_MS)
-      if (await isBookingOver(bookingId)) return succeed()
-    }
-    setUnsettled(true)
-    fail('Payment Error', otherwise)
-  }
+  const closeSheet = () => lastComponent.current?.hide(true)
+  const checkout = { navigation, userId, bookingId, screen, nextRoute, extraParams, closeSheet }
+  const { booking, stage, stageNow, moveTo, ...outcome } = usePaymentOutcome(checkout)
+  const { succeed, refuse, fail, askBooking, setModalVisible, isModalVisible, isErrorModalVisible } = outcome
+  const { data, isLoading, isFetching, error, refetch } = booking
 
   const processResult = (resultCode = '') => (PAID_RESULTS.includes(resultCode) ? succeed() : refuse())
 
@@ -116,11 +56,13 @@ export const usePayment = (
     moveTo('sending')
     lastComponent.current = component
     let isHidden = false
-    const timer = setTimeout(() => {
+    const stepAside = () => {
+      if (component.staysOpen) return
       isHidden = true
       component.hide(true)
       setModalVisible(true)
-    }, COMPONENT_MS)
+    }
+    const timer = setTimeout(stepAside, COMPONENT_MS)
     await rememberPayment({ bookingId, screen }, userId)
     const { data: result, error: failure } = await postPayment({ bookingId, body })
     clearTimeout(timer)
@@ -170,33 +112,9 @@ export const usePayment = (
     // Closing the provider's sheet calls nothing back that was sent: its answer decides.
     if (now === 'sending' || now === 'paid') return
     if (now === 'with the bank') void forgetPayment(userId)
-    if (!isPaidAlready(failure)) return processError(failure)
-    moveTo('sending')
-    void askBooking(failureText(failure))
+    if (isPaidAlready(failure)) void askBooking(failureText(failure))
+    else processError(failure)
   }
-
-  // A payment that nobody knew of any more has come through after all.
-  const isFoundPaid = data !== undefined && isOver(data) && stage === undefined
-  const goOn = useEffectEvent(() => {
-    lastComponent.current?.hide(true)
-    succeed()
-  })
-  useEffect(() => {
-    if (isFoundPaid) goOn()
-  }, [isFoundPaid])
-
-  // The app was closed or reloaded before the answer came.
-  const settle = useEffectEvent(async () => {
-    const payment = await paymentUnderWay(userId)
-    if (payment?.bookingId !== bookingId || stageNow()) return
-    moveTo('sending')
-    await forgetPayment(userId)
-    await askBooking()
-  })
-  useEffect(() => void settle(), [bookingId])
-
-  // Who left now would take the booking for unpaid, and make another one.
-  usePreventRemove(stage === 'sending' || isModalVisible, () => undefined)
 
   return {
     bookingData,

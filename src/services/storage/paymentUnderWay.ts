@@ -6,7 +6,12 @@ const KEY = 'PAYMENT_UNDER_WAY'
 export type PaymentRoute = 'CheckoutStack' | 'FlightCheckout' | 'CarMainDriverDetails' | 'ActivitiesPayment'
 
 /** A payment that was sent, and the checkout that waits for its answer. */
-type PaymentUnderWay = { bookingId: string; screen: PaymentRoute }
+type PaymentUnderWay = {
+  bookingId: string
+  screen: PaymentRoute
+  /** People know that nobody knows what became of it. */
+  isTold?: boolean
+}
 
 const untroubled = <Result>(work: Promise<Result>) =>
   work.catch(error => console.warn('The payment under way could not be kept in mind.', error))

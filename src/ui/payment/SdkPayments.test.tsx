@@ -53,6 +53,8 @@ test('a bank check runs in the provider’s sheet, and without it once that is h
   })
   const [payment, component] = told.onSubmit.mock.calls[0] as [unknown, PaymentComponent]
   expect(payment).toMatchObject({ paymentMethod: { type: 'scheme' } })
+  // On Android no other screen hears of the way back from a bank's page.
+  expect(component.staysOpen).toBe(true)
   component.handle(action)
   expect(dropIn.handle).toHaveBeenCalledWith(action)
   component.hide(true)

@@ -7,6 +7,7 @@ import {
   useAdyenCheckout,
 } from '@adyen/react-native'
 import { useLayoutEffect, useRef } from 'react'
+import { AppRegistry, Platform } from 'react-native'
 
 import {
   behindSheet,
@@ -15,6 +16,12 @@ import {
   type PaymentProviderProps,
 } from '@/platform/paymentTypes'
 import { defaultPaymentConfiguration, ENVIRONMENT } from '@/services/utils/payments'
+
+const isAndroid = Platform.OS === 'android'
+
+// Android stops the app's timers, and with them each call's time limit, while the provider's sheet lies over it. They go
+// on while a task runs: the SDK begins this one with its sheet and ends it with it.
+if (isAndroid) AppRegistry.registerHeadlessTask('ADYEN_DROPIN_TASK', () => () => new Promise(() => undefined))
 
 /** Payments through the provider's own sheet, which offers cards and the phone's wallet. */
 export const SdkPayments = (props: PaymentProviderProps) => {
@@ -38,6 +45,9 @@ export const SdkPayments = (props: PaymentProviderProps) => {
   })
   const shown = useRef<'drop-in' | 'action'>(undefined)
   const component: PaymentComponent = {
+    get staysOpen() {
+      return isAndroid && shown.current === 'drop-in'
+    },
     hide: success => {
       if (shown.current === 'drop-in') AdyenDropIn.hide(success)
       if (shown.current === 'action') AdyenAction.hide(success)
