@@ -13,14 +13,18 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 
 /** From a hotel deal to the checkout of its first room, with the guest filled in. */
 const openCheckout = async () => {
-  const page = await logIn(await stagePromise, email)
+  const stage = await stagePromise
+  const page = await logIn(stage, email)
   await page
     .getByText(/Per Night$/)
     .first()
     .click()
   await press(page, 'Continue')
+  // Rooms that are known already may have other prices by now.
+  await page.getByRole('button', { name: 'Select Room' }).waitFor()
+  await stage.refuse({ method: 'GET', path: '/api/hotels/v2/hotels/*', delayMs: 1000 })
   await press(page, 'Select Room')
-  await page.getByRole('heading', { name: 'Choose Rooms' }).waitFor()
+  await page.getByLabel('Loading the rooms').waitFor()
   await page.getByRole('button', { name: 'Select Room', exact: true }).first().click()
   await press(page, 'Continue')
   await press(page, 'Select Title')

@@ -56,44 +56,53 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
   const ownRequest = useAppSelector(({ booking }) => booking.SearchRequest)
   const { getHotelPackages, hotelDetails, hotelsPackages, hotelsResult } = useExploreContext()
   const { intiateBooking, isBooking } = useBooking(navigation)
-  const [chosen, setChosen] = useState<HotelRoomPackage>()
-  const [isLoading, setLoading] = useState(true)
+  const [chosenId, setChosenId] = useState<string>()
+  const [loadedSession, setLoadedSession] = useState<string>()
+  const [hasFailed, setFailed] = useState(false)
   const hotel = hotelDetails[hotelId]
-  const offers = hotelsPackages[hotelId] ?? NO_OFFERS
+  const sessionId = hotel?.TrSessionId ?? ''
+  // Rooms that stand here from an earlier look at the hotel may have the prices of other days.
+  const isLoading = loadedSession !== sessionId
+  const offers = (isLoading ? undefined : hotelsPackages[hotelId]) ?? NO_OFFERS
+  const offer = offerWith(offers, chosenId)
+  const chosen = offer?.RoomPackages.find(({ PackageId }) => PackageId === chosenId)
   const request = isInPlan ? (params.searchRequest ?? {}) : ownRequest
 
-  const load = useEffectEvent(async (sessionId: string | undefined) => {
+  const load = useEffectEvent(async () => {
     try {
       await getHotelPackages(hotelId, sessionId)
+      setLoadedSession(sessionId)
     } catch (error) {
       console.warn('Error getting the rooms of a hotel:', error)
-      // People who have left needn't hear of it, and must not be led back once more.
-      if (!navigation.isFocused()) return
-      showAlert(
-        'Error',
-        'No packages available for the hotel. Please adjust your dates or select another hotel.',
-        [{ text: 'OK', onPress: navigation.goBack }],
-        { onlyButtonCloses: true },
-      )
-    } finally {
-      setLoading(false)
+      setFailed(true)
     }
   })
-  const sessionId = hotel?.TrSessionId
   useEffect(() => {
-    load(sessionId)
+    load()
   }, [hotelId, sessionId])
+
+  const tellFailure = useEffectEvent(() =>
+    showAlert(
+      'Error',
+      'No packages available for the hotel. Please adjust your dates or select another hotel.',
+      [{ text: 'OK', onPress: navigation.goBack }],
+      { onlyButtonCloses: true },
+    ),
+  )
+  useEffect(() => {
+    if (hasFailed && isFocused) tellFailure()
+  }, [hasFailed, isFocused])
 
   // Who comes back from the checkout or from a room's page chooses anew.
   const [wasFocused, setWasFocused] = useState(isFocused)
   if (wasFocused !== isFocused) {
     setWasFocused(isFocused)
-    if (isFocused) setChosen(undefined)
+    if (isFocused) setChosenId(undefined)
   }
 
   const select = (room: HotelRoomPackage) => {
-    if (room.PackageId === chosen?.PackageId) return setChosen(undefined)
-    setChosen(room)
+    if (room.PackageId === chosenId) return setChosenId(undefined)
+    setChosenId(room.PackageId)
     const { Id, PackageId, SupplierId, AdultsCount } = room
     const RoomName = offerWith(offers, PackageId)?.RoomName ?? 'Dobule room'
     dispatch(storeRoomDetails({ RoomId: Id, PackageId, SupplierId, Adults: AdultsCount, RoomName }))
@@ -103,7 +112,6 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
     if (!request.CheckInDate || !request.CheckOutDate) {
       return showAlert('Error', 'Please select check in and check out date')
     }
-    const offer = offerWith(offers, chosen?.PackageId)
     if (!chosen || !offer) return showAlert('Error', 'Please select room package first')
     if (!hotel) return
     const isThis = ({ HotelId, ID }: HotelResult) => [String(HotelId), String(ID)].includes(String(hotelId))
@@ -122,13 +130,13 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
         subtitle={truncateText(hotel?.DisplayName ?? item.DisplayName, LONGEST_NAME)}
         title="Choose Rooms"
       />
-      {isLoading && !offers.length ? (
+      {isLoading ? (
         <LoadingRooms />
       ) : (
         <FlatList
           contentContainerStyle={styles.list}
           data={sortOffers(offers)}
-          extraData={chosen}
+          extraData={chosenId}
           initialNumToRender={3}
           ListEmptyComponent={
             <Text h6_1 style={styles.empty}>
@@ -136,15 +144,15 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
             </Text>
           }
           keyExtractor={({ RoomName }, index) => `${RoomName} ${index}`}
-          renderItem={({ item: offer }) => (
+          renderItem={({ item: room }) => (
             <ChooseRoomCard
               checkInInstructions={checkInInstructions}
               hotelDetail={hotel}
               numberOfNights={numberOfNights}
               numberOfRooms={numberOfRooms}
               onSelectRoom={select}
-              roomDetail={offer}
-              selectedPackageId={chosen?.PackageId}
+              roomDetail={room}
+              selectedPackageId={chosenId}
               showPricesWithTax={false}
             />
           )}
