@@ -38,11 +38,13 @@ afterAll(async () => {
   rmSync(folder, { recursive: true })
 })
 
-const refuseOnce = (path: string) =>
+const refuseOnce = (path: string, answer: object = { status: 500, body: { message: 'Not now.' } }) =>
   fetch(`${server.url}/dev/refuse`, {
     method: 'POST',
-    body: JSON.stringify({ method: 'POST', path: `/api/hotels${path}`, status: 500, body: { message: 'Not now.' } }),
+    body: JSON.stringify({ method: 'POST', path: `/api/hotels${path}`, ...answer }),
   })
+
+const rome = { locationPoint: { Lat: 41.9028, Lng: 12.4964 } }
 
 const nashville: HotelSearchRequest = {
   locationPoint: { Lat: 36.1627, Lng: -86.7816 },
@@ -174,10 +176,30 @@ test('a new search overtakes the page that still loads', async () => {
   const { getCityHotelsV2 } = store.operations
   const searchSessionId = await getCityHotelsV2(nashville)
   const page = getCityHotelsV2({ ...nashville, RequestType: 'PAGE', page: 1 }, searchSessionId)
-  const rome = getCityHotelsV2({ ...nashville, locationPoint: { Lat: 41.9028, Lng: 12.4964 } })
+  const search = getCityHotelsV2({ ...nashville, ...rome })
   expect(store.read().isLoading).toBe(true)
-  await Promise.all([page, rome])
+  await Promise.all([page, search])
   expect(new Set(listed().map(({ CityName }) => CityName))).toEqual(new Set(['Rome']))
+})
+
+test('the map never shows the hotels of an earlier search, also when its own come late or fail', async () => {
+  const { getHotelsMapV2, loadMapAgain } = store.operations
+  const towns = () => [...new Set(store.read().hotelsOnMap.map(({ CityName }) => CityName))]
+  await getHotelsMapV2('', nashville)
+  expect(towns()).toEqual(['Nashville'])
+
+  await refuseOnce('/v2/city/hotelmap', { delayMs: 300 })
+  await refuseOnce('/v2/city/hotelmap')
+  const late = getHotelsMapV2('', nashville)
+  const map = getHotelsMapV2('', { ...nashville, ...rome })
+  expect(towns()).toEqual([])
+  await expect(map).rejects.toThrow()
+  await late
+  expect(store.read()).toMatchObject({ hotelsOnMap: [], boundingPolygon: {}, mapFailure: expect.anything() })
+  await loadMapAgain()
+  expect(towns()).toEqual(['Rome'])
+  await getHotelsMapV2('', { ...nashville, locationPoint: { Lat: 0, Lng: -30 } })
+  expect(store.read()).toMatchObject({ hotelsOnMap: [], mapFailure: undefined })
 })
 
 test('the rooms of a hotel cost what its search result says', async () => {

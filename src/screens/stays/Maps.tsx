@@ -69,7 +69,7 @@ export const Maps = ({
   isSearching,
   dismissCard,
 }: Props) => {
-  const { hotelsOnMap, boundingPolygon, isLoading } = useExploreContext()
+  const { hotelsOnMap, mapFailure, boundingPolygon, isLoading } = useExploreContext()
   const stays = useAppSelector(state => state.stays)
   const { mapFilters } = stays
   const map = useRef<AreaMapRef>(null)
@@ -83,7 +83,8 @@ export const Maps = ({
   const found = areaHotels.length ? areaHotels : hotelsOnMap
   const hotels = isFiltered ? filterHotels(found, mapFilters) : found
   const position = hotels.findIndex(({ ID }) => ID === selected?.ID)
-  const isEmpty = !hotels.length && !isLoading
+  const isEmpty = !hotels.length && !isLoading && !mapFailure
+  const isWaiting = isSearching || isLoading
 
   useEffect(() => {
     if (isEmpty) showMapWarning(NOTHING_FOUND)
@@ -103,10 +104,10 @@ export const Maps = ({
   }, [shownIds])
 
   useEffect(() => {
-    if (isSearching) return setVeiled(true)
+    if (isWaiting) return setVeiled(true)
     const timer = setTimeout(() => setVeiled(false), 500)
     return () => clearTimeout(timer)
-  }, [isSearching])
+  }, [isWaiting])
 
   const slide = (toValue: number, duration: number, then?: () => void) =>
     Animated.timing(stripTop, {

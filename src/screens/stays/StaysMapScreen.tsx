@@ -1,6 +1,6 @@
 import filterIcon from '@assets/marks/filterIcon.png'
 import { Image } from 'expo-image'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -54,7 +54,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
   const themeId = Number(givenTheme) || undefined
   const { top, bottom } = useSafeAreaInsets()
   const isOpen = useIsOpen()
-  const { hotelsResult, hotelsOnMap, boundingPolygon } = useExploreContext()
+  const { hotelsResult, hotelsOnMap, boundingPolygon, mapFailure, loadMapAgain } = useExploreContext()
   const theme = useStayTheme(themeId)
   const [areaHotels, setAreaHotels] = useState<HotelResult[]>([])
   const [moved, setMoved] = useState<MapRegion>()
@@ -64,6 +64,10 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
   const [isThemeOn, setThemeOn] = useState(true)
   const newest = useRef(0)
   const { searchSessionId } = hotelsResult
+
+  useEffect(() => {
+    if (mapFailure) showMapWarning(failureText(mapFailure))
+  }, [mapFailure])
 
   /** The hotels of a part of the map; undefined when a newer question was asked meanwhile. */
   const ask = async (region: MapRegion, withTheme: boolean) => {
@@ -124,7 +128,17 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
         <View style={[styles.control, styles.round]}>
           <Icon accessibilityLabel="Close" name="Close" onPress={goBack} size={20} />
         </View>
-        {canSearch ? (
+        {mapFailure ? (
+          <Pressable
+            onPress={() => loadMapAgain().catch(console.warn)}
+            role="button"
+            style={({ pressed }) => [styles.control, pressed && styles.pressed]}
+          >
+            <Text body_1 style={styles.text}>
+              Try again
+            </Text>
+          </Pressable>
+        ) : canSearch ? (
           <Pressable
             aria-busy={isSearching}
             disabled={isSearching}

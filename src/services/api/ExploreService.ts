@@ -84,11 +84,15 @@ export class ExploreService {
   }
 
   static postHotelMap(searchSessionId: string, body: HotelSearchRequest) {
-    return ExploreService.post<Partial<HotelMapResult>>('/v1/city/hotelmap', body, searchSessionId)
+    return ExploreService.post<Partial<HotelMapResult>>('/v1/city/hotelmap', body, searchSessionId).catch(
+      orNoHotels({}),
+    )
   }
 
   static postHotelMapV2(searchSessionId: string, body: HotelSearchRequest) {
-    return ExploreService.post<Partial<HotelMapResult>>('/v2/city/hotelmap', body, searchSessionId)
+    return ExploreService.post<Partial<HotelMapResult>>('/v2/city/hotelmap', body, searchSessionId).catch(
+      orNoHotels({}),
+    )
   }
 
   private static async postArea(address: string, searchSessionId: string, body: MapHotelsRequest): Promise<AreaHotels> {

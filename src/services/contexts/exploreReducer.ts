@@ -19,6 +19,8 @@ export interface ExploreState {
   /** Empty before the first search and after one that failed. */
   hotelsResult: Partial<HotelSearchResult>
   hotelsOnMap: HotelResult[]
+  /** Why the map of the search couldn't be loaded. */
+  mapFailure?: unknown
   hotelDetails: Partial<Record<string, HotelDetail>>
   hotelsPackages: Partial<Record<string, HotelRoomOffer[]>>
   /** The filters in force. */
@@ -49,6 +51,7 @@ export type ExploreAction =
   | { type: 'GET_CITY_HOTELS_SUCCESS'; payload: Partial<HotelSearchResult> }
   | { type: 'GET_MORE_CITY_HOTELS_SUCCESS'; payload: { Hotels?: HotelResult[]; page: number } }
   | { type: 'GET_HOTELS_ON_MAP'; payload: Partial<HotelMapResult> }
+  | { type: 'CLEAR_MAP'; payload?: unknown }
   | { type: 'GET_HOTEL_DETAILS'; payload: { id: string | number; details: HotelDetail } }
   | { type: 'FORGET_HOTEL'; payload: string | number }
   | { type: 'GET_HOTEL_PACKAGES_SUCCESS'; payload: { hotelId: string | number; packages: HotelRoomOffer[] } }
@@ -70,11 +73,17 @@ export const exploreReducer = (state: ExploreState, action: ExploreAction): Expl
     case 'GET_MORE_CITY_HOTELS_SUCCESS': {
       const { Hotels: more = [], page } = action.payload
       const Hotels = page === 0 ? more : [...(state.hotelsResult.Hotels ?? []), ...more]
-      return { ...state, isLoading: false, hotelsResult: { ...state.hotelsResult, Hotels } }
+      // The service may have promised more than it has: an empty page is the last one.
+      const records = more.length ? state.hotelsResult.records : Hotels.length
+      return { ...state, isLoading: false, hotelsResult: { ...state.hotelsResult, Hotels, records } }
     }
     case 'GET_HOTELS_ON_MAP': {
       const { Hotels = [], boundingPolygon = {}, radiusInMeters = 0, geoLocationInfo } = action.payload
       return { ...state, isLoading: false, hotelsOnMap: Hotels, boundingPolygon, radiusInMeters, geoLocationInfo }
+    }
+    case 'CLEAR_MAP': {
+      const { hotelsOnMap, boundingPolygon, radiusInMeters, geoLocationInfo } = initialExploreState
+      return { ...state, hotelsOnMap, boundingPolygon, radiusInMeters, geoLocationInfo, mapFailure: action.payload }
     }
     case 'GET_HOTEL_DETAILS': {
       const { id, details } = action.payload

@@ -48,7 +48,7 @@ export const createExploreStore = () => {
     topic: Topic,
     request: () => Promise<Reply>,
     take: (reply: Reply) => ExploreAction[],
-    { flag, onFailure = [] }: { flag?: FurtherFlag; onFailure?: ExploreAction[] } = {},
+    { flag, onFailure }: { flag?: FurtherFlag; onFailure?: (error: unknown) => ExploreAction[] } = {},
   ) =>
     run(async commit => {
       const mark = Symbol(topic)
@@ -58,7 +58,7 @@ export const createExploreStore = () => {
         if (latest[topic] === mark) commit(...take(reply))
         return reply
       } catch (error) {
-        if (latest[topic] === mark) commit(...onFailure)
+        if (latest[topic] === mark && onFailure) commit(...onFailure(error))
         throw error
       }
     }, flag)
@@ -87,16 +87,21 @@ export const createExploreStore = () => {
     const isNewSearch = !request.RequestType
     const reply = await load('search', send, found => takeHotels(request, found, recordsOf(found) ?? 0), {
       // A page, sort or filter that fails leaves the list that is there.
-      onFailure: isNewSearch ? [{ type: 'CLEAR_HOTELS_RESULT' }] : [],
+      onFailure: () => (isNewSearch ? [{ type: 'CLEAR_HOTELS_RESULT' }] : []),
     })
     return isNewSearch ? (reply.searchSessionId ?? '') : undefined
   }
 
-  const loadMap = async (request: () => Promise<Partial<HotelMapResult> | undefined>) => {
-    await load('map', request, reply => {
-      const Hotels = keepUnchanged(read().hotelsOnMap, (reply?.Hotels ?? []).slice(0, MOST_HOTELS_ON_MAP), hotelId)
+  let newestMap: () => Promise<Partial<HotelMapResult>>
+  const loadMap = async (request: typeof newestMap) => {
+    newestMap = request
+    // The hotels of an earlier search or filter must not stand in for these, least of all when these fail.
+    dispatch({ type: 'CLEAR_MAP' })
+    const take = (reply: Partial<HotelMapResult>): ExploreAction[] => {
+      const Hotels = reply.Hotels?.slice(0, MOST_HOTELS_ON_MAP)
       return [{ type: 'GET_HOTELS_ON_MAP', payload: { ...reply, Hotels } }]
-    })
+    }
+    await load('map', request, take, { onFailure: error => [{ type: 'CLEAR_MAP', payload: error }] })
   }
 
   const loadDetails = async (id: string | number, request: () => Promise<HotelDetail>) => {
@@ -105,7 +110,7 @@ export const createExploreStore = () => {
       return [{ type: 'GET_HOTEL_DETAILS', payload: { id, details } }]
     }
     // Details of an earlier visit stand for other dates: a room chosen by them would be the wrong one.
-    const onFailure: ExploreAction[] = [{ type: 'FORGET_HOTEL', payload: id }]
+    const onFailure = (): ExploreAction[] => [{ type: 'FORGET_HOTEL', payload: id }]
     await load(`details ${id}`, request, take, { flag: 'isHotelLoading', onFailure })
   }
 
@@ -151,6 +156,9 @@ export const createExploreStore = () => {
 
     getHotelsOnMapChange: (searchSessionId: string, body: MapHotelsRequest) =>
       loadMap(() => ExploreService.postHotelsOnMap(searchSessionId, body)),
+
+    /** After it has failed. */
+    loadMapAgain: () => loadMap(newestMap),
 
     getHotelDetails: (id: string | number, request?: HotelSearchRequest, fallback?: HotelSearchRequest) => {
       const { CheckInDate, CheckOutDate, Rooms, Destination, cityId } = request ?? fallback ?? {}
