@@ -9,13 +9,13 @@ class LateReply extends Error {
 }
 
 /** The reply to a call, or its failure once nobody waits any more. */
-export const inTime = async <Reply>({ response, cancel }: Operation<Reply>) => {
+export const inTime = async <Reply>({ response, cancel }: Operation<Reply>, patienceMs = LONGEST_WAIT_MS) => {
   let timer: ReturnType<typeof setTimeout> | undefined
   const late = new Promise<never>((_, refuse) => {
     timer = setTimeout(() => {
       refuse(new LateReply())
       cancel?.()
-    }, LONGEST_WAIT_MS)
+    }, patienceMs)
   })
   try {
     return await Promise.race([response, late])

@@ -12,7 +12,7 @@ import { bandPricesOf, countersOf, isFull, totalPrice } from './booking/party'
 import { earliestStart, isFreeCancellation, optionGroupsOf, startTimesOf } from './booking/tickets'
 import { savedActivity } from './details/savedActivity'
 import { durationText } from './durationText'
-import { chooseDestination, isFilterApplied, narrowed, pricingAfter, searchBody } from './search/activitySearch'
+import { chooseDestination, isFilterApplied, narrowed, searchBody } from './search/activitySearch'
 
 const minutes = (fixedDurationInMinutes: number) => ({ fixedDurationInMinutes })
 const range = (variableDurationFromMinutes: number, variableDurationToMinutes: number) => ({
@@ -76,11 +76,6 @@ test('keeps the dearest activity when a range of whole dollars reaches it', () =
   expect(prices(narrowed(found, all, facet))).toEqual([12.5, 300, 523.45])
   expect(isFilterApplied(all, facet)).toBe(false)
   expect(prices(narrowed(found, { ...noFilters, pricing: [12, 521] }, facet))).toEqual([12.5, 300])
-  // Another search may find cheaper and dearer ones.
-  const wider = { minPrice: 5, maxPrice: 900.5 }
-  expect(pricingAfter(all, facet, wider)).toEqual([])
-  expect(pricingAfter({ ...noFilters, pricing: [40, 523] }, facet, wider)).toEqual([40, 900])
-  expect(pricingAfter({ ...noFilters, pricing: [40, 100] }, facet, wider)).toEqual([40, 100])
 })
 
 test.each([

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { useIsOpen } from '@/platform/useIsOpen'
 import { ExploreService } from '@/services/api/ExploreService'
@@ -8,10 +8,13 @@ import { storeHotelCounts, storeSessionId } from '@/services/store/bookingSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setMapFilters, setSearchRequestDtoAction, updateSortBy } from '@/services/store/staysSlice'
 import { showFailure } from '@/services/utils/failure'
+import { usePaging } from '@/ui/explore/usePaging'
 
 import { nextPageOf, searchOf } from './stayResults'
 
 type Order = Pick<HotelSearchRequest, 'sortBy' | 'sortOrder'>
+
+const PREFERRED: Order = {}
 
 /** The results of a search as the person has brought them on: more pages, and another order. */
 export const useStayResults = (given: HotelSearchRequest | undefined) => {
@@ -22,11 +25,8 @@ export const useStayResults = (given: HotelSearchRequest | undefined) => {
   const { searchSessionId = '', records = 0 } = hotelsResult
 
   const [search, setSearch] = useState<HotelSearchRequest>(() => searchOf(given ?? {}))
-  const [order, setOrder] = useState<Order>({})
-  const [isSorting, setSorting] = useState(false)
-  const [paging, setPaging] = useState<'idle' | 'running' | 'failed'>('idle')
-  // Scroll events come faster than the screen is drawn anew.
-  const isPaging = useRef(false)
+  // Filters are put in force on a screen of their own, which brings other hotels.
+  const { order, paging, isRenewing, takePage, renew } = usePaging(PREFERRED, selectedFilters)
   const request: HotelSearchRequest = { ...search, ...order }
 
   useEffect(() => {
@@ -36,14 +36,6 @@ export const useStayResults = (given: HotelSearchRequest | undefined) => {
     dispatch(updateSortBy({ id: 1, sortBy: '', order: '' }))
   }, [dispatch, isNewSearch, setSelectedFilters])
 
-  // Another search for the screen that stands; what a save or a hotel brings back is none.
-  const [taken, setTaken] = useState(given)
-  if (taken !== given) {
-    setTaken(given)
-    if (given) setSearch(searchOf(given))
-    setOrder({})
-    setPaging('idle')
-  }
   useEffect(() => {
     dispatch(setSearchRequestDtoAction(search))
   }, [dispatch, search])
@@ -65,42 +57,26 @@ export const useStayResults = (given: HotelSearchRequest | undefined) => {
   // A search may bring filters of its own, which hold until others are chosen.
   const filter = Object.keys(selectedFilters).length ? selectedFilters : search.filter
 
+  const ask = (asked: HotelSearchRequest) => () => getCityHotelsV2({ ...asked, filter }, searchSessionId)
+  const tell = ({ error }: { error?: unknown } = {}) => {
+    if (error && isOpen()) showFailure(error)
+  }
+
   const loadMore = async () => {
     const page = nextPageOf(hotelsResult)
-    if (isPaging.current || page === undefined) return
-    isPaging.current = true
-    setPaging('running')
-    try {
-      await getCityHotelsV2({ ...request, page, filter, RequestType: 'PAGE' }, searchSessionId)
-      setPaging('idle')
-    } catch (error) {
-      setPaging('failed')
-      if (isOpen()) showFailure(error)
-    }
-    isPaging.current = false
+    if (page !== undefined) tell(await takePage(ask({ ...request, page, RequestType: 'PAGE' })))
   }
 
   /** Answers whether the hotels stand in the new order. */
   const sort = async (field: string | undefined, direction: string | undefined) => {
-    const next: Order =
+    const next =
       field && field !== 'preferred'
         ? { sortBy: field as HotelSortField, sortOrder: direction as Order['sortOrder'] }
-        : {}
-    const before = order
-    setOrder(next)
-    setSorting(true)
-    try {
-      await getCityHotelsV2({ ...search, ...next, page: 0, filter, RequestType: 'SORT' }, searchSessionId)
-      setPaging('idle')
-      return true
-    } catch (error) {
-      setOrder(before)
-      if (isOpen()) showFailure(error)
-      return false
-    } finally {
-      setSorting(false)
-    }
+        : PREFERRED
+    const outcome = await renew(next, ask({ ...search, ...next, page: 0, RequestType: 'SORT' }))
+    tell(outcome)
+    return outcome !== undefined && !outcome.error
   }
 
-  return { request, search, filter, paging, loadMore, sort, isSorting }
+  return { request, search, filter, paging, loadMore, sort, isSorting: isRenewing }
 }

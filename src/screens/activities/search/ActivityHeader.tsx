@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { openScreen } from '@/platform/navigation'
-import { useAppSelector } from '@/services/store/hooks'
 import { ResultSections } from '@/ui/explore/ResultSections'
 import { SummaryBar } from '@/ui/explore/SummaryBar'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { searchDates } from './activitySearch'
-
 type Props = {
+  /** The place and the days that were searched for. */
+  title?: string
+  summary: string
   isFilterApplied: boolean
   isSortChanged: boolean
   /** 1 Filter, 2 Sort. */
@@ -18,12 +18,24 @@ type Props = {
 }
 
 /** Stands above the found activities. */
-export const ActivityHeader = ({ isFilterApplied, isSortChanged, selectedSection, handleSectionSelection }: Props) => {
+export const ActivityHeader = ({
+  title,
+  summary,
+  isFilterApplied,
+  isSortChanged,
+  selectedSection,
+  handleSectionSelection,
+}: Props) => {
   const { top } = useSafeAreaInsets()
   return (
     <View style={[styles.header, { paddingTop: top }]}>
       <View style={styles.search}>
-        <ActivitySearchBar onPress={() => openScreen('ExploreStack', { screen: 'ExploreSearch' })} />
+        <SummaryBar
+          icon={{ color: colorPalette.cyan[900], name: 'ArrowLeft' }}
+          onPress={() => openScreen('ExploreStack', { screen: 'ExploreSearch' })}
+          summary={summary}
+          title={title || 'Stays, flights and more'}
+        />
       </View>
       <ResultSections
         marked={{ Filter: isFilterApplied, Sort: isSortChanged }}
@@ -31,18 +43,6 @@ export const ActivityHeader = ({ isFilterApplied, isSortChanged, selectedSection
         selectedSection={selectedSection}
       />
     </View>
-  )
-}
-
-const ActivitySearchBar = ({ onPress }: { onPress: () => void }) => {
-  const { destination, date } = useAppSelector(({ activities }) => activities)
-  return (
-    <SummaryBar
-      icon={{ color: colorPalette.cyan[900], name: 'ArrowLeft' }}
-      onPress={onPress}
-      summary={searchDates(date)}
-      title={destination.formatted_address || 'Stays, flights and more'}
-    />
   )
 }
 

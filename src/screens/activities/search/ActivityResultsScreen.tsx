@@ -6,9 +6,9 @@ import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { EmptySearchResult } from '@/screens/explore'
 import { AddToTripSheet } from '@/screens/trip-plan'
-import type { ActivityDestination, ActivityProduct } from '@/services/records/activities'
+import type { ActivityProduct } from '@/services/records/activities'
 import type { SavedParams } from '@/services/records/routes'
-import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setEntity } from '@/services/store/tripsSlice'
 import { useScrolledDown } from '@/services/store/useScrolledDown'
 import { formatNumber } from '@/services/utils/prices'
@@ -30,16 +30,15 @@ const SECTIONS = { none: 0, filter: 1, sort: 2 }
 /** The activities at the place and on the days that were searched for. */
 export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
   const dispatch = useAppDispatch()
-  const store = useAppStore()
   const filters = useAppSelector(({ activities }) => activities.filters)
-  const date = useAppSelector(({ activities }) => activities.date)
   const list = useRef<FlashListRef<ActivityProduct>>(null)
   const sortSheet = useRef<SheetRef>(null)
   const tripSheet = useRef<SheetRef>(null)
   const hideTabBar = useScrolledDown()
   const [selectedSection, setSelectedSection] = useState(SECTIONS.none)
   const results = useActivityResults(() => list.current?.scrollToOffset({ animated: true, offset: 0 }))
-  const { products, shown, total, facet, isLoading, firstFailure, retry, sortId, sort, paging, loadMore } = results
+  const { place, date, destination, products, shown, total, facet, isLoading, firstFailure, retry } = results
+  const { sortId, sort, paging, loadMore } = results
 
   const handleSectionSelection = (id: number) => {
     if (id === SECTIONS.sort) {
@@ -48,15 +47,11 @@ export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
     } else if (!isLoading) openScreen('ExploreStack', { screen: 'ActivitiesFiltersModal' })
   }
 
-  // Nothing is found without one.
-  const destinationNow = () => store.getState().activities.selectedDestination as ActivityDestination
-
   const openActivity = (item: ActivityProduct) =>
-    openScreen('ExploreStack', { screen: 'ActivityDetails', params: { item, destination: destinationNow() } })
+    openScreen('ExploreStack', { screen: 'ActivityDetails', params: { item, destination } })
 
   const saveActivity = (item: ActivityProduct) => {
-    const selectedDestination = destinationNow()
-    dispatch(setEntity({ ...savedActivity(item, selectedDestination, date), selectedDestination }))
+    dispatch(setEntity({ ...savedActivity(item, destination, date), selectedDestination: destination }))
     tripSheet.current?.present()
   }
 
@@ -123,13 +118,15 @@ export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
         isFilterApplied={isFilterApplied(filters, facet)}
         isSortChanged={sortId > 0}
         selectedSection={selectedSection}
+        summary={searchDates(date)}
+        title={place.formatted_address}
       />
       {content()}
       <ActivitySortSheet
         onChange={index => {
           if (index < 0) setSelectedSection(SECTIONS.none)
         }}
-        onSortChange={id => void sort(id)}
+        onSortChange={sort}
         ref={sortSheet}
         sortId={sortId}
       />

@@ -45,17 +45,6 @@ export const isFilterApplied = (filters: ActivityFilters, facet: PriceFacet | un
   filters.duration.length > 0 ||
   Boolean(filters.freeCancellation)
 
-/**
- * The chosen prices after a search that has found others: who had all of them before still has, and who set no upper
- * limit still hasn't.
- */
-export const pricingAfter = (filters: ActivityFilters, before: PriceFacet | undefined, now: PriceFacet | undefined) => {
-  const range = rangeOf(filters)
-  if (!range || !before || !now?.maxPrice) return filters.pricing
-  if (!isPriceNarrowed(filters, before)) return []
-  return isUnlimited(range.high, before) ? [range.low, Math.trunc(now.maxPrice)] : filters.pricing
-}
-
 export const destinationRequestOf = (place: PickedPlace): ActivityDestinationRequest | undefined => {
   const { lat, lng } = place.geometry?.location ?? {}
   if (lat === undefined || lng === undefined) return undefined

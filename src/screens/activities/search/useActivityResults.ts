@@ -1,17 +1,24 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
+import { inTime } from '@/platform/inTime'
 import { useIsOpen } from '@/platform/useIsOpen'
 import { useGetDestinationsV2Mutation, useGetProductsMutation } from '@/services/api/activitiesApi'
 import type { ActivityDestination, ActivityProduct } from '@/services/records/activities'
-import { setFacets, setFilters, setSelectedDestination, shouldScrollUp } from '@/services/store/activitiesSlice'
+import { setFacets, setSelectedDestination, shouldScrollUp } from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 import { showFailure } from '@/services/utils/failure'
+import { usePaging } from '@/ui/explore/usePaging'
 
-import { chooseDestination, destinationRequestOf, narrowed, PAGE, pricingAfter, searchBody } from './activitySearch'
+import { chooseDestination, destinationRequestOf, narrowed, PAGE, searchBody } from './activitySearch'
 
-type Found = { products: ActivityProduct[]; total: number }
+type Found = {
+  /** Missing where the service knows none. */
+  destination?: ActivityDestination
+  products: ActivityProduct[]
+  total: number
+}
 
 const NOTHING: Found = { products: [], total: 0 }
 const PATIENCE_MS = 25_000
@@ -29,134 +36,92 @@ export const useActivityResults = (goToTop: () => void) => {
   const [getDestinations] = useGetDestinationsV2Mutation()
   const [getProducts] = useGetProductsMutation()
 
-  const [found, setFound] = useState(NOTHING)
-  const [isLoading, setLoading] = useState(true)
-  const [firstFailure, setFirstFailure] = useState<unknown>()
-  const [sortId, setSortId] = useState(NO_ORDER)
-  const [paging, setPaging] = useState<'idle' | 'running' | 'failed'>('idle')
-  const isPaging = useRef(false)
-  // Answers to an earlier question are dropped.
-  const newest = useRef(0)
+  // Another search may fill the form anew while this one stands below it.
+  const [{ destination: place, date }] = useState(() => store.getState().activities)
+  const [found, setFound] = useState<Found>()
+  const [failure, setFailure] = useState<unknown>()
+  const { order: sortId, paging, isRenewing, takePage, renew } = usePaging(NO_ORDER)
+  const isLoading = isRenewing || !(found || failure)
+  const { destination, products, total } = found ?? NOTHING
 
-  const bodyFor = (order: number, destination = store.getState().activities.selectedDestination) => {
-    const { date, filters: chosen } = store.getState().activities
-    return searchBody({ destination, date, filters: chosen, sortId: order, facet })
-  }
-
-  /** Answers whether what was found stands in the list; nothing when a newer search has begun. */
-  const search = async (order: number, destination?: Partial<ActivityDestination>) => {
-    const own = ++newest.current
-    isPaging.current = false
-    setPaging('idle')
-    setLoading(true)
-    const { data, error } = await getProducts({ start: 1, count: PAGE, ...bodyFor(order, destination) })
-    if (own !== newest.current) return undefined
-    setLoading(false)
-    if (data) {
-      const { filters: chosen } = store.getState().activities
-      dispatch(setFilters({ pricing: pricingAfter(chosen, facet, data.filters?.pricing) }))
-      dispatch(setFacets(data.filters ?? {}))
-      setFound({ products: data.products ?? [], total: data.totalCount ?? 0 })
-    }
-    return { error }
-  }
-
-  const getDestinationsAndProducts = async () => {
-    const { date, destination: place } = store.getState().activities
-    setFirstFailure(undefined)
-    if (!date.from || !place.formatted_address) return setLoading(false)
-    setLoading(true)
-    const fail = (error: unknown) => {
-      setLoading(false)
-      setFirstFailure(error)
-      if (isOpen()) showAlert('Something went wrong')
-    }
+  const findDestination = async () => {
+    if (!date.from || !place.formatted_address) return undefined
     const request = destinationRequestOf(place)
-    if (!request) return fail({})
-    const own = ++newest.current
-    const { data, error } = await getDestinations(request)
-    if (own !== newest.current) return
-    if (error) return fail(error)
-    const destination = chooseDestination(data)
-    if (!destination) {
-      setLoading(false)
-      if (isOpen()) showAlert('No destination found')
-      return
+    if (!request) throw new Error('The place has no position.')
+    const nearest = chooseDestination(await getDestinations(request).unwrap())
+    if (!nearest && isOpen()) showAlert('No destination found')
+    return nearest
+  }
+
+  const getPage = (at: ActivityDestination, order: number, start: number) => {
+    const { filters: chosen } = store.getState().activities
+    const body = searchBody({ destination: at, date, filters: chosen, sortId: order, facet })
+    return getProducts({ start, count: PAGE, ...body }).unwrap()
+  }
+
+  /** Everything from the start, in this order and behind the filters that are chosen now. */
+  const search = async (order = sortId) => {
+    const ask = async () => {
+      const at = destination ?? (await findDestination())
+      return { at, reply: at && (await getPage(at, order, 1)) }
     }
-    dispatch(setSelectedDestination(destination))
-    const answer = await search(sortId, destination)
-    if (answer?.error) fail(answer.error)
+    // What stands is better than a long wait.
+    const outcome = await renew(order, () => (found ? inTime({ response: ask() }, PATIENCE_MS) : ask()))
+    if (!outcome) return
+    const { answer, error } = outcome
+    if (answer) {
+      const { at, reply } = answer
+      setFound({ destination: at, products: reply?.products ?? [], total: reply?.totalCount ?? 0 })
+      if (at) dispatch(setSelectedDestination(at))
+      // Filters are chosen among all that there is, not among what earlier ones have left.
+      if (!found) dispatch(setFacets(reply?.filters ?? {}))
+    } else if (!found) setFailure(error)
+    if (error && isOpen()) {
+      if (found) showFailure(error)
+      else showAlert('Something went wrong')
+    }
+    requestAnimationFrame(goToTop)
   }
 
   const begin = useEffectEvent(() => {
     dispatch(shouldScrollUp(false))
     dispatch(setFacets({}))
-    void getDestinationsAndProducts()
+    void search()
   })
-  useEffect(() => {
-    begin()
-    const searches = newest
-    return () => {
-      searches.current = -1
-    }
-  }, [])
+  useEffect(() => begin(), [])
 
-  const hasSearch = () => {
-    const { selectedDestination, date } = store.getState().activities
-    return selectedDestination.DestinationId !== undefined && Boolean(date.from)
-  }
-
-  const loadMore = async () => {
-    if (isPaging.current || isLoading || !hasSearch() || found.products.length >= found.total) return
-    isPaging.current = true
-    setPaging('running')
-    const own = newest.current
-    const { data } = await getProducts({ start: found.products.length + 1, count: PAGE, ...bodyFor(sortId) })
-    if (own !== newest.current) return
-    isPaging.current = false
-    setPaging(data ? 'idle' : 'failed')
-    if (data) setFound(before => ({ ...before, products: [...before.products, ...(data.products ?? [])] }))
-  }
-
-  const sort = async (id: number) => {
-    const before = sortId
-    setSortId(id)
-    if (!hasSearch()) return
-    const answer = await search(id)
-    if (answer && !answer.error) return goToTop()
-    if (!answer) return
-    // The list stands as it was, and so must what is said of its order.
-    setSortId(before)
-    if (isOpen()) showFailure(answer.error)
-  }
-
-  const reload = useEffectEvent(async () => {
-    if (!hasSearch()) return
+  const reload = useEffectEvent(() => {
     dispatch(shouldScrollUp(false))
-    const guard = setTimeout(() => {
-      newest.current += 1
-      setLoading(false)
-    }, PATIENCE_MS)
-    const answer = await search(sortId)
-    clearTimeout(guard)
-    if (!answer) return
-    if (answer.error && isOpen()) showFailure(answer.error)
-    requestAnimationFrame(goToTop)
+    void search()
   })
   // Flights share the flag: only the list in view may take it.
   useEffect(() => {
-    if (isReloadWanted && isFocused && !isLoading) void reload()
+    if (isReloadWanted && isFocused && !isLoading) reload()
   }, [isFocused, isLoading, isReloadWanted])
 
+  const loadMore = async () => {
+    if (!destination || products.length >= total) return
+    const page = await takePage(() => getPage(destination, sortId, products.length + 1))
+    if (!page?.answer) return
+    const { products: more = [] } = page.answer
+    const all = [...products, ...more]
+    // The service may have promised more than it has: an empty page is the last one.
+    setFound({ destination, products: all, total: more.length ? total : all.length })
+  }
+
   return {
-    ...found,
+    place,
+    date,
+    destination,
+    products,
+    total,
     facet,
-    shown: narrowed(found.products, filters, facet),
+    shown: narrowed(products, filters, facet),
     isLoading,
-    firstFailure,
-    retry: () => void getDestinationsAndProducts(),
+    firstFailure: found ? undefined : failure,
+    retry: () => void search(),
     sortId,
-    sort,
+    sort: (order: number) => void search(order),
     paging,
     loadMore,
   }
