@@ -8,8 +8,10 @@ import type { CarSearchForm } from '@/services/records/cars'
 import type { SavedParams } from '@/services/records/routes'
 import { setCarsSort } from '@/services/store/carsSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { isNotFound } from '@/services/utils/failure'
 import { ExploreHeader } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette } from '@/ui/theme'
 
 import { CarsCardList } from './CarsCardList'
@@ -30,13 +32,13 @@ const SECTIONS = { none: 0, filter: 1, sort: 2 }
 export const ExploreCars: ScreenOf<Params> = ({ route: { params } }) => {
   const { sameDropOff = false, differentDropOff = false, carData } = params
   const dispatch = useAppDispatch()
-  const { result, isLoading } = useCarSearch(carData, sameDropOff || differentDropOff)
+  const { data, error, isLoading, searchAgain } = useCarSearch(carData, sameDropOff || differentDropOff)
   const filter = useAppSelector(({ cars }) => cars.filter)
   const sort = useAppSelector(({ cars }) => cars.sort)
   const [section, setSection] = useState(SECTIONS.none)
   const [isSortChanged, setSortChanged] = useState(false)
   const sortSheet = useRef<SheetRef>(null)
-  const cars = visibleCars(result?.Vehicles, { filter, sort })
+  const cars = visibleCars(data?.Vehicles, { filter, sort })
 
   const openSection = (id: number) => {
     if (id !== SECTIONS.sort) return openScreen('ExploreStack', { screen: 'CarsFilter' })
@@ -62,6 +64,8 @@ export const ExploreCars: ScreenOf<Params> = ({ route: { params } }) => {
       />
       {isLoading ? (
         <CarsLoader />
+      ) : error && !isNotFound(error) ? (
+        <NotLoaded error={error} isFetching={false} onRetry={searchAgain} title="The cars couldn't be loaded" />
       ) : cars.length ? (
         <CarsCardList carsData={cars} isDifferentDropOff={differentDropOff} searchReq={carData} />
       ) : (

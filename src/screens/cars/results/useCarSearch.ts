@@ -6,7 +6,8 @@ import type { CarSearchForm, CarSearchRequest, CarSearchResult } from '@/service
 import { setCarsResponseData, setCarsSearch } from '@/services/store/carsSlice'
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 
-type Search = { form: CarSearchForm; request: CarSearchRequest; result?: Partial<CarSearchResult> }
+type Answer = { data?: CarSearchResult; error?: unknown }
+type Search = { form: CarSearchForm; request: CarSearchRequest; answer?: Answer }
 
 /**
  * Searches for what stands in the store. Screens above may search for other cars in the same place: whoever comes back
@@ -20,17 +21,21 @@ export const useCarSearch = (form: CarSearchForm, isAsked: boolean) => {
   const [searchCars] = useSearchCarsMutation()
   const latest = useRef<Search>(undefined)
   const wasAway = useRef(false)
-  const [result, setResult] = useState<Partial<CarSearchResult>>()
+  const [answer, setAnswer] = useState<Answer>()
+
+  // The filters are made of what stands there.
+  const storeCars = (found?: Answer) => dispatch(setCarsResponseData(found?.data ?? {}))
 
   const search = async () => {
     const own: Search = { form, request }
     latest.current = own
-    setResult(undefined)
-    const { data: found = {} } = await searchCars(request.searchCar)
+    setAnswer(undefined)
+    storeCars()
+    const found: Answer = await searchCars(request.searchCar)
     if (latest.current !== own) return
-    own.result = found
-    setResult(found)
-    if (store.getState().cars.carSearchRequest === request) dispatch(setCarsResponseData(found))
+    own.answer = found
+    setAnswer(found)
+    if (store.getState().cars.carSearchRequest === request) storeCars(found)
   }
 
   const follow = useEffectEvent(() => {
@@ -40,7 +45,7 @@ export const useCarSearch = (form: CarSearchForm, isAsked: boolean) => {
     if (own?.request === request) return
     if (!own || !isBack) return void search()
     dispatch(setCarsSearch(own.request))
-    if (own.result) dispatch(setCarsResponseData(own.result))
+    storeCars(own.answer)
   })
   useEffect(() => {
     if (!isAsked) return
@@ -48,5 +53,5 @@ export const useCarSearch = (form: CarSearchForm, isAsked: boolean) => {
     else wasAway.current = true
   }, [form, isAsked, isFocused, request])
 
-  return { result, isLoading: isAsked && !result }
+  return { ...answer, isLoading: isAsked && !answer, searchAgain: () => void search() }
 }
