@@ -1,13 +1,17 @@
-import type {
-  Circle,
-  CircleCreateRequest,
-  CircleInvitation,
-  CircleInvitationRequest,
-  CircleInvite,
-  CircleUpdateRequest,
-  Contact,
-  ContactRequest,
-  Page,
+import { listOf } from '@/services/records/reader'
+import {
+  type Circle,
+  type CircleCreateRequest,
+  type CircleInvitationRequest,
+  type CircleUpdateRequest,
+  type Contact,
+  type ContactRequest,
+  type Page,
+  pageOf,
+  readCircle,
+  readCircleInvite,
+  readContact,
+  readInvitation,
 } from '@/services/records/social'
 import { ObjectStorageUtils } from '@/services/storage/ObjectStorageUtils'
 import { uploadImage } from '@/services/utils/uploadImage'
@@ -52,7 +56,7 @@ export class CircleService {
 
   static async createCircle({ Name, ...photo }: CircleCreateRequest) {
     const data = { Name, ImageUrl: await storePhoto(photo) }
-    return withPictures(await RestApiUtils.postJson<Circle>({ apiName, path: '/circles', data }))
+    return withPictures(await RestApiUtils.postJson({ apiName, path: '/circles', data, read: readCircle }))
   }
 
   /** Without a new name and a new photo nothing is sent, and nothing comes back. */
@@ -60,7 +64,9 @@ export class CircleService {
     const ImageUrl = await storePhoto(photo)
     const data = { ...(Name && { Name }), ...(ImageUrl && { ImageUrl }) }
     if (Object.keys(data).length === 0) return undefined
-    return withPictures(await RestApiUtils.putJson<Circle>({ apiName, path: path`/circles/${circleId}`, data }))
+    return withPictures(
+      await RestApiUtils.putJson({ apiName, path: path`/circles/${circleId}`, data, read: readCircle }),
+    )
   }
 
   static deleteCircle(circleId: string) {
@@ -68,16 +74,22 @@ export class CircleService {
   }
 
   static async getCircles(): Promise<Page<Circle>> {
-    const page = await RestApiUtils.getJson<Page<Circle>>({ apiName, path: '/circles' })
+    const page = await RestApiUtils.getJson({ apiName, path: '/circles', read: pageOf(readCircle) })
     return { ...page, Records: page.Records.map(withPictures) }
   }
 
   static async getCircleDetails(circleId: string) {
-    return withPictures(await RestApiUtils.getJson<Circle>({ apiName, path: path`/circles/details/${circleId}` }))
+    return withPictures(
+      await RestApiUtils.getJson({ apiName, path: path`/circles/details/${circleId}`, read: readCircle }),
+    )
   }
 
   static getCirclePendingInvitations(circleId: string) {
-    return RestApiUtils.getJson<CircleInvitation[]>({ apiName, path: path`/circles/pending-invitations/${circleId}` })
+    return RestApiUtils.getJson({
+      apiName,
+      path: path`/circles/pending-invitations/${circleId}`,
+      read: listOf(readInvitation),
+    })
   }
 
   static async createContact(data: ContactRequest) {
@@ -85,7 +97,7 @@ export class CircleService {
   }
 
   static async getContacts(): Promise<Page<Contact>> {
-    const page = await RestApiUtils.getJson<Page<Contact>>({ apiName, path: '/contacts' })
+    const page = await RestApiUtils.getJson({ apiName, path: '/contacts', read: pageOf(readContact) })
     return { ...page, Records: page.Records.map(one => ({ ...one, Avatar: getImageCDNUrl(one.Avatar) })) }
   }
 
@@ -95,7 +107,7 @@ export class CircleService {
   }
 
   static getCircleInvites(data: { date: string; IncludeMembers: boolean }) {
-    return RestApiUtils.getJson<Page<CircleInvite>>({ apiName, path: '/circles/invites', data })
+    return RestApiUtils.getJson({ apiName, path: '/circles/invites', data, read: pageOf(readCircleInvite) })
   }
 
   static async acceptCircleInvitation(code: string) {

@@ -1,15 +1,18 @@
-import type {
-  HotelDetail,
-  HotelDetailsRequest,
-  HotelMapResult,
-  HotelResult,
-  HotelRoomOffer,
-  HotelSearchRequest,
-  HotelSearchResult,
-  MapHotelsReply,
-  MapHotelsRequest,
+import {
+  type HotelDetail,
+  type HotelDetailsRequest,
+  type HotelResult,
+  type HotelSearchRequest,
+  type HotelSearchResult,
+  type MapHotelsRequest,
+  readAreaHotels,
+  readHotelDetail,
+  readHotelMap,
+  readHotelSearch,
+  readRoomOffer,
 } from '@/services/records/hotels'
-import type { CityOption, PickedPlace, PlaceType } from '@/services/records/places'
+import { type CityOption, type PickedPlace, type PlaceType, readCity } from '@/services/records/places'
+import { listOf, type Reader } from '@/services/records/reader'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { RecentList } from '@/services/storage/RecentList'
 import { isNotFound } from '@/services/utils/failure'
@@ -55,49 +58,47 @@ export class ExploreService {
     TRIPS: ExploreService.recentTripsLocationsKey,
   }
 
-  private static get<Reply>(address: string, data?: object, searchSessionId = '') {
+  private static get<Reply>(address: string, read: Reader<Reply> | undefined, data?: object, searchSessionId = '') {
     const options = inSession(searchSessionId)
-    return RestApiUtils.getJson<Reply>({ apiName: ExploreService.apiName, path: address, data, options })
+    return RestApiUtils.getJson({ apiName: ExploreService.apiName, path: address, data, options, read })
   }
 
-  private static post<Reply>(address: string, data: object, searchSessionId = '') {
+  private static post<Reply>(address: string, read: Reader<Reply>, data: object, searchSessionId = '') {
     const options = inSession(searchSessionId)
-    return RestApiUtils.postJson<Reply>({ apiName: ExploreService.apiName, path: address, data, options })
+    return RestApiUtils.postJson({ apiName: ExploreService.apiName, path: address, data, options, read })
   }
 
   static getDefaultCities() {
-    return ExploreService.get<CityOption[]>('/v1/default-city')
+    return ExploreService.get('/v1/default-city', listOf(readCity))
   }
 
   static getCities(text: string) {
-    return ExploreService.get<CityOption[]>('/v1/city', { searchCity: text })
+    return ExploreService.get('/v1/city', listOf(readCity), { searchCity: text })
   }
 
   static getCityHotels(body: HotelSearchRequest, searchSessionId = ''): Promise<CityHotelsReply> {
-    return ExploreService.post<CityHotelsReply>('/v1/city/hotels', body, searchSessionId).catch(orNoHotels({}))
+    return ExploreService.post<CityHotelsReply>('/v1/city/hotels', readHotelSearch, body, searchSessionId).catch(
+      orNoHotels({}),
+    )
   }
 
   static getCityHotelsV2(body: HotelSearchRequest, searchSessionId = ''): Promise<CityHotelsReply> {
-    return ExploreService.post<CityHotelsReply>('/v2/city/hotels', body, searchSessionId).catch(
+    return ExploreService.post<CityHotelsReply>('/v2/city/hotels', readHotelSearch, body, searchSessionId).catch(
       orNoHotels({ Hotels: [] }),
     )
   }
 
   static postHotelMap(searchSessionId: string, body: HotelSearchRequest) {
-    return ExploreService.post<Partial<HotelMapResult>>('/v1/city/hotelmap', body, searchSessionId).catch(
-      orNoHotels({}),
-    )
+    return ExploreService.post('/v1/city/hotelmap', readHotelMap, body, searchSessionId).catch(orNoHotels({}))
   }
 
   static postHotelMapV2(searchSessionId: string, body: HotelSearchRequest) {
-    return ExploreService.post<Partial<HotelMapResult>>('/v2/city/hotelmap', body, searchSessionId).catch(
-      orNoHotels({}),
-    )
+    return ExploreService.post('/v2/city/hotelmap', readHotelMap, body, searchSessionId).catch(orNoHotels({}))
   }
 
   private static async postArea(address: string, searchSessionId: string, body: MapHotelsRequest): Promise<AreaHotels> {
     try {
-      const reply = await ExploreService.post<Partial<MapHotelsReply & AreaHotels>>(address, body, searchSessionId)
+      const reply = await ExploreService.post(address, readAreaHotels, body, searchSessionId)
       // The versions of the service differ in how they write the name.
       return { Hotels: reply.hotels ?? reply.Hotels ?? [] }
     } catch (error) {
@@ -116,20 +117,21 @@ export class ExploreService {
   }
 
   static async getHotelDetails(request: HotelSearchRequest) {
-    return readDetail(await ExploreService.post<HotelDetail>('/v2/hotels', request))
+    return readDetail(await ExploreService.post('/v2/hotels', readHotelDetail, request))
   }
 
   static async getHotelDetailsV2(request: HotelDetailsRequest) {
-    return readDetail(await ExploreService.post<HotelDetail>('/v2/city/hotel-details', request))
+    return readDetail(await ExploreService.post('/v2/city/hotel-details', readHotelDetail, request))
   }
 
   static getHotelPackages(hotelId: string | number, searchSessionId: string) {
-    return ExploreService.get<HotelRoomOffer[]>(path`/v2/hotels/${hotelId}/packages`, undefined, searchSessionId)
+    return ExploreService.get(path`/v2/hotels/${hotelId}/packages`, listOf(readRoomOffer), undefined, searchSessionId)
   }
 
   static getHotelPackagePaymentPreference(hotelId: string | number, packageId: string, searchSessionId: string) {
     return ExploreService.get<unknown>(
       path`/v2/hotels/${hotelId}/packages/${packageId}/payment-preference`,
+      undefined,
       undefined,
       searchSessionId,
     )

@@ -1,4 +1,5 @@
-import type { AirportOption } from '@/services/records/flights'
+import { type AirportOption, readAirport } from '@/services/records/flights'
+import { listOf } from '@/services/records/reader'
 import { RecentList } from '@/services/storage/RecentList'
 
 import { RestApiUtils } from './RestApiUtils'
@@ -16,9 +17,10 @@ export class FlightsService {
   )
 
   static getDefaultAirports() {
-    return RestApiUtils.getJson<AirportOption[]>({
+    return RestApiUtils.getJson({
       apiName: FlightsService.apiName,
       path: '/airport/default',
+      read: listOf(readAirport),
     })
   }
 

@@ -1,6 +1,7 @@
 import { inTime } from '@/platform/inTime'
 import { settings } from '@/platform/settings'
-import type { Place, PlaceSuggestion } from '@/services/records/places'
+import { type Place, type PlaceSuggestion, readPlace, readSuggestion } from '@/services/records/places'
+import { needed, reader } from '@/services/records/reader'
 
 type Reply = {
   status: string
@@ -9,6 +10,13 @@ type Reply = {
   results?: PlaceSuggestion[]
   result?: Place
 }
+
+const readReply = reader<Reply>({
+  status: needed,
+  'predictions?': [readSuggestion],
+  'results?': [readSuggestion],
+  'result?': readPlace,
+})
 
 const ask = async (address: string, question: Record<string, string>, signal?: AbortSignal): Promise<Reply> => {
   const key = settings.placesKey
@@ -20,10 +28,10 @@ const ask = async (address: string, question: Record<string, string>, signal?: A
     cancel: () => call.abort(),
   })
   if (!response.ok) throw new Error(`The places service answered ${response.status}.`)
-  const reply = (await response.json()) as Reply
+  const reply = readReply(await response.json())
   // The service reports its own failures, a refused key among them, in a reply that went well.
-  if (!['OK', 'ZERO_RESULTS', 'NOT_FOUND'].includes(reply.status))
-    throw new Error(`The places service answered ${reply.status}.`)
+  if (!reply || !['OK', 'ZERO_RESULTS', 'NOT_FOUND'].includes(reply.status))
+    throw new Error(`The places service answered ${reply?.status}.`)
   return reply
 }
 

@@ -1,11 +1,13 @@
-import type {
-  AppUpdate,
-  DeviceRegistration,
-  Profile,
-  ProfileCreateRequest,
-  ProfileRelationship,
-  ProfileUpdateRequest,
-  PublicProfile,
+import { type Reader, reader } from '@/services/records/reader'
+import {
+  type AppUpdate,
+  type DeviceRegistration,
+  type Profile,
+  type ProfileCreateRequest,
+  type ProfileRelationship,
+  type ProfileUpdateRequest,
+  readProfile,
+  readPublicProfile,
 } from '@/services/records/social'
 import { ObjectStorageUtils } from '@/services/storage/ObjectStorageUtils'
 
@@ -14,6 +16,8 @@ import { RestApiUtils } from './RestApiUtils'
 
 /** A reply that carries the whole profile as it is stored now. */
 export type StoredProfileReply = { data: Profile }
+
+const readStored = reader<StoredProfileReply>({ data: readProfile })
 
 const idOf = (userId: string) => {
   if (!userId) throw new Error('Not found.')
@@ -25,8 +29,8 @@ export class ProfileService {
   static readonly apiName = 'WenlowSocialApi'
   static readonly folderName = 'profile'
 
-  private static get<Reply>(address: string) {
-    return RestApiUtils.getJson<Reply>({ apiName: ProfileService.apiName, path: address })
+  private static get<Reply>(address: string, read?: Reader<Reply>) {
+    return RestApiUtils.getJson<Reply>({ apiName: ProfileService.apiName, path: address, read })
   }
 
   private static post<Reply>(address: string, data: object) {
@@ -52,15 +56,15 @@ export class ProfileService {
   }
 
   static updateProfile(data: ProfileUpdateRequest) {
-    return RestApiUtils.putJson<StoredProfileReply>({ apiName: ProfileService.apiName, path: '/profile', data })
+    return RestApiUtils.putJson({ apiName: ProfileService.apiName, path: '/profile', data, read: readStored })
   }
 
   static getMyProfile() {
-    return ProfileService.get<Partial<Profile>>('/profile/my')
+    return ProfileService.get('/profile/my', readProfile)
   }
 
   static async getPublicProfile(userId: string) {
-    return ProfileService.get<PublicProfile>(path`/profile/public/${idOf(userId)}`)
+    return ProfileService.get(path`/profile/public/${idOf(userId)}`, readPublicProfile)
   }
 
   static async getUserProfileRelationship(userId: string) {

@@ -2,6 +2,7 @@ import { del, get, post, put } from '@aws-amplify/api-rest'
 
 import { idToken, renewSession } from '@/platform/identity'
 import { inTime } from '@/platform/inTime'
+import type { Reader } from '@/services/records/reader'
 
 export type RestRequest = {
   apiName: string
@@ -9,6 +10,9 @@ export type RestRequest = {
   data?: object
   options?: { headers?: Record<string, string | undefined> }
 }
+
+/** A request whose answer counts: `read` brings it into the form that the app relies on. */
+type Question<Reply> = RestRequest & { read?: Reader<Reply> }
 
 const SESSION_HEADER = 'search-session-id'
 
@@ -44,8 +48,15 @@ const asQuery = (data: object | undefined) =>
   )
 
 /** A reply that has begun may still never end. */
-const readJson = async <Reply>({ body }: { body: { json: () => Promise<unknown> } }) =>
-  (await inTime({ response: body.json() })) as Reply
+const readJson = async <Reply>(
+  { body }: { body: { json: () => Promise<unknown> } },
+  read: Reader<Reply> = sent => sent as Reply,
+) => {
+  const sent = await inTime({ response: body.json() })
+  const reply = read(sent)
+  if (reply === undefined) throw new SyntaxError('The service answered with something else.')
+  return reply
+}
 
 /** The one place where requests to the named services get the signed-in user's credentials. */
 export class RestApiUtils {
@@ -58,10 +69,11 @@ export class RestApiUtils {
     return headers
   }
 
-  static async getJson<Reply>(request: RestRequest): Promise<Reply> {
+  static async getJson<Reply>(request: Question<Reply>): Promise<Reply> {
     const headers = await RestApiUtils.getAuthorizationHeader(true, request.options?.headers?.[SESSION_HEADER])
     const { apiName, path } = request
-    return readJson(await replyTo(get({ apiName, path, options: { headers, queryParams: asQuery(request.data) } })))
+    const reply = await replyTo(get({ apiName, path, options: { headers, queryParams: asQuery(request.data) } }))
+    return readJson(reply, request.read)
   }
 
   static async post(request: RestRequest) {
@@ -70,8 +82,8 @@ export class RestApiUtils {
     return replyTo(post({ apiName, path, options: { headers, body: request.data as never } }))
   }
 
-  static async postJson<Reply>(request: RestRequest): Promise<Reply> {
-    return readJson(await RestApiUtils.post(request))
+  static async postJson<Reply>(request: Question<Reply>): Promise<Reply> {
+    return readJson(await RestApiUtils.post(request), request.read)
   }
 
   static async put(request: RestRequest) {
@@ -80,8 +92,8 @@ export class RestApiUtils {
     return replyTo(put({ apiName, path, options: { headers, body: request.data as never } }))
   }
 
-  static async putJson<Reply>(request: RestRequest): Promise<Reply> {
-    return readJson(await RestApiUtils.put(request))
+  static async putJson<Reply>(request: Question<Reply>): Promise<Reply> {
+    return readJson(await RestApiUtils.put(request), request.read)
   }
 
   static async delete(request: RestRequest): Promise<void> {

@@ -1,16 +1,22 @@
 import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { settings } from '@/platform/settings'
-import type {
-  ActivityAvailabilityCheck,
-  ActivityAvailabilitySchedule,
-  ActivityBookableItem,
-  ActivityDestination,
-  ActivityDestinationRequest,
-  ActivityProductDetail,
-  ActivityProductSearch,
-  ActivitySearchResult,
+import {
+  type ActivityAvailabilityCheck,
+  type ActivityAvailabilitySchedule,
+  type ActivityBookableItem,
+  type ActivityDestination,
+  type ActivityDestinationRequest,
+  type ActivityProductDetail,
+  type ActivityProductSearch,
+  type ActivitySearchResult,
+  readActivity,
+  readActivitySearch,
+  readDestination,
+  readSchedule,
+  readTickets,
 } from '@/services/records/activities'
+import { listOf } from '@/services/records/reader'
 
 import { path, serviceBaseQuery } from './queryFrame'
 
@@ -20,29 +26,36 @@ export const activitiesApi = createApi({
   baseQuery: serviceBaseQuery(settings.services.activities),
   endpoints: build => ({
     getProduct: build.query<ActivityProductDetail, string>({
-      query: productCode => path`/v1/product/details?productCode=${productCode}`,
+      query: productCode => ({ url: path`/v1/product/details?productCode=${productCode}`, read: readActivity }),
     }),
     getDestinationsV2: build.mutation<ActivityDestination[], ActivityDestinationRequest>({
-      query: body => ({ url: '/v2/destination', method: 'POST', body }),
+      query: body => ({ url: '/v2/destination', method: 'POST', body, read: listOf(readDestination) }),
     }),
     getDestinations: build.mutation<ActivityDestination[], string>({
-      query: destinationName => ({ url: '/v1/destination', method: 'POST', body: { destinationName } }),
+      query: destinationName => ({
+        url: '/v1/destination',
+        method: 'POST',
+        body: { destinationName },
+        read: listOf(readDestination),
+      }),
     }),
     getProducts: build.mutation<ActivitySearchResult, ActivityProductSearch>({
       query: ({ start = 1, count = 50, ...body }) => ({
         url: path`/v1/product/search?start=${start}&count=${count}`,
         method: 'POST',
         body,
+        read: readActivitySearch,
       }),
     }),
     getProductAvailability: build.mutation<{ bookableItems: ActivityBookableItem[] }, ActivityAvailabilityCheck>({
-      query: body => ({ url: '/v1/product/availabilityCheck', method: 'POST', body }),
+      query: body => ({ url: '/v1/product/availabilityCheck', method: 'POST', body, read: readTickets }),
     }),
     getAvailabilitySchedules: build.mutation<ActivityAvailabilitySchedule, string>({
       query: productCode => ({
         url: '/v1/product/availabilitySchedules',
         method: 'POST',
         body: { productCode },
+        read: readSchedule,
       }),
     }),
   }),

@@ -1,14 +1,16 @@
 import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { settings } from '@/platform/settings'
-import type {
-  BookingEnvelope,
-  BookingTravelersRequest,
-  BookingUpdateRequest,
-  FullBookingReply,
-  PaymentDetails,
-  PaymentRequest,
-  PaymentResult,
+import {
+  type BookingEnvelope,
+  type BookingTravelersRequest,
+  type BookingUpdateRequest,
+  type FullBookingReply,
+  type PaymentDetails,
+  type PaymentRequest,
+  type PaymentResult,
+  readFullBooking,
+  readPaymentResult,
 } from '@/services/records/bookings'
 
 import { path, serviceBaseQuery } from './queryFrame'
@@ -24,7 +26,9 @@ export const bookingApi = createApi({
     getBooking: build.query<unknown, Record<string, string | number>>({
       query: params => ({ url: '/booking', params }),
     }),
-    getFullBooking: build.query<FullBookingReply, string>({ query: id => path`/booking/${id}` }),
+    getFullBooking: build.query<FullBookingReply, string>({
+      query: id => ({ url: path`/booking/${id}`, read: readFullBooking }),
+    }),
     getBookingCancelPolicy: build.query<unknown, string>({ query: id => path`/booking/${id}/cancel-policy` }),
     getPaymentMethods: build.query<unknown, string>({ query: id => path`/payment/${id}/methods` }),
     postBooking: build.mutation<{ BookingId: string }, BookingEnvelope>({
@@ -42,7 +46,7 @@ export const bookingApi = createApi({
     postPayment: build.mutation<PaymentResult, ForBooking<() => PaymentRequest | PaymentDetails>>({
       query: ({ bookingId, body: getBody }) => {
         const { browserInfo: _, ...body } = getBody()
-        return { url: path`/payment/${bookingId}/pay`, method: 'POST', body }
+        return { url: path`/payment/${bookingId}/pay`, method: 'POST', body, read: readPaymentResult }
       },
     }),
   }),

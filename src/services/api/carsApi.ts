@@ -1,14 +1,18 @@
 import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { settings } from '@/platform/settings'
-import type {
-  CarLocationOption,
-  CarPreReservation,
-  CarQuoteDetails,
-  CarQuoteParameters,
-  CarRefreshRequest,
-  CarSearchRequest,
-  CarSearchResult,
+import {
+  type CarLocationOption,
+  type CarPreReservation,
+  type CarQuoteDetails,
+  type CarQuoteParameters,
+  type CarRefreshRequest,
+  type CarSearchRequest,
+  type CarSearchResult,
+  readCarPlaces,
+  readCarQuote,
+  readCarSearch,
+  readCarTerms,
 } from '@/services/records/cars'
 
 import { path, serviceBaseQuery } from './queryFrame'
@@ -19,20 +23,20 @@ export const carsApi = createApi({
   baseQuery: serviceBaseQuery(settings.services.cars),
   endpoints: build => ({
     getCarsLocations: build.query<{ Locations: CarLocationOption[] }, string>({
-      query: text => path`/locations?q=${text}`,
+      query: text => ({ url: path`/locations?q=${text}`, read: readCarPlaces }),
     }),
     searchCars: build.mutation<CarSearchResult, CarSearchRequest['searchCar']>({
-      query: body => ({ url: '/search-quotes', method: 'POST', body }),
+      query: body => ({ url: '/search-quotes', method: 'POST', body, read: readCarSearch }),
     }),
     /** Asks again for a car that was saved to a trip. */
     refreshCars: build.mutation<CarSearchResult, CarRefreshRequest>({
-      query: body => ({ url: '/refresh-quotes', method: 'POST', body }),
+      query: body => ({ url: '/refresh-quotes', method: 'POST', body, read: readCarSearch }),
     }),
     getCarDetails: build.query<CarQuoteDetails, CarQuoteParameters>({
-      query: params => ({ url: '/quote-details', params: { ...params } }),
+      query: params => ({ url: '/quote-details', params: { ...params }, read: readCarQuote }),
     }),
     getCarDetailsAndTerms: build.query<CarPreReservation, CarQuoteParameters>({
-      query: params => ({ url: '/pre-reservation', params: { ...params } }),
+      query: params => ({ url: '/pre-reservation', params: { ...params }, read: readCarTerms }),
     }),
     getRedbook: build.query<unknown, Record<string, string | number>>({
       query: params => ({ url: '/redbook', params }),

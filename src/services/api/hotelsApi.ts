@@ -1,8 +1,9 @@
 import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { settings } from '@/platform/settings'
-import type { HotelResult } from '@/services/records/hotels'
-import type { ThemeDestination } from '@/services/records/places'
+import { type HotelResult, readHotel } from '@/services/records/hotels'
+import { readThemeDestination, type ThemeDestination } from '@/services/records/places'
+import { listOf } from '@/services/records/reader'
 
 import { path, serviceBaseQuery } from './queryFrame'
 
@@ -11,9 +12,11 @@ export const hotelsApi = createApi({
   reducerPath: 'hotelsApi',
   baseQuery: serviceBaseQuery(settings.services.hotels),
   endpoints: build => ({
-    getHotelDeals: build.query<HotelResult[], void>({ query: () => '/v2/hotels/deals' }),
+    getHotelDeals: build.query<HotelResult[], void>({
+      query: () => ({ url: '/v2/hotels/deals', read: listOf(readHotel) }),
+    }),
     getThemeDestinations: build.query<ThemeDestination[], string | number>({
-      query: themeId => path`/v1/themes/${themeId}/destinations`,
+      query: themeId => ({ url: path`/v1/themes/${themeId}/destinations`, read: listOf(readThemeDestination) }),
     }),
   }),
 })

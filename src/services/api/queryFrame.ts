@@ -1,6 +1,7 @@
 import { type BaseQueryFn, type FetchArgs, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
 
 import { LONGEST_WAIT_MS } from '@/platform/inTime'
+import type { Reader } from '@/services/records/reader'
 import { serviceWords } from '@/services/utils/failure'
 
 import { noteRefusal, RestApiUtils } from './RestApiUtils'
@@ -34,11 +35,14 @@ const failed = (status: ServiceError['status'], answer?: unknown): { error: Serv
   return { error: { status, message, data: { ...body, message, error: { ...fieldsOf(body.error), message } } } }
 }
 
+/** A call, and what its answer is read with. */
+export type Question = FetchArgs & { read?: Reader<unknown> }
+
 /**
  * The frame of every cached query API: one base address, the signed-in user's token, one form of failure. It gives no
  * `meta`: that holds the request, and with it a payment's card data would stand in the store's actions.
  */
-export const serviceBaseQuery = (baseUrl: string): BaseQueryFn<string | FetchArgs, unknown, ServiceError> => {
+export const serviceBaseQuery = (baseUrl: string): BaseQueryFn<string | Question, unknown, ServiceError> => {
   const query = fetchBaseQuery({
     baseUrl,
     timeout: LONGEST_WAIT_MS,
@@ -48,10 +52,14 @@ export const serviceBaseQuery = (baseUrl: string): BaseQueryFn<string | FetchArg
       return headers
     },
   })
-  return async (args, api, options) => {
+  return async (question, api, options) => {
+    const { read, ...args } = typeof question === 'string' ? { url: question } : question
     try {
       const { data, error } = await query(args, api, options)
-      if (!error) return { data }
+      if (!error) {
+        const answer = read ? read(data) : data
+        return read && answer === undefined ? failed('PARSING_ERROR') : { data: answer }
+      }
       noteRefusal(error.status)
       return failed(error.status, error.data)
     } catch {

@@ -2,13 +2,13 @@ import type { FetchArgs } from '@reduxjs/toolkit/query/react'
 
 import { askPatiently, isUnanswered } from '@/services/utils/failure'
 
-import type { ServiceError } from './queryFrame'
+import type { Question, ServiceError } from './queryFrame'
 
 type Reply = { data?: unknown; error?: ServiceError }
-type Call = (request: string | FetchArgs) => Reply | PromiseLike<Reply>
+type Call = (question: string | Question) => Reply | PromiseLike<Reply>
 
 /** What stands at an address, or nothing when nobody can tell. */
-export const readPatiently = (call: Call, address: string) =>
+export const readPatiently = (call: Call, address: string | Question) =>
   askPatiently(async () => {
     const { data, error } = await call(address)
     if (error) throw error as unknown
@@ -22,7 +22,7 @@ export const readPatiently = (call: Call, address: string) =>
 export const sendChange = async <Read>(
   call: Call,
   request: FetchArgs,
-  address: string,
+  address: string | Question,
   isDone: (read: Read) => boolean,
 ): Promise<{ data: null } | { error: ServiceError }> => {
   const { error } = await call(request)

@@ -1,14 +1,17 @@
 import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { settings } from '@/platform/settings'
-import type {
-  ContactRequest,
-  NotificationAction,
-  NotificationActionTypes,
-  Page,
-  UserNotification,
-  UserNotificationTypes,
-  UserSettings,
+import {
+  type ContactRequest,
+  type NotificationAction,
+  type NotificationActionTypes,
+  type Page,
+  pageOf,
+  readAlert,
+  readUserSettings,
+  type UserNotification,
+  type UserNotificationTypes,
+  type UserSettings,
 } from '@/services/records/social'
 
 import { path, serviceBaseQuery } from './queryFrame'
@@ -44,7 +47,10 @@ export const soicalApi = createApi({
   tagTypes: ['Notifications'],
   endpoints: build => ({
     getNotifications: build.query<Required<Page<UserNotification>>, { page: number; pageSize: number }>({
-      query: ({ page, pageSize }) => path`notification?PageNumber=${page}&PageSize=${pageSize}`,
+      query: ({ page, pageSize }) => ({
+        url: path`notification?PageNumber=${page}&PageSize=${pageSize}`,
+        read: pageOf(readAlert),
+      }),
       providesTags: (reply = { Records: [], TotalRecords: 0 }) => [
         ...reply.Records.map(({ Id }) => tag(Id)),
         ...reply.Records.filter(({ EntityId }) => EntityId).map(({ EntityId }) => tag(EntityId)),
@@ -70,7 +76,9 @@ export const soicalApi = createApi({
       query: ({ id, body }) => ({ url: path`contacts/${id}`, method: 'POST', body }),
     }),
 
-    getUserSettings: build.query<UserSettings, void>({ query: () => 'profile/user-settings' }),
+    getUserSettings: build.query<UserSettings, void>({
+      query: () => ({ url: 'profile/user-settings', read: readUserSettings }),
+    }),
     updateUserSettings: build.mutation<unknown, Partial<UserSettings>>({
       query: body => ({ url: 'profile/user-settings', method: 'PUT', body }),
     }),

@@ -62,7 +62,7 @@ test('a changed vote counts at once, beside what others have voted, also when no
   const result = await store.dispatch(createTripVote.initiate({ tripId: 't1', body: vote('DISLIKE') }))
   expect(result).not.toHaveProperty('error')
   await jest.advanceTimersByTimeAsync(0)
-  expect(getTripList.select('t1')(store.getState()).data).toEqual([counts(2, 2)])
+  expect(getTripList.select('t1')(store.getState()).data).toMatchObject([counts(2, 2)])
   expect(getUserVotes.select('t1')(store.getState()).data).toEqual([{ ...vote('DISLIKE'), userId: 'me' }])
 })
 

@@ -2,45 +2,61 @@ import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit'
 import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { settings } from '@/platform/settings'
-import type { Circle } from '@/services/records/social'
-import type {
-  EntityTripLinks,
-  EntityType,
-  GroupPlanReadyNotice,
-  MovedToPlan,
-  NudgeRequest,
-  PlannedTrip,
-  Reaction,
-  SharedTripItem,
-  ThemeFacility,
-  ThemePopularDestination,
-  Trip,
-  TripBooking,
-  TripCreateRequest,
-  TripInvite,
-  TripInviteRequest,
-  TripPlanItem,
-  TripPlanItemCreateRequest,
-  TripPurchasesSummary,
-  TripSetting,
-  TripSummary,
-  TripTheme,
-  TripTraveller,
-  TripTravellerUpdate,
-  TripUpdateRequest,
-  TripVote,
-  TripVotes,
-  TripVotesSummary,
-  UserVote,
-  VoteSide,
-  VoteTypes,
-  WishlistItem,
-  WishlistItemCreateRequest,
-  WishlistItemUpdateRequest,
+import { listOf, needed, reader } from '@/services/records/reader'
+import { type Circle, readCircle } from '@/services/records/social'
+import {
+  type EntityTripLinks,
+  type EntityType,
+  type GroupPlanReadyNotice,
+  type MovedToPlan,
+  type NudgeRequest,
+  type PlannedTrip,
+  type Reaction,
+  readOwnVote,
+  readPlanItem,
+  readPlannedTrip,
+  readPopularDestination,
+  readSharedTrip,
+  readTheme,
+  readThemeFacility,
+  readTraveller,
+  readTrip,
+  readTripBooking,
+  readTripInvite,
+  readTripLinks,
+  readVotes,
+  readVoteTypes,
+  readWish,
+  type SharedTripItem,
+  type ThemeFacility,
+  type ThemePopularDestination,
+  type Trip,
+  type TripBooking,
+  type TripCreateRequest,
+  type TripInvite,
+  type TripInviteRequest,
+  type TripPlanItem,
+  type TripPlanItemCreateRequest,
+  type TripPurchasesSummary,
+  type TripSetting,
+  type TripSummary,
+  type TripTheme,
+  type TripTraveller,
+  type TripTravellerUpdate,
+  type TripUpdateRequest,
+  type TripVote,
+  type TripVotes,
+  type TripVotesSummary,
+  type UserVote,
+  type VoteSide,
+  type VoteTypes,
+  type WishlistItem,
+  type WishlistItemCreateRequest,
+  type WishlistItemUpdateRequest,
 } from '@/services/records/trips'
 import { isUnanswered } from '@/services/utils/failure'
 
-import { path, serviceBaseQuery } from './queryFrame'
+import { path, type Question, serviceBaseQuery } from './queryFrame'
 import { readPatiently, sendChange, sendSurely } from './sendChange'
 import {
   areInvited,
@@ -54,30 +70,17 @@ import {
   withVoteCounted,
 } from './tripChanges'
 
-type ListedTrip = Trip & {
-  Id?: string
-  TripId?: string
-  Name?: string
-  StartDate?: string
-  EndDate?: string
-  PlannerId?: string
-}
+const allTrips: Question = { url: '/trips', read: listOf(readTrip) }
 
-/** The service writes some fields of a listed trip in two ways; the app knows one. */
-const readTrips = (trips: ListedTrip[]): Trip[] =>
-  trips.map(({ Id, TripId, Name, StartDate, EndDate, PlannerId, ...trip }) => ({
-    ...trip,
-    id: trip.id ?? Id ?? TripId,
-    name: trip.name ?? Name,
-    startDate: trip.startDate ?? StartDate ?? null,
-    endDate: trip.endDate ?? EndDate ?? null,
-    planner: trip.planner ?? { plannerId: PlannerId ?? null },
-  }))
+const travellersOf = (tripId: string): Question => ({
+  url: path`/trips/${tripId}/travellers`,
+  read: listOf(readTraveller),
+})
 
 // An offer's place in a wishlist or a plan shows in three lists: the wishlist, the plan, and the trips that hold it.
 const savedOffers = ['Trips', 'TripList', 'TripPlan'] as const
 
-const tripOf = (trips: ListedTrip[], id: string) => readTrips(trips).find(trip => trip.id === id)
+const tripOf = (trips: Trip[], id: string) => trips.find(trip => trip.id === id)
 
 const withCircleInvited = (trip: Trip, tripId: string): Trip =>
   trip.id === tripId && !trip.inviteSentToCircleAt ? { ...trip, inviteSentToCircleAt: new Date().toISOString() } : trip
@@ -136,38 +139,40 @@ export const tripsApi = createApi({
     'GetTripsPurchases',
   ],
   endpoints: build => ({
-    getTripsThemes: build.query<TripTheme[], void>({ query: () => '/themes' }),
+    getTripsThemes: build.query<TripTheme[], void>({ query: () => ({ url: '/themes', read: listOf(readTheme) }) }),
     getTripsFacilities: build.query<ThemeFacility[], string | number>({
-      query: themeId => path`/themes/${themeId}/facilities`,
+      query: themeId => ({ url: path`/themes/${themeId}/facilities`, read: listOf(readThemeFacility) }),
     }),
     getPopularDestions: build.query<ThemePopularDestination[], string | number>({
-      query: themeId => path`/themes/${themeId}/destinations`,
+      query: themeId => ({ url: path`/themes/${themeId}/destinations`, read: listOf(readPopularDestination) }),
     }),
 
     getTrips: build.query<Trip[], void>({
       queryFn: async (_, _api, _options, call) => {
         const bringUpToDate = followChanges()
-        const { data, error } = await call('/trips')
-        return error ? { error } : { data: bringUpToDate(readTrips(data as ListedTrip[])) }
+        const { data, error } = await call(allTrips)
+        return error ? { error } : { data: bringUpToDate(data as Trip[]) }
       },
       providesTags: ['GetTrips'],
     }),
     getSharedTrips: build.query<SharedTripItem[], string>({
-      query: userId => path`/trips/shared-trips?userId=${userId}`,
+      query: userId => ({ url: path`/trips/shared-trips?userId=${userId}`, read: listOf(readSharedTrip) }),
       providesTags: ['GetTrips'],
     }),
     getTripsByCircleId: build.query<Trip[], string>({
-      query: circleId => path`/trips/circle/${circleId}/trips`,
-      transformResponse: readTrips,
+      query: circleId => ({ url: path`/trips/circle/${circleId}/trips`, read: listOf(readTrip) }),
     }),
-    getMyTrip: build.query<PlannedTrip[], void>({ query: () => '/trips/planner', providesTags: ['Trips'] }),
+    getMyTrip: build.query<PlannedTrip[], void>({
+      query: () => ({ url: '/trips/planner', read: listOf(readPlannedTrip) }),
+      providesTags: ['Trips'],
+    }),
     createTripByName: build.mutation<{ tripId: string }, TripCreateRequest>({
-      query: body => ({ url: '/trips', method: 'POST', body }),
+      query: body => ({ url: '/trips', method: 'POST', body, read: reader<{ tripId: string }>({ tripId: needed }) }),
       invalidatesTags: ['Trips', 'GetTrips'],
     }),
     updateTrips: build.mutation<unknown, TripUpdateRequest>({
       queryFn: (body, _api, _options, call) =>
-        sendChange<ListedTrip[]>(call, { url: '/trips', method: 'PUT', body }, '/trips', trips =>
+        sendChange<Trip[]>(call, { url: '/trips', method: 'PUT', body }, allTrips, trips =>
           hasChanges(tripOf(trips, body.id), body),
         ),
       onQueryStarted: (body, api) => changeListed(api, body),
@@ -175,7 +180,7 @@ export const tripsApi = createApi({
     }),
     updateTripSetting: build.mutation<unknown, { id: string; dto: Partial<TripSetting> }>({
       queryFn: ({ id, dto }, _api, _options, call) =>
-        sendChange<ListedTrip[]>(call, { url: path`/trips/${id}/setting`, method: 'PUT', body: dto }, '/trips', trips =>
+        sendChange<Trip[]>(call, { url: path`/trips/${id}/setting`, method: 'PUT', body: dto }, allTrips, trips =>
           hasChanges(tripOf(trips, id), { setting: dto }),
         ),
       onQueryStarted: ({ id, dto }, api) => changeListed(api, { id, setting: dto }),
@@ -183,10 +188,10 @@ export const tripsApi = createApi({
     }),
     deleteTrip: build.mutation<unknown, string>({
       queryFn: (tripId, _api, _options, call) =>
-        sendChange<ListedTrip[]>(
+        sendChange<Trip[]>(
           call,
           { url: path`/trips/${tripId}`, method: 'DELETE' },
-          '/trips',
+          allTrips,
           trips => !tripOf(trips, tripId),
         ),
       onQueryStarted: (tripId, api) => changeList(api, trips => trips.filter(({ id }) => id !== tripId)),
@@ -196,10 +201,12 @@ export const tripsApi = createApi({
       query: body => ({ url: '/trips/softDelete', method: 'PUT', body }),
     }),
 
-    getTripsCircles: build.query<Circle[], void>({ query: () => '/trips/circles' }),
+    getTripsCircles: build.query<Circle[], void>({
+      query: () => ({ url: '/trips/circles', read: listOf(readCircle) }),
+    }),
     inviteToTrip: build.mutation<unknown, string>({
       queryFn: (tripId, _api, _options, call) =>
-        sendChange<ListedTrip[]>(call, { url: path`/trips/${tripId}/circles`, method: 'POST' }, '/trips', trips =>
+        sendChange<Trip[]>(call, { url: path`/trips/${tripId}/circles`, method: 'POST' }, allTrips, trips =>
           Boolean(tripOf(trips, tripId)?.inviteSentToCircleAt),
         ),
       onQueryStarted: (tripId, api) => changeList(api, trips => trips.map(trip => withCircleInvited(trip, tripId))),
@@ -208,7 +215,7 @@ export const tripsApi = createApi({
     postInviteTripMembers: build.mutation<unknown, { tripId: string; body: TripInviteRequest }>({
       queryFn: ({ tripId, body }, _api, _options, call) => {
         const request = { url: path`/trips/${tripId}/invites`, method: 'POST', body }
-        return sendChange<TripTraveller[]>(call, request, path`/trips/${tripId}/travellers`, travellers =>
+        return sendChange<TripTraveller[]>(call, request, travellersOf(tripId), travellers =>
           areInvited(travellers, body.Invitees),
         )
       },
@@ -216,16 +223,16 @@ export const tripsApi = createApi({
     }),
     getTripInvitesByTimeStamp: build.query<TripInvite[], string>({
       // The one value that its caller has already encoded.
-      query: time => `/trips/invites/?timeStamp=${time}`,
+      query: time => ({ url: `/trips/invites/?timeStamp=${time}`, read: listOf(readTripInvite) }),
     }),
     getTripsTravellers: build.query<TripTraveller[], string>({
-      query: tripId => path`/trips/${tripId}/travellers`,
+      query: travellersOf,
       providesTags: ['GetTravellers'],
     }),
     updateTripTraveller: build.mutation<unknown, { tripId: string; body: TripTravellerUpdate }>({
       queryFn: ({ tripId, body }, _api, _options, call) => {
         const request = { url: path`/trips/${tripId}/traveller`, method: 'PUT', body }
-        return sendChange<TripTraveller[]>(call, request, path`/trips/${tripId}/travellers`, travellers =>
+        return sendChange<TripTraveller[]>(call, request, travellersOf(tripId), travellers =>
           hasAnswers(travellers, body),
         )
       },
@@ -235,8 +242,7 @@ export const tripsApi = createApi({
     deleteTripTraveller: build.mutation<unknown, { tripId: string; ids: string[] }>({
       queryFn: ({ tripId, ids }, _api, _options, call) => {
         const url = path`/trips/${tripId}/invites` + `?${ids.map(id => path`ids=${id}`).join('&')}`
-        const travellers = path`/trips/${tripId}/travellers`
-        return sendChange<TripTraveller[]>(call, { url, method: 'DELETE' }, travellers, found =>
+        return sendChange<TripTraveller[]>(call, { url, method: 'DELETE' }, travellersOf(tripId), found =>
           found.every(({ travellerInfo: { TripInviteId = '' } }) => !ids.includes(TripInviteId)),
         )
       },
@@ -244,7 +250,7 @@ export const tripsApi = createApi({
     }),
 
     getTripList: build.query<WishlistItem[], string>({
-      query: tripId => path`/trips/tripList/${tripId}`,
+      query: tripId => ({ url: path`/trips/tripList/${tripId}`, read: listOf(readWish) }),
       providesTags: ['TripList'],
     }),
     createTripList: build.mutation<unknown, WishlistItemCreateRequest>({
@@ -261,7 +267,7 @@ export const tripsApi = createApi({
     }),
 
     getTripPlanner: build.query<TripPlanItem[], string>({
-      query: tripId => path`/trips/${tripId}/planner`,
+      query: tripId => ({ url: path`/trips/${tripId}/planner`, read: listOf(readPlanItem) }),
       providesTags: ['TripPlan'],
     }),
     createTripPlan: build.mutation<unknown, { tripId: string; body: TripPlanItemCreateRequest }>({
@@ -282,8 +288,8 @@ export const tripsApi = createApi({
     notifyGroupPlanReady: build.mutation<GroupPlanReadyNotice, string>({
       queryFn: async (tripId, _api, _options, call) => {
         const lastNotice = async () => {
-          const trips = await readPatiently(call, '/trips')
-          return trips ? tripOf(trips as ListedTrip[], tripId)?.lastGroupPlanReadySentOn : undefined
+          const trips = await readPatiently(call, allTrips)
+          return trips ? tripOf(trips as Trip[], tripId)?.lastGroupPlanReadySentOn : undefined
         }
         const before = await lastNotice()
         const { data, error } = await call({ url: path`/trips/${tripId}/notify-group-plan-ready`, method: 'POST' })
@@ -297,11 +303,11 @@ export const tripsApi = createApi({
       invalidatesTags: ['GetTrips'],
     }),
     getUserTrips: build.query<EntityTripLinks, { entityType: EntityType; entityId: string | number }>({
-      query: ({ entityType, entityId }) => path`/trips/user/${entityType}/${entityId}`,
+      query: ({ entityType, entityId }) => ({ url: path`/trips/user/${entityType}/${entityId}`, read: readTripLinks }),
       providesTags: ['Trips'],
     }),
 
-    getVoteTypes: build.query<VoteTypes, void>({ query: () => '/trips/voteTypes' }),
+    getVoteTypes: build.query<VoteTypes, void>({ query: () => ({ url: '/trips/voteTypes', read: readVoteTypes }) }),
     getVoteTypeById: build.query<Reaction & { voteType: VoteSide }, string>({
       query: id => path`/trips/voteType/${id}`,
     }),
@@ -317,14 +323,14 @@ export const tripsApi = createApi({
       invalidatesTags: ['TripList', 'UserVotes'],
     }),
     /** Takes a trip's id, or a wishlist item's for the voters of that item. */
-    getVotes: build.query<TripVotes, string>({ query: id => path`/trips/${id}/votes` }),
-    getTripVotes: build.query<TripVotes, string>({ query: id => path`/trips/${id}/votes` }),
+    getVotes: build.query<TripVotes, string>({ query: id => ({ url: path`/trips/${id}/votes`, read: readVotes }) }),
+    getTripVotes: build.query<TripVotes, string>({ query: id => ({ url: path`/trips/${id}/votes`, read: readVotes }) }),
     getTripVotesByTripId: build.query<TripVotes, string>({
-      query: id => path`/trips/${id}/votes`,
+      query: id => ({ url: path`/trips/${id}/votes`, read: readVotes }),
       providesTags: ['GetVotes'],
     }),
     getUserVotes: build.query<UserVote[], string>({
-      query: tripId => path`/trips/${tripId}/user/votes`,
+      query: tripId => ({ url: path`/trips/${tripId}/user/votes`, read: listOf(readOwnVote) }),
       providesTags: ['UserVotes'],
     }),
     resetVotes: build.mutation<unknown, string>({
@@ -335,7 +341,10 @@ export const tripsApi = createApi({
 
     /** Without a user id: the signed-in person's own bookings. */
     getTripsBookings: build.query<TripBooking[], { tripid: string; userid?: string }>({
-      query: ({ tripid, userid = '' }) => path`/trips/${tripid}/bookings/${userid}`,
+      query: ({ tripid, userid = '' }) => ({
+        url: path`/trips/${tripid}/bookings/${userid}`,
+        read: listOf(readTripBooking),
+      }),
       providesTags: ['GetTripsPurchases'],
     }),
     getTripsSummary: build.query<TripSummary, string>({ query: tripId => path`/trips/${tripId}/summary` }),

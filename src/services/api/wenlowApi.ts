@@ -1,13 +1,17 @@
 import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { settings } from '@/platform/settings'
-import type {
-  AirportOption,
-  FlightRevalidateRequest,
-  FlightRevalidateResult,
-  FlightSearchRequest,
-  FlightSearchResult,
+import {
+  type AirportOption,
+  type FlightRevalidateRequest,
+  type FlightRevalidateResult,
+  type FlightSearchRequest,
+  type FlightSearchResult,
+  readAirport,
+  readCheckedFlight,
+  readFlightSearch,
 } from '@/services/records/flights'
+import { listOf } from '@/services/records/reader'
 
 import { path, serviceBaseQuery } from './queryFrame'
 
@@ -20,13 +24,13 @@ export const wenlowApi = createApi({
   baseQuery: serviceBaseQuery(settings.services.flights),
   endpoints: build => ({
     getAirports: build.query<AirportOption[], string>({
-      query: text => path`/airport/search?searchTerm=${text}`,
+      query: text => ({ url: path`/airport/search?searchTerm=${text}`, read: listOf(readAirport) }),
     }),
     searchFlights: build.mutation<FlightSearchResult, FlightSearchRequest>({
-      query: body => ({ url: '/flight/search', method: 'POST', body }),
+      query: body => ({ url: '/flight/search', method: 'POST', body, read: readFlightSearch }),
     }),
     revalidateFlights: build.mutation<FlightRevalidateResult, FlightRevalidateRequest>({
-      query: body => ({ url: '/flight/revalidate', method: 'POST', body }),
+      query: body => ({ url: '/flight/revalidate', method: 'POST', body, read: readCheckedFlight }),
     }),
   }),
 })

@@ -1,6 +1,7 @@
 import type { ActivityAgeBandMapping } from '@/services/utils/constants'
 
 import type { AddressComponent, PickedPlace } from './places'
+import { amount, needed, type Reader, reader, type Shape, text } from './reader'
 
 export type ActivityTravelerCount = keyof typeof ActivityAgeBandMapping
 
@@ -261,3 +262,84 @@ export interface ActivityTraveler {
   /** 0 for adults and for those without an age band, 1 for everybody else. */
   Type: number
 }
+
+export const readDestination = reader<ActivityDestination>({ DestinationId: needed, DestinationName: text })
+
+const pictures = [{ variants: [{ url: needed }] }] satisfies Shape<ActivityImage[]>
+
+export const productParts = {
+  images: pictures,
+  pricing: { summary: { fromPrice: amount, fromPriceBeforeDiscount: amount } },
+  destinations: [{ destinationName: text }],
+  duration: {},
+  tags: [{ topParentTags: [needed] }],
+  flags: [needed],
+} satisfies Shape<ActivityProduct>
+
+export const readActivitySearch = reader<ActivitySearchResult>({
+  products: [reader<ActivityProduct>({ ...productParts, productCode: needed })],
+  totalCount: amount,
+  filters: { pricing: { minPrice: amount, maxPrice: amount }, tags: [{ tagId: needed, tagName: text }] },
+})
+
+const readTripadvisorPlace = reader<ActivityLocation & { provider: 'TRIPADVISOR' }>({ address: {}, center: {} })
+const readGooglePlace = reader<ActivityLocation & { provider: 'GOOGLE' }>({
+  address: [{ long_name: text, short_name: text, types: [needed] }],
+  center: {},
+})
+
+const readLocation: Reader<ActivityLocation> = sent =>
+  (sent as ActivityLocation | undefined)?.provider === 'TRIPADVISOR'
+    ? readTripadvisorPlace(sent)
+    : readGooglePlace(sent)
+
+const meetingPoints = [{ location: readLocation }] satisfies Shape<MeetingPoint[]>
+
+export const activityParts = {
+  images: pictures,
+  tagDetails: [{ tagName: text }],
+  destinations: [{ destinationName: text }],
+  itinerary: {
+    duration: {},
+    'itineraryItems?': [{ pointOfInterestLocation: { location: { name: text } } }],
+    'routes?': [{ stops: [{}] }],
+  },
+  inclusions: [{}],
+  exclusions: [{}],
+  additionalInfo: [{}],
+  logistics: {
+    start: meetingPoints,
+    end: meetingPoints,
+    'travelerPickup?': { locations: [{ location: readLocation }] },
+  },
+  pricingInfo: { ageBands: [{ ageBand: needed }] },
+  bookingRequirements: {},
+  cancellationPolicy: { refundEligibility: [{}] },
+  ticketInfo: { ticketTypes: [needed] },
+  supplier: {},
+  bookingQuestions: [needed],
+  'productOptions?': [{ languageGuides: [{ language: needed }] }],
+} satisfies Shape<ActivityProductDetail>
+
+export const readActivity = reader<ActivityProductDetail>({ ...activityParts, productCode: needed })
+
+/** An age band without a price can't be offered. */
+export const readSchedule = reader<ActivityAvailabilitySchedule>({
+  summary: {},
+  'exchangeRates?': { rates: [{ rate: needed }] },
+  bookableItems: [
+    {
+      seasons: [
+        {
+          pricingRecords: [
+            { pricingDetails: [{ ageBand: needed, price: { original: { recommendedRetailPrice: needed } } }] },
+          ],
+        },
+      ],
+    },
+  ],
+})
+
+export const readTickets = reader<{ bookableItems: ActivityBookableItem[] }>({
+  bookableItems: [{ totalPrice: { price: { recommendedRetailPrice: needed } } }],
+})

@@ -8,9 +8,22 @@ import type {
   ActivityTraveler,
   ActivityTravelerCounts,
 } from './activities'
+import { activityParts } from './activities'
 import type { CarListDetail, CarLocation, CarQuoteDetails, CarSearchRequest, SelectedEquipment } from './cars'
+import { carParts, quoteParts } from './cars'
 import type { FareOption, FlightRevalidateRequest, FlightRevalidateResult, FlightTraveler } from './flights'
-import type { HotelDetail, HotelResult, HotelRoomOffer, HotelSearchRequest, PackagePrice, PackageRoom } from './hotels'
+import { flightParts, flightRequestParts } from './flights'
+import type {
+  HotelDetail,
+  HotelResult,
+  HotelRoomOffer,
+  HotelSearchRequest,
+  PackagePrice,
+  PackageRoom,
+  SearchRoom,
+} from './hotels'
+import { feesOfPrice, packageParts, roomParts } from './hotels'
+import { amount, kindsOf, needed, reader, type Shape, text } from './reader'
 
 export const BookingType = { HOTEL: 'HOTEL', FLIGHT: 'FLIGHT', CAR_RENTAL: 'CAR_RENTAL', ACTIVITY: 'ACTIVITY' } as const
 
@@ -292,3 +305,72 @@ export interface PaymentResult {
   /** A further step that the provider's component carries out. */
   action?: object
 }
+
+const rooms = [{ AdultsCount: amount, 'KidsAges?': [needed] }] satisfies Shape<SearchRoom[]>
+
+const readBooking = kindsOf<BookingRecord>()('BookingType', {
+  HOTEL: {
+    BookingId: needed,
+    BookingRequest: { 'Rooms?': rooms, PackageRooms: [{ KidsAges: [needed], Price: feesOfPrice }], Price: feesOfPrice },
+    BookingEntityInfo: {
+      'DefaultImage?': {},
+      'Images?': [{ ImageUrl: needed }],
+      roomPackage: { ...roomParts, RoomPackages: [packageParts] },
+    },
+  },
+  FLIGHT: {
+    BookingId: needed,
+    BookingRequest: { ...flightRequestParts, pricingInfo: {}, contactDetails: {}, passengers: [{}] },
+    BookingEntityInfo: flightParts,
+  },
+  CAR_RENTAL: {
+    BookingId: needed,
+    BookingRequest: { carBookingRequest: { Payment: {} }, carSearchRequest: { searchCar: {} } },
+    BookingEntityInfo: { ...carParts, ...quoteParts, Locations: [{}], selectedEquipments: [{ Name: text }] },
+  },
+  ACTIVITY: {
+    BookingId: needed,
+    BookingRequest: {
+      paxMix: [{}],
+      selectedProductOption: { totalPrice: { price: {} } },
+      bookerInfo: [{ AdditionalInfo: [{ question: needed }] }],
+      date: {},
+      travelers: {},
+      destination: {},
+      'perBookingQuestions?': [{ question: needed }],
+    },
+    BookingEntityInfo: activityParts,
+  },
+})
+
+/** Flights stand in it one after the other, so none may go missing. */
+const confirmation = (sent: unknown) => (sent ?? {}) as { confirmationId: string }
+
+const readDocument = kindsOf<BookingDocument>()('BookingDocumenType', {
+  HotelCancelPolicy: {
+    BookingDocumentData: {
+      Messages: [needed],
+      CancelPolicy: [{ CancellationPolicy: { BookingRemarks: text, CancellationPolicies: [{ CancellationFee: {} }] } }],
+    },
+  },
+  FlightBookingDetails: {
+    BookingDocumentData: {
+      fareOffers: [
+        { 'cabinBaggageAllowance?': { baggagePieces: [{}] }, 'checkedBaggageAllowance?': { baggagePieces: [{}] } },
+      ],
+      flights: [confirmation],
+    },
+  },
+  ActivityHoldResponse: { BookingDocumentData: { totalPrice: { price: { recommendedRetailPrice: needed } } } },
+  CarTermsAndConditions: { BookingDocumentData: { termsAndConditions: text } },
+})
+
+export const readFullBooking = reader<FullBookingReply>({
+  booking: readBooking,
+  documents: [readDocument],
+  travelers: [{ FirstName: text, LastName: text }],
+  paymentMethods: {},
+  'cancelDetails?': { cancelRequest: { refundAmount: amount } },
+})
+
+export const readPaymentResult = reader<PaymentResult>({})

@@ -1,3 +1,5 @@
+import { amount, needed, reader, type Shape, text } from './reader'
+
 /** A place where cars are picked up, as the look-up by name lists it. */
 export interface CarLocationOption {
   Id: string
@@ -199,3 +201,42 @@ export interface SelectedEquipment {
   Total: number
   Currency: string
 }
+
+export const readCarPlaces = reader<{ Locations: CarLocationOption[] }>({
+  Locations: [{ Id: needed, Value: text, Label: text, Ids: [needed] }],
+})
+
+/** A car as it was saved or booked. */
+export const carParts = {
+  Operator: {},
+  'carSpecs?': {},
+  SippOptions: [needed],
+  Rates: [{ Type: needed, Price: amount, Total: needed }],
+  BasicList: [needed],
+  InclusiveList: [needed],
+} satisfies Shape<CarVehicle>
+
+export const readCarSearch = reader<CarSearchResult>({
+  QuoteId: needed,
+  Duration: amount,
+  Locations: [{ Id: needed }],
+  Vehicles: [{ ...carParts, Id: needed, Name: text }],
+  Filter: { Classes: [needed], Operators: [needed], Transmissions: [needed], ElectricOptions: [needed] },
+})
+
+const rules = [{ Code: needed, Restrictions: [{}], AdditionalFees: [{}] }] satisfies Shape<CarFeeRule[]>
+
+export const quoteParts = {
+  Rate: { Fees: [{ Amount: amount }] },
+  'DropFee?': { EstimatedInQCurrency: amount },
+  Fees: rules,
+  Policies: rules,
+  Equipments: [{ Code: needed, Descr: text, AdditionalFees: [{}], Restrictions: [{ Text: text }] }],
+} satisfies Shape<CarQuoteDetails>
+
+export const readCarQuote = reader<CarQuoteDetails>(quoteParts)
+
+export const readCarTerms = reader<CarPreReservation>({
+  quoteDetails: { Fees: rules, Policies: rules },
+  termsAndConditions: text,
+})

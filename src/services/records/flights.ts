@@ -1,5 +1,7 @@
 import type { FlightType } from '@/services/utils/options'
 
+import { amount, needed, reader, type Shape, text } from './reader'
+
 export type TripType = keyof typeof FlightType
 
 export type CabinType = 'Economy' | 'PremiumEconomy' | 'First' | 'Business'
@@ -234,3 +236,57 @@ export interface FlightTraveler {
   flight_traveller_number?: string
   flight_redress_number?: string
 }
+
+export const readAirport = reader<AirportOption>({ id: needed, code: needed, name: text, location: text })
+
+const segments = [{ originDetails: {}, destinationDetails: {}, durationDetails: {} }] satisfies Shape<FlightSegment[]>
+
+const summary = { numberofStops: amount, firstFlight: {}, lastFlight: {} } satisfies Shape<FlightSummary>
+
+const airlinePrices = { airlinesWithLowestPrice: [{}] } satisfies Shape<AirlinePrices>
+
+/** An itinerary without a price can't be chosen. */
+export const readFlightSearch = reader<FlightSearchResult>({
+  flightOptions: [
+    {
+      itineraryId: needed,
+      legs: segments,
+      summary: { ...summary, pricingInfo: { farePerPerson: needed, segment: {}, allSegments: [{}] } },
+      baggages: {},
+    },
+  ],
+  legDetails: [{}],
+  filters: {
+    ...airlinePrices,
+    pricesRange: { lowest: amount, highest: amount },
+    flightDurations: { lowest: amount, highest: amount },
+    lowestPriceByStops: [{}],
+  },
+})
+
+export const flightRequestParts = {
+  passengersInfo: { adults: amount, children: [{}] },
+  legs: [{}],
+  allSegments: [{}],
+} satisfies Shape<FlightRevalidateRequest>
+
+/** Checked flights as they were saved or booked. */
+export const flightParts = {
+  pricingInfo: { totalFare: amount, farePerPerson: amount },
+  flightsOptions: {
+    ...flightRequestParts,
+    legs: [{ selectedFlights: [{ summary, legs: segments, baggages: {} }] }],
+  },
+  passengerPricingSegments: [{ passegnerType: needed }],
+  additionalFares: [
+    {
+      pricingInfo: { totalFare: needed },
+      brand: {},
+      classType: {},
+      Features: { isSeatChoiceAvailable: {}, isChangeAllowed: {} },
+    },
+  ],
+  filters: airlinePrices,
+} satisfies Shape<FlightRevalidateResult>
+
+export const readCheckedFlight = reader<FlightRevalidateResult>({ ...flightParts, itineraryId: needed })

@@ -1,4 +1,5 @@
 import type { CityOption } from './places'
+import { amount, needed, type Reader, reader, type Shape, text } from './reader'
 import type { StayRoom, ThemePopularDestination } from './trips'
 
 /** One room of a search. `KidsAges` is absent when nobody has added a child. */
@@ -249,3 +250,82 @@ export interface HotelRoomOffer {
   RoomPackages: HotelRoomPackage[]
   originalResult?: unknown
 }
+
+/** A hotel as it was saved or booked, which its own record identifies. */
+export const hotelParts = {
+  hotelImages: [needed],
+  Reviews: [{}],
+  GeoLocation: {},
+  'TripAdvisor?': { Rating: amount, ReviewsCount: amount },
+  'DefaultImage?': { FullSize: needed },
+  'searchRequest?': { 'Rooms?': [{ AdultsCount: amount, 'KidsAges?': [needed] }] },
+} satisfies Shape<HotelResult>
+
+export const readHotel = reader<HotelResult>({ ...hotelParts, ID: needed, DisplayName: text })
+
+const facets = {
+  priceRangeFilter: { minPrice: amount, maxPrice: amount, values: [needed] },
+  propertyCategoryFilters: [{ category: needed }],
+  facilitiesFilter: [{ facilityId: needed, facility: text }],
+  locationIdFilter: [{ locationId: needed, locationName: text }],
+  ratingFilter: [{ rating: needed }],
+  trustYouFilter: [{ trustYou: needed }],
+} satisfies Shape<HotelFacets>
+
+/** A page of a search. Only the first one tells what all its hotels can be narrowed by. */
+export const readHotelSearch = reader<Partial<HotelSearchResult>>({ 'Hotels?': [readHotel], 'Filters?': facets })
+
+/** A region without corners is none. */
+const corners = (sent: unknown) => (Array.isArray(sent) && sent.length ? (sent as never) : undefined)
+
+export const readHotelMap = reader<Partial<HotelMapResult>>({
+  'Hotels?': [readHotel],
+  'boundingPolygon?': { coordinates: corners },
+  'geoLocationInfo?': {},
+})
+
+/** The versions of the service differ in how they write the name. */
+export const readAreaHotels = reader<{ hotels?: HotelResult[]; Hotels?: HotelResult[] }>({
+  'hotels?': [readHotel],
+  'Hotels?': [readHotel],
+})
+
+export const readHotelDetail = reader<HotelDetail>({
+  HotelId: needed,
+  DisplayName: text,
+  Images: [{ ImageUrl: needed }],
+  Descriptions: [{ Title: text, Paragraph: text }],
+  Facilities: [{}],
+  PointOfInterests: [{ id: needed, coordinates: {} }],
+  Reviews: [{}],
+})
+
+export const feesOfPrice = { TaxesAndFees: [{ FeeTitle: text, Value: amount }] } satisfies Shape<
+  Pick<PackagePrice, 'TaxesAndFees'>
+>
+
+/** A package as it was booked. */
+export const packageParts = {
+  RoomBasis: text,
+  BedType: text,
+  Rooms: [{ AdultsCount: amount, KidsAges: [needed], Price: feesOfPrice, 'TaxesAndFees?': feesOfPrice.TaxesAndFees }],
+  Price: { FinalPrice: amount, FinalPriceWithTax: amount, FinalTax: amount, ...feesOfPrice },
+  SimplePrice: amount,
+} satisfies Shape<HotelRoomPackage>
+
+const readWholePackage = reader<HotelRoomPackage>({ ...packageParts, PackageId: needed })
+
+/** What has no price can't be booked. */
+const readPackage: Reader<HotelRoomPackage> = sent => {
+  const whole = readWholePackage(sent)
+  return whole && (whole.Price.FinalPrice || whole.SimplePrice) ? whole : undefined
+}
+
+export const roomParts = {
+  RoomName: text,
+  Images: [needed],
+  Amenities: [needed],
+  Descriptions: [needed],
+} satisfies Shape<Omit<HotelRoomOffer, 'RoomPackages'>>
+
+export const readRoomOffer = reader<HotelRoomOffer>({ ...roomParts, RoomPackages: [readPackage] })

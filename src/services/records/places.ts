@@ -1,3 +1,5 @@
+import { needed, reader, text } from './reader'
+
 export interface AddressComponent {
   long_name: string
   short_name: string
@@ -54,3 +56,22 @@ export interface ThemeDestination {
   Destination: string
   Place: Place
 }
+
+export const readPlace = reader<Place>({
+  'name?': text,
+  'formatted_address?': text,
+  'vicinity?': text,
+  'geometry?': { location: { lat: needed, lng: needed } },
+  'address_components?': [{ long_name: text, short_name: text, types: [needed] }],
+  'types?': [needed],
+})
+
+export const readSuggestion = reader<PlaceSuggestion>({
+  place_id: needed,
+  'structured_formatting?': { main_text: text },
+  'types?': [needed],
+})
+
+export const readCity = reader<CityOption>({ cityId: needed, text: text, text2: text })
+
+export const readThemeDestination = reader<ThemeDestination>({ Id: needed, CityName: text, Place: readPlace })

@@ -1,3 +1,5 @@
+import { needed, type Reader, reader, text } from './reader'
+
 /** A reply that lists records. */
 export interface Page<Record> {
   Records: Record[]
@@ -241,3 +243,28 @@ export interface NotificationAction {
   Code: string
   Action: ValueOf<NotificationActionTypes>
 }
+
+/** A service leaves an empty list out. */
+export const pageOf = <Entry>(read: Reader<Entry>) => reader<Page<Entry>>({ Records: [read] } as never)
+
+export const readInvitation = reader<CircleInvitation>({ Id: needed, Name: text })
+
+export const readCircle = reader<Circle>({
+  Id: needed,
+  Name: text,
+  'Members?': [{ Id: needed, Name: text }],
+  'Invitations?': [readInvitation],
+  'ActiveTrips?': [{}],
+})
+
+export const readContact = reader<Contact>({ Id: needed, Name: text, Email: text, Phone: text })
+
+export const readCircleInvite = reader<CircleInvite>({ InvitationCode: needed, Members: [{ Name: text }] })
+
+export const readProfile = reader<Profile>({ userId: needed, firstName: text, lastName: text, 'address?': {} })
+
+export const readPublicProfile = reader<PublicProfile>({ firstName: text, lastName: text, 'address?': {} })
+
+export const readUserSettings = reader<UserSettings>({})
+
+export const readAlert = reader<UserNotification>({ Id: needed, Data: {} })

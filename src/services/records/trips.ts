@@ -1,8 +1,14 @@
 import type { ActivityDestination, ActivityProduct, ActivityProductSearch } from './activities'
+import { productParts } from './activities'
 import type { CarListDetail, CarSearchRequest } from './cars'
+import { carParts } from './cars'
 import type { FlightRevalidateRequest, FlightRevalidateResult } from './flights'
+import { flightParts, flightRequestParts } from './flights'
 import type { HotelResult } from './hotels'
+import { hotelParts } from './hotels'
 import type { AddressComponent, Place } from './places'
+import { readPlace } from './places'
+import { amount, kindsOf, needed, type Reader, reader, type Shape, text } from './reader'
 import type { CircleMember, NudgeType } from './social'
 
 export type { Place } from './places'
@@ -399,3 +405,110 @@ export interface NudgeRequest {
 export interface GroupPlanReadyNotice {
   LastGroupPlanReadySentOn: string
 }
+
+export const readTheme = reader<TripTheme>({ ThemeId: needed, Name: text })
+
+export const readThemeFacility = reader<ThemeFacility>({ FacilityId: needed, Name: text })
+
+export const readPopularDestination = reader<ThemePopularDestination>({
+  CityId: needed,
+  CityName: text,
+  Destination: text,
+})
+
+/** The service writes some fields of a trip in two ways; the app knows one. */
+type SentTrip = Partial<Trip> & {
+  Id?: string
+  TripId?: string
+  Name?: string
+  StartDate?: string
+  EndDate?: string
+  PlannerId?: string
+}
+
+const tripParts = reader<SentTrip>({
+  'planner?': { 'profileInfo?': {} },
+  'location?': readPlace,
+  'setting?': { 'TravelOptions?': [needed] },
+})
+
+export const readTrip: Reader<Trip> = sent => {
+  const { Id, TripId, Name, StartDate, EndDate, PlannerId, ...trip } = tripParts(sent) ?? {}
+  const id = trip.id ?? Id ?? TripId
+  if (!id) return undefined
+  return {
+    ...(trip as Trip),
+    id,
+    name: trip.name ?? Name ?? '',
+    location: trip.location ?? null,
+    startDate: trip.startDate ?? StartDate ?? null,
+    endDate: trip.endDate ?? EndDate ?? null,
+    planner: trip.planner ?? { plannerId: PlannerId ?? null },
+  }
+}
+
+export const readPlannedTrip = reader<PlannedTrip>({ tripId: needed, tripName: text })
+
+export const readSharedTrip = reader<SharedTripItem>({ Id: needed, Name: text })
+
+export const readTripInvite = reader<TripInvite>({
+  TripId: needed,
+  trip: { name: text },
+  invitedBy: { name: text, lastName: text },
+  'circle?': { members: [{ firstName: text, lastName: text }] },
+})
+
+export const readTraveller = reader<TripTraveller>({
+  profile: { name: text, lastName: text },
+  travellerInfo: { Id: needed, TravelOptions: [needed], Email: text, Phone: text },
+})
+
+const entities: { [Type in EntityType]: Shape<TripEntities[Type]> } = {
+  stays: hotelParts,
+  flight: { ...flightParts, searchRequest: flightRequestParts },
+  activity: { ...productParts, searchRequest: {} },
+  car: { ...carParts, Locations: [{}], searchRequest: { searchCar: {} } },
+}
+
+export const readWish = reader<WishlistItem>({
+  TripListId: needed,
+  EntityInfo: hotelParts,
+  VoteCounts: { totalLikes: amount, totalDislikes: amount },
+})
+
+export const readPlanItem = kindsOf<TripPlanItem>()('EntityType', {
+  stays: { Id: needed, EntityInfo: entities.stays },
+  flight: { Id: needed, EntityInfo: entities.flight },
+  activity: { Id: needed, EntityInfo: entities.activity },
+  car: { Id: needed, EntityInfo: entities.car },
+})
+
+export const readTripLinks = reader<EntityTripLinks>({
+  tripList: [{ tripId: needed, tripListId: needed }],
+  tripPlanner: [{ tripId: needed, tripPlannerId: needed }],
+})
+
+const booked = { BookingId: needed, BookingInfo: { Name: text, Start: text } }
+
+export const readTripBooking = kindsOf<TripBooking>()('EntityType', {
+  stays: { ...booked, EntityInfo: { 'DefaultImage?': {} } },
+  flight: { ...booked, EntityInfo: { flightsOptions: flightParts.flightsOptions } },
+  activity: {
+    ...booked,
+    EntityInfo: {
+      images: productParts.images,
+      destinations: productParts.destinations,
+      'itinerary?': { 'itineraryItems?': [{}] },
+      'logistics?': { 'start?': [{}] },
+    },
+  },
+  car: { ...booked, EntityInfo: { Operator: {}, 'pickupLocation?': { Ad1: text } } },
+})
+
+const vote = { voteType: needed, reactions: [{ name: needed }] } satisfies Shape<Vote>
+
+export const readOwnVote = reader<UserVote>({ tripListId: needed, voteType: vote })
+
+export const readVotes = reader<TripVotes>({ votes: [{ name: text, votes: [{ votedType: vote }] }] })
+
+export const readVoteTypes = reader<VoteTypes>({ LIKE: {}, DISLIKE: {} } as never)

@@ -1,0 +1,66 @@
+/** Brings what a service has sent into the form that the app counts on; gives nothing when it can't stand for that. */
+export type Reader<Value> = (sent: unknown) => Value | undefined
+
+type Always<Value> = { [Name in keyof Value]-?: Value[Name] extends object ? Name : never }[keyof Value]
+
+/**
+ * What a record consists of: what identifies it, and its lists and parts, which stand empty where a reply lacks them.
+ * Those whose name ends with "?" may stay away. Texts and numbers need no mention unless the app works with them.
+ */
+export type Shape<Value> =
+  | Reader<Value>
+  | ([Value] extends [readonly (infer Entry)[]]
+      ? [Shape<Entry>]
+      : { [Name in Always<Value>]: Shape<Value[Name]> } & {
+          [Name in Exclude<keyof Value, Always<Value>>]?: Reader<Value[Name]>
+        } & { [Name in keyof Value & string as `${Name}?`]?: Shape<NonNullable<Value[Name]>> })
+
+/** A text or a number without which the record around it means nothing. */
+export const needed = ((sent: unknown) =>
+  typeof sent === 'number' || (typeof sent === 'string' && sent) ? sent : undefined) as Reader<never>
+
+export const text: Reader<string> = sent => (typeof sent === 'string' ? sent : '')
+
+export const amount: Reader<number> = sent => (typeof sent === 'number' ? sent : 0)
+
+const isRecord = (sent: unknown): sent is Record<string, unknown> =>
+  typeof sent === 'object' && sent !== null && !Array.isArray(sent)
+
+/** Leaves out entries that mean nothing. */
+export const listOf =
+  <Entry>(read: Reader<Entry>): Reader<Entry[]> =>
+  sent =>
+    Array.isArray(sent) ? sent.map(read).filter(entry => entry !== undefined) : undefined
+
+const readerOf = (shape: unknown): Reader<unknown> => {
+  if (typeof shape === 'function') return shape as Reader<unknown>
+  if (Array.isArray(shape)) return listOf(readerOf(shape[0]))
+  const parts = Object.entries(shape as object).map(([key, inner]) => {
+    const name = key.replace('?', '')
+    return { name, read: readerOf(inner), mayBeAbsent: name !== key }
+  })
+  return sent => {
+    if (!isRecord(sent)) return undefined
+    for (const { name, read, mayBeAbsent } of parts) {
+      const given = sent[name]
+      const whole = mayBeAbsent ? (given ?? undefined) && read(given) : (read(given) ?? read([]) ?? read({}))
+      if (whole === undefined && !mayBeAbsent) return undefined
+      // The answer is nobody else's yet, so its gaps are filled where they are.
+      if (whole !== given) sent[name] = whole
+    }
+    return sent
+  }
+}
+
+export const reader = readerOf as <Value>(shape: Shape<Value>) => Reader<Value>
+
+/** For records of several kinds: `key` names the field that tells them apart. One of an unknown kind means nothing. */
+export const kindsOf =
+  <Value extends object>() =>
+  <Key extends keyof Value & string>(
+    key: Key,
+    shapes: { [Kind in Value[Key] & string]: Shape<Extract<Value, Record<Key, Kind>>> },
+  ): Reader<Value> => {
+    const readers = new Map(Object.entries(shapes).map(([kind, shape]) => [kind, readerOf(shape)]))
+    return sent => (isRecord(sent) ? readers.get(String(sent[key]))?.(sent) : undefined) as Value | undefined
+  }
