@@ -65,7 +65,6 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     travelers: travellers.currentData,
     refetchTravelers,
     userVotes: votes.currentData,
-    userVotesError: votes.isError,
     refetchUserVotes,
     myBookings: bookings.currentData,
     tripSummary: summary.currentData,

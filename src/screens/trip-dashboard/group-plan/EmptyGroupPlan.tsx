@@ -10,25 +10,21 @@ import { normalize } from '@/ui/theme'
 import { SquaredIconCard } from '@/ui/tiles/SquaredIconCard'
 
 import { LearnMore } from '../shared/LearnMore'
-import { NotLoadedNotice } from '../shared/NotLoadedNotice'
 import { products } from '../shared/products'
 import { useTripSearch } from '../shared/useTripSearch'
 
 type Props = {
   isPlanner: boolean
-  /** Loads the plan again. Given where it may be empty only because that has failed. */
-  onRetry?: () => void
   handleNudge: (nudgeType: NudgeType) => void
   onReadMore: () => void
 }
 
 /** Stands where the plan will be: planners search for it, the others remind them. */
-export const EmptyGroupPlan = ({ isPlanner, onRetry, handleNudge, onReadMore }: Props) => {
+export const EmptyGroupPlan = ({ isPlanner, handleNudge, onReadMore }: Props) => {
   const search = useTripSearch()
   const adults = useAppSelector(({ trips }) => trips.selectedTrip.setting?.AdultsCount) || 1
   return (
     <View style={styles.view}>
-      {onRetry ? <NotLoadedNotice onRetry={onRetry} text="The Group Plan could not be loaded." /> : null}
       <Image accessibilityLabel="" contentFit="contain" source={howtriplistworks} style={styles.picture} />
       {isPlanner ? (
         <>

@@ -82,13 +82,12 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
             />
           </View>
         </View>
-        {bookings ? null : (
+        {!bookings ? (
           <NotLoadedNotice
             onRetry={() => void handleOtherTravelerPress(tripId, person.profile.userId, person)}
             text="The bookings could not be loaded."
           />
-        )}
-        {bookings?.length ? (
+        ) : bookings.length > 0 ? (
           <View>
             {bookings.map(item => (
               <TripPlanCard key={item.BookingId} item={item} />

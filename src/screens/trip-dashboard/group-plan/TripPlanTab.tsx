@@ -9,6 +9,7 @@ import { Tabs } from '@/ui'
 import { normalize } from '@/ui/theme'
 
 import { PlanTab } from '../shared/dashboardTabs'
+import { NotLoadedNotice } from '../shared/NotLoadedNotice'
 import { EmptyGroupPlan } from './EmptyGroupPlan'
 import { GroupPlanExplainer } from './GroupPlanExplainer'
 import { OtherTravelersTab } from './OtherTravelersTab'
@@ -30,7 +31,6 @@ type TripPlanTabProps = {
   tripListFail: boolean
   refetchWishlist: () => void
   userVotes?: UserVote[]
-  userVotesError: boolean
   refetchUserVotes: () => void
   /** The stay that is being voted on. */
   currentTripItem?: WishlistItem
@@ -64,14 +64,12 @@ export const TripPlanTab = ({
       {selectedTabId === PlanTab.Wishlist ? <WishlistTab {...shared} /> : null}
       {selectedTabId === PlanTab.GroupPlan ? (
         <>
-          {tripPlans?.length || (!tripPlans && !tripPlanError) ? null : (
-            <EmptyGroupPlan
-              handleNudge={handleNudge}
-              isPlanner={IsOwner}
-              onReadMore={openExplainer}
-              onRetry={tripPlans ? undefined : refetchPlan}
-            />
-          )}
+          {tripPlans?.length === 0 ? (
+            <EmptyGroupPlan handleNudge={handleNudge} isPlanner={IsOwner} onReadMore={openExplainer} />
+          ) : null}
+          {!tripPlans && tripPlanError ? (
+            <NotLoadedNotice onRetry={refetchPlan} text="The Group Plan could not be loaded." />
+          ) : null}
           <TripPlan
             IsOwner={IsOwner}
             myBookings={myBookings}

@@ -162,11 +162,10 @@ export const WishlistTab = ({
             {cards(done.slice(0, Math.max(0, drawn - open.length)), true)}
           </View>
         </>
-      ) : userTripList || tripListFail ? (
-        <>
-          {userTripList ? null : <NotLoadedNotice onRetry={refetchWishlist} text="The Wishlist could not be loaded." />}
-          <EmptyWishlist handleNudge={handleNudge} isPlanner={IsOwner} />
-        </>
+      ) : userTripList ? (
+        <EmptyWishlist handleNudge={handleNudge} isPlanner={IsOwner} />
+      ) : tripListFail ? (
+        <NotLoadedNotice onRetry={refetchWishlist} text="The Wishlist could not be loaded." />
       ) : (
         <Waiting />
       )}

@@ -11,6 +11,7 @@ import { Icon } from '@/ui/icon'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { isCanceled } from '../shared/bookingTexts'
 import { NoBookings } from '../shared/NoBookings'
 import { NotLoadedNotice } from '../shared/NotLoadedNotice'
 import { TripPlanCard } from '../shared/TripPlanCard'
@@ -18,8 +19,6 @@ import { ProductTab, useTripSearch } from '../shared/useTripSearch'
 import { Waiting } from '../shared/Waiting'
 
 type SortMode = 'type' | 'date' | ''
-
-const isCanceled = ({ Status }: TripBooking) => Status === 'canceled'
 
 const byAge = (a: TripBooking, b: TripBooking) => Date.parse(a.CreatedAt) - Date.parse(b.CreatedAt)
 
@@ -98,9 +97,8 @@ export const MyTripsTab = ({ tripId }: { tripId: string }) => {
         )
       ) : !bookings && isFetching ? (
         <Waiting />
-      ) : (
+      ) : bookings ? (
         <View>
-          {bookings ? null : <NotLoadedNotice onRetry={refetch} text="Your bookings could not be loaded." />}
           <NoBookings text="You haven't booked any items for your trip!" />
           <Button
             fullWidth
@@ -109,6 +107,8 @@ export const MyTripsTab = ({ tripId }: { tripId: string }) => {
             text="Start Exploring"
           />
         </View>
+      ) : (
+        <NotLoadedNotice onRetry={refetch} text="Your bookings could not be loaded." />
       )}
       <BottomSheetModal accessibilityLabel="Sort by" ref={sheet} snapPoints={['30%']}>
         <View role="radiogroup" style={styles.sheet}>

@@ -6,6 +6,7 @@ import type { TripBooking } from '@/services/records/trips'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { isCanceled } from '../shared/bookingTexts'
 import { TripPlanCard } from '../shared/TripPlanCard'
 import { OverviewBox } from './OverviewBox'
 
@@ -36,7 +37,7 @@ export const MyTripBox = ({ bookings, waiting, onSeeAll }: Props) => {
     >
       {booking ? (
         <View style={styles.booking}>
-          <TripPlanCard item={booking} />
+          <TripPlanCard canceled={isCanceled(booking)} item={booking} />
         </View>
       ) : bookings ? (
         <Text body_1>Once you have reserved and booked your travel selections you will see them here.</Text>

@@ -26,7 +26,7 @@ import { NeedHelpContactAgent } from '@/ui/tiles/NeedHelpContactAgent'
 import { GroupPlanExplainer } from '../group-plan/GroupPlanExplainer'
 import { WishlistExplainer } from '../group-plan/WishlistExplainer'
 import { DashboardTab, type PlanTab } from '../shared/dashboardTabs'
-import { travelerCounts, travelerEntries } from '../shared/travelerEntries'
+import { travelerEntries } from '../shared/travelerEntries'
 import { ProductTab, useTripSearch } from '../shared/useTripSearch'
 import { CheckList } from './CheckList'
 import { GroupPlanBox } from './GroupPlanBox'
@@ -35,7 +35,7 @@ import { NudgeBox } from './NudgeBox'
 import { NudgeModal } from './NudgeModal'
 import { OverviewBottomSheet } from './OverviewBottomSheet'
 import { OverviewBox } from './OverviewBox'
-import { canNudge } from './progress'
+import { canNudge, overviewCounts } from './progress'
 import { SearchBox } from './SearchBox'
 import { TravelersBox } from './TravelersBox'
 import { ThemeBox, TripDetailsBox } from './TripDetailsBox'
@@ -92,7 +92,7 @@ export const OverviewTab = ({
   // The planner may have changed the trip since, and the dashboard follows the list.
   useRefetchInView(useGetTripsQuery().refetch)
   const entries = travelerEntries(trip, travelers, circleDetail)
-  const { going } = travelerCounts(entries)
+  const { going } = overviewCounts(trip, entries)
   const adults = (isOwner ? trip.setting?.AdultsCount : traveler?.AdultsCount) || 1
   const waiting = isIncomplete ? null : <Skeleton style={styles.waiting} />
 

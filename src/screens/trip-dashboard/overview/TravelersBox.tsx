@@ -9,10 +9,10 @@ import { Avatar, AvatarWithName, Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { fullNameOf, type TravelerEntry, travelerCounts } from '../shared/travelerEntries'
+import { fullNameOf, type TravelerEntry } from '../shared/travelerEntries'
 import { OverviewBox } from './OverviewBox'
 import { overviewStyles } from './overviewStyles'
-import { answersText, inOrder } from './progress'
+import { answersText, inOrder, overviewCounts } from './progress'
 
 type Props = {
   trip: SelectedTrip
@@ -28,7 +28,7 @@ const badges = { true: 'Checked', false: 'Removable', null: 'Pending' }
 /** Who goes, who doesn't and who is invited. */
 export const TravelersBox = ({ trip, isOwner, entries, hasTravelers, isCircleLoaded, onView }: Props) => {
   const { circleId, circleName, circlePhoto, inviteSentToCircleAt } = trip
-  const counts = travelerCounts(entries)
+  const counts = overviewCounts(trip, entries)
   const planner = entries.find(({ isPlanner }) => isPlanner)
   const isAlone = isOwner && !circleId && Number(trip.numberOfTravellersGoing ?? 0) <= 1
   const isCircleWaiting = isOwner && Boolean(circleId) && !inviteSentToCircleAt && isCircleLoaded

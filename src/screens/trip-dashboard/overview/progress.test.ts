@@ -2,7 +2,7 @@ import type { SelectedTrip, TripTraveller } from '@/services/records/trips'
 
 import { roomsFor, staySearchOf } from '../shared/staySearch'
 import { travelerCounts, travelerEntries } from '../shared/travelerEntries'
-import { answersText, canNudge, inOrder, planProgress, wishlistProgress } from './progress'
+import { answersText, canNudge, inOrder, overviewCounts, planProgress, wishlistProgress } from './progress'
 
 const wish = (TripListId: string, totalLikes = 0, totalDislikes = 0) => ({
   TripListId,
@@ -91,6 +91,12 @@ test.each([
 ])('counts a planner with %s', (_, of, people, expected) =>
   expect(travelerCounts(travelerEntries(of as SelectedTrip, people))).toEqual(expected),
 )
+
+test.each([true, false, null, undefined])('counts a planner in the overview whose answer is %s', IsOwnerGoing => {
+  const of = { ...trip, setting: { IsOwnerGoing } }
+  const { going, notGoing, invited } = overviewCounts(of, travelerEntries(of, [traveler('a', true)]))
+  expect([going, notGoing, invited]).toEqual([IsOwnerGoing ? 2 : 1, 0, 0])
+})
 
 test('searches for stays as the trip wants them', () => {
   expect(roomsFor(10).map(({ AdultsCount }) => AdultsCount)).toEqual([4, 4, 2])

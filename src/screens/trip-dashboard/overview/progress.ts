@@ -1,6 +1,6 @@
 import type { SelectedTrip, TripPlanItem, TripSummary, UserVote, WishlistItem } from '@/services/records/trips'
 
-import { fullNameOf, type TravelerEntry } from '../shared/travelerEntries'
+import { fullNameOf, type TravelerEntry, travelerCounts } from '../shared/travelerEntries'
 
 const NEW_FOR_MS = 48 * 60 * 60 * 1000
 
@@ -53,6 +53,10 @@ export const canNudge = ({ isOwner, hasWishes, hasPlan, hasTravelers, isGoing, g
   if (hasWishes && hasPlan) return false
   return isOwner ? hasTravelers : isGoing !== false || going <= 1
 }
+
+/** Whoever plans the trip counts here only once they have said that they go. */
+export const overviewCounts = ({ setting }: SelectedTrip, entries: TravelerEntry[]) =>
+  travelerCounts(entries.filter(({ isPlanner }) => !isPlanner || setting?.IsOwnerGoing))
 
 const places = { true: 0, null: 1, false: 2 }
 

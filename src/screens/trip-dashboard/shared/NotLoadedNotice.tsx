@@ -4,7 +4,7 @@ import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** Says above an empty view that it may be empty only because nothing could be loaded. */
+/** Stands in the place of what could not be loaded. */
 export const NotLoadedNotice = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
   <View aria-live="polite" style={styles.box}>
     <Icon color={colorPalette.error[900]} name="AlertCircle" size={20} />

@@ -1,6 +1,8 @@
 import type { TripBooking } from '@/services/records/trips'
 import { formatCalendarDate } from '@/services/utils/dates'
 
+export const isCanceled = ({ Status }: TripBooking) => Status === 'canceled'
+
 const summaryOf = (item: TripBooking) =>
   item.EntityType === 'flight' ? item.EntityInfo.flightsOptions?.legs?.[0]?.selectedFlights?.[0]?.summary : undefined
 
