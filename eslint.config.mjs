@@ -1,6 +1,8 @@
 import reactHooks from 'eslint-plugin-react-hooks'
 import tseslint from 'typescript-eslint'
 
+import phoneEngine from './testing/phoneEngine.js'
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', '.expo', 'android', 'ios'] },
   ...tseslint.configs.recommended,
@@ -18,8 +20,20 @@ export default tseslint.config(
   { files: ['**/*.{js,mjs,cjs}'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   {
     files: ['src/**/*.{ts,tsx}'],
-    // What goes wrong and is coped with is a warning: phones lay an error over the screen while developing.
-    rules: { 'no-console': ['error', { allow: ['log', 'warn'] }] },
+    rules: {
+      // What goes wrong and is coped with is a warning: phones lay an error over the screen while developing.
+      'no-console': ['error', { allow: ['log', 'warn'] }],
+      'no-restricted-properties': [
+        'error',
+        ...Object.entries(phoneEngine.missingMembers).flatMap(([owner, names]) =>
+          names.map(property => ({
+            ...(!owner.endsWith('.prototype') && { object: owner }),
+            property,
+            message: 'Phones don’t have it.',
+          })),
+        ),
+      ],
+    },
   },
   {
     files: ['src/**/*.{ts,tsx}'],
@@ -38,7 +52,10 @@ export default tseslint.config(
     rules: {
       'no-restricted-globals': [
         'error',
-        ...['Buffer', '__dirname', '__filename', 'window', 'document', 'localStorage', 'sessionStorage'].map(name => ({
+        ...[
+          ...['Buffer', '__dirname', '__filename', 'window', 'document', 'localStorage', 'sessionStorage'],
+          ...phoneEngine.missingGlobals,
+        ].map(name => ({
           name,
           message: 'Phones don’t have it. What only browsers can do goes into a .web file.',
         })),

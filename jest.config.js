@@ -7,6 +7,8 @@ const transformIgnorePatterns = [
   '/node_modules/(?!(@?react-|@?expo|@gorhom|immer|uuid|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities))',
 ]
 const keyboard = { '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest' }
+// Runs first: Node's engine has more than the phones'.
+const engine = '<rootDir>/testing/likeOnPhones.js'
 const storage = { '^@react-native-async-storage/async-storage$': '<rootDir>/testing/asyncStorage' }
 
 // The whole app as it runs on phones.
@@ -16,7 +18,7 @@ const phone = system => ({
   testMatch: ['<rootDir>/journeys/phone/*.test.tsx'],
   transformIgnorePatterns,
   resolver: 'react-native-worklets/jest/resolver',
-  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/journeys/phone/nativeModules.ts'],
+  setupFiles: [engine, 'react-native-gesture-handler/jestSetup', '<rootDir>/journeys/phone/nativeModules.ts'],
   moduleNameMapper: { ...shared.moduleNameMapper, ...storage, ...keyboard },
 })
 
@@ -31,6 +33,7 @@ module.exports = {
       displayName: 'app',
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/src/**/*.test.(ts|tsx)'],
+      setupFiles: [engine],
       transformIgnorePatterns,
       moduleNameMapper: {
         ...shared.moduleNameMapper,

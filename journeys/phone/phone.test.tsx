@@ -1,3 +1,5 @@
+import { type ChildProcess, spawn } from 'node:child_process'
+import { once } from 'node:events'
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
@@ -9,28 +11,33 @@ import { App } from '@/app/App'
 import { loadFeatures } from '@/app/laterScreens'
 import { settings } from '@/platform/settings'
 
-import { startServer } from '../../backend/server'
 import { samplePassword } from '../../backend/services/identity/accounts'
 
 configure({ asyncUtilTimeout: 30_000 })
 const folder = mkdtempSync(join(tmpdir(), 'wenlow-phone-'))
-let server: Awaited<ReturnType<typeof startServer>>
+let backend: ChildProcess
 
 beforeAll(async () => {
-  server = await startServer({ port: 0, dataFile: join(folder, 'data.json') })
+  // It runs beside the test, because it needs more of Node than a pretended phone has.
+  const options = ['--port', '0', '--data', join(folder, 'data.json')]
+  const running = spawn(process.execPath, ['--import', 'tsx', 'backend/server.ts', ...options])
+  backend = running
+  const [greeting] = await once(running.stdout, 'data')
+  const address = /http:\S+/.exec(String(greeting))?.[0] ?? ''
   // Expo keeps Node's own under this name.
   const { originalfetch: send } = globalThis as unknown as { originalfetch: typeof fetch }
   globalThis.fetch = async (input, init) => {
     const asked = new Request(input, init)
     const { method, url, headers, signal, ...request } = asked
     const body = method === 'GET' ? undefined : await asked.text()
-    return send(url.replace(settings.origin, server.url), { ...request, method, headers, signal, body })
+    return send(url.replace(settings.origin, address), { ...request, method, headers, signal, body })
   }
   // Jest has to translate them all first, which no step should wait for.
   await loadFeatures()
 }, 180_000)
 afterAll(async () => {
-  await server.close()
+  backend.kill()
+  await once(backend, 'exit')
   rmSync(folder, { recursive: true, force: true })
 })
 

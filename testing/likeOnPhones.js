@@ -1,0 +1,1 @@
+require('./phoneEngine').takeAway(globalThis)
