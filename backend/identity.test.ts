@@ -6,11 +6,13 @@ import { fetchAuthSession } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 
 import type * as Identity from '@/platform/identity'
+import type * as ChangePassword from '@/screens/menu/changePassword'
 
 import { startServer } from './server'
 
 // Needs a window to show its page in.
 jest.mock('@/platform/hostedSignIn', () => ({}))
+jest.mock('@/platform/alert', () => ({}))
 
 const password = 'Wenlow-2027!'
 const folder = mkdtempSync(join(tmpdir(), 'wenlow-'))
@@ -290,6 +292,24 @@ test('a changed password ends the sign-ins on other devices, and their pushes', 
   expect(devices()).toEqual(['phone'])
   await identity.signOut()
   expect(devices()).toEqual([])
+})
+
+test('a password change whose answer was lost has worked, and a refused one has not', async () => {
+  const { changePassword } = jest.requireActual<typeof ChangePassword>('@/screens/menu/changePassword')
+  const asked = jest.spyOn(global, 'fetch')
+  const changes = () =>
+    asked.mock.calls.filter(([, call]) => JSON.stringify(call?.headers).includes('ChangePassword')).length
+  await identity.signIn({ username: 'maya@example.com', password })
+  // Whoever gives the password that they have for the new one hasn't shown that they know it.
+  await expect(changePassword('Another-2027!', password)).rejects.toThrow('Incorrect username or password.')
+  expect(changes()).toBe(1)
+
+  const lost = { method: 'POST', path: '/identity', target: 'ChangePassword', status: 500 }
+  await post('/dev/refuse', {}, JSON.stringify({ ...lost, after: true }))
+  await changePassword(password, 'Another-2027!')
+  await post('/dev/refuse', {}, JSON.stringify(lost))
+  await expect(changePassword('Another-2027!', password)).rejects.toThrow()
+  await changePassword('Another-2027!', password)
 })
 
 test('refuses requests of another shape than it knows', async () => {

@@ -1,20 +1,18 @@
 import { Amplify } from 'aws-amplify'
 import {
   autoSignIn as autoSignInCall,
-  confirmResetPassword as confirmResetPasswordCall,
   confirmSignIn as confirmSignInCall,
-  confirmUserAttribute as confirmUserAttributeCall,
   fetchAuthSession,
   fetchUserAttributes as fetchUserAttributesCall,
   resetPassword as resetPasswordCall,
   sendUserAttributeVerificationCode as sendUserAttributeVerificationCodeCall,
-  updatePassword as updatePasswordCall,
   updateUserAttribute as updateUserAttributeCall,
   updateUserAttributes as updateUserAttributesCall,
 } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 import { ConsoleLogger, Hub } from 'aws-amplify/utils'
 
+import { askIdentityOnce } from './askIdentity'
 import { hostedSignIn, type Provider } from './hostedSignIn'
 import { inTime } from './inTime'
 import { dropLateAnswers } from './lateAnswers'
@@ -39,7 +37,6 @@ const answered =
 // The operations are exported from here only, so that nobody can call one before the client is configured.
 // The client puts another function in its place with every sign-up.
 export const autoSignIn = answered(() => autoSignInCall())
-export const confirmResetPassword = answered(confirmResetPasswordCall)
 export const confirmSignIn = answered(confirmSignInCall)
 export const confirmSignUp = answered(confirmSignUpCall)
 export const fetchUserAttributes = answered(fetchUserAttributesCall)
@@ -48,7 +45,6 @@ export const resetPassword = answered(resetPasswordCall)
 export const sendUserAttributeVerificationCode = answered(sendUserAttributeVerificationCodeCall)
 export const signIn = answered(signInCall)
 export const signUp = answered(signUpCall)
-export const updatePassword = answered(updatePasswordCall)
 export const updateUserAttribute = answered(updateUserAttributeCall)
 
 const { identity, services } = settings
@@ -123,7 +119,33 @@ const renewAfter = <Input, Result>(change: (input: Input) => Promise<Result>) =>
     return result
   })
 
-export const confirmUserAttribute = renewAfter(confirmUserAttributeCall)
+type Proof = { userAttributeKey: 'email' | 'phone_number'; confirmationCode: string }
+type Reset = { username: string; confirmationCode: string; newPassword: string }
+
+const accessToken = async () => (await cognitoUserPoolsTokenProvider.getTokens())?.accessToken.toString()
+
+export const confirmUserAttribute = renewAfter(async ({ userAttributeKey, confirmationCode }: Proof) =>
+  askIdentityOnce('VerifyUserAttribute', {
+    AccessToken: await accessToken(),
+    AttributeName: userAttributeKey,
+    Code: confirmationCode,
+  }),
+)
+export const confirmResetPassword = answered(({ username, confirmationCode, newPassword }: Reset) =>
+  askIdentityOnce('ConfirmForgotPassword', {
+    ClientId: identity.userPoolClientId,
+    Username: username,
+    ConfirmationCode: confirmationCode,
+    Password: newPassword,
+  }),
+)
+export const updatePassword = answered(async (passwords: { oldPassword: string; newPassword: string }) =>
+  askIdentityOnce('ChangePassword', {
+    AccessToken: await accessToken(),
+    PreviousPassword: passwords.oldPassword,
+    ProposedPassword: passwords.newPassword,
+  }),
+)
 export const updateUserAttributes = renewAfter(updateUserAttributesCall)
 
 /** The signed-in user's ID token, renewed when needed; nothing when nobody is signed in. */

@@ -7,6 +7,7 @@ import {
 } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 
+import { postIdentity } from './askIdentity'
 import { settings } from './settings'
 import { wait } from './wait'
 
@@ -75,14 +76,9 @@ export const dropLateAnswers = () => {
 }
 
 const revoke = async (refreshToken: string) => {
-  const { endpoint, region, userPoolClientId } = settings.identity
-  const { status } = await fetch(endpoint || `https://cognito-idp.${region}.amazonaws.com/`, {
-    method: 'POST',
-    headers: {
-      'content-type': 'application/x-amz-json-1.1',
-      'x-amz-target': 'AWSCognitoIdentityProviderService.RevokeToken',
-    },
-    body: JSON.stringify({ ClientId: userPoolClientId, Token: refreshToken }),
+  const { status } = await postIdentity('RevokeToken', {
+    ClientId: settings.identity.userPoolClientId,
+    Token: refreshToken,
   })
   if (status >= 500) throw new Error(`The service answered ${status}.`)
 }

@@ -1,14 +1,15 @@
 import { useWatch } from 'react-hook-form'
 
 import { showAlert } from '@/platform/alert'
-import { updatePassword } from '@/platform/identity'
-import { doOnce, failureText, showFailure } from '@/services/utils/failure'
+import { failureText, showFailure } from '@/services/utils/failure'
 import { PasswordInput } from '@/ui'
 import { EditFrame } from '@/ui/forms/EditFrame'
 import { FormField } from '@/ui/forms/FormField'
 import { isFilled, nextPasswordRules, text } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
 import { showDone } from '@/ui/toasts/showDone'
+
+import { changePassword } from './changePassword'
 
 const passwordForm = {
   currentPassword: text([[isFilled, 'Please enter current password.']]),
@@ -18,16 +19,6 @@ const passwordForm = {
     return again === newPassword ? undefined : "Passwords don't match."
   },
 }
-
-const changePassword = (oldPassword: string, newPassword: string) =>
-  doOnce(
-    () => updatePassword({ oldPassword, newPassword }),
-    // Only where the new password is set already does it pass for the old one.
-    async () => {
-      await updatePassword({ oldPassword: newPassword, newPassword })
-      return true
-    },
-  )
 
 const tellFailure = (error: unknown) => {
   if (failureText(error).includes('Incorrect username or password')) {

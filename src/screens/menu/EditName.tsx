@@ -11,7 +11,7 @@ import { useSaveProfile } from './useSaveProfile'
 export const EditName: ScreenOf<OwnProfileParams> = ({ route }) => {
   const { profile } = route.params
   const [first, others] = splitStringAtFirstSpace(profile.firstName ?? '')
-  const { save } = useSaveProfile('name')
+  const { save, isRunning } = useSaveProfile('name')
   const handleSave = async ({ firstName, middleName, lastName }: Record<keyof typeof nameForm, string>) => {
     await save({ firstName: `${firstName} ${middleName}`.trim(), lastName: lastName.trim() })
   }
@@ -22,7 +22,7 @@ export const EditName: ScreenOf<OwnProfileParams> = ({ route }) => {
   })
 
   return (
-    <EditFrame canSave={canSubmit} isRunning={false} onSave={submit} title="Edit Name">
+    <EditFrame canSave={canSubmit && !isRunning} isRunning={false} onSave={submit} title="Edit Name">
       <FormField control={control} name="firstName">
         {field => <Input {...field} autoComplete="given-name" placeholder="First name*" />}
       </FormField>

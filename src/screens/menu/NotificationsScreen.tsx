@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { soicalApi, useLazyGetUserSettingsQuery, useUpdateUserSettingsMutation } from '@/services/api/soicalApi'
 import type { UserSettings } from '@/services/records/social'
 import { useAppDispatch } from '@/services/store/hooks'
-import { isUnanswered, showFailure } from '@/services/utils/failure'
+import { doOnce, inTurn, showFailure } from '@/services/utils/failure'
 import { HeaderStack, Switch, Text } from '@/ui'
 import { useAction } from '@/ui/forms/useAction'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -31,12 +31,12 @@ export const NotificationsScreen = () => {
   }, [isInView, load])
 
   const change = async (field: Field, value: boolean) => {
-    const { error } = await update({ [field]: value })
-    if (error) {
-      const stored = isUnanswered(error) ? (await load()).data : undefined
-      if (!stored || isOn(stored, field) !== value) throw error
-      return
-    }
+    await inTurn('settings', () =>
+      doOnce(
+        () => update({ [field]: value }).unwrap(),
+        async () => isOn(await load().unwrap(), field) === value,
+      ),
+    )
     // The other switch of the same setting follows, also when the settings can't be loaded again.
     dispatch(soicalApi.util.updateQueryData('getUserSettings', undefined, draft => void (draft[field] = value)))
     await load()

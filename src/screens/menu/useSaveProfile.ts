@@ -18,7 +18,7 @@ export const useNewFace = () => {
 
 /** Saves a part of one's own profile and goes back to the account, which confirms it. */
 export const useSaveProfile = (updatedField: string) => {
-  const { updateProfile } = useProfileContext()
+  const { updateProfile, isLoading } = useProfileContext()
   const { run, isRunning } = useAction()
   const showNewFace = useNewFace()
 
@@ -28,7 +28,7 @@ export const useSaveProfile = (updatedField: string) => {
   }
 
   return {
-    isRunning,
+    isRunning: isRunning || isLoading,
     save: (changes: ProfileUpdateRequest) => run(() => save(changes), { onDone: () => openAccount(updatedField) }),
   }
 }

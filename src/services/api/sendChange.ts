@@ -1,37 +1,42 @@
 import type { FetchArgs } from '@reduxjs/toolkit/query/react'
 
-import { askPatiently, isUnanswered } from '@/services/utils/failure'
+import { askPatiently, doOnce, inTurn, isUnanswered } from '@/services/utils/failure'
 
 import type { Question, ServiceError } from './queryFrame'
 
 type Reply = { data?: unknown; error?: ServiceError }
 type Call = (question: string | Question) => Reply | PromiseLike<Reply>
 
+const answerOf = async (call: Call, question: string | Question) => {
+  const { data, error } = await call(question)
+  if (error) throw error as unknown
+  return data
+}
+
 /** What stands at an address, or nothing when nobody can tell. */
 export const readPatiently = (call: Call, address: string | Question) =>
-  askPatiently(async () => {
-    const { data, error } = await call(address)
-    if (error) throw error as unknown
-    return data
-  }).catch(() => undefined)
+  askPatiently(() => answerOf(call, address)).catch(() => undefined)
 
 /**
- * Sends a change. When its answer is lost, what stands at `address` tells whether it has arrived: nobody hears that
- * something failed which is done.
+ * Sends a change of a record, after those that are still on their way. When its answer is lost, what stands at
+ * `address` tells whether it has arrived.
  */
-export const sendChange = async <Read>(
+export const sendChange = <Read>(
   call: Call,
+  record: string,
   request: FetchArgs,
   address: string | Question,
   isDone: (read: Read) => boolean,
-): Promise<{ data: null } | { error: ServiceError }> => {
-  const { error } = await call(request)
-  if (!error) return { data: null }
-  // Whoever deletes once more finds nothing left.
-  if (!isUnanswered(error) && error.status !== 404) return { error }
-  const read = await readPatiently(call, address)
-  return read && isDone(read as Read) ? { data: null } : { error }
-}
+): Promise<{ data: null } | { error: ServiceError }> =>
+  inTurn(record, () =>
+    doOnce(
+      () => answerOf(call, request),
+      async () => isDone((await answerOf(call, address)) as Read),
+    ),
+  ).then(
+    () => ({ data: null }),
+    (error: ServiceError) => ({ error }),
+  )
 
 /**
  * Sends what may arrive twice without harm: once more when its answer was lost. What somebody wants deleted and nobody

@@ -9,7 +9,7 @@ import { tripsApi } from './tripsApi'
 jest.mock('@aws-amplify/api-rest', () => ({}))
 jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
-const { deleteTrip, getTrips, updateTrips, updateTripTraveller } = tripsApi.endpoints
+const { createTripVote, deleteTrip, getTrips, updateTrips, updateTripSetting, updateTripTraveller } = tripsApi.endpoints
 
 const openStore = () =>
   configureStore({
@@ -81,6 +81,27 @@ test('a list that was written before a change doesn’t take it back', async () 
   expect(store.getState().trips.selectedTrip).toEqual(stored)
   bringList([named, { id: 't2', name: 'Rome' }])
   expect((await asked).data).toEqual([expect.objectContaining(stored)])
+})
+
+const vote = { tripListId: 'w1', voteType: { voteType: 'LIKE' as const, reactions: [] } }
+
+test.each([
+  ['name', () => updateTrips.initiate(named)],
+  ['settings', () => updateTripSetting.initiate({ id: 't1', dto: { IsOwnerGoing: true } })],
+  ['travellers', () => updateTripTraveller.initiate({ tripId: 't1', body: { Id: '1', isGoing: true } })],
+  ['votes', () => createTripVote.initiate({ tripId: 't1', body: vote })],
+])('a slow change of a trip’s %s keeps the next one waiting', async (_, change) => {
+  const answers: ((answer: null) => void)[] = []
+  const send = () => new Promise(resolve => answers.push(resolve))
+  answerWith({ PUT: send, POST: send })
+  const store = openStore()
+  const changes = [change(), change()].map(one => store.dispatch(one as ReturnType<typeof updateTrips.initiate>))
+  await jest.advanceTimersByTimeAsync(0)
+  expect(answers).toHaveLength(1)
+  answers[0]!(null)
+  await jest.advanceTimersByTimeAsync(0)
+  answers[1]!(null)
+  await Promise.all(changes)
 })
 
 test.each<[string, () => Answer, () => Answer, boolean]>([

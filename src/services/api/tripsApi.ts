@@ -54,7 +54,7 @@ import {
   type WishlistItemCreateRequest,
   type WishlistItemUpdateRequest,
 } from '@/services/records/trips'
-import { isUnanswered } from '@/services/utils/failure'
+import { inTurn, isUnanswered } from '@/services/utils/failure'
 
 import { path, type Question, serviceBaseQuery } from './queryFrame'
 import { readPatiently, sendChange, sendSurely } from './sendChange'
@@ -172,7 +172,7 @@ export const tripsApi = createApi({
     }),
     updateTrips: build.mutation<unknown, TripUpdateRequest>({
       queryFn: (body, _api, _options, call) =>
-        sendChange<Trip[]>(call, { url: '/trips', method: 'PUT', body }, allTrips, trips =>
+        sendChange<Trip[]>(call, body.id, { url: '/trips', method: 'PUT', body }, allTrips, trips =>
           hasChanges(tripOf(trips, body.id), body),
         ),
       onQueryStarted: (body, api) => changeListed(api, body),
@@ -180,7 +180,7 @@ export const tripsApi = createApi({
     }),
     updateTripSetting: build.mutation<unknown, { id: string; dto: Partial<TripSetting> }>({
       queryFn: ({ id, dto }, _api, _options, call) =>
-        sendChange<Trip[]>(call, { url: path`/trips/${id}/setting`, method: 'PUT', body: dto }, allTrips, trips =>
+        sendChange<Trip[]>(call, id, { url: path`/trips/${id}/setting`, method: 'PUT', body: dto }, allTrips, trips =>
           hasChanges(tripOf(trips, id), { setting: dto }),
         ),
       onQueryStarted: ({ id, dto }, api) => changeListed(api, { id, setting: dto }),
@@ -190,6 +190,7 @@ export const tripsApi = createApi({
       queryFn: (tripId, _api, _options, call) =>
         sendChange<Trip[]>(
           call,
+          tripId,
           { url: path`/trips/${tripId}`, method: 'DELETE' },
           allTrips,
           trips => !tripOf(trips, tripId),
@@ -206,7 +207,7 @@ export const tripsApi = createApi({
     }),
     inviteToTrip: build.mutation<unknown, string>({
       queryFn: (tripId, _api, _options, call) =>
-        sendChange<Trip[]>(call, { url: path`/trips/${tripId}/circles`, method: 'POST' }, allTrips, trips =>
+        sendChange<Trip[]>(call, tripId, { url: path`/trips/${tripId}/circles`, method: 'POST' }, allTrips, trips =>
           Boolean(tripOf(trips, tripId)?.inviteSentToCircleAt),
         ),
       onQueryStarted: (tripId, api) => changeList(api, trips => trips.map(trip => withCircleInvited(trip, tripId))),
@@ -215,7 +216,7 @@ export const tripsApi = createApi({
     postInviteTripMembers: build.mutation<unknown, { tripId: string; body: TripInviteRequest }>({
       queryFn: ({ tripId, body }, _api, _options, call) => {
         const request = { url: path`/trips/${tripId}/invites`, method: 'POST', body }
-        return sendChange<TripTraveller[]>(call, request, travellersOf(tripId), travellers =>
+        return sendChange<TripTraveller[]>(call, tripId, request, travellersOf(tripId), travellers =>
           areInvited(travellers, body.Invitees),
         )
       },
@@ -232,7 +233,7 @@ export const tripsApi = createApi({
     updateTripTraveller: build.mutation<unknown, { tripId: string; body: TripTravellerUpdate }>({
       queryFn: ({ tripId, body }, _api, _options, call) => {
         const request = { url: path`/trips/${tripId}/traveller`, method: 'PUT', body }
-        return sendChange<TripTraveller[]>(call, request, travellersOf(tripId), travellers =>
+        return sendChange<TripTraveller[]>(call, tripId, request, travellersOf(tripId), travellers =>
           hasAnswers(travellers, body),
         )
       },
@@ -242,7 +243,7 @@ export const tripsApi = createApi({
     deleteTripTraveller: build.mutation<unknown, { tripId: string; ids: string[] }>({
       queryFn: ({ tripId, ids }, _api, _options, call) => {
         const url = path`/trips/${tripId}/invites` + `?${ids.map(id => path`ids=${id}`).join('&')}`
-        return sendChange<TripTraveller[]>(call, { url, method: 'DELETE' }, travellersOf(tripId), found =>
+        return sendChange<TripTraveller[]>(call, tripId, { url, method: 'DELETE' }, travellersOf(tripId), found =>
           found.every(({ travellerInfo: { TripInviteId = '' } }) => !ids.includes(TripInviteId)),
         )
       },
@@ -318,7 +319,7 @@ export const tripsApi = createApi({
     createTripVote: build.mutation<unknown, { tripId: string; body: TripVote }>({
       // A person has one vote on an item, so the same one again changes nothing.
       queryFn: ({ tripId, body }, _api, _options, call) =>
-        sendSurely(call, { url: path`/trips/${tripId}/vote`, method: 'POST', body }),
+        inTurn(body.tripListId, () => sendSurely(call, { url: path`/trips/${tripId}/vote`, method: 'POST', body })),
       onQueryStarted: ({ tripId, body }, api) => changeVotes(api, tripId, body),
       invalidatesTags: ['TripList', 'UserVotes'],
     }),

@@ -1,4 +1,3 @@
-import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 import { createContext, type ReactNode, useContext, useMemo } from 'react'
 
 import { ProfileService, type StoredProfileReply } from '@/services/api/ProfileService'
@@ -9,7 +8,8 @@ import type {
   ProfileUpdateRequest,
   PublicProfile,
 } from '@/services/records/social'
-import { askPatiently, doOnce, isUnanswered } from '@/services/utils/failure'
+import { doOnce, inTurn, settle } from '@/services/utils/failure'
+import { isSame } from '@/services/utils/keepUnchanged'
 
 import { useAuthContext } from './AuthContext'
 import { type ContextStore, createContextStore } from './createContextStore'
@@ -24,18 +24,15 @@ const createProfileStore = () =>
     clearing: { type: 'CLEAR_PROFILE' },
   })
 
-/** Saves a change. When its answer is lost, the stored profile tells whether it has arrived all the same. */
-const saveProfile = async (changes: ProfileUpdateRequest): Promise<StoredProfileReply> => {
-  try {
-    return await ProfileService.updateProfile(changes)
-  } catch (error) {
-    const stored = isUnanswered(error)
-      ? await askPatiently(ProfileService.getMyProfile).catch(() => undefined)
-      : undefined
-    if (!stored?.userId || copyWithStructuralSharing(stored, { ...stored, ...changes }) !== stored) throw error
-    return { data: stored as Profile }
-  }
-}
+/** When the answer is lost, the stored profile tells whether the change has arrived all the same. */
+const saveProfile = (changes: ProfileUpdateRequest): Promise<StoredProfileReply> =>
+  settle(
+    () => ProfileService.updateProfile(changes),
+    async () => {
+      const stored = (await ProfileService.getMyProfile()) as Profile
+      return isSame(stored, { ...stored, ...changes }) && { data: stored }
+    },
+  )
 
 const saveRelationship = async (wanted: ProfileRelationship) => {
   await doOnce(
@@ -46,22 +43,35 @@ const saveRelationship = async (wanted: ProfileRelationship) => {
   return wanted
 }
 
-const createOperations = ({ run, read }: ContextStore<ProfileState, ProfileAction>, ownId: string | undefined) => {
+const createOperations = (
+  { run, load, read }: ContextStore<ProfileState, ProfileAction>,
+  ownId: string | undefined,
+) => {
   let ownProfile: Promise<Profile> | undefined
 
-  const loadOwnProfile = () =>
-    run(async commit => {
-      const profile = await ProfileService.getMyProfile()
-      if (!profile.userId) throw new Error('Not found.')
-      commit({ type: 'GET_PROFILE_SUCCESS', payload: profile as Profile })
-      return profile as Profile
-    })
+  const askForMyProfile = async () => {
+    const profile = await ProfileService.getMyProfile()
+    if (!profile.userId) throw new Error('Not found.')
+    return profile as Profile
+  }
 
   /** Several screens may ask at once; they share one request. */
   const getMyProfile = () => {
-    ownProfile ??= loadOwnProfile().finally(() => (ownProfile = undefined))
+    ownProfile ??= load(askForMyProfile, payload => ({ type: 'GET_PROFILE_SUCCESS', payload })).finally(
+      () => (ownProfile = undefined),
+    )
     return ownProfile
   }
+
+  /** Some changes still have to be got ready. */
+  const change = (changes: () => Promise<ProfileUpdateRequest>) =>
+    run(commit =>
+      inTurn('profile', async () => {
+        const reply = await saveProfile(await changes())
+        commit({ type: 'UPDATE_PROFILE_SUCCESS', payload: reply.data })
+        return reply
+      }),
+    )
 
   return {
     getMyProfile,
@@ -72,22 +82,15 @@ const createOperations = ({ run, read }: ContextStore<ProfileState, ProfileActio
         if (data) commit({ type: 'CREATE_PROFILE_SUCCESS', payload: data })
       }),
 
-    updateProfile: (changes: ProfileUpdateRequest): Promise<StoredProfileReply> =>
-      run(async commit => {
-        const reply = await saveProfile(changes)
-        commit({ type: 'UPDATE_PROFILE_SUCCESS', payload: reply.data })
-        return reply
-      }),
+    updateProfile: (changes: ProfileUpdateRequest) => change(async () => changes),
 
     /** Takes the address of a picture on this device. */
-    changeProfilePhoto: async (address: string): Promise<StoredProfileReply> => {
+    changeProfilePhoto: async (address: string) => {
       if (!ownId || !read().profile[ownId]?.email) throw new Error('Not found.')
-      return run(async commit => {
+      return change(async () => {
         const avatarUrl = await ProfileService.uploadPhoto(address)
         if (!avatarUrl) throw new Error('Upload failed.')
-        const reply = await saveProfile({ avatarUrl })
-        commit({ type: 'UPDATE_PROFILE_SUCCESS', payload: reply.data })
-        return reply
+        return { avatarUrl }
       })
     },
 
@@ -107,11 +110,13 @@ const createOperations = ({ run, read }: ContextStore<ProfileState, ProfileActio
     },
 
     updateUserProfileRelationship: (relationship: ProfileRelationship): Promise<ProfileRelationship> =>
-      run(async commit => {
-        const reply = await saveRelationship(relationship)
-        commit({ type: 'USER_PROFILE_RELATIONSHIP_SUCCESS', payload: reply })
-        return reply
-      }),
+      run(commit =>
+        inTurn(relationship.ProfileId, async () => {
+          const reply = await saveRelationship(relationship)
+          commit({ type: 'USER_PROFILE_RELATIONSHIP_SUCCESS', payload: reply })
+          return reply
+        }),
+      ),
   }
 }
 

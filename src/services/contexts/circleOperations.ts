@@ -1,10 +1,12 @@
 import { CircleService } from '@/services/api/CircleService'
 import type { Circle, CircleCreateRequest, CircleUpdateRequest } from '@/services/records/social'
-import { doOnce } from '@/services/utils/failure'
+import { doOnce, inTurn, settle } from '@/services/utils/failure'
 
 import type { CircleAction, CircleAttempt, CircleState } from './circleReducer'
 import type { ContextStore } from './createContextStore'
-import { ensure, holdsNone, settle } from './settle'
+
+export const holdsNone = (records: { Id: string }[] | undefined, ids: string[]) =>
+  !records?.some(({ Id }) => ids.includes(Id))
 
 const getCircleIds = async () => (await CircleService.getCircles()).Records.map(({ Id }) => Id)
 
@@ -45,21 +47,23 @@ export const createCircleOperations = (store: CircleStore) => ({
     }),
 
   updateCircle: (circleId: string, request: CircleUpdateRequest) =>
-    store.run(async commit => {
-      const known = store.read().circles?.Records.find(({ Id }) => Id === circleId)
-      const circle = await settle(
-        () => CircleService.updateCircle(circleId, request),
-        async () => {
-          const changed = await CircleService.getCircleDetails(circleId)
-          const hasPhoto = !request.FilePath || changed.ImageUrl !== known?.ImageUrl
-          return hasPhoto && (!request.Name || changed.Name === request.Name) && changed
-        },
-      )
-      if (!circle) return
-      const { Name, ImageUrl } = circle
-      const Dto = { ...(Name !== undefined && { Name }), ...(ImageUrl !== undefined && { ImageUrl }) }
-      commit({ type: 'UPDATE_CIRCLE_SUCCESS', payload: { Id: circleId, Dto } })
-    }),
+    store.run(commit =>
+      inTurn(circleId, async () => {
+        const known = store.read().circles?.Records.find(({ Id }) => Id === circleId)
+        const circle = await settle(
+          () => CircleService.updateCircle(circleId, request),
+          async () => {
+            const changed = await CircleService.getCircleDetails(circleId)
+            const hasPhoto = !request.FilePath || changed.ImageUrl !== known?.ImageUrl
+            return hasPhoto && (!request.Name || changed.Name === request.Name) && changed
+          },
+        )
+        if (!circle) return
+        const { Name, ImageUrl } = circle
+        const Dto = { ...(Name !== undefined && { Name }), ...(ImageUrl !== undefined && { ImageUrl }) }
+        commit({ type: 'UPDATE_CIRCLE_SUCCESS', payload: { Id: circleId, Dto } })
+      }),
+    ),
 
   deleteCircle: (circleId: string) =>
     store.run(async commit => {
@@ -81,7 +85,7 @@ export const createCircleOperations = (store: CircleStore) => ({
 
   deleteCircleMembers: (CircleId: string, Ids: string[]) =>
     store.run(async commit => {
-      await ensure(
+      await doOnce(
         () => CircleService.deleteCircleMembers({ circleId: CircleId, ids: Ids }),
         async () => holdsNone((await CircleService.getCircleDetails(CircleId)).Members, Ids),
       )

@@ -7,12 +7,11 @@ import type {
   ContactRequest,
   NotificationAction,
 } from '@/services/records/social'
-import { isNotFound, statusOf } from '@/services/utils/failure'
+import { doOnce, isNotFound, statusOf } from '@/services/utils/failure'
 
-import { loadCircles } from './circleOperations'
+import { holdsNone, loadCircles } from './circleOperations'
 import type { CircleAction, CircleState } from './circleReducer'
 import type { ContextStore } from './createContextStore'
-import { ensure, holdsNone } from './settle'
 
 type Report = (action: NotificationAction) => Promise<unknown>
 
@@ -39,7 +38,7 @@ const dropWhenOver = (code: string, commit: (action: CircleAction) => void) => (
 export const createInvitationOperations = (store: ContextStore<CircleState, CircleAction>, report: Report) => ({
   createContact: (contact: ContactRequest) =>
     store.run(() =>
-      ensure(
+      doOnce(
         () => CircleService.createContact(contact),
         async () =>
           (await CircleService.getContacts()).Records.some(
@@ -56,7 +55,7 @@ export const createInvitationOperations = (store: ContextStore<CircleState, Circ
       const circleId = request.CircleId
       const known = store.read().circles?.Records.find(({ Id }) => Id === circleId)?.Invitations ?? []
       const send = () => CircleService.createCircleInvitation(request)
-      await ensure(send, async () => {
+      await doOnce(send, async () => {
         const circle = await CircleService.getCircleDetails(circleId)
         const isNew = circle.Invitations?.some(({ Id }) => known.every(one => one.Id !== Id))
         // Who was invited before proves nothing about this time, and may be reminded twice.
@@ -72,7 +71,7 @@ export const createInvitationOperations = (store: ContextStore<CircleState, Circ
 
   deleteCircleInvitations: (CircleId: string, Ids: string[]) =>
     store.run(async commit => {
-      await ensure(
+      await doOnce(
         () => CircleService.deleteCircleInvitations(Ids),
         async () => holdsNone(await CircleService.getCirclePendingInvitations(CircleId), Ids),
       )
@@ -82,7 +81,7 @@ export const createInvitationOperations = (store: ContextStore<CircleState, Circ
   /** Fails only when the service has refused. What follows an accepted answer can't undo it. */
   acceptCircleInvitation: (code: string, circleId: string) =>
     store.run(async commit => {
-      await ensure(
+      await doOnce(
         () => CircleService.acceptCircleInvitation(code),
         // Only members may see it.
         async () => Boolean(await CircleService.getCircleDetails(circleId)),
@@ -97,7 +96,7 @@ export const createInvitationOperations = (store: ContextStore<CircleState, Circ
 
   declineCircleInvitation: (code: string, _circleId?: string) =>
     store.run(async commit => {
-      await ensure(
+      await doOnce(
         () => CircleService.declineCircleInvitation(code),
         async () => {
           const { Records } = await CircleService.getCircleInvites({ date: EVER, IncludeMembers: false })

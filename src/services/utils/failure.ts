@@ -1,4 +1,5 @@
 import { showAlert } from '@/platform/alert'
+import { whenPersonLeaves } from '@/platform/personLeft'
 import { wait } from '@/platform/wait'
 
 /** What people read when nobody has said why. */
@@ -69,15 +70,48 @@ export const askPatiently = async <Answer>(ask: () => Promise<Answer>) => {
 }
 
 /**
- * Does what can be done only once. Its answer may get lost, and whoever then asks again, as the identity client does by
- * itself, is refused although it worked. So `isDone` says what is true before a failure counts.
+ * Sends a change. When its answer is lost, `find` looks for what has come of it: nobody hears that something failed
+ * which is done. Nobody looks after a refusal, but for one: whoever removes something again finds nothing left.
  */
-export const doOnce = async (work: () => Promise<unknown>, isDone: () => Promise<boolean>) => {
+export const settle = async <Result>(
+  send: () => Promise<Result>,
+  find: () => Promise<Result | false | undefined>,
+): Promise<Result> => {
   try {
-    await work()
+    return await send()
   } catch (error) {
-    if (!(await askPatiently(isDone).catch(() => false))) throw error
+    const found = (isUnanswered(error) || isNotFound(error)) && (await askPatiently(find).catch(() => false as const))
+    if (!found) throw error
+    return found
   }
+}
+
+/** The same for a change that brings nothing back. */
+export const doOnce = async (send: () => Promise<unknown>, isDone: () => Promise<boolean>) => {
+  await settle(send, isDone)
+}
+
+let newest = new Map<string, Promise<unknown>>()
+// What still waits for its turn was meant for the person who has left.
+whenPersonLeaves(() => {
+  newest = new Map()
+})
+
+/**
+ * Sends the changes of one record one after the other, as they were made: a slow one never overwrites a later one,
+ * neither at the service nor here.
+ */
+export const inTurn = <Result>(record: string, change: () => Promise<Result>): Promise<Result> => {
+  const line = newest
+  const before = line.get(record)
+  const send = async () => {
+    await before?.catch(() => undefined)
+    if (line !== newest) throw new Error('Signed out.')
+    return change()
+  }
+  const own = send().finally(() => line.get(record) === own && line.delete(record))
+  line.set(record, own)
+  return own
 }
 
 const text = (value: unknown) => (typeof value === 'string' && value.trim() !== '' ? value : undefined)

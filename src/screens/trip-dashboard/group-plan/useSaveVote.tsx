@@ -14,19 +14,6 @@ import { Thumb } from '../shared/Thumb'
 /** The sheet has closed by then, so that nothing covers the toast. */
 const TOAST_AFTER_MS = 1000
 
-// Somebody may change their mind while the first vote is still on its way: the votes on a stay arrive in their order.
-const underWay = new Map<string, Promise<unknown>>()
-
-const inTurn = async <Result,>(key: string, work: () => Promise<Result>) => {
-  const own = (underWay.get(key) ?? Promise.resolve()).then(work)
-  underWay.set(key, own)
-  try {
-    return await own
-  } finally {
-    if (underWay.get(key) === own) underWay.delete(key)
-  }
-}
-
 /** Saves votes, and tells which stays have one on its way. */
 export const useSaveVote = (tripId: string) => {
   const [createTripVote] = useCreateTripVoteMutation()
@@ -35,7 +22,7 @@ export const useSaveVote = (tripId: string) => {
   const saveVote = async ({ TripListId: tripListId, EntityInfo: { DisplayName } }: WishlistItem, voteType: Vote) => {
     const closed = wait(TOAST_AFTER_MS)
     setVoting(before => [...before, tripListId])
-    const { error } = await inTurn(tripListId, () => createTripVote({ tripId, body: { tripListId, voteType } }))
+    const { error } = await createTripVote({ tripId, body: { tripListId, voteType } })
     setVoting(before => before.filter((_, index) => index !== before.indexOf(tripListId)))
     if (error) return showAlert('Error.')
     await closed

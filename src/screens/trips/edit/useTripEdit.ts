@@ -7,6 +7,7 @@ import {
 } from '@/services/api/tripsApi'
 import type { TripSetting, TripTravellerUpdate, TripUpdateRequest } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
+import { inTurn } from '@/services/utils/failure'
 import { useAction } from '@/ui/forms/useAction'
 
 import { type OwnTraveller, travellerAnswer } from './travellerAnswer'
@@ -27,9 +28,9 @@ export const useTripEdit = (onSaved: () => void = goBack) => {
   return {
     trip,
     isRunning,
-    /** Takes a function, because some changes still have to be got ready. */
+    /** Takes a function, because some changes still have to be got ready: those of one trip in turn, too. */
     saveTrip: (changes: () => Changes | Promise<Changes>) =>
-      save(async () => updateTrips({ id, ...(await changes()) }).unwrap()),
+      save(() => inTurn(`getting ${id} ready`, async () => updateTrips({ id, ...(await changes()) }).unwrap())),
     saveSetting: (dto: Partial<TripSetting>) => save(() => updateTripSetting({ id, dto }).unwrap()),
     saveTraveller: (traveler: OwnTraveller, changes: TripTravellerUpdate) =>
       save(() => updateTripTraveller({ tripId: id, body: travellerAnswer(traveler, changes) }).unwrap()),
