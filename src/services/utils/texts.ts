@@ -63,3 +63,6 @@ export const convertToCapitalized = (text: OptionalText) =>
 /** The order of people and circles: capitals before small letters, as the service writes them. */
 export const byName = (one: { Name: string }, other: { Name: string }) =>
   one.Name < other.Name ? -1 : one.Name > other.Name ? 1 : 0
+
+/** Whether anything but blanks was typed. */
+export const hasText = (text: OptionalText) => Boolean(text?.trim())

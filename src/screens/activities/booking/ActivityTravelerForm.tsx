@@ -6,6 +6,7 @@ import type { ActivityTraveler } from '@/services/records/activities'
 import { updateActivityBookerInfo2 } from '@/services/store/activitiesSlice'
 import { useAppDispatch } from '@/services/store/hooks'
 import { countries } from '@/services/utils/places'
+import { hasText } from '@/services/utils/texts'
 import { Input, InputPhone } from '@/ui'
 import { Dropdown, type DropdownProps } from '@/ui/fields/Dropdown'
 import { normalize } from '@/ui/theme'
@@ -48,8 +49,8 @@ export const ActivityTravelerForm = ({ bookerInfo, id }: Props) => {
     const value = bookerInfo[field] ?? ''
     const isMistaken = field === 'Email' && !isValidEmail(value)
     return {
-      errorText: value ? (isMistaken ? 'Invalid email format' : undefined) : missing[field],
-      iconRight: value ? <GreenTick /> : undefined,
+      errorText: hasText(value) ? (isMistaken ? 'Invalid email format' : undefined) : missing[field],
+      iconRight: hasText(value) ? <GreenTick /> : undefined,
       onBlur: leave(field),
       onChange: take(field),
       placeholder,

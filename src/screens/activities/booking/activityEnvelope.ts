@@ -10,13 +10,14 @@ import type { ActivityEntity } from '@/services/records/trips'
 import type { RootState } from '@/services/store/store'
 import { dayText } from '@/services/utils/dates'
 import { CHANNEL, defaultPaymentConfiguration } from '@/services/utils/payments'
+import { hasText } from '@/services/utils/texts'
 
 import { type AskedFor, answersToSend } from './askedQuestions'
 import { paxMixOf } from './party'
 
 /** Whether the group can be reached, and everybody has a name. */
 export const hasContact = ({ GivenName, Surname, Phone, CountryRegion, Email }: ActivityTraveler) =>
-  Boolean(GivenName && Surname && Phone && CountryRegion) && isValidEmail(Email)
+  [GivenName, Surname, Phone, CountryRegion].every(hasText) && isValidEmail(Email)
 
 type Order = {
   activity: ActivityProductDetail

@@ -1,7 +1,7 @@
 import type { BookingUpdateRequest, CarBookingRequest } from '@/services/records/bookings'
 import type { Profile } from '@/services/records/social'
 import { canadaProvincesAndTerritories, usaStates } from '@/services/utils/places'
-import { getOnlyFirstName } from '@/services/utils/texts'
+import { getOnlyFirstName, hasText } from '@/services/utils/texts'
 
 /** Who drives a rental car. */
 export type CarDriverDetails = {
@@ -82,19 +82,17 @@ export const changeBilling = (billing: CarBillingDetails, change: Partial<CarBil
 type Forms = { userDetails: CarDriverDetails; billingDetails: CarBillingDetails }
 type Rental = { Passengers?: number; searchedAge?: number }
 
-const isFilled = (text: string) => text.trim() !== ''
-
 /** Everything is there that a company needs to hand a car over. */
 export const isValidDriver = ({ userDetails, billingDetails, Passengers, searchedAge }: Forms & Rental) => {
   const { GivenName, Surname, Age, Email, Phone } = userDetails
   const { Country, City, Address1, ZipCode, Province } = billingDetails
   return (
-    [GivenName, Surname, Country, City, Address1, ZipCode].every(isFilled) &&
+    [GivenName, Surname, Country, City, Address1, ZipCode].every(hasText) &&
     isDriverAge(Age, searchedAge) &&
     Email !== '' &&
     Phone !== '' &&
     isSeatCount(userDetails.Passengers, Passengers) &&
-    (!provincesOf(Country) || isFilled(Province))
+    (!provincesOf(Country) || hasText(Province))
   )
 }
 

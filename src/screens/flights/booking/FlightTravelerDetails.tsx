@@ -15,6 +15,7 @@ import { initContactEmailPhone } from '@/services/store/flightsSlice'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { formatDate } from '@/services/utils/dates'
 import { formatToDollar } from '@/services/utils/prices'
+import { hasText } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
 import { useAction } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
@@ -28,7 +29,7 @@ import { useCheckedFlight, useFlightRequest } from './useCheckedFlight'
 
 export type FlightTravelersParams = FlightReviewParams & { flightData?: FlightRevalidateResult }
 
-const isComplete = ({ GivenName, Surname, BirthDate }: FlightTraveler) => Boolean(GivenName && Surname && BirthDate)
+const isComplete = ({ GivenName, Surname, BirthDate }: FlightTraveler) => [GivenName, Surname, BirthDate].every(hasText)
 
 /** Who flies, and whom the airline writes to. */
 export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> = ({ route: { params = {} } }) => {

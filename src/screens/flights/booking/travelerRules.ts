@@ -1,9 +1,10 @@
+import { hasText } from '@/services/utils/texts'
 import type { TextRules } from '@/ui/forms/rules'
 
 const filled =
   (message: string): TextRules =>
   text =>
-    text.trim() ? undefined : message
+    hasText(text) ? undefined : message
 
 /** PASS IDs and redress numbers hold digits only. Nobody needs one. */
 const numberRules: TextRules = text => {
