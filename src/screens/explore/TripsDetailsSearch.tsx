@@ -122,6 +122,7 @@ export const TripsDetailsSearch = ({ searchParams, setSearchParams, isPopular, s
         ref={roomsSheet}
         rooms={Rooms}
         snapPoints={['90%']}
+        startsUnder1
       />
     </View>
   )

@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 
 import type { SearchRoom } from '@/services/records/hotels'
 import { RoomsSheet } from '@/ui/rooms/RoomsSheet'
-import { type DraftRoom, editRooms } from '@/ui/rooms/roomEdits'
 import { StayFields } from '@/ui/rooms/StayFields'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 
@@ -11,17 +10,10 @@ export type StayForm = { CheckInDate?: string; CheckOutDate?: string; Rooms?: Se
 
 type Props = { searchParams: StayForm; setSearchParams: (change: (form: StayForm) => StayForm) => void }
 
-const oneAdult: SearchRoom[] = [{ AdultsCount: 1 }]
-
-/** A child counts as a baby until somebody says how old it is. */
-const youngest = (rooms: DraftRoom[]): SearchRoom[] =>
-  rooms.map(room => ({ ...room, KidsAges: room.KidsAges?.map(age => age ?? 0) }))
-
 /** The days and the guests of a stay, each in a sheet of its own. */
 export const HotelDetailsSearch = ({ searchParams, setSearchParams }: Props) => {
   const { CheckInDate, CheckOutDate, Rooms } = searchParams
   const sheet = useRef<SheetRef>(null)
-  const [draft, setDraft] = useState(oneAdult)
 
   return (
     <>
@@ -29,19 +21,15 @@ export const HotelDetailsSearch = ({ searchParams, setSearchParams }: Props) => 
         checkIn={CheckInDate}
         checkOut={CheckOutDate}
         onDatesChange={(start, end) => setSearchParams(form => ({ ...form, CheckInDate: start, CheckOutDate: end }))}
-        onRoomsPress={() => {
-          setDraft(Rooms?.length ? Rooms : oneAdult)
-          sheet.current?.present()
-        }}
+        onRoomsPress={() => sheet.current?.present()}
         rooms={Rooms}
       />
       <RoomsSheet
-        isLive
-        onEdit={edit => setDraft(before => youngest(editRooms(before, edit)))}
         onApply={chosen => setSearchParams(form => ({ ...form, Rooms: chosen }))}
         ref={sheet}
-        rooms={draft}
+        rooms={Rooms}
         snapPoints={['90%']}
+        startsUnder1
       />
     </>
   )

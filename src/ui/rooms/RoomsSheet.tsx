@@ -23,6 +23,8 @@ type Props = {
   /** The holder makes each change itself: the sheet then always shows `rooms`, and "Apply" only closes it. */
   isLive?: boolean
   childrenAges?: string
+  /** A new child is "Under 1" until somebody says how old it is; else its age has to be chosen. */
+  startsUnder1?: boolean
   /** As tall as the rooms need if it isn't given. */
   snapPoints?: SnapPoint[]
 }
@@ -37,6 +39,7 @@ export const RoomsSheet = ({
   onEdit,
   isLive = false,
   childrenAges = '0 - 17 years old',
+  startsUnder1 = false,
   snapPoints,
 }: Props) => {
   const { bottom } = useSafeAreaInsets()
@@ -65,7 +68,7 @@ export const RoomsSheet = ({
   }, [height])
 
   const edit = (change: RoomEdit) => {
-    if (!isLive) setDraft(before => editRooms(before, change))
+    if (!isLive) setDraft(before => editRooms(before, change, startsUnder1 ? 0 : null))
     onEdit?.(change)
   }
   const takeAge = ({ room, child, age }: AskedChild & { age: number }) => edit({ type: 'age', room, child, age })

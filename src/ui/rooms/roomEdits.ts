@@ -16,7 +16,7 @@ export const MOST_ROOMS = 4
 const changed = (rooms: DraftRoom[], at: number, change: (room: DraftRoom) => Partial<DraftRoom>) =>
   rooms.map((room, index) => (index === at ? { ...room, ...change(room) } : room))
 
-export const editRooms = (rooms: DraftRoom[], edit: RoomEdit): DraftRoom[] => {
+export const editRooms = (rooms: DraftRoom[], edit: RoomEdit, newAge: number | null = null): DraftRoom[] => {
   switch (edit.type) {
     case 'addRoom':
       return [...rooms, { AdultsCount: 1 }]
@@ -27,7 +27,7 @@ export const editRooms = (rooms: DraftRoom[], edit: RoomEdit): DraftRoom[] => {
     case 'children':
       return changed(rooms, edit.room, ({ KidsAges }) => {
         const ages = KidsAges ?? []
-        return { KidsAges: edit.step > 0 ? [...ages, null] : ages.slice(0, -1) }
+        return { KidsAges: edit.step > 0 ? [...ages, newAge] : ages.slice(0, -1) }
       })
     case 'age':
       return changed(rooms, edit.room, ({ KidsAges = [] }) => ({ KidsAges: KidsAges.with(edit.child, edit.age) }))
