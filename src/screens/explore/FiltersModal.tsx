@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 
 import type { ScreenOf } from '@/platform/screenOf'
 import type { HotelSearchRequest } from '@/services/records/hotels'
@@ -53,7 +53,10 @@ export const FiltersModal: ScreenOf<Params | undefined> = ({ route: { params } }
                   accessibilityLabel="Clear the name"
                   color={colorPalette.black[500]}
                   name="Close"
-                  onPress={() => change({ hotelName: '' })}
+                  onPress={() => {
+                    change({ hotelName: '' })
+                    Keyboard.dismiss()
+                  }}
                   size={normalize(18)}
                 />
               </View>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
@@ -36,7 +36,6 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
   )
   const right = isWhole(storedUpper, scale) ? last : snapPoints.findIndex(stop => stop >= storedUpper)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(timer.current), [])
 
   const lower = price.minPrice || scale.lowest
   const upper = price.maxPrice || scale.highest
@@ -76,16 +75,13 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
   }
 
   const slide = ([from = 0, to = last]: number[]) => {
-    const next = { ...price }
-    if (from !== left) {
-      next.minPrice = from ? (snapPoints[from] ?? 0) : scale.lowest
-      setLowerText(String(Math.floor(next.minPrice)))
-    }
-    if (to !== right) {
+    const next = {
+      minPrice: from === left ? price.minPrice || storedLower : from ? (snapPoints[from] ?? 0) : scale.lowest,
       // At its right end the slider sets no limit.
-      next.maxPrice = to < last ? (snapPoints[to] ?? 0) : scale.highest
-      setUpperText(upperTextOf(next.maxPrice))
+      maxPrice: to === right ? price.maxPrice || storedUpper : to < last ? (snapPoints[to] ?? 0) : scale.highest,
     }
+    if (next.minPrice !== lower) setLowerText(String(Math.floor(next.minPrice)))
+    if (next.maxPrice !== upper) setUpperText(upperTextOf(next.maxPrice))
     held.current = next
     choose(next, STORED_AFTER_MS)
   }

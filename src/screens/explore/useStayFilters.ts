@@ -14,6 +14,7 @@ import {
   clearedChoices,
   countChoices,
   filterOf,
+  mapFilterOf,
   priceScaleOf,
   resultsLabel,
   type StayFilterChoices,
@@ -41,7 +42,9 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
   const storePrice = ({ price }: StayFilterChoices) =>
     dispatch(setPriceRange({ values: [price.minPrice || scale.lowest, price.maxPrice || scale.highest] }))
   const begin = useEffectEvent(() => {
-    storePrice(choices)
+    const { shouldFiltersReset, filters } = store.getState().stays
+    // The slider stands where it was left, also by somebody who has closed the filters without a result.
+    if (shouldFiltersReset || !filters.priceRange.values.some(Boolean)) storePrice(choices)
     dispatch(setShouldFiltersReset(false))
   })
   useEffect(() => begin(), [])
@@ -66,7 +69,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
         await getCityHotelsV2(request, searchSessionId)
         // The map and the next opening go by what is in force, so a filter that failed isn't kept.
         if (filter.facilitisFilter) dispatch(setTags(filter.facilitisFilter))
-        dispatch(setMapFilters(filter))
+        dispatch(setMapFilters(mapFilterOf(filter, facets)))
         getHotelsMapV2(searchSessionId, request).catch((error: unknown) =>
           console.warn('No hotels for the map:', error),
         )
