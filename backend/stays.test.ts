@@ -226,7 +226,7 @@ test('deals, theme destinations and bookings come through the cached services', 
   const { postBooking, getFullBooking } =
     jest.requireActual<typeof Bookings>('@/services/api/bookingApi').bookingApi.endpoints
 
-  const { data: deals = [] } = await appStore.dispatch(getHotelDeals.initiate())
+  const { data: deals = [] } = await appStore.dispatch(getHotelDeals.initiate(''))
   expect(deals.length).toBeGreaterThan(5)
   expect(deals.every(({ LowestPackagePrice, DefaultImage }) => LowestPackagePrice > 0 && DefaultImage)).toBe(true)
 

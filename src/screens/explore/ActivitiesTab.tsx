@@ -13,6 +13,8 @@ import { afterChoice } from '@/ui/places/afterChoice'
 import { PlacesSearchSheet } from '@/ui/places/PlacesSearchSheet'
 import { normalize } from '@/ui/theme'
 
+import { isKnownPlace } from './isKnownPlace'
+
 /** Asks where and when things to do are searched for. */
 export const ActivitiesTab = () => {
   const dispatch = useAppDispatch()
@@ -39,6 +41,7 @@ export const ActivitiesTab = () => {
       <PlacesSearchSheet
         ref={placeSheet}
         setDestinationValue={place => {
+          if (!isKnownPlace(place)) return
           dispatch(setDestination(place))
           afterChoice(() => placeSheet.current?.close())
         }}

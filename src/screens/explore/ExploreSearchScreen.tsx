@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { addDays } from 'date-fns'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -7,20 +8,20 @@ import { KeyboardScrollView } from '@/platform/keyboardScroll'
 import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
-import type { HotelSearchRequest } from '@/services/records/hotels'
-import { type PickedPlace, PlaceType } from '@/services/records/places'
-import { resetFilters, setDates, setDestination } from '@/services/store/activitiesSlice'
-import { storeDate, storeRooms } from '@/services/store/bookingSlice'
+import { PlaceType } from '@/services/records/places'
+import { resetFilters, setDates } from '@/services/store/activitiesSlice'
 import { setCarDropOffType } from '@/services/store/carsSlice'
+import { dayBegun } from '@/services/store/dayBegun'
 import { updateOneWay, updateRoundTrip } from '@/services/store/flightsSlice'
-import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { addRoomTraveler, removeRoomTraveler } from '@/services/store/staysSlice'
 import { setIsFromTripDetail, setTripExploreId } from '@/services/store/tripsSlice'
-import { dayText, formatFlightDate } from '@/services/utils/dates'
+import { dayText, formatFlightDate, readDay } from '@/services/utils/dates'
 import { Button, Tabs } from '@/ui'
 import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { Icon } from '@/ui/icon'
+import { useAsTimePasses } from '@/ui/notification/useAsTimePasses'
 import { afterChoice } from '@/ui/places/afterChoice'
 import { PlacesSearchSheet } from '@/ui/places/PlacesSearchSheet'
 import { RoomsSheet } from '@/ui/rooms/RoomsSheet'
@@ -30,10 +31,12 @@ import { ActivitiesTab } from './ActivitiesTab'
 import { CarsTab } from './CarsTab'
 import { FlightsTab } from './FlightsTab'
 import { isFlightFormComplete } from './flightRequest'
+import { isKnownPlace } from './isKnownPlace'
 import { StaysTab } from './StaysTab'
-import { bringsNews, openedStayRequest, placeFields, type SearchParams } from './stayRequest'
+import type { SearchParams } from './stayRequest'
 import { useCarForms } from './useCarForms'
 import { useFlightSearch } from './useFlightSearch'
+import { useStayForm } from './useStayForm'
 
 const STAYS = 1
 const FLIGHTS = 2
@@ -51,12 +54,7 @@ const tabs = [
 export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route: { params } }) => {
   const { top } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
-  const store = useAppStore()
   const [tab, setTab] = useState<number>(params?.tab ?? STAYS)
-  const [request, setRequest] = useState<HotelSearchRequest>({})
-  const [place, setPlace] = useState<PickedPlace>()
-  // After a look at the cars a destination has to be picked anew.
-  const [isPicked, setPicked] = useState(false)
   const cars = useCarForms()
   const onFlightSearchPress = useFlightSearch()
   const isFlightComplete = useAppSelector(({ flights }) => isFlightFormComplete(flights))
@@ -67,23 +65,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
   const calendar = useRef<SheetRef>(null)
   const roomsSheet = useRef<SheetRef>(null)
 
-  const setStay = (next: HotelSearchRequest) => {
-    setRequest(next)
-    // A hotel that is booked takes its dates and rooms from there.
-    const { CheckInDate = '', CheckOutDate = '', Rooms } = next
-    dispatch(storeDate({ CheckInDate, CheckOutDate }))
-    if (Rooms) dispatch(storeRooms(Rooms))
-  }
-  const changeStay = (fields: HotelSearchRequest) => setStay({ ...request, ...fields })
-
-  const goTo = (destination: PickedPlace) => {
-    setPlace(destination)
-    setPicked(true)
-    // Things to do are looked for at the same place, until another one is chosen for them.
-    if (destination.formatted_address) dispatch(setDestination(destination))
-  }
-
-  const takeTripDates = (from: string, to: string) => {
+  const takeTripDates = ({ from, to }: { from: string; to: string }) => {
     const dates = { from: formatFlightDate(from), to: formatFlightDate(to) }
     dispatch(updateRoundTrip({ date: dates }))
     dispatch(updateOneWay({ date: { from: dates.from } }))
@@ -92,22 +74,17 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
     dispatch(setIsFromTripDetail(false))
   }
 
-  const isOpened = useRef(false)
-  const open = useEffectEvent(() => {
-    // Whoever comes back to change the search finds it as it was.
-    if (isOpened.current && !bringsNews(params)) return
-    isOpened.current = true
-    const { isFromTripDetail, selectedTrip } = store.getState().trips
-    const opened = openedStayRequest(params ?? {}, {
-      current: request,
-      place: isPicked ? place : undefined,
-      trip: isFromTripDetail ? selectedTrip : undefined,
-    })
-    setStay(opened.request)
-    if (params?.location) goTo(params.location)
-    if (opened.tripDates) takeTripDates(opened.tripDates.CheckInDate, opened.tripDates.CheckOutDate)
+  const stay = useStayForm(params, takeTripDates)
+
+  const isFocused = useIsFocused()
+  const today = useAsTimePasses(() => dayText(new Date()))
+  const forgetPastDays = useEffectEvent(() => {
+    dispatch(dayBegun(today))
+    cars.forgetDays(today)
   })
-  useEffect(() => open(), [params])
+  useEffect(() => {
+    if (isFocused) forgetPastDays()
+  }, [isFocused, today])
 
   // What is booked later no longer belongs to the trip that opened the search.
   useEffect(
@@ -121,18 +98,15 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
   const showTab = (next: number) => {
     if (next === tab) return
     setTab(next)
-    if (next === CARS) setPicked(false)
+    if (next === CARS) stay.forgetPick()
     else cars.setType('SameDropOff')
-    if (next === STAYS && (tab === CARS || (place && !isPicked))) {
-      const { CheckInDate, CheckOutDate, CountryCode, locationPoint } = request
-      setStay({ page: 0, Rooms: [{ AdultsCount: 1 }], CheckInDate, CheckOutDate, CountryCode, locationPoint })
-      setPlace(undefined)
-    }
+    if (next === STAYS && (tab === CARS || (stay.place && !stay.isComplete))) stay.beginAnew()
   }
 
-  const usualFirstDay = dayText(addDays(new Date(), 2))
+  const { request } = stay
+  const usualFirstDay = dayText(addDays(readDay(today), 2))
   const canSearch = {
-    [STAYS]: isPicked,
+    [STAYS]: stay.isComplete,
     [FLIGHTS]: isFlightComplete,
     [ACTIVITIES]: isActivityComplete,
     [CARS]: cars.isComplete,
@@ -147,8 +121,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
       dispatch(resetFilters())
       return openScreen('ExploreStack', { screen: 'ActivityResults' })
     }
-    const themeId = params?.themeId ?? request.themeId
-    openScreen('ExploreStack', { screen: 'SearchModal', params: { searchRequest: { ...request }, place, themeId } })
+    stay.search()
   }
 
   return (
@@ -181,7 +154,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
           <StaysTab
             handleCalendarSheetOpen={() => calendar.current?.present()}
             handlePresentModalPress={() => placeSheet.current?.present()}
-            place={place}
+            place={stay.place}
             searchParams={request}
             showRoomsBottomSheet={() => roomsSheet.current?.present()}
           />
@@ -197,8 +170,8 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
       <PlacesSearchSheet
         ref={placeSheet}
         setDestinationValue={picked => {
-          changeStay(placeFields(picked))
-          goTo(picked)
+          if (!isKnownPlace(picked)) return
+          stay.pickPlace(picked)
           afterChoice(() => placeSheet.current?.close())
         }}
         snapPoints={['94%']}
@@ -212,14 +185,14 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
         // What the form proposes by the calendar of UTC can also be chosen.
         minDate={dayText(request.CheckInDate) < usualFirstDay ? request.CheckInDate : undefined}
         onClose={() => calendar.current?.close()}
-        onDateSelection={(CheckInDate, CheckOutDate) => changeStay({ CheckInDate, CheckOutDate })}
+        onDateSelection={(CheckInDate, CheckOutDate) => stay.change({ CheckInDate, CheckOutDate })}
         ref={calendar}
         snapPoints={['94%']}
         startDateText="Select a check-in date"
         title="Select dates"
       />
       <RoomsSheet
-        onApply={Rooms => changeStay({ Rooms })}
+        onApply={Rooms => stay.change({ Rooms })}
         onEdit={edit => {
           if (edit.type === 'addRoom') dispatch(addRoomTraveler())
           if (edit.type === 'removeRoom') dispatch(removeRoomTraveler(edit.room))

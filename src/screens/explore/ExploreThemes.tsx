@@ -3,24 +3,26 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { FlashList } from '@/platform/longList'
 import type { ScreenOf } from '@/platform/screenOf'
+import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { knownThemes } from './knownThemes'
 import { SearchTiles } from './SearchTiles'
 import { ThemeCard } from './ThemeCard'
 import { ThemesListHorizontal } from './ThemesListHorizontal'
-import { useOfferedThemes } from './useOfferedThemes'
 
 /** The tab with all trip themes, and the way to the searches between them. */
 export const ExploreThemes: ScreenOf = () => {
   const { top } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
-  const { themes, isLoading } = useOfferedThemes()
-  const [first, ...others] = themes
+  const { data, error, isLoading } = useGetTripsThemesQuery()
+  const [first, ...others] = knownThemes(data)
 
-  if (isLoading) {
+  // Another try runs where the failure is told.
+  if (isLoading && !error) {
     return (
       <View style={[styles.screen, styles.loading]}>
         <Text role="status">Loading...</Text>

@@ -1,27 +1,31 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native'
 
 import { Strip } from '@/platform/strip'
+import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
+import { NotLoaded } from '@/ui/status/NotLoaded'
 import { Skeleton } from '@/ui/status/Skeleton'
 import { normalize } from '@/ui/theme'
 
-import { nameOfTheme } from './knownThemes'
+import { knownThemes, nameOfTheme } from './knownThemes'
 import { RoundedImageIconCard } from './RoundedImageIconCard'
-import { useOfferedThemes } from './useOfferedThemes'
 import { useStartThemeTrip } from './useStartThemeTrip'
 
 /** The themes as a strip of round pictures. A press starts a trip of that theme. */
 export const ThemesListHorizontal = () => {
-  const { themes, isMissing } = useOfferedThemes()
+  const { data, error, isFetching, refetch } = useGetTripsThemesQuery()
   const start = useStartThemeTrip()
 
+  if (!data && error) {
+    return <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="The themes could not be loaded" />
+  }
   return (
     <FlatList
       contentContainerStyle={styles.content}
-      data={themes}
+      data={knownThemes(data)}
       horizontal
       initialNumToRender={4}
       keyExtractor={({ ThemeId }) => ThemeId}
-      ListEmptyComponent={isMissing ? WaitingThemes : undefined}
+      ListEmptyComponent={data ? undefined : WaitingThemes}
       renderItem={({ item }) => (
         <Pressable
           aria-label={nameOfTheme(item)}

@@ -38,10 +38,10 @@ export const placeFields = (place: PickedPlace) => {
 }
 
 /** A bare day begins at midnight in UTC, one with a time behind it at midnight on this device. */
-const isPast = (day: string, now: Date) => (day.length > 10 ? readDay(day) : new Date(`${day}T00:00:00Z`)) < now
+export const isPast = (day: string, now: Date) => (day.length > 10 ? readDay(day) : new Date(`${day}T00:00:00Z`)) < now
 
 /** The nights from now on that a form proposes, by the calendar of UTC. */
-const proposedDates = (now: Date) => {
+export const proposedDates = (now: Date) => {
   const day = (after: number) => addDays(now, after).toISOString().slice(0, 10)
   return { CheckInDate: day(2), CheckOutDate: day(3) }
 }

@@ -4,6 +4,7 @@ import { useCallback, useState } from 'react'
 import { openScreen } from '@/platform/navigation'
 import type { CarSearchForm, CarSearchRequest } from '@/services/records/cars'
 import { type CarDropOffType, setCarsSearch } from '@/services/store/carsSlice'
+import { isOver } from '@/services/store/dayBegun'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 
 import { carQuoteSearch, filledCarForm, isCarFormComplete } from './carForm'
@@ -23,6 +24,11 @@ export const useCarForms = () => {
   const [forms, setForms] = useState(() => filled(stored))
   const setForm = (kind: CarDropOffType) => (change: (previous: CarSearchForm) => CarSearchForm) =>
     setForms(before => ({ ...before, [kind]: change(before[kind]) }))
+  const changeBoth = (change: (previous: CarSearchForm) => CarSearchForm) =>
+    setForms(before => ({
+      SameDropOff: change(before.SameDropOff),
+      DifferentDropOff: change(before.DifferentDropOff),
+    }))
 
   const refill = useCallback(() => setForms(before => filled(store.getState().cars.carSearchRequest, before)), [store])
   useFocusEffect(refill)
@@ -30,11 +36,9 @@ export const useCarForms = () => {
   return {
     type,
     setType,
-    setDates: (date: { from: string; to: string }) =>
-      setForms(before => ({
-        SameDropOff: { ...before.SameDropOff, date },
-        DifferentDropOff: { ...before.DifferentDropOff, date },
-      })),
+    setDates: (date: { from: string; to: string }) => changeBoth(form => ({ ...form, date })),
+    /** Those that are over. */
+    forgetDays: (today: string) => changeBoth(form => (isOver(form.date, today) ? { ...form, date: '' } : form)),
     isComplete: isCarFormComplete(forms[type], type, stored, isBetweenAgeRange),
     search: () => {
       const form = forms[type]

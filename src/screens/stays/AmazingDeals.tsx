@@ -2,22 +2,27 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { getDealsDate } from '@/services/utils/dates'
 import { Text } from '@/ui'
+import { useAsTimePasses } from '@/ui/notification/useAsTimePasses'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { HotelDeals } from './HotelDeals'
 
 /** The hotel deals under their heading. They want the whole width of the screen. */
-export const AmazingDeals = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.deals, style]}>
-    <View style={styles.heading}>
-      <Text h4 role="heading" style={styles.title}>
-        Amazing Deals
-      </Text>
-      <Text h6>{`Showing deals for: ${getDealsDate()}`}</Text>
+export const AmazingDeals = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const days = useAsTimePasses(getDealsDate)
+  return (
+    <View style={[styles.deals, style]}>
+      <View style={styles.heading}>
+        <Text h4 role="heading" style={styles.title}>
+          Amazing Deals
+        </Text>
+        <Text h6>{`Showing deals for: ${days}`}</Text>
+      </View>
+      {/* Yesterday's prices stand for other days. */}
+      <HotelDeals days={days} />
     </View>
-    <HotelDeals />
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create({
   deals: { gap: normalize(14) },

@@ -18,10 +18,10 @@ const DEAL_NIGHTS = 5
 const CARD_WIDTH = SCREEN_WIDTH - 68
 const GAP = 20
 
-/** Hotels with a good price for the days that `getDealsDate` names. There is nothing to see until they have come. */
-export const HotelDeals = () => {
+/** Hotels with a good price for these days, which `getDealsDate` names. There is nothing to see until they have come. */
+export const HotelDeals = ({ days }: { days: string }) => {
   const dispatch = useAppDispatch()
-  const { data: deals = [] } = useGetHotelDealsQuery()
+  const { currentData: deals = [] } = useGetHotelDealsQuery(days)
   const [page, setPage] = useState(0)
 
   const handleHotelPress = (hotel: HotelResult) => {

@@ -12,7 +12,8 @@ export const hotelsApi = createApi({
   reducerPath: 'hotelsApi',
   baseQuery: serviceBaseQuery(settings.services.hotels),
   endpoints: build => ({
-    getHotelDeals: build.query<HotelResult[], void>({
+    /** Belong to the days that the service goes by now; others are asked for anew. */
+    getHotelDeals: build.query<HotelResult[], string>({
       query: () => ({ url: '/v2/hotels/deals', read: listOf(readHotel) }),
     }),
     getThemeDestinations: build.query<ThemeDestination[], string | number>({

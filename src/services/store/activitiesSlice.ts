@@ -17,6 +17,7 @@ import { ActivityAgeBandMapping } from '@/services/utils/constants'
 import { dayText } from '@/services/utils/dates'
 import { toggled } from '@/services/utils/toggled'
 
+import { dayBegun, isOver } from './dayBegun'
 import { personCleared } from './personCleared'
 
 interface ActivityFilters {
@@ -235,7 +236,12 @@ export const activitiesSlice = createSlice({
       state.shouldScrollUp = payload
     },
   },
-  extraReducers: builder => builder.addCase(personCleared, () => initialState),
+  extraReducers: builder =>
+    builder
+      .addCase(personCleared, () => initialState)
+      .addCase(dayBegun, (state, { payload: day }) => {
+        if (isOver(state.date, day)) state.date = {}
+      }),
 })
 
 export const {

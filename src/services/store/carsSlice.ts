@@ -9,6 +9,7 @@ import type {
   SelectedEquipment,
 } from '@/services/records/cars'
 
+import { dayBegun, isOver } from './dayBegun'
 import { personCleared } from './personCleared'
 
 export type CarDropOffType = 'SameDropOff' | 'DifferentDropOff'
@@ -111,7 +112,12 @@ export const carsSlice = createSlice({
     },
     resetCarsState: ({ isBetweenAgeRange }) => ({ ...initialState, isBetweenAgeRange }),
   },
-  extraReducers: builder => builder.addCase(personCleared, () => initialState),
+  extraReducers: builder =>
+    builder
+      .addCase(personCleared, () => initialState)
+      .addCase(dayBegun, ({ carSearchRequest }, { payload: today }) => {
+        if (isOver(carSearchRequest.date, today)) carSearchRequest.date = ''
+      }),
 })
 
 export const {

@@ -10,6 +10,7 @@ import type {
 } from '@/services/records/flights'
 import { TravelerTypes } from '@/services/utils/constants'
 
+import { dayBegun, isOver } from './dayBegun'
 import type { FieldChange } from './fieldChange'
 import { personCleared } from './personCleared'
 
@@ -194,7 +195,12 @@ export const flightsSlice = createSlice({
       first.Surname ||= payload.lastName ?? ''
     },
   },
-  extraReducers: builder => builder.addCase(personCleared, () => initialState),
+  extraReducers: builder =>
+    builder
+      .addCase(personCleared, () => initialState)
+      .addCase(dayBegun, ({ oneWay, roundTrip, multiCity }, { payload: today }) => {
+        for (const route of [oneWay, roundTrip, ...multiCity]) if (isOver(route.date, today)) delete route.date
+      }),
 })
 
 export const {

@@ -44,7 +44,7 @@ export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue, 
   const pick = (row: PlaceSuggestion, details: Place | undefined) => {
     const place = pickedPlace(row, details)
     setDestinationValue(place)
-    void ExploreService.saveRecentPlaces(place, type)
+    if (details) void ExploreService.saveRecentPlaces(place, type)
   }
 
   const clear = async () => {

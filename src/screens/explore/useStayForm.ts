@@ -1,0 +1,86 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+
+import { openScreen } from '@/platform/navigation'
+import type { HotelSearchRequest } from '@/services/records/hotels'
+import type { PickedPlace } from '@/services/records/places'
+import { setDestination } from '@/services/store/activitiesSlice'
+import { storeDate, storeRooms } from '@/services/store/bookingSlice'
+import { useAppDispatch, useAppStore } from '@/services/store/hooks'
+import { useAsTimePasses } from '@/ui/notification/useAsTimePasses'
+
+import { bringsNews, isPast, openedStayRequest, placeFields, proposedDates, type SearchParams } from './stayRequest'
+
+/** The form for stays, and the search that it makes. `onTripDates` hears the days of the trip that it was opened from. */
+export const useStayForm = (
+  params: SearchParams | undefined,
+  onTripDates: (dates: { from: string; to: string }) => void,
+) => {
+  const dispatch = useAppDispatch()
+  const store = useAppStore()
+  const [request, setRequest] = useState<HotelSearchRequest>({})
+  const [place, setPlace] = useState<PickedPlace>()
+  // After a look at the cars a destination has to be picked anew.
+  const [isPicked, setPicked] = useState(false)
+
+  const set = (next: HotelSearchRequest) => {
+    setRequest(next)
+    // A hotel that is booked takes its dates and rooms from there.
+    const { CheckInDate = '', CheckOutDate = '', Rooms } = next
+    dispatch(storeDate({ CheckInDate, CheckOutDate }))
+    if (Rooms) dispatch(storeRooms(Rooms))
+  }
+  const change = (fields: HotelSearchRequest) => set({ ...request, ...fields })
+
+  const goTo = (destination: PickedPlace) => {
+    setPlace(destination)
+    setPicked(true)
+    // Things to do are looked for at the same place, until another one is chosen for them.
+    if (destination.formatted_address) dispatch(setDestination(destination))
+  }
+
+  const isOpened = useRef(false)
+  const open = useEffectEvent(() => {
+    // Whoever comes back to change the search finds it as it was.
+    if (isOpened.current && !bringsNews(params)) return
+    isOpened.current = true
+    const { isFromTripDetail, selectedTrip } = store.getState().trips
+    const opened = openedStayRequest(params ?? {}, {
+      current: request,
+      place: isPicked ? place : undefined,
+      trip: isFromTripDetail ? selectedTrip : undefined,
+    })
+    set(opened.request)
+    if (params?.location) goTo(params.location)
+    if (opened.tripDates) onTripDates({ from: opened.tripDates.CheckInDate, to: opened.tripDates.CheckOutDate })
+  })
+  useEffect(() => open(), [params])
+
+  const { CheckInDate } = request
+  const isOver = useAsTimePasses(() => Boolean(CheckInDate) && isPast(CheckInDate ?? '', new Date()))
+  const proposeAnew = useEffectEvent(() => change(proposedDates(new Date())))
+  useEffect(() => {
+    if (isOver) proposeAnew()
+  }, [isOver])
+
+  return {
+    request,
+    change,
+    place,
+    pickPlace: (picked: PickedPlace) => {
+      change(placeFields(picked))
+      goTo(picked)
+    },
+    isComplete: isPicked,
+    forgetPick: () => setPicked(false),
+    /** Without a destination that counts, nothing stays but the days. */
+    beginAnew: () => {
+      const { CountryCode, locationPoint, CheckOutDate } = request
+      set({ page: 0, Rooms: [{ AdultsCount: 1 }], CheckInDate, CheckOutDate, CountryCode, locationPoint })
+      setPlace(undefined)
+    },
+    search: () => {
+      const themeId = params?.themeId ?? request.themeId
+      openScreen('ExploreStack', { screen: 'SearchModal', params: { searchRequest: { ...request }, place, themeId } })
+    },
+  }
+}
