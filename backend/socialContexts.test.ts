@@ -10,7 +10,6 @@ import { startServer } from './server'
 
 jest.mock('@/platform/hostedSignIn', () => ({}))
 jest.mock('@react-native-async-storage/async-storage', () => jest.requireActual('../testing/asyncStorage').default)
-jest.mock('@/platform/alert', () => jest.requireActual('@/platform/alert.web'))
 jest.mock('@/platform/upload', () => jest.requireActual('@/platform/upload.web'))
 jest.mock('@/platform/forgetPictures', () => jest.requireActual('@/platform/forgetPictures.web'))
 
@@ -74,7 +73,7 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   const app = openApp()
   const { tripsApi } = jest.requireActual<typeof import('@/services/api/tripsApi')>('@/services/api/tripsApi')
   const { showFailure } = jest.requireActual<typeof import('@/services/utils/failure')>('@/services/utils/failure')
-  const { currentAlert } = jest.requireMock<typeof import('@/platform/alert.web')>('@/platform/alert')
+  const { currentAlert } = jest.requireActual<typeof import('@/platform/alert')>('@/platform/alert')
   const circles = () => app.now.circles
   const first = () => circles().circles!.Records[0]!
 

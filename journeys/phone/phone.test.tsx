@@ -4,12 +4,15 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
-import { act, configure, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import * as secrets from 'expo-secure-store'
+import { AppState } from 'react-native'
 import type { ReactTestInstance } from 'react-test-renderer'
 
 import { App } from '@/app/App'
 import { loadFeatures } from '@/app/laterScreens'
 import { settings } from '@/platform/settings'
+import { wait } from '@/platform/wait'
 
 import { samplePassword } from '../../backend/services/identity/accounts'
 
@@ -52,6 +55,19 @@ const type = async (place: string, text: string) => {
   await act(async () => void fireEvent.changeText(field, text))
 }
 
+/** A push starts the app behind the lock screen, before the phone tells its secrets. */
+const startLocked = async () => {
+  const read = jest.spyOn(secrets, 'getItemAsync').mockRejectedValue(new Error('Locked'))
+  AppState.currentState = 'background'
+  render(<App />)
+  await waitFor(() => expect(read).toHaveBeenCalled())
+  await act(() => wait(100))
+  expect(screen.queryByRole('button', { name: 'Log in' })).toBeNull()
+  read.mockRestore()
+  AppState.currentState = 'active'
+  await act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener('active')))
+}
+
 test('leads from the start screen to everything, and knows who is signed in after a restart', async () => {
   render(<App />)
   await press('Log in')
@@ -72,7 +88,7 @@ test('leads from the start screen to everything, and knows who is signed in afte
   await screen.findByDisplayValue('Tulum Wellness Retreat')
 
   screen.unmount()
-  render(<App />)
+  await startLocked()
   await openTab('Trips')
   await press('Plan a new trip')
   await screen.findByText('How many travelers are you planning this trip for?')

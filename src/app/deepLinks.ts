@@ -57,8 +57,9 @@ export const openLink = (path: string) => {
 /** How phones open links that come from outside the app. */
 export const links: Links = {
   prefixes: ['zovuroriz://'],
-  // The hosted sign-in page returns by such a link too, with the state that it was given. The identity client takes it.
-  filter: link => !/[?&]state=/.test(link),
+  // A hosted sign-in page returns by such a link too, and so does a bank's page with what became of its check. The
+  // clients that opened the page take these.
+  filter: link => !/[?&](state|redirectResult|payload|MD)=/.test(link),
   config,
   getStateFromPath: stateOfPath,
   getActionFromState: state => actionOf(state as State),

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { Platform } from 'react-native'
 
 import { fetchUserAttributes, getCurrentUser, listenToAuth } from '@/platform/identity'
+import { untilInFront } from '@/platform/inFront'
 import { wait } from '@/platform/wait'
 import { ProfileService } from '@/services/api/ProfileService'
 import { useAuthContext } from '@/services/contexts/AuthContext'
@@ -55,7 +56,10 @@ export const useSession = () => {
       // With an expired session each question first tries to renew it. Asked after a failure, it would fail without end.
       const canAsk = event !== 'tokenRefresh_failure'
       updateAuth({ isLoading: true })
-      const user = await getCurrentUser().catch(() => null)
+      // A push may start the app before the phone has been unlocked, which keeps its secrets until then.
+      const user = await getCurrentUser()
+        .catch(() => untilInFront().then(getCurrentUser))
+        .catch(() => null)
       if (isOutdated()) return
       if (!user) {
         lastUserId = undefined

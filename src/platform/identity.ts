@@ -99,10 +99,13 @@ const attributeNames = [
 /**
  * Who is signed in on this device, also while nobody can be reached to renew their session. The attributes are those
  * of the ID token: at hand without a question, but up to an hour old. An expired token tells none, since its session
- * may have ended.
+ * may have ended. Fails where the phone doesn't tell its secrets.
  */
 export const getCurrentUser = async () => {
-  const tokens = await cognitoUserPoolsTokenProvider.authTokenStore.loadTokens()
+  const { authTokenStore } = cognitoUserPoolsTokenProvider
+  // The next question takes a failure for "nobody"; this one doesn't.
+  await authTokenStore.getLastAuthUser()
+  const tokens = await authTokenStore.loadTokens()
   const { sub: userId, exp = 0, ...claims } = tokens?.idToken?.payload ?? {}
   if (!userId) return null
   if (exp * 1000 < Date.now()) return { userId }

@@ -83,7 +83,6 @@ export const SheetModal = ({
       // As one accessible element the sheet would hide what is inside it.
       accessible={false}
       accessibilityLabel={accessibilityLabel}
-      android_keyboardInputMode="adjustResize"
       enableDynamicSizing={!props.snapPoints}
       keyboardBlurBehavior="restore"
       ref={sheet}

@@ -45,10 +45,8 @@ export type SheetProps = {
   /** Called with properties that a `SheetBackdrop` in it wants to be given. */
   backdropComponent?: ComponentType<SheetBackdropProps>
   backdropStyle?: StyleProp<ViewStyle>
-  /** What a phone's sheet does when the keyboard comes, and when it goes. A browser's sheet always steps up on it. */
-  keyboardBehavior?: 'extend' | 'fillParent' | 'interactive'
+  /** What a phone's sheet does when the keyboard goes, on which it has stepped up. */
   keyboardBlurBehavior?: 'none' | 'restore'
-  android_keyboardInputMode?: 'adjustPan' | 'adjustResize'
   /** Replaces the handle; null leaves it out. */
   handleComponent?: ComponentType | null
   backgroundComponent?: ComponentType<{ style?: StyleProp<ViewStyle> }> | null

@@ -1,2 +1,31 @@
+import { useEffect, useSyncExternalStore } from 'react'
+import { Alert } from 'react-native'
+
+import { answerAlert, closeAlert, currentAlert, subscribeToAlerts } from '@/platform/alert'
+import { untilInFront } from '@/platform/inFront'
+
 /** Phones show the system's own alerts. */
-export const AlertHost = () => null
+export const AlertHost = () => {
+  const alert = useSyncExternalStore(subscribeToAlerts, currentAlert)
+
+  useEffect(() => {
+    if (!alert) return
+    let isCurrent = true
+    const { title, message, options } = alert
+    const buttons = alert.buttons.map(button => ({ ...button, onPress: () => answerAlert(alert, button) }))
+    const show = async () => {
+      await untilInFront()
+      if (!isCurrent) return
+      Alert.alert(title, message, buttons, {
+        cancelable: !options.onlyButtonCloses,
+        onDismiss: () => closeAlert(alert),
+      })
+    }
+    void show()
+    return () => {
+      isCurrent = false
+    }
+  }, [alert])
+
+  return null
+}

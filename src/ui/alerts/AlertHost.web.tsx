@@ -1,8 +1,7 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react'
 import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 
-import { type AlertButton, answerAlert, currentAlert, subscribeToAlerts } from '@/platform/alert'
-import type { QueuedAlert } from '@/platform/alertTypes'
+import { answerAlert, closeAlert, currentAlert, isCancel, type QueuedAlert, subscribeToAlerts } from '@/platform/alert'
 import { closeTop } from '@/platform/backHandlers'
 import { Button } from '@/ui/button/Button'
 import { useClosedByBack } from '@/ui/popups/useClosedByBack'
@@ -20,11 +19,11 @@ export const AlertHost = () => {
   ) : null
 }
 
-const isCancel = ({ style }: AlertButton) => style === 'cancel'
 /** Two buttons with longer words than this don't fit beside each other. */
 const LONG_WORDS = 11
 
-const Dialog = ({ alert: { title, message, buttons, options } }: { alert: QueuedAlert }) => {
+const Dialog = ({ alert }: { alert: QueuedAlert }) => {
+  const { title, message, buttons, options } = alert
   const card = useRef<View>(null)
   const main = useRef<View>(null)
   const mainButton = buttons.findLast(button => !isCancel(button)) ?? buttons.at(-1)
@@ -32,9 +31,7 @@ const Dialog = ({ alert: { title, message, buttons, options } }: { alert: Queued
   const ordered = [...buttons].sort((a, b) => (Number(isCancel(b)) - Number(isCancel(a))) * (isColumn ? -1 : 1))
 
   const close = () => {
-    if (options.onlyButtonCloses) return
-    // An alert with a single button has one answer, however it is closed.
-    answerAlert(buttons.find(isCancel) ?? (buttons.length === 1 ? buttons[0] : undefined))
+    if (!options.onlyButtonCloses) closeAlert(alert)
   }
   useClosedByBack(close)
 
@@ -73,7 +70,7 @@ const Dialog = ({ alert: { title, message, buttons, options } }: { alert: Queued
             <View key={index} ref={button === mainButton ? main : undefined} style={!isColumn && styles.half}>
               <Button
                 fullWidth
-                onPress={() => answerAlert(button)}
+                onPress={() => answerAlert(alert, button)}
                 text={button.text}
                 type={button.style === 'destructive' ? 'error' : isCancel(button) ? 'tertiary' : 'primary'}
               />

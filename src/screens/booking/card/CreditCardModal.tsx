@@ -33,8 +33,6 @@ export const CreditCardModal = ({ onPay, disabled = false, ref }: Props) => {
   return (
     <BottomSheetModal
       accessibilityLabel="Cards"
-      android_keyboardInputMode="adjustResize"
-      keyboardBehavior="interactive"
       keyboardBlurBehavior="none"
       ref={ref}
       snapPoints={['80%']}
