@@ -33,6 +33,8 @@ const withStyle = (Backdrop: SheetProps['backdropComponent'], added: SheetProps[
   return StyledBackdrop
 }
 
+const DRAG_BEGINS = 10
+
 export const SheetModal = ({
   ref,
   accessibilityLabel,
@@ -83,7 +85,10 @@ export const SheetModal = ({
       // As one accessible element the sheet would hide what is inside it.
       accessible={false}
       accessibilityLabel={accessibilityLabel}
+      // Android would give the sheet every finger that moves; one that moves sideways means what lies in the sheet.
+      activeOffsetY={[-DRAG_BEGINS, DRAG_BEGINS]}
       enableDynamicSizing={!props.snapPoints}
+      failOffsetX={[-DRAG_BEGINS, DRAG_BEGINS]}
       keyboardBlurBehavior="restore"
       ref={sheet}
       stackBehavior="push"

@@ -1,11 +1,12 @@
-import { useIsFocused } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { useEffect } from 'react'
-import { ScrollView, StatusBar } from 'react-native'
+import { type ReactNode, useEffect } from 'react'
+import { ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { takeBackAlerts } from '@/platform/alert'
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { openScreen } from '@/platform/navigation'
+import { isIos } from '@/services/utils/device'
 import { colorPalette } from '@/ui/theme'
 
 import { legal } from '../features'
@@ -34,7 +35,7 @@ startUp.onWayIn(openWayIn)
 
 const Start = () => (
   <>
-    {useIsFocused() && <StatusBar barStyle="light-content" />}
+    <LightStatusBar />
     <StartScreen open={openWayIn} bottomInset={useSafeAreaInsets().bottom} />
   </>
 )
@@ -43,6 +44,14 @@ const TermsAndConditionsModal = legal('TermsAndConditionsModal')
 const PrivacyModal = legal('PrivacyModal')
 
 const EmptyScreen = () => <ScrollView style={{ backgroundColor: colorPalette.white }} />
+
+/** An iPhone shows these as a sheet, on black. */
+const Sheet = ({ children }: { children: ReactNode }) => (
+  <>
+    {isIos && <LightStatusBar />}
+    {children}
+  </>
+)
 
 /** Every screen that a signed-out person can see. */
 export const AuthStack = () => {
@@ -74,7 +83,7 @@ export const AuthStack = () => {
       <Stack.Screen name="ResetPasswordScreen" component={ResetPasswordScreen} />
       <Stack.Screen name="ResetPasswordCodeScreen" component={ResetPasswordCodeScreen} />
       <Stack.Screen name="ConfirmResetPasswordScreen" component={ConfirmResetPasswordScreen} />
-      <Stack.Group screenOptions={{ presentation: 'modal' }}>
+      <Stack.Group screenLayout={Sheet} screenOptions={{ presentation: 'modal' }}>
         <Stack.Screen name="TermsAndConditionsModal" component={TermsAndConditionsModal} />
         <Stack.Screen name="PrivacyModal" component={PrivacyModal} />
       </Stack.Group>

@@ -3,6 +3,7 @@ import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { Text } from '@/ui'
 import { Icon, type IconName } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -14,6 +15,7 @@ export const HeaderScreen = ({ title, iconName, size }: Props) => {
   const { top } = useSafeAreaInsets()
   return (
     <View style={[styles.band, { paddingTop: top + normalize(20) }]}>
+      <LightStatusBar />
       <Text role="heading" style={styles.title}>
         {title}
       </Text>

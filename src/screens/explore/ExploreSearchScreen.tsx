@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
@@ -126,6 +127,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
 
   return (
     <View style={styles.screen}>
+      <LightStatusBar />
       <View style={[styles.header, { paddingTop: top + normalize(8) }]}>
         <View style={styles.back}>
           <Icon

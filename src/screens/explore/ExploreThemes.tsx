@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { FlashList } from '@/platform/longList'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
@@ -31,6 +32,7 @@ export const ExploreThemes: ScreenOf = () => {
   }
   return (
     <View style={styles.screen}>
+      <LightStatusBar />
       <View style={[styles.header, { paddingTop: top + normalize(20) }]}>
         <Text h3 role="heading" style={styles.title}>
           {'Build your Trips with \n'}

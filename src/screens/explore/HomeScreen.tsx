@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useProfile } from '@/services/contexts/useProfile'
 import { hasLargeHeight, hasNotch, isAndroid } from '@/services/utils/device'
@@ -19,6 +21,7 @@ export const HomeScreen = ({ children }: { children?: ReactNode }) => {
   const { userAttributes } = useAuthContext().auth
   const { userProfile } = useProfile()
   const { scrollY, borderRadius } = useScrollBorderRadius()
+  const { top } = useSafeAreaInsets()
   useFirstProfile()
   useEffect(() => void PermissionUtils.checkNotificationPermission(), [])
 
@@ -26,9 +29,10 @@ export const HomeScreen = ({ children }: { children?: ReactNode }) => {
   const corners = { borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius }
   return (
     <View style={styles.screen}>
+      <LightStatusBar />
       <View style={styles.header}>
         <Animated.View style={[styles.band, corners]} />
-        <Text h3 role="heading" style={styles.greeting}>
+        <Text h3 role="heading" style={[styles.greeting, { marginTop: Math.max(top, TOP) }]}>
           {`${['Hey', name].filter(Boolean).join(' ')}! Look what's new for you!`}
         </Text>
       </View>
@@ -53,6 +57,7 @@ export const HomeScreen = ({ children }: { children?: ReactNode }) => {
   )
 }
 
+const TOP = normalize(isAndroid ? 40 : hasNotch || hasLargeHeight ? 60 : 50)
 const BAND_WIDTH = 2 * FULL_RADIUS
 
 const styles = StyleSheet.create({
@@ -72,7 +77,6 @@ const styles = StyleSheet.create({
     color: colorPalette.white,
     fontWeight: '700',
     marginBottom: normalize(30),
-    marginTop: normalize(isAndroid ? 40 : hasNotch || hasLargeHeight ? 60 : 50),
     paddingHorizontal: normalize(16),
   },
   scroller: { marginTop: -normalize(15) },

@@ -35,7 +35,8 @@ const styles = StyleSheet.create({
     paddingLeft: normalize(20),
     paddingTop: normalize(18),
   },
-  picture: { ...StyleSheet.absoluteFill, height: '100%', width: '100%' },
+  // Phones take a share of the room within the padding.
+  picture: { ...StyleSheet.absoluteFill, height: 'auto', width: 'auto' },
   title: {
     color: colorPalette.orange[900],
     fontSize: normalize(18),

@@ -5,8 +5,10 @@ import logout from '@assets/marks/icon-logout.png'
 import profile from '@assets/marks/icon-profile.png'
 import person from '@assets/marks/user2.png'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { signOut } from '@/platform/identity'
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { openScreen } from '@/platform/navigation'
 import { settings } from '@/platform/settings'
 import { hasNotch, isIos } from '@/services/utils/device'
@@ -17,7 +19,8 @@ import { MenuRow } from './MenuRow'
 
 export const MenuScreen = () => (
   <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content} style={styles.screen}>
-    <View style={styles.header}>
+    <LightStatusBar />
+    <View style={[styles.header, { paddingTop: Math.max(useSafeAreaInsets().top, TOP) }]}>
       <Text h3 role="heading" style={styles.title}>
         Account Settings
       </Text>
@@ -67,8 +70,8 @@ export const MenuScreen = () => (
   </ScrollView>
 )
 
-/** Room for an iPhone's status bar. Elsewhere the title stands as high as those of the other tabs. */
-const TOP = !isIos ? 29 : hasNotch ? 64 : 44
+/** Room for the usual status bar of an iPhone. Elsewhere the title stands as high as those of the other tabs. */
+const TOP = normalize(!isIos ? 29 : hasNotch ? 64 : 44)
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white },
@@ -77,7 +80,6 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.cyan[900],
     paddingBottom: normalize(16),
     paddingHorizontal: normalize(18),
-    paddingTop: normalize(TOP),
   },
   title: { color: colorPalette.white, fontWeight: '700' },
   section: {

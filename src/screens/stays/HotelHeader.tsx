@@ -1,7 +1,9 @@
-import { useState } from 'react'
+import { LinearGradient } from 'expo-linear-gradient'
+import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { goBack } from '@/platform/navigation'
 import { RoundButton } from '@/ui/button/RoundButton'
 import { Icon } from '@/ui/icon'
@@ -20,12 +22,19 @@ type Props = {
 }
 
 const BAR_HEIGHT = 56
+/** After so much scrolling the bar is white. */
+const SOLID = 70
 
 /** Lies on the hotel's pictures and turns into a white bar with its name while the page scrolls. */
 export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Props) => {
   const { top } = useSafeAreaInsets()
   const [nameHeight, setNameHeight] = useState(0)
   const isTall = nameHeight > BAR_HEIGHT
+  const [isOnPicture, setOnPicture] = useState(true)
+  useEffect(() => {
+    const listener = scrollY.addListener(({ value }) => setOnPicture(value < SOLID / 2))
+    return () => scrollY.removeListener(listener)
+  }, [scrollY])
   const over = <Value extends number | string>(end: number, from: Value, to: Value) =>
     scrollY.interpolate({ extrapolate: 'clamp', inputRange: [0, end], outputRange: [from, to] as number[] | string[] })
 
@@ -35,13 +44,18 @@ export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Prop
       style={[
         styles.header,
         {
-          backgroundColor: over(70, 'rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 1)'),
+          backgroundColor: over(SOLID, 'rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 1)'),
           height: top + Math.max(BAR_HEIGHT, nameHeight) + (isTall ? 10 : 0),
           paddingTop: top,
         },
       ]}
     >
-      <Animated.View pointerEvents="none" style={[styles.shadow, { opacity: over(70, 0, 1) }]} />
+      {isOnPicture ? <LightStatusBar /> : null}
+      {/* The clock has to be read on a bright sky too. */}
+      <Animated.View pointerEvents="none" style={[styles.shade, { height: 1.5 * top, opacity: over(SOLID, 1, 0) }]}>
+        <LinearGradient colors={['rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0)']} style={StyleSheet.absoluteFill} />
+      </Animated.View>
+      <Animated.View pointerEvents="none" style={[styles.shadow, { opacity: over(SOLID, 0, 1) }]} />
       <RoundButton aria-label="Back" color={colorPalette.white} hitSlop={10} onPress={goBack} size={DISC}>
         <Icon name="ArrowLeft" size={24} />
       </RoundButton>
@@ -50,7 +64,7 @@ export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Prop
         pointerEvents="none"
         style={styles.middle}
       >
-        <Animated.Text aria-hidden style={[styles.name, typefaceStyle('700'), { opacity: over(70, 0, 1) }]}>
+        <Animated.Text aria-hidden style={[styles.name, typefaceStyle('700'), { opacity: over(SOLID, 0, 1) }]}>
           {name}
         </Animated.Text>
       </View>
@@ -80,6 +94,7 @@ const styles = StyleSheet.create({
     top: 0,
     zIndex: 1,
   },
+  shade: { left: 0, position: 'absolute', right: 0, top: 0 },
   shadow: { ...StyleSheet.absoluteFill, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)' },
   middle: { flexShrink: 1, maxWidth: 280, paddingHorizontal: normalize(8) },
   name: { color: colorPalette.black[900], fontSize: normalize(16), lineHeight: normalize(22), textAlign: 'center' },

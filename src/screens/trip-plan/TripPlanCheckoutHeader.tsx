@@ -6,6 +6,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { showAlert } from '@/platform/alert'
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { goBack } from '@/platform/navigation'
 import type { BookingStatus } from '@/services/records/bookings'
 import type { TripPlanItem } from '@/services/records/trips'
@@ -83,6 +84,7 @@ export const TripPlanCheckoutHeader = ({
 
   return (
     <View>
+      <LightStatusBar />
       <View style={[styles.top, { paddingTop: top }]}>
         <View style={styles.control}>
           {canGoBack ? (

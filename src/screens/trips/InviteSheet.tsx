@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Carousel } from '@/platform/carousel'
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { type SheetRef, SheetScrollView } from '@/platform/sheet'
 import type { TripInvite } from '@/services/records/trips'
 import { BottomSheetModal, Button, PaginatedDots, Text } from '@/ui'
@@ -43,6 +44,7 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
       onDismissAction={onClosed}
       snapPoints={['100%']}
     >
+      <LightStatusBar />
       <View style={[styles.content, { paddingTop: top + normalize(12), paddingBottom: bottom + normalize(16) }]}>
         <Icon
           accessibilityLabel="Close"

@@ -37,7 +37,12 @@ export const TimePickerSheet = ({ ref, snapPoints, title, onTimeSelection }: Tim
     sheet.current?.close()
   }
   return (
-    <BottomSheetModal accessibilityLabel={title} ref={sheet} snapPoints={snapPoints}>
+    <BottomSheetModal
+      accessibilityLabel={title}
+      enableContentPanningGesture={false}
+      ref={sheet}
+      snapPoints={snapPoints}
+    >
       <View style={[styles.content, { paddingBottom: bottom || 10 }]}>
         <Text h4 style={styles.title}>
           {title}

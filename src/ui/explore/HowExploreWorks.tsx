@@ -1,6 +1,7 @@
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { SheetBackdrop, type SheetBackdropProps, type SheetRef, SheetScrollView } from '@/platform/sheet'
 import { hasLargeHeight } from '@/services/utils/device'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
@@ -33,6 +34,7 @@ export const HowExploreWorks = ({ ref, onClosed }: { ref: Ref<SheetRef>; onClose
     snapPoints={['83%']}
     withCloseButton
   >
+    <LightStatusBar />
     <SheetScrollView contentContainerStyle={styles.content}>
       <Text h3 role="heading" style={styles.title}>
         How Explore Works

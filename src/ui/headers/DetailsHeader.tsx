@@ -2,6 +2,7 @@ import setting2 from '@assets/marks/setting-2.png'
 import { Animated, type ColorValue, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { goBack, openScreen } from '@/platform/navigation'
 import { useAppSelector } from '@/services/store/hooks'
 import { formatCalendarDate } from '@/services/utils/dates'
@@ -92,6 +93,7 @@ export const DetailsHeader = ({
 
   return (
     <>
+      <LightStatusBar />
       <Animated.View
         style={[styles.bar, { backgroundColor: look.fill, height: BAR_HEIGHT + top, paddingTop: top }]}
         testID="details-bar"

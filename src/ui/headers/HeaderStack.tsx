@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { goBack, openScreen } from '@/platform/navigation'
 import { Icon } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
@@ -61,6 +62,7 @@ export const HeaderStack = ({
 
   return (
     <View style={{ backgroundColor }}>
+      {textColor === colorPalette.white ? <LightStatusBar /> : null}
       <View style={[styles.row, { marginTop: noInset ? 0 : top }]}>
         <View pointerEvents="none" style={[styles.title, subtitle ? styles.withSubtitle : undefined]}>
           {headerName ? (

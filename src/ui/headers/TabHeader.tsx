@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { Icon } from '@/ui/icon'
 import { Tabs, type TabsProps } from '@/ui/tabs/Tabs'
 import { Text } from '@/ui/text/Text'
@@ -25,6 +26,7 @@ export const TabHeader = ({ title, variant, borderRadius, add, tabs, ...strip }:
     <Animated.View
       style={[styles.header, corners, { backgroundColor: faces[variant], paddingTop: top + normalize(20) }]}
     >
+      <LightStatusBar />
       <View style={styles.titleRow}>
         <Text h3 role="heading" style={styles.title}>
           {title}

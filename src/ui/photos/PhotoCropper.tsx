@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type GestureResponderEvent, Image, Modal, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { cutPhoto, type OpenPhoto, openPhoto } from '@/platform/photoFile'
 import { Button } from '@/ui/button/Button'
 import { LoadingSpinner } from '@/ui/button/LoadingSpinner'
@@ -85,6 +86,7 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
   const filling = photo && fillingScale(photo, frame)
   return (
     <Modal animationType="fade" aria-label="Crop photo" onRequestClose={closeTop} statusBarTranslucent transparent>
+      <LightStatusBar />
       <View style={styles.screen}>
         <Text h6_1 role="heading" style={[styles.title, { marginTop: top }]}>
           Move and scale

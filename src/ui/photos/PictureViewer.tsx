@@ -12,6 +12,7 @@ import {
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { Icon } from '@/ui/icon/Icon'
 import { useClosedByBack } from '@/ui/popups/useClosedByBack'
 import { Text } from '@/ui/text/Text'
@@ -153,6 +154,7 @@ export const PictureViewer = ({ pictures, start = 0, onClose }: PictureViewerPro
       supportedOrientations={['portrait', 'landscape']}
       transparent
     >
+      <LightStatusBar />
       <View style={styles.screen}>
         <View
           onLayout={() =>

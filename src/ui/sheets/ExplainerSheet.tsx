@@ -4,6 +4,7 @@ import { type ColorValue, type ImageRequireSource, StyleSheet, View } from 'reac
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Carousel } from '@/platform/carousel'
+import { LightStatusBar } from '@/platform/lightStatusBar'
 import { SheetBackdrop, type SheetBackdropProps, type SheetRef } from '@/platform/sheet'
 import { Button } from '@/ui/button/Button'
 import { Icon } from '@/ui/icon/Icon'
@@ -76,6 +77,7 @@ const Pages = ({ pages, buttonText, onClose }: PagesProps) => {
 
   return (
     <View style={[styles.screen, { paddingBottom: bottom + normalize(16), paddingTop: top + normalize(16) }]}>
+      <LightStatusBar />
       <View style={styles.close}>
         <Icon
           accessibilityLabel="Close"

@@ -31,12 +31,7 @@ type Props = Pick<FormProps, 'onPay'> & { disabled?: boolean; ref?: Ref<SheetRef
 export const CreditCardModal = ({ onPay, disabled = false, ref }: Props) => {
   const [address, setAddress] = useState<Partial<BillingAddress>>({})
   return (
-    <BottomSheetModal
-      accessibilityLabel="Cards"
-      keyboardBlurBehavior="none"
-      ref={ref}
-      snapPoints={['80%']}
-    >
+    <BottomSheetModal accessibilityLabel="Cards" keyboardBlurBehavior="none" ref={ref} snapPoints={['80%']}>
       <CardForm disabled={disabled} onAddress={setAddress} onPay={onPay} startAddress={address} />
     </BottomSheetModal>
   )

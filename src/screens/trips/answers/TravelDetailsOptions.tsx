@@ -72,7 +72,14 @@ export const TravelDetailsOptions = ({ selectedOptions, setSelectedOptions }: Pr
 }
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: normalize(14) },
+  tiles: {
+    // Stretched, phones take the row's height for a tile's own.
+    alignItems: 'flex-start',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: normalize(14),
+  },
   tile: {
     alignItems: 'center',
     aspectRatio: 1,

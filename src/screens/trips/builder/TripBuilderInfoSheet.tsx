@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
-import type { SheetRef } from '@/platform/sheet'
+import { type SheetRef, SheetScrollView } from '@/platform/sheet'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { hasLargeHeight } from '@/services/utils/device'
 import { BottomSheetModal, Text } from '@/ui'
@@ -39,7 +39,7 @@ export const TripBuilderInfoSheet = ({ sheet, opensOnFirstVisit }: Props) => {
 
   return (
     <BottomSheetModal closeLeft ref={sheet} snapPoints={[hasLargeHeight ? '55%' : '60%']} withCloseButton>
-      <ScrollView contentContainerStyle={styles.content}>
+      <SheetScrollView contentContainerStyle={styles.content}>
         <Text h5 role="heading" style={styles.title}>
           How Trip Builder Works
         </Text>
@@ -55,7 +55,7 @@ export const TripBuilderInfoSheet = ({ sheet, opensOnFirstVisit }: Props) => {
             </Text>
           </View>
         ))}
-      </ScrollView>
+      </SheetScrollView>
     </BottomSheetModal>
   )
 }
