@@ -38,7 +38,7 @@ export default tseslint.config(
   {
     files: ['src/**/*.{ts,tsx}'],
     // The one place where the system's own alert is called.
-    ignores: ['src/platform/alert.ts'],
+    ignores: ['src/ui/alerts/AlertHost*'],
     rules: {
       'no-restricted-imports': [
         'error',

@@ -1,5 +1,7 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
 import * as Notifications from 'expo-notifications'
 import { defineTask } from 'expo-task-manager'
+import { AppState } from 'react-native'
 
 import type { PushFollowers, PushMessage, PushReceivers } from './pushTypes'
 
@@ -27,6 +29,8 @@ export const connectPushes = ({ onForeground, onBackground }: PushReceivers) => 
     }),
   })
   defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
+    // The phone runs it for every message, also for those that the open app has shown.
+    if (AppState.currentState !== 'background') return
     if (data && 'data' in data) await onBackground(messageOf({ data: data.data as Record<string, unknown> }))
   })
   Notifications.registerTaskAsync(BACKGROUND_TASK).catch(error =>
@@ -35,17 +39,27 @@ export const connectPushes = ({ onForeground, onBackground }: PushReceivers) => 
   Notifications.addNotificationReceivedListener(({ request }) => onForeground(messageOf(request.content)))
 }
 
+const OPENED_KEY = 'opened-push'
+let lastOpened = AsyncStorage.getItem(OPENED_KEY).catch(() => null)
+
+/** Android hands a tapped message over again whenever it makes the app's window anew. */
+const openOnce = async ({ notification }: Notifications.NotificationResponse, open: PushFollowers['onOpened']) => {
+  Notifications.clearLastNotificationResponse()
+  const { identifier, content } = notification.request
+  const tapped = `${identifier} ${notification.date}`
+  const before = lastOpened
+  lastOpened = Promise.resolve(tapped)
+  if ((await before) === tapped) return
+  AsyncStorage.setItem(OPENED_KEY, tapped).catch(() => undefined)
+  open(messageOf(content))
+}
+
 /** Follows the device's push address and taps on messages, until the result is called. */
 export const followPushes = ({ onToken, onOpened }: PushFollowers) => {
   const tokens = Notifications.addPushTokenListener(({ data }) => onToken(String(data)))
-  const taps = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
-    onOpened(messageOf(notification.request.content)),
-  )
+  const taps = Notifications.addNotificationResponseReceivedListener(response => void openOnce(response, onOpened))
   const first = Notifications.getLastNotificationResponse()
-  if (first) {
-    onOpened(messageOf(first.notification.request.content))
-    Notifications.clearLastNotificationResponse()
-  }
+  if (first) void openOnce(first, onOpened)
   // Without the permission, or on a simulator, there is no address.
   Notifications.getDevicePushTokenAsync().then(
     ({ data }) => onToken(String(data)),

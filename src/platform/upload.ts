@@ -29,6 +29,8 @@ export const uploadFile = async ({ folder, key, uri, onProgress, signal }: Uploa
       httpMethod: 'PUT',
       uploadType: UploadType.BINARY_CONTENT,
       headers: { Authorization: `Bearer ${token}` },
+      // An iPhone's other kind of upload waits for a network instead of failing.
+      sessionType: 'foreground',
       onProgress: ({ bytesSent, totalBytes }) => onProgress?.({ transferredBytes: bytesSent, totalBytes }),
       signal,
     })
