@@ -23,7 +23,7 @@ export const NamedField = ({ label, isRequired = false, errorText, children }: N
     </Text>
     {children}
     {errorText ? (
-      <Text aria-live="polite" body_2 style={checkoutStyles.required}>
+      <Text aria-live="polite" body_2 role="alert" style={checkoutStyles.required}>
         {errorText}
       </Text>
     ) : null}

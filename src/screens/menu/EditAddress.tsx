@@ -65,7 +65,7 @@ export const EditAddress: ScreenOf<OwnProfileParams> = ({ route }) => {
           value={country.value}
         />
         {fieldState.isTouched && fieldState.error ? (
-          <Text aria-live="polite" body_2 style={styles.error}>
+          <Text aria-live="polite" body_2 role="alert" style={styles.error}>
             {fieldState.error.message}
           </Text>
         ) : null}

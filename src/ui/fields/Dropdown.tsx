@@ -91,7 +91,7 @@ export const Dropdown = <Value extends number | string>({
         <Icon color={colorPalette.black[500]} name="ArrowDown" size={normalize(20)} />
       </Pressable>
       {hasError ? (
-        <Text aria-live="polite" body_3 style={styles.error}>
+        <Text aria-live="polite" body_3 role="alert" style={styles.error}>
           For safety reasons, there must be one adult traveler with every infant traveler.
         </Text>
       ) : null}

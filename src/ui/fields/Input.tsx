@@ -168,7 +168,7 @@ export const Input = ({
         {iconRight ? <View style={styles.iconRight}>{iconRight}</View> : null}
       </View>
       {showsError ? (
-        <Text aria-live="polite" body_2 id={errorLineId} style={styles.errorLine}>
+        <Text aria-live="polite" body_2 id={errorLineId} role="alert" style={styles.errorLine}>
           {errorText}
         </Text>
       ) : null}

@@ -124,7 +124,7 @@ export const InputPhone = ({
         />
       </View>
       {hasError ? (
-        <Text aria-live="polite" body_2 id={errorLineId} style={styles.error}>
+        <Text aria-live="polite" body_2 id={errorLineId} role="alert" style={styles.error}>
           {errorText}
         </Text>
       ) : null}

@@ -98,6 +98,7 @@ export const PasswordInput = ({
         <Text
           aria-live="polite"
           id={errorLineId}
+          role="alert"
           style={[fieldStyles.smallError, !passwordStrength && styles.underBox]}
         >
           {errorText}

@@ -78,7 +78,7 @@ export const CodeVerificationForm = ({
         />
       </View>
       {errorMessage ? (
-        <Text body_2 style={styles.error} aria-live="polite">
+        <Text aria-live="polite" body_2 role="alert" style={styles.error}>
           {errorMessage}
         </Text>
       ) : null}

@@ -14,6 +14,7 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 import { typefaceStyle } from '@/ui/theme/typeface'
 
 import { classStyles } from './classStyles'
+import { LiveText } from './LiveText'
 import { type TextSize, textSizeNames, textSizes } from './textSizes'
 
 export type TextProps = { [size in TextSize]?: boolean } & {
@@ -91,7 +92,13 @@ export const Text = ({
     </NativeText>
   )
   const mayHoldTexts = typeof children === 'object'
-  return mayHoldTexts && fontWeight !== weightAround ? <WeightAround value={fontWeight}>{text}</WeightAround> : text
+  const isAlert = role === 'alert'
+  return (
+    <>
+      {mayHoldTexts && fontWeight !== weightAround ? <WeightAround value={fontWeight}>{text}</WeightAround> : text}
+      {ariaLive || isAlert ? <LiveText isAlert={isAlert}>{ariaLabel ?? children}</LiveText> : null}
+    </>
+  )
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,7 @@
 import HostedToast, { type ToastShowParams } from 'react-native-toast-message'
 
+import { announce } from '@/platform/announce'
+
 import type { CustomToastProps } from './CustomToast'
 
 /** The face of toasts that bring good news. */
@@ -31,6 +33,7 @@ export const showToast = (request: ToastRequest) => {
     toast.from = Date.now()
   })
   HostedToast.show({ type: 'customType', ...request })
+  announce([request.text1, request.text2].filter(Boolean).join('. '))
 }
 
 export const hideToast = () => {
