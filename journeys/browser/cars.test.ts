@@ -47,13 +47,16 @@ test('a car that goes back elsewhere costs the same from its page to its confirm
     await page.waitForFunction(heading => (heading?.getBoundingClientRect().top ?? 0) > 0, count)
   }
 
-  // A quote that failed is nothing to book.
+  // Without a quote there is nothing to book, until it is there after all.
   await refuse({ method: 'GET', path: '/api/cars/v1/quote-details', status: 500 })
   await card.click()
   await press(page, 'OK')
   await press(page, 'Continue')
   await seen(page, 'Booking Summary')
-  assert.ok(await page.getByRole('button', { name: 'Next steps' }).isDisabled())
+  const next = page.getByRole('button', { name: 'Next steps' })
+  assert.ok(await next.isDisabled())
+  await press(page, 'Try again')
+  await next.and(page.locator(':enabled')).waitFor()
   await page.goBack()
   await seen(page, 'Car Rental Location')
   await page.goBack()

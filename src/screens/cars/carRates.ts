@@ -1,4 +1,4 @@
-import type { CarRate, CarVehicle } from '@/services/records/cars'
+import type { CarQuoteDetails, CarRate, CarVehicle } from '@/services/records/cars'
 
 export type RateType = CarRate['Type'] | ''
 
@@ -14,6 +14,13 @@ export const shownRate = (car: Partial<CarVehicle>) => firstOf(car, 'B') ?? firs
 
 /** What a rental costs, to compare cars by it. */
 export const totalOf = (car: Partial<CarVehicle>) => firstOf(car, 'B')?.Total || firstOf(car, 'I')?.Total || 0
+
+/** The rate at which a quoted car is booked; none while the quote names no price. */
+export const bookedRate = ({ Rate }: Partial<CarQuoteDetails>): RateType => {
+  const { Basic = 0, Inclusive = 0 } = Rate ?? {}
+  if (Basic > 0) return 'B'
+  return Inclusive > 0 ? 'I' : ''
+}
 
 type Lists = Partial<Pick<CarVehicle, 'BasicList' | 'InclusiveList'>>
 

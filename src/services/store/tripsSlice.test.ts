@@ -22,6 +22,10 @@ type Action = Parameters<typeof reducer>[1]
 const initial = reducer(undefined, { type: 'start' })
 const after = (...actions: Action[]) => actions.reduce(reducer, initial)
 const trip = { id: 't1', name: 'Lisbon' } as Trip
+const deleted = (id: string) => ({
+  type: 'tripsApi/executeMutation/fulfilled',
+  meta: { arg: { endpointName: 'deleteTrip', originalArgs: id } },
+})
 
 test.each<[string, Action[], object]>([
   ['ticks a trip', [setExistingTrips('a')], { existingTripsDraft: { a: true } }],
@@ -65,6 +69,12 @@ test.each<[string, Action[], object]>([
       selectedTrip: trip,
       tripExploreId: 't1',
     },
+  ],
+  ['books nothing for a deleted trip', [setTripExploreId('t1'), deleted('t1')], { tripExploreId: '' }],
+  [
+    'goes on booking for a trip while another is deleted',
+    [setTripExploreId('t1'), deleted('t2')],
+    { tripExploreId: 't1' },
   ],
   ['forgets everything at sign-out', [setSelectedTrip(trip), setTags(['7']), personCleared()], initial],
 ])('%s', (_, actions, expected) => {

@@ -237,6 +237,9 @@ export const tripsSlice = createSlice({
       .addMatcher(tripsApi.endpoints.updateTripSetting.matchFulfilled, (state, { meta }) => {
         const { id, dto } = meta.arg.originalArgs
         changeSelected(state, { id, setting: dto })
+      })
+      .addMatcher(tripsApi.endpoints.deleteTrip.matchFulfilled, (state, { meta }) => {
+        if (state.tripExploreId === meta.arg.originalArgs) state.tripExploreId = ''
       }),
 })
 

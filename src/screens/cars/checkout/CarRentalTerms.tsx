@@ -7,6 +7,7 @@ import type { PlanStep } from '@/services/records/routes'
 import { formatToDollar } from '@/services/utils/prices'
 import { counted } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
+import { NotLoaded } from '@/ui/status/NotLoaded'
 import { normalize } from '@/ui/theme'
 
 import { rentalCosts } from '../rentalCosts'
@@ -26,7 +27,7 @@ export type CarTermsParams = PlanStep & {
 /** Sums a rental up before it is booked. */
 export const CarRentalTerms: ScreenOf<CarTermsParams> = ({ route: { params } }) => {
   const { searchReq, Locations, currentActiveBookingItem = 1 } = params
-  const { car, rateType, isOneWay } = useChosenCar(Locations)
+  const { car, rateType, isOneWay, quoting } = useChosenCar(Locations)
   const { intiateBooking, isBooking } = useBooking(useScreen())
   const { days, Total } = rentalCosts(car, rateType)
   const { pickUp, dropOff } = rentalSpan(searchReq, 'EEE, dd MMM yyyy', ' - ')
@@ -56,9 +57,14 @@ export const CarRentalTerms: ScreenOf<CarTermsParams> = ({ route: { params } }) 
             ]}
           />
         </View>
-        <RentalPrice rateType={rateType} rental={car} />
+        {Total ? (
+          <RentalPrice rateType={rateType} rental={car} />
+        ) : (
+          <View style={checkoutStyles.section}>
+            <NotLoaded {...quoting} title="The price couldn't be loaded" />
+          </View>
+        )}
       </ScrollView>
-      {/* Without a price the quote has failed: there is nothing to book. */}
       <PriceFooter below={Total ? 'Includes taxes and fees' : undefined} price={Total ? formatToDollar(Total) : ''}>
         <Button disabled={isBooking || !Total} fullWidth loader={isBooking} onPress={book} text="Next steps" />
       </PriceFooter>

@@ -1,11 +1,14 @@
 import { useState } from 'react'
 
+import { useLazyGetCarDetailsQuery } from '@/services/api/carsApi'
 import type { CarBookingEntity } from '@/services/records/bookings'
 import type { CarLocation } from '@/services/records/cars'
+import { setCarDetails, setSelectedRateType } from '@/services/store/carsSlice'
 import { useAppStore } from '@/services/store/hooks'
 import type { RootState } from '@/services/store/store'
 
 import { locationOf } from '../carOffers'
+import { bookedRate } from '../carRates'
 
 const chosenCar = ({ cars }: RootState, otherLocations: CarLocation[] = []) => {
   const { carListDetail, currentCarDetails, selectedEquipments, selectedRateType, carDropOffType } = cars
@@ -23,6 +26,18 @@ const chosenCar = ({ cars }: RootState, otherLocations: CarLocation[] = []) => {
 /** The rental that is chosen when a step opens. What the step shows is what it books, whatever is looked at meanwhile. */
 export const useChosenCar = (Locations?: CarLocation[]) => {
   const store = useAppStore()
-  const [chosen] = useState(() => chosenCar(store.getState(), Locations))
-  return chosen
+  const [chosen, setChosen] = useState(() => chosenCar(store.getState(), Locations))
+  const [getQuote, { error, isFetching }] = useLazyGetCarDetailsQuery()
+
+  /** Asks once more for a quote that has failed. */
+  const loadQuote = async () => {
+    const { QuoteId, PickupLocationId, DropoffLocationId, SIPP } = chosen.car
+    const { data } = await getQuote({ QuoteId, PickupLocationId, DropoffLocationId, SIPP })
+    if (!data) return
+    store.dispatch(setCarDetails(data))
+    store.dispatch(setSelectedRateType(bookedRate(data)))
+    setChosen(chosenCar(store.getState(), Locations))
+  }
+
+  return { ...chosen, quoting: { error, isFetching, onRetry: () => void loadQuote() } }
 }

@@ -32,7 +32,7 @@ import {
   toSavedCar,
   withQuote,
 } from '../carOffers'
-import { type RateType, rateName } from '../carRates'
+import { bookedRate, rateName } from '../carRates'
 import { openTerms } from '../checkout/openTerms'
 import { InfoPill } from '../InfoPill'
 import { OperatorLogo } from '../OperatorLogo'
@@ -79,7 +79,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
 
   const { Name, Class, Logo, Operator, Locations } = car
   const { Basic = 0, Inclusive = 0 } = quote.Rate ?? {}
-  const rateType: RateType = Basic > 0 ? 'B' : Inclusive > 0 ? 'I' : ''
+  const rateType = bookedRate(quote)
   const pickupLocation = locationOf(Locations, car.PickupLocationId)
   const dropoffLocation = locationOf(Locations, car.DropoffLocationId)
   const { pickUp, dropOff } = rentalSpan(searchReq, 'MMM do yyyy', ', ')
