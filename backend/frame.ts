@@ -85,10 +85,13 @@ export const calendarDay = z
   .refine(isDay, 'Please choose your dates again.')
   .transform(text => text.slice(0, 10))
 
-/** Ends the request for a day that is over. It may have ended here, but not yet at the place. */
+/** A day may have ended here, but not yet at the place that it is about. */
+export const isPast = (day: string, now: Date) =>
+  day < new Date(now.getTime() - 12 * 60 * 60 * 1000).toISOString().slice(0, 10)
+
+/** Ends the request for a day that is over. */
 export const refusePast = (day: string, now: Date) => {
-  const today = new Date(now.getTime() - 12 * 60 * 60 * 1000).toISOString().slice(0, 10)
-  if (day < today) refuse(400, 'This day has passed. Please choose a later one.')
+  if (isPast(day, now)) refuse(400, 'This day has passed. Please choose a later one.')
 }
 
 /** A value in the form that a schema gives it; one that doesn't fit ends the request with 400. */

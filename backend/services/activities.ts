@@ -4,7 +4,7 @@ import { z } from 'zod'
 import type { ActivityDestination } from '@/services/records/activities'
 
 import { type City, cityAt, cityById, distanceBetween, findCities } from '../cities'
-import { body, currentUser, onlySignedIn, query, refuse, type Service } from '../frame'
+import { body, currentUser, isPast, onlySignedIn, query, refuse, type Service } from '../frame'
 import { samplePictureAt } from '../photos'
 import { detailOf } from './activities/details'
 import { productByCode, searchProducts } from './activities/products'
@@ -91,7 +91,8 @@ const service: Service = backend => {
 
   routes.post('/v1/product/availabilityCheck', async c => {
     const check = await body(c, availabilityCheck)
-    return c.json({ bookableItems: ticketsOn(findProduct(check.productCode), check) })
+    const tickets = ticketsOn(findProduct(check.productCode), check)
+    return c.json({ bookableItems: isPast(check.travelDate, backend.now()) ? [] : tickets })
   })
 
   return routes

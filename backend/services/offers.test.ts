@@ -239,10 +239,10 @@ test('every kind of activity has details, prices and tickets that agree', async 
     kinds.add(bands.join())
 
     const paxMix = bands.map((ageBand: ActivityAgeBand) => ({ ageBand, numberOfTravelers: 1 }))
-    const travelDate = days.startDate
-    const { bookableItems } = await store
-      .dispatch(getProductAvailability.initiate({ productCode, travelDate, currency: 'USD', paxMix }))
-      .unwrap()
+    const ticketsOn = (travelDate: string) =>
+      store.dispatch(getProductAvailability.initiate({ productCode, travelDate, currency: 'USD', paxMix })).unwrap()
+    const { bookableItems } = await ticketsOn(days.startDate)
+    expect((await ticketsOn('2020-01-06')).bookableItems).toEqual([])
     available += Number(bookableItems.some(item => item.available))
     const prices = schedule.bookableItems[0]!.seasons[0]!.pricingRecords[0]!.pricingDetails
     const sum = prices.reduce((total, { price }) => total + price.original.recommendedRetailPrice, 0)

@@ -4,6 +4,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
 
 import { setCurrentActiveItem } from '@/services/store/bulkBookingSlice'
 import { useAppDispatch } from '@/services/store/hooks'
+import { isPastDay } from '@/services/utils/dates'
 import { Button, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -14,13 +15,16 @@ type Props = {
   position: number
   title: string
   canGoOn?: boolean
+  /** When the item begins. A day that has passed has to be changed first. */
+  day?: string
   onSaveAndApply: () => void
   children: ReactNode
 }
 
 /** The frame of the walk's confirm steps: each shows the search that was saved with an item, to be adjusted. */
-export const PlanStep = ({ position, title, canGoOn = true, onSaveAndApply, children }: Props) => {
+export const PlanStep = ({ position, title, canGoOn = true, day, onSaveAndApply, children }: Props) => {
   const dispatch = useAppDispatch()
+  const isPast = isPastDay(day)
 
   // Changes go to the store's current item: that must be the one that shows.
   useFocusEffect(
@@ -45,10 +49,15 @@ export const PlanStep = ({ position, title, canGoOn = true, onSaveAndApply, chil
           Please check and adjust your booking details as needed, if you need to add more travelers or change dates
           please do so now.
         </Text>
+        {isPast ? (
+          <Text body_1 role="alert" style={styles.past}>
+            This day has passed. Please choose a later one.
+          </Text>
+        ) : null}
         {children}
       </ScrollView>
       <ScreenFooter sides={22}>
-        <Button disabled={!canGoOn} fullWidth onPress={onSaveAndApply} text="Save & Apply" />
+        <Button disabled={!canGoOn || isPast} fullWidth onPress={onSaveAndApply} text="Save & Apply" />
       </ScreenFooter>
     </KeyboardAvoidingView>
   )
@@ -60,4 +69,5 @@ const styles = StyleSheet.create({
   content: { gap: normalize(12), padding: normalize(22), paddingBottom: normalize(32) },
   title: { fontWeight: '700' },
   text: { color: colorPalette.black[500], marginBottom: normalize(8) },
+  past: { color: colorPalette.error[900], fontWeight: '700' },
 })

@@ -42,7 +42,7 @@ export const TripPlanStaysSearch: ScreenOf<Step | undefined> = ({ route: { param
 
   return (
     <>
-      <PlanStep onSaveAndApply={goOn} position={position} title="Confirm Stay Travel Details">
+      <PlanStep day={CheckInDate} onSaveAndApply={goOn} position={position} title="Confirm Stay Travel Details">
         <Input disabled editable={false} icon="Explore" placeholder="Destination" value={stay?.DisplayName} />
         <StayFields
           checkIn={CheckInDate}

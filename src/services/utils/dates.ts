@@ -26,6 +26,12 @@ const dayOf = (value: string | Date) => (typeof value === 'string' ? readDay(val
 /** The calendar day that a date text or a date names, as searches send it: "yyyy-MM-dd". */
 export const dayText = (value: Date | OptionalText) => (value ? write(dayOf(value), 'yyyy-MM-dd') : '')
 
+/** Whether a day lies before today, on this device. A day that isn't known doesn't. */
+export const isPastDay = (value: Date | OptionalText) => {
+  const day = dayText(value)
+  return day !== '' && day < dayText(new Date())
+}
+
 // A time of midnight says that a day is meant, in UTC as well.
 const MIDNIGHT = /[T ]00:00(:00(\.0+)?)?Z?$/
 const read = (value: string | Date) => (typeof value === 'string' ? parseISO(value.replace(MIDNIGHT, '')) : value)

@@ -17,6 +17,7 @@ import { selectActivity, selectActivityDate } from '@/services/store/activitiesS
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 import { setEntity } from '@/services/store/tripsSlice'
 import { useScrolledDown } from '@/services/store/useScrolledDown'
+import { isPastDay } from '@/services/utils/dates'
 import { formatToDollar } from '@/services/utils/prices'
 import { Button, HeaderStack, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
@@ -66,7 +67,7 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
     if (!isNew && store.getState().activities.selectedActivity.productCode === productCode) return
     dispatch(selectActivity(item))
     const day = item.searchRequest?.startDate
-    if (day) dispatch(selectActivityDate(day))
+    if (day && !isPastDay(day)) dispatch(selectActivityDate(day))
   })
   // Every visit begins a booking of its own, and so does the way back from another activity above.
   useEffect(() => begin(true), [productCode])
