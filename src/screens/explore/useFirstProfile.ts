@@ -11,7 +11,7 @@ export const useFirstProfile = () => {
   const { profile, createProfile } = useProfileContext()
 
   const create = useEffectEvent((attributes: UserAttributes) => {
-    if (Object.keys(profile).length) return
+    if (profile.size) return
     createProfile(profileOf(attributes)).catch(error => console.warn('The profile could not be created:', error))
   })
   useEffect(() => {

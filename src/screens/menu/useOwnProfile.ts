@@ -14,7 +14,7 @@ export const useOwnProfile = () => {
   const { profile, getMyProfile } = useProfileContext()
   const isOpen = useIsOpen()
   const [error, setError] = useState<unknown>()
-  const own = userId ? (profile[userId] as Profile | undefined) : undefined
+  const own = userId ? (profile.get(userId) as Profile | undefined) : undefined
 
   const loadMyProfile = async () => {
     setError(undefined)

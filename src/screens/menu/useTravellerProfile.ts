@@ -17,7 +17,7 @@ export const useTravellerProfile = (profileId: string) => {
   const isOpen = useIsOpen()
   const [failure, setFailure] = useState<{ of: string; error: unknown }>()
   const [isFetching, setFetching] = useState(false)
-  const held = profile[profileId]
+  const held = profile.get(profileId)
 
   const loadProfile = useEffectEvent(async () => {
     const isFirst = !held
@@ -42,7 +42,7 @@ export const useTravellerProfile = (profileId: string) => {
   return {
     profile: held,
     /** The level that one grants this person; nothing while it isn't known. */
-    level: profileRelationship?.[profileId],
+    level: profileRelationship.get(profileId),
     isLoading: !held && !error,
     isFetching,
     error,

@@ -86,7 +86,7 @@ const createOperations = (
 
     /** Takes the address of a picture on this device. */
     changeProfilePhoto: async (address: string) => {
-      if (!ownId || !read().profile[ownId]?.email) throw new Error('Not found.')
+      if (!ownId || !read().profile.get(ownId)?.email) throw new Error('Not found.')
       return change(async () => {
         const avatarUrl = await ProfileService.uploadPhoto(address)
         if (!avatarUrl) throw new Error('Upload failed.')

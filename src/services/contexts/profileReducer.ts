@@ -7,9 +7,9 @@ type KnownProfile = PublicProfile & { userId: string }
 export interface ProfileState {
   isLoading: boolean
   /** By user id: the signed-in person's own whole profile, and of others what they show. */
-  profile: Record<string, KnownProfile>
-  /** By user id: the level that the signed-in person grants. Absent while it isn't known. */
-  profileRelationship?: Record<string, PrivacyLevel>
+  profile: ReadonlyMap<string, KnownProfile>
+  /** By user id: the level that the signed-in person grants, as far as it is known. */
+  profileRelationship: ReadonlyMap<string, PrivacyLevel>
 }
 
 export type ProfileAction =
@@ -19,7 +19,11 @@ export type ProfileAction =
   | { type: 'USER_PROFILE_RELATIONSHIP_SUCCESS'; payload: ProfileRelationship }
   | { type: 'CLEAR_PROFILE' }
 
-export const noProfiles: ProfileState = { isLoading: false, profile: {} }
+export const noProfiles: ProfileState = {
+  isLoading: false,
+  profile: new Map(),
+  profileRelationship: new Map(),
+}
 
 export const profileReducer = (state: ProfileState, action: ProfileAction): ProfileState => {
   switch (action.type) {
@@ -29,17 +33,18 @@ export const profileReducer = (state: ProfileState, action: ProfileAction): Prof
     case 'UPDATE_PROFILE_SUCCESS':
     case 'GET_PROFILE_SUCCESS': {
       const { userId } = action.payload
-      const entry: KnownProfile = copyWithStructuralSharing(state.profile[userId], action.payload)
-      const isKnown = entry === state.profile[userId]
-      return { ...state, isLoading: false, profile: isKnown ? state.profile : { ...state.profile, [userId]: entry } }
+      const known = state.profile.get(userId)
+      const entry: KnownProfile = copyWithStructuralSharing(known, action.payload)
+      const profile = entry === known ? state.profile : new Map(state.profile).set(userId, entry)
+      return { ...state, isLoading: false, profile }
     }
     case 'USER_PROFILE_RELATIONSHIP_SUCCESS': {
       const { ProfileId, RelationshipType } = action.payload
-      const profileRelationship = { ...state.profileRelationship, [ProfileId]: RelationshipType }
+      const profileRelationship = new Map(state.profileRelationship).set(ProfileId, RelationshipType)
       return { ...state, isLoading: false, profileRelationship }
     }
     case 'CLEAR_PROFILE':
-      return { isLoading: false, profile: {}, profileRelationship: {} }
+      return noProfiles
     default:
       return state
   }

@@ -11,7 +11,7 @@ const notLoaded: Partial<Profile> = {}
 export const useProfile = () => {
   const userId = useAuthContext().auth.user?.userId
   const { profile, getMyProfile } = useProfileContext()
-  const isMissing = userId !== undefined && !profile[userId]
+  const isMissing = userId !== undefined && !profile.has(userId)
 
   useEffect(() => {
     if (!isMissing) return
@@ -21,6 +21,6 @@ export const useProfile = () => {
   }, [isMissing, getMyProfile])
 
   // One's own entry always holds the whole profile.
-  const userProfile = ((userId && profile[userId]) || notLoaded) as Partial<Profile>
+  const userProfile = ((userId && profile.get(userId)) || notLoaded) as Partial<Profile>
   return { userProfile, profile }
 }
