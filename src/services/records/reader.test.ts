@@ -1,0 +1,58 @@
+import { amount, kindsOf, needed, reader, text } from './reader'
+
+type Room = { Id: string; Beds: string[]; View?: { Sides: string[] } }
+type Hotel = {
+  Id: string
+  Name: string
+  Price: number
+  Place: { Tags: string[] }
+  Rooms: Room[]
+  Deal?: { Days: number[] }
+}
+
+const read = reader<Hotel>({
+  Id: needed,
+  Name: text,
+  Price: amount,
+  Place: { Tags: [needed] },
+  Rooms: [{ Id: needed, Beds: [needed], 'View?': { Sides: [needed] } }],
+  'Deal?': { Days: [needed] },
+})
+
+const empty = { Id: 'h1', Name: '', Price: 0, Place: { Tags: [] }, Rooms: [] }
+
+test.each<[string, sent: unknown, whole: unknown]>([
+  ['lacks everything but its id', { Id: 'h1' }, empty],
+  ['has nulls', { Id: 'h1', Name: null, Price: null, Place: null, Rooms: null, Deal: null }, empty],
+  ['has other things there', { Id: 'h1', Name: {}, Price: '7', Place: 'Rome', Rooms: {}, Deal: [] }, empty],
+  [
+    'has gaps further in',
+    { ...empty, Rooms: [{ Id: 1 }, { Id: 2, Beds: ['', null, 'Double'], View: {} }], Deal: {} },
+    {
+      ...empty,
+      Rooms: [
+        { Id: 1, Beds: [] },
+        { Id: 2, Beds: ['Double'], View: { Sides: [] } },
+      ],
+      Deal: { Days: [] },
+    },
+  ],
+  ['has entries that mean nothing', { ...empty, Rooms: [null, {}, 'x', { Beds: [] }] }, empty],
+  ['has fields that nobody named', { ...empty, Stars: 4 }, { ...empty, Stars: 4 }],
+  ['lacks its id', { Name: 'Rosa' }, undefined],
+  ['is nothing', null, undefined],
+  ['is a list', [], undefined],
+  ['is a text', 'Not now.', undefined],
+])('a record that %s', (_, sent, whole) => expect(read(sent)).toEqual(whole))
+
+test('each kind of record is read by its own parts, and one of an unknown kind is left out', () => {
+  type Offer = { Kind: 'car'; Rates: number[] } | { Kind: 'flight'; Legs: string[] }
+  const readOffers = reader<Offer[]>([
+    kindsOf<Offer>()('Kind', { car: { Rates: [needed] }, flight: { Legs: [needed] } }),
+  ])
+  const sent = [{ Kind: 'car' }, { Kind: 'flight', Legs: null }, { Kind: 'constructor' }, {}]
+  expect(readOffers(sent)).toEqual([
+    { Kind: 'car', Rates: [] },
+    { Kind: 'flight', Legs: [] },
+  ])
+})
