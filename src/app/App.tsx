@@ -43,18 +43,19 @@ export const App = () => {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <StatusBar barStyle="dark-content" />
         <GestureHandlerRootView {...keepSecondTaps} style={styles.root}>
-          <KeyboardHost>
-            <SheetHost>
-              <AuthProvider>
-                <AppUpdateProvider>
-                  <Safeguard>
+          {/* On phones sheets are drawn here, outside the screen that opened them. */}
+          <Safeguard>
+            <KeyboardHost>
+              <SheetHost>
+                <AuthProvider>
+                  <AppUpdateProvider>
                     <RootNavigator />
-                  </Safeguard>
-                  <ForceUpdateOverlay />
-                </AppUpdateProvider>
-              </AuthProvider>
-            </SheetHost>
-          </KeyboardHost>
+                    <ForceUpdateOverlay />
+                  </AppUpdateProvider>
+                </AuthProvider>
+              </SheetHost>
+            </KeyboardHost>
+          </Safeguard>
           <CropperHost />
           <ToastHost />
           <AlertHost />

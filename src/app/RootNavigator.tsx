@@ -17,6 +17,7 @@ import { missingSteps } from './completion/missingSteps'
 import { openLink } from './deepLinks'
 import { LoadingScreen } from './LoadingScreen'
 import type { RootRoutes } from './routes'
+import { guardScreen } from './Safeguard'
 import { AuthStack } from './sign-in/AuthStack'
 import { signedInScreens } from './signedInScreens'
 import { startUp } from './startUp'
@@ -81,7 +82,7 @@ export const RootNavigator = () => {
                       <Stack.Screen name="TripsStack" component={signedInScreens.TripsStack} />
                       <Stack.Screen name="ConfirmAttributeScreen" component={signedInScreens.ConfirmAttributeScreen} />
                       <Stack.Screen name="MenuStack" component={signedInScreens.MenuStack} />
-                      <Stack.Screen name="ChooseFare" component={signedInScreens.ChooseFare} />
+                      <Stack.Screen name="ChooseFare" component={signedInScreens.ChooseFare} layout={guardScreen} />
                       <Stack.Screen name="OnboardingStack" component={signedInScreens.OnboardingStack} />
                     </>
                   )}

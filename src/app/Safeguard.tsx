@@ -1,19 +1,50 @@
 import { Component, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 
+import { askAnew } from '@/services/store/askAnew'
+import { HeaderStack } from '@/ui/headers/HeaderStack'
 import { NotLoaded } from '@/ui/status/NotLoaded'
+import { colorPalette } from '@/ui/theme/colorPalette'
 
-type State = { hasFailed: boolean }
+type Props = { children: ReactNode; header?: ReactNode }
+type State = { hasFailed: boolean; isAsking: boolean }
 
-/** A screen that fails to draw would leave nothing but an empty page. From here people can begin anew. */
-export class Safeguard extends Component<{ children: ReactNode }, State> {
-  state: State = { hasFailed: false }
+/** What fails to draw would leave nothing but an empty page. From here people can begin anew. */
+export class Safeguard extends Component<Props, State> {
+  state: State = { hasFailed: false, isAsking: false }
 
-  static getDerivedStateFromError = (): State => ({ hasFailed: true })
+  static getDerivedStateFromError = () => ({ hasFailed: true })
+
+  /** The same answers would only fail once more. */
+  beginAnew = async () => {
+    this.setState({ isAsking: true })
+    await askAnew()
+    this.setState({ hasFailed: false, isAsking: false })
+  }
 
   render() {
     if (!this.state.hasFailed) return this.props.children
-    const beginAnew = () => this.setState({ hasFailed: false })
-    // What an engine says of its failure helps nobody.
-    return <NotLoaded error={undefined} isFetching={false} onRetry={beginAnew} title="This page could not be shown" />
+    return (
+      <View style={styles.page}>
+        {this.props.header}
+        <NotLoaded
+          // What an engine says of its failure helps nobody.
+          error={undefined}
+          isFetching={this.state.isAsking}
+          onRetry={() => void this.beginAnew()}
+          title="This page could not be shown"
+        />
+      </View>
+    )
   }
 }
+
+type Screen = { children: ReactNode }
+
+/** Stands around each screen of a stack, so that one that fails leaves the way back. */
+export const guardScreen = ({ children }: Screen) => <Safeguard header={<HeaderStack />}>{children}</Safeguard>
+
+/** The same under the tab bar. */
+export const guardTab = ({ children }: Screen) => <Safeguard>{children}</Safeguard>
+
+const styles = StyleSheet.create({ page: { backgroundColor: colorPalette.white, flex: 1 } })

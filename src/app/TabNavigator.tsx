@@ -27,6 +27,7 @@ import { typefaceStyle } from '@/ui/theme/typeface'
 import { alerts, circles, explore, menu, trips } from './features'
 import { loadFeatures } from './laterScreens'
 import { resumePayment } from './resumePayment'
+import { guardTab } from './Safeguard'
 import { TabBar } from './TabBar'
 
 // Home itself comes with the tab bar; what is heavy in it follows with its feature.
@@ -145,6 +146,7 @@ export const TabNavigator = () => {
   return (
     <Tabs.Navigator
       initialRouteName="Home"
+      screenLayout={guardTab}
       tabBar={props => <MainTabBar {...props} />}
       screenOptions={({ route: { name } }) => ({
         headerShown: false,

@@ -2,9 +2,11 @@ import type { NavigatorScreenParams, StaticParamList } from '@react-navigation/n
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { circles } from '../features'
+import { guardScreen } from '../Safeguard'
 
 const tree = createNativeStackNavigator({
   screenOptions: { headerShown: false },
+  screenLayout: guardScreen,
   screens: {
     // Making a circle. The first screen opens when none is named.
     CreateCircleNameScreen: circles('CreateCircleNameScreen'),

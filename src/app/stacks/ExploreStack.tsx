@@ -4,6 +4,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { slidesFromBottom } from '@/screens/explore/navigationRoutes'
 
 import { activities, booking, cars, explore, flights, stays, tripPlan } from '../features'
+import { guardScreen } from '../Safeguard'
 import { TabBarCopy } from '../TabBarCopy'
 
 /** How a screen comes in and what it may do, where that isn't the platform's own way. */
@@ -16,6 +17,7 @@ const optionsOf = (name: string): NativeStackNavigationOptions => {
 
 const tree = createNativeStackNavigator({
   screenOptions: ({ route }) => ({ headerShown: false, ...optionsOf(route.name) }),
+  screenLayout: guardScreen,
   layout: ({ children, state }) => (
     <>
       {children}

@@ -3,9 +3,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { UpdateBirthdayScreen } from '../completion/UpdateBirthdayScreen'
 import { legal, menu } from '../features'
+import { guardScreen } from '../Safeguard'
 
 const tree = createNativeStackNavigator({
   screenOptions: { headerShown: false },
+  screenLayout: guardScreen,
   screens: {
     // Profiles. The first screen opens when none is named.
     MyProfileScreen: menu('MyProfileScreen'),

@@ -2,9 +2,11 @@ import type { NavigatorScreenParams, StaticParamList } from '@react-navigation/n
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { tripDashboard, trips } from '../features'
+import { guardScreen } from '../Safeguard'
 
 const tree = createNativeStackNavigator({
   screenOptions: { headerShown: false },
+  screenLayout: guardScreen,
   screens: {
     TripsDetails: tripDashboard('TripsDetails'),
 
