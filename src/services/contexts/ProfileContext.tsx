@@ -29,7 +29,7 @@ const saveProfile = (changes: ProfileUpdateRequest): Promise<StoredProfileReply>
   settle(
     () => ProfileService.updateProfile(changes),
     async () => {
-      const stored = (await ProfileService.getMyProfile()) as Profile
+      const stored = await ProfileService.getMyProfile()
       return isSame(stored, { ...stored, ...changes }) && { data: stored }
     },
   )
@@ -49,15 +49,9 @@ const createOperations = (
 ) => {
   let ownProfile: Promise<Profile> | undefined
 
-  const askForMyProfile = async () => {
-    const profile = await ProfileService.getMyProfile()
-    if (!profile.userId) throw new Error('Not found.')
-    return profile as Profile
-  }
-
   /** Several screens may ask at once; they share one request. */
   const getMyProfile = () => {
-    ownProfile ??= load(askForMyProfile, payload => ({ type: 'GET_PROFILE_SUCCESS', payload })).finally(
+    ownProfile ??= load(ProfileService.getMyProfile, payload => ({ type: 'GET_PROFILE_SUCCESS', payload })).finally(
       () => (ownProfile = undefined),
     )
     return ownProfile
