@@ -9,7 +9,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 /** Invites people to make a circle. */
 export const PromoBanner = () => (
   <View style={styles.banner}>
-    <Image aria-hidden resizeMode="contain" source={friends} style={styles.picture} />
+    <Image aria-hidden resizeMode="cover" source={friends} style={styles.picture} />
     <Text role="heading" style={styles.title}>
       Be a Team Captain!
     </Text>

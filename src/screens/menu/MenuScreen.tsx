@@ -20,7 +20,7 @@ import { MenuRow } from './MenuRow'
 export const MenuScreen = () => (
   <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content} style={styles.screen}>
     <LightStatusBar />
-    <View style={[styles.header, { paddingTop: Math.max(useSafeAreaInsets().top, TOP) }]}>
+    <View style={[styles.header, { paddingTop: Math.max(useSafeAreaInsets().top + normalize(8), TOP) }]}>
       <Text h3 role="heading" style={styles.title}>
         Account Settings
       </Text>
