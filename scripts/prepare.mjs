@@ -39,8 +39,8 @@ export const install = () => {
   if (status !== 0) fail('The packages could not be installed; npm says why above.')
 }
 
-const webSettings = ['.env', 'app.json', 'app.config.js', 'babel.config.js', 'metro.config.js', 'package-lock.json']
-const webSources = ['src', 'assets', 'public', 'index.ts', ...webSettings]
+const appSettings = ['.env', 'app.json', 'app.config.js', 'babel.config.js', 'metro.config.js', 'package-lock.json']
+const appSources = ['src', 'assets', 'public', 'index.ts', ...appSettings]
 
 const stateOf = file => {
   const stats = statSync(file)
@@ -68,7 +68,7 @@ export const bin = name => path.join(root, 'node_modules', '.bin', name + (proce
 const treeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' }
 
 /** Bundles the app for one platform. Only a failure has something to say. */
-export const exportApp = async (platform, folder, options = []) => {
+const exportApp = async (platform, folder, options = []) => {
   const env = {
     ...process.env,
     EXPO_NO_TELEMETRY: '1',
@@ -92,15 +92,21 @@ const nameAppScript = folder => {
   writeFileSync(page, readFileSync(page, 'utf8').replace('%APP_SCRIPT%', address))
 }
 
-/** Builds the web app into `dist` when its sources have changed since the last build. */
-export const buildWeb = async () => {
+const buildIfChanged = async (platform, folder, options) => {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
-  const wanted = hashOf([...webSources.map(name => stateOf(path.join(root, name))), JSON.stringify(settings.sort())])
-  const stamp = path.join(root, 'dist', '.built')
+  const wanted = hashOf([...appSources.map(name => stateOf(path.join(root, name))), JSON.stringify(settings.sort())])
+  const stamp = path.join(root, folder, '.built')
   if (isNoted(stamp, wanted)) return 0
-  const code = await exportApp('web', 'dist')
+  const code = await exportApp(platform, folder, options)
   if (code !== 0) return code
-  nameAppScript(path.join(root, 'dist'))
+  if (platform === 'web') nameAppScript(path.join(root, folder))
   writeFileSync(stamp, wanted)
   return 0
 }
+
+/** Builds the web app into `dist` when its sources have changed since the last build. */
+export const buildWeb = () => buildIfChanged('web', 'dist')
+
+export const androidBuild = path.join('.expo', 'android-build')
+/** The same for Android, readable: errors name lines of it. */
+export const buildAndroid = () => buildIfChanged('android', androidBuild, ['--no-bytecode', '--no-minify'])

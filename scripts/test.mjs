@@ -1,9 +1,9 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs'
-import { availableParallelism, tmpdir, totalmem } from 'node:os'
+import { readdirSync, readFileSync } from 'node:fs'
+import { availableParallelism, totalmem } from 'node:os'
 import path from 'node:path'
 import { gzipSync } from 'node:zlib'
 
-import { bin, buildWeb, exportApp, fail, install, root, run } from './prepare.mjs'
+import { androidBuild, bin, buildAndroid, buildWeb, fail, install, root, run } from './prepare.mjs'
 
 // npm test                   checks everything
 // npm test -- types lint     only what is named
@@ -32,16 +32,9 @@ const tool = async (command, args, env = {}) => {
   return code
 }
 
-const startOnAndroid = async () => {
-  const folder = mkdtempSync(path.join(tmpdir(), 'wenlow-android-'))
-  try {
-    const code = await exportApp('android', folder, ['--no-bytecode', '--no-minify'])
-    if (code !== 0) return code
-    const scripts = path.join(folder, '_expo', 'static', 'js', 'android')
-    return await tool(process.execPath, ['scripts/phoneBundle.mjs', path.join(scripts, readdirSync(scripts)[0])])
-  } finally {
-    rmSync(folder, { recursive: true, force: true })
-  }
+const walkOnAndroid = async () => {
+  const code = await buildAndroid()
+  return code || tool(process.execPath, ['--import', 'tsx', 'journeys/bundle/walk.mjs', androidBuild, 'stay'])
 }
 
 /** What a browser must download before it can draw the first screen, and what follows behind it. */
@@ -76,7 +69,7 @@ const runJourneys = async () => {
 const checks = {
   build: buildWeb,
   units: () => tool(bin('jest'), ['--silent', `--maxWorkers=${lanes}`]),
-  android: startOnAndroid,
+  android: walkOnAndroid,
   types: () => tool(bin('tsc'), ['--noEmit', '-p', '.']),
   lint: () => tool(bin('eslint'), ['.']),
   imports: () => tool(bin('depcruise'), ['src']),

@@ -1,6 +1,8 @@
 // What a phone's own side answers to the app's libraries where jest-expo leaves it open.
 import { NativeModules, UIManager } from 'react-native'
 
+import { identityArithmetic } from '../../testing/identityArithmetic'
+
 // The test reads the errors; the libraries warn of what they miss here.
 jest.spyOn(console, 'error').mockImplementation()
 jest.spyOn(console, 'warn').mockImplementation()
@@ -73,24 +75,4 @@ UIManager.getViewManagerConfig = name => (name === 'RNSScreen' ? { Commands: {} 
 // Animations look through plain objects for what they depend on, and this one loads the whole toolkit.
 Object.setPrototypeOf(jest.requireActual('react-native'), Object.create(Object.prototype))
 
-// The arithmetic of a password sign-in, as the identity client's native half does it.
-const hex = (text: string) => BigInt(`0x${text}`)
-const power = (base: bigint, exponent: bigint, modulus: bigint) => {
-  let result = 1n
-  let square = ((base % modulus) + modulus) % modulus
-  for (let left = exponent; left > 0n; left >>= 1n) {
-    if (left & 1n) result = (result * square) % modulus
-    square = (square * square) % modulus
-  }
-  return result
-}
-type Numbers = Record<string, string>
-let modulus = 0n
-native('AmplifyRTNCore', {
-  computeModPow: async ({ base = '', exponent = '', divisor = '' }: Numbers) => {
-    modulus = hex(divisor)
-    return power(hex(base), hex(exponent), modulus).toString(16)
-  },
-  computeS: async ({ g = '', x = '', k = '', a = '', b = '', u = '' }: Numbers) =>
-    power(hex(b) - hex(k) * power(hex(g), hex(x), modulus), hex(a) + hex(u) * hex(x), modulus).toString(16),
-})
+native('AmplifyRTNCore', identityArithmetic)

@@ -1,0 +1,42 @@
+/** The text fields of a screen: what stands in them, and which one is written in. */
+export class Fields {
+  typed = new Map()
+  changes = 0
+
+  constructor(screen) {
+    this.screen = screen
+  }
+
+  /** The app's own text counts again as soon as it changes. */
+  textOf = ({ tag, props }) => {
+    const typed = this.typed.get(tag)
+    return (typed?.from === props.text ? typed?.text : undefined) ?? props.text ?? props.defaultValue ?? ''
+  }
+  set(node, text) {
+    this.typed.set(node.tag, { text, from: node.props.text })
+  }
+  write(tag, char) {
+    const node = this.screen.node(tag)
+    const text = this.textOf(node) + char
+    this.set(node, text)
+    this.screen.send(node, 'topKeyPress', { key: char }, 2)
+    this.screen.send(node, 'topChange', { text, eventCount: ++this.changes }, 2)
+  }
+
+  get focused() {
+    return this.focusedTag === undefined ? undefined : this.screen.node(this.focusedTag)
+  }
+  focus(node) {
+    if (this.focusedTag === node.tag) return
+    this.blur()
+    this.focusedTag = node.tag
+    this.screen.send(node, 'topFocus', {}, 2)
+  }
+  blur() {
+    const { focused } = this
+    this.focusedTag = undefined
+    if (!focused) return
+    this.screen.send(focused, 'topEndEditing', { text: this.textOf(focused) }, 2)
+    this.screen.send(focused, 'topBlur', {}, 2)
+  }
+}

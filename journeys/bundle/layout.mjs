@@ -1,0 +1,142 @@
+import Yoga, { Direction, Display, Errata, MeasureMode, Overflow, PositionType } from 'yoga-layout'
+
+import { INSETS, SIZE } from './device.mjs'
+import { breakText, inputRuns, runsOf } from './text.mjs'
+import { yogaStyles } from './yogaStyles.mjs'
+
+export const isText = node => node.name === 'RCTText'
+export const isInput = node => node.name === 'AndroidTextInput'
+export const isScroll = node => /ScrollView$/.test(node.name)
+export const isModal = node => /ModalHostView/.test(node.name)
+/** What is laid out as one piece: its children are its text. */
+const isLeaf = node => isText(node) || isInput(node)
+
+const halves = size => Math.ceil(size * 2) / 2
+
+/** Gives a view of the safe area's own kind the room that the phone's bars take. */
+const keepSafe = (yoga, { props, look }) => {
+  const isMargin = props.mode === 'margin'
+  const kind = isMargin ? 'margin' : 'padding'
+  for (const [side, how] of Object.entries(props.edges ?? { top: 'additive', bottom: 'additive' })) {
+    if (how === 'off') continue
+    const name = `${kind}${side[0].toUpperCase()}${side.slice(1)}`
+    const axis = /top|bottom/.test(side) ? 'Vertical' : 'Horizontal'
+    const own = look[name] ?? look[`${kind}${axis}`] ?? look[kind] ?? 0
+    yogaStyles[name](yoga, how === 'maximum' ? Math.max(own, INSETS[side]) : own + INSETS[side])
+  }
+}
+
+/**
+ * Lays the renderer's tree out with the phones' own engine. Its nodes live as long as their views; only what has changed is
+ * laid out anew.
+ */
+export class Layout {
+  entries = new Map()
+  round = 0
+
+  /** `textOf` says what stands in a field. Phones keep the engine's old faults; without them it is nearer to a browser. */
+  constructor(textOf, isFaulty = true) {
+    this.textOf = textOf
+    this.config = Yoga.Config.create()
+    this.config.setPointScaleFactor(SIZE.scale)
+    this.config.setErrata(isFaulty ? Errata.All : Errata.None)
+    this.blank = Yoga.Node.create(this.config)
+    this.root = { yoga: Yoga.Node.create(this.config), children: [] }
+  }
+
+  /** Returns the views whose place or size has changed. */
+  calculate(nodes) {
+    this.round++
+    this.arrange(
+      this.root,
+      nodes.map(node => this.update(node)),
+    )
+    for (const [tag, entry] of this.entries) {
+      if (entry.round === this.round) continue
+      entry.holder?.yoga.removeChild(entry.yoga)
+      this.entries.delete(tag)
+    }
+    this.root.yoga.calculateLayout(SIZE.width, SIZE.height, Direction.LTR)
+    return nodes.flatMap(node => this.read(node))
+  }
+  read(node, parent) {
+    const entry = this.entries.get(node.tag)
+    const { left: x, top: y, width, height } = entry.yoga.getComputedLayout()
+    const { box } = entry
+    const isSame = box?.x === x && box.y === y && box.width === width && box.height === height
+    if (!isSame) entry.box = { x, y, width, height }
+    entry.parent = parent
+    const changed = isLeaf(node) ? [] : node.children.flatMap(child => this.read(child, node))
+    return isSame ? changed : [node, ...changed]
+  }
+
+  update(node) {
+    const known = this.entries.get(node.tag)
+    if (known?.node === node) {
+      this.keep(known)
+      return known
+    }
+    const entry = known ?? this.create(node)
+    if (entry.node?.look !== node.look) this.style(entry, node)
+    Object.assign(entry, { node, round: this.round })
+    if (isLeaf(node)) entry.yoga.markDirty()
+    else
+      this.arrange(
+        entry,
+        node.children.map(child => this.update(child)),
+      )
+    return entry
+  }
+  create(node) {
+    const entry = { yoga: Yoga.Node.create(this.config), children: [] }
+    this.entries.set(node.tag, entry)
+    if (isLeaf(node)) entry.yoga.setMeasureFunc((width, mode) => this.measure(entry.node, width, mode))
+    return entry
+  }
+  keep(entry) {
+    entry.round = this.round
+    if (!isLeaf(entry.node)) for (const { tag } of entry.node.children) this.keep(this.entries.get(tag))
+  }
+  arrange(entry, children) {
+    if (children.length === entry.children.length && children.every((child, at) => child === entry.children[at])) return
+    for (const child of entry.children) {
+      if (child.holder !== entry) continue
+      entry.yoga.removeChild(child.yoga)
+      child.holder = undefined
+    }
+    for (const [index, child] of children.entries()) {
+      child.holder?.yoga.removeChild(child.yoga)
+      child.holder = entry
+      entry.yoga.insertChild(child.yoga, index)
+    }
+    entry.children = children
+  }
+
+  style({ yoga }, node) {
+    yoga.copyStyle(this.blank)
+    for (const [name, value] of Object.entries(node.look)) if (value != null) yogaStyles[name]?.(yoga, value)
+    if (/^RNSScreenStackHeader|^RNSSearchBar/.test(node.name)) yoga.setDisplay(Display.None)
+    if (node.name === 'RNCSafeAreaView') keepSafe(yoga, node)
+    if (isScroll(node)) yoga.setOverflow(Overflow.Scroll)
+    if (!isModal(node)) return
+    yoga.setPositionType(PositionType.Absolute)
+    yoga.setWidth(SIZE.width)
+    yoga.setHeight(SIZE.height)
+  }
+
+  /** The lines of a text, or of what stands in a field. */
+  lines(node, width) {
+    if (isText(node)) return breakText(runsOf(node), width, node.props)
+    const { multiline } = node.props
+    return breakText(inputRuns(node.props, this.textOf(node)), multiline ? width : Infinity, {
+      numberOfLines: multiline ? 0 : 1,
+    })
+  }
+  measure(node, width, mode) {
+    const used = this.lines(node, mode === MeasureMode.Undefined ? Infinity : width)
+    return {
+      width: mode === MeasureMode.Exactly ? width : Math.min(width || Infinity, halves(used.width)),
+      height: halves(used.height),
+    }
+  }
+}

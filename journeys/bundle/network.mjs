@@ -1,0 +1,99 @@
+import { randomUUID } from 'node:crypto'
+
+const LOCAL_ORIGIN = /^http:\/\/localhost:4000/
+
+/** A phone's network and the data that its app keeps by name. The local backend's usual address leads to `origin`. */
+export class Network {
+  running = new Map()
+  blobs = new Map()
+  refused = new Set()
+
+  constructor(origin, emit) {
+    this.origin = origin
+    this.emit = emit
+  }
+
+  addressOf = url => url.replace(LOCAL_ORIGIN, this.origin)
+  fetch = (url, options) => fetch(this.addressOf(url), options)
+  /** Why a picture can't be loaded; nothing when it can. */
+  async findProblem(url) {
+    if (!/^https?:/.test(url)) return ''
+    try {
+      const { ok, status } = await this.fetch(url)
+      return ok ? '' : String(status)
+    } catch (error) {
+      return error.message
+    }
+  }
+
+  blobOf = ({ blobId, offset = 0, size = -1 }) =>
+    (this.blobs.get(blobId) ?? Buffer.alloc(0)).subarray(offset, size < 0 ? undefined : offset + size)
+  bodyOf({ string, base64, blob, uri, formData }) {
+    if (string !== undefined) return string
+    if (base64 !== undefined) return Buffer.from(base64, 'base64')
+    if (blob) return this.blobOf(blob)
+    if (uri) return Buffer.from('a photo')
+    if (!formData) return undefined
+    const form = new FormData()
+    for (const { fieldName, string: text, name } of formData) {
+      if (text === undefined) form.append(fieldName, new Blob(['a photo']), name)
+      else form.append(fieldName, text)
+    }
+    return form
+  }
+  async send(method, url, id, headers, data, responseType, isIncremental, timeout) {
+    const control = new AbortController()
+    this.running.set(id, control)
+    const timer = timeout ? setTimeout(() => control.abort(), timeout) : undefined
+    try {
+      const answer = await this.fetch(url, {
+        method,
+        headers: Array.from(headers, pair => [...pair]),
+        body: /^(GET|HEAD)$/i.test(method) ? undefined : this.bodyOf(data ?? {}),
+        signal: control.signal,
+      })
+      if (!answer.ok) this.refused.add(`${method} ${url} ${answer.status}`)
+      this.emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url])
+      const bytes = Buffer.from(await answer.arrayBuffer())
+      if (responseType === 'blob') this.emit('didReceiveNetworkData', [id, this.keep(bytes, answer)])
+      else if (bytes.length)
+        this.emit('didReceiveNetworkData', [id, bytes.toString(responseType === 'base64' ? 'base64' : 'utf8')])
+      this.emit('didCompleteNetworkResponse', [id, null, false])
+    } catch (error) {
+      this.emit('didCompleteNetworkResponse', [id, error.message, control.signal.aborted])
+    } finally {
+      clearTimeout(timer)
+      this.running.delete(id)
+    }
+  }
+  keep(bytes, answer) {
+    const blobId = randomUUID()
+    this.blobs.set(blobId, bytes)
+    return { blobId, offset: 0, size: bytes.length, type: answer.headers.get('content-type') ?? '' }
+  }
+
+  /** What React Native calls for it. */
+  modules = () => ({
+    Networking: {
+      sendRequest: (...args) => void this.send(...args),
+      abortRequest: id => this.running.get(id)?.abort(),
+      clearCookies: tell => tell(true),
+    },
+    BlobModule: {
+      getConstants: () => ({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'blobs' }),
+      createFromParts: (parts, id) =>
+        void this.blobs.set(
+          id,
+          Buffer.concat(
+            Array.from(parts, ({ type, data }) => (type === 'blob' ? this.blobOf(data) : Buffer.from(data))),
+          ),
+        ),
+      release: id => void this.blobs.delete(id),
+    },
+    FileReaderModule: {
+      readAsText: async data => this.blobOf(data).toString('utf8'),
+      readAsDataURL: async data =>
+        `data:${data.type || 'application/octet-stream'};base64,${this.blobOf(data).toString('base64')}`,
+    },
+  })
+}

@@ -1,0 +1,266 @@
+import { setTimeout as wait } from 'node:timers/promises'
+
+import { SIZE } from './device.mjs'
+import { isInput, isModal, isScroll, isText } from './layout.mjs'
+
+const LONGEST_WAIT_MS = 60_000
+/** A screen that has just opened ignores presses for a moment. */
+const SETTLE_MS = 700
+// Glyphs of the icon font aren't read out.
+const GLYPHS = /[\ue000-\uf8ff]/g
+
+/** Whether neither it nor anything in it can be seen. */
+export const isHidden = ({ name, look, props }) =>
+  look.display === 'none' ||
+  look.opacity === 0 ||
+  (props.activityState === 0 && /^RNSScreen/.test(name)) ||
+  /^RNSScreenStackHeader/.test(name)
+/** Children as they lie above each other: Android lifts what has an elevation, and shows a stack's uppermost screen. */
+export const layersOf = node => {
+  const rank = ({ look }) => [look.elevation ?? 0, look.zIndex ?? 0]
+  const layers = [...node.children].sort((one, other) => {
+    const [a, b] = [rank(one), rank(other)]
+    return a[0] - b[0] || a[1] - b[1]
+  })
+  const top = layers.at(-1)
+  if (node.name !== 'RNSScreenStack' || /transparent/i.test(top?.props.stackPresentation ?? '')) return layers
+  return layers.filter(child => isModal(child) || child === top)
+}
+
+const slopOf = ({ hitSlop }) => {
+  const all = typeof hitSlop === 'number' ? hitSlop : 0
+  return { top: all, left: all, right: all, bottom: all, ...(typeof hitSlop === 'object' && hitSlop) }
+}
+const isClipping = node => isScroll(node) || node.look.overflow === 'hidden'
+const rightOf = ({ x, width }) => x + width
+const bottomOf = ({ y, height }) => y + height
+
+/**
+ * Somebody who uses the phone: looks for what a screen says and presses it where it stands. A "path" is a view with all those
+ * that it lies in, from inside to outside.
+ */
+export class Person {
+  constructor(phone) {
+    this.phone = phone
+    this.screen = phone.screen
+  }
+
+  textOf = node =>
+    node.name === 'RCTRawText' ? String(node.props.text ?? '') : node.children.map(this.textOf).join('')
+  /** What a screen reader says of a view. */
+  nameOf = node => {
+    if (/^no/.test(node.props.importantForAccessibility ?? '')) return ''
+    if (isText(node)) return this.textOf(node)
+    return node.props.accessibilityLabel ?? node.children.map(this.nameOf).filter(Boolean).join(' ')
+  }
+  says(node, wanted) {
+    const { accessible, accessibilityLabel, placeholder } = node.props
+    const texts = [accessibilityLabel, placeholder]
+    if (isText(node)) texts.push(this.textOf(node))
+    if (isInput(node)) texts.push(this.screen.fields.textOf(node))
+    if (accessible && !accessibilityLabel) texts.push(this.nameOf(node).replace(GLYPHS, '').trim())
+    return texts.some(text => text != null && (wanted instanceof RegExp ? wanted.test(text) : text === wanted))
+  }
+
+  /** The paths of all views that can be seen, from below to above. */
+  *paths(nodes = this.screen.roots, holders = []) {
+    for (const node of nodes) {
+      if (isHidden(node)) continue
+      const path = [node, ...holders]
+      yield path
+      if (!isText(node) || node.children.some(child => !/^RCT(Raw|Virtual)Text$/.test(child.name)))
+        yield* this.paths(layersOf(node), path)
+    }
+  }
+  /** Whether any of it stands on the screen, and isn't cut off by what it lies in. */
+  isInView([node, ...holders]) {
+    const at = this.screen.place(node)
+    const isIn = area => rightOf(at) > area.x && bottomOf(at) > area.y && at.x < rightOf(area) && at.y < bottomOf(area)
+    const modal = holders.findIndex(isModal)
+    const clipping = (modal < 0 ? holders : holders.slice(0, modal)).filter(isClipping)
+    return Boolean(at) && isIn({ x: 0, y: 0, ...SIZE }) && clipping.every(each => isIn(this.screen.place(each)))
+  }
+  findAll(wanted, role) {
+    const isWanted = ({ props }) => !role || props.role === role || props.accessibilityRole === role
+    const found = [...this.paths()].filter(([node]) => isWanted(node) && this.says(node, wanted))
+    const inView = found.filter(path => this.isInView(path))
+    return inView.length ? inView : found
+  }
+  /** Everything that is written on the screen, from below to above. */
+  texts() {
+    const written = [...this.paths()].filter(path => (isText(path[0]) || isInput(path[0])) && this.isInView(path))
+    return written
+      .map(([node]) =>
+        isText(node) ? this.textOf(node) : `[${this.screen.fields.textOf(node) || node.props.placeholder}]`,
+      )
+      .filter(text => text?.trim())
+  }
+
+  /** Waits for what says something: a text, a label, a placeholder. Ends at once when the app has a problem. */
+  sees = async (wanted, role) => {
+    const end = Date.now() + LONGEST_WAIT_MS
+    while (Date.now() < end && !this.phone.problems.length) {
+      const found = this.findAll(wanted, role)
+      if (found.length) return found
+      await wait(50)
+    }
+    throw new Error(`${wanted} never came into view.`)
+  }
+
+  /** The path to what lies uppermost at a place and takes presses. */
+  at(x, y, nodes = this.screen.roots, holders = []) {
+    let hit
+    for (const node of nodes) {
+      const { pointerEvents } = node.props
+      const at = isHidden(node) || pointerEvents === 'none' ? undefined : this.screen.place(node)
+      if (!at) continue
+      const slop = slopOf(node.props)
+      const isInside =
+        x >= at.x - slop.left &&
+        y >= at.y - slop.top &&
+        x <= rightOf(at) + slop.right &&
+        y <= bottomOf(at) + slop.bottom
+      const path = [node, ...holders]
+      if (isInside && pointerEvents !== 'box-none') hit = path
+      const canHold = !isText(node) && pointerEvents !== 'box-only' && (isInside || !isClipping(node))
+      if (canHold) hit = this.at(x, y, layersOf(node), path) ?? hit
+    }
+    return hit
+  }
+  middleOf(node) {
+    const { x, y, width, height } = this.screen.place(node)
+    const within = (value, most) => Math.min(Math.max(value, 1), most - 1)
+    return [within(x + width / 2, SIZE.width), within(y + height / 2, SIZE.height)]
+  }
+  controlOf = path => path.find(node => node.props.accessible || isInput(node)) ?? path[0]
+  /** Whether a finger on it reaches it. */
+  isFree = path => {
+    const hit = this.isInView(path) && this.at(...this.middleOf(path[0]))
+    return Boolean(hit) && hit.some(({ tag }) => tag === this.controlOf(path).tag || tag === path[0].tag)
+  }
+
+  /** Presses what says something where a finger would, and scrolls there first. What is covered can't be pressed. */
+  press = async (wanted, role, nth = 0) => {
+    const find = async () => {
+      const found = await this.sees(wanted, role)
+      return nth ? found.at(nth) : (found.find(this.isFree) ?? found[0])
+    }
+    let path = await find()
+    if (!this.isFree(path)) {
+      await this.reveal(path)
+      path = await find()
+    }
+    const end = Date.now() + 5000
+    while (!this.isFree(path) && Date.now() < end) {
+      await wait(100)
+      path = await find()
+    }
+    if (!this.isFree(path)) throw new Error(`${wanted} is covered, or out of reach.`)
+    await this.touch(...this.middleOf(path[0]))
+    await wait(SETTLE_MS)
+  }
+  async touch(x, y) {
+    const path = this.at(x, y)
+    const [node] = path
+    const box = this.screen.place(node)
+    const touch = { identifier: 0, target: node.tag, pageX: x, pageY: y, locationX: x - box.x, locationY: y - box.y }
+    const send = (type, touches) => {
+      const changed = { ...touch, timestamp: performance.now(), force: 1 }
+      const event = { ...changed, changedTouches: [changed] }
+      this.screen.send(
+        node,
+        type,
+        { ...event, touches: touches ? [changed] : [], targetTouches: touches ? [changed] : [] },
+        2,
+      )
+    }
+    send('topTouchStart', true)
+    await wait(60)
+    send('topTouchEnd', false)
+    this.phone.gestures.tap(path, touch)
+    const field = path.find(isInput)
+    if (field && field.props.editable !== false) this.screen.fields.focus(field)
+  }
+  async reveal([node, ...holders]) {
+    for (const holder of holders.filter(isScroll)) {
+      const [at, box, from] = [
+        this.screen.place(node),
+        this.screen.place(holder),
+        this.screen.scrolling.offsetOf(holder),
+      ]
+      const to = /Horizontal/.test(holder.name)
+        ? { x: from.x + at.x + at.width / 2 - box.x - box.width / 2 }
+        : { y: from.y + at.y + at.height / 2 - box.y - box.height / 2 }
+      this.screen.scrolling.to(holder, to, { byFinger: true })
+      await wait(150)
+    }
+  }
+
+  /** Writes into the field that says something, or that stands beside what does, key by key. */
+  type = async (wanted, text) => {
+    const [path] = await this.sees(wanted)
+    const field = path.find(isInput) ?? path.map(this.fieldIn).find(Boolean)
+    if (!field) throw new Error(`${wanted} is no field.`)
+    this.screen.fields.focus(field)
+    await wait(50)
+    for (const char of text) {
+      this.screen.fields.write(field.tag, char)
+      await wait(5)
+    }
+    await wait(100)
+  }
+  fieldIn = node => [...this.paths([node])].map(([each]) => each).find(isInput)
+
+  /** Scrolls what scrolls on the uppermost screen. */
+  scroll = async (by, { isWide = false } = {}) => {
+    const view = [...this.paths()].findLast(
+      path =>
+        isScroll(path[0]) &&
+        /Horizontal/.test(path[0].name) === isWide &&
+        this.isInView(path) &&
+        this.screen.scrolling.canScroll(path[0], isWide),
+    )?.[0]
+    if (!view) throw new Error('Nothing here scrolls.')
+    const { x, y } = this.screen.scrolling.offsetOf(view)
+    this.screen.scrolling.to(view, isWide ? { x: x + by } : { y: y + by }, { byFinger: true })
+    await wait(300)
+  }
+  back = async () => {
+    this.phone.emit('hardwareBackPress')
+    await wait(SETTLE_MS)
+  }
+
+  /** Waits until nothing on the screen changes any more. */
+  settle = async () => {
+    let before
+    for (let left = 20; left && before !== this.screen.changes; left--) {
+      before = this.screen.changes
+      await wait(SETTLE_MS)
+    }
+  }
+
+  /** Waits for an alert with this title and presses a button of it. */
+  answer = async (title, button = 'Positive') => {
+    const end = Date.now() + LONGEST_WAIT_MS
+    while (!this.phone.alerts.some(alert => alert.title === title)) {
+      if (Date.now() > end) throw new Error(`No alert said "${title}".`)
+      await wait(50)
+    }
+    const index = this.phone.alerts.findIndex(alert => alert.title === title)
+    const [alert] = this.phone.alerts.splice(index, 1)
+    alert.press(button)
+    await wait(SETTLE_MS)
+  }
+  /** In the payment provider's sheet: pays with a card in this name, or closes the sheet when there is none. */
+  payInSheet = async holderName => {
+    const end = Date.now() + LONGEST_WAIT_MS
+    while (!this.phone.isPaymentOpen) {
+      if (Date.now() > end) throw new Error('The payment sheet never opened.')
+      await wait(50)
+    }
+    const paymentMethod = { type: 'scheme', holderName, encryptedCardNumber: 'x' }
+    if (holderName) this.phone.emit('didSubmitCallback', { paymentData: { paymentMethod }, extra: null })
+    else this.phone.emit('didFailCallback', { errorCode: 'canceledByShopper', message: 'Canceled' })
+    await wait(SETTLE_MS)
+  }
+}

@@ -1,0 +1,148 @@
+import { readFileSync } from 'node:fs'
+import vm from 'node:vm'
+
+import phoneEngine from '../../testing/phoneEngine.js'
+import { nativeAnimated } from './animated.mjs'
+import { modulesOf, vague } from './answers.mjs'
+import { installExpo } from './expoModules.mjs'
+import { Gestures } from './gestures.mjs'
+import { Network } from './network.mjs'
+import { reactNativeModules } from './reactNativeModules.mjs'
+import { Reanimated } from './reanimated.mjs'
+import { Screen } from './screen.mjs'
+
+const quiet = () => undefined
+
+/**
+ * An Android phone that runs an exported bundle of the app: in an empty context that has what a phone has, and nothing of
+ * Node. A library that needs more passes every other test and ends the app where it is loaded.
+ */
+export class Phone {
+  /** What went wrong in the app. */
+  problems = []
+  warnings = new Set()
+  /** Alerts that wait for an answer. */
+  alerts = []
+  /** Pages and apps that were opened. */
+  opened = []
+  /** What React Native calls from outside, by name. */
+  callables = new Map()
+  context = vm.createContext({})
+  global = vm.runInContext('globalThis', this.context)
+
+  /** `clientKey` makes a build that pays through the payment provider's own sheet. */
+  constructor(bundle, backend, { clientKey } = {}) {
+    this.code = readFileSync(bundle, 'utf8')
+    if (clientKey) this.code = this.code.replace("clientKey: ''", `clientKey: '${clientKey}'`)
+    phoneEngine.takeAway(this.global)
+    this.network = new Network(backend, this.emit)
+    this.screen = new Screen(this)
+    this.gestures = new Gestures(this)
+    this.animations = nativeAnimated({
+      viewOf: this.screen.node,
+      move: (node, props) => this.screen.animate(node, props),
+      emit: this.emit,
+      after: this.after,
+    })
+    this.screen.listeners.push((node, type, event) => this.animations.hear(node.tag, type, event))
+  }
+
+  /** Plain data as the app's own objects. */
+  own = value => (value === undefined ? undefined : this.global.JSON.parse(JSON.stringify(value)))
+  emit = (name, ...args) =>
+    this.callables
+      .get('RCTDeviceEventEmitter')?.()
+      .emit(name, ...args.map(this.own))
+  report = error => void this.problems.push(String(error?.stack ?? error))
+  safely = work => {
+    try {
+      return work()
+    } catch (error) {
+      this.report(error)
+    }
+  }
+  after = (ms, work) => setTimeout(() => this.safely(work), ms)
+  lineOf = number => this.code.split('\n')[number - 1]?.trim().slice(0, 160)
+
+  start() {
+    process.on('uncaughtException', this.report)
+    process.on('unhandledRejection', this.report)
+    Object.assign(this.global, this.globals())
+    installExpo(this)
+    this.reanimated = new Reanimated(this)
+    new vm.Script(this.code, { filename: 'index.js' }).runInContext(this.context)
+    this.global.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true })
+  }
+
+  globals() {
+    const repeated =
+      make =>
+      (work, ms, ...args) =>
+        make(() => this.safely(() => work(...args)), ms)
+    const tell = (...texts) => this.report(`console.error: ${texts.map(text => text?.stack ?? String(text)).join(' ')}`)
+    const warn = (...texts) => void this.warnings.add(texts.join(' '))
+    return {
+      global: this.global,
+      console: { log: quiet, info: quiet, debug: quiet, trace: quiet, warn, error: tell },
+      setTimeout: repeated(setTimeout),
+      setInterval: repeated(setInterval),
+      clearTimeout,
+      clearInterval,
+      queueMicrotask,
+      TextEncoder,
+      requestAnimationFrame: work => this.after(16, () => work(performance.now())),
+      cancelAnimationFrame: clearTimeout,
+      performance: { now: () => performance.now() },
+      nativePerformanceNow: () => performance.now(),
+      nativeLoggingHook: quiet,
+      nativeModuleProxy: modulesOf(reactNativeModules(this), name => () => (name === 'getConstants' ? {} : undefined)),
+      nativeFabricUIManager: vague(this.screen.renderer(), () => quiet),
+      nativeRuntimeScheduler: this.scheduler(),
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name, make) => void this.callables.set(name, make),
+      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ Commands: {}, NativeProps: {} }),
+      __nativeComponentRegistry__hasComponent: () => true,
+      // Hands a gesture detector its view's tag.
+      _getViewTag: wrapper => this.screen.recordOf(wrapper).tag,
+      _isViewFlatteningDisabled: () => true,
+    }
+  }
+
+  scheduler() {
+    const schedule = (priority, work) => {
+      const task = { work }
+      const go = () =>
+        this.safely(() => {
+          const next = task.work?.(false)
+          if (typeof next !== 'function') return
+          task.work = next
+          setImmediate(go)
+        })
+      setImmediate(go)
+      return task
+    }
+    return {
+      unstable_scheduleCallback: schedule,
+      unstable_cancelCallback: task => void (task.work = null),
+      unstable_shouldYield: () => false,
+      unstable_requestPaint: quiet,
+      unstable_now: () => performance.now(),
+      unstable_getCurrentPriorityLevel: () => 3,
+      unstable_ImmediatePriority: 1,
+      unstable_UserBlockingPriority: 2,
+      unstable_NormalPriority: 3,
+      unstable_LowPriority: 4,
+      unstable_IdlePriority: 5,
+    }
+  }
+
+  /** Runs every module once, also those of features that nobody has opened. */
+  loadAll() {
+    // This one can't be loaded before its first use.
+    void this.global.structuredClone
+    const ends = [...this.code.matchAll(/\},(\d+),\[[\d,]*\]\);$/gm)]
+    if (ends.length < 1000) throw new Error(`Only ${ends.length} modules were found in the bundle.`)
+    for (const [, id] of ends) this.global.__r(Number(id))
+  }
+}

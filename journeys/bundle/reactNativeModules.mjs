@@ -1,0 +1,119 @@
+import { randomBytes } from 'node:crypto'
+
+import { identityArithmetic } from '../../testing/identityArithmetic.ts'
+import { absent } from './answers.mjs'
+import { INSETS, SIZE } from './device.mjs'
+
+const constants = values => ({ getConstants: () => values })
+const says = answer => tell => tell(answer)
+const pixels = { ...SIZE, width: SIZE.width * SIZE.scale, height: SIZE.height * SIZE.scale, densityDpi: 320 }
+const buttons = { Positive: -1, Negative: -2, Neutral: -3 }
+
+const storageOf = own => {
+  const kept = new Map()
+  const soon = (tell, ...answer) => setImmediate(() => tell(null, ...answer))
+  return {
+    multiGet: (keys, tell) => soon(tell, own(Array.from(keys, key => [key, kept.get(key) ?? null]))),
+    multiSet: (pairs, tell) => {
+      for (const [key, value] of pairs) kept.set(key, value)
+      soon(tell)
+    },
+    multiRemove: (keys, tell) => {
+      for (const key of keys) kept.delete(key)
+      soon(tell)
+    },
+    getAllKeys: tell => soon(tell, own([...kept.keys()])),
+  }
+}
+
+/** What React Native and its libraries find on the phone's own side. */
+export const reactNativeModules = phone => ({
+  ...absent,
+  ...phone.network.modules(),
+  NativeAnimatedModule: phone.animations.module,
+  NativeAnimatedTurboModule: phone.animations.module,
+  NativeIntersectionObserverCxx: undefined,
+  NativeMutationObserverCxx: undefined,
+  NativeReactNativeFeatureFlagsCxx: {},
+  PlatformLocalStorage: undefined,
+  RNC_AsyncSQLiteDBStorage: undefined,
+  AccessibilityInfo: {
+    isReduceMotionEnabled: says(false),
+    isTouchExplorationEnabled: says(false),
+    isAccessibilityServiceEnabled: says(false),
+    isInvertColorsEnabled: says(false),
+    isGrayscaleEnabled: says(false),
+    isHighTextContrastEnabled: says(false),
+    getRecommendedTimeoutMillis: (ms, tell) => tell(ms),
+  },
+  // The payment provider's own sheet: payInSheet plays what somebody does in it.
+  AdyenDropIn: {
+    ...constants({
+      supportedEvents: ['didSubmitCallback', 'didProvideCallback', 'didCompleteCallback', 'didFailCallback'],
+    }),
+    open: () => void (phone.isPaymentOpen = true),
+    hide: () => void (phone.isPaymentOpen = false),
+    getReturnURL: async () => 'adyencheckout://com.wenlow.app',
+  },
+  AmplifyRTNCore: identityArithmetic,
+  AppState: { ...constants({ initialAppState: 'active' }), getCurrentAppState: says({ app_state: 'active' }) },
+  Appearance: { getColorScheme: () => 'light' },
+  DeviceInfo: constants({
+    Dimensions: { window: SIZE, screen: SIZE, windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+    isEdgeToEdge: true,
+  }),
+  DialogManagerAndroid: {
+    ...constants({
+      buttonClicked: 'buttonClicked',
+      dismissed: 'dismissed',
+      buttonPositive: buttons.Positive,
+      buttonNegative: buttons.Negative,
+      buttonNeutral: buttons.Neutral,
+    }),
+    showAlert: ({ title, message }, fail, tell) =>
+      void phone.alerts.push({ title, message, press: button => tell('buttonClicked', buttons[button]) }),
+  },
+  ExceptionsManager: {
+    reportException: ({ message, stack }) =>
+      phone.report(
+        [message, ...Array.from(stack ?? [], at => `  ${at.methodName}: ${phone.lineOf(at.lineNumber)}`)]
+          .slice(0, 8)
+          .join('\n'),
+      ),
+  },
+  I18nManager: constants({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_US' }),
+  ImageLoader: { getSize: async () => phone.own([800, 600]), prefetchImage: async () => true },
+  IntentAndroid: {
+    getInitialURL: async () => null,
+    canOpenURL: async () => true,
+    openURL: async url => void phone.opened.push(url),
+    openSettings: async () => void phone.opened.push('settings'),
+  },
+  NativeDOMCxx: phone.screen.measures,
+  NativeIdleCallbacksCxx: {
+    requestIdleCallback: work => phone.after(5, () => work({ didTimeout: false, timeRemaining: () => 10 })),
+    cancelIdleCallback: clearTimeout,
+  },
+  NativeMicrotasksCxx: { queueMicrotask },
+  NativePerformanceCxx: { getSupportedPerformanceEntryTypes: () => [], now: () => performance.now() },
+  PermissionsAndroid: {
+    checkPermission: async () => true,
+    requestPermission: async () => 'granted',
+    shouldShowRequestPermissionRationale: async () => false,
+  },
+  PlatformConstants: constants({
+    reactNativeVersion: { major: 0, minor: 85, patch: 3 },
+    Version: 35,
+    Release: '15',
+    uiMode: 'normal',
+  }),
+  RNCAsyncStorage: storageOf(phone.own),
+  RNCSafeAreaContext: constants({ initialWindowMetrics: { frame: { x: 0, y: 0, ...SIZE }, insets: INSETS } }),
+  RNGestureHandlerModule: phone.gestures.module,
+  RNGetRandomValues: { getRandomBase64: length => randomBytes(length).toString('base64') },
+  ReanimatedModule: { installTurboModule: () => true },
+  ShareModule: { share: async () => ({ action: 'sharedAction' }) },
+  SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
+  StatusBarManager: constants({ HEIGHT: INSETS.top, DEFAULT_BACKGROUND_COLOR: 0 }),
+  WorkletsModule: { installTurboModule: () => true },
+})

@@ -1,0 +1,177 @@
+import vm from 'node:vm'
+
+import { INSETS, SIZE } from './device.mjs'
+import { Fields } from './fields.mjs'
+import { isModal, isScroll, Layout } from './layout.mjs'
+import { measuresOf } from './measures.mjs'
+import { Scrolling } from './scrolling.mjs'
+
+/**
+ * What stands on the phone: the renderer's newest tree, laid out. A view is a record: its tag, name, properties, children, and
+ * its look, which is what the properties and the running animations say together. The app holds an empty object for each.
+ */
+export class Screen {
+  roots = []
+  fields = new Fields(this)
+  scrolling = new Scrolling(this)
+  layout = new Layout(this.fields.textOf)
+  records = new WeakMap()
+  animated = new Map()
+  met = new Map()
+  pictures = new Map()
+  /** How often anything has moved. */
+  changes = 0
+  /** Hears of every event that a view gets. */
+  listeners = []
+
+  constructor(phone) {
+    this.phone = phone
+    this.measures = measuresOf(this)
+  }
+
+  recordOf = wrapper => this.records.get(wrapper) ?? wrapper
+  lookOf = ({ tag, props }) => (this.animated.has(tag) ? { ...props, ...this.animated.get(tag) } : props)
+  wrap(record) {
+    record.look = this.lookOf(record)
+    record.wrapper = vm.runInContext('({})', this.phone.context)
+    this.records.set(record.wrapper, record)
+    return record.wrapper
+  }
+
+  /** The functions that React calls to draw. */
+  renderer() {
+    const list = children => Array.from(children ?? [], this.recordOf)
+    const clone = (wrapper, changes) => this.wrap({ ...this.recordOf(wrapper), ...changes })
+    const merged = (wrapper, props) => ({ ...this.recordOf(wrapper).props, ...props })
+    return {
+      createNode: (tag, name, root, props, handle) =>
+        this.wrap({ tag, name, props: { ...props }, handle, children: [] }),
+      cloneNode: wrapper => clone(wrapper, {}),
+      cloneNodeWithNewChildren: (wrapper, children) => clone(wrapper, { children: list(children) }),
+      cloneNodeWithNewProps: (wrapper, props) => clone(wrapper, { props: merged(wrapper, props) }),
+      cloneNodeWithNewChildrenAndProps: (wrapper, ...rest) =>
+        clone(wrapper, { children: rest.length > 1 ? list(rest[0]) : [], props: merged(wrapper, rest.at(-1)) }),
+      createChildSet: () => [],
+      appendChild: (parent, child) => (this.recordOf(parent).children.push(this.recordOf(child)), parent),
+      appendChildToSet: (set, child) => void set.push(this.recordOf(child)),
+      completeRoot: (root, set) => this.show(list(set)),
+      registerEventHandler: handler => void (this.handler = handler),
+      setNativeProps: (wrapper, props) => this.animate(this.recordOf(wrapper), props),
+      dispatchCommand: (wrapper, name, args) => this.command(this.recordOf(wrapper), name, args),
+      findShadowNodeByTag_DEPRECATED: tag => this.node(tag)?.wrapper ?? null,
+      unstable_DefaultEventPriority: 16,
+      unstable_DiscreteEventPriority: 2,
+      unstable_ContinuousEventPriority: 8,
+      unstable_IdleEventPriority: 268435456,
+      unstable_getCurrentEventPriority: () => this.priority ?? 16,
+      ...this.measures,
+    }
+  }
+
+  node = tag => this.layout.entries.get(tag)?.node
+  box = tag => this.layout.entries.get(tag)?.box
+  parent = node => this.layout.entries.get(node.tag)?.parent
+
+  /** Where a view stands on the screen. */
+  place(node, withMotion = true) {
+    const own = this.box(node.tag)
+    if (!own) return undefined
+    const at = isModal(node) ? { x: 0, y: 0 } : { x: own.x, y: own.y }
+    for (let each = node; each; each = this.parent(each)) {
+      if (withMotion) this.move(at, each)
+      const parent = this.parent(each)
+      if (!parent || isModal(each)) break
+      const [box, offset] = [this.box(parent.tag), this.scrolling.offsetOf(parent)]
+      at.x += (isModal(parent) ? 0 : box.x) - offset.x
+      at.y += (isModal(parent) ? 0 : box.y) - offset.y
+    }
+    return { ...at, width: own.width, height: own.height }
+  }
+  move(at, { tag, look }) {
+    const length = (value, whole) =>
+      Number.parseFloat(value) * (String(value).endsWith('%') ? this.box(tag)[whole] / 100 : 1)
+    for (const { translateX = 0, translateY = 0 } of [look.transform].flat().filter(Boolean)) {
+      at.x += length(translateX, 'width')
+      at.y += length(translateY, 'height')
+    }
+  }
+
+  show(roots) {
+    this.roots = roots
+    this.arrange()
+  }
+  arrange() {
+    this.changes++
+    for (const node of this.layout.calculate(this.roots)) {
+      if (node.props.onLayout) this.send(node, 'topLayout', { layout: this.box(node.tag) })
+      if (isScroll(node)) this.scrolling.begin(node)
+    }
+    this.meet(this.roots)
+  }
+  /** Gives a view what an animation or a reference sets past React. */
+  animate(node, props) {
+    const now = this.node(node.tag) ?? node
+    this.animated.set(node.tag, { ...this.animated.get(node.tag), ...props })
+    now.look = this.lookOf(now)
+    const entry = this.layout.entries.get(node.tag)
+    if (entry) this.layout.style(entry, now)
+    this.next ??= setImmediate(() => {
+      this.next = undefined
+      this.phone.safely(() => this.arrange())
+    })
+  }
+
+  /** Tells views what a phone tells them once they are there. */
+  meet(nodes) {
+    for (const node of nodes) {
+      const before = this.met.get(node.tag)
+      if (before?.node === node) continue
+      const picture = /Image/.test(node.name) ? JSON.stringify(node.props.source ?? node.props.src) : undefined
+      this.met.set(node.tag, { node, picture })
+      if (!before) this.greet(node)
+      if (picture !== before?.picture) this.loadPicture(node)
+      this.meet(node.children)
+    }
+  }
+  greet(node) {
+    const soon = (ms, type, event, to = () => node) => this.phone.after(ms, () => to() && this.send(to(), type, event))
+    if (/^RNS(Modal)?Screen$/.test(node.name)) {
+      soon(10, 'topWillAppear')
+      soon(300, 'topAppear')
+      soon(320, 'topFinishTransitioning', {}, () => this.parent(node))
+    }
+    if (node.name === 'RNCSafeAreaProvider')
+      soon(0, 'topInsetsChange', { insets: INSETS, frame: { x: 0, y: 0, ...SIZE } })
+    if (isModal(node)) soon(20, 'topShow')
+  }
+  loadPicture(node) {
+    const source = [node.props.source ?? node.props.src].flat()[0]
+    const uri = source?.uri ?? source
+    if (!uri) return
+    if (!this.pictures.has(uri)) this.pictures.set(uri, this.phone.network.findProblem(uri))
+    void this.pictures.get(uri).then(problem => {
+      if (!this.node(node.tag)) return
+      if (problem) this.phone.warnings.add(`The picture ${uri} doesn't load: ${problem}`)
+      const { width = 800, height = 600 } = source
+      this.send(node, 'topLoadStart')
+      if (problem) this.send(node, 'topError', { error: problem })
+      else this.send(node, 'topLoad', { cacheType: 'none', source: { url: uri, width, height } })
+      this.send(node, 'topLoadEnd')
+    })
+  }
+
+  send(node, type, event = {}, priority = 16) {
+    const now = this.node(node.tag) ?? node
+    this.priority = priority
+    this.phone.safely(() => this.handler(now.handle, type, this.phone.own({ target: now.tag, ...event })))
+    this.priority = 16
+    for (const hear of this.listeners) hear(now, type, event)
+  }
+  command(node, name, args = []) {
+    if (name === 'focus') this.fields.focus(node)
+    if (name === 'blur') this.fields.blur()
+    if (name === 'setTextAndSelection' && args[1] != null) this.fields.set(node, args[1])
+    if (name === 'scrollTo') this.phone.after(0, () => this.scrolling.to(node, { x: args[0], y: args[1] }))
+    if (name === 'scrollToEnd') this.phone.after(0, () => this.scrolling.to(node, { x: Infinity, y: Infinity }))
+  }
+}

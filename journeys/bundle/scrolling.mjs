@@ -1,0 +1,56 @@
+const START = { x: 0, y: 0 }
+
+/** How far the scroll views of a screen are scrolled. */
+export class Scrolling {
+  offsets = new Map()
+
+  constructor(screen) {
+    this.screen = screen
+  }
+
+  offsetOf = ({ tag }) => this.offsets.get(tag) ?? START
+  begin({ tag, props }) {
+    if (props.contentOffset && !this.offsets.has(tag)) this.offsets.set(tag, { ...START, ...props.contentOffset })
+  }
+  sizesOf(node) {
+    const { width, height } = this.screen.box(node.children[0]?.tag) ?? { width: 0, height: 0 }
+    return { box: this.screen.box(node.tag), content: { width, height } }
+  }
+  canScroll(node, isWide) {
+    const { box, content } = this.sizesOf(node)
+    return isWide ? content.width > box.width + 1 : content.height > box.height + 1
+  }
+  /** Scrolls as far as the content reaches, and tells whether anything moved. */
+  to(view, wanted, { byFinger = false } = {}) {
+    const node = this.screen.node(view.tag)
+    if (!node) return false
+    const { box, content } = this.sizesOf(node)
+    const from = this.offsetOf(node)
+    const { x, y } = { ...from, ...wanted }
+    const end = {
+      x: Math.max(0, Math.min(x, content.width - box.width)),
+      y: Math.max(0, Math.min(y, content.height - box.height)),
+    }
+    const tell = type =>
+      this.screen.send(
+        node,
+        type,
+        {
+          contentOffset: this.offsetOf(node),
+          contentSize: content,
+          layoutMeasurement: { width: box.width, height: box.height },
+          contentInset: { top: 0, left: 0, right: 0, bottom: 0 },
+          zoomScale: 1,
+          velocity: START,
+        },
+        8,
+      )
+    if (byFinger) tell('topScrollBeginDrag')
+    this.offsets.set(node.tag, end)
+    tell('topScroll')
+    if (byFinger) tell('topScrollEndDrag')
+    if (byFinger) tell('topMomentumScrollBegin')
+    tell('topMomentumScrollEnd')
+    return from.x !== end.x || from.y !== end.y
+  }
+}

@@ -1,0 +1,61 @@
+import { mkdirSync, mkdtempSync, readdirSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
+
+import { Camera } from './camera.mjs'
+import { Person } from './person.mjs'
+import { Phone } from './phone.mjs'
+import { roads } from './roads.mjs'
+
+// node --import tsx journeys/bundle/walk.mjs BUILD ROAD [PICTURES]
+// Takes the exported Android bundle of the app along one road, and its pictures into a folder when one is named.
+process.env.TZ ??= 'America/New_York'
+const [build, road, pictures] = process.argv.slice(2)
+const { walk, ...options } = roads[road]
+
+// Loaded at the top, the backend wouldn't find the files beside it.
+const { startServer } = await import('../../backend/server.ts')
+const { samplePassword } = await import('../../backend/services/identity/accounts.ts')
+
+const scripts = path.join(build, '_expo', 'static', 'js', 'android')
+const folder = mkdtempSync(path.join(tmpdir(), 'wenlow-phone-'))
+const backend = await startServer({ port: 0, dataFile: path.join(folder, 'data.json') })
+const phone = new Phone(path.join(scripts, readdirSync(scripts)[0]), backend.url, options)
+const person = new Person(phone)
+const camera = new Camera(phone, build)
+
+if (pictures) mkdirSync(pictures, { recursive: true })
+const shot = async name => {
+  await person.settle()
+  if (pictures) await camera.take(path.join(pictures, `${name}.png`))
+}
+const signIn = async (name = 'planner') => {
+  await person.press('Log in')
+  await person.press('Use phone / email')
+  await person.press('EMAIL')
+  await person.type('Email*', `${name}@example.com`)
+  await person.type('Password*', samplePassword())
+  await person.press('Log In')
+  // Invitations open by themselves on Home.
+  await person.press('Close', 'button')
+}
+const codeFor = async to => {
+  const reply = await fetch(`${backend.url}/dev/outbox?to=${encodeURIComponent(to)}`)
+  return (await reply.json()).find(({ code }) => code).code
+}
+
+try {
+  phone.start()
+  await walk(Object.assign(person, { codeFor, loadAll: () => phone.loadAll(), shot, signIn }))
+  for (const { title, message } of phone.alerts) phone.report(`An alert waits: ${title}. ${message}`)
+} catch (error) {
+  phone.report(`${error.message}\nOn the screen: ${person.texts().join(' | ')}`)
+  if (pictures) await camera.take(path.join(pictures, `${road}-failed.png`))
+}
+for (const warning of phone.warnings) console.log(`- ${warning.slice(0, 500)}`)
+for (const refused of phone.network.refused) console.log(`- Refused: ${refused}`)
+for (const problem of phone.problems) console.error(problem.slice(0, 2000))
+await camera.close()
+await backend.close()
+rmSync(folder, { recursive: true, force: true })
+process.exit(phone.problems.length ? 1 : 0)

@@ -1,0 +1,273 @@
+// The second thread of Reanimated and Worklets: a JavaScript context of its own, to which values travel as copies
+// ("serializables"), as react-native-worklets' C++ side does it. Animations so run for real.
+import vm from 'node:vm'
+
+const UNPACK_VALUE = `(() => {
+  const worklets = new Map(), handles = new WeakMap()
+  globalThis.__valueUnpacker = (object, category) => {
+    const hash = object.__workletHash
+    if (hash !== undefined) {
+      if (!worklets.has(hash)) worklets.set(hash, (0, eval)('(' + object.__initData.code + '\\n)'))
+      const made = worklets.get(hash).bind(object)
+      object._recur = made
+      return made
+    }
+    if (!handles.has(object)) handles.set(object, object.__init())
+    return handles.get(object)
+  }
+  globalThis.__shareableHostUnpacker = (initial, decorate) => {
+    const host = { isHost: true, __shareableRef: true, value: initial }
+    return decorate ? decorate(host) : host
+  }
+  globalThis.__synchronizableUnpacker = ref => {
+    const proxy = globalThis.__workletsModuleProxy
+    ref.__synchronizableRef = true
+    ref.getDirty = () => proxy.synchronizableGetDirty(ref)
+    ref.getBlocking = () => proxy.synchronizableGetBlocking(ref)
+    ref.setBlocking = value =>
+      proxy.synchronizableSetBlocking(ref, globalThis.__serializer(typeof value === 'function' ? value(ref.getBlocking()) : value))
+    ref.lock = ref.unlock = () => {}
+    return ref
+  }
+  globalThis.__customSerializationRegistry = []
+  globalThis.__customSerializableUnpacker = (value, id) => globalThis.__customSerializationRegistry[id].unpack(value)
+})()`
+
+const CONSTRUCTORS = '({ Object, Array, Map, Set, Error })'
+
+/** `nativeState` links objects of either side with what the phone keeps for them. */
+export const installWorklets = ({ phone, context, nativeState, report }) => {
+  const uiContext = vm.createContext({})
+  const ui = vm.runInContext('globalThis', uiContext)
+  const sides = {
+    rn: { name: 'rn', global: phone, ...vm.runInContext(CONSTRUCTORS, context) },
+    ui: { name: 'ui', global: ui, ...vm.runInContext(CONSTRUCTORS, uiContext) },
+  }
+
+  class Serializable {
+    constructor(kind, make) {
+      this.kind = kind
+      this.make = make
+    }
+  }
+  const stateOf = ref => {
+    if (ref === undefined) return new Serializable('scalar', () => undefined)
+    const state = nativeState.get(ref)
+    if (!(state instanceof Serializable))
+      throw new Error("[Worklets] Attempted to extract from an Object that wasn't converted to a Serializable.")
+    return state
+  }
+  const proxyOf = side => {
+    const wrap = state => {
+      const ref = new side.Object()
+      ref.__serializableRef = true
+      nativeState.set(ref, state)
+      return ref
+    }
+    const scalar = value => wrap(new Serializable('scalar', () => value))
+    const entries = object => Object.keys(object).map(key => [key, stateOf(object[key])])
+    const objectState = (object, source) => {
+      const data = entries(object)
+      const native =
+        nativeState.get(object) ?? (source && typeof source === 'object' ? nativeState.get(source) : undefined)
+      return new Serializable('object', to => {
+        const made = new to.Object()
+        for (const [key, state] of data) made[key] = state.make(to)
+        if (native) nativeState.set(made, native)
+        return made
+      })
+    }
+    const retaining = state => {
+      const made = new Map()
+      return new Serializable(state.kind, to => (made.has(to) ? made.get(to) : made.set(to, state.make(to)).get(to)))
+    }
+    const array = items => {
+      const data = Array.from(items, stateOf)
+      return new Serializable('array', to => to.Array.from(data, state => state.make(to)))
+    }
+    const worklet = object => {
+      const state = objectState(object)
+      return new Serializable('worklet', to => to.global.__valueUnpacker(state.make(to), 'Worklet'))
+    }
+    const initializer = object => {
+      const state = objectState(object)
+      return retaining(new Serializable('initializer', to => to.global.__valueUnpacker(state.make(to), 'Handle')))
+    }
+    const remote = fun => {
+      const state = new Serializable('function', to => {
+        if (to === side) return fun
+        const ref = new to.Object()
+        ref.__serializableRef = true
+        nativeState.set(ref, state)
+        return ref
+      })
+      return state
+    }
+    const any = (value, retain, source) => {
+      if (value === null || (typeof value !== 'object' && typeof value !== 'function')) return scalar(value)
+      if (value.__workletHash !== undefined) return wrap(worklet(value))
+      if (value.__init !== undefined) return wrap(initializer(value))
+      if (typeof value === 'function') return wrap(remote(value))
+      if (Array.isArray(value)) return wrap(array(value))
+      if (nativeState.get(value) instanceof Serializable) return value
+      return wrap(retain ? retaining(objectState(value, source)) : objectState(value, source))
+    }
+    const known = {
+      createSerializable: any,
+      createSerializableString: scalar,
+      createSerializableNumber: scalar,
+      createSerializableBoolean: scalar,
+      createSerializableBigInt: scalar,
+      createSerializableUndefined: () => scalar(undefined),
+      createSerializableNull: () => scalar(null),
+      createSerializableObject: (object, retain, source) =>
+        wrap(retain ? retaining(objectState(object, source)) : objectState(object, source)),
+      createSerializableHostObject: object => scalar(object),
+      createSerializableTurboModuleLike: props => wrap(objectState(props)),
+      createSerializableArray: (items, retain) => wrap(retain ? retaining(array(items)) : array(items)),
+      createSerializableMap: (keys, values) => {
+        const data = Array.from(keys, (key, index) => [stateOf(key), stateOf(values[index])])
+        return wrap(new Serializable('map', to => new to.Map(data.map(pair => pair.map(state => state.make(to))))))
+      },
+      createSerializableSet: values => {
+        const data = Array.from(values, stateOf)
+        return wrap(new Serializable('set', to => new to.Set(data.map(state => state.make(to)))))
+      },
+      createSerializableInitializer: object => wrap(initializer(object)),
+      createSerializableFunction: fun => wrap(remote(fun)),
+      createSerializableWorklet: object => wrap(retaining(worklet(object))),
+      createCustomSerializable: (data, id) => {
+        const state = stateOf(data)
+        return wrap(new Serializable('custom', to => to.global.__customSerializableUnpacker(state.make(to), id)))
+      },
+      registerCustomSerializable: (determine, pack, unpack, id) => {
+        const make = ref => stateOf(ref).make(sides.ui)
+        ui.__customSerializationRegistry[id] = { determine: make(determine), pack: make(pack), unpack: make(unpack) }
+      },
+      createShareable: (hostId, initial, now, decorateHost, decorateGuest) => {
+        const states = { initial: stateOf(initial), host: stateOf(decorateHost), guest: stateOf(decorateGuest) }
+        let host
+        const state = new Serializable('shareable', to => {
+          if (to === sides.ui) {
+            host ??= { value: ui.__shareableHostUnpacker(states.initial.make(to), states.host.make(to)) }
+            return host.value
+          }
+          const ref = new to.Object()
+          nativeState.set(ref, state)
+          return to.global.__shareableGuestUnpacker(hostId, ref, states.guest.make(to))
+        })
+        return wrap(state)
+      },
+      createSynchronizable: value => {
+        const cell = { value: stateOf(value) }
+        const state = new Serializable('synchronizable', to => {
+          const ref = new to.Object()
+          ref.__serializableRef = true
+          nativeState.set(ref, state)
+          return to.global.__synchronizableUnpacker(ref)
+        })
+        state.cell = cell
+        return wrap(state)
+      },
+      synchronizableGetDirty: ref => stateOf(ref).cell.value.make(side),
+      synchronizableGetBlocking: ref => stateOf(ref).cell.value.make(side),
+      synchronizableSetBlocking: (ref, value) => void (stateOf(ref).cell.value = stateOf(value)),
+      synchronizableLock: () => undefined,
+      synchronizableUnlock: () => undefined,
+      scheduleOnUI: ref => onUI(() => stateOf(ref).make(sides.ui)()),
+      scheduleOnRuntimeWithId: (id, ref) => onUI(() => (stateOf(ref).make(sides.ui)(), ui.__callMicrotasks?.())),
+      runOnUISync: ref => backFrom(stateOf(ref)),
+      runOnRuntimeSyncWithId: (id, ref) => backFrom(stateOf(ref)),
+      reportFatalErrorOnJS: (message, stack) => report(`On the UI thread: ${message}\n${stack}`),
+      getStaticFeatureFlag: () => false,
+      setDynamicFeatureFlag: () => undefined,
+      getUIRuntimeHolder: () => new side.Object(),
+      getUISchedulerHolder: () => new side.Object(),
+    }
+    // A worklet returns a serializable, which is unpacked on the side that asked.
+    const backFrom = state => {
+      const answer = state.make(sides.ui)()
+      return answer === undefined ? undefined : stateOf(answer).make(side)
+    }
+    return known
+  }
+  const onUI = work =>
+    setImmediate(() => {
+      try {
+        work()
+      } catch (error) {
+        report(`On the UI thread: ${error?.stack ?? error}`)
+      }
+    })
+
+  const uiProxy = proxyOf(sides.ui)
+  const onRN = (ref, args) => {
+    const [fun, list] = [
+      typeof ref === 'function' ? ref : stateOf(ref).make(sides.rn),
+      args && stateOf(args).make(sides.rn),
+    ]
+    setImmediate(() => {
+      try {
+        fun(...(list ?? []))
+      } catch (error) {
+        report(error?.stack ?? error)
+      }
+    })
+  }
+  const start = performance.now()
+  Object.assign(ui, {
+    global: ui,
+    __RUNTIME_KIND: 2,
+    _WORKLET: true,
+    _UI: true,
+    _IS_FABRIC: true,
+    _LABEL: 'UI',
+    __DEV__: false,
+    __workletsModuleProxy: uiProxy,
+    performance: { now: () => performance.now() - start },
+    requestAnimationFrame: tell =>
+      setTimeout(() => {
+        try {
+          tell(performance.now() - start)
+        } catch (error) {
+          report(`In an animation: ${error?.stack ?? error}`)
+        }
+      }, 16),
+    _log: () => undefined,
+    _toString: String,
+    _beginSection: () => undefined,
+    _endSection: () => undefined,
+    _createSerializable: (value, source) => uiProxy.createSerializable(value, false, source),
+    _createSerializableHostObject: uiProxy.createSerializableHostObject,
+    _createSerializableString: uiProxy.createSerializableString,
+    _createSerializableNumber: uiProxy.createSerializableNumber,
+    _createSerializableBoolean: uiProxy.createSerializableBoolean,
+    _createSerializableBigInt: uiProxy.createSerializableBigInt,
+    _createSerializableUndefined: uiProxy.createSerializableUndefined,
+    _createSerializableNull: uiProxy.createSerializableNull,
+    _createSerializableArray: uiProxy.createSerializableArray,
+    _createSerializableObject: uiProxy.createSerializableObject,
+    _createSerializableWorklet: uiProxy.createSerializableWorklet,
+    _createSerializableInitializer: uiProxy.createSerializableInitializer,
+    _createSerializableFunction: uiProxy.createSerializableFunction,
+    _createSerializableSynchronizable: value => value,
+    _scheduleRemoteFunctionOnJS: onRN,
+    _scheduleHostFunctionOnJS: onRN,
+  })
+  vm.runInContext(UNPACK_VALUE, uiContext)
+  Object.assign(phone, {
+    __RUNTIME_KIND: 1,
+    _WORKLET: false,
+    _IS_FABRIC: true,
+    __workletsModuleProxy: proxyOf(sides.rn),
+  })
+  // A worklet that comes back to the first thread is unpacked there as well.
+  vm.runInContext(UNPACK_VALUE, context)
+  const uiParse = vm.runInContext('JSON.parse', uiContext)
+  return {
+    ui,
+    call: (ref, ...args) => stateOf(ref).make(sides.ui)(...args),
+    now: ui.performance.now,
+    toUI: value => uiParse(JSON.stringify(value)),
+  }
+}
