@@ -56,6 +56,7 @@ const call = async <N extends Name>(person: Person, name: N, ...[argument]: [Arg
 const id = sampleTrips.tulum
 const wishId = Object.values(wishlistOf(db)).find(wish => wish.tripId === id)!.id
 const planId = Object.values(planOf(db)).find(item => item.tripId === id)!.id
+const component = { long_name: 'Mexico', short_name: 'MX', types: ['country'] }
 const days = { from: '2031-05-02', to: '2031-05-06' }
 const stay: WishlistItemCreateRequest = {
   tripId: id,
@@ -325,6 +326,21 @@ test('a trip keeps what a change leaves out, and loses what it sets to null', as
   const foreign = await call(planner, 'updateTrips', { id, circleId: 'foreign', name: 'Not taken' })
   expect(foreign.refused).toBe(403)
   expect((await find()).name).toBe(before.name)
+})
+
+test('nothing that everybody on a trip reads may be anything else than a text', async () => {
+  const notText = {} as string
+  const entityInfo = { ...stay.entityJson, CityName: notText }
+  const refusals = await Promise.all([
+    call(planner, 'updateTrips', { id, location: { name: notText } }),
+    call(planner, 'updateTrips', { id, location: { address_components: [{ ...component, long_name: notText }] } }),
+    call(planner, 'createTripList', { ...stay, entityJson: entityInfo }),
+    call(planner, 'createTripPlan', {
+      tripId: id,
+      body: { entityId: '7', availability: true, entityType: 'stays', entityInfo },
+    }),
+  ])
+  expect(refusals.map(({ refused }) => refused)).toEqual([400, 400, 400, 400])
 })
 
 test.each([

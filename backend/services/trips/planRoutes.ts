@@ -6,7 +6,6 @@ import type {
   EntityType,
   GroupPlanReadyNotice,
   PlannedTrip,
-  TripEntity,
   TripPlanItem,
 } from '@/services/records/trips'
 
@@ -15,6 +14,7 @@ import { circleOf } from '../social/circles'
 import { tripForMember, tripForPlanner } from './access'
 import { alertTrip } from './alertTrip'
 import { savePlanItem } from './savePlanItem'
+import { sentOffer } from './sentOffers'
 import { planOf, type StoredPlanItem, tripsOf, wishlistOf } from './store'
 import { companionsOf } from './travellers'
 import { bySoonest } from './tripView'
@@ -22,14 +22,15 @@ import { withPictures } from './withPictures'
 
 const entityType = z.enum(['stays', 'flight', 'activity', 'car'])
 
-const newItem = z.object({
-  entityId: z.coerce.string().min(1),
-  entityInfo: z.custom<TripEntity>(
-    value => typeof value === 'object' && value !== null && !Array.isArray(value),
-    'Please choose an offer.',
-  ),
-  entityType,
-})
+const itemOf = <Type extends EntityType>(type: Type) =>
+  z.object({ entityId: z.coerce.string().min(1), entityInfo: sentOffer(type), entityType: z.literal(type) })
+
+const newItem = z.discriminatedUnion('entityType', [
+  itemOf('stays'),
+  itemOf('flight'),
+  itemOf('activity'),
+  itemOf('car'),
+])
 
 const itemView = ({ id, entityId, entityType: EntityType, entityInfo, createdAt }: StoredPlanItem) =>
   ({ Id: id, EntityId: entityId, EntityType, EntityInfo: entityInfo, CreatedAt: createdAt }) as TripPlanItem

@@ -3,13 +3,14 @@ import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { z } from 'zod'
 
-import type { Place, SharedTripItem } from '@/services/records/trips'
+import type { SharedTripItem } from '@/services/records/trips'
 
 import { type Backend, body, calendarDay, currentUser, done, query, refuse } from '../../frame'
 import { circleForMember } from '../social/circles'
 import { notificationsOf } from '../social/notify'
 import { storedPhoto } from '../social/storedPhoto'
 import { isInTrip, tripForPlanner } from './access'
+import { sentPlace } from './sentOffers'
 import { allTravellers, linkCircle, planOf, removeWhere, type StoredTrip, tripsOf, votesOf, wishlistOf } from './store'
 import { bySoonest, tripView } from './tripView'
 
@@ -35,7 +36,7 @@ const tripChanges = z
     name,
     coverImage: storedPhoto.nullable(),
     circleId: z.string().nullable(),
-    location: z.custom<Place>(value => typeof value === 'object' && !Array.isArray(value)).nullable(),
+    location: sentPlace.nullable(),
     startDate: calendarDay.nullable(),
     endDate: calendarDay.nullable(),
     themeId: z.coerce.number().int().min(1).max(20).nullable(),

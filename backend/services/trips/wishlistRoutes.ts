@@ -3,25 +3,21 @@ import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { z } from 'zod'
 
-import type { MovedToPlan, StayEntity, WishlistItem } from '@/services/records/trips'
+import type { MovedToPlan, WishlistItem } from '@/services/records/trips'
 
 import { type Backend, body, currentUser, done, refuse } from '../../frame'
 import { tripForMember, tripForPlanner } from './access'
 import { alertTrip } from './alertTrip'
 import { savePlanItem } from './savePlanItem'
+import { sentOffer } from './sentOffers'
 import { planOf, removeWhere, type StoredWish, votesOf, wishlistOf } from './store'
 import { companionsOf } from './travellers'
 import { withPictures } from './withPictures'
 
-const offer = z.custom<StayEntity>(
-  value => typeof value === 'object' && value !== null && !Array.isArray(value),
-  'Please choose an offer.',
-)
-
 const newWish = z.object({
   tripId: z.string(),
   entityId: z.coerce.string().min(1),
-  entityJson: offer,
+  entityJson: sentOffer('stays'),
   entityType: z.literal('stays', 'Only stays can be saved to a wishlist.'),
 })
 
@@ -79,7 +75,7 @@ export const wishlistRoutes = (backend: Backend) => {
 
   routes.put('/trips/tripList/:id', async c => {
     const { wish } = ownWish(c.req.param('id'), currentUser(c).userId)
-    const { entityJson } = await body(c, z.object({ entityJson: offer.optional() }))
+    const { entityJson } = await body(c, z.object({ entityJson: sentOffer('stays').optional() }))
     if (entityJson) wish.entityInfo = entityJson
     return done(c)
   })

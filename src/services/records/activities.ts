@@ -268,6 +268,7 @@ export const readDestination = reader<ActivityDestination>({ DestinationId: need
 const pictures = [{ variants: [{ url: needed }] }] satisfies Shape<ActivityImage[]>
 
 export const productParts = {
+  title: text,
   images: pictures,
   pricing: { summary: { fromPrice: amount, fromPriceBeforeDiscount: amount } },
   destinations: [{ destinationName: text }],
@@ -296,6 +297,8 @@ const readLocation: Reader<ActivityLocation> = sent =>
 const meetingPoints = [{ location: readLocation }] satisfies Shape<MeetingPoint[]>
 
 export const activityParts = {
+  title: text,
+  description: text,
   images: pictures,
   tagDetails: [{ tagName: text }],
   destinations: [{ destinationName: text }],

@@ -208,7 +208,9 @@ export const readCarPlaces = reader<{ Locations: CarLocationOption[] }>({
 
 /** A car as it was saved or booked. */
 export const carParts = {
-  Operator: {},
+  Name: text,
+  Class: text,
+  Operator: { Name: text, Logo: text },
   'carSpecs?': {},
   SippOptions: [needed],
   Rates: [{ Type: needed, Price: amount, Total: needed }],
@@ -220,7 +222,7 @@ export const readCarSearch = reader<CarSearchResult>({
   QuoteId: needed,
   Duration: amount,
   Locations: [{ Id: needed }],
-  Vehicles: [{ ...carParts, Id: needed, Name: text }],
+  Vehicles: [{ ...carParts, Id: needed }],
   Filter: { Classes: [needed], Operators: [needed], Transmissions: [needed], ElectricOptions: [needed] },
 })
 

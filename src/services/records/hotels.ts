@@ -253,6 +253,12 @@ export interface HotelRoomOffer {
 
 /** A hotel as it was saved or booked, which its own record identifies. */
 export const hotelParts = {
+  DisplayName: text,
+  Address: text,
+  CityName: text,
+  CountryName: text,
+  CountryCode: text,
+  PropertyCategory: text,
   hotelImages: [needed],
   Reviews: [{}],
   GeoLocation: {},
@@ -261,7 +267,7 @@ export const hotelParts = {
   'searchRequest?': { 'Rooms?': [{ AdultsCount: amount, 'KidsAges?': [needed] }] },
 } satisfies Shape<HotelResult>
 
-export const readHotel = reader<HotelResult>({ ...hotelParts, ID: needed, DisplayName: text })
+export const readHotel = reader<HotelResult>({ ...hotelParts, ID: needed })
 
 const facets = {
   priceRangeFilter: { minPrice: amount, maxPrice: amount, values: [needed] },
