@@ -123,6 +123,10 @@ export const flightsSlice = createSlice({
     updateFlightsByField: (state, { payload }: PayloadAction<FieldChange<FlightsState>>) => {
       Object.assign(state, { [payload.field]: payload.value })
     },
+    /** Brings a search back after another one. */
+    restoreFlightSearch: (state, { payload }: PayloadAction<Partial<FlightsState>>) => {
+      Object.assign(state, payload)
+    },
     updateOneWay: (state, { payload }: PayloadAction<FlightRoute>) => {
       Object.assign(state.oneWay, payload)
     },
@@ -205,6 +209,7 @@ export const flightsSlice = createSlice({
 
 export const {
   updateFlightsByField,
+  restoreFlightSearch,
   updateOneWay,
   updateRoundTrip,
   updateMultiCity,
