@@ -6,8 +6,9 @@ import { inTime } from '@/platform/inTime'
 import { useIsOpen } from '@/platform/useIsOpen'
 import { useGetDestinationsV2Mutation, useGetProductsMutation } from '@/services/api/activitiesApi'
 import type { ActivityDestination, ActivityProduct } from '@/services/records/activities'
-import { setFacets, setSelectedDestination, shouldScrollUp } from '@/services/store/activitiesSlice'
+import { setFacets, setFilters, setSelectedDestination, shouldScrollUp } from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
+import type { RootState } from '@/services/store/store'
 import { showFailure } from '@/services/utils/failure'
 import { usePaging } from '@/ui/explore/usePaging'
 
@@ -18,9 +19,12 @@ type Found = {
   destination?: ActivityDestination
   products: ActivityProduct[]
   total: number
+  /** What filters are chosen among: all that the search has found, not what earlier filters have left. */
+  facets: RootState['activities']['facets']
+  /** Those that these activities were asked for with. */
+  filters: RootState['activities']['filters']
 }
 
-const NOTHING: Found = { products: [], total: 0 }
 const PATIENCE_MS = 25_000
 const NO_ORDER = 0
 
@@ -42,7 +46,7 @@ export const useActivityResults = (goToTop: () => void) => {
   const [failure, setFailure] = useState<unknown>()
   const { order: sortId, paging, isRenewing, takePage, renew } = usePaging(NO_ORDER)
   const isLoading = isRenewing || !(found || failure)
-  const { destination, products, total } = found ?? NOTHING
+  const { destination, products = [], total = 0 } = found ?? {}
 
   const findDestination = async () => {
     if (!date.from || !place.formatted_address) return undefined
@@ -65,16 +69,22 @@ export const useActivityResults = (goToTop: () => void) => {
       const at = destination ?? (await findDestination())
       return { at, reply: at && (await getPage(at, order, 1)) }
     }
+    const { filters: chosen } = store.getState().activities
     // What stands is better than a long wait.
     const outcome = await renew(order, () => (found ? inTime({ response: ask() }, PATIENCE_MS) : ask()))
     if (!outcome) return
     const { answer, error } = outcome
     if (answer) {
       const { at, reply } = answer
-      setFound({ destination: at, products: reply?.products ?? [], total: reply?.totalCount ?? 0 })
+      const first = reply?.products ?? []
+      setFound({
+        destination: at,
+        products: first,
+        total: first.length && (reply?.totalCount ?? 0),
+        facets: found?.facets ?? reply?.filters ?? {},
+        filters: chosen,
+      })
       if (at) dispatch(setSelectedDestination(at))
-      // Filters are chosen among all that there is, not among what earlier ones have left.
-      if (!found) dispatch(setFacets(reply?.filters ?? {}))
     } else if (!found) setFailure(error)
     if (error && isOpen()) {
       if (found) showFailure(error)
@@ -82,6 +92,16 @@ export const useActivityResults = (goToTop: () => void) => {
     }
     requestAnimationFrame(goToTop)
   }
+
+  // Another search may have lain above, with filters of its own.
+  const takeFilters = useEffectEvent(() => {
+    if (!found || store.getState().activities.facets === found.facets) return
+    dispatch(setFacets(found.facets))
+    dispatch(setFilters(found.filters))
+  })
+  useEffect(() => {
+    if (isFocused) takeFilters()
+  }, [isFocused, found])
 
   const begin = useEffectEvent(() => {
     dispatch(shouldScrollUp(false))
@@ -100,13 +120,13 @@ export const useActivityResults = (goToTop: () => void) => {
   }, [isFocused, isLoading, isReloadWanted])
 
   const loadMore = async () => {
-    if (!destination || products.length >= total) return
+    if (!found || !destination || products.length >= total) return
     const page = await takePage(() => getPage(destination, sortId, products.length + 1))
     if (!page?.answer) return
     const { products: more = [] } = page.answer
     const all = [...products, ...more]
     // The service may have promised more than it has: an empty page is the last one.
-    setFound({ destination, products: all, total: more.length ? total : all.length })
+    setFound({ ...found, products: all, total: more.length ? total : all.length })
   }
 
   return {
