@@ -6,7 +6,6 @@ import { navigationRef } from '@/platform/navigation'
 import { openAppLinksWith } from '@/platform/pendingLink'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { CircleProvider } from '@/services/contexts/CircleContext'
-import { ExploreProvider } from '@/services/contexts/ExploreContext'
 import { ProfileProvider } from '@/services/contexts/ProfileContext'
 import { useAppDispatch } from '@/services/store/hooks'
 import { tabBarSlice } from '@/services/store/tabBarSlice'
@@ -56,46 +55,44 @@ export const RootNavigator = () => {
 
   return (
     <ProfileProvider>
-      <ExploreProvider>
-        <CircleProvider>
-          <NavigationContainer
-            ref={navigationRef}
-            linking={linking}
-            initialState={initialState}
-            fallback={<Text>Loading...</Text>}
-            onReady={() => setReady(true)}
-            onStateChange={() => dispatch(tabBarSlice.actions.setTabBarVisible(false))}
-            documentTitle={{ formatter: () => 'Wenlow' }}
-          >
-            {/* A link that brought a signed-out person opens once its screens exist. */}
-            <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_routeNamesChangeBehavior="lastUnhandled">
-              {auth.isSignIn ? (
-                <>
-                  {steps.map(step => (
-                    <Stack.Screen key={step} name={step} component={signedInScreens[step]} />
-                  ))}
-                  {hasStarted && (
-                    <>
-                      <Stack.Screen name="TabNavigator" component={signedInScreens.TabNavigator} />
-                      <Stack.Screen name="CirclesStack" component={signedInScreens.CirclesStack} />
-                      <Stack.Screen name="ExploreStack" component={signedInScreens.ExploreStack} />
-                      <Stack.Screen name="TripsStack" component={signedInScreens.TripsStack} />
-                      <Stack.Screen name="ConfirmAttributeScreen" component={signedInScreens.ConfirmAttributeScreen} />
-                      <Stack.Screen name="MenuStack" component={signedInScreens.MenuStack} />
-                      <Stack.Screen name="ChooseFare" component={signedInScreens.ChooseFare} layout={guardScreen} />
-                      <Stack.Screen name="OnboardingStack" component={signedInScreens.OnboardingStack} />
-                    </>
-                  )}
-                </>
-              ) : auth.isSignOut ? (
-                <Stack.Screen name="AuthStack" component={AuthStack} />
-              ) : (
-                <Stack.Screen name="LoadingScreen" component={LoadingScreen} />
-              )}
-            </Stack.Navigator>
-          </NavigationContainer>
-        </CircleProvider>
-      </ExploreProvider>
+      <CircleProvider>
+        <NavigationContainer
+          ref={navigationRef}
+          linking={linking}
+          initialState={initialState}
+          fallback={<Text>Loading...</Text>}
+          onReady={() => setReady(true)}
+          onStateChange={() => dispatch(tabBarSlice.actions.setTabBarVisible(false))}
+          documentTitle={{ formatter: () => 'Wenlow' }}
+        >
+          {/* A link that brought a signed-out person opens once its screens exist. */}
+          <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_routeNamesChangeBehavior="lastUnhandled">
+            {auth.isSignIn ? (
+              <>
+                {steps.map(step => (
+                  <Stack.Screen key={step} name={step} component={signedInScreens[step]} />
+                ))}
+                {hasStarted && (
+                  <>
+                    <Stack.Screen name="TabNavigator" component={signedInScreens.TabNavigator} />
+                    <Stack.Screen name="CirclesStack" component={signedInScreens.CirclesStack} />
+                    <Stack.Screen name="ExploreStack" component={signedInScreens.ExploreStack} />
+                    <Stack.Screen name="TripsStack" component={signedInScreens.TripsStack} />
+                    <Stack.Screen name="ConfirmAttributeScreen" component={signedInScreens.ConfirmAttributeScreen} />
+                    <Stack.Screen name="MenuStack" component={signedInScreens.MenuStack} />
+                    <Stack.Screen name="ChooseFare" component={signedInScreens.ChooseFare} layout={guardScreen} />
+                    <Stack.Screen name="OnboardingStack" component={signedInScreens.OnboardingStack} />
+                  </>
+                )}
+              </>
+            ) : auth.isSignOut ? (
+              <Stack.Screen name="AuthStack" component={AuthStack} />
+            ) : (
+              <Stack.Screen name="LoadingScreen" component={LoadingScreen} />
+            )}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </CircleProvider>
     </ProfileProvider>
   )
 }

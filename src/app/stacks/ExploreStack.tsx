@@ -2,6 +2,7 @@ import type { NavigatorScreenParams, StaticParamList } from '@react-navigation/n
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 
 import { slidesFromBottom } from '@/screens/explore/navigationRoutes'
+import { ExploreProvider } from '@/services/contexts/ExploreContext'
 
 import { activities, booking, cars, explore, flights, stays, tripPlan } from '../features'
 import { guardScreen } from '../Safeguard'
@@ -18,11 +19,12 @@ const optionsOf = (name: string): NativeStackNavigationOptions => {
 const tree = createNativeStackNavigator({
   screenOptions: ({ route }) => ({ headerShown: false, ...optionsOf(route.name) }),
   screenLayout: guardScreen,
+  // Another of these stacks may lie above, with a search for stays of its own.
   layout: ({ children, state }) => (
-    <>
+    <ExploreProvider>
       {children}
       <TabBarCopy routeName={state.routes[state.index]?.name ?? ''} />
-    </>
+    </ExploreProvider>
   ),
   screens: {
     // Themes, the searches and making a trip on the way

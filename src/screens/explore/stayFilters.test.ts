@@ -5,7 +5,6 @@ import {
   clearedChoices,
   countChoices,
   filterOf,
-  mapFilterOf,
   priceScaleOf,
   replaceTimeFormats,
   resultsLabel,
@@ -33,13 +32,6 @@ test.each<[what: string, choices: StayFilterChoices, filter: object, count: numb
   expect(filterOf(choices, context)).toEqual(filter)
   expect(countChoices(choices, scale)).toBe(count)
   expect(filterOf(choicesOf(filter, [], nights), context)).toEqual(filter)
-})
-
-test.each([
-  ['an untouched range', clearedChoices(scale), { minPrice: 0, maxPrice: 0 }],
-  ['an upper price', priced(0, 200), { minPrice: 0, maxPrice: 600 }],
-])('on the map %s keeps away no other hotels', (_what, choices, priceRangeFilter) => {
-  expect(mapFilterOf(filterOf(choices, context), facets)).toEqual({ priceRangeFilter })
 })
 
 test('the end of the amenities is told', () => {

@@ -143,16 +143,6 @@ export const filterOf = (choices: StayFilterChoices, { facets, nights, hadAmenit
   }
 }
 
-/** For hotels that the search hasn't found: a bound that nobody has moved was only the cheapest or dearest of its own. */
-export const mapFilterOf = (filter: HotelSearchFilter, facets: Partial<HotelFacets> | undefined): HotelSearchFilter => {
-  const { priceRangeFilter: chosen, ...others } = filter
-  const offered = facets?.priceRangeFilter
-  if (!chosen) return filter
-  const minPrice = chosen.minPrice === offered?.minPrice ? 0 : chosen.minPrice
-  const maxPrice = chosen.maxPrice === offered?.maxPrice ? 0 : chosen.maxPrice
-  return { ...others, priceRangeFilter: { minPrice, maxPrice } }
-}
-
 /** Whether a typed price can be a bound beside the other one. */
 export const validatePriceInput = (
   text: string,

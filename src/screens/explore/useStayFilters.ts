@@ -4,7 +4,7 @@ import { goBack } from '@/platform/navigation'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import { useAppDispatch, useAppStore } from '@/services/store/hooks'
-import { setMapFilters, setPriceRange, setShouldFiltersReset } from '@/services/store/staysSlice'
+import { setPriceRange, setShouldFiltersReset } from '@/services/store/staysSlice'
 import { setTags } from '@/services/store/tripsSlice'
 import { getNumberOfNights } from '@/services/utils/dates'
 import { useAction } from '@/ui/forms/useAction'
@@ -14,7 +14,6 @@ import {
   clearedChoices,
   countChoices,
   filterOf,
-  mapFilterOf,
   priceScaleOf,
   resultsLabel,
   type StayFilterChoices,
@@ -32,9 +31,10 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
 
   const amenitiesInForce = () => store.getState().trips.tripsSearchParams.filter.facilitisFilter
   const [choices, setChoices] = useState<StayFilterChoices>(() =>
-    store.getState().stays.shouldFiltersReset
+    // The new search may also be one that lay above these results.
+    store.getState().stays.shouldFiltersReset && !Object.keys(selectedFilters).length
       ? clearedChoices(scale)
-      : choicesOf(selectedFilters, amenitiesInForce(), nights),
+      : choicesOf(selectedFilters, selectedFilters.facilitisFilter ?? amenitiesInForce(), nights),
   )
   // The price fields hold what is typed, and begin anew when all is cleared.
   const [clearings, setClearings] = useState(0)
@@ -67,9 +67,8 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
         const request = { ...searchRequest, RequestType: 'FILTER', filter, page: 0 } as const
         const { searchSessionId = '' } = hotelsResult
         await getCityHotelsV2(request, searchSessionId)
-        // The map and the next opening go by what is in force, so a filter that failed isn't kept.
+        // The next opening goes by what is in force, so a filter that failed isn't kept.
         if (filter.facilitisFilter) dispatch(setTags(filter.facilitisFilter))
-        dispatch(setMapFilters(mapFilterOf(filter, facets)))
         getHotelsMapV2(searchSessionId, request).catch((error: unknown) =>
           console.warn('No hotels for the map:', error),
         )

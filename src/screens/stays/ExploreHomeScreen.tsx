@@ -13,7 +13,7 @@ import type { HotelResult, HotelSearchRequest } from '@/services/records/hotels'
 import type { PickedPlace } from '@/services/records/places'
 import type { SavedParams } from '@/services/records/routes'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
-import { setSearchRequestDtoAction } from '@/services/store/staysSlice'
+import { setPriceRange, setSearchRequestDtoAction } from '@/services/store/staysSlice'
 import { setEntity, setTags } from '@/services/store/tripsSlice'
 import { getNumberOfNights } from '@/services/utils/dates'
 import { formatNumber } from '@/services/utils/prices'
@@ -73,6 +73,8 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
   useEffect(
     () => () => {
       dispatch(setTags([]))
+      // The filters of results that lie below begin with their own prices.
+      dispatch(setPriceRange({ values: [0, 0] }))
     },
     [dispatch],
   )

@@ -69,9 +69,8 @@ export const Maps = ({
   isSearching,
   dismissCard,
 }: Props) => {
-  const { hotelsOnMap, mapFailure, boundingPolygon, isLoading } = useExploreContext()
+  const { hotelsOnMap, hotelsResult, selectedFilters, mapFailure, boundingPolygon, isLoading } = useExploreContext()
   const stays = useAppSelector(state => state.stays)
-  const { mapFilters } = stays
   const map = useRef<AreaMapRef>(null)
   const tripSheet = useRef<SheetRef>(null)
   const [selected, setSelected] = useState<HotelResult>()
@@ -79,9 +78,9 @@ export const Maps = ({
   const [isVeiled, setVeiled] = useState(true)
   const [stripTop] = useState(() => new Animated.Value(CLOSED))
 
-  const isFiltered = areaHotels.length > 0 && Object.keys(mapFilters).length > 0
-  const found = areaHotels.length ? areaHotels : hotelsOnMap
-  const hotels = isFiltered ? filterHotels(found, mapFilters) : found
+  const hotels = areaHotels.length
+    ? filterHotels(areaHotels, selectedFilters, hotelsResult.Filters?.priceRangeFilter)
+    : hotelsOnMap
   const position = hotels.findIndex(({ ID }) => ID === selected?.ID)
   const isEmpty = !hotels.length && !isLoading && !mapFailure
   const isWaiting = isSearching || isLoading

@@ -5,8 +5,8 @@ import { ExploreService } from '@/services/api/ExploreService'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelSearchRequest, HotelSortField } from '@/services/records/hotels'
 import { storeHotelCounts, storeSessionId } from '@/services/store/bookingSlice'
-import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
-import { setMapFilters, setSearchRequestDtoAction, updateSortBy } from '@/services/store/staysSlice'
+import { useAppDispatch } from '@/services/store/hooks'
+import { setSearchRequestDtoAction, updateSortBy } from '@/services/store/staysSlice'
 import { showFailure } from '@/services/utils/failure'
 import { usePaging } from '@/ui/explore/usePaging'
 
@@ -20,8 +20,7 @@ const PREFERRED: Order = {}
 export const useStayResults = (given: HotelSearchRequest | undefined) => {
   const dispatch = useAppDispatch()
   const isOpen = useIsOpen()
-  const { getCityHotelsV2, hotelsResult, selectedFilters, setSelectedFilters } = useExploreContext()
-  const isNewSearch = useAppSelector(({ stays }) => stays.shouldFiltersReset)
+  const { getCityHotelsV2, hotelsResult, selectedFilters } = useExploreContext()
   const { searchSessionId = '', records = 0 } = hotelsResult
 
   const [search, setSearch] = useState<HotelSearchRequest>(() => searchOf(given ?? {}))
@@ -29,12 +28,7 @@ export const useStayResults = (given: HotelSearchRequest | undefined) => {
   const { order, paging, isRenewing, takePage, renew } = usePaging(PREFERRED, selectedFilters)
   const request: HotelSearchRequest = { ...search, ...order }
 
-  useEffect(() => {
-    if (!isNewSearch) return
-    setSelectedFilters({})
-    dispatch(setMapFilters({}))
-    dispatch(updateSortBy({ id: 1, sortBy: '', order: '' }))
-  }, [dispatch, isNewSearch, setSelectedFilters])
+  useEffect(() => void dispatch(updateSortBy({ id: 1, sortBy: '', order: '' })), [dispatch])
 
   useEffect(() => {
     dispatch(setSearchRequestDtoAction(search))

@@ -76,7 +76,7 @@ export const createExploreStore = () => {
     }
     const { searchSessionId = '', Filters, recordsPerPage } = reply
     const payload = { Hotels, records, searchSessionId, Filters, recordsPerPage }
-    return [{ type: 'GET_CITY_HOTELS_SUCCESS', payload }]
+    return [{ type: 'GET_CITY_HOTELS_SUCCESS', payload }, { type: 'SET_SELECTED_HOTEL_FILTERS' }]
   }
 
   const searchHotels = async (

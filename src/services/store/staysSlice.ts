@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-import type { HotelSearchFilter, HotelSearchRequest } from '@/services/records/hotels'
+import type { HotelSearchRequest } from '@/services/records/hotels'
 
 import { personCleared } from './personCleared'
 
@@ -31,8 +31,6 @@ interface StaysState {
   /** A new search ran: filters and sort of the old one no longer hold. */
   shouldFiltersReset: boolean
   roomTravelers: RoomTraveler[]
-  /** The map applies them to the hotels of an area. */
-  mapFilters: HotelSearchFilter
   /** Ids of offers of all kinds that were saved in this run, so that a heart fills before the lists reload. */
   localWishlistItems: string[]
   localGroupPlanItems: string[]
@@ -49,7 +47,6 @@ const initialState: StaysState = {
   sort: { id: 1, sortBy: '', order: '' },
   shouldFiltersReset: false,
   roomTravelers: [emptyTraveler],
-  mapFilters: {},
   localWishlistItems: [],
   localGroupPlanItems: [],
   releasedWishlistItems: [],
@@ -87,9 +84,6 @@ export const staysSlice = createSlice({
     initEmailPhone: (state, { payload }: PayloadAction<Partial<RoomTraveler>>) => {
       for (const traveler of state.roomTravelers) Object.assign(traveler, payload)
     },
-    setMapFilters: (state, { payload }: PayloadAction<HotelSearchFilter>) => {
-      state.mapFilters = payload
-    },
     addToLocalWishlist: (state, { payload: id }: PayloadAction<string>) => {
       add(state.localWishlistItems, id)
       state.releasedWishlistItems = without(state.releasedWishlistItems, id)
@@ -124,7 +118,6 @@ export const {
   addRoomTraveler,
   removeRoomTraveler,
   initEmailPhone,
-  setMapFilters,
   releaseFromWishlists,
   releaseFromGroupPlans,
   addToLocalWishlist,

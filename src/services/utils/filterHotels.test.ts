@@ -26,6 +26,13 @@ test.each<[HotelSearchFilter, boolean]>([
   expect(filterHotels([hotel], filter)).toHaveLength(passes ? 1 : 0)
 })
 
+test('a price range that nobody has moved keeps no hotel away', () => {
+  const whole = { minPrice: 300, maxPrice: 600 }
+  const priceRangeFilter = { ...whole, minPrice: 260 }
+  expect(filterHotels([hotel], { priceRangeFilter: whole }, whole)).toHaveLength(1)
+  expect(filterHotels([hotel], { priceRangeFilter }, whole)).toEqual([])
+})
+
 test('a hotel without reviews passes no review filter', () => {
   expect(filterHotels([{ ...hotel, Reviews: [] }], { trustYouFilter: ['GOOD'] })).toEqual([])
 })

@@ -11,13 +11,20 @@ const scoresOf: Record<ReviewClass, Score[]> = {
 
 /**
  * The hotels of a map area that pass the filters of the search. Amenities and landmarks are left out: only the
- * hotel service knows them.
+ * hotel service knows them. A bound of prices that nobody has moved was `offered`: the cheapest or dearest hotel of the
+ * search, where others may cost less or more.
  */
-export const filterHotels = (hotels: HotelResult[], filter: HotelSearchFilter) => {
+export const filterHotels = (
+  hotels: HotelResult[],
+  filter: HotelSearchFilter,
+  offered?: HotelSearchFilter['priceRangeFilter'],
+) => {
   const { hotelName = '', priceRangeFilter, propertyCategoryFilters, ratingFilter, trustYouFilter } = filter
   const words = hotelName.toLowerCase().split(' ')
-  const minPrice = priceRangeFilter?.minPrice || 0
-  const maxPrice = priceRangeFilter?.maxPrice || Infinity
+  const bound = (side: 'minPrice' | 'maxPrice') =>
+    priceRangeFilter?.[side] === offered?.[side] ? 0 : priceRangeFilter?.[side]
+  const minPrice = bound('minPrice') || 0
+  const maxPrice = bound('maxPrice') || Infinity
   const stars = ratingFilter?.length ? ratingFilter : undefined
   const categories = propertyCategoryFilters?.length ? propertyCategoryFilters : undefined
   const scores = trustYouFilter?.length ? trustYouFilter.flatMap(name => scoresOf[name]) : undefined
