@@ -8,7 +8,6 @@ import { LONGEST_NAME } from './circleNameRules'
 type Props = {
   name: string
   setName: (name: string) => void
-  /** Shown as soon as it is there. */
   mistake: string | undefined
   editable?: boolean
   onBlur?: () => void

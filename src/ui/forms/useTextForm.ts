@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { type DefaultValues, type FieldErrors, type Path, type Resolver, useForm } from 'react-hook-form'
 
 import type { TextRules } from './rules'
@@ -31,7 +32,10 @@ const resolverOf =
       : { values, errors: {} }
   }
 
-/** A form that can be sent once something was changed and every rule holds. It is sent as `useAction` runs things. */
+/**
+ * A form that can be sent once something was changed and every rule holds. What was stored earlier may break a rule that
+ * nobody has read yet: then the press tells. It is sent as `useAction` runs things.
+ */
 export const useTextForm = <Fields extends Values, Result = void>({
   rules,
   start,
@@ -39,7 +43,7 @@ export const useTextForm = <Fields extends Values, Result = void>({
   onSubmit,
   ...then
 }: TextFormOptions<Fields, Result>) => {
-  const { control, handleSubmit, reset, formState, getValues, setValue } = useForm<Fields>({
+  const { control, handleSubmit, reset, formState, getValues, setValue, subscribe, trigger } = useForm<Fields>({
     defaultValues: start as DefaultValues<Fields>,
     // A field that was left empty says so too.
     mode: 'all',
@@ -48,8 +52,16 @@ export const useTextForm = <Fields extends Values, Result = void>({
   // The form only follows what has been read of its state, so each is read every time.
   const { isDirty, isValid, touchedFields } = formState
   const { run, isRunning } = useAction()
+
+  // The library checks only the field that changes, but a rule may look at the others too.
+  useEffect(() => {
+    void trigger()
+    return subscribe({ formState: { values: true }, callback: () => void trigger() })
+  }, [subscribe, trigger])
+
+  const hasStored = Object.values(start).some(Boolean)
   const isUntouched = !isDirty && Object.keys(touchedFields).length === 0
-  const canSubmit = (canStay ? isValid || isUntouched : isDirty && isValid) && !isRunning
+  const canSubmit = (canStay ? isValid || isUntouched : isDirty && (isValid || hasStored)) && !isRunning
   const send = handleSubmit(async values => void (await run(() => onSubmit(values), then)))
 
   return {

@@ -1,17 +1,16 @@
 import type { ReactNode } from 'react'
-import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { Animated, StyleSheet } from 'react-native'
 
 import { LEAST_PAGE_HEIGHT, type useCoverScroll } from './useCoverScroll'
 
 type Props = Pick<ReturnType<typeof useCoverScroll>, 'page' | 'onScroll'> & {
-  contentStyle?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** What scrolls under a `DetailsHeader`: a `PageCover`, then the open tab. */
-export const CoverScroller = ({ page, onScroll, contentStyle, children }: Props) => (
+export const CoverScroller = ({ page, onScroll, children }: Props) => (
   <Animated.ScrollView
-    contentContainerStyle={[styles.content, contentStyle]}
+    contentContainerStyle={styles.content}
     keyboardShouldPersistTaps="handled"
     onScroll={onScroll}
     ref={page}

@@ -2,6 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { LightStatusBar } from '@/platform/lightStatusBar'
+import { LoadingSpinner } from '@/ui/button/LoadingSpinner'
 import { Icon } from '@/ui/icon'
 import { Tabs, type TabsProps } from '@/ui/tabs/Tabs'
 import { Text } from '@/ui/text/Text'
@@ -14,12 +15,14 @@ type Props = Pick<TabsProps, 'activeTabId' | 'onTabItemPress' | 'tabs'> & {
   borderRadius: Animated.AnimatedInterpolation<number>
   /** What the plus sign does; without it there is none. */
   add?: { label: string; onPress: () => void }
+  /** What the tabs sift is still on its way. */
+  isWaiting?: boolean
 }
 
 const faces = { blue: colorPalette.cyan[900], navyBlue: colorPalette.navyBlue[1000] }
 
 /** The band over a list that fills a tab: its title, what can be added, and how the list is sifted. */
-export const TabHeader = ({ title, variant, borderRadius, add, tabs, ...strip }: Props) => {
+export const TabHeader = ({ title, variant, borderRadius, add, isWaiting, tabs, ...strip }: Props) => {
   const { top } = useSafeAreaInsets()
   const corners = { borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius }
   return (
@@ -41,7 +44,13 @@ export const TabHeader = ({ title, variant, borderRadius, add, tabs, ...strip }:
           />
         ) : null}
       </View>
-      {tabs.length > 0 ? <Tabs {...strip} inlineTab style={styles.tabs} tabs={tabs} variant={variant} /> : null}
+      {tabs.length > 0 ? (
+        <Tabs {...strip} inlineTab style={styles.tabs} tabs={tabs} variant={variant} />
+      ) : (
+        <View style={[styles.tabs, styles.noTabs]}>
+          {isWaiting ? <LoadingSpinner color={colorPalette.white} /> : null}
+        </View>
+      )}
     </Animated.View>
   )
 }
@@ -64,4 +73,6 @@ const styles = StyleSheet.create({
     marginTop: normalize(12),
     paddingHorizontal: normalize(18),
   },
+  // The band keeps its height.
+  noTabs: { alignItems: 'center' },
 })

@@ -7,7 +7,7 @@ import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { Circle } from '@/services/records/social'
 import { CoverScroller } from '@/ui/headers/CoverScroller'
 import { useCoverScroll } from '@/ui/headers/useCoverScroll'
-import { colorPalette, normalize } from '@/ui/theme'
+import { colorPalette } from '@/ui/theme'
 
 import { CircleDetailsFooter } from './CircleDetailsFooter'
 import { CircleDetailsHeader, CircleTab } from './CircleDetailsHeader'
@@ -93,7 +93,7 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
         scrollY={scrollY}
         setActiveTabId={showTab}
       />
-      <CoverScroller contentStyle={styles.page} onScroll={onScroll} page={page}>
+      <CoverScroller onScroll={onScroll} page={page}>
         <CircleHero circle={circle} isOwner={isOwner} scrollY={scrollY} />
         {activeTabId === CircleTab.Overview ? (
           <OverviewTab
@@ -131,5 +131,4 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  page: { paddingBottom: normalize(20) },
 })

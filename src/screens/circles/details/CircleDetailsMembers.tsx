@@ -77,7 +77,7 @@ export const CircleDetailsMembers = ({
 }
 
 const styles = StyleSheet.create({
-  tab: { gap: normalize(16), paddingTop: normalize(20) },
+  tab: { gap: normalize(16), paddingVertical: normalize(20) },
   heading: { gap: normalize(6), paddingHorizontal: normalize(18) },
   title: { fontWeight: '700' },
   text: { color: colorPalette.black[500] },

@@ -54,7 +54,7 @@ export const OverviewTab = ({ members = [], invitations = [], isOwner, circleId,
 }
 
 const styles = StyleSheet.create({
-  tab: { backgroundColor: '#F1F2F3' },
+  tab: { backgroundColor: '#F1F2F3', flexGrow: 1 },
   section: {
     borderBottomColor: colorPalette.black[300],
     borderBottomWidth: 1,

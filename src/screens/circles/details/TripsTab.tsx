@@ -87,7 +87,7 @@ export const TripsTab = ({ circle, refreshTrigger }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  tab: { gap: normalize(16), paddingBottom: normalize(12), paddingTop: normalize(20) },
+  tab: { gap: normalize(16), paddingBottom: normalize(32), paddingTop: normalize(20) },
   heading: {
     alignItems: 'center',
     flexDirection: 'row',

@@ -28,6 +28,7 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
   const { circles, isLoading = false, updateCircle, deleteCircle } = useCircleContext()
   const circle = circles?.Records.find(({ Id }) => Id === id)
   const [name, setName] = useState(firstName)
+  const [wasLeft, setLeft] = useState(false)
   const { run, isRunning } = useAction()
   const photo = newPhoto ?? getImageCDNUrl(circle?.ImageUrl)
   const hasNewName = name.trim() !== firstName
@@ -66,7 +67,13 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
         <Text h5 role="heading" style={styles.heading}>
           Your Circle Name
         </Text>
-        <CircleNameInput editable={!isRunning} mistake={mistake} name={name} setName={setName} />
+        <CircleNameInput
+          editable={!isRunning}
+          mistake={wasLeft ? mistake : undefined}
+          name={name}
+          onBlur={() => setLeft(true)}
+          setName={setName}
+        />
       </View>
       <View style={styles.section}>
         <Text h5 role="heading" style={styles.heading}>

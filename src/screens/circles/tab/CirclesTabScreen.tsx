@@ -9,7 +9,6 @@ import { useReturnToApp } from '@/platform/useReturnToApp'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Circle } from '@/services/records/social'
-import { LoadingSpinner } from '@/ui'
 import { TabHeader } from '@/ui/headers/TabHeader'
 import { useScrollBorderRadius } from '@/ui/headers/useScrollBorderRadius'
 import { NotLoaded } from '@/ui/status/NotLoaded'
@@ -119,6 +118,7 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
         activeTabId={filters.indexOf(filter) + 1}
         add={all.length > 0 ? { label: 'New circle', onPress: makeCircle } : undefined}
         borderRadius={borderRadius}
+        isWaiting={isLoading && !circles}
         onTabItemPress={showFilter}
         tabs={all.length > 0 ? [...ownTabs, ...(joined.length > 0 ? [joinedTab] : [])] : []}
         title="My Circles"
@@ -132,11 +132,7 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
         ) : filter === 'MANAGE' ? (
           <ManageCircle />
         ) : null
-      ) : isLoading ? (
-        <View style={styles.waiting}>
-          <LoadingSpinner color={colorPalette.cyan[900]} />
-        </View>
-      ) : (
+      ) : isLoading ? null : (
         <NotLoaded
           error={error}
           isFetching={false}
@@ -151,5 +147,4 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
-  waiting: { alignItems: 'center', flex: 1, justifyContent: 'center' },
 })

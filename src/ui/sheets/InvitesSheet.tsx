@@ -1,0 +1,98 @@
+import DoubleDottedLines from '@assets/marks/DoubleDottedLines.png'
+import { Image } from 'expo-image'
+import { type ReactNode, type RefObject, useState } from 'react'
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { Carousel } from '@/platform/carousel'
+import { LightStatusBar } from '@/platform/lightStatusBar'
+import { type SheetRef, SheetScrollView } from '@/platform/sheet'
+import { Icon } from '@/ui/icon/Icon'
+import { Text } from '@/ui/text/Text'
+import { colorPalette } from '@/ui/theme/colorPalette'
+import { normalize } from '@/ui/theme/normalize'
+
+import { BottomSheetModal, type BottomSheetModalProps } from './BottomSheetModal'
+
+type Props<Invite> = Omit<BottomSheetModalProps, 'ref' | 'children' | 'backgroundColor'> & {
+  sheet: RefObject<SheetRef | null>
+  /** The cross, and the side that it stands on. */
+  cross: { size: number; alignSelf: 'flex-start' | 'flex-end' }
+  title: string
+  /** Stands under the title. */
+  description?: ReactNode
+  invites: Invite[]
+  /** Draws one invitation, with its key. */
+  card: (invite: Invite) => ReactNode
+  /** Where the dotted lines run behind the cards. */
+  lines: StyleProp<ImageStyle>
+  /** Stands below the cards; the page in view counts from 0. */
+  foot: (page: number) => ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+/** Invitations to swipe through, one page each. */
+export const InvitesSheet = <Invite,>({
+  sheet,
+  cross,
+  title,
+  description,
+  invites,
+  card,
+  lines,
+  foot,
+  style,
+  ...frame
+}: Props<Invite>) => {
+  const { bottom } = useSafeAreaInsets()
+  const [turnedTo, setPage] = useState(0)
+  // One that was answered may have been the last page.
+  const page = Math.max(0, Math.min(turnedTo, invites.length - 1))
+
+  return (
+    <BottomSheetModal {...frame} backgroundColor={colorPalette.cyan[900]} ref={sheet}>
+      <LightStatusBar />
+      <View style={[styles.content, { paddingBottom: bottom + normalize(16) }, style]}>
+        <Icon
+          accessibilityLabel="Close"
+          color={colorPalette.white}
+          name="Close"
+          onPress={() => sheet.current?.close()}
+          size={cross.size}
+          style={[styles.close, { alignSelf: cross.alignSelf }]}
+        />
+        <SheetScrollView contentContainerStyle={styles.middle} showsVerticalScrollIndicator={false} style={styles.fill}>
+          <View style={styles.texts}>
+            <Text h4 role="heading" style={styles.title}>
+              {title}
+            </Text>
+            {description}
+          </View>
+          <View>
+            <Image
+              accessible={false}
+              accessibilityLabel=""
+              contentFit="fill"
+              source={DoubleDottedLines}
+              style={[styles.lines, lines]}
+            />
+            <Carousel onPage={setPage} page={page}>
+              {invites.map(card)}
+            </Carousel>
+          </View>
+        </SheetScrollView>
+        {foot(page)}
+      </View>
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  fill: { flex: 1 },
+  close: { marginHorizontal: normalize(16) },
+  middle: { flexGrow: 1, gap: normalize(24), justifyContent: 'center', paddingBottom: normalize(16) },
+  texts: { gap: normalize(8), paddingHorizontal: normalize(24) },
+  title: { color: colorPalette.white, fontWeight: '700', textAlign: 'center' },
+  lines: { left: 0, position: 'absolute', right: 0 },
+})
