@@ -15,7 +15,6 @@ import { showToast } from '@/ui/toasts/showToast'
 import { ThemesList } from './ThemesList'
 
 /** The button must stay in reach: it is what to press next. */
-const ABOVE_SAVE = normalize(80)
 
 /** Gives the selected trip another theme. */
 export const ThemesPage: ScreenOf<{ themeId?: number | null } | undefined> = ({ route: { params } }) => {
@@ -39,8 +38,7 @@ export const ThemesPage: ScreenOf<{ themeId?: number | null } | undefined> = ({ 
     if (!Number(themeId) || !id) return
     const isSaved = await run(() => updateTrip({ id, themeId: Number(themeId) }).unwrap(), {
       onDone: goBack,
-      onFailure: () =>
-        showToast({ type: 'error', text1: 'Error', text2: 'Failed to update trip theme', bottomOffset: ABOVE_SAVE }),
+      onFailure: () => showToast({ type: 'error', text1: 'Error', text2: 'Failed to update trip theme' }),
     })
     if (isSaved) showDone({ text1: 'Trip theme updated!', visibilityTime: 3000 })
   }

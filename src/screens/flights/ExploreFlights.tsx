@@ -148,9 +148,6 @@ const useReturnNotice = (leg: number, hasFlights: boolean) => {
     const [city] = (roundTrip.to?.location ?? '').split(',')
     showToast({
       text1: `Flight to ${city} selected. Choose a return flight.`,
-      position: 'bottom',
-      // Above the button that calls up the tabs.
-      bottomOffset: normalize(76),
       visibilityTime: 10_000,
       props: { backgroundColor: WARM_FACE },
     })

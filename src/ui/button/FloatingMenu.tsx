@@ -6,6 +6,7 @@ import { closeOnBack, closeTop } from '@/platform/backHandlers'
 import { Icon, type IconName } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
+import { useFoot } from '@/ui/toasts/useFoot'
 
 type FloatingAction = { name: string; picture?: ImageSourcePropType; icon?: IconName }
 
@@ -37,6 +38,7 @@ export const FloatingMenu = ({
   bottom = 24,
 }: FloatingMenuProps) => {
   const insets = useSafeAreaInsets()
+  const onLayout = useFoot(bottom)
   const [isOpen, setOpen] = useState(false)
   const [rise] = useState(() => new Animated.Value(0))
 
@@ -55,6 +57,7 @@ export const FloatingMenu = ({
     <Pressable
       aria-expanded={isOpen}
       aria-label={isOpen ? 'Close' : label}
+      onLayout={onLayout}
       onPress={() => turn(!isOpen)}
       role="button"
       style={[styles.main, { bottom }]}

@@ -8,6 +8,7 @@ import { PaginatedDots } from '@/ui/progress/PaginatedDots'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
+import { useFoot } from '@/ui/toasts/useFoot'
 
 import { HowExploreWorks } from './HowExploreWorks'
 
@@ -38,6 +39,7 @@ export const ExploreFooter = ({
 }: ExploreFooterProps) => {
   const { bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
+  const onLayout = useFoot()
 
   useEffect(() => {
     if (isOpened) sheet.current?.present()
@@ -45,7 +47,7 @@ export const ExploreFooter = ({
   }, [isOpened])
 
   return (
-    <View style={[styles.footer, { paddingBottom: bottom }]}>
+    <View onLayout={onLayout} style={[styles.footer, { paddingBottom: bottom }]}>
       {onlyCreateScreen ? null : (
         <View pointerEvents="box-none" style={styles.tabPlace}>
           <Pressable onPress={() => setIsOpened?.(true)} role="button" style={styles.tab}>

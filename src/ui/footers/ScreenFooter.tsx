@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { colorPalette, normalize } from '@/ui/theme'
+import { useFoot } from '@/ui/toasts/useFoot'
 
 type Props = {
   /** How far the page above stands from its edges. */
@@ -17,7 +18,12 @@ type Props = {
 export const ScreenFooter = ({ sides = 16, isRow, style, children }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const edges = { paddingBottom: bottom + normalize(10), paddingHorizontal: normalize(sides) }
-  return <View style={[styles.footer, edges, isRow && styles.row, style]}>{children}</View>
+  const onLayout = useFoot()
+  return (
+    <View onLayout={onLayout} style={[styles.footer, edges, isRow && styles.row, style]}>
+      {children}
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({

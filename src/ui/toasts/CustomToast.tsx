@@ -21,6 +21,8 @@ export type CustomToastProps = {
   handlePress?: () => void
   /** Stands in place of the close button. */
   rightSide?: () => ReactNode
+  /** Stands in place of all that. */
+  body?: () => ReactNode
 }
 
 export const CustomToast = ({
@@ -33,7 +35,9 @@ export const CustomToast = ({
   messageComponentNode,
   handlePress,
   rightSide,
+  body,
 }: CustomToastProps & { text?: string }) => {
+  if (body) return body()
   const content = (
     <>
       {leftIcon?.()}

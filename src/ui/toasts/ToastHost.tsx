@@ -14,7 +14,8 @@ import { Overlay } from '@/platform/overlay'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { typefaceStyle } from '@/ui/theme/typeface'
 
-import { leaveToastBehind, VISIBLE_MS } from './showToast'
+import { onFootChange } from './feet'
+import { placeToast } from './showToast'
 import { toastConfig } from './toastConfig'
 import { UntilHidden } from './UntilHidden'
 
@@ -42,16 +43,12 @@ const config: ToastConfig = {
 /** The app's toasts. It stands last in the root, so that they show above every screen and sheet. */
 export const ToastHost = () => {
   useEffect(() => {
-    const forgetScreens = navigationRef.addListener('state', leaveToastBehind)
-    const forgetSheets = onOpenChange(leaveToastBehind)
-    return () => {
-      forgetScreens()
-      forgetSheets()
-    }
+    const stops = [navigationRef.addListener('state', placeToast), onOpenChange(placeToast), onFootChange(placeToast)]
+    return () => stops.forEach(stop => stop())
   }, [])
   return (
     <Overlay>
-      <HostedToast bottomOffset={20} config={config} position="bottom" visibilityTime={VISIBLE_MS} />
+      <HostedToast config={config} />
     </Overlay>
   )
 }

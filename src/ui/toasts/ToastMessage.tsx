@@ -5,8 +5,7 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-import { OwnToastHost } from './OwnToastHost'
-import { showToast as show } from './showToast'
+import { SLIDE_OUT, showToast as show } from './showToast'
 import { CLOSE_SIZE, ToastClose } from './ToastClose'
 import { toastShadow } from './toastShadow'
 
@@ -38,22 +37,31 @@ export const ToastMessage = ({
   hideCloseIcon = false,
 }: ToastMessageProps) => {
   // A change of place alone shows nothing.
-  const announce = useEffectEvent(() => show({ bottomOffset, position, topOffset: 10, visibilityTime: 3000 }))
+  const announce = useEffectEvent(() =>
+    show({
+      bottomOffset,
+      position,
+      topOffset: 10,
+      visibilityTime: 3000,
+      onHide: () => setTimeout(handleClose, SLIDE_OUT),
+      props: {
+        body: () => (
+          <View style={[styles.body, { backgroundColor }]}>
+            {leftIcon ? <View style={styles.left}>{leftIcon}</View> : null}
+            <Text body_2 style={[styles.message, { color: textColor }]}>
+              {message}
+            </Text>
+            <View style={styles.close}>{hideCloseIcon ? null : <ToastClose color={closeIconColor} />}</View>
+          </View>
+        ),
+      },
+    }),
+  )
   useEffect(() => {
     if (showToast) announce()
   }, [showToast])
 
-  return showToast ? (
-    <OwnToastHost onHidden={handleClose}>
-      <View style={[styles.body, { backgroundColor }]}>
-        {leftIcon ? <View style={styles.left}>{leftIcon}</View> : null}
-        <Text body_2 style={[styles.message, { color: textColor }]}>
-          {message}
-        </Text>
-        <View style={styles.close}>{hideCloseIcon ? null : <ToastClose color={closeIconColor} />}</View>
-      </View>
-    </OwnToastHost>
-  ) : null
+  return null
 }
 
 const styles = StyleSheet.create({

@@ -5,8 +5,7 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-import { OwnToastHost } from './OwnToastHost'
-import { showToast as show } from './showToast'
+import { SLIDE_OUT, showToast as show } from './showToast'
 import { ToastClose } from './ToastClose'
 import { toastShadow } from './toastShadow'
 
@@ -30,20 +29,25 @@ export const ToastNotification = ({
   bottomOffset = normalize(110),
 }: ToastNotificationProps) => {
   const announce = useEffectEvent(() => {
-    // Without a host of its own here, the app's would show an empty toast.
-    if (showToast) show({ bottomOffset, position: 'bottom', visibilityTime: 4000 })
+    if (!showToast) return
+    show({
+      bottomOffset,
+      visibilityTime: 4000,
+      onHide: () => setTimeout(handleClose, SLIDE_OUT),
+      props: {
+        body: () => (
+          <View style={[styles.body, { backgroundColor }]}>
+            {left}
+            <Text style={styles.text}>{text}</Text>
+            <ToastClose />
+          </View>
+        ),
+      },
+    })
   })
   useEffect(() => announce(), [])
 
-  return showToast ? (
-    <OwnToastHost onHidden={handleClose}>
-      <View style={[styles.body, { backgroundColor }]}>
-        {left}
-        <Text style={styles.text}>{text}</Text>
-        <ToastClose />
-      </View>
-    </OwnToastHost>
-  ) : null
+  return null
 }
 
 const styles = StyleSheet.create({

@@ -8,7 +8,6 @@ const Tick = () => <Icon color={colorPalette.success[800]} name="RadioChecked" s
 /** Confirms at the screen's foot what has just been done. */
 export const showDone = ({ props, ...request }: Parameters<typeof showToast>[0]) =>
   showToast({
-    position: 'bottom',
     visibilityTime: 5000,
     ...request,
     props: { backgroundColor: WARM_FACE, leftIcon: Tick, ...props },

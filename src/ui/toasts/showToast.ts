@@ -1,48 +1,78 @@
 import HostedToast, { type ToastShowParams } from 'react-native-toast-message'
 
 import { announce } from '@/platform/announce'
+import { countOpen } from '@/platform/backHandlers'
 
 import type { CustomToastProps } from './CustomToast'
+import { footHeight } from './feet'
 
 /** The face of toasts that bring good news. */
 export const WARM_FACE = '#fdefe6'
 
 type ToastRequest = Pick<
   ToastShowParams,
-  'text1' | 'text2' | 'position' | 'bottomOffset' | 'topOffset' | 'visibilityTime' | 'autoHide' | 'onHide'
+  'text1' | 'text2' | 'position' | 'topOffset' | 'visibilityTime' | 'autoHide' | 'onHide'
 > & {
+  /** The least distance from the lower edge. */
+  bottomOffset?: number
   /** The toast library's own two-line kinds. */
   type?: 'error' | 'info' | 'success'
   props?: CustomToastProps
 }
 
-/** What opens or closes within this time is what the toast speaks of. */
-const SAME_STEP_MS = 700
+const VISIBLE_MS = 7000
+/** After this time a toast has slid out. */
+export const SLIDE_OUT = 500
+const ABOVE_FOOT = 12
 
-export const VISIBLE_MS = 7000
+type Told = {
+  request: ToastRequest
+  /** How long it is still to be seen. */
+  left: number
+  /** Absent while it waits. */
+  shownAt?: number
+}
 
-let shown: { from: number; until: number } | undefined
+let told: Told | undefined
+let timer: ReturnType<typeof setTimeout> | undefined
+
+export const hideToast = () => {
+  const last = told
+  told = undefined
+  clearTimeout(timer)
+  if (!last) return
+  HostedToast.hide()
+  last.request.onHide?.()
+}
+
+/**
+ * Puts the toast where it belongs now: above what stands at the screen's foot. While something lies over the screen it
+ * waits, and its time with it.
+ */
+export const placeToast = () => {
+  if (!told) return
+  const { request, shownAt } = told
+  const now = Date.now()
+  clearTimeout(timer)
+  if (shownAt) told.left -= now - shownAt
+  told.shownAt = countOpen() > 0 ? undefined : now
+  if (!told.shownAt) return HostedToast.hide()
+  if (request.autoHide ?? true) timer = setTimeout(hideToast, told.left)
+  HostedToast.show({
+    type: 'customType',
+    position: 'bottom',
+    ...request,
+    autoHide: false,
+    bottomOffset: Math.max(request.bottomOffset ?? 0, footHeight() + ABOVE_FOOT),
+    // Also when people push it away; but not while it waits.
+    onHide: () => told?.shownAt && hideToast(),
+  })
+}
 
 /** Shows a toast, of the app's own kind unless told otherwise; it takes the place of one that shows already. */
 export const showToast = (request: ToastRequest) => {
-  const { autoHide = true, visibilityTime = VISIBLE_MS } = request
-  const toast = { from: Infinity, until: autoHide ? Date.now() + visibilityTime : Infinity }
-  shown = toast
-  // A busy device takes long to open the next screen: time runs from its next picture on.
-  requestAnimationFrame(() => {
-    toast.from = Date.now()
-  })
-  HostedToast.show({ type: 'customType', ...request })
+  told?.request.onHide?.()
+  told = { request, left: request.visibilityTime ?? VISIBLE_MS }
+  placeToast()
   announce([request.text1, request.text2].filter(Boolean).join('. '))
-}
-
-export const hideToast = () => {
-  shown = undefined
-  HostedToast.hide()
-}
-
-/** Hides a toast once people have gone on: it would lie on the next screen's buttons. */
-export const leaveToastBehind = () => {
-  const now = Date.now()
-  if (shown && now > shown.from + SAME_STEP_MS && now < shown.until) hideToast()
 }

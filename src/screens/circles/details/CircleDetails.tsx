@@ -16,7 +16,7 @@ import { CircleHero } from './CircleHero'
 import { NoCircle } from './NoCircle'
 import { OverviewTab } from './OverviewTab'
 import { TripsTab } from './TripsTab'
-import { useCircleChanges } from './useCircleChanges'
+import { tellInvited, useCircleChanges } from './useCircleChanges'
 import { useShownCircle } from './useShownCircle'
 
 type Params = {
@@ -45,7 +45,7 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
   const userId = useAuthContext().auth.user?.userId
   const isOwner = userId === circle.CreatedBy
   const [activeTabId, setActiveTabId] = useState<CircleTab>(CircleTab.Overview)
-  const { selectedIds, setSelectedIds, tellInvited, ...changes } = useCircleChanges(circle, activeTabId)
+  const { selectedIds, setSelectedIds, ...changes } = useCircleChanges(circle)
 
   const { page, scrollY, onScroll, showTabTop } = useCoverScroll()
 
@@ -71,7 +71,7 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
     if (!invitesSent) return
     navigation.setParams({ invitesSent: null })
     tellInvited()
-  }, [invitesSent, navigation, tellInvited])
+  }, [invitesSent, navigation])
 
   // Whoever has just made a trip for the circle looks for it here.
   const [wantedTab, setWantedTab] = useState<string>()

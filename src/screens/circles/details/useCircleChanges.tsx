@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 
 import { useIsOpen } from '@/platform/useIsOpen'
 import { useCircleContext } from '@/services/contexts/CircleContext'
@@ -8,31 +8,23 @@ import { Icon, type IconName } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showToast } from '@/ui/toasts/showToast'
 
-import { CircleTab } from './CircleDetailsHeader'
-
-const tell = (text1: string, name: IconName, color: string, bottomOffset: number) =>
+const tell = (text1: string, name: IconName, color: string) =>
   showToast({
-    bottomOffset: normalize(bottomOffset),
-    position: 'bottom',
     props: { leftIcon: () => <Icon color={color} name={name} size={normalize(16)} /> },
     text1,
     visibilityTime: 4000,
   })
 
+export const tellInvited = () => tell('We sent your invite(s)!', 'Send', colorPalette.info[900])
+const tellRemoved = () => tell('Removed contact(s) from Circle.', 'Trash', colorPalette.error[900])
+
 /** What a circle's owner does to its members and invitations, and who is ticked for it. Each change answers whether it worked. */
-export const useCircleChanges = ({ Id: circleId, Members = [], Invitations = [] }: Circle, activeTabId: CircleTab) => {
+export const useCircleChanges = ({ Id: circleId, Members = [], Invitations = [] }: Circle) => {
   const { deleteCircleMembers, deleteCircleInvitations, resendCircleInvitations, getCircles } = useCircleContext()
   const isOpen = useIsOpen()
   const [tickedIds, setSelectedIds] = useState<string[]>([])
   // Somebody who is ticked may leave, or answer, on their own.
   const selectedIds = tickedIds.filter(id => [...Members, ...Invitations].some(({ Id }) => Id === id))
-  // Clear of the buttons that the members have at the screen's foot.
-  const offset = activeTabId === CircleTab.Members ? 110 : 50
-
-  const tellInvited = useCallback(
-    () => tell('We sent your invite(s)!', 'Send', colorPalette.info[900], offset),
-    [offset],
-  )
 
   const change = async (send: () => Promise<unknown>, tellDone: () => void, unanswered?: string) => {
     try {
@@ -47,7 +39,6 @@ export const useCircleChanges = ({ Id: circleId, Members = [], Invitations = [] 
       return false
     }
   }
-  const tellRemoved = () => tell('Removed contact(s) from Circle.', 'Trash', colorPalette.error[900], offset)
 
   const removeMembers = (ids: string[]) => change(() => deleteCircleMembers(circleId, ids), tellRemoved)
   const removeInvitations = (ids: string[]) => change(() => deleteCircleInvitations(circleId, ids), tellRemoved)
@@ -60,5 +51,5 @@ export const useCircleChanges = ({ Id: circleId, Members = [], Invitations = [] 
   const removeOne = (id: string, isInvitation: boolean) =>
     isInvitation ? removeInvitations([id]) : removeMembers([id])
 
-  return { selectedIds, setSelectedIds, tellInvited, removeMembers, removeInvitations, resendInvitations, removeOne }
+  return { selectedIds, setSelectedIds, removeMembers, removeInvitations, resendInvitations, removeOne }
 }

@@ -33,7 +33,7 @@ export const CreateCircleAddContact: ScreenOf<{ duringCircleCreation?: boolean }
         <AddContactForm
           onContactAdded={contact => {
             setAddedUsers(before => [...before, contact])
-            showDone({ bottomOffset: 110, text1: 'New contact added to Circle invite.', visibilityTime: 3000 })
+            showDone({ text1: 'New contact added to Circle invite.', visibilityTime: 3000 })
           }}
         />
       </KeyboardScrollView>

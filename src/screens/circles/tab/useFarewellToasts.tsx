@@ -16,8 +16,6 @@ export const useFarewellToasts = ({ deletedCircleName, leftCircleName }: Names) 
     if (!deletedCircleName) return
     navigation.setParams({ deletedCircleName: undefined })
     showToast({
-      bottomOffset: 110,
-      position: 'bottom',
       props: {
         leftIcon: () => <Icon color={colorPalette.error[900]} name="Trash" size={normalize(16)} />,
         messageComponent: () => (
@@ -35,8 +33,6 @@ export const useFarewellToasts = ({ deletedCircleName, leftCircleName }: Names) 
     if (!leftCircleName) return
     navigation.setParams({ leftCircleName: undefined })
     showToast({
-      bottomOffset: 110,
-      position: 'bottom',
       props: {
         messageComponent: () => (
           <>

@@ -33,8 +33,6 @@ export const useWaitingInvites = () => {
 
 const tellOfInvites = (count: number) =>
   showToast({
-    bottomOffset: 120,
-    position: 'bottom',
     props: {
       backgroundColor: WARM_FACE,
       leftIcon: () => <Icon color={colorPalette.orange[900]} name="Alert" size={normalize(24)} />,

@@ -111,7 +111,6 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
 
 const showRemoved = (type: string) =>
   showToast({
-    position: 'bottom',
     visibilityTime: 5000,
     props: {
       backgroundColor: WARM_FACE,

@@ -32,7 +32,6 @@ export const offerUndo = ({ planItemId, entityId, onUndone }: SavedStay) => {
   }
 
   showToast({
-    position: 'bottom',
     visibilityTime: 5000,
     text1: 'Saved to plan!',
     onHide: () => {

@@ -27,7 +27,6 @@ export const useSaveVote = (tripId: string) => {
     if (error) return showAlert('Error.')
     await closed
     showToast({
-      position: 'bottom',
       visibilityTime: 5000,
       props: {
         backgroundColor: colorPalette.white,

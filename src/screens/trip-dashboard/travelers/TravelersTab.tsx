@@ -75,7 +75,7 @@ export const TravelersTab = ({
     if (inviteCompleted) setGroup(TravelerGroup.Invited)
   }
   const tell = useEffectEvent(() => {
-    showDone({ bottomOffset: 50, text1: 'Successfully invited travelers' })
+    showDone({ text1: 'Successfully invited travelers' })
     onInvitesTold()
   })
   useEffect(() => {
@@ -99,21 +99,20 @@ export const TravelersTab = ({
         endEditing()
         refetch()
         showToast({
-          bottomOffset: 50,
-          position: 'bottom',
           props: { leftIcon: () => <Mark name="Trash" /> },
           text1: 'Travelers have been removed from the trip',
           visibilityTime: 3000,
         })
       },
-      onFailure: () =>
+      onFailure: () => {
+        // Who is ticked stays so for another try.
+        question.current?.close()
         showToast({
-          bottomOffset: 50,
-          position: 'bottom',
           props: { backgroundColor: colorPalette.error[300], leftIcon: () => <Mark name="AlertCircle" /> },
           text1: 'Failed to remove travelers. Please try again.',
           visibilityTime: 3000,
-        }),
+        })
+      },
     })
 
   const invite = () =>

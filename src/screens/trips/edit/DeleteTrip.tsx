@@ -20,8 +20,8 @@ export const DeleteTrip = ({ trip: { id, name } }: { trip: SelectedTrip }) => {
 
   const confirm = () => {
     if (!id) {
+      sheet.current?.dismiss()
       return showToast({
-        position: 'bottom',
         props: { backgroundColor: '#fdecea', leftIcon: () => <Image source={infoCircleRed} style={styles.mark} /> },
         text1: 'Unable to delete: missing Trip ID',
         visibilityTime: 4000,

@@ -13,7 +13,6 @@ export const AddContacts = ({ onContactAdded }: { onContactAdded: (contact: Cont
       onContactAdded={contact => {
         showDone({
           text1: 'New Contact saved to contacts and invite.',
-          bottomOffset: normalize(130),
           visibilityTime: 3000,
         })
         onContactAdded(contact)

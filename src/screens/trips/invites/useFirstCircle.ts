@@ -61,8 +61,6 @@ export const useFirstCircle = () => {
       {
         onDone: invitedIds => {
           showDone({
-            // Above the button that sends the invitations.
-            bottomOffset: 90,
             text1: `Circle "${typedName}" created successfully! Trip linked to circle.`,
             visibilityTime: 3000,
           })
