@@ -53,7 +53,7 @@ test('arrow keys move in tabs and radio buttons, and a field that opens a sheet 
   await page.getByRole('dialog').waitFor()
 })
 
-test('a toast stays behind when people go on', async () => {
+test('a toast stays while people go on, above what they press next, and waits while a sheet is open', async () => {
   const page = await logIn(await stagePromise, 'planner@example.com', '/trips')
   await page.getByRole('button', { name: 'Close' }).click()
   await page.getByRole('button', { name: 'Chloe’s Bachelorette Party' }).click()
@@ -61,8 +61,22 @@ test('a toast stays behind when people go on', async () => {
   await page.getByRole('button', { name: /^Theme/ }).click()
   await page.getByRole('radio', { name: 'Culture Trips' }).click()
   await page.getByRole('button', { name: 'Save' }).click()
-  await page.getByText('Trip theme updated!').waitFor()
-  await page.waitForTimeout(800)
-  await page.getByRole('button', { name: /^Trip Name/ }).click()
-  await page.getByText('Trip theme updated!').waitFor({ state: 'detached', timeout: 5000 })
+  const toast = page.getByText('Trip theme updated!')
+  await toast.waitFor()
+
+  await page.getByRole('button', { name: 'Delete Trip' }).press('Enter')
+  await page.getByRole('dialog').waitFor()
+  await toast.waitFor({ state: 'detached' })
+  // Longer than it would show.
+  await page.waitForTimeout(4000)
+  await page.keyboard.press('Escape')
+  await toast.waitFor()
+
+  await page.getByRole('button', { name: /^Trip Name/ }).press('Enter')
+  const save = page.getByRole('button', { name: 'Save' })
+  await save.waitFor()
+  await page.waitForTimeout(500)
+  const [, middle] = await middleOf(toast)
+  const { y } = (await save.boundingBox())!
+  assert.ok(middle < y, `The toast stands at ${middle}, the button at ${y}.`)
 })
