@@ -26,7 +26,9 @@ export const FieldArea = ({ isOpener, label, value, onTouch, onFocus, onPress, c
       event.preventDefault()
       onPress?.()
     },
-    onFocus,
+    // Only the keyboard needs to see where it is: a sheet that closes gives the focus back to its opener too.
+    onFocus: ({ currentTarget }: { currentTarget: HTMLElement }) =>
+      currentTarget.matches(':focus-visible') && onFocus(),
     onBlur: onTouch,
   } as unknown as ViewProps
   return (

@@ -8,6 +8,7 @@ import HostedToast, {
   type ToastConfigParams,
 } from 'react-native-toast-message'
 
+import { subscribeToAlerts } from '@/platform/alert'
 import { onOpenChange } from '@/platform/backHandlers'
 import { navigationRef } from '@/platform/navigation'
 import { Overlay } from '@/platform/overlay'
@@ -43,7 +44,12 @@ const config: ToastConfig = {
 /** The app's toasts. It stands last in the root, so that they show above every screen and sheet. */
 export const ToastHost = () => {
   useEffect(() => {
-    const stops = [navigationRef.addListener('state', placeToast), onOpenChange(placeToast), onFootChange(placeToast)]
+    const stops = [
+      navigationRef.addListener('state', placeToast),
+      onOpenChange(placeToast),
+      subscribeToAlerts(placeToast),
+      onFootChange(placeToast),
+    ]
     return () => stops.forEach(stop => stop())
   }, [])
   return (

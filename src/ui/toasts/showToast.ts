@@ -1,5 +1,6 @@
 import HostedToast, { type ToastShowParams } from 'react-native-toast-message'
 
+import { currentAlert } from '@/platform/alert'
 import { announce } from '@/platform/announce'
 import { countOpen } from '@/platform/backHandlers'
 
@@ -55,7 +56,7 @@ export const placeToast = () => {
   const now = Date.now()
   clearTimeout(timer)
   if (shownAt) told.left -= now - shownAt
-  told.shownAt = countOpen() > 0 ? undefined : now
+  told.shownAt = countOpen() > 0 || currentAlert() ? undefined : now
   if (!told.shownAt) return HostedToast.hide()
   if (request.autoHide ?? true) timer = setTimeout(hideToast, told.left)
   HostedToast.show({
