@@ -136,7 +136,8 @@ const useClearedDot = () => {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  tabs: { flexGrow: 0, paddingHorizontal: normalize(18) },
+  // The chosen tab's line stands on the band.
+  tabs: { flexGrow: 0, paddingBottom: normalize(8), paddingHorizontal: normalize(18) },
   list: { paddingBottom: normalize(80) },
   title: {
     color: colorPalette.black[900],

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/services/store/hooks'
 import { getLocationCityForFlight } from '@/services/utils/addresses'
 import { convertTimeStringTo12HourFormat, formatCalendarDate } from '@/services/utils/dates'
 import { formatToDollar } from '@/services/utils/prices'
+import { getformattedDuration } from '@/services/utils/texts'
 import { BottomSheetModal, Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
@@ -15,7 +16,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { FlightSegments } from './FlightSegments'
 import { FlightTimes } from './FlightTimes'
-import { formatShortDuration } from './flightTexts'
 import { TravelerCount } from './TravelerCount'
 import { useFlightChoice } from './useFlightChoice'
 
@@ -78,7 +78,7 @@ const Content = ({ option, nextFlight, choice, onClose }: ContentProps) => {
           {`${getLocationCityForFlight(firstFlight.originCityName)} - ${getLocationCityForFlight(lastFlight.destinationCityName)}`}
         </Text>
         <View style={styles.subtitle}>
-          <Text body_1>{`${date} - ${stops} - ${formatShortDuration(elapsedTime)} •`}</Text>
+          <Text body_1>{`${date} - ${stops} - ${getformattedDuration(elapsedTime)} •`}</Text>
           <TravelerCount />
         </View>
       </View>
@@ -87,7 +87,7 @@ const Content = ({ option, nextFlight, choice, onClose }: ContentProps) => {
         <View style={styles.separator} />
         <FlightSegments
           bagsOf={() => baggages.checkedInBaggages}
-          durationText={formatShortDuration}
+          durationText={getformattedDuration}
           endTexts={({ date: day, time, airportName, cityName }) => [
             `${formatCalendarDate(day, 'MMM d yyyy')}, ${convertTimeStringTo12HourFormat(time)}`,
             `${airportName}, ${getLocationCityForFlight(cityName)}`,

@@ -11,7 +11,7 @@ import { FilterOptions } from '@/services/utils/options'
 
 import { generateLegs } from './flightLegs'
 import { getTag, visibleFlights } from './flightResults'
-import { clockText, dayOffsetText, formatShortDuration } from './flightTexts'
+import { clockText, dayOffsetText } from './flightTexts'
 
 const { reducer } = flightFilterSlice
 
@@ -115,6 +115,4 @@ test.each([
   [dayOffsetText(1), '+1'],
   [dayOffsetText(-1), '-1'],
   [dayOffsetText(0), ''],
-  [formatShortDuration('1 day 2 hours 5 minutes'), '1d 2h 5m'],
-  [formatShortDuration('10 hours'), '10 hours'],
 ])('%s', (text, expected) => expect(text).toBe(expected))

@@ -8,16 +8,3 @@ export const clockText = (time: string | undefined) => {
 
 /** How an airline marks a landing on another day: "+1", and "-1" where the date line turns the calendar back. */
 export const dayOffsetText = (days: number | undefined) => (days ? `${days > 0 ? '+' : ''}${days}` : '')
-
-const shortUnits = [
-  [' day ', 'd '],
-  [' days ', 'd '],
-  [' hours ', 'h '],
-  [' hour ', 'h '],
-  [' minutes', 'm'],
-  [' minute', 'm'],
-] as const
-
-/** "1 day 2 hours 5 minutes" → "1d 2h 5m"; full hours alone stay in words. */
-export const formatShortDuration = (duration: string | undefined) =>
-  shortUnits.reduce((text, [long, short]) => text.replace(long, short), duration ?? '')

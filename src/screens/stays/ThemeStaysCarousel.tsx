@@ -8,12 +8,13 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { Carousel } from '@/platform/carousel'
 import type { HotelResult, HotelSearchResult } from '@/services/records/hotels'
 import { formatNumber } from '@/services/utils/prices'
+import { themeDisplayName } from '@/services/utils/themeDisplayName'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 
 import { HotelCard } from './HotelCard'
-import { type StayTheme, themeDisplayName } from './useStayTheme'
+import type { StayTheme } from './useStayTheme'
 
 type Props = {
   hotels: HotelResult[]

@@ -1,12 +1,5 @@
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
-
-const shortNames: Partial<Record<string, string>> = {
-  'Theatre (Broadway etc)': 'Theatre Trip',
-  'Music & Concerts (Festivals)': 'Music & Concerts',
-}
-
-/** What people call a theme. */
-export const themeDisplayName = (name: string) => shortNames[name] ?? name
+import { themeDisplayName } from '@/services/utils/themeDisplayName'
 
 /** The trip theme of a search, once the themes are known and if it is one of them. */
 export const useStayTheme = (themeId: number | undefined) => {

@@ -5,13 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { TripsStatusCard } from '@/screens/trips'
 import type { SelectedTrip, TripPlannerProfile } from '@/services/records/trips'
+import { getNameInitials } from '@/services/utils/texts'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, BottomSheetModal, Text } from '@/ui'
 import { coverStyles, fadeOver, PageCover } from '@/ui/headers/PageCover'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { normalize } from '@/ui/theme'
-
-import { getNameInitials } from './shared/personNames'
 
 type Props = {
   trip: SelectedTrip

@@ -6,7 +6,14 @@ import { getHotelsSearchRequestBody } from './getHotelsSearchRequestBody'
 import { getReactionsStats } from './getReactionsStats'
 import { getHotelFullDescription, getHotelShortDescription } from './hotelTexts'
 import { formatPhoneNumberForDisplay, removePhoneFormatingAndAddCountryCode } from './phones'
-import { convertToCamelCase, formatToArrayOfString, getformattedDuration, getInitials, truncateText } from './texts'
+import {
+  convertToCamelCase,
+  formatToArrayOfString,
+  getformattedDuration,
+  getInitials,
+  initialsOf,
+  truncateText,
+} from './texts'
 import { formatActivityTravelers, formatFlightAddToTripPlanDesc, getDisplayRoomText } from './travellers'
 import { getImageCDNUrl } from './urls'
 

@@ -31,7 +31,20 @@ export const counted = (count: number, what: string) => `${count} ${what}${count
 /** Stays on one line. */
 export const unbroken = (text: string) => text.replaceAll(' ', '\u00a0')
 
-/** What an avatar shows without a picture: each word's first letter. */
+/** The first letters of the first and the last word: "Ana Maria Costa" → "AC", "Ana" → "A" */
+export const getNameInitials = (name: string) => {
+  const words = name.split(/\s+/).filter(Boolean)
+  return initial(words[0] ?? '') + (words.length > 1 ? initial(words.at(-1)!) : '')
+}
+
+/** What an avatar shows without a picture. A single word gives its letter twice, and a number has none. */
+export const initialsOf = (name: string) => {
+  if (/^\+?[\d\s().-]+$/.test(name)) return '#'
+  const initials = getNameInitials(name).toUpperCase()
+  return [...initials].length === 1 ? initials.repeat(2) : initials
+}
+
+/** The same on a circle's invitation: each word's first letter. */
 export const getImageAltName = (name: OptionalText) => (name ?? '').split(' ').map(initial).join('')
 
 /** Cuts a text into its sentences; "i.e." ends none. */

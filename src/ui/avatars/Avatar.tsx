@@ -82,8 +82,8 @@ export const Avatar = ({
   )
 }
 
-/** So that two letters also fit into a small disc. */
-const INITIALS_SHARE = 0.46
+/** So that two wide letters also fit into a small disc. */
+const INITIALS_SHARE = 0.4
 
 const styles = StyleSheet.create({
   picture: { backgroundColor: colorPalette.black[200] },

@@ -1,13 +1,13 @@
 import closeCircle from '@assets/marks/close-circle-bold.png'
 import { Image, StyleSheet, View } from 'react-native'
 
+import { initialsOf } from '@/services/utils/texts'
 import { Icon } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
 import { Avatar } from './Avatar'
-import { initialsOf } from './initialsOf'
 
 type AvatarWithNameProps = {
   uri?: string | null

@@ -1,12 +1,12 @@
 import { type ImageRequireSource, Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 
+import { initialsOf } from '@/services/utils/texts'
 import { Icon } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
 import { Avatar } from './Avatar'
-import { initialsOf } from './initialsOf'
 
 type AvatarWithSubHeaderProps = {
   uri?: string | null
@@ -46,11 +46,13 @@ export const AvatarWithSubHeader = ({
   const isCheckbox = buttonType === 'checkbox'
   const avatar = <Avatar imgAlt={initialsOf(fullName)} localImg={localImg} uri={uri} />
   const detail = subHeader ? `${subHeader}${email ? `, ${email}` : ''} ` : email
+  // Somebody without a name goes by one of these.
+  const lines = [phoneNumber, detail].filter(line => line && line !== fullName)
 
   return (
     <Pressable
       aria-checked={withoutCheckbox ? undefined : isChecked}
-      aria-label={[fullName, phoneNumber, detail?.trim()].filter(Boolean).join(', ')}
+      aria-label={[fullName, ...lines].join(', ').trim()}
       disabled={!onPress}
       onPress={() => onPress?.()}
       role={withoutCheckbox ? (onPress ? 'button' : undefined) : isCheckbox ? 'checkbox' : 'radio'}
@@ -73,13 +75,11 @@ export const AvatarWithSubHeader = ({
         <Text adjustsFontSizeToFit={false} h6_1 numberOfLines={1} style={boldHeader && styles.bold}>
           {fullName}
         </Text>
-        {[phoneNumber, detail].map((line, index) =>
-          line ? (
-            <Text adjustsFontSizeToFit={false} h6_1 key={index} numberOfLines={1} style={[styles.line, subHeaderColor]}>
-              {line}
-            </Text>
-          ) : null,
-        )}
+        {lines.map(line => (
+          <Text adjustsFontSizeToFit={false} h6_1 key={line} numberOfLines={2} style={[styles.line, subHeaderColor]}>
+            {line}
+          </Text>
+        ))}
       </View>
       {withoutCheckbox ? null : (
         <Icon

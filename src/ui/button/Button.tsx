@@ -101,7 +101,8 @@ export const Button = ({
         <Text
           adjustsFontSizeToFit={Platform.OS !== 'android'}
           h6
-          numberOfLines={1}
+          // One that has the width to itself may grow.
+          numberOfLines={fullWidth ? 2 : 1}
           style={[styles.label, look.label, refuses && look.disabledLabel, small && styles.smallLabel, textStyle]}
         >
           {text}
@@ -159,6 +160,6 @@ const styles = StyleSheet.create({
   smallLoader: { height: normalize(16.64) + normalize(4) },
   beforeLabel: { marginRight: normalize(10) },
   besideLabel: { marginLeft: normalize(10) },
-  label: { flexShrink: 1, fontSize: normalize(18), fontWeight: '700', paddingTop: 0 },
+  label: { flexShrink: 1, fontSize: normalize(18), fontWeight: '700', paddingTop: 0, textAlign: 'center' },
   smallLabel: { fontSize: normalize(13), lineHeight: normalize(16.64), paddingBottom: normalize(4) },
 })

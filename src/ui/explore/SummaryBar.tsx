@@ -21,7 +21,7 @@ export const SummaryBar = ({ title, summary, icon, onPress }: SummaryBarProps) =
       <Text numberOfLines={2} style={styles.title}>
         {title}
       </Text>
-      <Text numberOfLines={1} style={styles.summary}>
+      <Text numberOfLines={2} style={styles.summary}>
         {summary}
       </Text>
     </View>
@@ -37,8 +37,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     flexDirection: 'row',
     gap: normalize(8),
-    paddingLeft: 14,
-    paddingRight: 30,
+    paddingHorizontal: 14,
     paddingVertical: normalize(8),
   },
   tall: { paddingVertical: normalize(12) },

@@ -16,9 +16,11 @@ export const isFilled = (value: string) => value !== ''
 export const matches = (form: RegExp) => (value: string) => form.test(value)
 export const isAtMost = (length: number) => (value: string) => value.length <= length
 
+export const isEmail = matches(/^[\w\-.+]+@([\w-]+\.)+[\w-]{2,4}$/)
+
 const email: Rule[] = [
   [isFilled, 'Please enter your email address.'],
-  [matches(/^[\w\-.+]+@([\w-]+\.)+[\w-]{2,4}$/), 'Invalid email format. Example of a valid format: name@example.com.'],
+  [isEmail, 'Invalid email format. Example of a valid format: name@example.com.'],
 ]
 
 export const emailRules = text(email)

@@ -87,7 +87,7 @@ export const Notification = ({
         </View>
       </View>
       <View style={styles.middle}>
-        <Text body_2 id={textId}>
+        <Text body_2 id={textId} style={styles.text}>
           {text}
         </Text>
         {description ? <Text style={styles.description}>{description}</Text> : null}
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     paddingLeft: normalize(11),
   },
   new: { backgroundColor: colorPalette.info['900.1'] },
-  border: { borderColor: colorPalette.black[300], borderWidth: 0.5 },
+  border: { borderBottomColor: colorPalette.black[300], borderBottomWidth: StyleSheet.hairlineWidth },
   left: { alignItems: 'center', flexDirection: 'row' },
   dot: {
     backgroundColor: colorPalette.error[900],
@@ -130,9 +130,11 @@ const styles = StyleSheet.create({
     marginRight: normalize(8),
     width: DOT,
   },
-  gap: { width: normalize(15) },
+  gap: { width: DOT + normalize(8) },
   picture: { borderRadius: 6, height: normalize(46), overflow: 'hidden', width: normalize(57) },
-  middle: { alignItems: 'flex-start', flex: 1, marginLeft: normalize(12), maxWidth: '70%' },
+  middle: { alignItems: 'flex-start', flex: 1, marginLeft: normalize(12), minWidth: 0 },
+  // Breaks a word that is longer than the line.
+  text: { alignSelf: 'stretch' },
   description: { color: colorPalette.black[500], fontSize: normalize(11), marginTop: 2 },
   age: { color: colorPalette.black[400], marginLeft: 'auto', paddingLeft: normalize(8), paddingTop: normalize(3) },
 })

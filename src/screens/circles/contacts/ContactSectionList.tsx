@@ -5,6 +5,7 @@ import { AvatarWithSubHeader, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { type AnyContact, contactRows } from './contactSections'
+import { NoContactsFound } from './NoContactsFound'
 
 export type ContactListProps = {
   searchText: string
@@ -22,6 +23,7 @@ export const ContactSectionList = ({
 }: ContactListProps & { contacts: AnyContact[] }) => {
   const rows = contactRows(contacts, searchText)
   const chosen = new Set(selectedContacts.map(({ Id }) => Id))
+  if (searchText && rows.length === 0) return <NoContactsFound text="Nobody has this name, email or phone number." />
   return (
     <FlashList
       contentContainerStyle={styles.list}
@@ -43,7 +45,7 @@ export const ContactSectionList = ({
               email={item.contact.Email}
               fullName={item.contact.Name || item.contact.Phone || item.contact.Email}
               isChecked={chosen.has(item.contact.Id)}
-              phoneNumber={item.contact.Name ? item.contact.Phone : undefined}
+              phoneNumber={item.contact.Phone}
               setSelectedContacts={() => onContactSelect(item.contact)}
               uri={item.contact.Avatar}
             />

@@ -1,9 +1,9 @@
 import type { ContactRequest } from '@/services/records/social'
+import { isEmail } from '@/ui/forms/rules'
 
 type Form = Partial<ContactRequest>
 
 const NAME_FORM = /^[a-zA-Z\s-]+$/
-const EMAIL_FORM = /^[\w\-.+]+@([\w-]+\.)+[\w-]{2,4}$/
 const PHONE_FORM = /^\+[0-9]{4,17}$/
 const SAVED_PHONE_FORM = /^\+?\d{7,18}$/
 
@@ -15,7 +15,7 @@ const nameMistake = (name: string) => {
 
 const emailMistake = (email: string) => {
   if (!email) return
-  if (!EMAIL_FORM.test(email)) return 'Invalid email format. Example of a valid format: name@example.com.'
+  if (!isEmail(email)) return 'Invalid email format. Example of a valid format: name@example.com.'
   if (email.length > 50) return 'The email address is too long. It should have a maximum of 50 characters.'
 }
 

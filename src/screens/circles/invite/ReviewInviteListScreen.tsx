@@ -31,8 +31,9 @@ export const ReviewInviteListScreen: ScreenOf<ChosenPeopleParams> = ({ route: { 
           {selectedContacts.map(({ Id, Name, Email, Phone, Avatar }) => (
             <View key={Id} style={styles.row}>
               <AvatarWithSubHeader
-                email={[Phone, Email].filter(Boolean).join(', ')}
+                email={Email}
                 fullName={Name || Phone || Email}
+                phoneNumber={Phone}
                 uri={Avatar}
                 withoutCheckbox
               />

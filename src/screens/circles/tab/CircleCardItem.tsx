@@ -6,9 +6,9 @@ import { Pressable, StyleSheet, View } from 'react-native'
 
 import type { Circle, CircleMember } from '@/services/records/social'
 import { hasLargeHeight } from '@/services/utils/device'
+import { initialsOf } from '@/services/utils/texts'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, Text } from '@/ui'
-import { initialsOf } from '@/ui/avatars/initialsOf'
 import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
 
 import { CircleMemberRole } from '../circleRoles'

@@ -1,5 +1,6 @@
 import { hasText } from '@/services/utils/texts'
 import type { TextRules } from '@/ui/forms/rules'
+import { isEmail } from '@/ui/forms/rules'
 
 const filled =
   (message: string): TextRules =>
@@ -22,14 +23,13 @@ export const travelerRules = {
   flight_redress_number: numberRules,
 }
 
-const ADDRESS = /^[\w\-.+]+@([\w-]+\.)+[\w-]{2,4}$/
 // No dot at either end of the name or beside another one, and no underscore in the domain.
 const ORDINARY_ADDRESS = /^(?!\.)(?!.*\.\.)[^@]*[^@.]@([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z\d-]+$/i
 
 export const contactRules = {
   Email: (text: string) => {
     if (!text) return 'Add email address for the booking to continue'
-    return ADDRESS.test(text) && ORDINARY_ADDRESS.test(text) ? undefined : 'Invalid email address'
+    return isEmail(text) && ORDINARY_ADDRESS.test(text) ? undefined : 'Invalid email address'
   },
   Phone: (text: string) => {
     if (!text) return 'Add phone number for the booking to continue with country code eg, +1234567890'

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import type { FlightEntity } from '@/services/records/trips'
 import { globalDateFomatting } from '@/services/utils/dates'
 import { formatToDollar } from '@/services/utils/prices'
+import { getformattedDuration } from '@/services/utils/texts'
 import { getairlinesLogo } from '@/services/utils/urls'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -11,7 +12,7 @@ import { Purchased } from '@/ui/tiles/Purchased'
 
 import { getTripTypeText } from '../shared/bookingTexts'
 import { PlanCardHead } from './PlanCardHead'
-import { flightTime, shortDuration, stopsText } from './planItemTexts'
+import { flightTime, stopsText } from './planItemTexts'
 
 type Leg = FlightEntity['flightsOptions']['legs'][number]
 
@@ -85,7 +86,7 @@ const FlightLeg = ({ leg, isOnly, isLast }: { leg: Leg; isOnly: boolean; isLast:
         {`${firstFlight?.originCityName ?? ''} to ${lastFlight?.destinationCityName ?? ''}`}
       </Text>
       <Text body_2 numberOfLines={1} style={styles.gray}>
-        {`${flightTime(firstFlight?.departureTime)} - ${flightTime(lastFlight?.arrivalTime)} (${shortDuration(elapsedTime)} `}
+        {`${flightTime(firstFlight?.departureTime)} - ${flightTime(lastFlight?.arrivalTime)} (${getformattedDuration(elapsedTime)} `}
         <Text style={numberofStops ? styles.stops : styles.nonstop}>{stopsText(numberofStops)}</Text>)
       </Text>
       <View style={styles.carrier}>

@@ -97,8 +97,4 @@ export const cardDatesOf = (item: TripPlanItem) => {
 /** "09:05:00" → "9:05AM" */
 export const flightTime = (time: string | undefined) => convertTimeStringTo12HourFormat(time).replace(' ', '')
 
-/** "5 hours 25 minutes" → "5h 25m" */
-export const shortDuration = (text = '') =>
-  text.replace(' hours', 'h').replace(' hour', 'h').replace(' minutes', 'm').replace(' minute', 'm')
-
 export const stopsText = (stops = 0) => (stops ? counted(stops, 'stop') : 'nonstop')

@@ -31,6 +31,5 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
   bold: { fontWeight: '700' },
   mark: { height: normalize(28), width: normalize(28) },
-  // A little wider than the words above, so that the tiles stand apart.
-  tiles: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -normalize(7) },
+  tiles: { flexDirection: 'row', justifyContent: 'space-between' },
 })

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   // To the edges of its box, so that people are cut off there and not before.
   strip: { marginHorizontal: -normalize(16) },
-  people: { gap: normalize(6), paddingHorizontal: normalize(10) },
+  people: { paddingHorizontal: normalize(6) },
   invite: { backgroundColor: colorPalette.cyan[300], borderRadius: 12, padding: normalize(12) },
   hint: { color: colorPalette.black[500], textAlign: 'center' },
   view: { alignSelf: 'center', paddingHorizontal: normalize(40) },

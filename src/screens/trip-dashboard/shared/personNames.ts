@@ -5,9 +5,3 @@ export const shortName = (name: string) => {
   const words = name.split(/\s+/).filter(Boolean)
   return words.length > 1 ? `${words[0]} ${initial(words.at(-1))}.` : name
 }
-
-/** "Ana Maria Costa" → "AC" */
-export const getNameInitials = (name: string) => {
-  const words = name.split(/\s+/).filter(Boolean)
-  return initial(words[0]) + (words.length > 1 ? initial(words.at(-1)) : '')
-}

@@ -7,6 +7,7 @@ import {
   type TripTheme,
 } from '@/services/records/trips'
 import { formatCalendarDate } from '@/services/utils/dates'
+import { themeDisplayName } from '@/services/utils/themeDisplayName'
 
 const NOTHING = 'Not specified'
 
@@ -31,11 +32,6 @@ const travelNames: Partial<Record<TravelOption, string>> = {
 }
 
 // The service's names of these two are too long for a row.
-const shortThemes: Partial<Record<string, string>> = {
-  'Theatre (Broadway etc)': 'Theatre Trip',
-  'Music & Concerts (Festivals)': 'Music & Concerts',
-}
-
 type Setting = Partial<TripSetting>
 
 export const groupSizeText = ({ GroupType }: Setting) => (GroupType && groupSizes[GroupType]) || NOTHING
@@ -57,7 +53,7 @@ export const partyText = ({ AdultsCount, ChildrenCount }: Pick<Setting, 'AdultsC
 
 export const themeText = (themeId: number | null | undefined, themes: TripTheme[] | undefined) => {
   const name = themes?.find(({ ThemeId }) => ThemeId === String(themeId))?.Name
-  return name ? (shortThemes[name] ?? name) : NOTHING
+  return name ? themeDisplayName(name) : NOTHING
 }
 
 const day = (date: string) => formatCalendarDate(date, 'MM/dd/yyyy')

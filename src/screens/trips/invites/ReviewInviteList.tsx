@@ -97,12 +97,12 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
             </Text>
             {people.map(person => (
               <AvatarWithSubHeader
-                email={person.Email || ''}
+                email={person.Email}
                 fullName={person.Name || person.Phone || person.Email}
                 isChecked={isContactSelected(person.Id)}
                 key={person.Id}
+                phoneNumber={person.Phone}
                 setSelectedContacts={() => toggleContact(person)}
-                subHeader={person.Phone || ''}
                 uri={person.Avatar}
               />
             ))}

@@ -1,0 +1,7 @@
+const shortNames: Partial<Record<string, string>> = {
+  'Theatre (Broadway etc)': 'Theatre Trip',
+  'Music & Concerts (Festivals)': 'Music & Concerts',
+}
+
+/** What people call a theme. */
+export const themeDisplayName = (name: string) => shortNames[name] ?? name
