@@ -16,7 +16,7 @@ const says = (page: Page, text: string | RegExp) => inView(page.getByText(text))
 
 const openCircle = async (page: Page, name: string) => {
   await tab(page, 'Circles')
-  await inView(page.getByText(name)).click()
+  await inView(page.getByText(name, { exact: true })).click()
   await button(page, 'Circle settings').waitFor()
 }
 

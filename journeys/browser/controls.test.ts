@@ -70,6 +70,7 @@ test('a toast stays while people go on, above what they press next, and waits wh
   // Longer than it would show.
   await page.waitForTimeout(4000)
   await page.keyboard.press('Escape')
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
   await toast.waitFor()
 
   await page.getByRole('button', { name: /^Trip Name/ }).press('Enter')

@@ -8,7 +8,6 @@ import { useAppStore } from '@/services/store/hooks'
 import { setThemeId } from '@/services/store/tripsSlice'
 import { EditFrame } from '@/ui/forms/EditFrame'
 import { useAction } from '@/ui/forms/useAction'
-import { normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 import { showToast } from '@/ui/toasts/showToast'
 

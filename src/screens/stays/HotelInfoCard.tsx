@@ -38,7 +38,8 @@ export const hotelCardTitle = { fontSize: normalize(19), fontWeight: '700', line
 
 const styles = StyleSheet.create({
   card: { backgroundColor: colorPalette.white, gap: normalize(12), padding: normalize(16) },
-  link: { alignSelf: 'flex-start', paddingVertical: normalize(4) },
+  // At the side where no round button lies over the page.
+  link: { alignSelf: 'flex-end', paddingVertical: normalize(4) },
   pressed: { opacity: 0.6 },
   linkText: { color: colorPalette.cyan[900], fontWeight: '700' },
 })

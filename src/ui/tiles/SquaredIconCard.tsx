@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(61, 176, 186, 1)',
     borderRadius: 15,
     boxShadow: '0 4px 10px rgba(46, 46, 48, 0.18)',
+    flexShrink: 1,
     gap: normalize(6),
     height: normalize(78),
     justifyContent: 'center',

@@ -31,5 +31,5 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
   bold: { fontWeight: '700' },
   mark: { height: normalize(28), width: normalize(28) },
-  tiles: { flexDirection: 'row', justifyContent: 'space-between' },
+  tiles: { flexDirection: 'row', gap: normalize(8), justifyContent: 'space-between' },
 })
