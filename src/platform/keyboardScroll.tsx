@@ -1,4 +1,5 @@
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
+import type { ViewProps } from 'react-native'
+import { KeyboardAvoidingView, KeyboardAwareScrollView } from 'react-native-keyboard-controller'
 
 import type { KeyboardScrollViewProps } from './keyboardScrollTypes'
 
@@ -9,3 +10,6 @@ export { KeyboardProvider as KeyboardHost } from 'react-native-keyboard-controll
 export const KeyboardScrollView = ({ bottomOffset = 100, ...props }: KeyboardScrollViewProps) => (
   <KeyboardAwareScrollView bottomOffset={bottomOffset} keyboardShouldPersistTaps="handled" {...props} />
 )
+
+/** Leaves what it holds the room above the keyboard, in a modal too, which the toolkit's own view doesn't do on Android. */
+export const AboveKeyboard = (props: ViewProps) => <KeyboardAvoidingView behavior="padding" {...props} />

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ScrollView } from 'react-native'
+import { ScrollView, View } from 'react-native'
 
 import type { KeyboardScrollViewProps } from './keyboardScrollTypes'
 
@@ -7,3 +7,5 @@ import type { KeyboardScrollViewProps } from './keyboardScrollTypes'
 export const KeyboardHost = ({ children }: { children: ReactNode }) => children
 
 export const KeyboardScrollView = ({ bottomOffset: _, ...props }: KeyboardScrollViewProps) => <ScrollView {...props} />
+
+export const AboveKeyboard = View

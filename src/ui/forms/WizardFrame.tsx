@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 
 import { HeaderStack, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
@@ -19,7 +19,7 @@ type Props = {
 
 /** What the steps share in which a circle or a trip is made: the way back, the way out, and what the step is about. */
 export const WizardFrame = ({ title, description, exitText = 'Cancel', onExit, children, footer }: Props) => (
-  <View style={styles.screen}>
+  <KeyboardAvoidingView behavior="padding" style={styles.screen}>
     <HeaderStack
       onRightIconPress={onExit}
       rightIcon={<Text style={styles.exit}>{exitText}</Text>}
@@ -36,7 +36,7 @@ export const WizardFrame = ({ title, description, exitText = 'Cancel', onExit, c
       {children}
     </ScrollView>
     <ScreenFooter sides={15}>{footer}</ScreenFooter>
-  </View>
+  </KeyboardAvoidingView>
 )
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 
 import { closeOnBack, closeTop } from '@/platform/backHandlers'
+import { AboveKeyboard } from '@/platform/keyboardScroll'
 import { Icon } from '@/ui/icon/Icon'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
@@ -57,34 +58,36 @@ export const CardModal = ({
       transparent
       visible={visible}
     >
-      <View style={styles.screen}>
-        <Pressable
-          accessible={false}
-          aria-hidden
-          onPress={closesOnPress ? onClose : undefined}
-          style={StyleSheet.absoluteFill}
-          tabIndex={-1}
-        />
-        <View style={styles.card}>
-          <ScrollView keyboardShouldPersistTaps="handled">
-            {closesOnPress ? (
-              <Pressable accessible={false} onPress={onClose} style={styles.content} tabIndex={-1}>
-                {content}
-              </Pressable>
-            ) : (
-              <View style={styles.content}>{content}</View>
-            )}
-          </ScrollView>
+      <AboveKeyboard style={styles.dim}>
+        <View style={styles.screen}>
+          <Pressable
+            accessible={false}
+            aria-hidden
+            onPress={closesOnPress ? onClose : undefined}
+            style={StyleSheet.absoluteFill}
+            tabIndex={-1}
+          />
+          <View style={styles.card}>
+            <ScrollView keyboardShouldPersistTaps="handled">
+              {closesOnPress ? (
+                <Pressable accessible={false} onPress={onClose} style={styles.content} tabIndex={-1}>
+                  {content}
+                </Pressable>
+              ) : (
+                <View style={styles.content}>{content}</View>
+              )}
+            </ScrollView>
+          </View>
         </View>
-      </View>
+      </AboveKeyboard>
     </Modal>
   )
 }
 
 const styles = StyleSheet.create({
+  dim: { backgroundColor: 'rgba(0, 0, 0, 0.5)', flex: 1 },
   screen: {
     alignItems: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
     flex: 1,
     justifyContent: 'center',
     padding: normalize(15),
