@@ -11,6 +11,7 @@ import {
 } from '@gorhom/bottom-sheet'
 import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { BackHandler, TextInput, type TextInputProps } from 'react-native'
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { closeOnBack, closeTop } from './backHandlers'
 import type { SheetBackdropProps, SheetProps } from './sheetTypes'
@@ -43,8 +44,11 @@ export const SheetModal = ({
   children,
   onChange,
   onDismiss,
+  snapPoints,
   ...props
 }: SheetProps) => {
+  const { top } = useSafeAreaInsets()
+  const { height } = useSafeAreaFrame()
   const sheet = useRef<BottomSheetModal<unknown>>(null)
   const isPresented = useRef(false)
   const [isOpen, setIsOpen] = useState(false)
@@ -87,11 +91,15 @@ export const SheetModal = ({
       accessibilityLabel={accessibilityLabel}
       // Android would give the sheet every finger that moves; one that moves sideways means what lies in the sheet.
       activeOffsetY={[-DRAG_BEGINS, DRAG_BEGINS]}
-      enableDynamicSizing={!props.snapPoints}
+      enableDynamicSizing={!snapPoints}
       failOffsetX={[-DRAG_BEGINS, DRAG_BEGINS]}
       keyboardBlurBehavior="restore"
       ref={sheet}
+      // A share is one of the whole screen, also where the room for the sheet ends at the clock.
+      snapPoints={snapPoints?.map(point => (typeof point === 'string' ? (parseFloat(point) / 100) * height : point))}
       stackBehavior="push"
+      // The keyboard would lift the sheet under the clock.
+      topInset={snapPoints?.includes('100%') ? 0 : top}
       {...(props as LibraryProps)}
       backdropComponent={backdrop as LibraryProps['backdropComponent']}
       onChange={index => {
@@ -104,7 +112,7 @@ export const SheetModal = ({
       }}
     >
       {/* Without heights of its own the sheet asks this view how tall it is. */}
-      {props.snapPoints ? children : <BottomSheetView>{children}</BottomSheetView>}
+      {snapPoints ? children : <BottomSheetView>{children}</BottomSheetView>}
     </BottomSheetModal>
   )
 }
