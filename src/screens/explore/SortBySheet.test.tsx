@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 
 import { updateSortBy } from '@/services/store/staysSlice'
@@ -8,6 +9,10 @@ import { SortBySheet } from './SortBySheet'
 
 const before = { id: 5, sortBy: 'rating', order: 'desc' }
 const nothing = () => undefined
+const screenOfPhone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+}
 
 test.each([
   [
@@ -26,15 +31,17 @@ test.each([
   store.dispatch(updateSortBy(before))
   const onSortChange = jest.fn()
   await render(
-    <Provider store={store}>
-      <SortBySheet
-        closeSheet={nothing}
-        isCarScreen={what === 'cars'}
-        onSortChange={onSortChange}
-        order={order}
-        sortBy={sortBy}
-      />
-    </Provider>,
+    <SafeAreaProvider initialMetrics={screenOfPhone}>
+      <Provider store={store}>
+        <SortBySheet
+          closeSheet={nothing}
+          isCarScreen={what === 'cars'}
+          onSortChange={onSortChange}
+          order={order}
+          sortBy={sortBy}
+        />
+      </Provider>
+    </SafeAreaProvider>,
   )
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(new RegExp(marked))
   await fireEvent.press(screen.getByText(pressed))
