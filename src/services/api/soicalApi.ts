@@ -44,6 +44,7 @@ const anyList = tag('PARTIAL-LIST')
 export const soicalApi = createApi({
   reducerPath: 'socialApi',
   baseQuery: serviceBaseQuery(settings.services.social),
+  invalidationBehavior: 'immediately',
   tagTypes: ['Notifications'],
   endpoints: build => ({
     getNotifications: build.query<Required<Page<UserNotification>>, { page: number; pageSize: number }>({

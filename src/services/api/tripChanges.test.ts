@@ -9,7 +9,20 @@ import { tripsApi } from './tripsApi'
 jest.mock('@aws-amplify/api-rest', () => ({}))
 jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
-const { createTripVote, deleteTrip, getTrips, updateTrips, updateTripSetting, updateTripTraveller } = tripsApi.endpoints
+const {
+  createTripByName,
+  createTripVote,
+  deleteTrip,
+  deleteTripPlan,
+  getTripList,
+  getTripPlanner,
+  getTrips,
+  getTripsThemes,
+  resetVotes,
+  updateTrips,
+  updateTripSetting,
+  updateTripTraveller,
+} = tripsApi.endpoints
 
 const openStore = () =>
   configureStore({
@@ -102,6 +115,47 @@ test.each([
   await jest.advanceTimersByTimeAsync(0)
   answers[1]!(null)
   await Promise.all(changes)
+})
+
+test('what was removed, reset or made shows while another call is slow and nothing can be loaded again', async () => {
+  const store = openStore()
+  const item = { TripListId: 'w1', EntityInfo: {}, VoteCounts: { totalLikes: 2, totalDislikes: 1 } }
+  const lists: Record<string, unknown> = {
+    planner: [{ Id: 'p1', EntityType: 'stays', EntityInfo: {} }],
+    t1: [item],
+    trips: [
+      { id: 'soon', status: 'Upcoming', startDate: '2031-05-02' },
+      { id: 'over', status: 'Past', startDate: '2020-05-02' },
+    ],
+  }
+  let isOut = false
+  globalThis.fetch = (async ({ method, url }: Request) => {
+    const name = url.split('/').at(-1)!
+    if (method !== 'GET') return Response.json(method === 'POST' ? { tripId: 'new' } : null)
+    if (name === 'themes') return new Promise(() => undefined)
+    if (isOut) throw lost()
+    return Response.json(lists[name])
+  }) as typeof fetch
+  await store.dispatch(getTripPlanner.initiate('t1'))
+  await store.dispatch(getTripList.initiate('t1'))
+  await store.dispatch(getTrips.initiate())
+  void store.dispatch(getTripsThemes.initiate())
+  isOut = true
+
+  await store.dispatch(deleteTripPlan.initiate('p1'))
+  await store.dispatch(resetVotes.initiate('t1'))
+  await store.dispatch(createTripByName.initiate({ name: 'Lisbon', plannerId: 'me' }))
+  await jest.advanceTimersByTimeAsync(0)
+  const state = store.getState()
+  expect(getTripPlanner.select('t1')(state).data).toEqual([])
+  expect(getTripList.select('t1')(state).data?.[0]?.VoteCounts).toEqual({ totalLikes: 0, totalDislikes: 0 })
+  expect(
+    getTrips
+      .select()(state)
+      .data?.map(({ id }) => id),
+  ).toEqual(['soon', 'new', 'over'])
+  // Each was asked for again at once.
+  expect(getTripPlanner.select('t1')(state).isError).toBe(true)
 })
 
 test.each<[string, () => Answer, () => Answer, boolean]>([

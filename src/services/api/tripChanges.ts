@@ -51,6 +51,34 @@ export const withAnswers = (traveller: TripTraveller, answers: TripTravellerUpda
 export const hasAnswers = (travellers: TripTraveller[], answers: TripTravellerUpdate) =>
   travellers.some(traveller => isMeant(traveller, answers) && isSame(withAnswers(traveller, answers), traveller))
 
+/** A trip as the service lists it right after it was made by its name. */
+export const newTrip = (id: string, name: string, plannerId = ''): Trip => ({
+  id,
+  name,
+  code: `T-${id.slice(0, 12).toUpperCase()}`,
+  status: 'Planning',
+  planner: { plannerId },
+  image: null,
+  circleId: null,
+  circleName: null,
+  circlePhoto: null,
+  location: null,
+  startDate: null,
+  endDate: null,
+  themeId: null,
+  numberOfTravellersGoing: 0,
+  inviteSentToCircleAt: null,
+  lastGroupPlanReadySentOn: null,
+})
+
+/** Trips without dates follow those that are ahead, the newest first. */
+export const withNewTrip = (trips: Trip[], made: Trip) => {
+  if (trips.some(({ id }) => id === made.id)) return trips
+  const isAhead = ({ startDate, status }: Trip) => startDate !== null && status !== 'Past'
+  const place = trips.filter(isAhead).length
+  return [...trips.slice(0, place), made, ...trips.slice(place)]
+}
+
 /** Whether all these people are among a trip's travellers. Whoever gave nothing but a name can't be told from others. */
 export const areInvited = (travellers: TripTraveller[], people: TripInvitee[]) =>
   people.every(({ UserId, Email, Phone }) =>

@@ -63,9 +63,11 @@ import {
   followChanges,
   hasAnswers,
   hasChanges,
+  newTrip,
   noteChange,
   withAnswers,
   withChanges,
+  withNewTrip,
   withVote,
   withVoteCounted,
 } from './tripChanges'
@@ -124,9 +126,29 @@ const changeVotes = async (api: Lifecycle, tripId: string, vote: TripVote): Prom
   )
 }
 
+/** An item of a plan doesn't tell which trip it belongs to. */
+const removeFromPlans = (api: Lifecycle & { getState: () => unknown }, itemId: string) => {
+  const plans = tripsApi.util.selectCachedArgsForQuery(api.getState() as never, 'getTripPlanner')
+  for (const tripId of plans) {
+    void patch(api, () =>
+      tripsApi.util.updateQueryData('getTripPlanner', tripId, items => items.filter(({ Id }) => Id !== itemId)),
+    )
+  }
+}
+
+const clearVotes = (api: Lifecycle, tripId: string) => {
+  void patch(api, () => tripsApi.util.updateQueryData('getUserVotes', tripId, () => []))
+  const VoteCounts = { totalLikes: 0, totalDislikes: 0 }
+  void patch(api, () =>
+    tripsApi.util.updateQueryData('getTripList', tripId, items => items.map(item => ({ ...item, VoteCounts }))),
+  )
+}
+
 /** Themes, trips with their travellers, wishlists, votes and group plans. */
 export const tripsApi = createApi({
   reducerPath: 'tripsApi',
+  // Else a change would show only once every other call has ended, however slow.
+  invalidationBehavior: 'immediately',
   baseQuery: serviceBaseQuery(settings.services.trips),
   tagTypes: [
     'Trips',
@@ -166,8 +188,18 @@ export const tripsApi = createApi({
       query: () => ({ url: '/trips/planner', read: listOf(readPlannedTrip) }),
       providesTags: ['Trips'],
     }),
-    createTripByName: build.mutation<{ tripId: string }, TripCreateRequest>({
-      query: body => ({ url: '/trips', method: 'POST', body, read: reader<{ tripId: string }>({ tripId: needed }) }),
+    /** The planner is the signed-in person; the lists here are told so until they have loaded again. */
+    createTripByName: build.mutation<{ tripId: string }, TripCreateRequest & { plannerId?: string }>({
+      query: ({ name }) => ({
+        url: '/trips',
+        method: 'POST',
+        body: { name },
+        read: reader<{ tripId: string }>({ tripId: needed }),
+      }),
+      onQueryStarted: async ({ name, plannerId }, api) => {
+        const made = await api.queryFulfilled.catch(() => undefined)
+        if (made) await changeList(api, trips => withNewTrip(trips, newTrip(made.data.tripId, name, plannerId)))
+      },
       invalidatesTags: ['Trips', 'GetTrips'],
     }),
     updateTrips: build.mutation<unknown, TripUpdateRequest>({
@@ -284,6 +316,7 @@ export const tripsApi = createApi({
     deleteTripPlan: build.mutation<unknown, string>({
       queryFn: (tripPlannerId, _api, _options, call) =>
         sendSurely(call, { url: path`/trips/${tripPlannerId}/planner`, method: 'DELETE' }),
+      onQueryStarted: (tripPlannerId, api) => removeFromPlans(api, tripPlannerId),
       invalidatesTags: savedOffers,
     }),
     notifyGroupPlanReady: build.mutation<GroupPlanReadyNotice, string>({
@@ -337,6 +370,7 @@ export const tripsApi = createApi({
     resetVotes: build.mutation<unknown, string>({
       queryFn: (tripId, _api, _options, call) =>
         sendSurely(call, { url: path`/trips/${tripId}/votes`, method: 'DELETE' }),
+      onQueryStarted: (tripId, api) => clearVotes(api, tripId),
       invalidatesTags: ['GetVotes', 'TripList', 'UserVotes'],
     }),
 

@@ -1,8 +1,10 @@
 import { useRef } from 'react'
 
+import { whenPersonLeaves } from '@/platform/personLeft'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { useCreateTripByNameMutation, useLazyGetTripsQuery, useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import { isUnanswered } from '@/services/utils/failure'
+import { inTurn, isUnanswered } from '@/services/utils/failure'
 
 /** What the next try to make a trip has to know of the last one. */
 export type TripAttempt = {
@@ -41,7 +43,7 @@ export const useMakeTrip = () => {
     const trips = await getTrips(undefined, true).unwrap()
     const attempt = { name, earlierIds: trips.map(({ id }) => id) }
     remember(attempt)
-    const { data, error } = await createTripByName({ name })
+    const { data, error } = await createTripByName({ name, plannerId: userId })
     const id = isUnanswered(error) ? await findTrip(attempt).catch(() => undefined) : data?.tripId
     if (error && !id) throw error as unknown
     remember({ ...attempt, id })
@@ -49,12 +51,23 @@ export const useMakeTrip = () => {
   }
 }
 
-/** For a screen that makes a trip by name: however often it has to try, one trip comes of it. */
+// Whoever leaves before the answer comes, and asks for the same trip again, hasn't heard that it was made.
+const untold = new Map<string, TripAttempt>()
+whenPersonLeaves(() => untold.clear())
+
+/** For a screen that makes a trip by name: however often people try, here or from a new copy, one trip comes of it. */
 export const useMakeOneTrip = () => {
   const makeTrip = useMakeTrip()
+  const isOpen = useIsOpen()
   const attempt = useRef<TripAttempt>(undefined)
   return (name: string) =>
-    makeTrip(name, attempt.current, next => {
-      attempt.current = next
+    inTurn('new trip', async () => {
+      const id = await makeTrip(name, attempt.current ?? untold.get(name), next => {
+        attempt.current = next
+        // Not by its id: it may be deleted by then.
+        untold.set(name, { ...next, id: undefined })
+      })
+      if (isOpen()) untold.delete(name)
+      return id
     })
 }

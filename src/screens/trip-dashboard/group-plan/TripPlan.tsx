@@ -84,7 +84,7 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
             {items.map(item => (
               <PlanItem
                 key={item.Id}
-                isLeaving={(removal.isLoading || removal.isSuccess) && item.Id === removal.originalArgs}
+                isLeaving={removal.isLoading && item.Id === removal.originalArgs}
                 isPlanner={IsOwner}
                 item={item}
                 onBookNow={() => checkout.onBookNow(item.Id)}
