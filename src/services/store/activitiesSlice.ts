@@ -18,7 +18,6 @@ import { dayText } from '@/services/utils/dates'
 import { toggled } from '@/services/utils/toggled'
 
 import { dayBegun, isOver } from './dayBegun'
-import { personCleared } from './personCleared'
 
 interface ActivityFilters {
   isFiltering: boolean
@@ -237,11 +236,9 @@ export const activitiesSlice = createSlice({
     },
   },
   extraReducers: builder =>
-    builder
-      .addCase(personCleared, () => initialState)
-      .addCase(dayBegun, (state, { payload: day }) => {
-        if (isOver(state.date, day)) state.date = {}
-      }),
+    builder.addCase(dayBegun, (state, { payload: day }) => {
+      if (isOver(state.date, day)) state.date = {}
+    }),
 })
 
 export const {

@@ -3,8 +3,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { HotelDetail, HotelSearchRequest, SearchRoom } from '@/services/records/hotels'
 import type { CityOption } from '@/services/records/places'
 
-import { personCleared } from './personCleared'
-
 type StayDates = Required<Pick<HotelSearchRequest, 'CheckInDate' | 'CheckOutDate'>>
 
 interface RoomDetails {
@@ -96,7 +94,6 @@ export const bookingSlice = createSlice({
       Object.assign(state, { RoomId, PackageId, SupplierId, Adults, RoomName })
     },
   },
-  extraReducers: builder => builder.addCase(personCleared, () => initialState),
 })
 
 export const {

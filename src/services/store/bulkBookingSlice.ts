@@ -3,7 +3,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { TripEntities, TripPlanItem } from '@/services/records/trips'
 
 import type { FieldChange } from './fieldChange'
-import { personCleared } from './personCleared'
 
 interface BulkBookingState {
   isBulkBookingActive: boolean
@@ -112,7 +111,6 @@ export const bulkBookingSlice = createSlice({
       Object.assign(requestOf<'flight'>(state) ?? {}, { cabinType: payload.value })
     },
   },
-  extraReducers: builder => builder.addCase(personCleared, () => initialState),
 })
 
 export const {

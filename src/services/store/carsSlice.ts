@@ -10,7 +10,6 @@ import type {
 } from '@/services/records/cars'
 
 import { dayBegun, isOver } from './dayBegun'
-import { personCleared } from './personCleared'
 
 export type CarDropOffType = 'SameDropOff' | 'DifferentDropOff'
 
@@ -113,11 +112,9 @@ export const carsSlice = createSlice({
     resetCarsState: ({ isBetweenAgeRange }) => ({ ...initialState, isBetweenAgeRange }),
   },
   extraReducers: builder =>
-    builder
-      .addCase(personCleared, () => initialState)
-      .addCase(dayBegun, ({ carSearchRequest }, { payload: today }) => {
-        if (isOver(carSearchRequest.date, today)) carSearchRequest.date = ''
-      }),
+    builder.addCase(dayBegun, ({ carSearchRequest }, { payload: today }) => {
+      if (isOver(carSearchRequest.date, today)) carSearchRequest.date = ''
+    }),
 })
 
 export const {

@@ -2,8 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 import type { FilterOptions } from '@/services/utils/options'
 
-import { personCleared } from './personCleared'
-
 /** What is ticked, by its code. */
 export type Ticks = Partial<Record<string, boolean>>
 
@@ -93,7 +91,6 @@ export const flightFilterSlice = createSlice({
     },
     resetAllFilters: () => initialState,
   },
-  extraReducers: builder => builder.addCase(personCleared, () => initialState),
 })
 
 export const {

@@ -12,7 +12,6 @@ import { TravelerTypes } from '@/services/utils/constants'
 
 import { dayBegun, isOver } from './dayBegun'
 import type { FieldChange } from './fieldChange'
-import { personCleared } from './personCleared'
 
 /** One leg as the search form knows it; a round trip holds its way back too. */
 export interface FlightRoute {
@@ -200,11 +199,9 @@ export const flightsSlice = createSlice({
     },
   },
   extraReducers: builder =>
-    builder
-      .addCase(personCleared, () => initialState)
-      .addCase(dayBegun, ({ oneWay, roundTrip, multiCity }, { payload: today }) => {
-        for (const route of [oneWay, roundTrip, ...multiCity]) if (isOver(route.date, today)) delete route.date
-      }),
+    builder.addCase(dayBegun, ({ oneWay, roundTrip, multiCity }, { payload: today }) => {
+      for (const route of [oneWay, roundTrip, ...multiCity]) if (isOver(route.date, today)) delete route.date
+    }),
 })
 
 export const {

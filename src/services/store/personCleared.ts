@@ -1,4 +1,4 @@
 import { createAction } from '@reduxjs/toolkit'
 
-/** Sent when a person signs out: every slice that holds something of theirs returns to its initial state. */
+/** Sent when a person signs out: every slice of the store starts anew. */
 export const personCleared = createAction('personCleared')

@@ -2,8 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 import type { HotelSearchRequest } from '@/services/records/hotels'
 
-import { personCleared } from './personCleared'
-
 const MOST_ROOM_TRAVELERS = 8
 
 /** A row of the sort sheet, which also orders cars by fields of their own. */
@@ -107,7 +105,6 @@ export const staysSlice = createSlice({
       state.releasedGroupPlanItems = []
     },
   },
-  extraReducers: builder => builder.addCase(personCleared, () => initialState),
 })
 
 export const {

@@ -1,16 +1,6 @@
-import { activitiesSlice } from './activitiesSlice'
-import { bookingSlice } from './bookingSlice'
-import { bulkBookingSlice } from './bulkBookingSlice'
-import { carsSlice } from './carsSlice'
 import { clearPersonalData } from './clearPersonalData'
-import { flightFilterSlice } from './flightFilterSlice'
-import { flightsSlice } from './flightsSlice'
-import { personCleared } from './personCleared'
-import { staysSlice } from './staysSlice'
-import { store } from './store'
-import { setTabBarProps, tabBarSlice } from './tabBarSlice'
-import { tripPlanSlice } from './tripPlanSlice'
-import { tripsSlice } from './tripsSlice'
+import { rootReducer, store } from './store'
+import { setTabBarProps } from './tabBarSlice'
 
 // No request leaves this test.
 jest.mock('@/services/api/RestApiUtils', () => ({}))
@@ -24,27 +14,18 @@ test('the copied tab bar keeps its functions, and nobody freezes the navigation'
   expect(warning).not.toHaveBeenCalled()
 })
 
-test('signing out empties every cache of the store', () => {
-  const caches = Object.entries(store.getState()).filter(([, state]) => 'queries' in state)
-  const dispatch = jest.fn()
-  clearPersonalData(dispatch)
-  const sent = dispatch.mock.calls.map(([action]) => action.type)
-  expect(sent).toEqual(expect.arrayContaining(caches.map(([key]) => `${key}/resetApiState`)))
-  expect(sent).toContain(personCleared.type)
-})
+test('signing out leaves nothing of a person in the store', () => {
+  const held = Object.entries(store.getState())
+  const isCache = ([, state]: [string, object]) => 'queries' in state
+  const sent: { type: string }[] = []
+  clearPersonalData(action => (sent.push(action), action))
+  expect(sent.map(({ type }) => type)).toEqual(
+    expect.arrayContaining(held.filter(isCache).map(([name]) => `${name}/resetApiState`)),
+  )
 
-test.each([
-  activitiesSlice,
-  bookingSlice,
-  bulkBookingSlice,
-  carsSlice,
-  flightFilterSlice,
-  flightsSlice,
-  staysSlice,
-  tabBarSlice,
-  tripPlanSlice,
-  tripsSlice,
-])('signing out leaves nothing of a person in $name', slice => {
-  const held = { ...slice.getInitialState(), theirs: 'a phone number' }
-  expect(slice.reducer(held as never, personCleared())).toEqual(slice.getInitialState())
+  // Whatever a slice of today or tomorrow holds.
+  const full = Object.fromEntries(held.map(([name, state]) => [name, { ...state, theirs: 'a phone number' }]))
+  const cleared = sent.reduce(rootReducer, full as unknown as ReturnType<typeof rootReducer>)
+  expect(JSON.stringify(cleared)).not.toContain('theirs')
+  expect(cleared).toEqual(rootReducer(undefined, { type: 'start' }))
 })

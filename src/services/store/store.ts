@@ -1,23 +1,40 @@
-import { configureStore } from '@reduxjs/toolkit'
-
-import { activitiesApi } from '@/services/api/activitiesApi'
-import { bookingApi } from '@/services/api/bookingApi'
-import { carsApi } from '@/services/api/carsApi'
-import { hotelsApi } from '@/services/api/hotelsApi'
-import { soicalApi } from '@/services/api/soicalApi'
-import { tripsApi } from '@/services/api/tripsApi'
-import { wenlowApi } from '@/services/api/wenlowApi'
+import { combineSlices, configureStore, type UnknownAction } from '@reduxjs/toolkit'
 
 import { activitiesSlice } from './activitiesSlice'
 import { bookingSlice } from './bookingSlice'
 import { bulkBookingSlice } from './bulkBookingSlice'
+import { caches } from './caches'
 import { carsSlice } from './carsSlice'
 import { flightFilterSlice } from './flightFilterSlice'
 import { flightsSlice } from './flightsSlice'
+import { personCleared } from './personCleared'
 import { staysSlice } from './staysSlice'
 import { tabBarSlice } from './tabBarSlice'
 import { tripPlanSlice } from './tripPlanSlice'
 import { tripsSlice } from './tripsSlice'
+
+const combined = combineSlices(
+  ...caches,
+  activitiesSlice,
+  bookingSlice,
+  bulkBookingSlice,
+  carsSlice,
+  flightFilterSlice,
+  flightsSlice,
+  staysSlice,
+  tabBarSlice,
+  tripPlanSlice,
+  tripsSlice,
+)
+
+export type RootState = ReturnType<typeof combined>
+
+/** The caches stay: they are emptied each by its own action, which also ends what they wait for. */
+const cachesOf = (state: RootState): Partial<RootState> =>
+  Object.fromEntries(caches.map(({ reducerPath }) => [reducerPath, state[reducerPath]]))
+
+export const rootReducer = (state: RootState | undefined, action: UnknownAction) =>
+  combined(state && personCleared.match(action) ? cachesOf(state) : state, action)
 
 // The copied tab bar holds functions and the navigation's own objects.
 const notPlainData = ['tabBar.tabBarProps']
@@ -26,40 +43,13 @@ const notPlainData = ['tabBar.tabBarProps']
 export const store = configureStore({
   // Payment calls carry card data, and developer tools would list them.
   devTools: false,
-  reducer: {
-    [wenlowApi.reducerPath]: wenlowApi.reducer,
-    [tripsApi.reducerPath]: tripsApi.reducer,
-    [soicalApi.reducerPath]: soicalApi.reducer,
-    [carsApi.reducerPath]: carsApi.reducer,
-    [bookingApi.reducerPath]: bookingApi.reducer,
-    [hotelsApi.reducerPath]: hotelsApi.reducer,
-    flights: flightsSlice.reducer,
-    flightFilter: flightFilterSlice.reducer,
-    [activitiesApi.reducerPath]: activitiesApi.reducer,
-    activities: activitiesSlice.reducer,
-    trips: tripsSlice.reducer,
-    stays: staysSlice.reducer,
-    tabBar: tabBarSlice.reducer,
-    booking: bookingSlice.reducer,
-    cars: carsSlice.reducer,
-    bulkBooking: bulkBookingSlice.reducer,
-    tripPlan: tripPlanSlice.reducer,
-  },
+  reducer: rootReducer,
   middleware: getDefaultMiddleware =>
     getDefaultMiddleware({
       serializableCheck: { ignoredPaths: notPlainData, ignoredActions: ['tabBar/setTabBarProps'] },
       immutableCheck: { ignoredPaths: notPlainData },
-    }).concat(
-      wenlowApi.middleware,
-      tripsApi.middleware,
-      soicalApi.middleware,
-      carsApi.middleware,
-      bookingApi.middleware,
-      activitiesApi.middleware,
-      hotelsApi.middleware,
-    ),
+    }).concat(caches.map(({ middleware }) => middleware)),
 })
 
 export type AppStore = typeof store
-export type RootState = ReturnType<typeof store.getState>
 export type AppDispatch = typeof store.dispatch

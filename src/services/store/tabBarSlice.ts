@@ -1,8 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-import { personCleared } from './personCleared'
-
 type TabBarState = {
   /** The explore stack shows its copy of the tab bar. */
   showTabBar: boolean
@@ -25,7 +23,6 @@ export const tabBarSlice = createSlice({
       tabBarProps: Object.freeze({ ...payload }),
     }),
   },
-  extraReducers: builder => builder.addCase(personCleared, () => initialState),
 })
 
 export const { setTabBarVisible, setTabBarProps } = tabBarSlice.actions

@@ -1,7 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-import { personCleared } from './personCleared'
-
 /** Tells the flight results that a flight has just been saved to group plans. */
 interface TripPlanState {
   tripPlanAdded: boolean
@@ -20,7 +18,6 @@ export const tripPlanSlice = createSlice({
     },
     resetTripPlan: () => initialState,
   },
-  extraReducers: builder => builder.addCase(personCleared, () => initialState),
 })
 
 export const { updateTripPlan, resetTripPlan } = tripPlanSlice.actions

@@ -1,6 +1,5 @@
 import type { Trip } from '@/services/records/trips'
 
-import { personCleared } from './personCleared'
 import {
   resetTripCreationState,
   setEditTrip,
@@ -76,7 +75,6 @@ test.each<[string, Action[], object]>([
     [setTripExploreId('t1'), deleted('t2')],
     { tripExploreId: 't1' },
   ],
-  ['forgets everything at sign-out', [setSelectedTrip(trip), setTags(['7']), personCleared()], initial],
 ])('%s', (_, actions, expected) => {
   const state = after(...actions)
   expect(state).toEqual({ ...state, ...expected })

@@ -13,8 +13,6 @@ import type {
   TripUpdateRequest,
 } from '@/services/records/trips'
 
-import { personCleared } from './personCleared'
-
 /** What a search by theme asks for; the theme form adds dates, destination and rooms. */
 export type TripsSearchParams = HotelSearchRequest & {
   themeId: number | null
@@ -230,7 +228,6 @@ export const tripsSlice = createSlice({
   },
   extraReducers: builder =>
     builder
-      .addCase(personCleared, () => initialState)
       .addMatcher(tripsApi.endpoints.updateTrips.matchFulfilled, (state, { meta }) =>
         changeSelected(state, meta.arg.originalArgs),
       )
