@@ -8,6 +8,7 @@ import { ProfileService } from '@/services/api/ProfileService'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { UserAttributes } from '@/services/records/auth'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { keepValuesOf } from '@/services/storage/keepValuesOf'
 import { DEVICE_TOKEN } from '@/services/utils/constants'
 import { uniqueDeviceId } from '@/services/utils/device'
 
@@ -80,6 +81,10 @@ export const useSession = () => {
         // Another tab signed somebody else in. What belongs to the one before must go first.
         updateAuth({ isSignIn: false, isSignOut: true, isLoading: false, user: null, userAttributes: null })
         await wait(0)
+        if (isOutdated()) return
+      }
+      if (isSomebodyElse) {
+        await keepValuesOf(user.userId).catch(error => console.warn('The device may remember somebody else:', error))
         if (isOutdated()) return
       }
 

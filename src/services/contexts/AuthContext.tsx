@@ -4,7 +4,6 @@ import { useDispatch } from 'react-redux'
 import { forgetPictures } from '@/platform/forgetPictures'
 import { personHasLeft } from '@/platform/personLeft'
 import type { AuthState } from '@/services/records/auth'
-import { forgetPersonalValues } from '@/services/storage/forgetPersonalValues'
 import { clearPersonalData } from '@/services/store/clearPersonalData'
 
 type Auth = {
@@ -27,7 +26,7 @@ const merge = (auth: AuthState, changes: Partial<AuthState>): AuthState => ({
 /** Nobody is signed in, and nobody is about to be. */
 export const isSignedOut = ({ isSignIn, isSignOut, isLoading }: AuthState) => !isSignIn && isSignOut && !isLoading
 
-/** Holds who is signed in, and forgets everything of theirs when they sign out. */
+/** Holds who is signed in, and has the running app forget everything of theirs when they sign out. */
 export const AuthProvider = ({ children }: { children: ReactNode }) => {
   const dispatch = useDispatch()
   const [auth, updateAuth] = useReducer(merge, undecided)
@@ -40,9 +39,7 @@ export const AuthProvider = ({ children }: { children: ReactNode }) => {
     if (!wasSomebodyHere.current) return
     wasSomebodyHere.current = false
     personHasLeft()
-    for (const forget of [forgetPersonalValues, forgetPictures]) {
-      forget().catch(error => console.warn('Something of the last person could not be removed:', error))
-    }
+    forgetPictures().catch(error => console.warn('Pictures of the last person could not be removed:', error))
   }, [auth, dispatch])
 
   return <AuthContext value={{ auth, updateAuth }}>{children}</AuthContext>
