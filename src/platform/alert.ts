@@ -1,4 +1,4 @@
-import { isPersonLeaving } from './personLeft'
+import { isPersonLeaving, whenPersonLeaves } from './personLeft'
 
 export type AlertButton = {
   text: string
@@ -48,6 +48,7 @@ export const currentAlert = (): QueuedAlert | undefined => queue[0]
 
 /** What they tell is no longer true. */
 export const takeBackAlerts = () => changed([])
+whenPersonLeaves(takeBackAlerts)
 
 /** Closes the alert, then runs the pressed button's action; the next one in the queue follows. */
 export const answerAlert = (alert: QueuedAlert, button?: AlertButton) => {

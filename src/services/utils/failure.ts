@@ -1,5 +1,5 @@
 import { showAlert } from '@/platform/alert'
-import { whenPersonLeaves } from '@/platform/personLeft'
+import { watchPerson, whenPersonLeaves } from '@/platform/personLeft'
 import { wait } from '@/platform/wait'
 
 /** What people read when nobody has said why. */
@@ -91,26 +91,24 @@ export const doOnce = async (send: () => Promise<unknown>, isDone: () => Promise
   await settle(send, isDone)
 }
 
-let newest = new Map<string, Promise<unknown>>()
-// What still waits for its turn was meant for the person who has left.
-whenPersonLeaves(() => {
-  newest = new Map()
-})
+const newest = new Map<string, Promise<unknown>>()
+whenPersonLeaves(() => newest.clear())
 
 /**
  * Sends the changes of one record one after the other, as they were made: a slow one never overwrites a later one,
  * neither at the service nor here.
  */
 export const inTurn = <Result>(record: string, change: () => Promise<Result>): Promise<Result> => {
-  const line = newest
-  const before = line.get(record)
+  const isPersonHere = watchPerson()
+  const before = newest.get(record)
   const send = async () => {
     await before?.catch(() => undefined)
-    if (line !== newest) throw new Error('Signed out.')
+    // Else it would reach the account of whoever has signed in since.
+    if (!isPersonHere()) throw new Error('Signed out.')
     return change()
   }
-  const own = send().finally(() => line.get(record) === own && line.delete(record))
-  line.set(record, own)
+  const own = send().finally(() => newest.get(record) === own && newest.delete(record))
+  newest.set(record, own)
   return own
 }
 
