@@ -4,10 +4,12 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { ScreenOf } from '@/platform/screenOf'
+import { useEscape } from '@/platform/useEscape'
 import { readDay } from '@/services/utils/dates'
 import { BirthdayField, BirthdayPicker, useBirthday } from '@/ui/forms/BirthdayFields'
 import { EditFrame } from '@/ui/forms/EditFrame'
 import { Icon } from '@/ui/icon'
+import { useClosedByBack } from '@/ui/popups/useClosedByBack'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import type { OwnProfileParams } from './ownProfileParams'
@@ -19,7 +21,6 @@ const startOf = (birthdate = '') => {
 }
 
 export const EditBirthday: ScreenOf<OwnProfileParams> = ({ route }) => {
-  const { bottom } = useSafeAreaInsets()
   const birthday = useBirthday(startOf(route.params.profile.birthdate))
   const { day, isTooYoung } = birthday
   const [isChoosing, setChoosing] = useState(false)
@@ -36,20 +37,27 @@ export const EditBirthday: ScreenOf<OwnProfileParams> = ({ route }) => {
           pattern="MM/dd/yyyy"
         />
       </EditFrame>
-      {isChoosing ? (
-        <View style={[styles.panel, { paddingBottom: bottom + normalize(16) }]}>
-          <View style={styles.close}>
-            <Icon
-              accessibilityLabel="Close"
-              color={colorPalette.black[900]}
-              name="Close"
-              onPress={() => setChoosing(false)}
-              size={normalize(18)}
-            />
-          </View>
-          <BirthdayPicker birthday={birthday} />
-        </View>
-      ) : null}
+      {isChoosing ? <BirthdayPanel birthday={birthday} onClose={() => setChoosing(false)} /> : null}
+    </View>
+  )
+}
+
+const BirthdayPanel = ({ birthday, onClose }: { birthday: ReturnType<typeof useBirthday>; onClose: () => void }) => {
+  const { bottom } = useSafeAreaInsets()
+  useClosedByBack(onClose)
+  useEscape(onClose)
+  return (
+    <View style={[styles.panel, { paddingBottom: bottom + normalize(16) }]}>
+      <View style={styles.close}>
+        <Icon
+          accessibilityLabel="Close"
+          color={colorPalette.black[900]}
+          name="Close"
+          onPress={onClose}
+          size={normalize(18)}
+        />
+      </View>
+      <BirthdayPicker birthday={birthday} />
     </View>
   )
 }

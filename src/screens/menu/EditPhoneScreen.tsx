@@ -1,3 +1,5 @@
+import { validatePhoneNumberLength } from 'libphonenumber-js/min'
+
 import type { ScreenOf } from '@/platform/screenOf'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { InputPhone } from '@/ui'
@@ -9,9 +11,12 @@ import { AddressFrame } from './AddressFrame'
 import type { OwnProfileParams } from './ownProfileParams'
 import { useAddressChange } from './useAddressChange'
 
+const isLongEnough = (number: string) => validatePhoneNumberLength(number, 'US') !== 'TOO_SHORT'
+
 const ownPhoneRules = text([
   [isFilled, 'Please enter your phone number.'],
   [isAtMost(15), 'Your phone number is too long. It should have a maximum of 15 characters.'],
+  [isLongEnough, 'Your phone number is too short.'],
 ])
 
 export const EditPhoneScreen: ScreenOf<OwnProfileParams> = ({ route }) => {
