@@ -35,7 +35,7 @@ export const useAlerts = () => {
     setSeen({ until: seenUntil(data) })
   }
   const beginInView = useEffectEvent(beginVisit)
-  useRefetchInView(refetch)
+  useRefetchInView({ refetch })
   useEffect(() => {
     if (isVisited) void beginInView()
   }, [isVisited])

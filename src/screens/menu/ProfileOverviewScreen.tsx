@@ -39,7 +39,7 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
   const ownId = useAuthContext().auth.user?.userId
   const { profile, level, isLoading, isFetching, error, reload } = useTravellerProfile(profileId)
   const { currentData: sharedTrips = [], refetch } = useGetSharedTripsQuery(profileId, { skip: !profileId })
-  useRefetchInView(refetch, Boolean(profileId))
+  useRefetchInView({ refetch }, Boolean(profileId))
   const { circles } = useCircleContext()
   const handleViewCircle = useOpenCircle()
   const levels = useRef<SheetRef>(null)

@@ -10,6 +10,7 @@ import {
   useGetUserVotesQuery,
   useGetVoteTypesQuery,
 } from '@/services/api/tripsApi'
+import { useRefetchInView } from '@/services/api/useRefetchInView'
 
 import { DashboardTab } from './shared/dashboardTabs'
 
@@ -32,10 +33,11 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
   const { refetch: refetchBookings } = bookings
   const { refetch: refetchSummary } = summary
 
-  useEffect(() => {
-    if (!isFocused) return
-    for (const refetch of [refetchWishlist, refetchPlan, refetchUserVotes, refetchBookings]) refetch()
-  }, [isFocused, refetchWishlist, refetchPlan, refetchUserVotes, refetchBookings])
+  useRefetchInView(wishlist)
+  useRefetchInView(plan)
+  useRefetchInView(votes)
+  // The service learns of a booking by itself, and later than the person who made it.
+  useRefetchInView({ refetch: refetchBookings })
 
   useEffect(() => {
     if (isFocused) refetchTravelers()

@@ -40,12 +40,13 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
   const navigation = useScreen<Params>()
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const { data: trips, isFetching, error, refetch } = useGetTripsQuery()
+  const list = useGetTripsQuery()
+  const { data: trips, isFetching, error, refetch } = list
   const { invites, forgetInvites } = useTripInvites(isFocused, trips)
   const { scrollY, borderRadius } = useScrollBorderRadius()
   const [activeTabId, setActiveTabId] = useState<TripsTabId>(params?.activeTabId ?? TripsTabId.ALL)
   const shownTrips = tripsOfTab(trips ?? [], activeTabId)
-  useRefetchInView(refetch)
+  useRefetchInView(list)
   useDeletedTripToast(params)
 
   useEffect(() => {

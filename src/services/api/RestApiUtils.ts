@@ -4,6 +4,8 @@ import { idToken, renewSession } from '@/platform/identity'
 import { inTime } from '@/platform/inTime'
 import type { Reader } from '@/services/records/reader'
 
+import { noteOwnChange } from './recent'
+
 export type RestRequest = {
   apiName: string
   path: string
@@ -37,6 +39,9 @@ const replyTo = async <Reply>(call: { response: Promise<Reply>; cancel?: () => v
     throw error
   }
 }
+
+const replyToChange = <Reply>(call: { response: Promise<Reply>; cancel?: () => void }) =>
+  replyTo(call).finally(noteOwnChange)
 
 // The REST client turns each field into one query parameter; lists become comma-joined texts.
 const asQuery = (data: object | undefined) =>
@@ -79,7 +84,7 @@ export class RestApiUtils {
   static async post(request: RestRequest) {
     const headers = await RestApiUtils.getAuthorizationHeader(true, request.options?.headers?.[SESSION_HEADER])
     const { apiName, path } = request
-    return replyTo(post({ apiName, path, options: { headers, body: request.data as never } }))
+    return replyToChange(post({ apiName, path, options: { headers, body: request.data as never } }))
   }
 
   static async postJson<Reply>(request: Question<Reply>): Promise<Reply> {
@@ -89,7 +94,7 @@ export class RestApiUtils {
   static async put(request: RestRequest) {
     const headers = await RestApiUtils.getAuthorizationHeader(true)
     const { apiName, path } = request
-    return replyTo(put({ apiName, path, options: { headers, body: request.data as never } }))
+    return replyToChange(put({ apiName, path, options: { headers, body: request.data as never } }))
   }
 
   static async putJson<Reply>(request: Question<Reply>): Promise<Reply> {
@@ -99,6 +104,6 @@ export class RestApiUtils {
   static async delete(request: RestRequest): Promise<void> {
     const headers = await RestApiUtils.getAuthorizationHeader(true)
     const { apiName, path } = request
-    await replyTo(del({ apiName, path, options: { headers, queryParams: asQuery(request.data) } }))
+    await replyToChange(del({ apiName, path, options: { headers, queryParams: asQuery(request.data) } }))
   }
 }

@@ -5,6 +5,7 @@ import type { Reader } from '@/services/records/reader'
 import { serviceWords } from '@/services/utils/failure'
 
 import { noteRefusal, RestApiUtils } from './RestApiUtils'
+import { noteOwnChange } from './recent'
 
 /**
  * What a failed call leaves in a query's `error`. The service's own words stand in each of the three places where
@@ -56,6 +57,7 @@ export const serviceBaseQuery = (baseUrl: string): BaseQueryFn<string | Question
     const { read, ...args } = typeof question === 'string' ? { url: question } : question
     try {
       const { data, error } = await query(args, api, options)
+      if (api.type === 'mutation') noteOwnChange()
       if (!error) {
         const answer = read ? read(data) : data
         return read && answer === undefined ? failed('PARSING_ERROR') : { data: answer }

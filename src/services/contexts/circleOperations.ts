@@ -1,4 +1,5 @@
 import { CircleService } from '@/services/api/CircleService'
+import { isRecent } from '@/services/api/recent'
 import type { Circle, CircleCreateRequest, CircleUpdateRequest } from '@/services/records/social'
 import { doOnce, inTurn, settle } from '@/services/utils/failure'
 
@@ -20,12 +21,21 @@ const isGone = async (circleId: string) => !(await getCircleIds()).includes(circ
 
 type CircleStore = ContextStore<CircleState, CircleAction>
 
-export const loadCircles = ({ load }: CircleStore) =>
-  load(CircleService.getCircles, payload => ({ type: 'GET_CIRCLES_SUCCESS', payload }))
+let loadedAt = 0
+
+export const loadCircles = async ({ load }: CircleStore) => {
+  const circles = await load(CircleService.getCircles, payload => ({ type: 'GET_CIRCLES_SUCCESS', payload }))
+  loadedAt = Date.now()
+  return circles
+}
 
 /** What people do with their circles and those who are in them. */
 export const createCircleOperations = (store: CircleStore) => ({
   getCircles: () => loadCircles(store),
+  /** For whoever comes back to them: a recent answer stands. */
+  followCircles: async () => {
+    if (!store.read().circles || !isRecent(loadedAt)) await loadCircles(store)
+  },
 
   createCircle: ({ Name: name, ...photo }: CircleCreateRequest) =>
     store.run(async commit => {

@@ -74,7 +74,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
     isDifferentDropOff,
   )
   const { currentData: links, refetch } = useGetUserTripsQuery({ entityId: item.Id, entityType: 'car' })
-  useRefetchInView(refetch)
+  useRefetchInView({ refetch })
   const tripSheet = useRef<SheetRef>(null)
 
   const { Name, Class, Logo, Operator, Locations } = car

@@ -5,7 +5,7 @@ import { useRefetchInView } from '@/services/api/useRefetchInView'
 /** A circle's trips, as its members leave them. */
 export const useCircleTrips = (circleId: string) => {
   const trips = useGetTripsByCircleIdQuery(circleId)
-  useRefetchInView(trips.refetch)
+  useRefetchInView(trips)
   useNews(() => void trips.refetch())
   return trips
 }

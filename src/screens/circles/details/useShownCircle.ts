@@ -11,7 +11,8 @@ import type { Circle } from '@/services/records/social'
  * circle, so this one becomes it. Somebody else may have changed it while the page was out of view: then it loads anew.
  */
 export const useShownCircle = (circleId: string, given: Circle | undefined) => {
-  const { circles, currentCircleDetails, setCurrentCircleDetails, keepCircle, getCircles } = useCircleContext()
+  const { circles, currentCircleDetails, setCurrentCircleDetails, keepCircle, getCircles, followCircles } =
+    useCircleContext()
   const navigation = useScreen<{ circleId: string; circleDetails?: Circle }>()
   const isFocused = useIsFocused()
   const [error, setError] = useState<unknown>()
@@ -36,7 +37,7 @@ export const useShownCircle = (circleId: string, given: Circle | undefined) => {
   // Whoever opens the page has just seen the circle in a list.
   const isFresh = useRef(Boolean(circle))
   const comeIntoView = useEffectEvent(() => {
-    if (!isFresh.current) reload()
+    if (!isFresh.current) followCircles().catch(setError)
     isFresh.current = false
   })
   useEffect(() => {

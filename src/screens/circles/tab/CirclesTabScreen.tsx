@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
@@ -51,7 +51,7 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
   const navigation = useScreen<Params>()
   const isFocused = useIsFocused()
   const userId = useAuthContext().auth.user?.userId
-  const { circles, getCircles, setCurrentCircleDetails } = useCircleContext()
+  const { circles, getCircles, followCircles, setCurrentCircleDetails } = useCircleContext()
   const { scrollY, borderRadius } = useScrollBorderRadius()
   const [isLoading, setLoading] = useState(!circles)
   const [error, setError] = useState<unknown>()
@@ -64,14 +64,16 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
   const joined = all.filter(circle => hasRole(circle, userId, CircleMemberRole.MEMBER))
   const shown = { ALL: all, MANAGE: managed, JOINED: joined }[filter]
 
-  const loadCircles = async () => {
+  const loadCircles = async (load: () => Promise<unknown> = getCircles) => {
     setLoading(true)
     setError(undefined)
-    await getCircles().catch(setError)
+    await load().catch(setError)
     setLoading(false)
   }
+  const lastV = useRef(v)
   const loadInView = useEffectEvent(() => {
-    void loadCircles()
+    void loadCircles(v === lastV.current ? followCircles : getCircles)
+    lastV.current = v
     void loadInvites()
   })
   useEffect(() => {

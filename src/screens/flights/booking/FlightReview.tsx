@@ -109,7 +109,7 @@ const Review = ({ flight, request, params }: ReviewProps) => {
 
   const entityId = getEntityId(flight, 'flight') ?? ''
   const trips = useGetUserTripsQuery({ entityType: 'flight', entityId }, { skip: !entityId })
-  useRefetchInView(trips.refetch, Boolean(entityId))
+  useRefetchInView({ refetch: trips.refetch }, Boolean(entityId))
   const isPlanned = Boolean(trips.currentData?.tripPlanner.length)
   const planCard = (
     <AddFlightTripPlan checked={isPlanned} flight={flight} hasFare={selectedFare !== undefined} request={request} />

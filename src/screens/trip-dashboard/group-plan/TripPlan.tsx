@@ -36,9 +36,10 @@ const getItemTypeDisplayName = (entityType: string | undefined) => typeWords[ent
 
 /** What the planner has chosen for the group, for everybody to book. */
 export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanModalRef, refetchWishlist }: Props) => {
-  const { currentData, isFetching, refetch } = useGetTripPlannerQuery(tripId)
+  const list = useGetTripPlannerQuery(tripId)
+  const { currentData, isFetching } = list
   const plan = currentData ?? []
-  useRefetchInView(refetch)
+  useRefetchInView(list)
   useFirstVisit('hasSeenTripPlanModal_', () => tripPlanModalRef.current?.present())
   const checkout = usePlanCheckout(plan)
   const [deleteTripPlan, removal] = useDeleteTripPlanMutation()

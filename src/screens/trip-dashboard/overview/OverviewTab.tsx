@@ -90,7 +90,7 @@ export const OverviewTab = ({
   const isGoing = isOwner ? (trip.setting?.IsOwnerGoing ?? true) : (answered ?? traveler?.IsGoing ?? null)
   const hasTravelers = Boolean(travelers?.length)
   // The planner may have changed the trip since, and the dashboard follows the list.
-  useRefetchInView(useGetTripsQuery().refetch)
+  useRefetchInView(useGetTripsQuery())
   const entries = travelerEntries(trip, travelers, circleDetail)
   const { going } = overviewCounts(trip, entries)
   const adults = (isOwner ? trip.setting?.AdultsCount : traveler?.AdultsCount) || 1

@@ -32,7 +32,7 @@ export const AccountSettings: ScreenOf = () => {
   const answered = useAppSelector(({ trips }) => trips.userGoingStatus)
   const travellersOf = isOwner ? undefined : trip.id
   const { data, error, isFetching, refetch } = useGetTripsTravellersQuery(travellersOf || skipToken)
-  useRefetchInView(refetch, Boolean(travellersOf))
+  useRefetchInView({ refetch }, Boolean(travellersOf))
   const traveler: OwnTraveller = findOwnTraveller(data, auth) ?? {}
   const isGroup = trip.setting?.GroupType !== GroupTypeOption.JustMyself
 

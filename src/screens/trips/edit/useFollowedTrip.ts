@@ -11,9 +11,9 @@ export const useFollowedTrip = () => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
-  const { data: trips, refetch } = useGetTripsQuery()
-  const listed = trips?.find(({ id }) => id === trip.id)
-  useRefetchInView(refetch)
+  const trips = useGetTripsQuery()
+  const listed = trips.data?.find(({ id }) => id === trip.id)
+  useRefetchInView(trips)
 
   // Not by the selected trip: what is being changed right now is ahead of the list. Coming back takes away a circle that
   // was chosen and never invited.
