@@ -28,7 +28,13 @@ export const isBookingOverWithin = async (seconds: number, bookingId: string) =>
   return false
 }
 
-/** Follows a booking whose page was left too early, and shows it on its trip once the travel company has decided. */
+/**
+ * Follows a booking whose page was left too early, and shows it on its trip once the travel company has decided. Answers
+ * whether it is confirmed.
+ */
 export const followBooking = async (bookingId: string) => {
-  if (await isBookingOverWithin(60, bookingId)) store.dispatch(tripsApi.util.invalidateTags(['GetTripsPurchases']))
+  if (!(await isBookingOverWithin(60, bookingId))) return false
+  store.dispatch(tripsApi.util.invalidateTags(['GetTripsPurchases']))
+  const { data } = bookingApi.endpoints.getFullBooking.select(bookingId)(store.getState())
+  return data?.booking.BookingStatus === FinalBookingStatus.CONFIRMED
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { resetToTab } from '@/platform/navigation'
-import { endPlanCheckout } from '@/screens/trip-plan'
+import { endPlanCheckout, noteBookedLater } from '@/screens/trip-plan'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
 
@@ -40,7 +40,7 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   }, [isPolling, refetch])
 
   const leave = useEffectEvent(() => {
-    if (isPolling) void followBooking(bookingId)
+    if (isPolling) noteBookedLater(followBooking(bookingId))
   })
   useEffect(() => () => leave(), [])
 

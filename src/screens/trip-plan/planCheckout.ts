@@ -7,6 +7,7 @@ import {
   setBulkBookingActive,
   setBulkBookingData,
   setBulkBookingInactive,
+  setHasBooked,
   skipNextStep,
 } from '@/services/store/bulkBookingSlice'
 import { resetFlightAllPassengerInfo, updatePassengersInfo } from '@/services/store/flightsSlice'
@@ -84,6 +85,14 @@ export const endPlanCheckout = () => {
   // Later bookings have nothing to do with this trip.
   store.dispatch(setTripExploreId(''))
   void storeCurrentActiveCheckoutItemPosition(1)
+}
+
+/** Counts an item as booked that the travel company confirms only after people have gone on, if the walk still lasts. */
+export const noteBookedLater = (confirmation: Promise<boolean>) => {
+  const walk = stopWatching
+  void confirmation.then(isConfirmed => {
+    if (isConfirmed && walk && walk === stopWatching) store.dispatch(setHasBooked())
+  })
 }
 
 /** Closes a booking's page: what was booked on the way leads back to the walk. */
