@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { goBack } from '@/platform/navigation'
@@ -16,6 +16,8 @@ import { checkoutStyles } from './checkoutStyles'
 
 /** How far people read before what stands above the page folds away. */
 const FOLD_AFTER = 20
+/** The most that folds away. */
+const FOLDED_HEIGHT = normalize(350)
 
 type Props = PlanStep & {
   status?: BookingStatus
@@ -44,6 +46,12 @@ export const BookedPage = ({
   const [confirmHeaderShow, setConfirmHeaderShow] = useState(true)
   const hasPlanHeader = isBulkBookingActive && status !== undefined
   const pages = Array.from({ length: steps }, (_, index) => index + 1)
+  const fold = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    // A page that fits once it has the folded room springs back to its top, and would unfold it again.
+    const canFold = contentSize.height - layoutMeasurement.height > FOLDED_HEIGHT + FOLD_AFTER
+    setConfirmHeaderShow(isShown => contentOffset.y <= FOLD_AFTER || (isShown && !canFold))
+  }
+
   // Below lies the checkout, which is over.
   useBackInstead(!fromTrip, leaveBooking)
 
@@ -81,7 +89,7 @@ export const BookedPage = ({
       {children ? (
         <ScrollView
           contentContainerStyle={[checkoutStyles.content, { paddingBottom: bottom + normalize(16) }]}
-          onScroll={({ nativeEvent }) => setConfirmHeaderShow(nativeEvent.contentOffset.y <= FOLD_AFTER)}
+          onScroll={({ nativeEvent }) => fold(nativeEvent)}
           scrollEventThrottle={16}
         >
           {children}
