@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react'
 import { Animated, Image, type ImageSourcePropType, Modal, Platform, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { closeOnBack, closeTop } from '@/platform/backHandlers'
 import { Icon, type IconName } from '@/ui/icon/Icon'
+import { useClosedByBack } from '@/ui/popups/useClosedByBack'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { useFoot } from '@/ui/toasts/useFoot'
@@ -44,8 +44,8 @@ export const FloatingMenu = ({
 
   useEffect(() => {
     Animated.timing(rise, { toValue: isOpen ? 1 : 0, duration: 180, useNativeDriver: Platform.OS !== 'web' }).start()
-    return isOpen ? closeOnBack(() => setOpen(false)) : undefined
   }, [isOpen, rise])
+  const closeTop = useClosedByBack(() => setOpen(false), isOpen)
 
   const turn = (next: boolean) => {
     setOpen(next)

@@ -1,11 +1,12 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import type { ReactNode } from 'react'
 import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 
-import { closeOnBack, closeTop } from '@/platform/backHandlers'
 import { AboveKeyboard } from '@/platform/keyboardScroll'
 import { Icon } from '@/ui/icon/Icon'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
+
+import { useClosedByBack } from './useClosedByBack'
 
 type CardModalProps = {
   visible?: boolean
@@ -29,10 +30,9 @@ export const CardModal = ({
   closesOnPress = false,
   children,
 }: CardModalProps) => {
-  const close = useEffectEvent(() => {
+  const closeTop = useClosedByBack(() => {
     if (!disabled) onClose()
-  })
-  useEffect(() => (visible ? closeOnBack(() => close()) : undefined), [visible])
+  }, visible)
 
   const content = (
     <>

@@ -1,14 +1,14 @@
 import bachelorCircle from '@assets/pictures/bachelorCircle.webp'
 import CircleCreatedModalImg from '@assets/pictures/CircleCreatedModalImg.webp'
-import { useEffect } from 'react'
 import { Image, Modal, ScrollView, StyleSheet, View } from 'react-native'
 
-import { closeOnBack } from '@/platform/backHandlers'
 import { Button } from '@/ui/button/Button'
 import { Icon } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize, SCREEN_HEIGHT } from '@/ui/theme/normalize'
+
+import { useClosedByBack } from './useClosedByBack'
 
 type ModalPopUpProps = {
   isModalVisible: boolean
@@ -48,7 +48,7 @@ export const ModalPopUp = ({
   const close = () => setModalVisible(false)
 
   // Back neither closes the card nor leaves the screen behind it.
-  useEffect(() => (isModalVisible ? closeOnBack(stay) : undefined), [isModalVisible])
+  useClosedByBack(stay, isModalVisible)
 
   if (!isModalVisible) return null
   return (

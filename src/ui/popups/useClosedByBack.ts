@@ -2,9 +2,12 @@ import { useEffect, useEffectEvent } from 'react'
 
 import { closeOnBack, closeTop } from '@/platform/backHandlers'
 
-/** Lets Back close something that lies over the screen. Gives what a dialog does when the system asks it to close. */
-export const useClosedByBack = (onClose: () => void) => {
+/**
+ * Lets Back close something that lies over the screen, while it is open. Gives what a dialog does when the system asks it
+ * to close.
+ */
+export const useClosedByBack = (onClose: () => void, isOpen = true) => {
   const close = useEffectEvent(onClose)
-  useEffect(() => closeOnBack(() => close()), [])
+  useEffect(() => (isOpen ? closeOnBack(() => close()) : undefined), [isOpen])
   return closeTop
 }

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { GreenTick, isValidEmail, RequiredField } from '@/screens/booking'
+import { CheckedField, GreenTick, isValidEmail, RequiredField } from '@/screens/booking'
 import type { ActivityTraveler } from '@/services/records/activities'
 import { updateActivityBookerInfo2 } from '@/services/store/activitiesSlice'
 import { useAppDispatch } from '@/services/store/hooks'
 import { countries } from '@/services/utils/places'
 import { hasText } from '@/services/utils/texts'
-import { Input, InputPhone } from '@/ui'
+import { InputPhone } from '@/ui'
 import { Dropdown, type DropdownProps } from '@/ui/fields/Dropdown'
 import { normalize } from '@/ui/theme'
 
@@ -45,15 +45,13 @@ export const ActivityTravelerForm = ({ bookerInfo, id }: Props) => {
     void dispatch(updateActivityBookerInfo2({ key: id, data: { [field]: text } }))
   const leave = (field: Field) => () => setTouched(before => [...before, field])
 
-  const typed = (field: Field, placeholder: string) => {
+  const typed = (field: Field) => {
     const value = bookerInfo[field] ?? ''
     const isMistaken = field === 'Email' && !isValidEmail(value)
     return {
       errorText: hasText(value) ? (isMistaken ? 'Invalid email format' : undefined) : missing[field],
-      iconRight: hasText(value) ? <GreenTick /> : undefined,
       onBlur: leave(field),
       onChange: take(field),
-      placeholder,
       touched: touched.includes(field),
       value,
     }
@@ -79,20 +77,14 @@ export const ActivityTravelerForm = ({ bookerInfo, id }: Props) => {
   return (
     <View style={styles.form}>
       {choice('NamePrefix', 'Title', titlesOf(bookerInfo))}
-      <RequiredField label="First Name">
-        <Input {...typed('GivenName', 'First Name')} autoCapitalize="words" />
-      </RequiredField>
-      <RequiredField label="Last Name">
-        <Input {...typed('Surname', 'Last Name')} autoCapitalize="words" />
-      </RequiredField>
+      <CheckedField {...typed('GivenName')} autoCapitalize="words" label="First Name" />
+      <CheckedField {...typed('Surname')} autoCapitalize="words" label="Last Name" />
       {id === 0 ? (
         <>
-          <RequiredField label="Email Address">
-            <Input {...typed('Email', 'Email Address')} autoCapitalize="none" keyboardType="email-address" />
-          </RequiredField>
+          <CheckedField {...typed('Email')} autoCapitalize="none" keyboardType="email-address" label="Email Address" />
           <RequiredField label="Mobile Number">
             <View>
-              <InputPhone {...typed('Phone', 'Mobile Number')} />
+              <InputPhone {...typed('Phone')} placeholder="Mobile Number" />
               <View style={styles.phoneTick}>{bookerInfo.Phone ? <GreenTick /> : null}</View>
             </View>
           </RequiredField>

@@ -4,6 +4,7 @@ import { formatCalendarDate } from '@/services/utils/dates'
 import { Dropdown, Input, InputPhone } from '@/ui'
 import { normalize } from '@/ui/theme'
 
+import { CheckedField } from '../CheckedField'
 import { GreenTick } from '../GreenTick'
 import { RequiredField } from '../RequiredField'
 import { type Guest, type GuestField, isValidEmail, isValidName, mistakeOf, titlesOf } from './guests'
@@ -24,18 +25,16 @@ export const GuestForm = ({ guest, showsMistakes, onChange, onBirthDatePress }: 
     label: string,
     isValid: (text: string) => boolean,
   ) => (
-    <RequiredField label={label}>
-      <Input
-        autoCapitalize={field === 'Email' ? 'none' : 'words'}
-        error={!isValid(guest[field])}
-        errorText={showsMistakes ? mistakeOf[field](guest[field]) : undefined}
-        iconRight={isValid(guest[field]) ? <GreenTick /> : undefined}
-        keyboardType={field === 'Email' ? 'email-address' : 'default'}
-        onChange={text => onChange(field, text)}
-        placeholder={label}
-        value={guest[field]}
-      />
-    </RequiredField>
+    <CheckedField
+      autoCapitalize={field === 'Email' ? 'none' : 'words'}
+      error={!isValid(guest[field])}
+      errorText={showsMistakes ? mistakeOf[field](guest[field]) : undefined}
+      isDone={isValid(guest[field])}
+      keyboardType={field === 'Email' ? 'email-address' : 'default'}
+      label={label}
+      onChange={text => onChange(field, text)}
+      value={guest[field]}
+    />
   )
 
   return (

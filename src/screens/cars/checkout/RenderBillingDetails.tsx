@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RequiredField } from '@/screens/booking'
+import { CheckedField, RequiredField } from '@/screens/booking'
 import { countries } from '@/services/utils/places'
 import { Dropdown } from '@/ui'
 import { normalize } from '@/ui/theme'
 
 import { type CarBillingDetails, changeBilling, provincesOf } from './driver'
-import { TextBlock } from './TextBlock'
 
 type Props = { billingDetails: CarBillingDetails; setBillingDetails: (details: CarBillingDetails) => void }
 
@@ -32,14 +31,14 @@ export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Prop
           value={Country}
         />
       </RequiredField>
-      <TextBlock
+      <CheckedField
         label="Address 1"
         maxLength={LONGEST_ADDRESS}
         onChange={text => change({ Address1: text })}
         placeholder="Enter Address 1"
         value={Address1}
       />
-      <TextBlock
+      <CheckedField
         isRequired={false}
         label="Address 2"
         maxLength={LONGEST_ADDRESS}
@@ -47,8 +46,8 @@ export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Prop
         placeholder="Enter Address 2"
         value={Address2}
       />
-      <TextBlock label="City" onChange={text => change({ City: text })} placeholder="Enter City" value={City} />
-      <TextBlock
+      <CheckedField label="City" onChange={text => change({ City: text })} placeholder="Enter City" value={City} />
+      <CheckedField
         label="Zip code"
         onChange={text => change({ ZipCode: text })}
         placeholder="Enter Zip Code"

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
-import { isValidEmail, RequiredField } from '@/screens/booking'
+import { CheckedField, isValidEmail, RequiredField } from '@/screens/booking'
 import { Dropdown, InputPhone } from '@/ui'
 import { normalize } from '@/ui/theme'
 
 import { type CarDriverDetails, isDriverAge, isSeatCount, readCount } from './driver'
-import { TextBlock } from './TextBlock'
 
 type Props = {
   userDetails: CarDriverDetails
@@ -33,9 +32,9 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, se
           value={NamePrefix}
         />
       </RequiredField>
-      <TextBlock label="First Name" onChange={text => change({ GivenName: text })} value={GivenName} />
-      <TextBlock label="Last Name" onChange={text => change({ Surname: text })} value={Surname} />
-      <TextBlock
+      <CheckedField label="First Name" onChange={text => change({ GivenName: text })} value={GivenName} />
+      <CheckedField label="Last Name" onChange={text => change({ Surname: text })} value={Surname} />
+      <CheckedField
         error={Age !== undefined && !isDriverAge(Age, searchedAge)}
         errorText={`Driver’s age must be 25-69${searchedAge ? ` or ${searchedAge}, as you searched` : ''}`}
         isDone={isDriverAge(Age, searchedAge)}
@@ -43,7 +42,7 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, se
         onChange={text => change({ Age: readCount(text) })}
         value={Age === undefined ? '' : String(Age)}
       />
-      <TextBlock
+      <CheckedField
         autoCapitalize="none"
         errorText={Email && !isValidEmail(Email) ? 'Invalid Email' : undefined}
         isDone={isValidEmail(Email)}
@@ -61,13 +60,13 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, se
           value={Phone}
         />
       </RequiredField>
-      <TextBlock
+      <CheckedField
         isDone={isSeatCount(people, Passengers)}
         label="Passengers"
         onChange={text => change({ Passengers: readCount(text) })}
         value={people === undefined ? '' : String(people)}
       />
-      <TextBlock
+      <CheckedField
         isRequired={false}
         label="Flight number (Optional)"
         onChange={text => change({ FlightNumber: text })}
