@@ -113,8 +113,10 @@ export const OverviewTab = ({
 
   return (
     <View style={[styles.page, { paddingBottom: bottom + normalize(24) }]}>
-      {isOwner ? (
-        <CheckList currentTrip={trip} travelers={travelers?.length ?? 0} wishlist={userTripList?.length ?? 0} />
+      {isOwner && travelers && userTripList ? (
+        <CheckList currentTrip={trip} travelers={travelers.length} wishlist={userTripList.length} />
+      ) : isOwner ? (
+        waiting
       ) : null}
       {trip.themeId ? <ThemeBox isOwner={isOwner} themeId={trip.themeId} /> : null}
       <TripDetailsBox
