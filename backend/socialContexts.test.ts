@@ -127,7 +127,7 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   await act(() => app.now.profiles.getProfile(planner.userId))
   expect(app.now.own.userProfile.address?.street).toBe('18 Larkspur Lane')
   await act(() => app.now.profiles.getProfile(maya.userId))
-  expect(app.now.profiles.profileRelationship).toEqual({ [maya.userId]: 'high' })
+  expect(app.now.profiles.profileRelationship).toEqual(new Map([[maya.userId, 'high']]))
 
   act(() => app.now.updateAuth({ isNewAlerts: true }))
   await act(async () => {
@@ -140,6 +140,6 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   })
   expect(currentAlert()).toBeUndefined()
   expect(circles().circles).toBeUndefined()
-  expect(app.now.own.profile).toEqual({})
+  expect(app.now.own.profile).toEqual(new Map())
   expect(app.now.auth.isNewAlerts).toBe(false)
 })

@@ -8,13 +8,18 @@ const PERSONAL =
 
 const OWNER = 'valuesOwner'
 
+/** Enough to know somebody again; their id itself goes with them. */
+const markOf = (userId: string) =>
+  String([...userId].reduce((mark, letter) => (mark * 31 + letter.charCodeAt(0)) % 4_294_967_291, 7))
+
 /** Whoever comes back finds the device as they left it; whoever signs in after somebody else finds nothing of theirs. */
 export const keepValuesOf = async (userId: string) => {
+  const mark = markOf(userId)
   const owner = await AsyncStorageUtils.getStringValue(OWNER)
-  if (owner === userId) return
+  if (owner === mark) return
   if (owner) {
     const keys = await AsyncStorage.getAllKeys()
     await AsyncStorage.multiRemove(keys.filter(key => PERSONAL.test(key)))
   }
-  await AsyncStorageUtils.setStringValue(OWNER, userId)
+  await AsyncStorageUtils.setStringValue(OWNER, mark)
 }

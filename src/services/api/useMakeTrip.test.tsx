@@ -1,0 +1,78 @@
+import { act } from 'react'
+import { Provider } from 'react-redux'
+import { create } from 'react-test-renderer'
+
+import { AuthContext } from '@/services/contexts/AuthContext'
+import { store } from '@/services/store/store'
+
+import { tripsApi } from './tripsApi'
+import { useMakeOneTrip } from './useMakeTrip'
+
+jest.mock('@aws-amplify/api-rest', () => ({}))
+jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
+
+const auth = { user: { userId: 'me' }, isSignIn: true, isSignOut: false, isInvitesChecked: true, isNewAlerts: false }
+
+/** A screen that makes trips, and the way out of it. */
+const openScreen = () => {
+  let make = async (_name: string): Promise<string | undefined> => undefined
+  const Screen = () => {
+    make = useMakeOneTrip()
+    return null
+  }
+  const screen = (
+    <Provider store={store}>
+      <AuthContext value={{ auth, updateAuth: () => undefined }}>
+        <Screen />
+      </AuthContext>
+    </Provider>
+  )
+  let drawn: ReturnType<typeof create>
+  act(() => {
+    drawn = create(screen)
+  })
+  return { make: (name: string) => make(name), leave: () => act(() => drawn.unmount()) }
+}
+
+const realFetch = globalThis.fetch
+afterAll(() => {
+  globalThis.fetch = realFetch
+})
+
+// What the queries draw here is of no interest.
+beforeAll(() => void jest.spyOn(console, 'error').mockImplementation())
+
+test('one trip comes of an impatient second try on a new screen, and another one of a later wish', async () => {
+  const trips: object[] = []
+  let answer = () => undefined as void
+  globalThis.fetch = (async ({ method }: Request) => {
+    if (method === 'GET') return Response.json(trips)
+    const tripId = `t${trips.length + 1}`
+    trips.push({ id: tripId, name: 'Lisbon', planner: { plannerId: 'me' } })
+    await new Promise<void>(resolve => (answer = resolve))
+    return Response.json({ tripId })
+  }) as typeof fetch
+  const until = async (count: number) => {
+    while (trips.length < count) await new Promise(setImmediate)
+    await new Promise(setImmediate)
+    answer()
+  }
+
+  const first = openScreen()
+  const slow = first.make('Lisbon')
+  first.leave()
+  const second = openScreen()
+  const again = second.make('Lisbon')
+  await until(1)
+  expect(await Promise.all([slow, again])).toEqual(['t1', 't1'])
+  second.leave()
+
+  const third = openScreen()
+  const another = third.make('Lisbon')
+  await until(2)
+  expect(await another).toBe('t2')
+  third.leave()
+  await Promise.all(store.dispatch(tripsApi.util.getRunningQueriesThunk()))
+  // The store tells its last news with the next frame.
+  await new Promise(requestAnimationFrame)
+})
