@@ -299,10 +299,16 @@ export const readAreaHotels = reader<{ hotels?: HotelResult[]; Hotels?: HotelRes
 export const readHotelDetail = reader<HotelDetail>({
   HotelId: needed,
   DisplayName: text,
+  PropertyCategory: text,
+  Address: text,
+  State: text,
+  ZipCode: text,
+  CityName: text,
+  CountryName: text,
   Images: [{ ImageUrl: needed }],
   Descriptions: [{ Title: text, Paragraph: text }],
-  Facilities: [{}],
-  PointOfInterests: [{ id: needed, coordinates: {} }],
+  Facilities: [{ 'FacilityName?': text, 'otherDescription?': text, 'name?': text }],
+  PointOfInterests: [{ id: needed, name: text, fullName: text, coordinates: {} }],
   Reviews: [{}],
 })
 

@@ -267,4 +267,10 @@ export const readPublicProfile = reader<PublicProfile>({ firstName: text, lastNa
 
 export const readUserSettings = reader<UserSettings>({})
 
-export const readAlert = reader<UserNotification>({ Id: needed, Data: {} })
+export const readAlert = reader<UserNotification>({
+  Id: needed,
+  Title: text,
+  Body: text,
+  CreatedByName: text,
+  Data: {},
+})

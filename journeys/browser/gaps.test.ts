@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { logIn } from './logIn'
+import { openStage } from './stage'
+
+const stagePromise = openStage()
+
+/** A reply whose records have lost all their lists. */
+const withoutLists = (reply: unknown): unknown =>
+  JSON.parse(JSON.stringify(reply), (name, value) => (Array.isArray(value) && /\D/.test(name) ? null : value))
+
+const losesLists = (page: Page) =>
+  page.route(/\/api\/(trips|social|hotels|activities)\/.*/, async route => {
+    const response = await route.fetch()
+    const isReply = response.ok() && response.headers()['content-type']?.includes('json')
+    await route.fulfill({ response, ...(isReply && { json: withoutLists(await response.json()) }) })
+  })
+
+const settled = async (page: Page, name: string) => {
+  await page.waitForTimeout(1000)
+  await page.getByRole('progressbar').filter({ visible: true }).first().waitFor({ state: 'hidden' })
+  assert.equal(await page.getByText('This page could not be shown').count(), 0, name)
+}
+
+test('no page ends or loads for ever when the records of all answers have lost their lists', async () => {
+  const page = await logIn(await stagePromise, 'planner@example.com')
+  await losesLists(page)
+  await page.reload()
+  const open = async (name: string) => {
+    await page.getByRole('tab', { name }).filter({ visible: true }).last().click()
+    await settled(page, name)
+  }
+  for (const name of ['Themes', 'Circles', 'Alerts', 'Menu', 'Trips']) await open(name)
+  const press = (name: string) => page.getByRole('button', { name }).last().click()
+  await press('Close')
+  await press('Tulum Wellness Retreat')
+  await open('GROUP PLAN')
+  await press('Close')
+  for (const name of ['TRAVELERS', 'MY TRIP', 'OVERVIEW']) await open(name)
+})
