@@ -105,7 +105,7 @@ export const withVoteCounted = (
   const change = (name: VoteSide) => Number(side === name) - Number(earlier === name)
   return items.map(item => {
     if (item.TripListId !== tripListId) return item
-    const { totalLikes = 0, totalDislikes = 0 } = item.VoteCounts ?? {}
+    const { totalLikes, totalDislikes } = item.VoteCounts
     const VoteCounts = {
       totalLikes: Math.max(0, totalLikes + change('LIKE')),
       totalDislikes: Math.max(0, totalDislikes + change('DISLIKE')),

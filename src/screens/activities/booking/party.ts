@@ -17,8 +17,8 @@ type BandPrices = Partial<Record<ActivityAgeBand, number>>
 export const bandPricesOf = ({ summary, exchangeRates, bookableItems }: Partial<ActivityAvailabilitySchedule>) => {
   const rate = exchangeRates?.rates?.[0]?.rate || 1
   const priced = (bookableItems ?? [])
-    .flatMap(({ seasons }) => seasons ?? [])
-    .flatMap(({ pricingRecords }) => pricingRecords ?? [])
+    .flatMap(({ seasons }) => seasons)
+    .flatMap(({ pricingRecords }) => pricingRecords)
     .flatMap(({ pricingDetails = [] }) => {
       const priceOf = (band: ActivityAgeBand) =>
         pricingDetails.find(({ ageBand }) => ageBand === band)?.price.original.recommendedRetailPrice

@@ -35,7 +35,7 @@ export const LinkCircle: ScreenOf = () => {
   const [isExplained, setExplained] = useState(true)
   const { run, isRunning } = useAction()
 
-  const load = () => void run(getCircles, { onDone: ({ Records }) => setCircles(Records ?? []), onFailure: setError })
+  const load = () => void run(getCircles, { onDone: ({ Records }) => setCircles(Records), onFailure: setError })
   const loadFirst = useEffectEvent(load)
   useEffect(() => loadFirst(), [])
 
