@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
 import { FlatList, Pressable, StyleSheet, View } from 'react-native'
 
 import { Strip } from '@/platform/strip'
@@ -10,10 +12,23 @@ import { knownThemes, nameOfTheme } from './knownThemes'
 import { RoundedImageIconCard } from './RoundedImageIconCard'
 import { useStartThemeTrip } from './useStartThemeTrip'
 
+const FIRST_PAUSE_MS = 5000
+
 /** The themes as a strip of round pictures. A press starts a trip of that theme. */
 export const ThemesListHorizontal = () => {
   const { data, error, isFetching, refetch } = useGetTripsThemesQuery()
   const start = useStartThemeTrip()
+  const isFocused = useIsFocused()
+
+  // They also come by themselves. A service that is out of order is left alone for longer each time.
+  const tries = useRef(0)
+  const isMissing = !data && !isFetching && isFocused
+  useEffect(() => {
+    if (!isMissing) return
+    const timer = setTimeout(refetch, FIRST_PAUSE_MS * 2 ** tries.current)
+    tries.current += 1
+    return () => clearTimeout(timer)
+  }, [isMissing, refetch])
 
   if (!data && error) {
     return <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="The themes could not be loaded" />
