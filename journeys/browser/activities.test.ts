@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
@@ -17,18 +18,29 @@ const within = async (page: Page, opener: string | RegExp, sheet: string | RegEx
   await page.getByRole('dialog', { name: sheet }).waitFor({ state: 'hidden' })
 }
 
-const openTransfer = async () => {
+const goTo = (page: Page, place: string) =>
+  within(page, /^Destination/, 'Destination', async () => {
+    await page.getByPlaceholder(/^Enter/).pressSequentially(place)
+    await page
+      .getByRole('button', { name: new RegExp(`^${place}`) })
+      .first()
+      .press('Enter')
+  })
+
+const openRome = async () => {
   const page = await logIn(await stagePromise, 'planner@example.com')
   await press(page, 'Activities')
-  await within(page, 'Destination', 'Destination', async () => {
-    await page.getByPlaceholder(/^Enter/).pressSequentially('Rome')
-    await page.getByRole('button', { name: /^Rome/ }).first().press('Enter')
-  })
+  await goTo(page, 'Rome')
   await within(page, 'Select dates', 'When?', () =>
     page.getByRole('dialog').getByRole('button', { name: 'Select dates' }).press('Enter'),
   )
   await press(page, 'Search')
   await page.getByText('120 results found').waitFor()
+  return page
+}
+
+const openTransfer = async () => {
+  const page = await openRome()
   const transfer = page.getByRole('button', { name: /^Pictures of Airport Transfer/ })
   await page.mouse.move(200, 500)
   while (!(await transfer.count())) {
@@ -45,6 +57,23 @@ const openTransfer = async () => {
     .waitFor()
   return page
 }
+
+test('another order shows the activities of the place that the page names, also when it was not found at first', async () => {
+  const stage = await stagePromise
+  const page = await openRome()
+  await press(page, /^Rome/)
+  await goTo(page, 'Madrid')
+  await stage.refuse({ method: 'POST', path: '/api/activities/v2/destination', status: 500 })
+  await press(page, 'Search')
+  await press(page, 'OK')
+  await press(page, 'Sort')
+  await page.getByText('Price (low to high)').click()
+  await page
+    .getByRole('button', { name: /in Madrid/ })
+    .first()
+    .waitFor()
+  assert.equal(await page.getByRole('button', { name: /in Rome/ }).count(), 0)
+})
 
 test('books a transfer by air and by ship, and keeps its answers when the booking is refused at first', async () => {
   const stage = await stagePromise
