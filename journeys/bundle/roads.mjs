@@ -1,40 +1,255 @@
 // What people do on their phones. `shot` waits until all stands still, and takes a picture where the walk is asked for some.
 
-const findStay = async ({ press, type, sees, shot }) => {
-  await press('Stays', 'button')
+const openRome = async ({ press, type, shot }, service) => {
+  await press(service, 'button')
   await press(/^Destination/, 'button')
   await type(/^Enter/, 'Rome')
-  await press(/^Rome,? Lazio/, 'button')
+  await shot(`${service}-places`)
+  await press(/^Rome/, 'button')
+}
+const pay = async ({ press, sees, shot }, kind, done = 'Confirmed') => {
+  await press('Book & Pay', 'button')
+  await shot(`${kind}-pay`)
+  await press('Pay', 'button')
+  await sees(done)
+  await shot(`${kind}-paid`)
+}
+/** Opens lists and wheels one after the other, and takes what they offer first. */
+const takeFirst = async ({ press }, ...fields) => {
+  for (const field of fields) {
+    await press(field, 'button')
+    await press('Done', 'button')
+  }
+}
+const fillInGuest = async person => {
+  await takeFirst(person, /^Select Title/)
+  await person.press(/^Birthday/, 'button')
+  await person.press('Confirm', 'button')
+}
+const fillInAddress = async ({ type }, fields) => {
+  for (const [field, text] of Object.entries(fields)) await type(field, text)
+}
+
+const stay = async (person, { press, sees, shot } = person) => {
+  await openRome(person, 'Stays')
   await press('Search', 'button')
   await sees(/for 1 night/)
   await shot('stays')
   await press(/for 1 night/, 'button')
+  await sees('Select Room', 'button')
   await shot('stay')
   await press('Select Room', 'button')
-  await sees('Select Room', 'button')
-  await shot('rooms')
+  await sees('Choose Rooms')
+  await shot('stay-rooms')
   await press('Select Room', 'button')
   await press('Continue', 'button')
-  await sees('Book & Pay')
-  await shot('checkout')
-  await press(/^Select Title/, 'button')
-  await press('Done', 'button')
-  await press(/^Birthday/, 'button')
-  await press('Confirm', 'button')
+  await sees('Book & Pay', 'button')
+  await shot('stay-checkout')
+  await fillInGuest(person)
+  await pay(person, 'stay', 'CONFIRMED')
 }
 
+const flight = async (person, { press, sees, shot, type } = person) => {
+  await press('Flights', 'button')
+  for (const [field, city] of [
+    ['Where from?', 'Chicago'],
+    ['Where to?', 'London'],
+  ]) {
+    await press(field, 'button')
+    await type(/^Enter/, city)
+    await press(new RegExp(`^${city}`), 'button')
+  }
+  await takeFirst(person, 'Select dates')
+  await shot('flight-search')
+  await press('Search', 'button')
+  for (const next of ['Continue', 'Review']) {
+    await sees(/per person/, 'button')
+    await shot(`flights-${next}`)
+    await press(/per person/, 'button')
+    await press(next, 'button')
+  }
+  await shot('flight-fares')
+  await press('Select Classic', 'button')
+  await sees('Your fare: Classic')
+  await shot('flight-review')
+  await press('Checkout', 'button')
+  await press(/Adult/, 'button')
+  await type('First name', 'Paula')
+  await type('Last name', 'Planner')
+  await press(/^Gender/, 'button')
+  await press('Female')
+  await press(/^Birthday/, 'button')
+  await press('Confirm', 'button')
+  await shot('flight-traveler')
+  await press('Done', 'button')
+  await press('Continue', 'button')
+  await sees('The fine print')
+  await press('Book & Pay', 'button')
+  await fillInAddress(person, {
+    'CARD NUMBER': '4111111111111111',
+    EXPIRY: '0330',
+    'CVC/CCV': '737',
+    'Card Holder Name': 'Paula Planner',
+    'Enter Address': '1 Main Street',
+    City: 'Chicago',
+    'Zip Code': '60601',
+  })
+  await takeFirst(person, 'Select Country', 'Select State')
+  await shot('flight-card')
+  await press('Pay', 'button')
+  await sees('Confirmed')
+  await shot('flight-paid')
+}
+
+const car = async (person, { press, sees, shot, type } = person) => {
+  await press('Cars', 'button')
+  await press(/^Pick-up/, 'button')
+  await type(/^Enter/, 'Miami')
+  await press(/^Miami/, 'button')
+  await takeFirst(person, /^Select Dates/, 'Time')
+  // The one for the way back.
+  await press('Time', 'button', 1)
+  await press('Done', 'button')
+  await shot('car-search')
+  await press('Search', 'button')
+  await sees(/or similar/)
+  await shot('cars')
+  await press(/or similar/, 'button')
+  await sees('Continue', 'button')
+  await shot('car')
+  await press('Continue', 'button')
+  await sees('Next steps', 'button')
+  await shot('car-summary')
+  await press('Next steps', 'button')
+  await takeFirst(person, 'Select Country')
+  await fillInAddress(person, { 'Enter Address 1': '12 Ocean Ave', 'Enter City': 'Reno', 'Enter Zip Code': '89501' })
+  await press('Select State', 'button')
+  await press('Alabama')
+  await press('Done', 'button')
+  await shot('car-checkout')
+  await pay(person, 'car')
+}
+
+const activity = async (person, { press, sees, shot } = person) => {
+  await openRome(person, 'Activities')
+  await press('Select dates', 'button')
+  await press('Select dates', 'button')
+  await press('Search', 'button')
+  await sees(/results found/)
+  await shot('activities')
+  await press(/^Pictures of/, 'button')
+  await sees('See availability', 'button')
+  await shot('activity')
+  await press('See availability', 'button')
+  await shot('activity-travelers')
+  await press('Next', 'button')
+  await shot('activity-tickets')
+  await press('Tour Time?')
+  await press(/^\d+:\d+ [AP]M$/)
+  await press('Select', 'button')
+  await press('Next Step', 'button')
+  await shot('activity-questions')
+  await takeFirst(person, /Select Country/)
+  await press(/^Date of birth/, 'button')
+  await press('2006')
+  await press('Done', 'button')
+  await shot('activity-traveler')
+}
+
+const plan = async (person, { press, sees, shot } = person) => {
+  await press('Trips', 'tab')
+  await press('Close', 'button')
+  await press(/Tulum Wellness Retreat/, 'button')
+  await press('GROUP PLAN', 'tab')
+  await press('Close', 'button')
+  // Beside the wishlist.
+  await press('GROUP PLAN', 'tab')
+  await press('Close', 'button')
+  await shot('plan')
+  await press('Book All Items In This Plan Now', 'button')
+  await shot('plan-items')
+  for (const other of [/Volaris/, /^Kayak Tour/]) await press(other, 'checkbox')
+  await press('Continue (2)', 'button')
+  await press(/^Rooms & Guests/, 'button')
+  await press('Remove room 2', 'button')
+  await press('Fewer: Adults', 'button')
+  await shot('plan-rooms')
+  await press('Apply', 'button')
+  await press('Save & Apply', 'button')
+  await press('Select Room', 'button')
+  await sees('Choose Rooms')
+  await press('Select Room', 'button')
+  await press('Continue', 'button')
+  await fillInGuest(person)
+  await pay(person, 'plan', /^Great job, Casa Ceiba/)
+}
+
+const signUp = async ({ codeFor, press, sees, shot, type }) => {
+  await shot('door')
+  await press('Sign up', 'button')
+  await press('Use phone and email', 'button')
+  await type('First name*', 'Ada')
+  await type('Last name*', 'Lovelace')
+  await shot('sign-up-name')
+  await press('Next', 'button')
+  const year = new Date().getFullYear()
+  for (let age = 2; age <= 20; age += 2) await press(String(year - age))
+  await shot('sign-up-birthday')
+  await press('Next', 'button')
+  await type('Phone number*', '4155550171')
+  await type('Email*', 'ada@example.com')
+  await press('Next', 'button')
+  await type('Password*', 'Wenlow-2027!')
+  await press('Next', 'button')
+  await sees('Verify Phone')
+  await shot('sign-up-code')
+  await type('Verification code', await codeFor('+14155550171'))
+  await sees('Verify Email')
+  await type('Verification code', await codeFor('ada@example.com'))
+  await sees('Wenlow Circles are groups of people you want to travel with')
+  await shot('sign-up-circles')
+  for (let pages = 0; pages < 3; pages++) await press('Next', 'button')
+  await sees('Home', 'tab')
+  await shot('home-new')
+}
+
+const contacts = async ({ press, sees, shot, type }) => {
+  await press('Circles', 'tab')
+  await press('Create Circle', 'button')
+  await type('Circle name (ex: My family)', 'Lake Trip')
+  await press('Next', 'button')
+  await press('Skip & Create Circle', 'button')
+  await press('Add from contacts', 'button')
+  await press('PHONE CONTACTS', 'tab')
+  await shot('contacts')
+  await press('Ann Lee')
+  await press('Review invite list', 'button')
+  await sees('Confirm message', 'button')
+  await shot('contacts-invites')
+}
+
+const tabs = async ({ press, shot }) => {
+  await shot('home')
+  for (const name of ['Themes', 'Circles', 'Alerts', 'Menu']) {
+    await press(name, 'tab')
+    await shot(name.toLowerCase())
+  }
+  await press('Trips', 'tab')
+  await press('Close', 'button')
+  await shot('trips')
+  await press(/Tulum Wellness Retreat/, 'button')
+  await press('Close', 'button')
+  await shot('trip')
+}
+
+/** Each begins at the start screen; `as` signs a person of the sample data in. */
 export const roads = {
-  stay: {
-    walk: async person => {
-      const { loadAll, press, sees, shot, signIn } = person
-      await signIn()
-      await findStay(person)
-      await press('Book & Pay', 'button')
-      await shot('pay')
-      await press('Pay', 'button')
-      await sees('CONFIRMED')
-      await shot('paid')
-      loadAll()
-    },
-  },
+  stay: { as: 'planner', walk: stay },
+  flight: { as: 'planner', walk: flight },
+  car: { as: 'planner', walk: car },
+  activity: { as: 'planner', walk: activity },
+  plan: { as: 'planner', walk: plan },
+  contacts: { as: 'new', walk: contacts },
+  tabs: { as: 'planner', walk: tabs },
+  signUp: { walk: signUp },
 }

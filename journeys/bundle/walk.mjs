@@ -11,7 +11,7 @@ import { roads } from './roads.mjs'
 // Takes the exported Android bundle of the app along one road, and its pictures into a folder when one is named.
 process.env.TZ ??= 'America/New_York'
 const [build, road, pictures] = process.argv.slice(2)
-const { walk, ...options } = roads[road]
+const { as, walk, ...options } = roads[road]
 
 // Loaded at the top, the backend wouldn't find the files beside it.
 const { startServer } = await import('../../backend/server.ts')
@@ -29,15 +29,15 @@ const shot = async name => {
   await person.settle()
   if (pictures) await camera.take(path.join(pictures, `${name}.png`))
 }
-const signIn = async (name = 'planner') => {
+const signIn = async name => {
   await person.press('Log in')
   await person.press('Use phone / email')
   await person.press('EMAIL')
   await person.type('Email*', `${name}@example.com`)
   await person.type('Password*', samplePassword())
   await person.press('Log In')
-  // Invitations open by themselves on Home.
-  await person.press('Close', 'button')
+  // Invitations open by themselves on Home; who is new has none.
+  if (name !== 'new') await person.press('Close', 'button')
 }
 const codeFor = async to => {
   const reply = await fetch(`${backend.url}/dev/outbox?to=${encodeURIComponent(to)}`)
@@ -46,7 +46,9 @@ const codeFor = async to => {
 
 try {
   phone.start()
-  await walk(Object.assign(person, { codeFor, loadAll: () => phone.loadAll(), shot, signIn }))
+  if (as) await signIn(as)
+  await walk(Object.assign(person, { codeFor, shot }))
+  phone.loadAll()
   for (const { title, message } of phone.alerts) phone.report(`An alert waits: ${title}. ${message}`)
 } catch (error) {
   phone.report(`${error.message}\nOn the screen: ${person.texts().join(' | ')}`)
