@@ -130,7 +130,7 @@ const car = async (person, { press, sees, shot, type } = person) => {
   await pay(person, 'car')
 }
 
-const activity = async (person, { press, sees, shot } = person) => {
+const activity = async (person, { press, sees, shot, type } = person) => {
   await openRome(person, 'Activities')
   await press('Select dates', 'button')
   await press('Select dates', 'button')
@@ -153,7 +153,13 @@ const activity = async (person, { press, sees, shot } = person) => {
   await press(/^Date of birth/, 'button')
   await press('2006')
   await press('Done', 'button')
+  await type(/^Traveler height/, '170')
+  await press('Height', 'button')
+  await press(/^(cm|Centimeters?)/i)
+  await press('Done', 'button')
   await shot('activity-traveler')
+  await press('Next step', 'button')
+  await pay(person, 'activity', 'Wenlow Booking Code')
 }
 
 const plan = async (person, { press, sees, shot } = person) => {
