@@ -53,6 +53,6 @@ export class AdyenLineItemUtil {
 
   static getActivityLineItem(booking: BookingOf<'ACTIVITY'>) {
     const { title, images } = booking.BookingEntityInfo
-    return itemOf(booking, { bookingType: 'activity', description: title, imageUrl: images?.[0]?.variants[0]?.url })
+    return itemOf(booking, { bookingType: 'activity', description: title, imageUrl: images[0]?.variants[0]?.url })
   }
 }

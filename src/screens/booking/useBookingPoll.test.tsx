@@ -20,7 +20,8 @@ test('tells of delays only when the load fails that the page itself has begun', 
 
   refuse()
   await store.dispatch(bookingApi.endpoints.getFullBooking.initiate('paid'))
-  answer.mockResolvedValueOnce(Response.json({ booking: { BookingStatus: 'CONFIRMED' } }))
+  const booking = { BookingId: 'paid', BookingType: 'HOTEL', BookingStatus: 'CONFIRMED' }
+  answer.mockResolvedValueOnce(Response.json({ booking }))
   const { result, unmount } = renderHook(() => useBookingPoll('paid'), { wrapper })
   await waitFor(() => expect(result.current.isBookingConfirmed).toBe(true))
   expect(showAlert).not.toHaveBeenCalled()

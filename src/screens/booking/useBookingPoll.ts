@@ -29,7 +29,7 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   // What failed before this page opened is being asked for again.
   const [earlierError] = useState(error)
   const isError = query.isError && error !== earlierError
-  const status = data?.booking?.BookingStatus ?? FinalBookingStatus.PENDING
+  const status = data?.booking.BookingStatus ?? FinalBookingStatus.PENDING
   const isPending = status === FinalBookingStatus.PENDING
   const isPolling = isPending && !fromTrip && !isError
 

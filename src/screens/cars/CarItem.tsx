@@ -125,7 +125,7 @@ export const CarItem = ({
       {/* The part above does the same; it is the stop for the keyboard and for screen readers. */}
       <Pressable accessible={false} disabled={!onPress} onPress={onPress} style={styles.foot} tabIndex={-1}>
         <View style={styles.company}>
-          <OperatorLogo logo={Operator?.Logo} name={Operator?.Name} />
+          <OperatorLogo logo={Operator.Logo} name={Operator.Name} />
           <Text body_2 onPress={openTerms} role="link" style={styles.terms}>
             Terms & Conditions
           </Text>

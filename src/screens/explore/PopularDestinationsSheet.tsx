@@ -64,7 +64,7 @@ const Choice = ({
       <Input icon="Search" isFocused onChange={setText} placeholder="Enter destination" value={text} />
       <View style={styles.rows}>
         {destinations
-          .filter(({ CityName }) => CityName?.toLowerCase().includes(wanted))
+          .filter(({ CityName }) => CityName.toLowerCase().includes(wanted))
           .map(destination => (
             <PlaceRow
               area={destination.Destination}

@@ -102,7 +102,7 @@ export const FlightCard = ({ id, legs, summary, baggages, legDetails, tag, tripT
               {formatToDollar(pricingInfo.farePerPerson)}
             </Text>
             <Text body_2 style={styles.gray}>
-              {perPerson[tripType] ?? perPerson.OneWay}
+              {perPerson[tripType]}
             </Text>
           </View>
         </View>

@@ -102,7 +102,7 @@ const Content = ({ option, nextFlight, choice, onClose }: ContentProps) => {
               {formatToDollar(pricingInfo.farePerPerson)}
             </Text>
             <Text body_2 style={styles.gray}>
-              {perPerson[tripType] ?? 'per person'}
+              {perPerson[tripType]}
             </Text>
           </View>
           <Button

@@ -56,15 +56,15 @@ export const useFlightChoice = ({ option, leg, description, setShowLoader, close
     })
 
   const review = (checked: FlightRevalidateRequest, result: FlightRevalidateResult) => {
-    if (!result.flightsOptions?.legs?.length) return tellUnavailable()
+    if (!result.flightsOptions.legs.length) return tellUnavailable()
     dispatch(updateFlightsByField({ field: 'legs', value: result.flightsOptions.legs }))
     dispatch(updateFlightsByField({ field: 'descriptionSplit', value: savedDescription(description) }))
     dispatch(setEntity({ ...result, searchRequest: checked }))
     dispatch(updateFlightsByField({ field: 'payload', value: checked }))
-    dispatch(setAirlines(result.filters?.airlinesWithLowestPrice?.[0]))
+    dispatch(setAirlines(result.filters.airlinesWithLowestPrice[0]))
     closeSheet()
 
-    const { additionalFares = [] } = result
+    const { additionalFares } = result
     if (additionalFares.length) openScreen('ChooseFare', { additionalFares })
     else openScreen('ExploreStack', { screen: 'FlightReview' })
 

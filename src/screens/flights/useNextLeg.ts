@@ -28,7 +28,7 @@ export const useNextLeg = (leg: number) => {
     if (!isWanted || !isOpen()) return
     if (isUnheard(error)) return showFailure(error)
 
-    const airlines = data?.filters?.airlinesWithLowestPrice
+    const airlines = data?.filters.airlinesWithLowestPrice
     dispatch(updateFlightsByField({ field: 'payload', value: request }))
     if (airlines) dispatch(setAirlines(airlines[0]))
     if (airlines || !staysWithoutFlights) {

@@ -38,7 +38,7 @@ export const activeTrips = (trips: Trip[], userId: string | undefined) =>
     .filter(({ status }) => status !== 'Past')
     .slice(0, FEW)
     .filter(({ planner, setting, numberOfTravellersGoing }) =>
-      planner?.plannerId === userId ? setting?.IsOwnerGoing === true : numberOfTravellersGoing > 0,
+      planner.plannerId === userId ? setting?.IsOwnerGoing === true : numberOfTravellersGoing > 0,
     )
 
 export const ownedCircles = (circles: Circle[], userId: string | undefined) =>

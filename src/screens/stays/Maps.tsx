@@ -42,7 +42,7 @@ const CARDS_AHEAD = 2
 const useNativeDriver = Platform.OS !== 'web'
 
 const positionOf = ({ GeoLocation }: HotelResult) => {
-  const { Latitude: latitude, Longitude: longitude } = GeoLocation ?? {}
+  const { Latitude: latitude, Longitude: longitude } = GeoLocation
   return Number.isFinite(latitude) && Number.isFinite(longitude) ? { latitude, longitude } : undefined
 }
 

@@ -24,7 +24,7 @@ export const loadPassengers = (passengers: FlightRevalidateRequest['passengersIn
 }
 
 const prepare = ({ EntityType, EntityInfo }: TripPlanItem) => {
-  const passengers = EntityType === 'flight' && EntityInfo.searchRequest?.passengersInfo
+  const passengers = EntityType === 'flight' && EntityInfo.searchRequest.passengersInfo
   if (passengers) loadPassengers(passengers)
 }
 

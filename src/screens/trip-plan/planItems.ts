@@ -45,15 +45,15 @@ export const previewOf = (item: TripPlanItem): { picture?: ImageSourcePropType; 
       return { picture: from(item.EntityInfo.DefaultImage?.FullSize), text: item.EntityInfo.DisplayName }
     case 'flight': {
       const { flightsOptions, searchRequest } = item.EntityInfo
-      const carrier = flightsOptions?.legs[0]?.selectedFlights[0]?.summary.firstFlight.flightCarrierCode
-      const [leg] = searchRequest?.legs ?? []
+      const carrier = flightsOptions.legs[0]?.selectedFlights[0]?.summary.firstFlight.flightCarrierCode
+      const [leg] = searchRequest.legs
       return {
         picture: from(getairlinesLogo(carrier)),
         text: leg ? `${leg.departureLocation} to ${leg.arrivalLocation}` : '',
       }
     }
     case 'activity':
-      return { picture: from(item.EntityInfo.images?.[0]?.variants[0]?.url), text: item.EntityInfo.title }
+      return { picture: from(item.EntityInfo.images[0]?.variants[0]?.url), text: item.EntityInfo.title }
     default:
       return undefined
   }

@@ -321,7 +321,7 @@ export const activityParts = {
   ticketInfo: { ticketTypes: [needed] },
   supplier: {},
   bookingQuestions: [needed],
-  'productOptions?': [{ languageGuides: [{ language: needed }] }],
+  'productOptions?': [{ description: text, languageGuides: [{ language: needed }] }],
 } satisfies Shape<ActivityProductDetail>
 
 export const readActivity = reader<ActivityProductDetail>({ ...activityParts, productCode: needed })

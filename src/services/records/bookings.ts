@@ -12,7 +12,7 @@ import { activityParts } from './activities'
 import type { CarListDetail, CarLocation, CarQuoteDetails, CarSearchRequest, SelectedEquipment } from './cars'
 import { carParts, quoteParts } from './cars'
 import type { FareOption, FlightRevalidateRequest, FlightRevalidateResult, FlightTraveler } from './flights'
-import { flightParts, flightRequestParts } from './flights'
+import { fareParts, flightParts, flightRequestParts } from './flights'
 import type {
   HotelDetail,
   HotelResult,
@@ -320,7 +320,13 @@ const readBooking = kindsOf<BookingRecord>()('BookingType', {
   },
   FLIGHT: {
     BookingId: needed,
-    BookingRequest: { ...flightRequestParts, pricingInfo: {}, contactDetails: {}, passengers: [{}] },
+    BookingRequest: {
+      ...flightRequestParts,
+      pricingInfo: {},
+      contactDetails: {},
+      passengers: [{}],
+      'selectedFare?': fareParts,
+    },
     BookingEntityInfo: flightParts,
   },
   CAR_RENTAL: {

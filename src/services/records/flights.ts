@@ -270,6 +270,13 @@ export const flightRequestParts = {
   allSegments: [{}],
 } satisfies Shape<FlightRevalidateRequest>
 
+export const fareParts = {
+  pricingInfo: { totalFare: needed },
+  brand: { name: text },
+  classType: { name: text },
+  Features: { isSeatChoiceAvailable: {}, isChangeAllowed: {} },
+} satisfies Shape<FareOption>
+
 /** Checked flights as they were saved or booked. */
 export const flightParts = {
   pricingInfo: { totalFare: amount, farePerPerson: amount },
@@ -278,14 +285,7 @@ export const flightParts = {
     legs: [{ selectedFlights: [{ summary, legs: segments, baggages: {} }] }],
   },
   passengerPricingSegments: [{ passegnerType: needed }],
-  additionalFares: [
-    {
-      pricingInfo: { totalFare: needed },
-      brand: {},
-      classType: {},
-      Features: { isSeatChoiceAvailable: {}, isChangeAllowed: {} },
-    },
-  ],
+  additionalFares: [fareParts],
   filters: airlinePrices,
 } satisfies Shape<FlightRevalidateResult>
 

@@ -259,6 +259,7 @@ export const hotelParts = {
   CountryName: text,
   CountryCode: text,
   PropertyCategory: text,
+  LowestPackagePrice: amount,
   hotelImages: [needed],
   Reviews: [{}],
   GeoLocation: {},

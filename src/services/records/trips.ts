@@ -459,7 +459,7 @@ export const readTripInvite = reader<TripInvite>({
 })
 
 export const readTraveller = reader<TripTraveller>({
-  profile: { name: text, lastName: text },
+  profile: { name: text, lastName: text, email: text },
   travellerInfo: { Id: needed, TravelOptions: [needed], Email: text, Phone: text },
 })
 

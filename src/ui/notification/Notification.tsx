@@ -96,7 +96,7 @@ export const Notification = ({
           catgory={catgory}
           handlePress={handlePress}
           isInvite={isInvite}
-          nudgeType={notification?.Data?.NudgeType}
+          nudgeType={notification?.Data.NudgeType}
           seen={seen}
           type={type}
         />

@@ -51,7 +51,7 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
     questions: perBooking,
     answers: perBookingQuestions,
     logistics: activity.logistics,
-    pickupIncluded: option?.description?.includes(PICKUP) ?? false,
+    pickupIncluded: option?.description.includes(PICKUP) ?? false,
   }
   const canGoOn =
     bookerInfo2.every(hasContact) &&
@@ -99,7 +99,7 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
           <ActivityPerBookingQuestionsForm asked={asked} onFormValidation={setBookingValid} pickers={pickers} />
         ) : null}
         <TourLanguage guides={guides} LanguageCode={LanguageCode} />
-        <AdditionalDetails supplierName={activity.supplier?.name} />
+        <AdditionalDetails supplierName={activity.supplier.name} />
         <ActivityFinePrint />
       </KeyboardScrollView>
       <PriceFooter

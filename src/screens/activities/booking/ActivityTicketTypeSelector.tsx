@@ -99,7 +99,7 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
             ) : null}
             {groups.map((group, position) => (
               <ProductOptionCard
-                cancellationText={cancellationPolicy?.description}
+                cancellationText={cancellationPolicy.description}
                 fullRefundEligibility={isFreeCancellation(cancellationPolicy)}
                 isSelected={selected?.position === position}
                 key={`${question} ${position}`}

@@ -29,7 +29,7 @@ const usePlanDate = (position: number) =>
   useAppSelector(({ bulkBooking: { isBulkBookingActive, bookingData } }) => {
     const item = isBulkBookingActive ? bookingData[position - 1] : undefined
     if (item?.EntityType === 'stays') return item.EntityInfo.searchRequest?.CheckInDate
-    return item?.EntityType === 'activity' ? item.EntityInfo.searchRequest?.startDate : undefined
+    return item?.EntityType === 'activity' ? item.EntityInfo.searchRequest.startDate : undefined
   })
 
 /** Who takes part in an activity, and when. */

@@ -77,7 +77,7 @@ const canDecideLater = (logistics: ActivityLogistics | undefined) => {
   return (
     allowCustomTravelerPickup &&
     locations.some(({ pickupType }) => ['HOTEL', 'LOCATION', 'OTHER'].includes(pickupType)) &&
-    locations.some(({ pickupType, location }) => pickupType === 'OTHER' && location?.reference === LATER)
+    locations.some(({ pickupType, location }) => pickupType === 'OTHER' && location.reference === LATER)
   )
 }
 

@@ -31,7 +31,7 @@ const guideText = (language: string | undefined) => {
 const guidesOf = ({ BookingRequest, BookingEntityInfo }: BookedActivity) => {
   const code = BookingRequest?.selectedProductOption?.productOptionCode
   const option = code && BookingEntityInfo?.productOptions?.find(({ productOptionCode }) => productOptionCode === code)
-  return (option && option.languageGuides?.filter(({ type }) => type === 'GUIDE')) || []
+  return option ? option.languageGuides.filter(({ type }) => type === 'GUIDE') : []
 }
 
 /** In which languages the booked guide speaks; "" when nobody does. */
@@ -65,7 +65,7 @@ export const ticketSummary = (booking: BookedActivity) => {
     travelerInfo: formatActivityTravelers(request.travelers ?? {}),
     dayAndTime: dayAndTimeOf(request),
     languageGuide: ticketGuides(booking),
-    digitalTicket: ticketInfo?.ticketTypes?.includes('MOBILE_ONLY') ? 'Digital ticket' : undefined,
+    digitalTicket: ticketInfo?.ticketTypes.includes('MOBILE_ONLY') ? 'Digital ticket' : undefined,
     supplierName: supplier?.name || 'a business',
     isFreeCancellationAvailableUpto24Hours: isFreeCancellation(cancellationPolicy),
     /** The supplier has terms of its own. */
@@ -87,7 +87,6 @@ const SHOWN_PARTS = [
 ]
 
 const fullAddressOf = ({ provider, address }: ActivityLocation) => {
-  if (!address) return ''
   if (provider !== 'TRIPADVISOR') {
     return address
       .filter(({ types }) => types.some(type => SHOWN_PARTS.includes(type)))
@@ -114,15 +113,15 @@ export const meetingPlaceOf = (
     const [start] = logistics?.start ?? []
     if (!start) return undefined
     const { description, location } = start
-    return { fullAddress: description || placeText(location), name: location?.name, center: centerOf(location) }
+    return { fullAddress: description || placeText(location), name: location.name, center: centerOf(location) }
   }
   if (unit === 'FREETEXT') return { fullAddress: answer }
   const isMeeting = answer === MEET
   const starts = logistics?.start ?? []
-  const onlyStart = starts.length === 1 ? starts[0]?.location?.reference : undefined
+  const onlyStart = starts.length === 1 ? starts[0]?.location.reference : undefined
   const wanted = isMeeting ? (additionalInfo?.reference ?? onlyStart) : answer
   const points = (isMeeting ? starts : logistics?.travelerPickup?.locations) ?? []
-  const place = points.find(({ location }) => location?.reference === wanted)?.location as ActivityLocation | undefined
+  const place = points.find(({ location }) => location.reference === wanted)?.location as ActivityLocation | undefined
   return place && wanted ? { fullAddress: fullAddressOf(place), name: place.name, center: centerOf(place) } : undefined
 }
 

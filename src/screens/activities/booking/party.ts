@@ -15,7 +15,7 @@ type BandPrices = Partial<Record<ActivityAgeBand, number>>
 
 /** What one person of each age band pays, in dollars. A schedule prices the same ticket many times over. */
 export const bandPricesOf = ({ summary, exchangeRates, bookableItems }: Partial<ActivityAvailabilitySchedule>) => {
-  const rate = exchangeRates?.rates?.[0]?.rate || 1
+  const rate = exchangeRates?.rates[0]?.rate || 1
   const priced = (bookableItems ?? [])
     .flatMap(({ seasons }) => seasons)
     .flatMap(({ pricingRecords }) => pricingRecords)

@@ -44,7 +44,7 @@ export const pickupChoicesOf = (
   transitMode: TransitMode | undefined,
 ): PickupChoice[] => {
   const pickup = logistics?.travelerPickup
-  const locations = (pickup?.locations ?? []).filter(({ location }) => location)
+  const locations = pickup?.locations ?? []
   const isSpecial = ({ pickupType, location }: (typeof locations)[number]) =>
     pickupType === 'OTHER' && [MEET, LATER].includes(location.reference)
   const type = transitMode && ActivityTransitModeMapPickupTypes[transitMode]
@@ -69,7 +69,7 @@ export const pickupChoicesOf = (
   const special = (reference: string) =>
     locations.find(one => isSpecial(one) && one.location.reference === reference)?.location
   const meeting = special(MEET)
-  const starts = logistics?.start?.filter(({ location }) => location?.name || location?.address).map(pointOf)
+  const starts = logistics?.start.filter(({ location }) => location.name || location.address).map(pointOf)
   return [
     ...(others.length ? [{ label: "I'd like to be picked up at", value: CUSTOM, points: others }] : []),
     ...(meeting ? [{ label: meeting.name, value: MEET, points: starts }] : []),

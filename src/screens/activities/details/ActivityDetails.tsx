@@ -124,8 +124,8 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
 
   const { title, description = '', images, tagDetails, destinations, inclusions, exclusions, additionalInfo } = activity
   const itineraries = itinerariesOf(activity)
-  const duration = durationText(activity.itinerary?.duration, true)
-  const place = [destinations?.[0]?.destinationName, destination?.CountryName].filter(Boolean).join(', ')
+  const duration = durationText(activity.itinerary.duration, true)
+  const place = [destinations[0]?.destinationName, destination?.CountryName].filter(Boolean).join(', ')
   const openTour = () => {
     const target = { activity, currentActiveBookingItem }
     openScreen('ExploreStack', { screen: 'TourOptions', params: target })
@@ -179,7 +179,7 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
           <ExclusionList groups={groupByCategory(exclusions)} />
         </HotelInfoCard>
         <HotelInfoCard title="Additional Information">
-          {additionalInfo?.map((note, index) => (
+          {additionalInfo.map((note, index) => (
             <View key={index} style={styles.row}>
               <Text h6_1 style={styles.dot}>
                 •
@@ -199,7 +199,7 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
           <Text body_2 style={styles.hint}>
             From
           </Text>
-          <Text style={styles.price}>{formatToDollar(item.pricing?.summary?.fromPriceBeforeDiscount)}</Text>
+          <Text style={styles.price}>{formatToDollar(item.pricing.summary.fromPriceBeforeDiscount)}</Text>
         </View>
         <Button onPress={openTour} text="See availability" />
       </ScreenFooter>

@@ -17,7 +17,7 @@ export const minutesAt = ({ duration }: Pick<ActivityItineraryItem, 'duration'>)
   duration?.fixedDurationInMinutes ?? 0
 
 export const placeNameOf = ({ pointOfInterestLocation }: ActivityItineraryItem) => {
-  const { name, address } = pointOfInterestLocation?.location ?? {}
+  const { name, address } = pointOfInterestLocation.location
   return name || (address?.administrativeArea ?? '')
 }
 

@@ -40,7 +40,7 @@ const PICTURE_HEIGHT = normalize(182)
 const useCategory = ({ tags = [] }: Partial<ActivityProduct>, otherwise: string) => {
   const names = useAppSelector(({ activities }) => activities.facets.tags)
   const [tag] = tags
-  const parent = tag?.topParentTags?.[0]
+  const parent = tag?.topParentTags[0]
   return names?.find(({ tagId }) => tagId === parent)?.tagName ?? tag?.tagName ?? otherwise
 }
 
@@ -110,7 +110,7 @@ export const ActivityCard = ({
         <Text body_1 style={styles.price}>
           {'From '}
           <Text h4 style={styles.bold}>
-            {formatToDollar(pricing?.summary?.fromPriceBeforeDiscount)}
+            {formatToDollar(pricing?.summary.fromPriceBeforeDiscount)}
           </Text>
           PP
         </Text>

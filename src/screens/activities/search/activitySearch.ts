@@ -96,16 +96,16 @@ export const narrowed = (products: ActivityProduct[], filters: ActivityFilters, 
   const classes = durations.filter(({ id }) => duration.includes(id))
 
   const filterByPrice = ({ pricing }: ActivityProduct) => {
-    const price = pricing?.summary?.fromPrice
+    const price = pricing.summary.fromPrice
     return !range || (price >= range.low && (price <= range.high || isUnlimited(range.high, facet)))
   }
   const filterByInterest = ({ tags }: ActivityProduct) =>
-    !interests.length || Boolean(tags?.some(({ topParentTags }) => topParentTags?.some(id => interests.includes(id))))
+    !interests.length || Boolean(tags.some(({ topParentTags }) => topParentTags.some(id => interests.includes(id))))
   const filterByFreeCancellation = ({ flags }: ActivityProduct) =>
-    !freeCancellation || Boolean(flags?.includes('FREE_CANCELLATION'))
+    !freeCancellation || Boolean(flags.includes('FREE_CANCELLATION'))
   const filterByDuration = ({ duration: length }: ActivityProduct) => {
     if (!classes.length) return true
-    const minutes = length?.fixedDurationInMinutes
+    const minutes = length.fixedDurationInMinutes
     if (minutes === undefined) return false
     return classes.some(({ id, start, end }) => minutes >= start && (minutes <= end || id === LONGEST))
   }

@@ -54,7 +54,7 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
             rooms={rooms}
           />
           <PriceInfo
-            AdditionalTaxesAndFees={request.PackageRooms?.[0]?.Price?.TaxesAndFees}
+            AdditionalTaxesAndFees={request.PackageRooms[0]?.Price.TaxesAndFees}
             numberOfNights={getNumberOfNights(CheckInDate, CheckOutDate)}
             numberOfRooms={rooms.length || 1}
             // Some packages name their price elsewhere; what is paid is always the booking's own amount.

@@ -16,7 +16,7 @@ type Props = {
   AdditionalTaxesAndFees?: TaxOrFee[]
 }
 
-const dueAtHotel = (fees: TaxOrFee[] | undefined) => (fees ?? []).filter(fee => fee?.IsIncludedInPrice === false)
+const dueAtHotel = (fees: TaxOrFee[] | undefined) => (fees ?? []).filter(fee => fee.IsIncludedInPrice === false)
 
 /** What a stay costs, and what is still to be paid at the hotel. */
 export const PriceInfo = ({ numberOfNights, Price, numberOfRooms = 1, AdditionalTaxesAndFees }: Props) => {

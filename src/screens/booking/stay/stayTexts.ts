@@ -9,20 +9,20 @@ export const NON_REFUNDABLE =
 
 /** Whether the booked room can be given back at all. */
 export const isRefundable = (hotel: Partial<HotelBookingEntity> | undefined) =>
-  hotel?.roomPackage?.RoomPackages?.[0]?.Refundability === 1
+  hotel?.roomPackage?.RoomPackages[0]?.Refundability === 1
 
 export const cancelPolicyOf = (documents: BookingDocument[] | undefined) => documentOf(documents, 'HotelCancelPolicy')
 
 /** How much comes back of a stay that is given back in time. */
 export const refundWordOf = (policy: HotelCancelPolicy | undefined) => {
-  const period = policy?.CancelPolicy?.[0]?.CancellationPolicy.CancellationPolicies?.[0]
+  const period = policy?.CancelPolicy[0]?.CancellationPolicy.CancellationPolicies[0]
   if (!period) return ''
   return period.FinalPrice === period.OriginalPrice ? 'full' : 'partially'
 }
 
 /** What the hotel wants its guests to know, sentence by sentence. */
 export const remarksOf = (policy: HotelCancelPolicy | undefined) =>
-  plainText(policy?.CancelPolicy?.[0]?.CancellationPolicy.BookingRemarks ?? '')
+  plainText(policy?.CancelPolicy[0]?.CancellationPolicy.BookingRemarks ?? '')
     .split('\n')
     .flatMap(line => formatToArrayOfString(line.replace(/^• /, '')))
 

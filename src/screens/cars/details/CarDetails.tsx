@@ -138,7 +138,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
               {'  or similar'}
             </Text>
           </Text>
-          <OperatorLogo logo={Operator?.Logo} name={Operator?.Name} usualWidth={73} />
+          <OperatorLogo logo={Operator.Logo} name={Operator.Name} usualWidth={73} />
           <View style={styles.specs}>
             <CarSpecs item={car} />
           </View>

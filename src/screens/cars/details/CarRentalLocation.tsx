@@ -39,9 +39,9 @@ export const CarRentalLocation: ScreenOf<Params> = ({ route: { params } }) => {
           </Text>
           <View style={styles.company}>
             <Text h6_1 style={styles.name}>
-              {Operator?.Name}
+              {Operator.Name}
             </Text>
-            <Image accessibilityLabel="" contentFit="contain" source={Operator?.Logo} style={styles.logo} />
+            <Image accessibilityLabel="" contentFit="contain" source={Operator.Logo} style={styles.logo} />
           </View>
         </View>
         <View style={[styles.section, styles.ruled]}>

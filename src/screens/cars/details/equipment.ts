@@ -14,7 +14,7 @@ export const offeredEquipment = (equipments: CarEquipment[] = []) =>
   equipments
     .filter(({ Code, Descr }) => Code && Descr)
     .map((extra): CarEquipment => {
-      const [fee] = extra.AdditionalFees ?? []
+      const [fee] = extra.AdditionalFees
       return isPriced(extra) || !fee ? extra : { ...extra, ...fee }
     })
 
@@ -40,7 +40,7 @@ export const descriptionOf = ({
     PaidLocally === 'Y' ? 'paid locally' : '',
   ]
   const text = parts.filter(part => part.trim()).join(', ')
-  const note = Restrictions?.[0]?.Text
+  const note = Restrictions[0]?.Text
   return [text && `${text}.`, note && `${note}.`].filter(Boolean).join(' ')
 }
 

@@ -18,7 +18,7 @@ type Rules = Partial<CarPreReservation['quoteDetails']>
 type Charge = Pick<CarFeeRule, 'Currency' | 'Amount' | 'TaxInclusive' | 'PaidLocally'>
 
 const ruleOf = (rules: CarFeeRule[] = [], wanted: string) => rules.find(({ Code }) => Code === wanted)
-const wordsOf = (rule: CarFeeRule | undefined) => rule?.Restrictions?.[0]?.Text
+const wordsOf = (rule: CarFeeRule | undefined) => rule?.Restrictions[0]?.Text
 const joined = (parts: (string | undefined | false)[]) => parts.filter(Boolean).join(', ')
 const money = ({ Currency = '', Amount }: Charge) => `${Currency} ${Amount}`
 
@@ -28,9 +28,9 @@ const howPaid = ({ TaxInclusive, PaidLocally }: Charge) => [
 ]
 
 const surchargeOf = ({ AdditionalFees, Restrictions }: CarFeeRule) => {
-  const [fee] = AdditionalFees ?? []
+  const [fee] = AdditionalFees
   if (!Number(fee?.Amount)) return []
-  const ages = (Restrictions ?? []).filter(({ Type }) => Type === 'Age').slice(0, 2)
+  const ages = Restrictions.filter(({ Type }) => Type === 'Age').slice(0, 2)
   const from = ages.find(({ Min }) => Min)?.Min
   const to = ages.find(({ Max }) => Max)?.Max
   const age = [from, to].filter(Boolean).join(' - ')
@@ -62,7 +62,7 @@ const additionalDriverText = (rules: CarFeeRule[] | undefined) => {
 }
 
 const depositText = (policies: CarFeeRule[] | undefined) => {
-  const fee = ruleOf(policies, code.deposit)?.AdditionalFees?.[0]
+  const fee = ruleOf(policies, code.deposit)?.AdditionalFees[0]
   return fee ? `${money(fee)} will be blocked on the client's credit card at the time of pickup.` : UNKNOWN
 }
 

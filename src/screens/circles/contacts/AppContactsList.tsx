@@ -22,6 +22,6 @@ export const AppContactsList = (props: ContactListProps) => {
       />
     )
   }
-  if (contact.Records?.length) return <ContactSectionList contacts={contact.Records} {...props} />
+  if (contact.Records.length) return <ContactSectionList contacts={contact.Records} {...props} />
   return <NoContactsFound text="Any contacts that you add manually will be saved here." />
 }

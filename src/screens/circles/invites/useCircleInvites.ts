@@ -25,7 +25,7 @@ export const useCircleInvites = () => {
     try {
       const found = await getCircleInvites(newInvitesFrom(await WenlowUserSettings.getLastCirclesInvitesSeenFromHome()))
       lookedAt.current = now
-      if (!found.Records?.length) markSeen()
+      if (!found.Records.length) markSeen()
     } catch (error) {
       console.warn('Circle invitations could not be loaded.', error)
     }

@@ -38,7 +38,7 @@ export const BookedLuggage = ({ flight: { baggages, summary }, details, passenge
   const { carryOnInBaggages: carryOn = 0, checkedInBaggages: checked = 0 } = baggages
   const size = upTo(offer?.cabinBaggageAllowance?.baggagePieces[0]?.maximumSizeInInches, 'inches')
   const weight = checked > 0 ? upTo(offer?.checkedBaggageAllowance?.baggagePieces[0]?.maximumWeightInPounds, 'lbs') : ''
-  const airline = summary?.firstFlight.flightCarrierName || 'airline'
+  const airline = summary.firstFlight.flightCarrierName || 'airline'
 
   const bags = (carryOnName: string, checkedName: string) => (
     <>

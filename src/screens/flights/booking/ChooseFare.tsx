@@ -36,17 +36,17 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
   const select = (selectedFare: FareOption) => {
     const chosen = {
       ...request,
-      selectedBrandCode: selectedFare.brand?.code,
-      selectedBrandSegment: selectedFare.classType?.segment,
+      selectedBrandCode: selectedFare.brand.code,
+      selectedBrandSegment: selectedFare.classType.segment,
     }
     const review = ({ filters, pricingInfo }: FlightRevalidateResult) => {
       dispatch(updateFlightsByField({ field: 'payload', value: chosen }))
-      dispatch(setAirlines(filters?.airlinesWithLowestPrice?.[0]))
+      dispatch(setAirlines(filters.airlinesWithLowestPrice[0]))
       openScreen('ExploreStack', {
         screen: 'FlightReview',
         params: { selectedFare, searchRequest: chosen, currentActiveBookingItem },
       })
-      tellNewPrice(selectedFare.pricingInfo?.totalFare, pricingInfo.totalFare)
+      tellNewPrice(selectedFare.pricingInfo.totalFare, pricingInfo.totalFare)
     }
     void run(() => check(chosen).unwrap(), { onDone: review, onFailure: tellFlightFailure })
   }

@@ -19,7 +19,7 @@ type Props = {
 const tripWords: Partial<Record<TripType, string>> = { RoundTrip: 'roundtrip', OneWay: 'oneway' }
 
 export const FareCard = ({ item, totalTravelers = 1, tripType, onSelect, isLoading }: Props) => {
-  const total = item.pricingInfo?.totalFare ?? 0
+  const total = item.pricingInfo.totalFare
   const perTraveler = total > 0 && totalTravelers > 1 ? total / totalTravelers : total
   return (
     <View style={styles.card}>
@@ -33,15 +33,15 @@ export const FareCard = ({ item, totalTravelers = 1, tripType, onSelect, isLoadi
       </View>
       <View>
         <Text h5 role="heading" style={styles.bold}>
-          {item.brand?.name}
+          {item.brand.name}
         </Text>
-        <Text body_1 style={styles.quiet}>{`${item.classType?.name ?? ''} Class`}</Text>
+        <Text body_1 style={styles.quiet}>{`${item.classType.name} Class`}</Text>
       </View>
       <View style={styles.features}>
         <FareFeatures fare={item} />
       </View>
       <Button
-        aria-label={`Select ${item.brand?.name ?? ''}`}
+        aria-label={`Select ${item.brand.name}`}
         disabled={isLoading}
         fullWidth
         loader={isLoading}

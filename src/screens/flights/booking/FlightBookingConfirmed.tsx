@@ -68,7 +68,7 @@ const BookedFlights = ({ booking, isConfirmed }: Props) => {
       {selectedFare ? (
         <View style={[checkoutStyles.section, styles.fare]}>
           <Text h4 role="heading" style={checkoutStyles.heading}>
-            {`Your fare: ${selectedFare.brand?.name ?? ''}`}
+            {`Your fare: ${selectedFare.brand.name}`}
           </Text>
           <FareFeatures fare={selectedFare} />
         </View>

@@ -115,14 +115,10 @@ const Review = ({ flight, request, params }: ReviewProps) => {
     <AddFlightTripPlan checked={isPlanned} flight={flight} hasFare={selectedFare !== undefined} request={request} />
   )
 
-  const {
-    legs = [],
-    tripType,
-    cabinType,
-  }: Partial<FlightRevalidateResult['flightsOptions']> = flight.flightsOptions ?? {}
+  const { legs, tripType, cabinType } = flight.flightsOptions
   const bags = legs[0]?.selectedFlights[0]?.baggages
   const shown = legs[shownLeg]?.selectedFlights[0]
-  const { additionalFares = [], pricingInfo } = flight
+  const { additionalFares, pricingInfo } = flight
 
   const goOn = () => {
     const searchRequest = request as FlightRevalidateRequest
@@ -154,7 +150,7 @@ const Review = ({ flight, request, params }: ReviewProps) => {
         {selectedFare ? (
           <View style={[checkoutStyles.section, styles.card]}>
             <Text h5 role="heading" style={checkoutStyles.heading}>
-              {`Your fare: ${selectedFare.brand?.name ?? ''}`}
+              {`Your fare: ${selectedFare.brand.name}`}
             </Text>
             <FareFeatures fare={selectedFare} />
           </View>
@@ -179,9 +175,9 @@ const Review = ({ flight, request, params }: ReviewProps) => {
       <PriceFooter
         below={`${getTotalTravellersForFlights(flight.flightsOptions)} traveler(s)`}
         onSummary={() => prices.current?.present()}
-        price={formatToDollar(pricingInfo?.totalFare)}
+        price={formatToDollar(pricingInfo.totalFare)}
       >
-        <Button disabled={!pricingInfo?.totalFare} fullWidth onPress={goOn} text="Checkout" />
+        <Button disabled={!pricingInfo.totalFare} fullWidth onPress={goOn} text="Checkout" />
       </PriceFooter>
       {shown?.summary ? (
         <FlightItinerarySheet

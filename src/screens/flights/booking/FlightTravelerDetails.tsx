@@ -44,7 +44,7 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
 
   const rows = Object.entries(travelers)
   const { Email, Phone } = contactDetails
-  const seen = flightData?.pricingInfo?.totalFare
+  const seen = flightData?.pricingInfo.totalFare
 
   const book = (checked: FlightRevalidateResult) => {
     // Who sees a new price decides anew.

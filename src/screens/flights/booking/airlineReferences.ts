@@ -9,7 +9,7 @@ export const airlineReferences = (legs: Legs, details: Partial<Details> | undefi
   let flight = 0
   return legs.map(({ selectedFlights }) => {
     const reference = details?.flights?.[flight]?.confirmationId || 'N/A'
-    flight += 1 + (selectedFlights[0]?.summary?.numberofStops ?? 0)
+    flight += 1 + (selectedFlights[0]?.summary.numberofStops ?? 0)
     return reference
   })
 }

@@ -20,7 +20,7 @@ export const useTellNewPlanPrice = (flight: FlightRevalidateResult | undefined, 
     const isSame =
       getEntityId(flight, 'flight') === getEntityId(saved ?? {}, 'flight') &&
       // Another cabin has a price of its own.
-      flight.flightsOptions?.cabinType === saved?.flightsOptions?.cabinType
-    if (isSame) tellNewPrice(saved?.pricingInfo?.farePerPerson, flight.pricingInfo?.farePerPerson, ' per person')
+      flight.flightsOptions.cabinType === saved?.flightsOptions?.cabinType
+    if (isSame) tellNewPrice(saved.pricingInfo?.farePerPerson, flight.pricingInfo.farePerPerson, ' per person')
   }, [flight, getState, position])
 }

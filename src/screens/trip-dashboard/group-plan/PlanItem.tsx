@@ -41,7 +41,7 @@ export const PlanItem = ({ onBookNow, isLeaving, ...props }: Props) => {
   const themeId = useAppSelector(({ trips }) => trips.selectedTrip.themeId)
   const { item } = props
   // Nothing is known of such a flight but that it was saved.
-  if (item.EntityType === 'flight' && !item.EntityInfo.flightsOptions?.legs) return null
+  if (item.EntityType === 'flight' && !item.EntityInfo.flightsOptions.legs.length) return null
 
   return (
     <View style={[styles.item, isLeaving && styles.leaving]}>
@@ -72,10 +72,10 @@ const ItemCard = ({ item, isPlanner, purchased, onPress, onMore }: CardProps) =>
           isOwner={isPlanner}
           legs={flightsOptions.legs}
           onPlusPress={onMore}
-          pricingPerPerson={pricingInfo?.farePerPerson}
+          pricingPerPerson={pricingInfo.farePerPerson}
           purchased={purchased}
           purchaseFlights={onPress}
-          tripType={searchRequest?.tripType}
+          tripType={searchRequest.tripType}
         />
       )
     }

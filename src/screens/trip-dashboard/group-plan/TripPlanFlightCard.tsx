@@ -74,7 +74,7 @@ export const TripPlanFlightCard = ({
 }
 
 const FlightLeg = ({ leg, isOnly, isLast }: { leg: Leg; isOnly: boolean; isLast: boolean }) => {
-  const summary = leg.selectedFlights?.[0]?.summary
+  const summary = leg.selectedFlights[0]?.summary
   const { firstFlight, lastFlight, elapsedTime, numberofStops } = summary ?? {}
   const logo = getairlinesLogo(firstFlight?.flightCarrierCode)
   return (

@@ -62,7 +62,7 @@ const VoteForm = ({ item, earlier, onSave }: FormProps) => {
   const { data: voteTypes } = useGetVoteTypesQuery()
   const [choice, setChoice] = useState(earlier?.voteType)
   const [picked, setPicked] = useState<Record<VoteSide, ReactionName[]>>(() => {
-    const names = earlier?.reactions?.map(({ name }) => name) ?? []
+    const names = earlier?.reactions.map(({ name }) => name) ?? []
     return { LIKE: earlier?.voteType === 'LIKE' ? names : [], DISLIKE: earlier?.voteType === 'DISLIKE' ? names : [] }
   })
 

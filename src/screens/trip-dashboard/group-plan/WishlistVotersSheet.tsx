@@ -141,7 +141,7 @@ const Side = ({ count, label, isDown = false }: { count: number; label: string; 
 )
 
 const VoterRow = ({ voter: { name, picture, votes } }: { voter: ItemVoter }) => {
-  const vote = votes?.[0]?.votedType
+  const vote = votes[0]?.votedType
   if (!vote) return null
   const isFor = vote.voteType === 'LIKE'
   return (
@@ -151,7 +151,7 @@ const VoterRow = ({ voter: { name, picture, votes } }: { voter: ItemVoter }) => 
         {shortName(name)}
       </Text>
       <View style={styles.reactions}>
-        {(vote.reactions ?? []).map(reaction => (
+        {vote.reactions.map(reaction => (
           <Image
             key={reaction.name}
             accessibilityLabel={reactionWords[reaction.name] ?? ''}

@@ -1,16 +1,15 @@
-import type { TripPlanItem, WishlistItem } from '@/services/records/trips'
+import { readPlanItem, readWish } from '@/services/records/trips'
 
 import { estimatedTotal, inCheckoutOrder, listedFlights } from './planCheckout'
 import { cardDatesOf, rowTextsOf } from './planItemTexts'
 import { byVote, topChoiceOf } from './wishlist'
 
 let made = 0
-const item = (EntityType: string, EntityInfo: object) =>
-  ({ Id: String(++made), EntityType, EntityInfo }) as TripPlanItem
+const item = (EntityType: string, EntityInfo: object) => readPlanItem({ Id: String(++made), EntityType, EntityInfo })!
 
 const activity = (fromPrice: number) => item('activity', { pricing: { summary: { fromPrice } } })
 const car = (date: object | '') =>
-  item('car', { Name: 'SUV', Rates: [{ Price: 40.9, Total: 122.2 }], searchRequest: { date } })
+  item('car', { Name: 'SUV', Rates: [{ Type: 'B', Price: 40.9, Total: 122.2 }], searchRequest: { date } })
 const stay = (LowestPackagePrice: number | undefined, CheckOutDate: string) =>
   item('stays', { DisplayName: 'Casa', LowestPackagePrice, searchRequest: { CheckInDate: '2031-03-05', CheckOutDate } })
 
@@ -80,7 +79,7 @@ test.each([
 })
 
 test('the first stay with most likes leads, and what is still to vote on comes first', () => {
-  const wish = (TripListId: string, totalLikes?: number) => ({ TripListId, VoteCounts: { totalLikes } }) as WishlistItem
+  const wish = (TripListId: string, totalLikes?: number) => readWish({ TripListId, VoteCounts: { totalLikes } })!
   const [a, b, c] = [wish('a'), wish('b', 5), wish('c', 5)]
   const vote = { tripListId: 'a', voteType: { voteType: 'LIKE' as const, reactions: [] }, userId: '' }
   expect(topChoiceOf([a!, b!, c!])).toBe(b)

@@ -15,19 +15,19 @@ export const ofKind = <Type extends EntityType>(items: TripPlanItem[], type: Typ
 
 /** A flight without a price can't be listed for sale. */
 export const listedFlights = (items: TripPlanItem[]) =>
-  ofKind(items, 'flight').filter(({ EntityInfo }) => EntityInfo.pricingInfo?.farePerPerson > 0)
+  ofKind(items, 'flight').filter(({ EntityInfo }) => EntityInfo.pricingInfo.farePerPerson > 0)
 
 const priceOf = (item: TripPlanItem) => {
   switch (item.EntityType) {
     case 'activity':
-      return item.EntityInfo.pricing?.summary?.fromPrice ?? 0
+      return item.EntityInfo.pricing.summary.fromPrice
     case 'stays':
-      return item.EntityInfo.LowestPackagePrice ?? 0
+      return item.EntityInfo.LowestPackagePrice
     case 'flight':
-      return item.EntityInfo.pricingInfo?.farePerPerson ?? 0
+      return item.EntityInfo.pricingInfo.farePerPerson
     case 'car': {
-      const date = item.EntityInfo.searchRequest?.date || undefined
-      return (item.EntityInfo.Rates?.[0]?.Price ?? 0) * getNumberOfNights(date?.from, date?.to)
+      const date = item.EntityInfo.searchRequest.date || undefined
+      return (item.EntityInfo.Rates[0]?.Price ?? 0) * getNumberOfNights(date?.from, date?.to)
     }
     default:
       return 0

@@ -2,7 +2,6 @@ import carPicture from '@assets/pictures/CarBooked.webp'
 import flightPicture from '@assets/pictures/FlightBooked.webp'
 import type { ImageSourcePropType } from 'react-native'
 
-import type { FlightSegment, FlightSummary } from '@/services/records/flights'
 import type { TripPlanItem } from '@/services/records/trips'
 import { convertTimeStringTo12HourFormat, formatCalendarDate, getNumberOfNights } from '@/services/utils/dates'
 import { formatToDollar } from '@/services/utils/prices'
@@ -15,10 +14,6 @@ const day = (text: string | null | undefined) => formatCalendarDate(text, SHORT)
 const days = (from: string | null | undefined, to: string | null | undefined) =>
   [day(from), day(to)].filter(Boolean).join(' - ')
 
-/** What a saved flight's leg says; a saved offer may lack any of it. */
-type SavedLeg = { selectedFlights?: { legs?: FlightSegment[]; summary?: FlightSummary }[] } | undefined
-const flightOf = (leg: SavedLeg) => leg?.selectedFlights?.[0]
-
 type RowTexts = { picture?: ImageSourcePropType | string; title: string; price: string; dates: string }
 
 /** What a row of the checkout says about an item of the plan. */
@@ -27,16 +22,16 @@ export const rowTextsOf = (item: TripPlanItem): RowTexts => {
     case 'activity': {
       const { title, images, pricing, searchRequest } = item.EntityInfo
       return {
-        picture: images?.[0]?.variants?.[0]?.url,
+        picture: images[0]?.variants[0]?.url,
         title,
-        price: `From ${formatToDollar(pricing?.summary?.fromPriceBeforeDiscount, true)}PP`,
-        dates: days(searchRequest?.startDate, searchRequest?.endDate),
+        price: `From ${formatToDollar(pricing.summary.fromPriceBeforeDiscount, true)}PP`,
+        dates: days(searchRequest.startDate, searchRequest.endDate),
       }
     }
     case 'car': {
       const { Name, Rates, searchRequest } = item.EntityInfo
-      const { Price = 0, Total = 0 } = Rates?.[0] ?? {}
-      const date = searchRequest?.date || undefined
+      const { Price = 0, Total = 0 } = Rates[0] ?? {}
+      const date = searchRequest.date || undefined
       return {
         picture: carPicture,
         title: Name,
@@ -46,26 +41,26 @@ export const rowTextsOf = (item: TripPlanItem): RowTexts => {
     }
     case 'flight': {
       const { pricingInfo, flightsOptions, searchRequest } = item.EntityInfo
-      const [first] = flightsOptions?.legs ?? []
-      const segments = flightOf(first)?.legs ?? []
-      const carrier = flightOf(first)?.summary?.firstFlight
-      const routes = (searchRequest?.legs ?? []).map(leg => `${leg.departureLocation} > ${leg.arrivalLocation}`)
-      const isOneWay = searchRequest?.tripType === 'OneWay'
-      const last = flightOf(flightsOptions?.legs?.at(-1))?.legs?.at(-1)
+      const flight = flightsOptions.legs[0]?.selectedFlights[0]
+      const segments = flight?.legs ?? []
+      const carrier = flight?.summary.firstFlight
+      const routes = searchRequest.legs.map(leg => `${leg.departureLocation} > ${leg.arrivalLocation}`)
+      const isOneWay = searchRequest.tripType === 'OneWay'
+      const last = flightsOptions.legs.at(-1)?.selectedFlights[0]?.legs.at(-1)
       return {
         picture: flightPicture,
         title: segments.length
           ? [routes.join(', '), carrier?.flightCarrierName || carrier?.flightCarrierCode].filter(Boolean).join('\n')
           : '',
-        price: `${formatToDollar(pricingInfo?.farePerPerson, true)} • ${segments[0]?.seatsAvailable ?? 0} seats left`,
-        dates: days(segments[0]?.originDetails?.date, isOneWay ? undefined : last?.destinationDetails?.date),
+        price: `${formatToDollar(pricingInfo.farePerPerson, true)} • ${segments[0]?.seatsAvailable ?? 0} seats left`,
+        dates: days(segments[0]?.originDetails.date, isOneWay ? undefined : last?.destinationDetails.date),
       }
     }
     default: {
       const { DefaultImage, DisplayName, LowestPackagePrice: total, searchRequest } = item.EntityInfo
       const { CheckInDate, CheckOutDate } = searchRequest ?? {}
       const nights = Math.max(1, getNumberOfNights(CheckInDate, CheckOutDate))
-      const perNight = formatToDollar(Math.ceil((total ?? 0) / nights), true)
+      const perNight = formatToDollar(Math.ceil(total / nights), true)
       return {
         picture: DefaultImage?.FullSize,
         title: DisplayName,
@@ -80,13 +75,13 @@ export const rowTextsOf = (item: TripPlanItem): RowTexts => {
 export const cardDatesOf = (item: TripPlanItem) => {
   switch (item.EntityType) {
     case 'flight': {
-      const legs = item.EntityInfo.flightsOptions?.legs ?? []
+      const legs = item.EntityInfo.flightsOptions.legs
       return fromToDay(legs[0]?.departureDatetime, legs.length > 1 ? legs.at(-1)?.departureDatetime : undefined)
     }
     case 'activity':
-      return fromToDay(item.EntityInfo.searchRequest?.startDate, item.EntityInfo.searchRequest?.endDate)
+      return fromToDay(item.EntityInfo.searchRequest.startDate, item.EntityInfo.searchRequest.endDate)
     case 'car': {
-      const date = item.EntityInfo.searchRequest?.date || undefined
+      const date = item.EntityInfo.searchRequest.date || undefined
       return fromToDay(date?.from, date?.to)
     }
     default:

@@ -15,10 +15,7 @@ export const wishlistProgress = (
   going: number,
 ) => {
   const voted = summary?.uniqueVoters || new Set(votes.map(({ userId, UserId }) => userId ?? UserId)).size
-  const most = Math.max(
-    0,
-    ...items.map(({ VoteCounts }) => (VoteCounts?.totalLikes ?? 0) + (VoteCounts?.totalDislikes ?? 0)),
-  )
+  const most = Math.max(0, ...items.map(({ VoteCounts }) => VoteCounts.totalLikes + VoteCounts.totalDislikes))
   const travelers = Math.max(summary?.totalTravelers ?? 0, going)
   const done = new Set(votes.map(({ tripListId }) => tripListId))
   return {

@@ -20,7 +20,7 @@ export const getEntityName = (item: SavedItem) => {
     case 'car':
       return item.EntityInfo.Name
     case 'flight':
-      return (item.EntityInfo.flightsOptions?.allSegments ?? [])
+      return item.EntityInfo.flightsOptions.allSegments
         .map(({ beginAirport, endAirport }) => `${beginAirport} > ${endAirport}`)
         .join('. ')
     default:
@@ -31,7 +31,7 @@ export const getEntityName = (item: SavedItem) => {
 export const getEntityImage = (item: SavedItem): ImageSourcePropType | string | undefined => {
   switch (item.EntityType) {
     case 'activity':
-      return item.EntityInfo.images?.[0]?.variants?.[0]?.url
+      return item.EntityInfo.images[0]?.variants[0]?.url
     case 'car':
       return item.EntityInfo.Logo
     case 'flight':

@@ -29,7 +29,7 @@ const renderImg = (item: TripBooking) => {
     case 'stays':
       return item.EntityInfo.DefaultImage?.FullSize
     case 'activity':
-      return item.EntityInfo.images?.[0]?.variants?.[0]?.url ?? item.BookingInfo.Image
+      return item.EntityInfo.images[0]?.variants[0]?.url ?? item.BookingInfo.Image
     case 'flight':
       return flightPicture
     case 'car':
@@ -76,7 +76,7 @@ export const TripPlanCard = ({ item, canceled = false }: { item: TripBooking; ca
           <Image accessibilityLabel="" source={openBooking} style={styles.exitMark} />
         </View>
         <View style={styles.texts}>
-          {EntityType === 'car' ? <OperatorLogo uri={item.EntityInfo.Operator?.Logo} /> : null}
+          {EntityType === 'car' ? <OperatorLogo uri={item.EntityInfo.Operator.Logo} /> : null}
           {EntityType === 'flight' ? <AirlineLogo uri={item.BookingInfo.Image} /> : null}
           <Text h5 numberOfLines={2} style={styles.title}>
             {title}

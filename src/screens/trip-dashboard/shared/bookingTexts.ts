@@ -4,10 +4,10 @@ import { formatCalendarDate } from '@/services/utils/dates'
 export const isCanceled = ({ Status }: TripBooking) => Status === 'canceled'
 
 const summaryOf = (item: TripBooking) =>
-  item.EntityType === 'flight' ? item.EntityInfo.flightsOptions?.legs?.[0]?.selectedFlights?.[0]?.summary : undefined
+  item.EntityType === 'flight' ? item.EntityInfo.flightsOptions.legs[0]?.selectedFlights[0]?.summary : undefined
 
 export const renderTite = (item: TripBooking) => {
-  const name = item.BookingInfo.Name ?? ''
+  const name = item.BookingInfo.Name
   // Rentals are called "Midsize SUV - Toyota RAV4 or similar".
   if (item.EntityType === 'car') return name.split('-')[0] ?? ''
   const { firstFlight: from, lastFlight: to } = summaryOf(item) ?? {}
@@ -33,7 +33,7 @@ export const renderLocation = (item: TripBooking) => {
     case 'car':
       return item.EntityInfo.pickupLocation?.Ad1 ?? ''
     case 'activity': {
-      const places = (item.EntityInfo.destinations ?? []).map(({ destinationName }) => destinationName).join(',')
+      const places = item.EntityInfo.destinations.map(({ destinationName }) => destinationName).join(',')
       return [places, countryOf(item)].filter(Boolean).join(', ')
     }
     default:
@@ -68,7 +68,7 @@ export const renderDate = (item: TripBooking) => {
     case 'stays':
       return fromTo(Start, End, DAY)
     case 'flight':
-      return [fromTo(Start, End, SHORT_DAY), getTripTypeText(item.EntityInfo.flightsOptions?.tripType)]
+      return [fromTo(Start, End, SHORT_DAY), getTripTypeText(item.EntityInfo.flightsOptions.tripType)]
         .filter(Boolean)
         .join(' • ')
     case 'car':

@@ -59,9 +59,9 @@ export const travelerEntries = (
       }
     : undefined
   // Who has no account yet is only known by the address that both invitations went to.
-  const addresses = new Set(travelers.map(({ profile }) => profile.email?.toLowerCase()).filter(Boolean))
+  const addresses = new Set(travelers.map(({ profile }) => profile.email.toLowerCase()).filter(Boolean))
   const invited = (circle?.Invitations ?? [])
-    .filter(({ Email }) => !addresses.has(Email?.toLowerCase()))
+    .filter(({ Email }) => !addresses.has(Email.toLowerCase()))
     .map(
       ({ Id, Name, ImageUrl, InvitedUserId }): TravelerEntry => ({
         key: Id,

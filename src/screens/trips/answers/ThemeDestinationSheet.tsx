@@ -55,7 +55,7 @@ export const ThemeDestinationSheet = ({ ref, snapPoints, themeId, onPick }: Prop
                 area={Destination}
                 key={Id}
                 mark={<ThemeMark {...theme} />}
-                name={CityName || (Destination?.split(',')[0] ?? '')}
+                name={CityName || (Destination.split(',')[0] ?? '')}
                 onPress={() => onPick(withoutUnread(Place))}
               />
             ))}
