@@ -51,3 +51,17 @@ test('an older answer that comes last doesn’t count', async () => {
   answers[2]!(['Ann'])
   await Promise.all(loading)
 })
+
+test('what was loaded can be asked for anew, and no longer by the next person', async () => {
+  const { store, load, answers } = openStore()
+  const loading = load()
+  answers[0]!(['Broken'])
+  await loading
+  const asking = store.askAnew()
+  answers[1]!(['Whole'])
+  await asking
+  expect(store.read().names).toEqual(['Whole'])
+  store.clear()
+  await store.askAnew()
+  expect(answers).toHaveLength(2)
+})

@@ -35,6 +35,7 @@ export const createContextStore = <
   let changedAt = 0
   /** When the newest answer of each kind was asked for. */
   const loadedAt = new Map<string, number>()
+  const newestLoads = new Map<string, () => Promise<unknown>>()
 
   const dispatch = (...actions: Action[]) => {
     let next = actions.reduce(reducer, state)
@@ -69,6 +70,26 @@ export const createContextStore = <
     }
   }
 
+  /**
+   * Reads what others change too. An answer from before a change, or one that a newer one has overtaken, would bring
+   * back what is gone: then it asks once more.
+   */
+  const load = <Reply>(ask: () => Promise<Reply>, keep: (reply: Reply) => Action) =>
+    run(async () => {
+      const asker = person
+      for (;;) {
+        const askedAt = ++moment
+        const reply = await ask()
+        if (asker !== person) return reply
+        const action = keep(reply)
+        if (askedAt < Math.max(changedAt, loadedAt.get(action.type) ?? 0)) continue
+        loadedAt.set(action.type, askedAt)
+        newestLoads.set(action.type, () => load(ask, keep))
+        dispatch(action)
+        return reply
+      }
+    })
+
   return {
     read: () => state,
     subscribe: (listener: () => void) => {
@@ -80,27 +101,15 @@ export const createContextStore = <
     clear: () => {
       person += 1
       running = []
+      newestLoads.clear()
       dispatch(clearing)
     },
     run,
-    /**
-     * Reads what others change too. An answer from before a change, or one that a newer one has overtaken, would bring
-     * back what is gone: then it asks once more.
-     */
-    load: <Reply>(ask: () => Promise<Reply>, keep: (reply: Reply) => Action) =>
-      run(async () => {
-        const asker = person
-        for (;;) {
-          const askedAt = ++moment
-          const reply = await ask()
-          if (asker !== person) return reply
-          const action = keep(reply)
-          if (askedAt < Math.max(changedAt, loadedAt.get(action.type) ?? 0)) continue
-          loadedAt.set(action.type, askedAt)
-          dispatch(action)
-          return reply
-        }
-      }),
+    load,
+    /** Names how something of a kind was asked for last. `load` does so by itself. */
+    rememberLoad: (kind: string, ask: () => Promise<unknown>) => void newestLoads.set(kind, ask),
+    /** Ends when everybody has answered, well or not. */
+    askAnew: () => Promise.allSettled([...newestLoads.values()].map(ask => ask())),
   }
 }
 

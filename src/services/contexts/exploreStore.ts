@@ -40,7 +40,7 @@ export const createExploreStore = () => {
     },
     clearing: { type: 'CLEAR_EXPLORE' },
   })
-  const { run, read, dispatch } = store
+  const { run, read, dispatch, rememberLoad } = store
   const latest: Partial<Record<Topic, symbol>> = {}
 
   /** Runs a load. Its outcome changes something only while no newer load of the topic has begun. */
@@ -48,9 +48,12 @@ export const createExploreStore = () => {
     topic: Topic,
     request: () => Promise<Reply>,
     take: (reply: Reply) => ExploreAction[],
-    { flag, onFailure }: { flag?: FurtherFlag; onFailure?: (error: unknown) => ExploreAction[] } = {},
-  ) =>
-    run(async commit => {
+    options: { flag?: FurtherFlag; onFailure?: (error: unknown) => ExploreAction[]; isFurther?: boolean } = {},
+  ): Promise<Reply> => {
+    const { flag, onFailure, isFurther } = options
+    // A further page says nothing of those before it.
+    if (!isFurther) rememberLoad(topic.split(' ')[0]!, () => load(topic, request, take, options))
+    return run(async commit => {
       const mark = Symbol(topic)
       latest[topic] = mark
       try {
@@ -62,6 +65,7 @@ export const createExploreStore = () => {
         throw error
       }
     }, flag)
+  }
 
   const takeHotels = (request: HotelSearchRequest, reply: CityHotelsReply, records: number): ExploreAction[] => {
     const { RequestType, page = 0, filter } = request
@@ -88,6 +92,7 @@ export const createExploreStore = () => {
     const reply = await load('search', send, found => takeHotels(request, found, recordsOf(found) ?? 0), {
       // A page, sort or filter that fails leaves the list that is there.
       onFailure: () => (isNewSearch ? [{ type: 'CLEAR_HOTELS_RESULT' }] : []),
+      isFurther: request.RequestType === 'PAGE',
     })
     return isNewSearch ? (reply.searchSessionId ?? '') : undefined
   }

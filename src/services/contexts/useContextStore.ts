@@ -1,11 +1,14 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
 
+import { whenAskedAnew } from '@/services/store/askAnew'
+
 import { isSignedOut, useAuthContext } from './AuthContext'
 
 type Store<State> = {
   read: () => State
   subscribe: (listener: () => void) => () => void
   clear: () => void
+  askAnew: () => Promise<unknown>
 }
 
 /** Keeps the store of a context and draws its state. It forgets everything when the person signs out. */
@@ -17,6 +20,8 @@ export const useContextStore = <State, Kept extends Store<State>>(create: () => 
   useEffect(() => {
     if (isLeft) store.clear()
   }, [isLeft, store])
+
+  useEffect(() => whenAskedAnew(store.askAnew), [store])
 
   return [state, store] as const
 }
