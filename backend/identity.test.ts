@@ -14,6 +14,9 @@ import { startServer } from './server'
 jest.mock('@/platform/hostedSignIn', () => ({}))
 jest.mock('@/platform/alert', () => ({}))
 
+let mockDevice = 'own'
+jest.mock('@/platform/deviceId', () => ({ deviceId: async () => mockDevice }))
+
 const password = 'Wenlow-2027!'
 const folder = mkdtempSync(join(tmpdir(), 'wenlow-'))
 let server: Awaited<ReturnType<typeof startServer>>
@@ -58,7 +61,10 @@ beforeAll(async () => {
   identity = jest.requireActual<typeof Identity>('@/platform/identity')
 })
 
-afterEach(() => identity.signOut())
+afterEach(() => {
+  mockDevice = 'own'
+  return identity.signOut()
+})
 
 afterAll(async () => {
   await server.close()
@@ -193,61 +199,84 @@ test('renews tokens until the sign-out, and guesses at a code run out', async ()
 })
 
 describe('several people sign up with one address', () => {
+  const strangersWord = 'Stranger-2027!'
+  const nameOf = (email: string) => `name-of-${email.replace(/\W/g, '-')}`
   const signUp = (email: string, phone_number: string, word = password) =>
-    identity.signUp({
-      username: `name-of-${email.replace(/\W/g, '-')}`,
-      password: word,
-      options: { userAttributes: { email, phone_number } },
-    })
-  const confirm = async (email: string, phone: string) =>
-    identity.confirmSignUp({
-      username: `name-of-${email.replace(/\W/g, '-')}`,
-      confirmationCode: await latestCode(phone),
-    })
+    identity.signUp({ username: nameOf(email), password: word, options: { userAttributes: { email, phone_number } } })
+  const confirm = async (username: string, phone: string) =>
+    identity.confirmSignUp({ username, confirmationCode: await latestCode(phone) })
   const signIn = async (username: string, word = password) => {
     const { nextStep } = await identity.signIn({ username, password: word })
     await identity.signOut()
     return nextStep.signInStep
   }
+  const askForCode = async (username: string) => {
+    const options = { authFlowType: 'USER_AUTH', preferredChallenge: 'SMS_OTP' } as const
+    return (await identity.signIn({ username, options })).nextStep.signInStep
+  }
+  const asStranger = async <Result>(act: () => Promise<Result>) => {
+    mockDevice = 'a stranger’s'
+    const result = await act()
+    mockDevice = 'own'
+    return result
+  }
 
-  test('and the code finishes the one that was made where it is typed', async () => {
-    const attributes = [
-      { Name: 'email', Value: 'bo@example.com' },
-      { Name: 'phone_number', Value: '+14155550191' },
-    ]
-    const strangerSignsUp = () =>
-      callIdentity(
-        'AWSCognitoIdentityProviderService.SignUp',
-        JSON.stringify({ Username: 'name-of-bo-example-com', Password: 'Stranger-2027!', UserAttributes: attributes }),
-      )
+  test.each([
+    { first: 'the stranger', theirs: 'of-their-own@example.com', email: 'bo@example.com', phone: '+14155550191' },
+    { first: 'the stranger', theirs: 'cy@example.com', email: 'cy@example.com', phone: '+14155550192' },
+    { first: 'the owner', theirs: 'another@example.com', email: 'di@example.com', phone: '+14155550199' },
+  ])('and a code finishes the one of its device: $first first, as $theirs', async ({ first, theirs, email, phone }) => {
+    const strangerSignsUp = () => asStranger(() => signUp(theirs, phone, strangersWord))
+    if (first === 'the stranger') await strangerSignsUp()
+    // Without a sign-up of her own, the number leads into nobody else's.
+    expect(await askForCode(phone)).not.toMatch(/^CONFIRM/)
+    await expect(identity.resendSignUpCode({ username: phone })).rejects.toMatchObject({
+      name: 'UserNotFoundException',
+    })
+
+    await signUp(email, phone)
     await strangerSignsUp()
-    await signUp('bo@example.com', '+14155550191')
-    await strangerSignsUp()
-    await confirm('bo@example.com', '+14155550191')
-    await expect(signIn('bo@example.com')).resolves.toBe('DONE')
-    await expect(signIn('bo@example.com', 'Stranger-2027!')).rejects.toMatchObject({ name: 'NotAuthorizedException' })
+    // The app was closed before the code came; the number is all that is typed again.
+    expect(await askForCode(phone)).toBe('CONFIRM_SIGN_UP')
+    await identity.resendSignUpCode({ username: phone })
+    await confirm(phone, phone)
+    await expect(signIn(email)).resolves.toBe('DONE')
+    await asStranger(async () => {
+      for (const name of [email, phone, theirs])
+        await expect(signIn(name, strangersWord)).rejects.toMatchObject({ name: 'NotAuthorizedException' })
+    })
   })
 
-  test('and the first password stays while the code is awaited', async () => {
-    await signUp('cy@example.com', '+14155550192')
-    await signUp('cy@example.com', '+14155550192', 'Stranger-2027!')
-    await expect(signIn('cy@example.com')).resolves.toBe('CONFIRM_SIGN_UP')
-    await confirm('cy@example.com', '+14155550192')
-    await expect(signIn('cy@example.com')).resolves.toBe('DONE')
+  test('and each goes on by password where the code is awaited, also on another device', async () => {
+    await signUp('fi@example.com', '+14155550197')
+    await asStranger(() => signUp('fi@example.com', '+14155550198', strangersWord))
+    await asStranger(() => confirm(nameOf('fi@example.com'), '+14155550198'))
+    mockDevice = 'tablet'
+    await expect(signIn('fi@example.com')).resolves.toBe('CONFIRM_SIGN_UP')
+    await identity.resendSignUpCode({ username: 'fi@example.com' })
+    await confirm('fi@example.com', '+14155550197')
+    mockDevice = 'new phone'
+    await expect(signIn('fi@example.com')).resolves.toBe('DONE')
+    await expect(signIn('fi@example.com', strangersWord)).resolves.toBe('DONE')
+    await expect(signIn('fi@example.com', 'Neither-2027!')).rejects.toMatchObject({ name: 'NotAuthorizedException' })
+    // Nobody can tell whose password it would be, so no code goes out.
+    await expect(identity.resetPassword({ username: 'fi@example.com' })).rejects.toThrow()
   })
 
   test('of whom one only corrects a mistyped number', async () => {
-    await signUp('di@example.com', '+14155550193')
-    await signUp('di@example.com', '+14155550194')
-    await expect(signIn('di@example.com')).resolves.toBe('CONFIRM_SIGN_UP')
-    await identity.resendSignUpCode({ username: 'di@example.com' })
-    await confirm('di@example.com', '+14155550194')
+    await signUp('gil@example.com', '+14155550193')
+    await signUp('gil@example.com', '+14155550194')
+    await expect(signIn('gil@example.com')).resolves.toBe('CONFIRM_SIGN_UP')
+    await identity.resendSignUpCode({ username: 'gil@example.com' })
+    await confirm('gil@example.com', '+14155550194')
     await expect(signIn('+14155550194')).resolves.toBe('DONE')
   })
 
   test('and who has confirmed a phone alone keeps nobody from their email', async () => {
-    await signUp('ed@example.com', '+14155550195', 'Stranger-2027!')
-    await confirm('ed@example.com', '+14155550195')
+    await asStranger(async () => {
+      await signUp('ed@example.com', '+14155550195', strangersWord)
+      await confirm('ed@example.com', '+14155550195')
+    })
     const guest = await identity.guestToken()
     expect(await availability(guest, 'ed@example.com', '+14155550196')).toBe(200)
     expect(await availability(guest, 'other@example.com', '+14155550195')).toBe(409)
@@ -257,8 +286,8 @@ describe('several people sign up with one address', () => {
     expect(nextStep.codeDeliveryDetails.destination).toBe('+*******0195')
 
     await signUp('ed@example.com', '+14155550196')
-    await confirm('ed@example.com', '+14155550196')
-    await identity.signIn({ username: 'name-of-ed-example-com', password })
+    await confirm(nameOf('ed@example.com'), '+14155550196')
+    await identity.signIn({ username: nameOf('ed@example.com'), password })
     await identity.sendUserAttributeVerificationCode({ userAttributeKey: 'email' })
     await identity.confirmUserAttribute({
       userAttributeKey: 'email',
@@ -266,7 +295,7 @@ describe('several people sign up with one address', () => {
     })
     await identity.signOut()
     await expect(signIn('ed@example.com')).resolves.toBe('DONE')
-    await expect(signIn('+14155550195', 'Stranger-2027!')).resolves.toBe('DONE')
+    await expect(signIn('+14155550195', strangersWord)).resolves.toBe('DONE')
   })
 })
 

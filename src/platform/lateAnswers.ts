@@ -1,10 +1,4 @@
-import {
-  signOut as finishSignOut,
-  type SignInInput,
-  type SignUpInput,
-  signIn as startSignIn,
-  signUp as startSignUp,
-} from 'aws-amplify/auth'
+import { signOut as finishSignOut } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 
 import { postIdentity } from './askIdentity'
@@ -23,14 +17,9 @@ const sessionKey = async () => (await authTokenStore.loadTokens())?.refreshToken
 
 let awaitedLogin: string | undefined
 
-export const signIn = (input: SignInInput) => {
-  awaitedLogin = input.username
-  return startSignIn(input)
-}
-
-export const signUp = (input: SignUpInput) => {
-  awaitedLogin = input.username
-  return startSignUp(input)
+/** Names whose sign-in the app waits for: the answer to any other is dropped. */
+export const awaitLogin = (username: string) => {
+  awaitedLogin = username
 }
 
 /** Drops the answer to a sign-in that is still under way. */

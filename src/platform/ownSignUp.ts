@@ -5,28 +5,44 @@ import {
   type SignInInput,
   type SignUpInput,
   resendSignUpCode as sendCodeAgain,
+  signIn as startSignIn,
+  signUp as startSignUp,
 } from 'aws-amplify/auth'
 
-import { signIn as startSignIn, signUp as startSignUp } from './lateAnswers'
+import { deviceId } from './deviceId'
+import { awaitLogin } from './lateAnswers'
 
 // Several people may have signed up with one address, and only a code tells whose it is. It must finish the sign-up
-// that was made here: another one has another password.
-let ownSignUp: string | undefined
+// that was made on this device, or opened here with its password: another one has another password.
+const here = async () => ({ clientMetadata: { device: await deviceId() } })
 
-const named = () => (ownSignUp ? { clientMetadata: { signUp: ownSignUp } } : undefined)
-
-export const signUp = async (input: SignUpInput) => {
-  const result = await startSignUp(input)
-  ownSignUp = result.userId
-  return result
+export const signUp = async ({ options, ...input }: SignUpInput) => {
+  awaitLogin(input.username)
+  const note = await here()
+  return startSignUp({
+    ...input,
+    options: { userAttributes: {}, ...options, ...note, autoSignIn: options?.autoSignIn && note },
+  })
 }
 
-export const confirmSignUp = (input: ConfirmSignUpInput) => finishSignUp({ ...input, options: named() })
+export const confirmSignUp = async (input: ConfirmSignUpInput) => finishSignUp({ ...input, options: await here() })
 
-export const resendSignUpCode = (input: ResendSignUpCodeInput) => sendCodeAgain({ ...input, options: named() })
+export const resendSignUpCode = async (input: ResendSignUpCodeInput) =>
+  sendCodeAgain({ ...input, options: await here() })
 
-/** A password may lead back to an earlier sign-up. */
+const tryPassword = async (input: SignInInput, refusals = 0): ReturnType<typeof startSignIn> => {
+  const { clientMetadata } = await here()
+  const note = { ...clientMetadata, refusals: String(refusals) }
+  try {
+    return await startSignIn({ ...input, options: { ...input.options, clientMetadata: note } })
+  } catch (error) {
+    // Another account with the same address may be the one that is meant.
+    if ((error as Error).name !== 'OtherAccountException') throw error
+    return tryPassword(input, refusals + 1)
+  }
+}
+
 export const signIn = (input: SignInInput) => {
-  ownSignUp = undefined
-  return startSignIn(input)
+  awaitLogin(input.username)
+  return tryPassword(input)
 }

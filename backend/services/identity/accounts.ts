@@ -13,6 +13,8 @@ export interface Account {
   confirmed: boolean
   /** When a waiting sign-up last had a code sent, in milliseconds. */
   codeSentAt?: number
+  /** Where the sign-up was made or last opened with its password: codes typed there are for it. */
+  device?: string
   /** Absent for people who came through another provider and have never set a password. */
   password?: PasswordVerifier
   /** By the identity service's names: "email", "email_verified", "given_name" … All values are texts. */
@@ -41,21 +43,26 @@ export const samplePassword = () => process.env.SAMPLE_PASSWORD || 'Wenlow-2027!
 export const accountsOf = (db: Database) => db.collection<Account>('accounts')
 
 /**
- * Finds an account by user name, e-mail address or telephone number. Several may name the same address as long as
- * nobody has proved it: then those who have come first.
+ * All who go by a user id, a user name, an e-mail address or a telephone number. An address belongs to whoever has
+ * proved it. Until then several may name it, and whoever signed up on the asking device comes first.
  */
-export const findAccount = (db: Database, name: string): Account | undefined => {
-  const all = Object.values(accountsOf(db))
+export const accountsNamed = (db: Database, name: string, device?: string): Account[] => {
   const kind = addressKind(name)
-  if (!kind) {
-    const named = all.filter(account => account.username === name)
-    // The user name of an address passes on to whoever signs up with it later, when the first one hasn't proved it.
-    return all.find(account => account.userId === name) ?? named.findLast(account => account.confirmed) ?? named[0]
-  }
-  const rank = (account: Account) => Number(account.confirmed) * 2 + Number(isVerified(account, kind))
-  return all
-    .filter(account => sameAddress(kind, account.attributes[kind], name))
-    .sort((one, other) => rank(other) - rank(one))[0]
+  const named = Object.values(accountsOf(db)).filter(({ userId, username, attributes }) =>
+    kind ? sameAddress(kind, attributes[kind], name) : userId === name || username === name,
+  )
+  const holder = kind && named.find(account => isVerified(account, kind))
+  if (holder) return [holder]
+  const rank = (account: Account) => Number(isFrom(account, device)) * 2 + Number(account.confirmed)
+  return named.sort((one, other) => rank(other) - rank(one))
+}
+
+export const isFrom = (account: Account, device?: string) => Boolean(device) && account.device === device
+
+/** The account that a name belongs to, unless that could be several. */
+export const findAccount = (db: Database, name: string): Account | undefined => {
+  const [account, ...others] = accountsNamed(db, name).filter(({ confirmed }) => confirmed)
+  return others.length ? undefined : account
 }
 
 /** Whether an account other than the given one has proved that the address is its own. */

@@ -6,9 +6,11 @@ import type { Backend } from '../../frame'
 import {
   type Account,
   type Address,
+  accountsNamed,
   accountsOf,
   addressKind,
   findAccount,
+  isFrom,
   isTaken,
   isVerified,
   sameAddress,
@@ -27,8 +29,15 @@ const text = z.string().min(1).max(4096)
 const texts = z.record(z.string(), z.string())
 const attributeList = z.array(z.object({ Name: z.string(), Value: z.string().max(2048) }))
 const address = z.enum(['email', 'phone_number'])
-/** Names the sign-up that a code is for, where several wait under one user name. */
-const signUpNote = z.object({ signUp: z.string().optional() }).nullish()
+/** What the app adds to a call, so that people who name the same address are told apart. */
+const clientNote = z
+  .object({
+    device: z.string().max(200).optional(),
+    /** How many accounts of this name have refused the password already. */
+    refusals: z.coerce.number().int().min(0).default(0),
+  })
+  .default({ refusals: 0 })
+type ClientNote = z.output<typeof clientNote>
 
 /** A sign-up nobody has finished by then makes room. */
 const LONGEST_WAIT = 24 * 60 * 60 * 1000
@@ -41,7 +50,7 @@ const codeSignIns: Record<string, { kind: Address; answer: string }> = {
 /** The operations on accounts, by the names that the app's identity client calls. */
 export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens: Tokens, codes: Codes) => {
   // A sign-in by password takes two calls within a second; one that a restart cuts off is simply begun again.
-  const proofs = new Map<string, { account: Account; password: PasswordVerifier; proof: Proof }>()
+  const proofs = new Map<string, { account: Account; password: PasswordVerifier; proof: Proof; others: boolean }>()
 
   const known = (username: string) =>
     findAccount(db, username) ?? fail('UserNotFoundException', 'There is no account with this name.')
@@ -60,13 +69,8 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
     }
   }
 
-  const waitingFor = (name: string) => {
-    const kind = addressKind(name)
-    return Object.values(accountsOf(db)).filter(
-      ({ confirmed, username, attributes }) =>
-        !confirmed && (kind ? sameAddress(kind, attributes[kind], name) : username === name),
-    )
-  }
+  const waitingFor = (username: string) =>
+    Object.values(accountsOf(db)).filter(account => !account.confirmed && account.username === username)
 
   const firstAddress = ({ attributes }: Account) => addresses.find(kind => attributes[kind]) ?? 'email'
 
@@ -79,22 +83,24 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
     return codes.send(codeOwner(account), 'sign-up', kind, account.attributes[kind] ?? '')
   }
 
-  const signUpOf = (note: z.output<typeof signUpNote>) => accountsOf(db)[note?.signUp ?? '']
+  /** An address alone opens no sign-up: it may be a stranger's, who knows its password. */
+  const ownSignUp = (name: string, { device }: ClientNote) =>
+    accountsNamed(db, name, device).find(account => isFrom(account, device)) ??
+    fail('UserNotFoundException', 'There is no sign-up with this name on this device.')
 
-  /** Whose code is entered when nobody says so: the first sign-up with the address that the newest code went to. */
-  const lastAsked = (name: string) => {
-    const waiting = waitingFor(name)
-    const [newest] = waiting.toSorted((one, other) => (other.codeSentAt ?? 0) - (one.codeSentAt ?? 0))
-    return newest && waiting.find(one => codeOwner(one) === codeOwner(newest))
+  /** Codes that are typed on a device finish one sign-up only. */
+  const assign = (account: Account, device?: string) => {
+    for (const other of Object.values(accountsOf(db))) if (isFrom(other, device)) delete other.device
+    account.device = device
   }
 
-  const startPasswordSignIn = (username: string, clientValue: string) => {
-    const account = findAccount(db, username)
+  const startPasswordSignIn = (username: string, clientValue: string, { device, refusals }: ClientNote) => {
+    const [account, ...others] = accountsNamed(db, username, device).slice(refusals)
     const password = account?.password
     const proof = password && startProof(account.username, password, clientValue)
     if (!proof) return wrongCredentials()
     const secretBlock = randomBytes(32).toString('base64')
-    proofs.set(secretBlock, { account, password, proof })
+    proofs.set(secretBlock, { account, password, proof, others: others.length > 0 })
     setTimeout(() => proofs.delete(secretBlock), 60_000).unref()
     return {
       ChallengeName: 'PASSWORD_VERIFIER',
@@ -108,22 +114,28 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
     }
   }
 
-  const finishPasswordSignIn = (answers: Record<string, string>) => {
+  const finishPasswordSignIn = (answers: Record<string, string>, { device }: ClientNote) => {
     const secretBlock = answers.PASSWORD_CLAIM_SECRET_BLOCK ?? ''
     const started = proofs.get(secretBlock)
     const proved = started?.proof.accepts(secretBlock, answers.TIMESTAMP ?? '', answers.PASSWORD_CLAIM_SIGNATURE ?? '')
     // The client repeats a call whose answer was lost, so only a wrong one uses the proof up.
     if (!proved) proofs.delete(secretBlock)
+    if (started?.others && !proved)
+      fail('OtherAccountException', 'Another account with this name may take the password.')
     // The password may have been changed between the two calls.
     if (!started || !proved || started.account.password !== started.password) return wrongCredentials()
-    if (!started.account.confirmed) fail('UserNotConfirmedException', 'User is not confirmed.')
+    if (!started.account.confirmed) {
+      assign(started.account, device)
+      fail('UserNotConfirmedException', 'User is not confirmed.')
+    }
     return complete(started.account)
   }
 
-  const startCodeSignIn = (username: string, challenge: string) => {
+  const startCodeSignIn = (username: string, challenge: string, { device }: ClientNote) => {
     const way = codeSignIns[challenge]
-    const account = findAccount(db, username)
-    if (account && !account.confirmed) fail('UserNotConfirmedException', 'User is not confirmed.')
+    const [account] = accountsNamed(db, username, device)
+    if (account && !account.confirmed && isFrom(account, device))
+      fail('UserNotConfirmedException', 'User is not confirmed.')
     const to = way && account?.attributes[way.kind]
     // An address that nobody has proved may belong to somebody else, so it opens no account.
     if (!way || !account || !to || !isVerified(account, way.kind)) {
@@ -158,15 +170,15 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
   }
 
   return {
-    InitiateAuth: operation(z.object({ AuthFlow: text, AuthParameters: texts }), input => {
+    InitiateAuth: operation(z.object({ AuthFlow: text, AuthParameters: texts, ClientMetadata: clientNote }), input => {
       const { USERNAME = '', SRP_A = '', PREFERRED_CHALLENGE = '', REFRESH_TOKEN = '' } = input.AuthParameters
       switch (input.AuthFlow) {
         case 'USER_SRP_AUTH':
-          return startPasswordSignIn(USERNAME, SRP_A)
+          return startPasswordSignIn(USERNAME, SRP_A, input.ClientMetadata)
         case 'USER_AUTH':
           return PREFERRED_CHALLENGE === 'PASSWORD_SRP'
-            ? startPasswordSignIn(USERNAME, SRP_A)
-            : startCodeSignIn(USERNAME, PREFERRED_CHALLENGE)
+            ? startPasswordSignIn(USERNAME, SRP_A, input.ClientMetadata)
+            : startCodeSignIn(USERNAME, PREFERRED_CHALLENGE, input.ClientMetadata)
         case 'REFRESH_TOKEN_AUTH':
           return { AuthenticationResult: tokens.refresh(REFRESH_TOKEN) }
         default:
@@ -175,9 +187,14 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
     }),
 
     RespondToAuthChallenge: operation(
-      z.object({ ChallengeName: text, ChallengeResponses: texts, Session: z.string().nullish() }),
-      ({ ChallengeName, ChallengeResponses, Session }) => {
-        if (ChallengeName === 'PASSWORD_VERIFIER') return finishPasswordSignIn(ChallengeResponses)
+      z.object({
+        ChallengeName: text,
+        ChallengeResponses: texts,
+        Session: z.string().nullish(),
+        ClientMetadata: clientNote,
+      }),
+      ({ ChallengeName, ChallengeResponses, Session, ClientMetadata }) => {
+        if (ChallengeName === 'PASSWORD_VERIFIER') return finishPasswordSignIn(ChallengeResponses, ClientMetadata)
         return finishCodeSignIn(ChallengeName, Session ?? '', ChallengeResponses)
       },
     ),
@@ -193,8 +210,13 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
     ),
 
     SignUp: operation(
-      z.object({ Username: text, Password: z.string().max(256), UserAttributes: attributeList }),
-      ({ Username, Password, UserAttributes }) => {
+      z.object({
+        Username: text,
+        Password: z.string().max(256),
+        UserAttributes: attributeList,
+        ClientMetadata: clientNote,
+      }),
+      ({ Username, Password, UserAttributes, ClientMetadata }) => {
         const attributes = readAttributes(UserAttributes)
         checkFirstPassword(Password, attributes)
         if (addressKind(Username)) {
@@ -213,38 +235,44 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
         }
         // Whoever knows the password is back to correct a mistyped number or to get another code. Anybody else gets a
         // sign-up of their own: until a code is entered, nobody can tell which of them holds the address.
-        const [first] = waitingFor(Username)
-        const isBack = first?.password && isPassword(Username, Password, first.password)
+        const earlier = waitingFor(Username).find(
+          ({ password }) => password && isPassword(Username, Password, password),
+        )
         const account: Account = {
-          userId: isBack ? first.userId : randomUUID(),
+          userId: earlier?.userId ?? randomUUID(),
           username: Username,
           confirmed: false,
-          password: isBack ? first.password : makeVerifier(Username, Password),
+          password: earlier?.password ?? makeVerifier(Username, Password),
           attributes: { ...attributes, email_verified: 'false', phone_number_verified: 'false' },
           pending: {},
         }
         all[account.userId] = account
+        assign(account, ClientMetadata.device)
         return { UserConfirmed: false, UserSub: account.userId, CodeDeliveryDetails: sendSignUpCode(account) }
       },
     ),
 
     ConfirmSignUp: operation(
-      z.object({ Username: text, ConfirmationCode: text, ClientMetadata: signUpNote }),
+      z.object({ Username: text, ConfirmationCode: text, ClientMetadata: clientNote }),
       ({ Username, ConfirmationCode, ClientMetadata }) => {
-        const account = signUpOf(ClientMetadata) ?? lastAsked(Username) ?? known(Username)
+        const account = ownSignUp(Username, ClientMetadata)
         if (account.confirmed) fail('NotAuthorizedException', 'User cannot be confirmed. Current status is CONFIRMED')
         refuseTaken(account.attributes, account)
         const proved = codes.redeem(codeOwner(account), 'sign-up', ConfirmationCode)
         account.confirmed = true
         account.attributes[`${proved.kind}_verified`] = 'true'
-        for (const { userId } of waitingFor(account.username)) delete accountsOf(db)[userId]
+        // Nobody else can finish a sign-up with this address now.
+        const all = accountsOf(db)
+        for (const other of Object.values(all)) {
+          if (!other.confirmed && codeOwner(other) === codeOwner(account)) delete all[other.userId]
+        }
       },
     ),
 
     ResendConfirmationCode: operation(
-      z.object({ Username: text, ClientMetadata: signUpNote }),
+      z.object({ Username: text, ClientMetadata: clientNote }),
       ({ Username, ClientMetadata }) => {
-        const account = signUpOf(ClientMetadata) ?? waitingFor(Username)[0] ?? known(Username)
+        const account = ownSignUp(Username, ClientMetadata)
         if (account.confirmed) fail('InvalidParameterException', 'User is already confirmed.')
         return { CodeDeliveryDetails: sendSignUpCode(account) }
       },
