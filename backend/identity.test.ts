@@ -1,4 +1,4 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
+import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
@@ -9,6 +9,7 @@ import type * as Identity from '@/platform/identity'
 import type * as ChangePassword from '@/screens/menu/changePassword'
 
 import { startServer } from './server'
+import { readCollections } from './storage'
 
 // Needs a window to show its page in.
 jest.mock('@/platform/hostedSignIn', () => ({}))
@@ -308,8 +309,7 @@ test('a changed password ends the sign-ins on other devices, and their pushes', 
     await post('/api/social/v1/device', { authorization: `Bearer ${token}` }, body)
     return token
   }
-  const devices = () =>
-    Object.keys((JSON.parse(readFileSync(join(folder, 'data.json'), 'utf8')) as { devices: object }).devices)
+  const devices = () => Object.keys(readCollections(join(folder, 'data.json')).devices ?? {})
 
   const tablet = await register('tablet')
   // The app forgets this sign-in without ending it.

@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto'
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
-import { createServer } from 'node:http'
+import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { createServer, type RequestListener } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { dirname, join, resolve } from 'node:path'
+import { join, resolve } from 'node:path'
 import { parseArgs } from 'node:util'
 
 import { getRequestListener } from '@hono/node-server'
@@ -11,6 +11,7 @@ import { bodyLimit } from 'hono/body-limit'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
 
+import { claim } from './claim'
 import { createDevControls } from './devControls'
 import { devProxy } from './devProxy'
 import { type Backend, refuse, type Seed, type Service } from './frame'
@@ -31,6 +32,7 @@ import reviews from './services/reviews'
 import social, { seed as seedSocial } from './services/social'
 import { appUpdateControl } from './services/social/deviceRoutes'
 import trips, { seed as seedTrips } from './services/trips'
+import { StartFailure } from './startFailure'
 import { openStorage } from './storage'
 import { webApp } from './webApp'
 
@@ -52,13 +54,16 @@ const seeds: Seed[] = [seedAccounts, seedSocial, seedTrips, seedBookings]
 
 const ownPaths = /^\/(api|identity|photos|airline-logos|rental-logos|dev)(?=[/?]|$)/
 
+const KEY_BYTES = 32
+
 /** The key that signs tokens lies beside the data, readable by its owner only. */
 const signingKey = (file: string) => {
-  if (!existsSync(file)) {
-    mkdirSync(dirname(file), { recursive: true })
-    writeFileSync(file, randomBytes(32).toString('hex'), { mode: 0o600 })
-  }
-  return Buffer.from(readFileSync(file, 'utf8'), 'hex')
+  const kept = existsSync(file) ? Buffer.from(readFileSync(file, 'utf8'), 'hex') : undefined
+  // A full disk may have left an empty one, with which anybody could sign.
+  if (kept?.length === KEY_BYTES) return kept
+  const key = randomBytes(KEY_BYTES)
+  writeFileSync(file, key.toString('hex'), { mode: 0o600 })
+  return key
 }
 
 interface ServerOptions {
@@ -74,17 +79,10 @@ interface ServerOptions {
   devProxy?: string
 }
 
-/** Plays all services of the app on this machine, and serves the web app from the same address. */
-export const startServer = async ({
-  port = 4000,
-  host = '127.0.0.1',
-  dataFile = '.data/wenlow.json',
-  fresh = false,
-  webFolder = 'dist',
-  devProxy: bundler,
-}: ServerOptions = {}) => {
-  const file = resolve(dataFile)
-  const { db, isNew, save, clear } = openStorage(file, fresh)
+type Options = Required<Pick<ServerOptions, 'fresh' | 'webFolder'>> & { file: string; hasBundler: boolean }
+
+const createApp = async ({ file, fresh, webFolder, hasBundler }: Options) => {
+  const { db, isNew, handle, save, clear } = openStorage(file, fresh)
   const now = () => new Date()
   const outbox = createOutbox(now)
   const { routes: identityRoutes, ...identity } = createIdentity(
@@ -108,12 +106,14 @@ export const startServer = async ({
   const app = new Hono<{ Variables: { backend: Backend } }>()
   app.use(cors({ origin: '*', exposeHeaders: ['x-amzn-errortype'], maxAge: 600 }))
   app.use(dev.refuseWhenAsked)
-  app.use(async (c, next) => {
-    c.set('backend', backend)
-    await next()
-    // Nobody hears of a change before it is on disk.
-    if (c.req.method !== 'GET') await save()
-  })
+  app.use((c, next) =>
+    handle(async () => {
+      c.set('backend', backend)
+      await next()
+      // Nobody hears of a change before it is on disk.
+      if (c.req.method !== 'GET') await save()
+    }),
+  )
   app.use('/api/*', bodyLimit({ maxSize: 512 * 1024, onError: () => refuse(413, 'The request is too large.') }))
   app.use('/identity/*', bodyLimit({ maxSize: 64 * 1024, onError: () => refuse(413, 'The request is too large.') }))
 
@@ -135,30 +135,58 @@ export const startServer = async ({
     return c.json(failure('Something went wrong, please try again.'), 500)
   })
 
-  const web = bundler ? new Hono() : webApp(resolve(webFolder))
-  const listener = getRequestListener(app.fetch)
+  const web = hasBundler ? new Hono() : webApp(resolve(webFolder))
+  return { fetch: app.fetch, save }
+}
+
+/** Plays all services of the app on this machine, and serves the web app from the same address. */
+export const startServer = async ({
+  port = 4000,
+  host = '127.0.0.1',
+  dataFile = '.data/wenlow.json',
+  fresh = false,
+  webFolder = 'dist',
+  devProxy: bundler,
+}: ServerOptions = {}) => {
+  const file = resolve(dataFile)
   const proxy = bundler ? devProxy(bundler) : undefined
+  let answer: (listener: RequestListener) => void = () => {}
+  const listener = new Promise<RequestListener>(done => (answer = done))
   const server = createServer((request, response) => {
     // Another site could lay the app under its own buttons.
     response.setHeader('x-frame-options', 'SAMEORIGIN')
+    response.setHeader('x-content-type-options', 'nosniff')
+    response.setHeader('referrer-policy', 'strict-origin-when-cross-origin')
     if (proxy && !ownPaths.test(request.url ?? '')) proxy.pass(request, response)
-    else void listener(request, response)
+    else void listener.then(handle => handle(request, response))
   })
   // A connection that closes while a busy client takes it up again loses a call.
   server.keepAliveTimeout = 120_000
   proxy?.upgradeOn(server)
 
+  // Nothing may touch the data before the port and the data file are this backend's own.
   await new Promise<void>((done, failed) => server.once('error', failed).listen(port, host, done))
-  const address = server.address() as AddressInfo
-
-  return {
-    port: address.port,
-    url: `http://localhost:${address.port}`,
-    close: async () => {
-      server.close()
-      server.closeAllConnections()
-      await save()
-    },
+  const stop = () => {
+    server.close()
+    server.closeAllConnections()
+  }
+  try {
+    const letGo = await claim(file)
+    const app = await createApp({ file, fresh, webFolder, hasBundler: Boolean(bundler) })
+    answer(getRequestListener(app.fetch))
+    const address = server.address() as AddressInfo
+    return {
+      port: address.port,
+      url: `http://localhost:${address.port}`,
+      close: async () => {
+        stop()
+        await app.save()
+        letGo()
+      },
+    }
+  } catch (error) {
+    stop()
+    throw error
   }
 }
 
@@ -193,7 +221,8 @@ Their password:  ${process.env.SAMPLE_PASSWORD ? 'as SAMPLE_PASSWORD says' : sam
     }
   } catch (error) {
     const isTaken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE'
-    console.error(isTaken ? `Port ${port} is already in use. Choose another one with --port.` : error)
+    if (isTaken) console.error(`Port ${port} is already in use. Choose another one with --port.`)
+    else console.error(error instanceof StartFailure ? error.message : error)
     process.exit(1)
   }
 }

@@ -1,23 +1,26 @@
 import { spawn } from 'node:child_process'
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import type * as Files from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
-import { openStorage } from './storage'
+import { openStorage, readCollections } from './storage'
+
+jest.mock('node:fs/promises', () => ({ ...jest.requireActual<typeof Files>('node:fs/promises') }))
+const files = jest.requireMock<typeof Files>('node:fs/promises')
 
 const folder = mkdtempSync(join(tmpdir(), 'wenlow-'))
 afterAll(() => rmSync(folder, { recursive: true }))
 
 test('loses nothing that was confirmed when the process is killed in the middle of writing', async () => {
   const file = join(folder, 'killed.json')
-  // Each confirmed record is reported; the ballast makes every write long enough to be hit.
+  // Each confirmed record is reported. They are long enough for every write to be hit, and to call for a new file.
   const program = `
     const { openStorage } = require('./backend/storage.ts')
     const { db, save } = openStorage(${JSON.stringify(file)})
     const records = db.collection('records')
-    records.ballast = 'x'.repeat(5_000_000)
     const add = async id => {
-      records['r' + id] = true
+      records['r' + id] = 'x'.repeat(400_000)
       await save()
       process.stdout.write(id + '\\n')
       void add(id + 2)
@@ -41,6 +44,7 @@ test('loses nothing that was confirmed when the process is killed in the middle 
     const records = openStorage(file).db.collection('records')
     const confirmed = output.split('\n').slice(0, -1)
     expect(confirmed.filter(id => !records[`r${id}`])).toEqual([])
+    expect(Object.values(records).every(text => String(text).length === 400_000)).toBe(true)
   }
 }, 60_000)
 
@@ -72,4 +76,64 @@ test('a record that can’t be written keeps nobody else’s from being saved', 
   await save()
   expect(told).toHaveBeenCalledTimes(2)
   expect({ ...openStorage(file).db.collection('records') }).toEqual({ grown: 'as it was', other: 'new' })
+})
+
+test('a request whose changes can’t be written is undone, with those that were waiting behind it', async () => {
+  const file = join(folder, 'full.json')
+  const { db, handle, save } = openStorage(file)
+  const trips = db.collection<{ name: string }>('trips')
+  const change = (id: string, name: string) =>
+    handle(async () => {
+      trips[id] = { ...trips[id], name }
+      await save()
+    })
+  await change('old', 'Rome')
+
+  jest.spyOn(files, 'appendFile').mockImplementationOnce(async (_, line) => {
+    writeFileSync(file, String(line).slice(0, 9), { flag: 'a' })
+    throw new Error('ENOSPC: no space left on device')
+  })
+  const results = await Promise.allSettled([change('old', 'Paris'), change('new', 'Oslo'), change('old', 'Bern')])
+  expect(results.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected'])
+  expect({ ...trips }).toEqual({ old: { name: 'Rome' } })
+
+  await change('new', 'Oslo')
+  const expected = { old: { name: 'Rome' }, new: { name: 'Oslo' } }
+  expect({ ...trips }).toEqual(expected)
+  expect({ ...readCollections(file).trips }).toEqual(expected)
+})
+
+test('only what has changed is written, wherever it was changed', async () => {
+  const file = join(folder, 'lean.json')
+  const { db, handle, save } = openStorage(file)
+  const trips = db.collection<{ days?: { name: string }[] }>('trips')
+  Object.assign(trips, { rome: { days: [{ name: 'Monday' }] }, oslo: {}, bern: {} })
+  await save()
+  const lineAfter = async (act: () => void) => {
+    const earlier = readFileSync(file, 'utf8')
+    await handle(async () => {
+      act()
+      await save()
+    })
+    return readFileSync(file, 'utf8').slice(earlier.length)
+  }
+  expect(await lineAfter(() => void Object.values(trips).length)).toBe('')
+  expect(
+    await lineAfter(() => {
+      delete trips.oslo
+      for (const { days } of Object.values(trips)) if (days?.[0]) days[0].name = 'Sunday'
+    }),
+  ).toBe('\n{"trips":{"oslo":null,"rome":{"days":[{"name":"Sunday"}]}}}')
+  expect({ ...openStorage(file).db.collection('trips') }).toEqual({ rome: { days: [{ name: 'Sunday' }] }, bern: {} })
+})
+
+test('a damaged file is named, and a line that was cut off is not missed', () => {
+  const file = join(folder, 'damaged.json')
+  const whole = '{"trips":{"rome":{}}}'
+  for (const text of ['', 'null', '{"trips":5}', whole.slice(0, -3), `${whole}\n{"tri\n${whole}`]) {
+    writeFileSync(file, text)
+    expect(() => openStorage(file)).toThrow(`${file} is damaged`)
+  }
+  writeFileSync(file, `${whole}\n{"trips":{"os`)
+  expect({ ...openStorage(file).db.collection('trips') }).toEqual({ rome: {} })
 })

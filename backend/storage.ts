@@ -1,117 +1,229 @@
+import { AsyncLocalStorage } from 'node:async_hooks'
 import { existsSync, mkdirSync, readFileSync } from 'node:fs'
-import { open, rename } from 'node:fs/promises'
+import { appendFile, rename, rm, truncate, writeFile } from 'node:fs/promises'
 import { dirname } from 'node:path'
 
 import type { Database } from './frame'
+import { StartFailure } from './startFailure'
 
 type Collection = Record<string, unknown>
 
 export interface Storage {
   db: Database
-  /** True when the data file did not exist, so that sample data is wanted. */
+  /** True when nothing has been saved yet, so that sample data is wanted. */
   isNew: boolean
-  /** Resolves when everything changed so far is on disk. */
+  /** Handles one request, whose saves look only at the records that it has touched. */
+  handle: <Result>(request: () => Promise<Result>) => Promise<Result>
+  /** Resolves when the request's changes are on disk. Those that can't be written are undone, and it fails. */
   save: () => Promise<void>
   /** Empties all collections, which stay the same objects. */
   clear: () => void
 }
 
+/** Records as texts, by the names of their collections and by their ids. */
+type Texts = Map<string, Map<string, string>>
+
+/** Stands for a record that was deleted. */
+const GONE = 'null'
+
+const merge = (all: Texts, changed: Texts) => {
+  for (const [name, records] of changed) {
+    const known = all.get(name)
+    if (known) for (const [id, text] of records) known.set(id, text)
+    else all.set(name, new Map(records))
+  }
+}
+
 // Without a prototype, an id such as "constructor" that comes from a request finds nothing.
 const emptyCollection = (): Collection => Object.create(null)
 
-const readCollections = (file: string): Record<string, Collection> => {
-  const stored: Record<string, Collection> = JSON.parse(readFileSync(file, 'utf8'))
+const isMap = (value: unknown): value is Collection =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+const hasOnlyMaps = (value: Collection): value is Record<string, Collection> => Object.values(value).every(isMap)
+
+/**
+ * Reads a data file. Its first line holds all collections, and each further one the records that a save has changed.
+ * The last line may be cut off: nobody has been told yet that it was saved.
+ */
+export const readCollections = (file: string): Record<string, Collection> => {
   const collections: Record<string, Collection> = {}
-  for (const [name, records] of Object.entries(stored)) {
-    collections[name] = Object.assign(emptyCollection(), records)
+  const lines = readFileSync(file, 'utf8').split('\n')
+  for (const [index, line] of lines.entries()) {
+    try {
+      const changed: unknown = JSON.parse(line)
+      if (!isMap(changed) || !hasOnlyMaps(changed)) throw new Error('These are no collections.')
+      for (const [name, records] of Object.entries(changed)) {
+        const collection = (collections[name] ??= emptyCollection())
+        for (const [id, record] of Object.entries(records)) {
+          if (record === null) delete collection[id]
+          else collection[id] = record
+        }
+      }
+    } catch {
+      if (index > 0 && index === lines.length - 1) break
+      throw new StartFailure(
+        `The data file ${file} is damaged. "npm start -- --fresh" begins anew with the sample data.`,
+      )
+    }
   }
   return collections
 }
 
-const canBeWritten = (record: unknown) => {
-  try {
-    JSON.stringify(record)
-    return true
-  } catch {
-    return false
-  }
+const toLine = (texts: Texts) => {
+  const collections = Array.from(texts, ([name, records]) => {
+    const entries = Array.from(records, ([id, text]) => `${JSON.stringify(id)}:${text}`)
+    return `${JSON.stringify(name)}:{${entries.join()}}`
+  })
+  return `{${collections.join()}}`
 }
 
+/** The file is written anew when the changes in it outgrow this and all records. */
+const MOST_CHANGES = 1_000_000
+
 /**
- * Keeps all collections in memory and in one JSON file. The file is replaced as a whole: whoever kills the
- * process in the middle of a write finds the last complete one.
+ * Keeps all collections in memory and in one file, to which each save adds what has changed. Whoever kills the process
+ * in the middle of a write finds everything that was confirmed.
  */
 export const openStorage = (file: string, fresh = false): Storage => {
   mkdirSync(dirname(file), { recursive: true })
-  const isNew = fresh || !existsSync(file)
-  const collections = isNew ? {} : readCollections(file)
+  const collections = fresh || !existsSync(file) ? {} : readCollections(file)
+  const proxies: Record<string, Collection> = {}
 
-  let onDisk = ''
+  const onDisk: Texts = new Map()
+  for (const [name, records] of Object.entries(collections)) {
+    onDisk.set(name, new Map(Object.entries(records).map(([id, record]) => [id, JSON.stringify(record)])))
+  }
+  const textOnDisk = (name: string, id: string) => onDisk.get(name)?.get(id) ?? GONE
 
-  // A record that can't be written becomes what it was at its last save, or else nobody's changes would be kept.
-  const restoreBrokenRecords = () => {
-    const kept = onDisk || !isNew ? readCollections(file) : {}
-    for (const [name, records] of Object.entries(collections)) {
-      for (const [id, record] of Object.entries(records)) {
-        if (canBeWritten(record)) continue
-        console.error(`The record ${id} of ${name} can't be saved. Its last change is undone.`)
-        const earlier = kept[name]?.[id]
-        if (earlier === undefined) delete records[id]
-        else records[id] = earlier
-      }
-    }
+  const undo = (name: string, id: string) => {
+    const records = (collections[name] ??= emptyCollection())
+    const text = textOnDisk(name, id)
+    if (text === GONE) delete records[id]
+    else records[id] = JSON.parse(text)
   }
 
-  const toText = () => {
+  type Touched = Map<string, Set<string>>
+  const requests = new AsyncLocalStorage<Touched>()
+  const outsideOfRequests: Touched = new Map()
+  const touched = () => requests.getStore() ?? outsideOfRequests
+
+  const touch = (name: string, id: string | symbol) => {
+    if (typeof id === 'symbol') return
+    const ids = touched().get(name)
+    if (ids) ids.add(id)
+    else touched().set(name, new Set([id]))
+  }
+
+  // Records are changed in place, so each one that somebody has looked at may differ from what is on disk.
+  const watched = (name: string): Collection =>
+    new Proxy((collections[name] ??= emptyCollection()), {
+      get: (records, id) => {
+        touch(name, id)
+        return Reflect.get(records, id)
+      },
+      set: (records, id, record) => {
+        touch(name, id)
+        return Reflect.set(records, id, record)
+      },
+      deleteProperty: (records, id) => {
+        touch(name, id)
+        return Reflect.deleteProperty(records, id)
+      },
+    })
+
+  const textOf = (name: string, id: string) => {
     try {
-      return JSON.stringify(collections)
-    } catch {
-      restoreBrokenRecords()
-      return JSON.stringify(collections)
+      return JSON.stringify(collections[name]?.[id]) ?? GONE
+    } catch (error) {
+      console.error(`The record ${id} of ${name} can't be saved. Its last change is undone.`, error)
+      undo(name, id)
+      return textOnDisk(name, id)
     }
   }
 
-  const write = async () => {
-    const text = toText()
-    if (text === onDisk) return
+  const changes = () => {
+    const changed: Texts = new Map()
+    for (const [name, ids] of touched()) {
+      const texts = Array.from(ids, id => [id, textOf(name, id)] as const)
+      const different = texts.filter(([id, text]) => text !== textOnDisk(name, id))
+      if (different.length) changed.set(name, new Map(different))
+    }
+    return changed
+  }
+
+  let size = Infinity
+  let longest = 0
+
+  /** Replaces the file as a whole. */
+  const writeAnew = async () => {
+    for (const records of onDisk.values()) {
+      for (const [id, text] of records) if (text === GONE) records.delete(id)
+    }
+    const text = toLine(onDisk)
     const draft = `${file}.new`
-    const handle = await open(draft, 'w', 0o600)
     try {
-      await handle.writeFile(text)
-      await handle.sync()
-    } finally {
-      await handle.close()
+      await writeFile(draft, text, { mode: 0o600, flush: true })
+      await rename(draft, file)
+    } catch (error) {
+      await rm(draft, { force: true })
+      throw error
     }
-    await rename(draft, file)
-    onDisk = text
+    size = Buffer.byteLength(text)
+    longest = size * 2 + MOST_CHANGES
   }
 
-  let running: Promise<void> | undefined
-  let waiting: Promise<void> | undefined
-
-  // A write that has begun may have missed the latest change, so callers during it share the one that follows.
-  const save = (): Promise<void> => {
-    if (waiting) return waiting
-    if (!running) {
-      running = write().finally(() => (running = undefined))
-      return running
+  const write = async (changed: Texts) => {
+    if (size > longest) await writeAnew()
+    const line = `\n${toLine(changed)}`
+    try {
+      await appendFile(file, line, { flush: true })
+    } catch (error) {
+      // A line that was cut off would make those behind it unreadable.
+      await truncate(file, size).catch(() => (size = Infinity))
+      throw error
     }
-    waiting = running
-      .catch(() => {})
-      .then(() => {
+    size += Buffer.byteLength(line)
+    merge(onDisk, changed)
+  }
+
+  let last = Promise.resolve()
+  /** What the last write will hold, as long as it waits for the one before. */
+  let waiting: Texts | undefined
+
+  const save = async () => {
+    const changed = changes()
+    if (changed.size === 0) return
+    if (!waiting) {
+      const texts: Texts = new Map()
+      waiting = texts
+      const writing = last.then(() => {
         waiting = undefined
-        return save()
+        return write(texts)
       })
-    return waiting
+      last = writing
+      // Whoever waits may build on a change that is undone, so a failure goes on to their write.
+      writing.catch(() => {
+        for (const [name, records] of texts) for (const id of records.keys()) undo(name, id)
+        if (waiting === texts) waiting = undefined
+        if (last === writing) last = Promise.resolve()
+      })
+    }
+    merge(waiting, changed)
+    await last
   }
 
   return {
-    db: { collection: <T>(name: string) => (collections[name] ??= emptyCollection()) as Record<string, T> },
-    isNew,
+    db: { collection: <T>(name: string) => (proxies[name] ??= watched(name)) as Record<string, T> },
+    isNew: onDisk.size === 0,
+    handle: request => requests.run(new Map(), request),
     save,
     clear: () => {
-      for (const records of Object.values(collections)) {
-        for (const id of Object.keys(records)) delete records[id]
+      for (const [name, records] of Object.entries(collections)) {
+        for (const id of Object.keys(records)) {
+          touch(name, id)
+          delete records[id]
+        }
       }
     },
   }

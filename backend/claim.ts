@@ -1,0 +1,38 @@
+import { createHash } from 'node:crypto'
+import { rmSync } from 'node:fs'
+import { connect, createServer } from 'node:net'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+
+import { StartFailure } from './startFailure'
+
+/** The system lets go of such an address when its process ends, however that happens. */
+const addressFor = (file: string) => {
+  const name = `wenlow-${createHash('sha256').update(file).digest('hex').slice(0, 20)}`
+  return process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : join(tmpdir(), `${name}.sock`)
+}
+
+const answers = (address: string) =>
+  new Promise<boolean>(resolve => {
+    const caller = connect(address)
+    caller.once('error', () => resolve(false))
+    caller.once('connect', () => {
+      caller.destroy()
+      resolve(true)
+    })
+  })
+
+/** Makes sure that one backend alone writes to a data file. Returns the way to let go of it. */
+export const claim = async (file: string) => {
+  const address = addressFor(file)
+  if (await answers(address)) {
+    throw new StartFailure(
+      `Another backend is using the data file ${file}. Stop that one first, or choose a file with --data.`,
+    )
+  }
+  if (process.platform !== 'win32') rmSync(address, { force: true })
+  const holder = createServer(caller => caller.destroy())
+  await new Promise<void>((done, failed) => holder.once('error', failed).listen(address, done))
+  holder.unref()
+  return () => void holder.close()
+}
