@@ -52,6 +52,7 @@ module.exports = {
         ...shared.moduleNameMapper,
         '^react-native$': 'react-native-web',
         '^expo-secure-store$': '<rootDir>/testing/secureStore',
+        '^expo-application$': '<rootDir>/testing/application',
       },
       transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
     },

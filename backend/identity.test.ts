@@ -341,6 +341,20 @@ test('a password change whose answer was lost has worked, and a refused one has 
   await changePassword('Another-2027!', password)
 })
 
+test('what is told about people stays in no browser', async () => {
+  await identity.signIn({ username: 'planner@example.com', password })
+  const headers = { authorization: `Bearer ${await identity.idToken()}` }
+  for (const path of ['/api/trips/v1/trips', '/api/bookings/v1/booking', '/api/social/v1/none']) {
+    const answer = await fetch(server.url + path, { headers })
+    await answer.body?.cancel()
+    expect(Object.fromEntries(answer.headers)).toMatchObject({
+      'cache-control': 'no-store',
+      'x-content-type-options': 'nosniff',
+      'referrer-policy': 'strict-origin-when-cross-origin',
+    })
+  }
+})
+
 test('refuses requests of another shape than it knows', async () => {
   const texts = [
     'null',

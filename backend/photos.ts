@@ -66,7 +66,6 @@ export const createPhotos = (folder: string, samples: string) => {
     const bytes = file && (await readBytes(file))
     if (!bytes) return refuse(404, 'There is no such photo.')
     c.header('content-type', imageType(bytes) ?? 'application/octet-stream')
-    c.header('x-content-type-options', 'nosniff')
     c.header('cache-control', caching)
     return c.body(bytes)
   }
@@ -113,7 +112,7 @@ export const createPhotos = (folder: string, samples: string) => {
     const { until = '', signature } = c.req.query()
     const path = `${c.req.param('folder')}/${c.req.param('key')}`
     if (signature !== sign(path, until) || !(Number(until) > Date.now())) refuse(403, 'This address no longer holds.')
-    return show(c, fileOf(path), 'private')
+    return show(c, fileOf(path), 'no-store')
   })
 
   return { routes, clear: () => rm(folder, { recursive: true, force: true }) }

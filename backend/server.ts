@@ -112,6 +112,8 @@ const createApp = async ({ file, fresh, webFolder, hasBundler }: Options) => {
       await next()
       // Nobody hears of a change before it is on disk.
       if (c.req.method !== 'GET') await save()
+      // What was told about people must not lie in the browser once they have signed out.
+      if (ownPaths.test(c.req.path) && !c.res.headers.has('cache-control')) c.header('cache-control', 'no-store')
     }),
   )
   app.use('/api/*', bodyLimit({ maxSize: 512 * 1024, onError: () => refuse(413, 'The request is too large.') }))

@@ -63,7 +63,7 @@ const stay: WishlistItemCreateRequest = {
   entityId: '700201',
   entityJson: {
     ...stayOffer(700201, days),
-    DefaultImage: { FullSize: 'https://example.com/a.jpg' },
+    DefaultImage: { FullSize: 'http://localhost:4000/photos/public/samples/hotel-01.webp' },
     hotelImages: [],
   },
   availability: true,
@@ -341,6 +341,16 @@ test('nothing that everybody on a trip reads may be anything else than a text', 
     }),
   ])
   expect(refusals.map(({ refused }) => refused)).toEqual([400, 400, 400, 400])
+})
+
+test('a saved offer shows our own pictures only: whoever looks at it would tell another server', async () => {
+  const image = (url: string) => ({ variants: [{ url }] })
+  const ours = 'http://localhost:4000/photos/public/samples/leisure-01.webp'
+  const foreign = ['https://example.com/a.jpg', '//example.com/a.jpg', `${ours}?by=me`, 'data:image/png;base64,AA']
+  const entityInfo = { ...activity.entityInfo, images: [ours, ...foreign].map(image) }
+  await call(planner, 'createTripPlan', { tripId: id, body: { ...activity, entityId: 'P8', entityInfo } })
+  const kept = Object.values(planOf(db)).find(item => item.entityId === 'P8')
+  expect(kept?.entityInfo).toMatchObject({ images: ['public/samples/leisure-01.webp', '', '', '', ''].map(image) })
 })
 
 test.each([

@@ -147,7 +147,7 @@ test('sets a new password with the code that was sent, and no other', async () =
   await sees(page, 'Your code was invalid or expired.')
   await typeCode(page, await stage.codeFor('new@example.com'))
   await field(page, 'Password').fill('Another-2028!')
-  await stage.refuse({ method: 'POST', path: '/identity', target: 'ConfirmForgotPassword', status: 500, times: 3 })
+  await stage.refuse({ method: 'POST', path: '/identity', target: 'ConfirmForgotPassword', status: 500 })
   await press(page, 'Change password')
   await sees(page, 'Something went wrong, please try again.')
   await press(page, 'OK')
@@ -191,7 +191,7 @@ test('takes a press that lasts while the app takes the start screen’s place', 
   await press(page, 'Use phone / email')
 })
 
-test('asks people who come from another provider for what is missing', async () => {
+test('asks people who come from another provider for what is missing, and takes them back through it', async () => {
   const stage = await stagePromise
   // A link must not lead past the questions.
   const page = await stage.open('/trips')
@@ -209,6 +209,9 @@ test('asks people who come from another provider for what is missing', async () 
   await typeCode(page, await stage.codeFor('+14155550173'))
   await press(page, 'Skip')
   await isIn(page)
+  const [farewell] = await Promise.all([page.context().waitForEvent('page'), logOut(page)])
+  await sees(page, 'Sign up')
+  assert.equal(farewell.isClosed(), true)
 })
 
 /** Slows one call to the identity service down. Its start and its answer can be waited for. */

@@ -21,7 +21,7 @@ const challengeOf = async (verifier: string) => {
 
 const hostedAddress = () => {
   const { hostedDomain, endpoint } = settings.identity
-  return hostedDomain ? `https://${hostedDomain}/oauth2` : `${endpoint}/oauth2`
+  return hostedDomain ? `https://${hostedDomain}` : endpoint
 }
 
 /** Lets the person sign in on the hosted page. Resolves with nothing when they leave it or it can't be opened. */
@@ -40,7 +40,7 @@ export const hostedSignIn = async (provider: Provider): Promise<HostedTokens | '
       code_challenge: await challengeOf(verifier),
       code_challenge_method: 'S256',
     })
-    return `${hostedAddress()}/authorize?${question}`
+    return `${hostedAddress()}/oauth2/authorize?${question}`
   }).catch(() => undefined)
   if (!answer) return undefined
 
@@ -51,7 +51,7 @@ export const hostedSignIn = async (provider: Provider): Promise<HostedTokens | '
   if (!code) return 'refused'
 
   const response = await inTime({
-    response: fetch(`${hostedAddress()}/token`, {
+    response: fetch(`${hostedAddress()}/oauth2/token`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
       body: new URLSearchParams({
@@ -64,4 +64,17 @@ export const hostedSignIn = async (provider: Provider): Promise<HostedTokens | '
   })
   if (!response.ok) throw new Error('The sign-in failed.')
   return (await response.json()) as HostedTokens
+}
+
+/**
+ * Ends the session that the hosted page keeps itself: with it, the next person on this device would be let in without a
+ * question. Answers whether that worked.
+ */
+export const hostedSignOut = async () => {
+  const question = new URLSearchParams({
+    client_id: settings.identity.userPoolClientId,
+    logout_uri: redirectAddress(),
+  })
+  const answer = await openHostedPage(async () => `${hostedAddress()}/logout?${question}`).catch(() => undefined)
+  return answer !== undefined
 }

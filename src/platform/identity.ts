@@ -13,9 +13,9 @@ import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 import { ConsoleLogger, Hub } from 'aws-amplify/utils'
 
 import { askIdentityOnce } from './askIdentity'
-import { hostedSignIn, type Provider } from './hostedSignIn'
+import { hostedSignIn, hostedSignOut, type Provider } from './hostedSignIn'
 import { inTime } from './inTime'
-import { dropLateAnswers } from './lateAnswers'
+import { dropLateAnswers, signOut as signOutHere } from './lateAnswers'
 import {
   confirmSignUp as confirmSignUpCall,
   resendSignUpCode as resendSignUpCodeCall,
@@ -26,7 +26,7 @@ import { settings } from './settings'
 import { tokenStorage } from './tokenStorage'
 
 export type { Provider } from './hostedSignIn'
-export { forgetSignIn, signOut } from './lateAnswers'
+export { forgetSignIn } from './lateAnswers'
 
 /** The client itself would wait for an answer for ever. */
 const answered =
@@ -201,4 +201,13 @@ export const signInWithProvider = async (provider: Provider) => {
     },
   })
   report('signInWithRedirect')
+}
+
+const providers: string[] = ['Apple', 'Google', 'Facebook'] satisfies Provider[]
+
+/** Who came through a hosted page leaves through one, and stays signed in when they turn back there. */
+export const signOut = async () => {
+  const username = await cognitoUserPoolsTokenProvider.authTokenStore.getLastAuthUser()
+  if (providers.includes(username) && !(await hostedSignOut())) return
+  await signOutHere()
 }

@@ -2,6 +2,8 @@ import { z } from 'zod'
 
 import type { BookingType } from '@/services/records/bookings'
 
+import { withOwnPictures } from '../trips/withPictures'
+
 const record = z.record(z.string(), z.unknown())
 const text = z.string().min(1)
 
@@ -54,7 +56,7 @@ const bookingOf = <Type extends BookingType>(type: Type) =>
     BookingRequest: productRequests[type],
     BookingTravelers: travelers.default([]),
     BookingEntityId: z.coerce.string().min(1),
-    BookingEntityInfo: products[type],
+    BookingEntityInfo: products[type].transform(info => withOwnPictures(info)),
   })
 
 export const newBooking = z.discriminatedUnion('BookingType', [

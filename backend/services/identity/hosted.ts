@@ -101,12 +101,12 @@ export const createHosted = ({ db }: Pick<Backend, 'db'>, tokens: Tokens) => {
 
   const routes = new Hono()
 
-  routes.get('/authorize', c => {
+  routes.get('/oauth2/authorize', c => {
     const { provider } = readRequest(c)
     return c.html(page(provider, sampleAttributes(provider)))
   })
 
-  routes.post('/authorize', async c => {
+  routes.post('/oauth2/authorize', async c => {
     const { provider, ...asked } = readRequest(c)
     const { person } = await form(c)
     const chosen = sampleAttributes(provider)[Number(person)] ?? refuse(400, 'There is no such account.')
@@ -124,7 +124,7 @@ export const createHosted = ({ db }: Pick<Backend, 'db'>, tokens: Tokens) => {
     return c.redirect(answer.href, 303)
   })
 
-  routes.post('/token', async c => {
+  routes.post('/oauth2/token', async c => {
     const { code, code_verifier, redirect_uri } = await form(c)
     const grant = issued.get(String(code))
     issued.delete(String(code))
@@ -140,6 +140,13 @@ export const createHosted = ({ db }: Pick<Backend, 'db'>, tokens: Tokens) => {
       expires_in: ExpiresIn,
       token_type: 'Bearer',
     })
+  })
+
+  // Nobody stays signed in on the page itself, so it has nothing to end.
+  routes.get('/logout', c => {
+    const address = z.url().safeParse(c.req.query('logout_uri')).data
+    if (!address || !isAppAddress(address, c)) return refuse(400, 'This sign-out link is not valid.')
+    return c.redirect(address, 303)
   })
 
   return routes

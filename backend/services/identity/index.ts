@@ -27,7 +27,7 @@ export const createIdentity = (core: Pick<Backend, 'db' | 'now' | 'sendMessage'>
   }
 
   const routes = new Hono()
-  routes.route('/oauth2', createHosted(core, tokens))
+  routes.route('/', createHosted(core, tokens))
 
   routes.post('/', async c => {
     const [service = '', name = ''] = (c.req.header('x-amz-target') ?? '').split('.')

@@ -2,11 +2,13 @@ import { z } from 'zod'
 
 import type { EntityType, Place, TripEntities } from '@/services/records/trips'
 
+import { withOwnPictures } from './withPictures'
+
 const words = z.string().nullish()
 
 // Offers and places are kept as they come. But everybody on the trip draws them, so no text of theirs may be anything else.
 
-const offerOf = (texts: z.ZodRawShape) => z.looseObject(texts, 'Please choose an offer.')
+const offerOf = (texts: z.ZodRawShape) => z.looseObject(texts, 'Please choose an offer.').transform(withOwnPictures)
 
 const city = { CityName: words, CountryName: words, CountryCode: words }
 const offers: Record<EntityType, z.ZodType> = {

@@ -1,0 +1,2 @@
+/** Stands in for the phone that tells its id. */
+export const getAndroidId = () => 'this device'
