@@ -125,6 +125,8 @@ test.each([
   ['london heathrow', 'London Heathrow Airport (LHR)', 'GB'],
   ['eiffel', 'Eiffel Tower', 'FR'],
   ['paris, texas', 'Paris', 'US'],
+  ['12 Main Street', '12 Main Street', 'US'],
+  ['5 Rue du Port-Vieux, paris', '5 Rue du Port-Vieux', 'FR'],
 ])('"%s" finds %s', async (text, name, country) => {
   const [first] = (await PlaceService.search(text)) ?? []
   const place = await PlaceService.details(first?.place_id ?? '')

@@ -307,3 +307,9 @@ test.each([...new Set(routes.map(route => route.join(' ')))])('%s bears whatever
     expect((await send(method, path, one && JSON.stringify(one)))?.status).toBe(200)
   }
 })
+
+test('an outline with more corners than any place has is refused', async () => {
+  const Region = `POLYGON ((${'0 0, '.repeat(125_000)}0 0))`
+  const answer = await send('POST', '/hotels/v2/map/hotels', JSON.stringify({ ...stay, Region, themeId: null }))
+  expect(answer?.status).toBe(400)
+})

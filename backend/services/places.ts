@@ -8,6 +8,7 @@ import { type City, citiesWithin, cityAt, cityById, distanceBetween, findCities,
 import { destinations, fullNameOf, placeOf } from '../destinations'
 import { query, type Service } from '../frame'
 import { type Landmark, landmarks } from '../landmarks'
+import { seeded, seedOf } from '../seeded'
 import { type Hotel, hotelById, hotelsOf } from './hotels/hotels'
 
 const MOST_ROWS = 8
@@ -76,6 +77,23 @@ const findHotels = (text: string) =>
     .flatMap(hotelsOf)
     .filter(({ name, city }) => plain(`${name} ${city.city}`).startsWith(text))
 
+const ofAddress = (street: string, city: City): Spot => {
+  const random = seeded(seedOf(street + city.cityId))
+  const position = { lat: city.lat + random() * 0.02 - 0.01, lng: city.lng + random() * 0.02 - 0.01 }
+  const spot = within(`address-${city.cityId}-${street}`, street, '', position, ['street_address'], city)
+  return { ...spot, place: { ...spot.place, formatted_address: `${street}, ${fullNameOf(city)}` } }
+}
+
+const isStreet = (text: string) => /^\d+\w?\s+\p{L}{3}|\p{L}{3}\s+\d+\w?$/u.test(text)
+
+/** Every street is there, in the city that is named with it or else in a few large ones. */
+const findAddresses = (typed: string) => {
+  const [street = '', ...area] = typed.split(',').map(part => part.trim())
+  if (!isStreet(street)) return []
+  const cities = area.some(Boolean) ? findCities(area.join(), 3) : destinations.slice(0, 4)
+  return cities.flatMap(({ cityId }) => cityById(cityId) ?? []).map(city => ofAddress(street, city))
+}
+
 const suggest = (typed: string): Spot[] => {
   const text = plain(typed)
   const sights = landmarks.filter(({ name }) => ` ${plain(name)}`.includes(` ${text}`))
@@ -86,14 +104,19 @@ const suggest = (typed: string): Spot[] => {
     ...findAirports(typed, 2).map(ofAirport),
     ...findHotels(text).slice(0, 3).map(ofHotel),
     ...cities.slice(5).map(ofCity),
+    ...findAddresses(typed),
   ].slice(0, MOST_ROWS)
 }
 
 const spotOf = (id: string): Spot | undefined => {
-  const [kind, key = ''] = id.split('-')
+  const [kind, key = '', ...words] = id.split('-')
   if (kind === 'city') {
     const city = cityById(Number(key))
     return city && ofCity(city)
+  }
+  if (kind === 'address') {
+    const city = cityById(Number(key))
+    return city && ofAddress(words.join('-'), city)
   }
   if (kind === 'hotel') {
     const hotel = hotelById(Number(key))

@@ -6,12 +6,15 @@ import { seeded } from '../../seeded'
 import { hotelsOf, reachOf } from './hotels'
 
 const CORNERS = 28
+/** Far more than the outline of any place has. */
+const MOST_CORNERS = 10_000
 const MOST_CITIES = 40
 
 /** The rectangle around a "POLYGON ((lng lat, …))". */
 export const readArea = (wkt: string): Area => {
   const [, ring = ''] = /^POLYGON \(\(([^()]+)\)\)$/.exec(wkt.trim()) ?? []
   const corners = ring.split(',').map(corner => corner.trim().split(/\s+/).map(Number))
+  if (corners.length > MOST_CORNERS) refuse(400, 'This area has too many corners.')
   const lngs = corners.map(([lng = NaN]) => lng)
   const lats = corners.map(([, lat = NaN]) => lat)
   const area = { south: Math.min(...lats), west: Math.min(...lngs), north: Math.max(...lats), east: Math.max(...lngs) }

@@ -118,7 +118,8 @@ export const roomsOf = (hotel: Host, stay: Stay, picture: (name: string) => stri
   const { lowest } = priceRangeOf(hotel, stay)
   const nights = nightsOf(stay)
   const firstPicture = Math.floor(random() * ROOM_PICTURES)
-  const refundableUntil = Date.parse(stay.from) - DAY
+  // Noon in Greenwich is the same day nearly everywhere.
+  const refundableUntil = Date.parse(`${stay.from}T12:00Z`) - DAY
   const canRefund = refundableUntil > now.getTime()
   const adults = stay.rooms.reduce((sum, room) => sum + room.adults, 0)
   const children = stay.rooms.reduce((sum, room) => sum + room.kids.length, 0)
