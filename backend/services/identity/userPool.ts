@@ -13,7 +13,6 @@ import {
   isFrom,
   isTaken,
   isVerified,
-  sameAddress,
 } from './accounts'
 import { readAttributes } from './attributes'
 import type { Codes } from './codes'
