@@ -2,12 +2,13 @@ import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
 import type { TripPlanItem } from '@/services/records/trips'
+import { offerOf } from '@/services/utils/offers'
 import { Button, Text } from '@/ui'
 import { Collapsible } from '@/ui/lists/Collapsible'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { congratulation, PLAN_COMPLETE } from './congratulation'
-import { getEntityDisplayName, kindOf, previewOf } from './planItems'
+import { getEntityDisplayName, previewOf } from './planItems'
 
 type Props = {
   isOpen: boolean
@@ -36,8 +37,8 @@ export const ConfirmationPanel = ({ isOpen, isConfirmed, item, next, tripName, o
             Next Up:
           </Text>
           <Preview item={next} />
-          <Button fullWidth onPress={onNext} text={`Next: ${kindOf(next)}`} />
-          <Button fullWidth onPress={onSkipNext} text={`Skip ${kindOf(next)}`} type="secondary" />
+          <Button fullWidth onPress={onNext} text={`Next: ${offerOf(next).kind}`} />
+          <Button fullWidth onPress={onSkipNext} text={`Skip ${offerOf(next).kind}`} type="secondary" />
         </>
       ) : (
         <>

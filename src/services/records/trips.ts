@@ -472,6 +472,7 @@ const entities: { [Type in EntityType]: Shape<TripEntities[Type]> } = {
 
 export const readWish = reader<WishlistItem>({
   TripListId: needed,
+  EntityType: () => 'stays' as const,
   EntityInfo: hotelParts,
   VoteCounts: { totalLikes: amount, totalDislikes: amount },
 })

@@ -10,6 +10,7 @@ import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { TripBooking, TripPlanItem } from '@/services/records/trips'
 import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { removeItemFromLocalGroupPlan } from '@/services/store/localMarks'
+import { offerOf } from '@/services/utils/offers'
 import { Button, Text } from '@/ui'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { normalize } from '@/ui/theme'
@@ -29,10 +30,6 @@ type Props = {
   tripPlanModalRef: RefObject<SheetRef | null>
   refetchWishlist?: () => void
 }
-
-const typeWords: Partial<Record<string, string>> = { stays: 'Stay', flight: 'Flight', car: 'Car', activity: 'Activity' }
-
-const getItemTypeDisplayName = (entityType: string | undefined) => typeWords[entityType ?? ''] ?? 'Item'
 
 /** What the planner has chosen for the group, for everybody to book. */
 export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanModalRef, refetchWishlist }: Props) => {
@@ -55,7 +52,7 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
     if (error) return showAlert('Error.')
     if (item) removeItemFromLocalGroupPlan(item.EntityId)
     refetchWishlist?.()
-    showRemoved(getItemTypeDisplayName(item?.EntityType))
+    showRemoved(item ? offerOf(item).kind : 'Item')
   }
 
   if (isFetching && !currentData) return <Waiting />

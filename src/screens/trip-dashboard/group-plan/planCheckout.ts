@@ -1,5 +1,5 @@
 import type { EntityType, TripPlanItem } from '@/services/records/trips'
-import { getNumberOfNights } from '@/services/utils/dates'
+import { offerOf } from '@/services/utils/offers'
 
 /** The items that are ticked, by their ids. */
 export type PlanSelection = Record<string, boolean>
@@ -17,23 +17,6 @@ export const ofKind = <Type extends EntityType>(items: TripPlanItem[], type: Typ
 export const listedFlights = (items: TripPlanItem[]) =>
   ofKind(items, 'flight').filter(({ EntityInfo }) => EntityInfo.pricingInfo.farePerPerson > 0)
 
-const priceOf = (item: TripPlanItem) => {
-  switch (item.EntityType) {
-    case 'activity':
-      return item.EntityInfo.pricing.summary.fromPrice
-    case 'stays':
-      return item.EntityInfo.LowestPackagePrice
-    case 'flight':
-      return item.EntityInfo.pricingInfo.farePerPerson
-    case 'car': {
-      const date = item.EntityInfo.searchRequest.date || undefined
-      return (item.EntityInfo.Rates[0]?.Price ?? 0) * getNumberOfNights(date?.from, date?.to)
-    }
-    default:
-      return 0
-  }
-}
-
 /** Rounded at each item, as the sum has always been shown. */
 export const estimatedTotal = (items: TripPlanItem[]) =>
-  items.reduce((total, item) => Math.round(total + priceOf(item)), 0)
+  items.reduce((total, item) => Math.round(total + offerOf(item).price), 0)

@@ -1,9 +1,9 @@
 import carPicture from '@assets/pictures/CarBooked.webp'
-import flightPicture from '@assets/pictures/FlightBooked.webp'
 import type { ImageSourcePropType } from 'react-native'
 
 import type { TripPlanItem } from '@/services/records/trips'
 import { convertTimeStringTo12HourFormat, formatCalendarDate, getNumberOfNights } from '@/services/utils/dates'
+import { offerOf } from '@/services/utils/offers'
 import { formatToDollar } from '@/services/utils/prices'
 import { counted } from '@/services/utils/texts'
 
@@ -16,27 +16,16 @@ const days = (from: string | null | undefined, to: string | null | undefined) =>
 
 type RowTexts = { picture?: ImageSourcePropType | string; title: string; price: string; dates: string }
 
-/** What a row of the checkout says about an item of the plan. */
-export const rowTextsOf = (item: TripPlanItem): RowTexts => {
+/** What a row of the checkout says otherwise than the offer itself. */
+const detailsOf = (item: TripPlanItem): Partial<RowTexts> & Pick<RowTexts, 'price'> => {
   switch (item.EntityType) {
-    case 'activity': {
-      const { title, images, pricing, searchRequest } = item.EntityInfo
-      return {
-        picture: images[0]?.variants[0]?.url,
-        title,
-        price: `From ${formatToDollar(pricing.summary.fromPriceBeforeDiscount, true)}PP`,
-        dates: days(searchRequest.startDate, searchRequest.endDate),
-      }
-    }
+    case 'activity':
+      return { price: `From ${formatToDollar(item.EntityInfo.pricing.summary.fromPriceBeforeDiscount, true)}PP` }
     case 'car': {
-      const { Name, Rates, searchRequest } = item.EntityInfo
-      const { Price = 0, Total = 0 } = Rates[0] ?? {}
-      const date = searchRequest.date || undefined
+      const { Price = 0, Total = 0 } = item.EntityInfo.Rates[0] ?? {}
       return {
         picture: carPicture,
-        title: Name,
         price: `${formatToDollar(Math.floor(Price), true)} - Total ${formatToDollar(Math.ceil(Total), true)}`,
-        dates: days(date?.from, date?.to),
       }
     }
     case 'flight': {
@@ -48,7 +37,6 @@ export const rowTextsOf = (item: TripPlanItem): RowTexts => {
       const isOneWay = searchRequest.tripType === 'OneWay'
       const last = flightsOptions.legs.at(-1)?.selectedFlights[0]?.legs.at(-1)
       return {
-        picture: flightPicture,
         title: segments.length
           ? [routes.join(', '), carrier?.flightCarrierName || carrier?.flightCarrierCode].filter(Boolean).join('\n')
           : '',
@@ -57,36 +45,26 @@ export const rowTextsOf = (item: TripPlanItem): RowTexts => {
       }
     }
     default: {
-      const { DefaultImage, DisplayName, LowestPackagePrice: total, searchRequest } = item.EntityInfo
-      const { CheckInDate, CheckOutDate } = searchRequest ?? {}
-      const nights = Math.max(1, getNumberOfNights(CheckInDate, CheckOutDate))
+      const { LowestPackagePrice: total, searchRequest } = item.EntityInfo
+      const nights = Math.max(1, getNumberOfNights(searchRequest?.CheckInDate, searchRequest?.CheckOutDate))
       const perNight = formatToDollar(Math.ceil(total / nights), true)
       return {
-        picture: DefaultImage?.FullSize,
-        title: DisplayName,
         price: total ? `${perNight} Per Night • ${formatToDollar(Math.round(total), true)} for ${nights} nights` : '',
-        dates: days(CheckInDate, CheckOutDate),
       }
     }
   }
 }
 
+/** What a row of the checkout says about an item of the plan. */
+export const rowTextsOf = (item: TripPlanItem): RowTexts => {
+  const { picture, name, from, to } = offerOf(item)
+  return { picture, title: name, dates: days(from, to), ...detailsOf(item) }
+}
+
 /** The dates on an item's card: "Mar 5 - Mar 9, 2027". */
 export const cardDatesOf = (item: TripPlanItem) => {
-  switch (item.EntityType) {
-    case 'flight': {
-      const legs = item.EntityInfo.flightsOptions.legs
-      return fromToDay(legs[0]?.departureDatetime, legs.length > 1 ? legs.at(-1)?.departureDatetime : undefined)
-    }
-    case 'activity':
-      return fromToDay(item.EntityInfo.searchRequest.startDate, item.EntityInfo.searchRequest.endDate)
-    case 'car': {
-      const date = item.EntityInfo.searchRequest.date || undefined
-      return fromToDay(date?.from, date?.to)
-    }
-    default:
-      return fromToDay(item.EntityInfo.searchRequest?.CheckInDate, item.EntityInfo.searchRequest?.CheckOutDate)
-  }
+  const { from, to } = offerOf(item)
+  return fromToDay(from, to)
 }
 
 /** "09:05:00" → "9:05AM" */

@@ -2,16 +2,15 @@ import activity from '@assets/marks/ActivitiesExplore.png'
 import car from '@assets/marks/CarExplore.png'
 import flight from '@assets/marks/Flights.png'
 import stays from '@assets/marks/Icon-stays.png'
-import themes from '@assets/marks/themeTab.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
 import type { EntityType } from '@/services/records/trips'
 import { colorPalette } from '@/ui/theme'
 
-const marks: Partial<Record<EntityType, number>> = { stays, flight, activity, car }
+const marks: Record<EntityType, number> = { stays, flight, activity, car }
 
-const names: Partial<Record<EntityType, string>> = {
+const names: Record<EntityType, string> = {
   stays: 'Stay',
   flight: 'Flight',
   activity: 'Activity',
@@ -20,12 +19,8 @@ const names: Partial<Record<EntityType, string>> = {
 
 /** Tells of what kind an offer or a booking is. */
 export const KindBadge = ({ type, size }: { type: EntityType; size: number }) => (
-  <View aria-label={names[type] ?? 'Trip'} role="img" style={[styles.badge, { height: size, width: size }]}>
-    <Image
-      source={marks[type] ?? themes}
-      style={{ height: size * 0.52, width: size * 0.52 }}
-      tintColor={colorPalette.white}
-    />
+  <View aria-label={names[type]} role="img" style={[styles.badge, { height: size, width: size }]}>
+    <Image source={marks[type]} style={{ height: size * 0.52, width: size * 0.52 }} tintColor={colorPalette.white} />
   </View>
 )
 

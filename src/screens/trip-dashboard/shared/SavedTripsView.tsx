@@ -1,8 +1,8 @@
-import flightPicture from '@assets/pictures/FlightBooked.webp'
 import { Image } from 'expo-image'
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native'
 
 import type { EntityType, TripPlanItem, WishlistItem } from '@/services/records/trips'
+import { offerOf } from '@/services/utils/offers'
 import { truncateText } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -12,34 +12,6 @@ import { KindBadge } from './KindBadge'
 import { useOpenOffer } from './useOpenOffer'
 
 type SavedItem = WishlistItem | TripPlanItem
-
-export const getEntityName = (item: SavedItem) => {
-  switch (item.EntityType) {
-    case 'activity':
-      return item.EntityInfo.title
-    case 'car':
-      return item.EntityInfo.Name
-    case 'flight':
-      return item.EntityInfo.flightsOptions.allSegments
-        .map(({ beginAirport, endAirport }) => `${beginAirport} > ${endAirport}`)
-        .join('. ')
-    default:
-      return item.EntityInfo.DisplayName
-  }
-}
-
-export const getEntityImage = (item: SavedItem): ImageSourcePropType | string | undefined => {
-  switch (item.EntityType) {
-    case 'activity':
-      return item.EntityInfo.images[0]?.variants[0]?.url
-    case 'car':
-      return item.EntityInfo.Logo
-    case 'flight':
-      return flightPicture
-    default:
-      return item.EntityInfo.DefaultImage?.FullSize
-  }
-}
 
 type Props = {
   userTripList: SavedItem[]
@@ -66,10 +38,8 @@ export const SavedTripsView = ({ userTripList, setActiveTabId }: Props) => {
   return (
     <View style={styles.strip}>
       {userTripList.slice(0, SHOWN).map(item => {
-        const name = getEntityName(item)
-        const card = (
-          <Card imgSrc={getEntityImage(item)} name={truncateText(name, LONGEST_NAME)} type={item.EntityType} />
-        )
+        const { name, picture } = offerOf(item)
+        const card = <Card imgSrc={picture} name={truncateText(name, LONGEST_NAME)} type={item.EntityType} />
         // A flight has no page of its own.
         return item.EntityType === 'flight' ? (
           <View key={item.EntityId} style={styles.item}>

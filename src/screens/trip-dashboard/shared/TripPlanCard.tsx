@@ -1,6 +1,5 @@
 import openBooking from '@assets/marks/open-booking.png'
 import carPicture from '@assets/pictures/CarBooked.webp'
-import tripPicture from '@assets/pictures/EmptyTrip.webp'
 import flightPicture from '@assets/pictures/FlightBooked.webp'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
@@ -8,7 +7,7 @@ import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { pushScreen } from '@/platform/navigation'
-import type { EntityType, TripBooking } from '@/services/records/trips'
+import type { TripBooking } from '@/services/records/trips'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { Greyscale } from '@/ui/status/Greyscale'
@@ -32,19 +31,14 @@ const renderImg = (item: TripBooking) => {
       return item.EntityInfo.images[0]?.variants[0]?.url ?? item.BookingInfo.Image
     case 'flight':
       return flightPicture
-    case 'car':
-      return carPicture
     default:
-      return tripPicture
+      return carPicture
   }
 }
-
-const renderBadge = (type: EntityType) => <KindBadge size={normalize(58)} type={type} />
 
 /** Something that was booked for the trip. A press opens its booking. */
 export const TripPlanCard = ({ item, canceled = false }: { item: TripBooking; canceled?: boolean }) => {
   const { EntityType, BookingId } = item
-  const screen = (screens as Partial<typeof screens>)[EntityType]
   const title = renderTite(item)
   const date = renderDate(item)
   const location = renderLocation(item)
@@ -52,14 +46,13 @@ export const TripPlanCard = ({ item, canceled = false }: { item: TripBooking; ca
   return (
     <Pressable
       aria-label={[canceled && 'Canceled', title.trim(), date].filter(Boolean).join(', ')}
-      disabled={!screen}
-      onPress={() => screen && pushScreen('ExploreStack', { screen, params: { BookingId, fromTrip: true } })}
+      onPress={() => pushScreen('ExploreStack', { screen: screens[EntityType], params: { BookingId, fromTrip: true } })}
       role="button"
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <Greyscale isGrey={canceled} style={styles.picture}>
         <Image contentFit="cover" source={renderImg(item)} style={StyleSheet.absoluteFill} />
-        {EntityType === 'flight' || !screen ? (
+        {EntityType === 'flight' ? (
           <View style={[StyleSheet.absoluteFill, canceled ? styles.darker : styles.dark]} />
         ) : (
           <LinearGradient
@@ -98,7 +91,7 @@ export const TripPlanCard = ({ item, canceled = false }: { item: TripBooking; ca
       </Greyscale>
       {/* Outside the grey: it keeps its colour. */}
       <View pointerEvents="none" style={styles.badge}>
-        {renderBadge(EntityType)}
+        <KindBadge size={normalize(58)} type={EntityType} />
       </View>
     </Pressable>
   )
