@@ -53,6 +53,7 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, ch
 
 export const MapMarker = ({ latitude, longitude, title, onPress, look = '', children }: MapMarkerProps) => {
   const [drawn, setDrawn] = useState<string>()
+  if (!children) return <Marker coordinate={{ latitude, longitude }} onPress={onPress} title={title} />
   return (
     <Marker
       accessibilityLabel={title}

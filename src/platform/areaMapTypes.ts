@@ -34,6 +34,6 @@ export type MapMarkerProps = MapPoint & {
   onPress?: () => void
   /** A new value has a phone draw the marker again; it keeps a picture of each. */
   look?: string
-  /** Stands with the middle of its lower edge on the point. */
-  children: ReactNode
+  /** Stands with the middle of its lower edge on the point. Without it a pin does, which bears the title. */
+  children?: ReactNode
 }

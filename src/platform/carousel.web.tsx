@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import type { CarouselProps } from './carouselTypes'
@@ -11,10 +11,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
   const strip = useRef<ScrollView>(null)
   const inView = useRef(page)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const latest = useRef(onPage)
-  useEffect(() => {
-    latest.current = onPage
-  })
+  const tellPage = useEffectEvent(onPage)
 
   useEffect(() => {
     const element = strip.current?.getScrollableNode() as HTMLElement
@@ -29,7 +26,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
         // A pulled strip goes to its page by itself, so the browser may hold it there only now.
         if (!mouse.isHeld()) element.style.scrollSnapType = ''
         inView.current = pageAt(element.scrollLeft)
-        latest.current(inView.current)
+        tellPage(inView.current)
       }, AT_REST_MS)
     }
 

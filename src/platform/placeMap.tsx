@@ -1,25 +1,24 @@
-import { StyleSheet } from 'react-native'
-import MapView, { Marker, PROVIDER_DEFAULT, PROVIDER_GOOGLE } from 'react-native-maps'
+import type { StyleProp, ViewStyle } from 'react-native'
 
-import { type PlaceMapProps, USUAL_SPAN } from './placeMapTypes'
-import { settings } from './settings'
+import { AreaMap, MapMarker } from './areaMap'
+import type { MapPoint } from './areaMapTypes'
 import { screenHeight, screenWidth } from './window'
 
-/** A map with one place in its middle. Give it a height. */
-export const PlaceMap = ({ latitude, longitude, title, span = USUAL_SPAN, style }: PlaceMapProps) => {
-  const place = { latitude, longitude }
-  return (
-    <MapView
-      // An iPhone build without a key holds Apple's maps only.
-      provider={settings.mapsKey ? PROVIDER_GOOGLE : PROVIDER_DEFAULT}
-      region={{ ...place, latitudeDelta: span, longitudeDelta: span * (screenWidth / screenHeight) }}
-      style={[styles.map, style]}
-    >
-      <Marker coordinate={place} title={title} />
-    </MapView>
-  )
+type Props = MapPoint & {
+  /** Name of the place, on its marker. */
+  title?: string
+  /** How many degrees of latitude the map shows. */
+  span?: number
+  style?: StyleProp<ViewStyle>
 }
 
-const styles = StyleSheet.create({
-  map: { overflow: 'hidden' },
-})
+/** A map with one place in its middle, on a page. Fills its parent unless `style` says otherwise. */
+export const PlaceMap = ({ latitude, longitude, title, span = 0.0922, style }: Props) => (
+  <AreaMap
+    isInPage
+    region={{ latitude, longitude, latitudeDelta: span, longitudeDelta: span * (screenWidth / screenHeight) }}
+    style={style}
+  >
+    <MapMarker latitude={latitude} longitude={longitude} title={title} />
+  </AreaMap>
+)

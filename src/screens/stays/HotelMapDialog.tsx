@@ -15,7 +15,7 @@ export const HotelMapDialog = ({ hotel, onClose }: { hotel: HotelDetail; onClose
       <Pressable aria-label="Close the map" onPress={onClose} style={styles.backdrop} tabIndex={-1} />
       <View pointerEvents="box-none" style={styles.layer}>
         <View style={styles.map}>
-          <PointOfInterestsOnMap hotel={hotel} isInModal />
+          <PointOfInterestsOnMap hotel={hotel} />
         </View>
       </View>
       <View style={styles.close}>

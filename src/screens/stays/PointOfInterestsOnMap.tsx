@@ -2,25 +2,17 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { AreaMap, MapMarker } from '@/platform/areaMap'
-import { PlaceMap } from '@/platform/placeMap'
 import type { HotelDetail } from '@/services/records/hotels'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-type Props = {
-  hotel: HotelDetail
-  /** There is room to move about in, and for the sights around. */
-  isInModal?: boolean
-}
-
 const SPANS = { latitudeDelta: 0.031, longitudeDelta: 0.0301 }
 
-/** Where a hotel stands. */
-export const PointOfInterestsOnMap = ({ hotel, isInModal = false }: Props) => {
+/** Where a hotel stands, among the sights around it. */
+export const PointOfInterestsOnMap = ({ hotel }: { hotel: HotelDetail }) => {
   const [namedId, setNamedId] = useState(hotel.HotelId)
   const position = { latitude: hotel.Lat, longitude: hotel.Lng }
   const [region] = useState({ ...position, ...SPANS })
-  if (!isInModal) return <PlaceMap {...position} span={SPANS.latitudeDelta} style={StyleSheet.absoluteFill} />
 
   const sights = hotel.PointOfInterests.map(({ id, name, coordinates }) => ({
     id,

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
+import { PlaceMap } from '@/platform/placeMap'
 import type { HotelDetail } from '@/services/records/hotels'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
@@ -9,7 +10,6 @@ import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 import { nearestFirst } from './distances'
 import { HotelInfoCard } from './HotelInfoCard'
 import { HotelMapDialog } from './HotelMapDialog'
-import { PointOfInterestsOnMap } from './PointOfInterestsOnMap'
 import { ThingsToDoList } from './ThingsToDoList'
 
 const SHOWN_POINTS = 4
@@ -29,7 +29,7 @@ export const ThingsToDoCard = ({ hotel }: { hotel: HotelDetail }) => {
       title="Things to do in this area"
     >
       <View style={styles.map}>
-        {Lat && Lng ? <PointOfInterestsOnMap hotel={hotel} /> : null}
+        {Lat && Lng ? <PlaceMap latitude={Lat} longitude={Lng} span={0.031} /> : null}
         <Button onPress={() => setMapOpen(true)} style={styles.button} text="View in a map" type="tertiary" />
       </View>
       <Text body_1>{[Address, ZipCode, CountryCode].filter(Boolean).join(', ')}</Text>

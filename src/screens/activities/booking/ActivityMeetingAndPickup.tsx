@@ -20,13 +20,7 @@ export const ActivityMeetingAndPickup = ({ bookingQuestions, logistics }: Props)
       <Text h6_1>{fullAddress}</Text>
       {center ? (
         <View style={styles.map}>
-          <PlaceMap
-            latitude={center.lat}
-            longitude={center.lng}
-            span={0.031}
-            style={StyleSheet.absoluteFill}
-            title={name}
-          />
+          <PlaceMap latitude={center.lat} longitude={center.lng} span={0.031} title={name} />
           <Button
             onPress={() => getDirection(center.lat, center.lng, name)}
             small

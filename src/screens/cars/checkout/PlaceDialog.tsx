@@ -19,7 +19,7 @@ export const PlaceDialog = ({ location, onClose }: Props) => {
     <CardModal label={location?.Ad1 || 'Map'} onClose={onClose}>
       <View style={styles.map}>
         {position ? (
-          <PlaceMap {...position} span={SPAN} style={StyleSheet.absoluteFill} title={location?.Ad1} />
+          <PlaceMap {...position} span={SPAN} title={location?.Ad1} />
         ) : (
           <Text h6_1>Nobody has told us where exactly this place is.</Text>
         )}
