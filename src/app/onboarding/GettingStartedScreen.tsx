@@ -1,14 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { Carousel } from '@/platform/carousel'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import { useProfileContext } from '@/services/contexts/ProfileContext'
+import { useFirstProfile } from '@/services/contexts/useFirstProfile'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { PermissionUtils } from '@/services/utils/PermissionUtils'
-import { profileOf } from '@/services/utils/profileOf'
 import { Button } from '@/ui'
 import { ProgressivePaginatedDots } from '@/ui/progress/ProgressivePaginatedDots'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -21,8 +20,7 @@ const LAST = pages.length - 1
 
 /** Introduces the app, while it asks for permissions and creates the person's profile. */
 export const GettingStartedScreen = () => {
-  const { user, userAttributes } = useAuthContext().auth
-  const { createProfile } = useProfileContext()
+  const { user } = useAuthContext().auth
   const [activePage, setActivePage] = useState(0)
 
   useEffect(() => {
@@ -30,15 +28,7 @@ export const GettingStartedScreen = () => {
     if (activePage === LAST) void PermissionUtils.getPermissionsForLocation()
   }, [activePage])
 
-  // The operation is a new one for each person; only new attributes call for it.
-  const create = useRef(createProfile)
-  useEffect(() => {
-    create.current = createProfile
-  })
-  useEffect(() => {
-    if (!userAttributes) return
-    create.current(profileOf(userAttributes)).catch(error => console.warn('The profile could not be created:', error))
-  }, [userAttributes])
+  useFirstProfile()
 
   const handleFinish = async () => {
     if (user?.userId) {

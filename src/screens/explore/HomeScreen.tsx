@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { LightStatusBar } from '@/platform/lightStatusBar'
 import { useAuthContext } from '@/services/contexts/AuthContext'
+import { useFirstProfile } from '@/services/contexts/useFirstProfile'
 import { useProfile } from '@/services/contexts/useProfile'
 import { hasLargeHeight, hasNotch, isAndroid } from '@/services/utils/device'
 import { PermissionUtils } from '@/services/utils/PermissionUtils'
@@ -14,7 +15,6 @@ import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 import { PromoBanner } from './PromoBanner'
 import { SearchTiles } from './SearchTiles'
 import { ThemesListHorizontal } from './ThemesListHorizontal'
-import { useFirstProfile } from './useFirstProfile'
 
 /** The first tab: what is new, and every way into a trip. Its children may come a little later than the rest. */
 export const HomeScreen = ({ children }: { children?: ReactNode }) => {

@@ -2,10 +2,11 @@ import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, View } from 'react-native'
 
+import { nameOfTheme } from '@/services/utils/themeIconData'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { type KnownTheme, nameOfTheme } from './knownThemes'
+import type { KnownTheme } from './knownThemes'
 import { ThemeMark } from './ThemeMark'
 import { useStartThemeTrip } from './useStartThemeTrip'
 

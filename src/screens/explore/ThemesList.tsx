@@ -6,11 +6,12 @@ import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setThemeId, setTripTheme } from '@/services/store/tripsSlice'
 import { isAndroid } from '@/services/utils/device'
+import { nameOfTheme } from '@/services/utils/themeIconData'
 import { Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { knownThemes, nameOfTheme } from './knownThemes'
+import { knownThemes } from './knownThemes'
 import { RoundedImageIconCard } from './RoundedImageIconCard'
 
 type Props = {

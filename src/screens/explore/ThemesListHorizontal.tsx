@@ -4,11 +4,12 @@ import { FlatList, Pressable, StyleSheet, View } from 'react-native'
 
 import { Strip } from '@/platform/strip'
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
+import { nameOfTheme } from '@/services/utils/themeIconData'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { Skeleton } from '@/ui/status/Skeleton'
 import { normalize } from '@/ui/theme'
 
-import { knownThemes, nameOfTheme } from './knownThemes'
+import { knownThemes } from './knownThemes'
 import { RoundedImageIconCard } from './RoundedImageIconCard'
 import { useStartThemeTrip } from './useStartThemeTrip'
 

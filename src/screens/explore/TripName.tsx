@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 
 import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useMakeOneTrip } from '@/services/api/useMakeTrip'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { ToTripListParams, ToTripPlanParams } from '@/services/records/routes'
+import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setCurrentTripName, setSelectedTrip, setTripExploreId } from '@/services/store/tripsSlice'
@@ -15,8 +16,6 @@ import { normalize } from '@/ui/theme'
 
 import { TripNameInput, tripNameMistake } from './TripNameInput'
 import { TripNamePage } from './TripNamePage'
-
-const SEEN_AFTER_MS = 1000
 
 type Params = {
   /** Asks for the name alone, without the way through the themes. */
@@ -48,16 +47,7 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
   const [isExplained, setExplained] = useState(false)
   const mistake = tripNameMistake(name)
 
-  useEffect(() => {
-    const explain = async () => {
-      if (!onlyCreateScreen && !(await WenlowUserSettings.isWhatAreTripsPopupSeen())) setExplained(true)
-    }
-    explain().catch(error => console.warn('It could not be read whether trips were explained:', error))
-    // Who leaves at once has been here all the same, so the timer runs on.
-    setTimeout(() => {
-      WenlowUserSettings.setIsWhatAreTripsPopupSeen().catch(console.warn)
-    }, SEEN_AFTER_MS)
-  }, [onlyCreateScreen])
+  useFirstVisit('isWhatAreTripsPopupSeen', () => setExplained(!onlyCreateScreen))
 
   const goOn = () => {
     if (fromAddToTripFlow && sourceScreen && sourceParams) {

@@ -9,6 +9,3 @@ export const knownThemes = (themes: TripTheme[] = []): KnownTheme[] =>
     const own = themeIconData.find(({ id }) => id === theme.ThemeId)
     return own ? { ...own, ...theme } : []
   })
-
-/** A theme's text on one line: its line breaks belong to the small tiles. */
-export const nameOfTheme = ({ text }: KnownTheme) => text.replace(/\s*\n/, ' ')

@@ -1,9 +1,12 @@
+import { useRef } from 'react'
+
 import type { ScreenOf } from '@/platform/screenOf'
+import type { SheetRef } from '@/platform/sheet'
 import { useCreateTripListMutation, useSoftDeleteTriplistMutation } from '@/services/api/tripsApi'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import type { ToTripListParams } from '@/services/records/routes'
 import type { StayEntity } from '@/services/records/trips'
-import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
+import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { addItemToLocalWishlist, removeItemFromLocalWishlist } from '@/services/store/localMarks'
 import { releaseFromWishlists } from '@/services/store/staysSlice'
@@ -19,7 +22,6 @@ import { SaveHeader } from './SaveHeader'
 import { SaveToTripsPage } from './SaveToTripsPage'
 import { TripWishlistInfoSheet } from './TripWishlistInfoSheet'
 import { listOf, savedOrRemoved, tellSaved } from './tellSaved'
-import { useOnceSheet } from './useOnceSheet'
 import { openTripPlan, useSaveToTrips } from './useSaveToTrips'
 
 /** "Mar 3 - 7 • 2 travelers" */
@@ -36,7 +38,8 @@ export const AddToTripList: ScreenOf<ToTripListParams> = ({ route: { params } })
   const entity = useAppSelector(({ trips }) => trips.entity) as StayEntity
   const [createTripList] = useCreateTripListMutation()
   const [softDeleteTriplist] = useSoftDeleteTriplistMutation()
-  const info = useOnceSheet(WenlowUserSettings.IsTripListMessageSeen, WenlowUserSettings.setTripListMessageSeen)
+  const info = useRef<SheetRef>(null)
+  useFirstVisit('tripListMessageSeen', () => info.current?.present())
   const id = String(entityId)
 
   const page = useSaveToTrips({

@@ -1,13 +1,15 @@
 import documentLike from '@assets/marks/document-like.png'
 import tripplanAdded from '@assets/marks/tripplan-added.png'
 import { Image } from 'expo-image'
+import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 
 import type { ScreenOf } from '@/platform/screenOf'
+import type { SheetRef } from '@/platform/sheet'
 import { useCreateTripPlanMutation, useDeleteTripPlanMutation } from '@/services/api/tripsApi'
 import type { ToTripPlanParams } from '@/services/records/routes'
 import type { TripEntity } from '@/services/records/trips'
-import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
+import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { addItemToLocalGroupPlan, removeItemFromLocalGroupPlan } from '@/services/store/localMarks'
 import { releaseFromGroupPlans } from '@/services/store/staysSlice'
@@ -19,7 +21,6 @@ import { OfferSummary } from './OfferSummary'
 import { SaveHeader } from './SaveHeader'
 import { SaveToTripsPage } from './SaveToTripsPage'
 import { listOf, savedOrRemoved, tellSaved } from './tellSaved'
-import { useOnceSheet } from './useOnceSheet'
 import { openTripPlan, useSaveToTrips } from './useSaveToTrips'
 
 /** Chooses the trips whose group plan holds an offer of any kind. */
@@ -30,7 +31,8 @@ export const AddToTripPlan: ScreenOf<ToTripPlanParams> = ({ route: { params } })
   const entity = useAppSelector(({ trips }) => trips.entity) as TripEntity
   const [createTripPlan] = useCreateTripPlanMutation()
   const [deleteTripPlan] = useDeleteTripPlanMutation()
-  const info = useOnceSheet(WenlowUserSettings.IsTripPlanMessageSeen, WenlowUserSettings.setTripPlanMessageSeen)
+  const info = useRef<SheetRef>(null)
+  useFirstVisit('tripPlanMessageSeen', () => info.current?.present())
   const id = String(entityId)
 
   const page = useSaveToTrips({

@@ -45,6 +45,9 @@ export type ThemeIconItem = {
   image: ImageRequireSource
 }
 
+/** Its text on one line: the line breaks belong to the small tiles. */
+export const nameOfTheme = ({ text }: Pick<ThemeIconItem, 'text'>) => text.replace(/\s*\n/, ' ')
+
 /** The theme with id n stands at position n − 1. */
 export const themeIconData: ThemeIconItem[] = [
   { id: '1', text: 'Bachelor \nParty', icon: '', imgIcon: bachelorLogo, image: bachelorParty },

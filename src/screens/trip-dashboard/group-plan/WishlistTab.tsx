@@ -6,7 +6,7 @@ import type { SheetRef } from '@/platform/sheet'
 import { useResetVotesMutation } from '@/services/api/tripsApi'
 import type { NudgeType } from '@/services/records/social'
 import type { UserVote, WishlistItem } from '@/services/records/trips'
-import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
+import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { NudgeTypes } from '@/services/utils/constants'
 import { counted } from '@/services/utils/texts'
 import { Button, Divider, Text } from '@/ui'
@@ -81,20 +81,7 @@ export const WishlistTab = ({
     return () => clearTimeout(timer)
   }, [tripId, userTripList, userVotes])
 
-  useEffect(() => {
-    let isHere = true
-    WenlowUserSettings.isWhishListGuidelineSeen().then(
-      isSeen => {
-        if (isSeen || !isHere) return
-        guideline.current?.present()
-        void WenlowUserSettings.setWhishListGuidelineSeen().catch(() => undefined)
-      },
-      () => undefined,
-    )
-    return () => {
-      isHere = false
-    }
-  }, [])
+  useFirstVisit('WhishListGuidelineSeen', () => guideline.current?.present(), { mark: 'True' })
 
   const { open, done } = byVote(userTripList ?? [], userVotes)
   const drawn = useGradually(open.length + done.length)

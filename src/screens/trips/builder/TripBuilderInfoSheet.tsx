@@ -1,14 +1,11 @@
-import { type RefObject, useEffect } from 'react'
+import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { type SheetRef, SheetScrollView } from '@/platform/sheet'
-import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { hasLargeHeight } from '@/services/utils/device'
 import { BottomSheetModal, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
-
-const SHOWN_KEY = 'TRIP_BUILDER_INSTRUCTION_SHOWN'
-const OPENS_AFTER_MS = 500
 
 const paragraphs = [
   'The Trip Builder is here to help you create the best plan for your trip. By answering a few upfront questions we aim to set you up for successful planning and searches for the best travel selections to suit your needs.',
@@ -23,19 +20,9 @@ type Props = {
 }
 
 export const TripBuilderInfoSheet = ({ sheet, opensOnFirstVisit }: Props) => {
-  useEffect(() => {
-    if (!opensOnFirstVisit) return
-    const openOnce = async () => {
-      if (await AsyncStorageUtils.getStringValue(SHOWN_KEY)) return
-      // Whoever is quicker finds it above the next page.
-      setTimeout(() => {
-        if (!sheet.current) return
-        sheet.current.present()
-        AsyncStorageUtils.setStringValue(SHOWN_KEY, 'true').catch(console.warn)
-      }, OPENS_AFTER_MS)
-    }
-    openOnce().catch(error => console.warn('Error checking first-time user status:', error))
-  }, [opensOnFirstVisit, sheet])
+  useFirstVisit(opensOnFirstVisit ? 'TRIP_BUILDER_INSTRUCTION_SHOWN' : undefined, () => sheet.current?.present(), {
+    delay: 500,
+  })
 
   return (
     <BottomSheetModal closeLeft ref={sheet} snapPoints={[hasLargeHeight ? '55%' : '60%']} withCloseButton>

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
 
-import { useAuthContext } from '@/services/contexts/AuthContext'
-import { useProfileContext } from '@/services/contexts/ProfileContext'
 import type { UserAttributes } from '@/services/records/auth'
 import { profileOf } from '@/services/utils/profileOf'
+
+import { useAuthContext } from './AuthContext'
+import { useProfileContext } from './ProfileContext'
 
 /** Makes a profile from what a person signed up with. The service keeps the one that somebody already has. */
 export const useFirstProfile = () => {
