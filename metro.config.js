@@ -6,6 +6,7 @@ keepFirstPageSmall()
 const config = getDefaultConfig(__dirname)
 
 // Modules run when they are first used, so that preloading the app behind the start screen doesn't block it.
+// One that has to act from the start must therefore be called from there: a mere import of its names runs nothing.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 })
