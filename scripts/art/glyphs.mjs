@@ -80,6 +80,7 @@ const glyphs = {
   CarExplore: 'car',
   Traveler: 'user-round',
   Seat: 'armchair',
+  ArrowRight: 'chevron-right',
 }
 
 const PathKit = await require('pathkit-wasm/bin/pathkit.js')({

@@ -46,9 +46,7 @@ export const AccountInfo: ScreenOf<Params> = ({ route }) => {
       <Text body_2 style={styles.value}>
         {value}
       </Text>
-      <View style={styles.arrow}>
-        <Icon color={colorPalette.black[900]} name="ArrowLeft" size={normalize(16)} />
-      </View>
+      <Icon color={colorPalette.black[900]} name="ArrowRight" size={normalize(16)} />
     </Pressable>
   )
 
@@ -85,5 +83,4 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   label: { fontWeight: '700' },
   value: { color: colorPalette.black[500], flex: 1, lineHeight: normalize(19), textAlign: 'right' },
-  arrow: { transform: [{ rotate: '180deg' }] },
 })

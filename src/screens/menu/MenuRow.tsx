@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 
 import { Text } from '@/ui'
 import { Icon, type IconName } from '@/ui/icon'
@@ -25,11 +25,7 @@ export const MenuRow = ({ label, picture, glyph, isAction = false, onPress }: Me
     <Text h6 numberOfLines={1} style={styles.label}>
       {label}
     </Text>
-    {isAction ? null : (
-      <View style={styles.arrow}>
-        <Icon color={colorPalette.black[900]} name="ArrowLeft" size={normalize(16)} />
-      </View>
-    )}
+    {isAction ? null : <Icon color={colorPalette.black[900]} name="ArrowRight" size={normalize(16)} />}
   </Pressable>
 )
 
@@ -44,5 +40,4 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colorPalette.black[200] },
   picture: { height: normalize(24), width: normalize(24) },
   label: { flex: 1, fontWeight: '700' },
-  arrow: { transform: [{ rotate: '180deg' }] },
 })

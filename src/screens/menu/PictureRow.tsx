@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -27,9 +27,7 @@ export const PictureRow = ({ title, uri, placeholder, isRound = false, onPress }
     <Text h6 numberOfLines={2} style={styles.title}>
       {title}
     </Text>
-    <View style={styles.arrow}>
-      <Icon color={colorPalette.black[900]} name="ArrowLeft" size={normalize(24)} />
-    </View>
+    <Icon color={colorPalette.black[900]} name="ArrowRight" size={normalize(24)} />
   </Pressable>
 )
 
@@ -41,5 +39,4 @@ const styles = StyleSheet.create({
   picture: { backgroundColor: colorPalette.black[200], borderRadius: normalize(6), height: SIDE, width: SIDE },
   round: { borderRadius: SIDE / 2 },
   title: { flex: 1, fontWeight: '700' },
-  arrow: { transform: [{ rotate: '180deg' }] },
 })

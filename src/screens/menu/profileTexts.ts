@@ -4,7 +4,7 @@ import type { Address, Circle, Profile } from '@/services/records/social'
 import type { Trip } from '@/services/records/trips'
 import { formatCalendarDate } from '@/services/utils/dates'
 import { canadaStates, usaStates } from '@/services/utils/places'
-import { byName } from '@/services/utils/texts'
+import { byName, capitalize } from '@/services/utils/texts'
 
 export const fullName = ({ firstName = '', lastName = '' }: Pick<Partial<Profile>, 'firstName' | 'lastName'>) =>
   `${firstName} ${lastName}`
@@ -22,7 +22,7 @@ export const joinText = (joinedAt: string | undefined) => {
 }
 
 export const getStateAbbreviation = (state: string) => {
-  const name = state.charAt(0).toUpperCase() + state.slice(1).toLowerCase()
+  const name = capitalize(state)
   return [...usaStates, ...canadaStates].find(({ label }) => label === name)?.value ?? state
 }
 

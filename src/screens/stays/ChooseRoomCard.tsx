@@ -90,7 +90,7 @@ export const ChooseRoomCard = ({
           <Text h6 style={styles.linkText}>
             More details
           </Text>
-          <Icon color={colorPalette.cyan[900]} name="ArrowLeft" size={normalize(18)} style={styles.onwards} />
+          <Icon color={colorPalette.cyan[900]} name="ArrowRight" size={normalize(18)} />
         </Pressable>
         {packages.map((room, index) => (
           <SelectRoomComponent
@@ -123,6 +123,5 @@ const styles = StyleSheet.create({
   mark: { height: 22, width: 22 },
   link: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: 2, paddingVertical: normalize(6) },
   linkText: { color: colorPalette.cyan[900], fontWeight: '700' },
-  onwards: { transform: [{ rotate: '180deg' }] },
   more: { alignSelf: 'center', marginTop: normalize(14), paddingVertical: normalize(4) },
 })

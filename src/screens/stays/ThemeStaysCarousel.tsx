@@ -94,9 +94,9 @@ const Arrow = ({ label, isOff, isNext = false, onPress }: ArrowProps) => (
     hitSlop={10}
     onPress={onPress}
     role="button"
-    style={[isNext && styles.next, isOff && styles.off]}
+    style={isOff && styles.off}
   >
-    <Icon name="ArrowLeft" size={24} />
+    <Icon name={isNext ? 'ArrowRight' : 'ArrowLeft'} size={24} />
   </Pressable>
 )
 
@@ -117,7 +117,6 @@ const styles = StyleSheet.create({
   texts: { borderWidth: 0, flex: 1 },
   pager: { alignItems: 'center', flexDirection: 'row', gap: normalize(18), justifyContent: 'center' },
   bold: { fontWeight: '700' },
-  next: { transform: [{ rotate: '180deg' }] },
   off: { opacity: 0.3 },
   foot: {
     alignItems: 'center',

@@ -122,7 +122,7 @@ const Choice = ({ mark, title, explanation, onPress }: ChoiceProps) => (
         {explanation}
       </Text>
     </View>
-    <Icon color={colorPalette.black[400]} name="ArrowLeft" size={normalize(22)} style={styles.chevron} />
+    <Icon color={colorPalette.black[400]} name="ArrowRight" size={normalize(22)} />
   </Pressable>
 )
 
@@ -149,5 +149,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   choiceTitle: { fontWeight: '500' },
   explanation: { color: colorPalette.black[500], marginTop: normalize(2) },
-  chevron: { transform: [{ rotate: '180deg' }] },
 })

@@ -20,25 +20,12 @@ type FloatingMenuProps = {
   /** Stand near the top of the screen while the menu is open. */
   title?: string
   description?: string
-  onOpen?: () => void
-  onClose?: () => void
-  /** How far the button stands above the bottom of the screen, which its parent reaches down to. */
-  bottom?: number
 }
 
 /** A round button over the lower right corner of a screen that opens into a few labelled ones. */
-export const FloatingMenu = ({
-  label,
-  actions,
-  onPressItem,
-  title,
-  description,
-  onOpen,
-  onClose,
-  bottom = 24,
-}: FloatingMenuProps) => {
+export const FloatingMenu = ({ label, actions, onPressItem, title, description }: FloatingMenuProps) => {
   const insets = useSafeAreaInsets()
-  const onLayout = useFoot(bottom)
+  const onLayout = useFoot(BOTTOM)
   const [isOpen, setOpen] = useState(false)
   const [rise] = useState(() => new Animated.Value(0))
 
@@ -47,20 +34,15 @@ export const FloatingMenu = ({
   }, [isOpen, rise])
   const closeTop = useClosedByBack(() => setOpen(false), isOpen)
 
-  const turn = (next: boolean) => {
-    setOpen(next)
-    if (next) onOpen?.()
-    else onClose?.()
-  }
   const rotate = rise.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '45deg'] })
   const mainButton = (
     <Pressable
       aria-expanded={isOpen}
       aria-label={isOpen ? 'Close' : label}
       onLayout={onLayout}
-      onPress={() => turn(!isOpen)}
+      onPress={() => setOpen(!isOpen)}
       role="button"
-      style={[styles.main, { bottom }]}
+      style={styles.main}
     >
       <Animated.View style={[styles.plus, { transform: [{ rotate }] }]}>
         <View style={styles.bar} />
@@ -77,7 +59,7 @@ export const FloatingMenu = ({
           <Pressable
             accessible={false}
             aria-hidden
-            onPress={() => turn(false)}
+            onPress={() => setOpen(false)}
             style={[StyleSheet.absoluteFill, styles.backdrop]}
             tabIndex={-1}
           />
@@ -93,7 +75,7 @@ export const FloatingMenu = ({
               </Text>
             ) : null}
           </View>
-          <View pointerEvents="box-none" style={[styles.actions, { bottom: bottom + MAIN + 16 }]}>
+          <View pointerEvents="box-none" style={styles.actions}>
             {actions.map(({ name, picture, icon }, index) => {
               const from = (actions.length - index) * 30
               const translateY = rise.interpolate({ inputRange: [0, 1], outputRange: [from, 0] })
@@ -101,7 +83,7 @@ export const FloatingMenu = ({
                 <Animated.View key={name} style={{ opacity: rise, transform: [{ translateY }] }}>
                   <Pressable
                     onPress={() => {
-                      turn(false)
+                      setOpen(false)
                       onPressItem(name)
                     }}
                     role="button"
@@ -125,6 +107,8 @@ export const FloatingMenu = ({
 }
 
 const MAIN = 70
+/** How far the button stands above the bottom of the screen, which its parent reaches down to. */
+const BOTTOM = 24
 const ACTION = 56
 
 const styles = StyleSheet.create({
@@ -132,6 +116,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: colorPalette.cyan[900],
     borderRadius: MAIN / 2,
+    bottom: BOTTOM,
     boxShadow: '0 2px 8px rgba(46, 46, 48, 0.3)',
     height: MAIN,
     justifyContent: 'center',
@@ -147,7 +132,13 @@ const styles = StyleSheet.create({
   white: { color: colorPalette.white, textAlign: 'center' },
   bold: { fontWeight: '700' },
   // In line with the middle of the main button.
-  actions: { alignItems: 'flex-end', gap: 12, position: 'absolute', right: 20 + (MAIN - ACTION) / 2 },
+  actions: {
+    alignItems: 'flex-end',
+    bottom: BOTTOM + MAIN + 16,
+    gap: 12,
+    position: 'absolute',
+    right: 20 + (MAIN - ACTION) / 2,
+  },
   action: { alignItems: 'center', flexDirection: 'row', gap: 12 },
   label: { fontSize: Platform.OS === 'ios' ? 13 : 14, lineHeight: 20 },
   disc: {

@@ -9,8 +9,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 type Props = {
   title: string
   description: string
-  /** "Cancel" if it isn't given. */
-  exitText?: string
   onExit: () => void
   children?: ReactNode
   /** Buttons that stay at the screen's foot. */
@@ -18,12 +16,12 @@ type Props = {
 }
 
 /** What the steps share in which a circle or a trip is made: the way back, the way out, and what the step is about. */
-export const WizardFrame = ({ title, description, exitText = 'Cancel', onExit, children, footer }: Props) => (
+export const WizardFrame = ({ title, description, onExit, children, footer }: Props) => (
   <KeyboardAvoidingView behavior="padding" style={styles.screen}>
     <HeaderStack
       onRightIconPress={onExit}
-      rightIcon={<Text style={styles.exit}>{exitText}</Text>}
-      rightIconLabel={exitText}
+      rightIcon={<Text style={styles.exit}>Cancel</Text>}
+      rightIconLabel="Cancel"
     />
     <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
       <View style={styles.emblem}>

@@ -53,6 +53,7 @@ export const icoMoonSelection = {
     { properties: { name: 'CarExplore', code: 0xe92e } },
     { properties: { name: 'Traveler', code: 0xe92f } },
     { properties: { name: 'Seat', code: 0xe930 } },
+    { properties: { name: 'ArrowRight', code: 0xe931 } },
   ],
   height: 1024,
   metadata: { name: 'icomoon' },

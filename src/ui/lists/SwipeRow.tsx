@@ -5,9 +5,8 @@ import { DragArea } from '@/platform/drag'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
 type SwipeRowProps = {
-  /** Lies under the row's right end, `openWidth` wide. */
+  /** Lies under the row's right end. */
   hidden: ReactNode
-  openWidth?: number
   /** The row may be pulled, but doesn't stay open. */
   disabled?: boolean
   /** Every change closes the row. */
@@ -21,13 +20,14 @@ type SwipeRowProps = {
   children: ReactNode
 }
 
+const OPEN_WIDTH = 75
+
 /** How far a release in full flight still carries: the speed in units a millisecond, times this. */
 const CARRIED_MS = 250
 
 /** A row that is pulled to the left to show what lies under it. */
 export const SwipeRow = ({
   hidden,
-  openWidth = 75,
   disabled = false,
   closeKey,
   isOtherOpen = false,
@@ -58,8 +58,8 @@ export const SwipeRow = ({
       return onFullSwipe()
     }
     // An open row closes only when it is pushed nearly all the way back.
-    const opensFrom = rest.current ? openWidth * 0.05 : openWidth / 2
-    goTo(at + speed * CARRIED_MS < -opensFrom ? -openWidth : 0, speed)
+    const opensFrom = rest.current ? OPEN_WIDTH * 0.05 : OPEN_WIDTH / 2
+    goTo(at + speed * CARRIED_MS < -opensFrom ? -OPEN_WIDTH : 0, speed)
   }
 
   return (
@@ -74,9 +74,9 @@ export const SwipeRow = ({
         <View
           onFocus={() => {
             onSwipe?.()
-            goTo(-openWidth)
+            goTo(-OPEN_WIDTH)
           }}
-          style={[styles.hidden, { width: openWidth }]}
+          style={styles.hidden}
         >
           {hidden}
         </View>
@@ -97,5 +97,5 @@ export const SwipeRow = ({
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
   front: { backgroundColor: colorPalette.white },
-  hidden: { bottom: 0, position: 'absolute', right: 0, top: 0 },
+  hidden: { bottom: 0, position: 'absolute', right: 0, top: 0, width: OPEN_WIDTH },
 })

@@ -208,9 +208,9 @@ export const PictureViewer = ({ pictures, start = 0, onClose }: PictureViewerPro
           <Icon
             accessibilityLabel="Next picture"
             color={colorPalette.white}
-            name="ArrowLeft"
+            name="ArrowRight"
             onPress={() => turn(1)}
-            style={[styles.onwards, index === pictures.length - 1 && styles.atEnd]}
+            style={index === pictures.length - 1 && styles.atEnd}
           />
         </View>
         <View style={[styles.close, { top: insets.top + 16 }]}>
@@ -235,7 +235,6 @@ const styles = StyleSheet.create({
     right: 24,
   },
   count: { color: colorPalette.white, fontWeight: '700' },
-  onwards: { transform: [{ rotate: '180deg' }] },
   atEnd: { opacity: 0.3 },
   close: { position: 'absolute', right: 16 },
 })

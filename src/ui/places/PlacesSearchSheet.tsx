@@ -19,12 +19,10 @@ type Props = {
   /** Which recent places it shows and extends; none without it. */
   type?: PlaceType
   setDestinationValue: (place: PickedPlace) => void
-  /** Milliseconds without a key press before a text is looked up. */
-  delay?: number
 }
 
 /** Finds a destination by its name or address, near the device or among those picked lately. */
-export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue, delay = 1000 }: Props) => {
+export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue }: Props) => {
   const [recent, setRecent] = useState<PickedPlace[]>([])
 
   useFocusEffect(
@@ -60,7 +58,7 @@ export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue, 
   return (
     <BottomSheetModal accessibilityLabel="Destination" closeLeft ref={ref} snapPoints={snapPoints} withCloseButton>
       <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <PlaceSearchField delay={delay} isFocused onPick={pick} withCurrentLocation />
+        <PlaceSearchField isFocused onPick={pick} withCurrentLocation />
         <RecentLocations
           entries={recent}
           onClear={() => void clear()}

@@ -6,21 +6,22 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 type ProgressRingProps = {
   /** From 0 to 1. */
   share: number
-  radius?: number
-  stroke?: number
-  durationMs?: number
   color?: ColorValue
   trackColor?: ColorValue
   /** Stands in the middle. */
   children?: ReactNode
 }
 
+const RADIUS = 25
+const DURATION_MS = 2000
+
+const size = { height: RADIUS * 2, width: RADIUS * 2 }
+const halfSize = { height: RADIUS * 2, width: RADIUS }
+const ring = { ...size, borderRadius: RADIUS, borderWidth: 7 }
+
 /** Fills clockwise from the top. Drawn as two half rings, each of which turns into view behind its own half. */
 export const ProgressRing = ({
   share,
-  radius = 25,
-  stroke = 7,
-  durationMs = 2000,
   color = colorPalette.orange[900],
   trackColor = colorPalette.black[200],
   children,
@@ -30,12 +31,8 @@ export const ProgressRing = ({
   useEffect(() => {
     const easing = Easing.inOut(Easing.ease)
     const useNativeDriver = Platform.OS !== 'web'
-    Animated.timing(turn, { toValue: share, duration: durationMs, easing, useNativeDriver }).start()
-  }, [durationMs, share, turn])
-
-  const size = { height: radius * 2, width: radius * 2 }
-  const halfSize = { height: radius * 2, width: radius }
-  const ring = { ...size, borderRadius: radius, borderWidth: stroke }
+    Animated.timing(turn, { toValue: share, duration: DURATION_MS, easing, useNativeDriver }).start()
+  }, [share, turn])
 
   const half = (isRight: boolean) => {
     const rotate = turn.interpolate({
@@ -45,9 +42,9 @@ export const ProgressRing = ({
     })
     return (
       <View style={[styles.half, halfSize, isRight ? styles.right : styles.left]}>
-        <Animated.View style={[styles.turning, size, { left: isRight ? -radius : 0, transform: [{ rotate }] }]}>
+        <Animated.View style={[styles.turning, size, { left: isRight ? -RADIUS : 0, transform: [{ rotate }] }]}>
           <View style={[styles.half, halfSize, isRight ? styles.left : styles.right]}>
-            <View style={[styles.turning, ring, { borderColor: color, left: isRight ? 0 : -radius }]} />
+            <View style={[styles.turning, ring, { borderColor: color, left: isRight ? 0 : -RADIUS }]} />
           </View>
         </Animated.View>
       </View>

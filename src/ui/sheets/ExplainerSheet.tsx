@@ -32,7 +32,6 @@ type ExplainerSheetProps = {
   /** The way out on the last page. */
   buttonText: string
   color?: ColorValue
-  onClosed?: () => void
 }
 
 const Opaque = (props: SheetBackdropProps) => (
@@ -46,7 +45,6 @@ export const ExplainerSheet = ({
   pages,
   buttonText,
   color = colorPalette.cyan[900],
-  onClosed,
 }: ExplainerSheetProps) => {
   const sheet = useOwnSheet(ref)
   return (
@@ -58,7 +56,6 @@ export const ExplainerSheet = ({
       enableContentPanningGesture={false}
       enablePanDownToClose={false}
       handleComponent={null}
-      onDismissAction={onClosed}
       ref={sheet}
       snapPoints={['100%']}
     >

@@ -19,7 +19,7 @@ export const LinkRow = ({ title, text, onPress, children }: Props) => (
       <Text h5 style={[checkoutStyles.bold, styles.title]}>
         {title}
       </Text>
-      <Icon name="ArrowLeft" size={normalize(24)} style={styles.forward} />
+      <Icon name="ArrowRight" size={normalize(24)} />
     </View>
     <Text body_1 style={checkoutStyles.quiet}>
       {text}
@@ -33,5 +33,4 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   head: { alignItems: 'center', flexDirection: 'row', gap: normalize(12) },
   title: { flex: 1 },
-  forward: { transform: [{ rotate: '180deg' }] },
 })

@@ -124,7 +124,7 @@ const Row = ({ mark, title, texts, onPress }: RowProps) => (
         </Text>
       ))}
     </View>
-    <Icon color={colorPalette.black[400]} name="ArrowLeft" size={normalize(24)} style={styles.forward} />
+    <Icon color={colorPalette.black[400]} name="ArrowRight" size={normalize(24)} />
   </Pressable>
 )
 
@@ -140,5 +140,4 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   mark: { height: normalize(32), width: normalize(32) },
   texts: { flex: 1, gap: normalize(2) },
-  forward: { transform: [{ rotate: '180deg' }] },
 })

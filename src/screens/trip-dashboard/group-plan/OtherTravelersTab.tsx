@@ -135,7 +135,7 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
             ) : (
               // The row is one stop for the keyboard and for screen readers.
               <Pressable aria-hidden hitSlop={12} onPress={open} tabIndex={-1}>
-                <Icon name="ArrowLeft" size={20} style={styles.forward} />
+                <Icon name="ArrowRight" size={20} />
               </Pressable>
             )}
           </View>
@@ -150,7 +150,6 @@ const styles = StyleSheet.create({
   text: { color: colorPalette.black[500] },
   row: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
   person: { flex: 1 },
-  forward: { transform: [{ rotate: '180deg' }] },
   head: {
     alignItems: 'center',
     borderBottomColor: colorPalette.black[300],

@@ -7,7 +7,7 @@ import { GoingOption, type OwnTraveller, themeText, useTripEdit } from '@/screen
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
 import type { SelectedTrip } from '@/services/records/trips'
 import { formatCalendarDate, getYearFromDate } from '@/services/utils/dates'
-import { themeIconData } from '@/services/utils/themeIconData'
+import { nameOfTheme, themeIconData } from '@/services/utils/themeIconData'
 import { themeImageMapping } from '@/services/utils/themeImageMapping'
 import { Button, Text } from '@/ui'
 import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
@@ -18,7 +18,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { OverviewBox } from './OverviewBox'
 
-const localThemes = themeIconData.map(({ id, text }) => ({ ThemeId: id, Name: text.replace(/\s+/g, ' ') }))
+const localThemes = themeIconData.map(theme => ({ ThemeId: theme.id, Name: nameOfTheme(theme) }))
 
 /** The trip's theme. Its planner changes it here. */
 export const ThemeBox = ({ themeId, isOwner }: { themeId: number; isOwner: boolean }) => {
@@ -38,9 +38,7 @@ export const ThemeBox = ({ themeId, isOwner }: { themeId: number; isOwner: boole
         <Text h6 numberOfLines={2} style={styles.themeName}>
           {isKnown ? themeText(themeId, themes) : 'Theme'}
         </Text>
-        {isOwner ? (
-          <Icon color={colorPalette.black[500]} name="ArrowLeft" size={normalize(22)} style={styles.onwards} />
-        ) : null}
+        {isOwner ? <Icon color={colorPalette.black[500]} name="ArrowRight" size={normalize(22)} /> : null}
       </OverviewBox>
     </Pressable>
   )
@@ -78,7 +76,7 @@ export const TripDetailsBox = ({ trip, isOwner, traveler, isGoingStatus, isWaiti
         >
           <Icon color={colorPalette.orange[900]} name="Calendar" size={normalize(24)} />
           <Day date={startDate} />
-          <Icon color={colorPalette.black[500]} name="ArrowLeft" size={normalize(20)} style={styles.onwards} />
+          <Icon color={colorPalette.black[500]} name="ArrowRight" size={normalize(20)} />
           <Day date={endDate} />
         </Pressable>
       ) : null}
@@ -145,7 +143,6 @@ const styles = StyleSheet.create({
   theme: { alignItems: 'center', flexDirection: 'row', paddingVertical: normalize(10) },
   themePicture: { borderRadius: normalize(22), height: normalize(44), width: normalize(44) },
   themeName: { flex: 1, fontWeight: '700' },
-  onwards: { transform: [{ rotate: '180deg' }] },
   row: {
     alignItems: 'center',
     backgroundColor: colorPalette.white,

@@ -125,7 +125,7 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
         {shown === null ? (
           <>
             <Icon color={colorPalette.white} name="ArrowLeft" size={22} />
-            <Icon color={colorPalette.white} name="ArrowLeft" size={22} style={styles.turned} />
+            <Icon color={colorPalette.white} name="ArrowRight" size={22} />
           </>
         ) : shown ? (
           <Image source={TickGreen} style={styles.tick} />
@@ -189,6 +189,5 @@ const styles = StyleSheet.create({
     // The page mustn't scroll away under the finger.
     ...(Platform.OS === 'web' && { touchAction: 'none' }),
   },
-  turned: { transform: [{ rotate: '180deg' }] },
   tick: { height: 27, width: 27 },
 })

@@ -35,7 +35,7 @@ export const TripDetailRow = ({ label, value, isMissing = false, onPress }: Prop
         {value}
       </Text>
     )}
-    <Icon color={colorPalette.black[400]} name="ArrowLeft" size={16} style={styles.forward} />
+    <Icon color={colorPalette.black[400]} name="ArrowRight" size={16} />
   </Pressable>
 )
 
@@ -55,5 +55,4 @@ const styles = StyleSheet.create({
   mark: { height: 16, width: 16 },
   value: { color: colorPalette.black[500], maxWidth: 167, textAlign: 'right' },
   tick: { height: 20, width: 20 },
-  forward: { transform: [{ rotate: '180deg' }] },
 })
