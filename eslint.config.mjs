@@ -37,12 +37,17 @@ export default tseslint.config(
   },
   {
     files: ['src/**/*.{ts,tsx}'],
-    // The one place where the system's own alert is called.
-    ignores: ['src/ui/alerts/AlertHost*'],
+    // Each of them is the one place that may import what it makes good.
+    ignores: ['src/ui/alerts/AlertHost*', 'src/platform/longList.ts'],
     rules: {
       'no-restricted-imports': [
         'error',
-        { name: 'react-native', importNames: ['Alert'], message: 'Use showAlert: it works in the browser too.' },
+        {
+          paths: [
+            { name: 'react-native', importNames: ['Alert'], message: 'Use showAlert: it works in the browser too.' },
+          ],
+          patterns: [{ group: ['@shopify/flash-list'], message: 'Take it from platform/longList, which mends it.' }],
+        },
       ],
     },
   },

@@ -18,6 +18,7 @@ export const modulesOf = (known, otherwise) => {
 export const absent = {
   EXDevLauncher: undefined,
   ExpoGo: undefined,
+  ExpoObserve: undefined,
   ExpoUpdates: undefined,
   NativeUnimoduleProxy: undefined,
 }

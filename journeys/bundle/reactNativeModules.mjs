@@ -101,12 +101,15 @@ export const reactNativeModules = phone => ({
     requestPermission: async () => 'granted',
     shouldShowRequestPermissionRationale: async () => false,
   },
-  PlatformConstants: constants({
-    reactNativeVersion: { major: 0, minor: 85, patch: 3 },
-    Version: 35,
-    Release: '15',
-    uiMode: 'normal',
-  }),
+  PlatformConstants: constants(
+    // Animations take it to their own thread.
+    phone.own({
+      reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+      Version: 35,
+      Release: '15',
+      uiMode: 'normal',
+    }),
+  ),
   RNCAsyncStorage: storageOf(phone.own),
   RNCSafeAreaContext: constants({ initialWindowMetrics: { frame: { x: 0, y: 0, ...SIZE }, insets: INSETS } }),
   RNGestureHandlerModule: phone.gestures.module,

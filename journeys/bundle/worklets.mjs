@@ -29,6 +29,13 @@ const UNPACK_VALUE = `(() => {
     ref.lock = ref.unlock = () => {}
     return ref
   }
+  globalThis.__remoteFunctionUnpacker = name => {
+    const remote = () => {
+      throw new Error('[Worklets] Tried to synchronously call a Remote Function: ' + name)
+    }
+    remote.__remoteFunction = true
+    return remote
+  }
   globalThis.__customSerializationRegistry = []
   globalThis.__customSerializableUnpacker = (value, id) => globalThis.__customSerializationRegistry[id].unpack(value)
 })()`
@@ -93,27 +100,27 @@ export const installWorklets = ({ phone, context, nativeState, report }) => {
       const state = objectState(object)
       return retaining(new Serializable('initializer', to => to.global.__valueUnpacker(state.make(to), 'Handle')))
     }
-    const remote = fun => {
+    const remote = (fun, name) => {
       const state = new Serializable('function', to => {
         if (to === side) return fun
-        const ref = new to.Object()
-        ref.__serializableRef = true
+        const ref = to.global.__remoteFunctionUnpacker(name)
         nativeState.set(ref, state)
         return ref
       })
       return state
     }
-    const any = (value, retain, source) => {
+    const any = (value, source) => {
       if (value === null || (typeof value !== 'object' && typeof value !== 'function')) return scalar(value)
       if (value.__workletHash !== undefined) return wrap(worklet(value))
       if (value.__init !== undefined) return wrap(initializer(value))
+      if (value.__remoteFunction) return value
       if (typeof value === 'function') return wrap(remote(value))
       if (Array.isArray(value)) return wrap(array(value))
       if (nativeState.get(value) instanceof Serializable) return value
-      return wrap(retain ? retaining(objectState(value, source)) : objectState(value, source))
+      return wrap(objectState(value, source))
     }
     const known = {
-      createSerializable: any,
+      createSerializableLEGACY: any,
       createSerializableString: scalar,
       createSerializableNumber: scalar,
       createSerializableBoolean: scalar,
@@ -134,7 +141,11 @@ export const installWorklets = ({ phone, context, nativeState, report }) => {
         return wrap(new Serializable('set', to => new to.Set(data.map(state => state.make(to)))))
       },
       createSerializableInitializer: object => wrap(initializer(object)),
-      createSerializableFunction: fun => wrap(remote(fun)),
+      createSerializableNonWorkletFunction: (fun, name) => wrap(remote(fun, name)),
+      createSerializableError: (name, message, stack) =>
+        wrap(new Serializable('error', to => Object.assign(new to.Error(message), { name, stack }))),
+      createSerializableRegExp: (pattern, flags) =>
+        wrap(new Serializable('pattern', to => new to.global.RegExp(pattern, flags))),
       createSerializableWorklet: object => wrap(retaining(worklet(object))),
       createCustomSerializable: (data, id) => {
         const state = stateOf(data)
@@ -174,7 +185,13 @@ export const installWorklets = ({ phone, context, nativeState, report }) => {
       synchronizableSetBlocking: (ref, value) => void (stateOf(ref).cell.value = stateOf(value)),
       synchronizableLock: () => undefined,
       synchronizableUnlock: () => undefined,
-      scheduleOnUI: ref => onUI(() => stateOf(ref).make(sides.ui)()),
+      scheduleOnUI: refs =>
+        onUI(() => {
+          for (const work of stateOf(refs).make(sides.ui)) work()
+          ui.__callMicrotasks?.()
+        }),
+      scheduleOnRN: (fun, args) => onRN(fun, args && stateOf(args)),
+      handlePromise: (settle, answer) => onRN(settle, array([answer])),
       scheduleOnRuntimeWithId: (id, ref) => onUI(() => (stateOf(ref).make(sides.ui)(), ui.__callMicrotasks?.())),
       runOnUISync: ref => backFrom(stateOf(ref)),
       runOnRuntimeSyncWithId: (id, ref) => backFrom(stateOf(ref)),
@@ -186,8 +203,13 @@ export const installWorklets = ({ phone, context, nativeState, report }) => {
     }
     // A worklet returns a serializable, which is unpacked on the side that asked.
     const backFrom = state => {
-      const answer = state.make(sides.ui)()
-      return answer === undefined ? undefined : stateOf(answer).make(side)
+      try {
+        const answer = state.make(sides.ui)()
+        return answer === undefined ? undefined : stateOf(answer).make(side)
+      } catch (error) {
+        // An error of the other side isn't one on this.
+        throw Object.assign(new side.Error(error.message), { stack: error.stack })
+      }
     }
     return known
   }
@@ -202,10 +224,7 @@ export const installWorklets = ({ phone, context, nativeState, report }) => {
 
   const uiProxy = proxyOf(sides.ui)
   const onRN = (ref, args) => {
-    const [fun, list] = [
-      typeof ref === 'function' ? ref : stateOf(ref).make(sides.rn),
-      args && stateOf(args).make(sides.rn),
-    ]
+    const [fun, list] = [ref.__remoteFunction ? stateOf(ref).make(sides.rn) : ref, args?.make(sides.rn)]
     setImmediate(() => {
       try {
         fun(...(list ?? []))
@@ -221,11 +240,11 @@ export const installWorklets = ({ phone, context, nativeState, report }) => {
     _WORKLET: true,
     _UI: true,
     _IS_FABRIC: true,
-    _LABEL: 'UI',
+    __RUNTIME_NAME: 'UI',
     __DEV__: false,
     __workletsModuleProxy: uiProxy,
     performance: { now: () => performance.now() - start },
-    requestAnimationFrame: tell =>
+    __nativeRequestAnimationFrame: tell =>
       setTimeout(() => {
         try {
           tell(performance.now() - start)
@@ -237,7 +256,6 @@ export const installWorklets = ({ phone, context, nativeState, report }) => {
     _toString: String,
     _beginSection: () => undefined,
     _endSection: () => undefined,
-    _createSerializable: (value, source) => uiProxy.createSerializable(value, false, source),
     _createSerializableHostObject: uiProxy.createSerializableHostObject,
     _createSerializableString: uiProxy.createSerializableString,
     _createSerializableNumber: uiProxy.createSerializableNumber,
@@ -249,10 +267,7 @@ export const installWorklets = ({ phone, context, nativeState, report }) => {
     _createSerializableObject: uiProxy.createSerializableObject,
     _createSerializableWorklet: uiProxy.createSerializableWorklet,
     _createSerializableInitializer: uiProxy.createSerializableInitializer,
-    _createSerializableFunction: uiProxy.createSerializableFunction,
     _createSerializableSynchronizable: value => value,
-    _scheduleRemoteFunctionOnJS: onRN,
-    _scheduleHostFunctionOnJS: onRN,
   })
   vm.runInContext(UNPACK_VALUE, uiContext)
   Object.assign(phone, {

@@ -1,7 +1,7 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import type { ReactElement, Ref } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
 
+import { FlashList, type FlashListRef } from '@/platform/longList'
 import type { HotelResult } from '@/services/records/hotels'
 import { useScrolledDown } from '@/services/store/useScrolledDown'
 import { Button, LoadingSpinner } from '@/ui'
