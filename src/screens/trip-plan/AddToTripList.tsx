@@ -87,7 +87,7 @@ export const AddToTripList: ScreenOf<ToTripListParams> = ({ route: { params } })
       <SaveToTripsPage
         {...page}
         header={<SaveHeader subtitle={searchText(searchRequest ?? {})} title="Save To Trip Wishlist" />}
-        offer={<OfferSummary entityType="stays" offer={entity} searchRequest={searchRequest} />}
+        offer={<OfferSummary entityType="stays" nameLines={2} offer={entity} searchRequest={searchRequest} />}
       />
       <TripWishlistInfoSheet ref={info} />
     </>

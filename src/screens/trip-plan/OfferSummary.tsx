@@ -20,10 +20,10 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { FormatFlightAddToTripPlanDesc } from './FormatFlightAddToTripPlanDesc'
 
-type Props = { offer: Partial<TripEntity>; entityType: EntityType; searchRequest?: object | null }
+type Props = { offer: Partial<TripEntity>; entityType: EntityType; searchRequest?: object | null; nameLines?: number }
 
 /** Shows which offer is being saved to trips. */
-export const OfferSummary = ({ offer, entityType, searchRequest }: Props) => {
+export const OfferSummary = ({ offer, entityType, searchRequest, nameLines }: Props) => {
   switch (entityType) {
     case 'flight':
       return <Flight flight={offer as Partial<FlightEntity>} />
@@ -32,16 +32,18 @@ export const OfferSummary = ({ offer, entityType, searchRequest }: Props) => {
     case 'activity':
       return <Activity activity={offer as Partial<ActivityEntity>} />
     default:
-      return <Stay request={searchRequest ?? {}} stay={offer as Partial<StayEntity>} />
+      return <Stay nameLines={nameLines} request={searchRequest ?? {}} stay={offer as Partial<StayEntity>} />
   }
 }
 
-const Stay = ({ stay, request }: { stay: Partial<StayEntity>; request: HotelSearchRequest }) => {
+type StayProps = { stay: Partial<StayEntity>; request: HotelSearchRequest; nameLines?: number }
+
+const Stay = ({ stay, request, nameLines }: StayProps) => {
   const { DisplayName, Address, CityName, CountryCode, LowestPackagePrice = 0, DefaultImage } = stay
   const nights = getNumberOfNights(request.CheckInDate, request.CheckOutDate)
   return (
     <Summary picture={from(DefaultImage?.FullSize)}>
-      <Name text={DisplayName} />
+      <Name lines={nameLines} text={DisplayName} />
       <Detail text={`${Address ?? ''} ${CityName ?? ''}, ${CountryCode ?? ''}`} />
       <Price text={`${formatToDollar(LowestPackagePrice / Math.max(1, nights))} Per Night`} />
       {nights > 1 ? <Detail text={`${formatToDollar(LowestPackagePrice)} for ${nights} night(s)`} /> : null}
@@ -103,8 +105,8 @@ const Summary = ({ picture, isWide = false, children }: SummaryProps) => (
   </View>
 )
 
-const Name = ({ text }: { text?: string }) => (
-  <Text h6 numberOfLines={3} style={styles.bold}>
+const Name = ({ text, lines = 3 }: { text?: string; lines?: number }) => (
+  <Text h6 numberOfLines={lines} style={styles.bold}>
     {truncateText(text)}
   </Text>
 )

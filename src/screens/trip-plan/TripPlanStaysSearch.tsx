@@ -7,6 +7,7 @@ import { storeDate, storeRooms } from '@/services/store/bookingSlice'
 import { changeStaysDates } from '@/services/store/bulkBookingSlice'
 import { useAppDispatch } from '@/services/store/hooks'
 import { dayText, getNumberOfNights } from '@/services/utils/dates'
+import { hasNotch } from '@/services/utils/device'
 import { Input } from '@/ui'
 import { RoomsSheet } from '@/ui/rooms/RoomsSheet'
 import { StayFields } from '@/ui/rooms/StayFields'
@@ -61,6 +62,7 @@ export const TripPlanStaysSearch: ScreenOf<Step | undefined> = ({ route: { param
         onEdit={edit => dispatch(stayRoomEdit(edit))}
         ref={roomsSheet}
         rooms={Rooms}
+        snapPoints={[hasNotch ? '52%' : '55%', '94%']}
       />
     </>
   )

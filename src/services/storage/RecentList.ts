@@ -24,7 +24,7 @@ export class RecentList<Entry extends object> {
     try {
       return (await this.stored()).slice(0, this.longest)
     } catch (error) {
-      console.warn(`Error getting ${this.key}:`, error)
+      console.warn('Error getting recent places:', this.key, error)
       return []
     }
   }
@@ -36,7 +36,7 @@ export class RecentList<Entry extends object> {
       await AsyncStorageUtils.setObjectValue(this.key, list)
       return list
     } catch (error) {
-      console.warn(`Error saving ${this.key}:`, error)
+      console.warn('Error saving recent places:', this.key, error)
       return []
     }
   }

@@ -28,7 +28,7 @@ export const useFirstVisit = (
       greet()
       await AsyncStorageUtils.setStringValue(key, mark)
     }
-    checkFirstVisit().catch(error => console.warn('A first visit could not be told from others:', error))
+    checkFirstVisit().catch(error => console.warn('Error checking first time visit:', error))
     return () => {
       isHere = false
     }

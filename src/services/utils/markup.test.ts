@@ -26,7 +26,7 @@ test.each([
 
 test.each([
   ['https://example.com/terms?a=1', 'https://example.com/terms?a=1'],
-  ['http://example.com', undefined],
+  ['http://example.com', 'http://example.com'],
   ['javascript:alert(1)', undefined],
   [' java\nscript:alert(1)', undefined],
   ['data:text/html,x', undefined],

@@ -19,8 +19,8 @@ const blocks = names(
 )
 const inline = names('b strong i em u s small sub sup')
 
-/** Only secure web addresses: any other kind could run something or reach into the device. */
-const safeAddress = (href = '') => (/^https:\/\/[^\s\\]+$/i.test(href.trim()) ? href.trim() : undefined)
+/** Only web addresses: any other kind could run something or reach into the device. */
+const safeAddress = (href = '') => (/^https?:\/\/[^\s\\]+$/i.test(href.trim()) ? href.trim() : undefined)
 
 type Open = { tag: string; href?: string; items: number }
 
@@ -92,7 +92,7 @@ const textOf = (found: MarkupBlock[]) =>
     .filter(Boolean)
     .join('\n')
 
-/** Reads a supplier's HTML as plain data: nothing but texts, known tags and secure addresses gets through. */
+/** Reads a supplier's HTML as plain data: nothing but texts, known tags and web addresses gets through. */
 export const readMarkup = (html: string): MarkupBlock[] => {
   const found = read(html)
   const text = textOf(found)

@@ -26,6 +26,8 @@ type ButtonProps = {
   onPress?: (event: GestureResponderEvent) => void
   type?: ButtonType
   disabled?: boolean
+  /** Called by a press on the disabled button: tells what is missing. */
+  onRefusedPress?: () => void
   /** Shows a spinner in place of the label. */
   loader?: boolean
   fullWidth?: boolean
@@ -50,6 +52,7 @@ export const Button = ({
   onPress,
   type,
   disabled = false,
+  onRefusedPress,
   loader = false,
   fullWidth,
   fullWidthRow,
@@ -77,7 +80,7 @@ export const Button = ({
       aria-busy={loader}
       aria-label={ariaLabel}
       hitSlop={touchBeyond}
-      onPress={press}
+      onPress={disabled && onRefusedPress ? onRefusedPress : press}
       role="button"
       style={({ pressed }) => [
         styles.face,

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -34,6 +34,8 @@ type HeaderStackProps = {
 // The tabs' routes are declared above this floor.
 const openTab = openScreen as (route: 'TabNavigator', params: { screen: string }) => void
 
+const CONTROL_WIDTH = 40
+
 /** The plain header of most screens. */
 export const HeaderStack = ({
   headerName,
@@ -52,6 +54,7 @@ export const HeaderStack = ({
   noInset = false,
 }: HeaderStackProps) => {
   const { top } = useSafeAreaInsets()
+  const [rightWidth, setRightWidth] = useState(CONTROL_WIDTH)
   const isLeftHidden = hideLeftIcon && !leftIcon
 
   const pressLeft = () => {
@@ -64,7 +67,19 @@ export const HeaderStack = ({
     <View style={{ backgroundColor }}>
       {textColor === colorPalette.white ? <LightStatusBar /> : null}
       <View style={[styles.row, { marginTop: noInset ? 0 : top }]}>
-        <View pointerEvents="none" style={[styles.title, subtitle ? styles.withSubtitle : undefined]}>
+        <View style={styles.side}>
+          <Pressable
+            aria-hidden={isLeftHidden}
+            aria-label={isLeftHidden ? undefined : leftIconLabel}
+            onPress={pressLeft}
+            role="button"
+            style={[styles.control, styles.atLeft]}
+            tabIndex={isLeftHidden ? -1 : 0}
+          >
+            {leftIcon ?? (hideLeftIcon ? null : <Icon color={leftIconColor} name="ArrowLeft" size={normalize(30)} />)}
+          </Pressable>
+        </View>
+        <View style={styles.title}>
           {headerName ? (
             <Text numberOfLines={1} role="heading" style={[styles.name, { color: textColor }]}>
               {headerName}
@@ -76,34 +91,20 @@ export const HeaderStack = ({
             </Text>
           ) : null}
         </View>
-        <Pressable
-          aria-hidden={isLeftHidden}
-          aria-label={isLeftHidden ? undefined : leftIconLabel}
-          onPress={pressLeft}
-          role="button"
-          style={styles.control}
-          tabIndex={isLeftHidden ? -1 : 0}
-        >
-          {leftIcon ??
-            (hideLeftIcon ? (
-              <View style={styles.empty} />
-            ) : (
-              <Icon color={leftIconColor} name="ArrowLeft" size={normalize(30)} />
-            ))}
-        </Pressable>
-        {rightIcon ? (
-          <Pressable
-            aria-label={rightIconLabel}
-            disabled={!onRightIconPress}
-            onPress={onRightIconPress}
-            role={onRightIconPress && 'button'}
-            style={styles.control}
-          >
-            {rightIcon}
-          </Pressable>
-        ) : (
-          <View style={styles.empty} />
-        )}
+        <View style={[styles.side, styles.right, { minWidth: rightWidth + styles.atRight.marginRight }]}>
+          {rightIcon ? (
+            <Pressable
+              aria-label={rightIconLabel}
+              disabled={!onRightIconPress}
+              onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width)}
+              onPress={onRightIconPress}
+              role={onRightIconPress && 'button'}
+              style={[styles.control, styles.atRight]}
+            >
+              {rightIcon}
+            </Pressable>
+          ) : null}
+        </View>
       </View>
     </View>
   )
@@ -113,17 +114,16 @@ const styles = StyleSheet.create({
   row: {
     alignItems: 'center',
     flexDirection: 'row',
-    justifyContent: 'space-between',
+    gap: normalize(8),
     minHeight: normalize(56),
-    paddingLeft: normalize(10),
-    paddingRight: normalize(15),
   },
-  control: { alignItems: 'center', justifyContent: 'center', minHeight: 44, minWidth: 40 },
-  empty: { height: 30, width: 30 },
-  // Centred on the screen, whatever stands beside it.
-  title: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: normalize(60) },
-  // A line of details is longer than a name, and may not reach under what stands at the right.
-  withSubtitle: { paddingHorizontal: normalize(78) },
+  // Both take the same room, so that a title is centred on the screen unless it needs more than that leaves.
+  side: { alignItems: 'flex-start', flexBasis: 0, flexGrow: 1, minWidth: CONTROL_WIDTH + normalize(10) },
+  right: { alignItems: 'flex-end' },
+  control: { alignItems: 'center', justifyContent: 'center', minHeight: 44, minWidth: CONTROL_WIDTH },
+  atLeft: { marginLeft: normalize(10) },
+  atRight: { marginRight: normalize(15) },
+  title: { flexShrink: 1 },
   name: { fontSize: normalize(16), fontWeight: '600', lineHeight: normalize(22), textAlign: 'center' },
   subtitle: { textAlign: 'center' },
 })

@@ -16,6 +16,8 @@ type CardModalProps = {
   onClose: () => void
   /** Something is under way that mustn't be left. */
   disabled?: boolean
+  /** A press beside the card closes it. */
+  closesBeside?: boolean
   /** A press anywhere closes it, also one on the card. */
   closesOnPress?: boolean
   children: ReactNode
@@ -28,6 +30,7 @@ export const CardModal = ({
   onClose,
   disabled = false,
   closesOnPress = false,
+  closesBeside = closesOnPress,
   children,
 }: CardModalProps) => {
   const closeTop = useClosedByBack(() => {
@@ -63,7 +66,7 @@ export const CardModal = ({
           <Pressable
             accessible={false}
             aria-hidden
-            onPress={closesOnPress ? onClose : undefined}
+            onPress={closesBeside ? onClose : undefined}
             style={StyleSheet.absoluteFill}
             tabIndex={-1}
           />

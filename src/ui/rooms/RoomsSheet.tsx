@@ -25,7 +25,7 @@ type Props = {
   childrenAges?: string
   /** A new child is "Under 1" until somebody says how old it is; else its age has to be chosen. */
   startsUnder1?: boolean
-  /** As tall as the rooms need if it isn't given. */
+  /** The lowest is for one room without children. As tall as the rooms need if none are given. */
   snapPoints?: SnapPoint[]
 }
 
@@ -62,10 +62,12 @@ export const RoomsSheet = ({
   }))
 
   const height = `${shareForRooms(shown, hasNotch ? 52 : 55)}%`
+  const heights = snapPoints ?? [height]
+  const index = shown.length === 1 && !shown[0]?.KidsAges?.length ? 0 : heights.length - 1
   // A sheet that is open doesn't grow by itself; one that is closed stays so.
   useEffect(() => {
-    sheet.current?.snapToIndex(0)
-  }, [height])
+    sheet.current?.snapToIndex(index)
+  }, [height, index])
 
   const edit = (change: RoomEdit) => {
     if (!isLive) setDraft(before => editRooms(before, change, startsUnder1 ? 0 : null))
@@ -85,8 +87,9 @@ export const RoomsSheet = ({
     <>
       <BottomSheetModal
         accessibilityLabel="Rooms & Guests"
+        index={index}
         ref={sheet}
-        snapPoints={snapPoints ?? [height]}
+        snapPoints={heights}
         withCloseButton
       >
         <Text h4 role="heading" style={styles.title}>

@@ -14,13 +14,16 @@ type MarkupProps = {
   style?: StyleProp<TextStyle>
   /** Styles by HTML element, over the usual ones; `hr` styles a dividing line. */
   tagStyles?: Record<string, TextStyle>
+  /** Links to pages that aren't encrypted can be pressed too. */
+  opensHttp?: boolean
 }
 
 /** Draws HTML as the app's own texts. */
-export const Markup = ({ html, style, tagStyles = {} }: MarkupProps) => {
+export const Markup = ({ html, style, tagStyles = {}, opensHttp = false }: MarkupProps) => {
   // A text within a text would fall back to black.
   const { color } = StyleSheet.flatten(style) ?? {}
-  const runOf = ({ text, tags, href }: MarkupRun, index: number) => {
+  const runOf = ({ text, tags, href: address = '' }: MarkupRun, index: number) => {
+    const href = opensHttp || address.startsWith('https') ? address : undefined
     const names = href ? [...tags, 'a'] : tags
     return names.length ? (
       <Text

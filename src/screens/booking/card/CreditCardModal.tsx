@@ -5,6 +5,7 @@ import { type Ref, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { showAlert } from '@/platform/alert'
 import { SheetScrollView } from '@/platform/sheet'
 import type { BillingAddress } from '@/services/records/bookings'
 import { Button, Text } from '@/ui'
@@ -59,6 +60,7 @@ const CardForm = ({ startAddress, onAddress, onPay, disabled }: FormProps) => {
   const [isValidAddress, setValidAddress] = useState(() => checkBillingAddressValidation(startAddress))
   const [isProcessing, setProcessing] = useState(false)
 
+  const isComplete = card.valid && isValidAddress
   const pay = () => {
     if (!checkBillingAddressValidation(billingAddress)) return
     setProcessing(true)
@@ -99,9 +101,10 @@ const CardForm = ({ startAddress, onAddress, onPay, disabled }: FormProps) => {
       />
       <View style={[styles.footer, { paddingBottom: bottom }]}>
         <Button
-          disabled={isProcessing || disabled || !card.valid || !isValidAddress}
+          disabled={isProcessing || disabled || !isComplete}
           fullWidth
           onPress={pay}
+          onRefusedPress={isComplete ? undefined : () => showAlert('Please fill all the fields')}
           text={isProcessing ? 'Processing...' : 'Pay'}
         />
       </View>

@@ -1,5 +1,5 @@
-import email from '@assets/marks/email.png'
 import map from '@assets/marks/mapHeader.png'
+import messages from '@assets/marks/messages.png'
 import { Image, StyleSheet, View } from 'react-native'
 
 import type { ScreenOf } from '@/platform/screenOf'
@@ -91,7 +91,7 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
               <Text h6_1>Discuss changes to your booking or ask about payments and refunds.</Text>
             </View>
             <View style={styles.row}>
-              <Image source={email} style={styles.mark} />
+              <Image source={messages} style={styles.mark} />
               <View style={styles.texts}>
                 <Text h6 style={checkoutStyles.bold}>
                   Other methods

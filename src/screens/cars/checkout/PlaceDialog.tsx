@@ -16,7 +16,7 @@ const SPAN = 0.01
 export const PlaceDialog = ({ location, onClose }: Props) => {
   const position = positionOf(location)
   return (
-    <CardModal label={location?.Ad1 || 'Map'} onClose={onClose}>
+    <CardModal closesBeside label={location?.Ad1 || 'Map'} onClose={onClose}>
       <View style={styles.map}>
         {position ? (
           <PlaceMap {...position} span={SPAN} title={location?.Ad1} />

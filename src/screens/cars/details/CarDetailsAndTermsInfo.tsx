@@ -52,7 +52,7 @@ export const CarDetailsAndTermsInfo: ScreenOf<Params | undefined> = ({ route: { 
             {tab === 1 ? <RuleList sections={data ? sections : sections.filter(({ isAsked }) => !isAsked)} /> : null}
             {tab === 2 && data ? (
               <View style={styles.terms}>
-                <Markup html={data.termsAndConditions} />
+                <Markup opensHttp html={data.termsAndConditions} />
               </View>
             ) : null}
             {data ? null : (

@@ -10,7 +10,7 @@ export const CarTermsAndConditions: ScreenOf<{ termsAndConditions: string }> = (
   <View style={styles.page}>
     <HeaderStack headerName="Rental Terms and Conditions" />
     <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-      <Markup html={params.termsAndConditions} />
+      <Markup opensHttp html={params.termsAndConditions} />
     </ScrollView>
   </View>
 )

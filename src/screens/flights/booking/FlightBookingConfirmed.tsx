@@ -9,6 +9,7 @@ import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
 import { airlineReferences } from './airlineReferences'
+import { BookedContact } from './BookedContact'
 import { BookedLegs } from './BookedLegs'
 import { BookedLuggage } from './BookedLuggage'
 import { BookedPrices } from './BookedPrices'
@@ -73,6 +74,7 @@ const BookedFlights = ({ booking, isConfirmed }: Props) => {
           <FareFeatures fare={selectedFare} />
         </View>
       ) : null}
+      <BookedContact {...request} />
       <BookedPrices flight={flight} request={request} total={Amount} />
     </>
   )

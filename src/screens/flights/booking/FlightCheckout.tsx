@@ -17,6 +17,7 @@ import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
 import { tellNewPrice } from '../tellFlightChange'
+import { BookedContact } from './BookedContact'
 import { BookedLegs } from './BookedLegs'
 import { BookedPrices } from './BookedPrices'
 import { BookedTravelers } from './BookedTravelers'
@@ -60,6 +61,7 @@ export const FlightCheckout: ScreenOf<BookingParams & FlightTravelersParams> = (
               />
             </View>
             <BookedTravelers {...request} />
+            <BookedContact {...request} />
             <View style={checkoutStyles.section}>
               <SeatsNote />
             </View>

@@ -209,7 +209,7 @@ export const FlightTravelerDetail: ScreenOf<Params> = ({ route: { params } }) =>
       </ScreenFooter>
       <GenderSheet onChoose={gender => write('Gender', gender)} ref={genders} value={stored.Gender} />
       {explained ? (
-        <CardModal label={numbers[explained].title} onClose={() => setExplained(undefined)}>
+        <CardModal closesBeside label={numbers[explained].title} onClose={() => setExplained(undefined)}>
           <Text h5 role="heading" style={[checkoutStyles.heading, styles.centred]}>
             {numbers[explained].title}
           </Text>

@@ -1,0 +1,19 @@
+import { Image, type ImageSource } from 'expo-image'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { normalize } from '@/ui/theme'
+
+/** A few lines of a booking beside their picture. */
+export const PicturedRow = ({ picture, children }: { picture: ImageSource | number; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Image accessibilityLabel="" source={picture} style={styles.picture} />
+    <View style={styles.texts}>{children}</View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: normalize(12) },
+  picture: { height: normalize(32), width: normalize(32) },
+  texts: { flex: 1, gap: normalize(2) },
+})
