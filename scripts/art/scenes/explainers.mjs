@@ -1,7 +1,7 @@
 // Pictures that explain and greet: the introduction, the announcement cards and the empty places of lists.
 
 import { beach, layers, sea, shadow } from '../vocabulary/land.mjs'
-import { blur, circle, ellipse, glow, group, ink, mix, rect, slanted, stroke } from '../vocabulary/paint.mjs'
+import { aura, blur, circle, ellipse, group, ink, mix, rect, slanted, stroke } from '../vocabulary/paint.mjs'
 import { anybody } from '../vocabulary/people.mjs'
 import { palm } from '../vocabulary/plants.mjs'
 import { faces, portrait } from '../vocabulary/portrait.mjs'
@@ -37,9 +37,6 @@ const orbit = (x, y, r, colour = ink.lagoon, opacity = 0.7) =>
     'stroke-linecap': 'round',
     opacity,
   })
-
-const halo = (x, y, r, colour = '#bfe8ec', strength = 0.8) =>
-  circle(x, y, r, glow([0, colour, strength], [0.5, colour, strength * 0.4], [1, colour, 0]))
 
 // A short beach evening that fits any frame; the seed moves things about.
 const shore = (w, h, { mood = moods.golden, people = true, sunAt = 0.62, seed = 2 } = {}) => {
@@ -112,7 +109,7 @@ export const pictures = [
     ...page,
     name: 'GettingStarted1',
     draw: () => [
-      halo(195, 220, 195),
+      aura(195, 220, 195, 195),
       orbit(195, 222, 178),
       orbit(195, 222, 148, ink.amber, 0.5),
       round(theme('Family-adventure'), themeSize, 84, 116, 104, [0.5, 0.7]),
@@ -135,7 +132,7 @@ export const pictures = [
       const card = (name, x, y, w, h, tilt, focus) =>
         framed(theme(name), themeSize, x, y, w, h, { radius: 18, border: 4, tilt, focus })
       return [
-        halo(195, 220, 195),
+        aura(195, 220, 195, 195),
         orbit(195, 220, 186),
         card('Outdoor-adventure', 18, 46, 120, 150, -9, [0.45, 0.5]),
         card('Music-and-concerts', 252, 40, 120, 150, 9, [0.5, 0.5]),
@@ -176,7 +173,7 @@ export const pictures = [
           ],
         )
       return [
-        halo(195, 190, 190),
+        aura(195, 190, 190, 190),
         orbit(195, 196, 172),
         option(26, 66, 170, 196, theme('Romantic-getaway'), -10),
         option(196, 70, 170, 196, theme('Spring-break-party'), 10),
@@ -201,7 +198,7 @@ export const pictures = [
     scale: 2.5,
     quality: 78,
     draw: () => [
-      halo(178, 120.5, 120),
+      aura(178, 120.5, 120, 120),
       orbit(178, 122, 108),
       round(theme('Bachelor-party'), themeSize, 178, 120, 172, [0.5, 0.85]),
       avatar(1, 64, 74, 48),
@@ -219,7 +216,7 @@ export const pictures = [
     scale: 2.5,
     quality: 78,
     draw: () => [
-      halo(178, 120.5, 120),
+      aura(178, 120.5, 120, 120),
       confetti(10, 6, 336, 200, 46, 4, 5),
       round(shore(320, 320, { mood: moods.golden, seed: 4 }), [320, 320], 178, 122, 178),
       avatar(0, 62, 96, 50),

@@ -1,7 +1,7 @@
 // Pictures of how a group decides: reactions, the explanations of wishlists and group plans, and booked offers.
 
 import { beach, layers, sea, shadow } from '../vocabulary/land.mjs'
-import { blur, circle, down, ellipse, glow, group, ink, path, rect, stroke } from '../vocabulary/paint.mjs'
+import { aura, blur, circle, down, ellipse, group, ink, path, rect, stroke } from '../vocabulary/paint.mjs'
 import { palm } from '../vocabulary/plants.mjs'
 import { faces, portrait } from '../vocabulary/portrait.mjs'
 import { air, birds, cloud, moods, sky, sun } from '../vocabulary/sky.mjs'
@@ -12,8 +12,12 @@ const themeSize = [480, 360]
 const theme = name => scenes[name](...themeSize)
 
 const line = (x, y, w, colour = '#dfe5ea', h = 7) => rect(x, y, w, h, colour, { rx: h / 2 })
-const raised = (x, y, w, h, radius = 16) => [
-  rect(x + 5, y + 9, w - 10, h - 4, ink.navy, { rx: radius, opacity: 0.2, filter: blur(8) }),
+const raised = (x, y, w, h, radius = 16, lift = 1) => [
+  rect(x + 5 * lift, y + 9 * lift, w - 10 * lift, h - 4 * lift, ink.navy, {
+    rx: radius,
+    opacity: 0.2,
+    filter: blur(8 * lift),
+  }),
   rect(x, y, w, h, '#ffffff', { rx: radius }),
 ]
 const avatar = (index, x, y, size) =>
@@ -55,7 +59,7 @@ const row = (name, x, y, w, end) => [
 ]
 
 const page = { size: [340, 300], scale: 2.2, quality: 74 }
-const ground = () => ellipse(170, 150, 168, 149, glow([0, '#bfe8ec', 0.9], [0.6, '#bfe8ec', 0.45], [1, '#bfe8ec', 0]))
+const ground = () => aura(170, 150, 168, 149)
 
 const explainers = {
   'Wishlist-save': () => [
@@ -143,13 +147,14 @@ const explainers = {
   ],
 }
 
-// The steps of the short guide. Each is as wide as the words above it.
+// The steps of the short guide. Each is as wide as the words above it, so that little room is left for a shadow.
+const low = 0.3
 const guide = {
   'WishlistGuide-save': [
     [295, 51],
     () => [
-      raised(2, 3, 291, 42, 12),
-      framed(theme('Romantic-getaway'), themeSize, 8, 8, 46, 32, { radius: 8 }),
+      raised(2, 3, 291, 42, 12, low),
+      framed(theme('Romantic-getaway'), themeSize, 8, 8, 46, 32, { radius: 8, lift: 0.1 }),
       line(64, 14, 104, '#c9d2da', 7),
       line(64, 28, 66, '#dfe5ea', 6),
       circle(268, 24, 15, '#f1f2f3'),
@@ -159,21 +164,21 @@ const guide = {
   'WishlistGuide-tab': [
     [295, 101],
     () => [
-      raised(2, 3, 291, 90, 14),
+      raised(2, 3, 291, 90, 14, low),
       line(28, 20, 62, ink.cyan, 8),
       rect(14, 38, 92, 3, ink.cyan, { rx: 1.5 }),
       line(134, 20, 56),
       line(222, 20, 48),
       rect(14, 40.4, 268, 1, '#d5d7da'),
       ...['Welness-retreat', 'Spring-break-party', 'Culture-trips', 'Outdoor-adventure'].map((name, index) =>
-        framed(theme(name), themeSize, 14 + index * 68, 50, 60, 34, { radius: 8 }),
+        framed(theme(name), themeSize, 14 + index * 68, 50, 60, 34, { radius: 8, lift: 0.2 }),
       ),
     ],
   ],
   'WishlistGuide-vote': [
     [289, 241],
     () => [
-      raised(20, 4, 249, 222, 18),
+      raised(20, 4, 249, 222, 18, low),
       framed(theme('Romantic-getaway'), themeSize, 30, 14, 229, 108, { radius: 12 }),
       ...['party-popper', 'red-heart', 'fire', 'light-bulb', 'wrapped-gift'].map((name, index) => [
         rect(32 + index * 46, 136, 40, 40, '#ffffff', {
@@ -192,7 +197,7 @@ const guide = {
   'WishlistGuide-choose': [
     [294, 259],
     () => [
-      raised(20, 4, 254, 242, 18),
+      raised(20, 4, 254, 242, 18, low),
       framed(theme('Destination-wedding'), themeSize, 30, 14, 234, 112, { radius: 12 }),
       line(32, 140, 124, '#c9d2da', 9),
       line(32, 157, 78),

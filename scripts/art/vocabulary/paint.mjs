@@ -74,6 +74,12 @@ export const down = (...list) => define('linearGradient', { x1: 0, y1: 0, x2: 0,
 export const across = (...list) => define('linearGradient', { x1: 0, y1: 0, x2: 1, y2: 0 }, stops(list))
 export const slanted = (...list) => define('linearGradient', { x1: 0, y1: 0, x2: 1, y2: 1 }, stops(list))
 export const glow = (...list) => define('radialGradient', { cx: 0.5, cy: 0.5, r: 0.5 }, stops(list))
+/** Light that thins out so evenly that nobody sees where it ends. */
+export const aura = (x, y, width, height, colour = '#bfe8ec', strength = 0.9) => {
+  const parts = [0, 0.15, 0.3, 0.45, 0.6, 0.75, 0.9, 1]
+  const light = glow(...parts.map(part => [part, colour, strength * ((1 + Math.cos(Math.PI * part)) / 2)]))
+  return ellipse(x, y, width, height, light)
+}
 export const fade = (colour, from = 1, to = 0) => down([0, colour, from], [1, colour, to])
 
 const filter = (content, room = '-30%') =>

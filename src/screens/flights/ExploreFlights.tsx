@@ -18,7 +18,7 @@ import { Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { Skeleton } from '@/ui/status/Skeleton'
 import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
-import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
+import { hideToast, showToast, WARM_FACE } from '@/ui/toasts/showToast'
 
 import { FilterButtons } from './FilterButtons'
 import { FlightCard } from './FlightCard'
@@ -143,16 +143,29 @@ const useScrollToTop = (scroll: () => void) => {
 
 const useReturnNotice = (leg: number, hasFlights: boolean) => {
   const { tripType, roundTrip } = useAppSelector(({ flights }) => flights)
+  const isFocused = useIsFocused()
+  const isTold = useRef(false)
   const tell = useEffectEvent(() => {
     if (leg !== 2 || tripType !== 'RoundTrip' || !hasFlights) return
+    isTold.current = true
     const [city] = (roundTrip.to?.location ?? '').split(',')
     showToast({
       text1: `Flight to ${city} selected. Choose a return flight.`,
       visibilityTime: 10_000,
       props: { backgroundColor: WARM_FACE },
+      onHide: () => {
+        isTold.current = false
+      },
     })
   })
   useEffect(() => tell(), [])
+  // Whoever has gone on has chosen one.
+  useEffect(
+    () => () => {
+      if (isTold.current) hideToast()
+    },
+    [isFocused],
+  )
 }
 
 /** The save screen has said already which group plans hold the flight. */
