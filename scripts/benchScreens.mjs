@@ -6,7 +6,7 @@ import { chromium } from 'playwright-core'
 
 import { startServer } from '../backend/server.ts'
 import { logIn } from '../journeys/browser/logIn.ts'
-import { findChromium } from './chromium.mjs'
+import { findChromium } from '../journeys/chromium.mjs'
 import { buildWeb, fail } from './prepare.mjs'
 
 /** Runs in the page: moves something with every frame, and tells how many frames came and what share was blank. */

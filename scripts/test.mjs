@@ -54,7 +54,7 @@ const checkFirstPage = () => {
 }
 
 const runJourneys = async () => {
-  const { findChromium } = await import('./chromium.mjs')
+  const { findChromium } = await import('../journeys/chromium.mjs')
   const chromium = await findChromium()
   if (!chromium) fail('The browser journeys need Chromium: install it, or name it in CHROMIUM_PATH.')
   const folder = path.join('journeys', 'browser')

@@ -4,7 +4,7 @@ import path from 'node:path'
 import { chromium } from 'playwright-core'
 import { Edge } from 'yoga-layout'
 
-import { findChromium } from '../../scripts/chromium.mjs'
+import { findChromium } from '../chromium.mjs'
 import { SIZE } from './device.mjs'
 import { fontFiles } from './fonts.mjs'
 import { isInput, isModal, isScroll, isText } from './layout.mjs'

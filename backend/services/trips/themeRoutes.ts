@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 
-import type { ThemeFacility, ThemePopularDestination, TripTheme } from '@/services/records/trips'
+import type { ThemePopularDestination } from '@/services/records/places'
+import type { ThemeFacility, TripTheme } from '@/services/records/trips'
 
 import { destinationOf, fullNameOf } from '../../destinations'
 import { type FacilityId, facilities } from '../../facilities'

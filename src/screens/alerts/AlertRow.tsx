@@ -1,6 +1,7 @@
 import type { UserNotification } from '@/services/records/social'
 import { Notification, Text } from '@/ui'
-import type { NotificationPress, NotificationProps } from '@/ui/notification/Notification'
+import type { NotificationProps } from '@/ui/notification/Notification'
+import type { NotificationPress } from '@/ui/notification/NotificationActions'
 
 export type AlertRowProps = {
   notification: UserNotification

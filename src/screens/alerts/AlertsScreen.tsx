@@ -15,7 +15,7 @@ import { isNew } from '@/services/utils/alerts'
 import { NewNotificationFlagStorageKey } from '@/services/utils/constants'
 import { showFailure } from '@/services/utils/failure'
 import { Tabs, Text } from '@/ui'
-import type { NotificationPress } from '@/ui/notification/Notification'
+import type { NotificationPress } from '@/ui/notification/NotificationActions'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 

@@ -3,7 +3,7 @@ import { type Ref, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
-import type { ThemePopularDestination } from '@/services/records/trips'
+import type { ThemePopularDestination } from '@/services/records/places'
 import { BottomSheetModal, Input, Text } from '@/ui'
 import { PlaceRow } from '@/ui/places/PlaceRow'
 import { normalize } from '@/ui/theme'

@@ -2,8 +2,7 @@ import type { Ref } from 'react'
 
 import type { SheetRef, SnapPoint } from '@/platform/sheet'
 import { ExploreService } from '@/services/api/ExploreService'
-import type { CityOption } from '@/services/records/places'
-import type { ThemePopularDestination } from '@/services/records/trips'
+import type { CityOption, ThemePopularDestination } from '@/services/records/places'
 import { LookupSheet } from '@/ui/places/LookupSheet'
 
 import { PopularDestinationsSheet } from './PopularDestinationsSheet'

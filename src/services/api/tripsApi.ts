@@ -2,6 +2,7 @@ import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit'
 import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { settings } from '@/platform/settings'
+import { readPopularDestination, type ThemePopularDestination } from '@/services/records/places'
 import { listOf, needed, reader } from '@/services/records/reader'
 import { type Circle, readCircle } from '@/services/records/social'
 import {
@@ -15,7 +16,6 @@ import {
   readOwnVote,
   readPlanItem,
   readPlannedTrip,
-  readPopularDestination,
   readSharedTrip,
   readTheme,
   readThemeFacility,
@@ -29,7 +29,6 @@ import {
   readWish,
   type SharedTripItem,
   type ThemeFacility,
-  type ThemePopularDestination,
   type Trip,
   type TripBooking,
   type TripCreateRequest,

@@ -1,9 +1,11 @@
-import type { CityOption } from './places'
+import type { CityOption, ThemePopularDestination } from './places'
 import { amount, needed, type Reader, reader, type Shape, text } from './reader'
-import type { StayRoom, ThemePopularDestination } from './trips'
 
 /** One room of a search. `KidsAges` is absent when nobody has added a child. */
-export type SearchRoom = StayRoom
+export interface SearchRoom {
+  AdultsCount: number
+  KidsAges?: number[]
+}
 
 export type ReviewClass = 'EXCELLENT' | 'GOOD' | 'FAIR' | 'POOR'
 

@@ -47,6 +47,13 @@ export interface CityOption {
   category: string
 }
 
+export interface ThemePopularDestination {
+  CityId: number
+  CityName: string
+  /** The city first, then its region and country: "Miami, Florida, United States". */
+  Destination: string
+}
+
 /** A city that suits a trip theme. */
 export interface ThemeDestination {
   Id: number
@@ -75,3 +82,9 @@ export const readSuggestion = reader<PlaceSuggestion>({
 export const readCity = reader<CityOption>({ cityId: needed, text: text, text2: text })
 
 export const readThemeDestination = reader<ThemeDestination>({ Id: needed, CityName: text, Place: readPlace })
+
+export const readPopularDestination = reader<ThemePopularDestination>({
+  CityId: needed,
+  CityName: text,
+  Destination: text,
+})

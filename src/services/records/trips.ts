@@ -146,13 +146,6 @@ export interface ThemeFacility {
   Name: string
 }
 
-export interface ThemePopularDestination {
-  CityId: number
-  CityName: string
-  /** The city first, then its region and country: "Miami, Florida, United States". */
-  Destination: string
-}
-
 export interface TripInvite {
   TripId: string
   CreatedAt: string
@@ -218,11 +211,6 @@ export interface TripTravellerUpdate {
   ChildrenCount?: number | null
   TripInviteId?: string
   Id?: string
-}
-
-export interface StayRoom {
-  AdultsCount: number
-  KidsAges?: number[]
 }
 
 /** A saved stay: the search result with the search that found it. Its id for trips is `ID`. */
@@ -409,12 +397,6 @@ export interface GroupPlanReadyNotice {
 export const readTheme = reader<TripTheme>({ ThemeId: needed, Name: text })
 
 export const readThemeFacility = reader<ThemeFacility>({ FacilityId: needed, Name: text })
-
-export const readPopularDestination = reader<ThemePopularDestination>({
-  CityId: needed,
-  CityName: text,
-  Destination: text,
-})
 
 /** The service writes some fields of a trip in two ways; the app knows one. */
 type SentTrip = Partial<Trip> & {

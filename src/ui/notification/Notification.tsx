@@ -11,17 +11,14 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-import { NotificationActions } from './NotificationActions'
+import { NotificationActions, type NotificationActionsProps } from './NotificationActions'
 import { NotificationBadge } from './NotificationBadge'
 import { useAsTimePasses } from './useAsTimePasses'
 
-export type NotificationPress = 'ACCEPT' | 'DECLINE' | 'SELECT'
-
-export type NotificationProps = {
+export type NotificationProps = Omit<NotificationActionsProps, 'nudgeType'> & {
   /** May hold bold runs. */
   text: ReactNode
   description?: string
-  seen: boolean
   border?: boolean
   /** Without effect. */
   showMoreIcon?: boolean
@@ -29,13 +26,7 @@ export type NotificationProps = {
   createdAt: string
   imageUrl?: string
   iconName?: string
-  catgory?: string
-  isInvite?: boolean
-  /** How a circle invitation was answered. */
-  acitionType?: UserNotification['ActionType'] | 0
-  type?: UserNotification['Type']
   notification?: Pick<UserNotification, 'Data'>
-  handlePress?: (action: NotificationPress) => void
 }
 
 /** One alert of the list. The caller acts on what was pressed. */

@@ -1,19 +1,25 @@
 import { StyleSheet, View } from 'react-native'
 
 import { NotificationActionType, UserNotificationType } from '@/services/api/soicalApi'
-import type { NudgeType } from '@/services/records/social'
+import type { NudgeType, UserNotification } from '@/services/records/social'
 import { NudgeTypes } from '@/services/utils/constants'
 import { Button } from '@/ui/button/Button'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-import type { NotificationProps } from './Notification'
+export type NotificationPress = 'ACCEPT' | 'DECLINE' | 'SELECT'
 
-type NotificationActionsProps = Pick<
-  NotificationProps,
-  'catgory' | 'acitionType' | 'type' | 'seen' | 'handlePress' | 'isInvite'
-> & { nudgeType?: NudgeType }
+export type NotificationActionsProps = {
+  seen: boolean
+  catgory?: string
+  isInvite?: boolean
+  /** How a circle invitation was answered. */
+  acitionType?: UserNotification['ActionType'] | 0
+  type?: UserNotification['Type']
+  nudgeType?: NudgeType
+  handlePress?: (action: NotificationPress) => void
+}
 
 const answers: Record<number, string | undefined> = {
   [NotificationActionType.CIRCLE_INVITATION_ACCEPTED]: 'Accepted Invite',

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 
 import { isAndroid } from '@/services/utils/device'
 import { Text } from '@/ui/text/Text'
@@ -6,15 +6,30 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
 import { RenderExploreImg } from './RenderExploreImg'
-import type { TabEntry, TabsProps } from './Tabs'
 
 export type TabVariant = 'default' | 'blue' | 'navyBlue'
 
+export type TabEntry = {
+  id: number | string
+  label: string
+  /** A product's name ("Stays") or a glyph's. */
+  icon?: string
+  disabled?: boolean
+}
+
+/** What all tabs of a strip share. */
+export type TabLook = {
+  onTabItemPress: (id: number) => void
+  /** On the blue strips: marks the active tab by a raised edge with round corners. */
+  isRounded?: boolean
+  tabItemStyle?: StyleProp<ViewStyle>
+  tabItemLabelStyle?: StyleProp<TextStyle>
+  isNotActiveLabelStyles?: StyleProp<TextStyle>
+  activeOpacity?: number
+}
+
 type TabItemProps = TabEntry &
-  Pick<
-    TabsProps,
-    'onTabItemPress' | 'tabItemStyle' | 'tabItemLabelStyle' | 'isNotActiveLabelStyles' | 'activeOpacity' | 'isRounded'
-  > & {
+  TabLook & {
     isActive: boolean
     variant: TabVariant
     inlineTab: boolean

@@ -1,34 +1,19 @@
-import { Animated, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize, SCREEN_WIDTH } from '@/ui/theme/normalize'
 
-import { TabItem, type TabVariant } from './TabItem'
+import { type TabEntry, TabItem, type TabLook, type TabVariant } from './TabItem'
 
-export type TabEntry = {
-  id: number | string
-  label: string
-  /** A product's name ("Stays") or a glyph's. */
-  icon?: string
-  disabled?: boolean
-}
-
-export type TabsProps = {
+export type TabsProps = TabLook & {
   tabs: TabEntry[]
   activeTabId?: number | string | null
-  onTabItemPress: (id: number) => void
   variant?: TabVariant
   /** Without effect: a tab that has an icon shows it. */
   withIcon?: boolean
   /** Tabs as wide as their labels, without a line under them. */
   inlineTab?: boolean
-  /** On the blue strips: marks the active tab by a raised edge with round corners. */
-  isRounded?: boolean
   style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>
-  tabItemStyle?: StyleProp<ViewStyle>
-  tabItemLabelStyle?: StyleProp<TextStyle>
-  isNotActiveLabelStyles?: StyleProp<TextStyle>
-  activeOpacity?: number
 }
 
 /** About the width of a letter. */

@@ -1,29 +1,12 @@
-import type { ReactNode } from 'react'
-import { type ColorValue, Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
+import type { CustomToastProps } from './showToast'
 import { ToastClose } from './ToastClose'
 import { toastShadow } from './toastShadow'
-
-/** What a toast request may say in its `props`. */
-export type CustomToastProps = {
-  backgroundColor?: ColorValue
-  textColor?: ColorValue
-  closeIconColor?: ColorValue
-  leftIcon?: () => ReactNode
-  /** Content of the message text, in place of the request's first text. */
-  messageComponent?: () => ReactNode
-  /** Stands in place of the whole message text. */
-  messageComponentNode?: () => ReactNode
-  handlePress?: () => void
-  /** Stands in place of the close button. */
-  rightSide?: () => ReactNode
-  /** Stands in place of all that. */
-  body?: () => ReactNode
-}
 
 export const CustomToast = ({
   text,

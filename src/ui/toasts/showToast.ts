@@ -1,14 +1,32 @@
+import type { ReactNode } from 'react'
+import type { ColorValue } from 'react-native'
 import HostedToast, { type ToastShowParams } from 'react-native-toast-message'
 
 import { currentAlert } from '@/platform/alert'
 import { announce } from '@/platform/announce'
 import { countOpen } from '@/platform/backHandlers'
 
-import type { CustomToastProps } from './CustomToast'
 import { footHeight } from './feet'
 
 /** The face of toasts that bring good news. */
 export const WARM_FACE = '#fdefe6'
+
+/** What a toast request may say in its `props`. */
+export type CustomToastProps = {
+  backgroundColor?: ColorValue
+  textColor?: ColorValue
+  closeIconColor?: ColorValue
+  leftIcon?: () => ReactNode
+  /** Content of the message text, in place of the request's first text. */
+  messageComponent?: () => ReactNode
+  /** Stands in place of the whole message text. */
+  messageComponentNode?: () => ReactNode
+  handlePress?: () => void
+  /** Stands in place of the close button. */
+  rightSide?: () => ReactNode
+  /** Stands in place of all that. */
+  body?: () => ReactNode
+}
 
 type ToastRequest = Pick<
   ToastShowParams,

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { ScrollView, View } from 'react-native'
 
+import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { CheckoutHeader, checkoutStyles } from '@/screens/booking'
 import { useGetAvailabilitySchedulesMutation } from '@/services/api/activitiesApi'
@@ -70,7 +71,14 @@ export const TourOptions: ScreenOf<TourParams> = ({ route: { params } }) => {
             </Section>
             <Travelers bookingRequirements={bookingRequirements} PricingInfo={pricingInfo} />
           </ScrollView>
-          <TourOptionsFooter activity={activity} currentActiveBookingItem={currentActiveBookingItem} />
+          <TourOptionsFooter
+            onNext={totalPrice =>
+              openScreen('ExploreStack', {
+                screen: 'ActivityTicketTypeSelector',
+                params: { activity, currentActiveBookingItem, totalPrice },
+              })
+            }
+          />
         </>
       )}
     </View>

@@ -1,4 +1,4 @@
-import type { TabEntry } from '@/ui/tabs/Tabs'
+import type { TabEntry } from '@/ui/tabs/TabItem'
 
 export enum DashboardTab {
   Overview = 1,

@@ -1,5 +1,5 @@
-import type { HotelSearchRequest } from '@/services/records/hotels'
-import type { BudgetType, SelectedTrip, StayRoom } from '@/services/records/trips'
+import type { HotelSearchRequest, SearchRoom } from '@/services/records/hotels'
+import type { BudgetType, SelectedTrip } from '@/services/records/trips'
 import { dayText } from '@/services/utils/dates'
 
 /** How a search for stays names what a trip may cost. */
@@ -14,7 +14,7 @@ export const BudgetValueAndNameMapping = {
 const LARGEST_ROOM = 4
 
 /** Full rooms first, and the last one takes the rest. */
-export const roomsFor = (adults: number): StayRoom[] =>
+export const roomsFor = (adults: number): SearchRoom[] =>
   Array.from({ length: Math.ceil(adults / LARGEST_ROOM) }, (_, index) => ({
     AdultsCount: Math.min(LARGEST_ROOM, adults - index * LARGEST_ROOM),
   }))
