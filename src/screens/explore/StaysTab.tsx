@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native'
 
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import type { PickedPlace } from '@/services/records/places'
-import { formatSearchDates } from '@/services/utils/dates'
 import { isAndroid } from '@/services/utils/device'
-import { getDisplayRoomText } from '@/services/utils/travellers'
 import { Input } from '@/ui'
+import { StayInputs } from '@/ui/rooms/StayInputs'
 import { normalize } from '@/ui/theme'
 
 type Props = {
@@ -33,19 +32,12 @@ export const StaysTab = ({
       placeholder="Destination"
       value={place?.formatted_address}
     />
-    <Input
-      editable={false}
-      icon="Calendar"
-      onInputPress={handleCalendarSheetOpen}
-      placeholder="Select dates"
-      value={formatSearchDates(CheckInDate, CheckOutDate)}
-    />
-    <Input
-      editable={false}
-      icon="Eye"
-      onInputPress={showRoomsBottomSheet}
-      placeholder="Rooms & Guests"
-      value={getDisplayRoomText(Rooms)}
+    <StayInputs
+      checkIn={CheckInDate}
+      checkOut={CheckOutDate}
+      onDatesPress={handleCalendarSheetOpen}
+      onRoomsPress={showRoomsBottomSheet}
+      rooms={Rooms}
     />
   </View>
 )

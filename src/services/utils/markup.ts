@@ -6,7 +6,12 @@ export type MarkupRun = {
   tags: string[]
   href?: string
 }
-type MarkupBlock = { tag: string /** A bullet or a number. */; marker?: string; runs: MarkupRun[] }
+type MarkupBlock = {
+  tag: string
+  /** A bullet or a number. */
+  marker?: string
+  runs: MarkupRun[]
+}
 
 const names = (list: string) => new Set(list.split(' '))
 

@@ -1,11 +1,10 @@
 import { useRef } from 'react'
 
 import type { SearchRoom } from '@/services/records/hotels'
-import { formatSearchDates } from '@/services/utils/dates'
-import { getDisplayRoomText } from '@/services/utils/travellers'
 import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
-import { Input } from '@/ui/fields/Input'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
+
+import { StayInputs } from './StayInputs'
 
 type Props = {
   checkIn?: string
@@ -24,19 +23,12 @@ export const StayFields = ({ checkIn, checkOut, rooms, height = '90%', onDatesCh
   const calendar = useRef<SheetRef>(null)
   return (
     <>
-      <Input
-        editable={false}
-        icon="Calendar"
-        onInputPress={() => calendar.current?.present()}
-        placeholder="Select dates"
-        value={formatSearchDates(checkIn, checkOut)}
-      />
-      <Input
-        editable={false}
-        icon="Eye"
-        onInputPress={onRoomsPress}
-        placeholder="Rooms & Guests"
-        value={getDisplayRoomText(rooms)}
+      <StayInputs
+        checkIn={checkIn}
+        checkOut={checkOut}
+        onDatesPress={() => calendar.current?.present()}
+        onRoomsPress={onRoomsPress}
+        rooms={rooms}
       />
       <DateRangeCalendarSheet
         buttonText="Select dates"

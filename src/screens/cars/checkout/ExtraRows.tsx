@@ -5,7 +5,11 @@ import { frequencyOf } from '../details/equipment'
 import type { Rental } from '../rentalCosts'
 import { AmountRow, type AmountRowProps } from './AmountRow'
 
-type Props = Pick<AmountRowProps, 'look'> & { rental: Rental /** Follows each name. */; ending?: string }
+type Props = Pick<AmountRowProps, 'look'> & {
+  rental: Rental
+  /** Follows each name. */
+  ending?: string
+}
 
 /** The chosen extras with their prices. Many are charged for each day, so each says how often. */
 export const ExtraRows = ({ rental, ending = '', look }: Props) =>

@@ -3,7 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import { HeaderStack, LoadingSpinner } from '@/ui'
 import { colorPalette } from '@/ui/theme'
 
-type Props = { title: string /** Its arrow leads to the trips. */; goToTrips: boolean }
+type Props = {
+  title: string
+  /** Its arrow leads to the trips. */
+  goToTrips: boolean
+}
 
 /** Stands in the place of a booking that is loading. */
 export const LoaderScreen = ({ title, goToTrips }: Props) => (

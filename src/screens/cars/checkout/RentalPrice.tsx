@@ -12,7 +12,12 @@ import { type Rental, rentalCosts } from '../rentalCosts'
 import { AmountRow } from './AmountRow'
 import { ExtraRows } from './ExtraRows'
 
-type Props = { rental: Rental; rateType: RateType /** Prices to the cent. */; withCents?: boolean }
+type Props = {
+  rental: Rental
+  rateType: RateType
+  /** Prices to the cent. */
+  withCents?: boolean
+}
 
 /** What a rental includes and costs: what is paid now, and apart from it what is paid at the counter. */
 export const RentalPrice = ({ rental, rateType, withCents = false }: Props) => {
