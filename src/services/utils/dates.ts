@@ -27,9 +27,9 @@ const dayOf = (value: string | Date) => (typeof value === 'string' ? readDay(val
 export const dayText = (value: Date | OptionalText) => (value ? write(dayOf(value), 'yyyy-MM-dd') : '')
 
 /** Whether a day lies before today, on this device. A day that isn't known doesn't. */
-export const isPastDay = (value: Date | OptionalText) => {
+export const isPastDay = (value: Date | OptionalText, today = dayText(new Date())) => {
   const day = dayText(value)
-  return day !== '' && day < dayText(new Date())
+  return day !== '' && day < today
 }
 
 // A time of midnight says that a day is meant, in UTC as well.
