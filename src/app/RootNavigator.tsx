@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react'
 
 import { navigationRef } from '@/platform/navigation'
 import { openAppLinksWith } from '@/platform/pendingLink'
+import { followScreens } from '@/platform/screenFocus'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { CircleProvider } from '@/services/contexts/CircleContext'
 import { ProfileProvider } from '@/services/contexts/ProfileContext'
@@ -35,6 +36,7 @@ export const RootNavigator = () => {
   useAppVersion()
 
   useEffect(() => (isReady ? followNavigation() : undefined), [isReady])
+  useEffect(() => (isReady ? followScreens() : undefined), [isReady])
 
   // Links wait until the screens that they lead to exist.
   const canOpenLinks = isReady && Boolean(auth.isSignIn)
@@ -63,7 +65,7 @@ export const RootNavigator = () => {
           fallback={<Text>Loading...</Text>}
           onReady={() => setReady(true)}
           onStateChange={() => dispatch(tabBarSlice.actions.setTabBarVisible(false))}
-          documentTitle={{ formatter: () => 'Wenlow' }}
+          documentTitle={{ enabled: false }}
         >
           {/* A link that brought a signed-out person opens once its screens exist. */}
           <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_routeNamesChangeBehavior="lastUnhandled">

@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { logIn } from './logIn'
+import { openStage } from './stage'
+
+const stagePromise = openStage()
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true })
+
+/** What has the keyboard, and how far down the page's content it lies. */
+const focused = (page: Page) =>
+  page.evaluate(() => {
+    const element = document.activeElement as HTMLElement
+    let place = element.getBoundingClientRect().top
+    for (let around = element.parentElement; around; around = around.parentElement) place += around.scrollTop
+    return { name: element.ariaLabel ?? element.innerText, place }
+  })
+
+test('Tab reaches the last of many stays in the order that is seen, and Back returns to it', async () => {
+  const page = await logIn(await stagePromise, 'planner@example.com')
+  await button(page, 'Stays').first().press('Enter')
+  await button(page, /^Destination/).press('Enter')
+  await page.getByPlaceholder(/^Enter/).fill('Rome')
+  await button(page, /^Rome/).first().press('Enter')
+  await button(page, /^Destination: Rome/).waitFor()
+  await button(page, 'Search').press('Enter')
+
+  const heading = page.getByRole('heading', { name: /stays found$/ })
+  await heading.and(page.locator(':focus')).waitFor()
+  const count = Number.parseInt(await heading.innerText())
+  assert.ok(count > 100)
+  assert.equal(await page.title(), `${count} stays found – Wenlow`)
+
+  const places: number[] = []
+  let last = ''
+  while (places.length < count) {
+    await page.keyboard.press('Tab')
+    const { name, place } = await focused(page)
+    assert.ok(name, `The keyboard has left the list after ${places.length} stays, the last of them ${last}.`)
+    if (!/for 1 night\(s\)/.test(name)) continue
+    places.push(place)
+    last = name
+  }
+  assert.deepEqual(
+    places,
+    [...places].sort((one, other) => one - other),
+  )
+
+  await page.keyboard.press('Enter')
+  await button(page, 'Select Room').waitFor()
+  await page.goBack()
+  await page.waitForFunction(name => (document.activeElement as HTMLElement).innerText === name, last)
+})

@@ -1,0 +1,2 @@
+/** Phones tell a new screen by themselves. */
+export const followScreens = () => () => undefined
