@@ -3,9 +3,20 @@ import { ScrollView, type ScrollViewProps } from 'react-native'
 
 import { pullByMouse } from './mousePull'
 
+/** The browser leaves what it sees in part where it is. */
+const showFocused = ({ target }: FocusEvent) => {
+  if (target instanceof HTMLElement && target.matches(':focus-visible'))
+    target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+}
+
 export const Strip = ({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) => {
   const strip = useRef<ScrollView>(null)
   useImperativeHandle(ref, () => strip.current as ScrollView, [])
-  useEffect(() => pullByMouse(strip.current?.getScrollableNode() as HTMLElement).stop, [])
+  useEffect(() => {
+    const element = strip.current?.getScrollableNode() as HTMLElement
+    element.addEventListener('focusin', showFocused)
+    // It goes with the strip.
+    return pullByMouse(element).stop
+  }, [])
   return <ScrollView horizontal ref={strip} showsHorizontalScrollIndicator={false} {...props} />
 }

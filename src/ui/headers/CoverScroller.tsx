@@ -1,25 +1,30 @@
 import type { ReactNode } from 'react'
-import { Animated, StyleSheet } from 'react-native'
+import { Animated, StyleSheet, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { LEAST_PAGE_HEIGHT, type useCoverScroll } from './useCoverScroll'
+import { HEADER, LEAST_PAGE_HEIGHT, type useCoverScroll } from './useCoverScroll'
 
 type Props = Pick<ReturnType<typeof useCoverScroll>, 'page' | 'onScroll'> & {
   children: ReactNode
 }
 
 /** What scrolls under a `DetailsHeader`: a `PageCover`, then the open tab. */
-export const CoverScroller = ({ page, onScroll, children }: Props) => (
-  <Animated.ScrollView
-    contentContainerStyle={styles.content}
-    keyboardShouldPersistTaps="handled"
-    onScroll={onScroll}
-    ref={page}
-    scrollEventThrottle={16}
-    showsVerticalScrollIndicator={false}
-    style={styles.scroller}
-  >
-    {children}
-  </Animated.ScrollView>
-)
+export const CoverScroller = ({ page, onScroll, children }: Props) => {
+  const { top } = useSafeAreaInsets()
+  return (
+    <Animated.ScrollView
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      onScroll={onScroll}
+      ref={page}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      // Tells the browser what of the page lies under the header, so that it scrolls what has the focus out of there.
+      style={[styles.scroller, { scrollPaddingTop: top + HEADER } as ViewStyle]}
+    >
+      {children}
+    </Animated.ScrollView>
+  )
+}
 
 const styles = StyleSheet.create({ scroller: { flex: 1 }, content: { minHeight: LEAST_PAGE_HEIGHT } })

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { normalize, SCREEN_HEIGHT } from '@/ui/theme'
 
 /** The bar and the strip of tabs that stay in view. */
-const HEADER = normalize(94)
+export const HEADER = normalize(94)
 
 export const COVER_HEIGHT = normalize(246)
 

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
+import { Strip } from '@/platform/strip'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
@@ -16,12 +17,10 @@ type SortingTabsProps = {
 
 /** A row of tabs that pages sideways. */
 export const SortingTabs = ({ tabs, activeTabId, onTabItemPress, variant = 'default' }: SortingTabsProps) => (
-  <ScrollView
+  <Strip
     contentContainerStyle={styles.content}
-    horizontal
     pagingEnabled
     role="tablist"
-    showsHorizontalScrollIndicator={false}
     style={[styles.row, variant === 'default' ? styles.default : styles.blue]}
   >
     {tabs.map(({ id, label }) => (
@@ -33,7 +32,7 @@ export const SortingTabs = ({ tabs, activeTabId, onTabItemPress, variant = 'defa
         variant={variant}
       />
     ))}
-  </ScrollView>
+  </Strip>
 )
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
+import { Strip } from '@/platform/strip'
 import type { Trip } from '@/services/records/trips'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -23,14 +24,14 @@ export const TripsView = ({ trips, circleId, setActiveTabId }: Props) => (
         SEE ALL
       </Text>
     </View>
-    <ScrollView contentContainerStyle={styles.cards} horizontal showsHorizontalScrollIndicator={false}>
+    <Strip contentContainerStyle={styles.cards}>
       {trips
         .slice(-SHOWN)
         .reverse()
         .map(trip => (
           <OverviewTripsCard key={trip.id} trip={trip} tripsLength={trips.length} />
         ))}
-    </ScrollView>
+    </Strip>
     <Button onPress={() => openTripBuilder(circleId)} style={styles.button} text="Plan a new trip" />
   </View>
 )

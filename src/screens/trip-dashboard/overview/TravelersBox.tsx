@@ -1,8 +1,9 @@
 import EmptyImage from '@assets/marks/EmptyImage.png'
 import family from '@assets/marks/overview-travelers.png'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
+import { Strip } from '@/platform/strip'
 import type { SelectedTrip } from '@/services/records/trips'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, AvatarWithName, Button, Text } from '@/ui'
@@ -48,12 +49,7 @@ export const TravelersBox = ({ trip, isOwner, entries, hasTravelers, isCircleLoa
           </Text>
         </Pressable>
       ) : null}
-      <ScrollView
-        contentContainerStyle={styles.people}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-      >
+      <Strip contentContainerStyle={styles.people} style={styles.strip}>
         <AvatarWithName
           name={planner && fullNameOf(planner)}
           role="Planner"
@@ -71,7 +67,7 @@ export const TravelersBox = ({ trip, isOwner, entries, hasTravelers, isCircleLoa
               />
             ))
           : null}
-      </ScrollView>
+      </Strip>
       {isAlone ? (
         <View style={styles.invite}>
           <Button
