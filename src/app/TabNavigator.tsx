@@ -153,6 +153,8 @@ export const TabNavigator = () => {
         tabBarLabel: looks[name].label,
         tabBarActiveTintColor: colorPalette.cyan[900],
         tabBarInactiveTintColor: colorPalette.black[500],
+        // In a low or zoomed window the library would put them beside the icons, where no word has room.
+        tabBarLabelPosition: 'below-icon',
         tabBarLabelStyle: styles.label,
         tabBarStyle: styles.tabs,
         tabBarIcon: ({ focused }) => tabIcon(looks[name], focused),

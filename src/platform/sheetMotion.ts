@@ -8,6 +8,12 @@ const easing = 'cubic-bezier(0.32, 0.72, 0, 1)'
 /** A flick this fast (in pixels a millisecond) carries the sheet on to the next place. */
 const FLICK = 0.5
 
+/** Shares of the screen count on a phone that stands upright: in a lower window they would leave barely a row. */
+const UPRIGHT = 600
+
+const cssOf = (point: SnapPoint) =>
+  typeof point === 'number' ? `${point}px` : `max(${point}, ${(UPRIGHT * parseFloat(point)) / 100}px)`
+
 const prefersStillness = () => matchMedia('(prefers-reduced-motion: reduce)').matches
 
 /**
@@ -122,12 +128,12 @@ export class SheetMotion {
     const point = this.points[index]
     const room = this.panel?.parentElement?.clientHeight ?? 0
     if (point === undefined) return this.panel?.offsetHeight ?? 0
-    return Math.min(room, typeof point === 'number' ? point : (room * parseFloat(point)) / 100)
+    return Math.min(room, typeof point === 'number' ? point : (Math.max(room, UPRIGHT) * parseFloat(point)) / 100)
   }
 
   private growTo(index: number) {
     const point = this.points[index]
-    if (point !== undefined && this.panel) this.panel.style.height = typeof point === 'number' ? `${point}px` : point
+    if (point !== undefined && this.panel) this.panel.style.height = cssOf(point)
   }
 
   private visibleHeight() {
