@@ -254,7 +254,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   background: { backgroundColor: 'white', borderTopLeftRadius: 15, borderTopRightRadius: 15 },
-  handle: { alignItems: 'center', padding: 10, cursor: 'grab', touchAction: 'none', zIndex: 1 } as unknown as ViewStyle,
+  handle: { alignItems: 'center', padding: 10, cursor: 'grab', touchAction: 'none' } as unknown as ViewStyle,
   indicator: { width: 30, height: 4, borderRadius: 4, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
   content: { flexShrink: 1, minHeight: 0 },
   filling: { flex: 1 },

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     paddingTop: normalize(18),
   },
   // Phones take a share of the room within the padding.
-  picture: { ...StyleSheet.absoluteFill, height: 'auto', width: 'auto' },
+  picture: { ...StyleSheet.absoluteFill, height: 'auto', pointerEvents: 'none', width: 'auto' },
   title: {
     color: colorPalette.orange[900],
     fontSize: normalize(18),

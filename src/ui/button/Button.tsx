@@ -14,7 +14,7 @@ import { Text } from '@/ui/text/Text'
 import { textSizes } from '@/ui/text/textSizes'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
-import { TouchArea, touchBeyond } from '@/ui/touch/TouchArea'
+import { touchBeyond } from '@/ui/touch/touchBeyond'
 
 import { type ButtonType, lookOf, solidDisabledFace } from './buttonLooks'
 import { LoadingSpinner } from './LoadingSpinner'
@@ -96,7 +96,6 @@ export const Button = ({
       ]}
       testID={testID}
     >
-      <TouchArea />
       {leftIcon ? (
         <View style={[styles.leftIcon, text && !loader ? styles.beforeLabel : undefined]}>{leftIcon}</View>
       ) : null}

@@ -4,6 +4,7 @@ import { Animated, Easing, Platform, Pressable, StyleSheet } from 'react-native'
 import { Icon } from '@/ui/icon/Icon'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
+import { touchBeyond } from '@/ui/touch/touchBeyond'
 
 type SwitchProps = {
   isSwitchedOn?: boolean
@@ -45,7 +46,7 @@ export const Switch = ({ isSwitchedOn, onSwitch, disabled = false, 'aria-label':
       aria-checked={isOn}
       aria-label={ariaLabel}
       disabled={disabled}
-      hitSlop={TOUCH_BEYOND}
+      hitSlop={touchBeyond}
       onLongPress={flip}
       onPress={flip}
       role="switch"
@@ -66,7 +67,6 @@ export const Switch = ({ isSwitchedOn, onSwitch, disabled = false, 'aria-label':
 
 const WIDTH = normalize(45)
 const HEIGHT = normalize(26)
-const TOUCH_BEYOND = 10
 
 const styles = StyleSheet.create({
   track: { borderRadius: HEIGHT / 2, height: HEIGHT, overflow: 'hidden', width: WIDTH },

@@ -16,6 +16,7 @@ import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
+import { touchBeyond } from '@/ui/touch/touchBeyond'
 
 import { CountrySheet } from './CountrySheet'
 import { errorMarks } from './errorMarks'
@@ -86,7 +87,7 @@ export const InputPhone = ({
         <Pressable
           aria-label={`Country code +${getCountryCallingCode(entry.country)}`}
           disabled={!editable}
-          hitSlop={TOUCH_BEYOND}
+          hitSlop={touchBeyond}
           onPress={() => {
             Keyboard.dismiss()
             countries.current?.present()
@@ -94,7 +95,6 @@ export const InputPhone = ({
           role="button"
           style={styles.country}
         >
-          <View style={styles.countryTouch} />
           <Flag country={entry.country} size={normalize(24)} />
           <Text style={styles.code}>+{getCountryCallingCode(entry.country)}</Text>
           <Icon color={colorPalette.cyan[900]} name="ArrowDown" size={normalize(18)} />
@@ -143,7 +143,6 @@ export const InputPhone = ({
 
 /** A closing sheet first gives the focus back to what opened it; then people go on with the number. */
 const AFTER_SHEET_MS = 50
-const TOUCH_BEYOND = 12
 
 const styles = StyleSheet.create({
   field: { width: '100%' },
@@ -154,7 +153,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(15),
   },
   country: { alignItems: 'center', flexDirection: 'row', gap: normalize(7) },
-  countryTouch: { inset: -TOUCH_BEYOND, position: 'absolute' },
   code: { color: colorPalette.cyan[900], fontSize: normalize(16), fontWeight: '600' },
   number: { alignSelf: 'stretch', flex: 1, marginLeft: normalize(10), minWidth: 0, padding: 0 },
   error: { color: colorPalette.error[900], marginTop: normalize(4) },

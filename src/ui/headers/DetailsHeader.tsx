@@ -187,6 +187,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(10),
     width: screenWidth,
   },
-  tab: { flex: 0, flexBasis: 'auto', paddingHorizontal: normalize(6) },
+  tab: {
+    flex: 0,
+    flexBasis: 'auto',
+    justifyContent: 'flex-end',
+    // All of the strip can be pressed.
+    minHeight: normalize(46),
+    paddingHorizontal: normalize(6),
+  },
   tabLabel: { fontSize: normalize(13), fontWeight: '700', opacity: 0.7, paddingBottom: normalize(8) },
 })

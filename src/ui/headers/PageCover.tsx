@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { Animated, type ColorValue, type ImageRequireSource, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
@@ -24,35 +25,43 @@ type Props = {
 export const fadeOver = (scrollY: Animated.Value, [start, end]: [number, number], outputRange: [number, number]) =>
   scrollY.interpolate({ extrapolate: 'clamp', inputRange: [normalize(start), normalize(end)], outputRange })
 
+/** So dark, white letters have 4.5:1 on a white photo too. They stand in the header's bar and from the middle down. */
+const LEGIBLE = 'rgba(0, 0, 0, 0.56)'
+const NAME_START = 0.5
+
 /** The picture on top of a page, below `DetailsHeader`. */
-export const PageCover = ({ scrollY, picture, tint, children, aside }: Props) => (
-  <View style={styles.cover}>
-    <Image
-      accessible={false}
-      accessibilityLabel=""
-      contentFit="cover"
-      source={picture}
-      style={StyleSheet.absoluteFill}
-      transition={150}
-    />
-    <Animated.View style={[StyleSheet.absoluteFill, { opacity: fadeOver(scrollY, [0, 166], [1, 0]) }]}>
-      <LinearGradient
-        colors={['rgba(0, 0, 0, 0.35)', 'rgba(0, 0, 0, 0.05)', 'rgba(0, 0, 0, 0.7)']}
-        // Darkest where the name stands: the tabs cover what is below.
-        locations={[0, 0.3, 0.8]}
+export const PageCover = ({ scrollY, picture, tint, children, aside }: Props) => {
+  const barEnd = Math.min((useSafeAreaInsets().top + normalize(44)) / COVER_HEIGHT, NAME_START - 0.02)
+  return (
+    <View style={styles.cover}>
+      <Image
+        accessible={false}
+        accessibilityLabel=""
+        contentFit="cover"
+        source={picture}
         style={StyleSheet.absoluteFill}
+        transition={150}
       />
-    </Animated.View>
-    <Animated.View
-      style={[StyleSheet.absoluteFill, { backgroundColor: tint, opacity: fadeOver(scrollY, [0, 166], [0, 1]) }]}
-    />
-    <View style={styles.foot}>
-      {/* They are gone before they reach the header, which then shows the name itself. */}
-      <Animated.View style={[styles.texts, { opacity: fadeOver(scrollY, [25, 70], [1, 0]) }]}>{children}</Animated.View>
-      {aside}
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: fadeOver(scrollY, [0, 166], [1, 0]) }]}>
+        <LinearGradient
+          colors={[LEGIBLE, LEGIBLE, 'rgba(0, 0, 0, 0.35)', LEGIBLE, 'rgba(0, 0, 0, 0.72)']}
+          locations={[0, barEnd, (barEnd + NAME_START) / 2, NAME_START, 0.8]}
+          style={StyleSheet.absoluteFill}
+        />
+      </Animated.View>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, { backgroundColor: tint, opacity: fadeOver(scrollY, [0, 166], [0, 1]) }]}
+      />
+      <View style={styles.foot}>
+        {/* They are gone before they reach the header, which then shows the name itself. */}
+        <Animated.View style={[styles.texts, { opacity: fadeOver(scrollY, [25, 70], [1, 0]) }]}>
+          {children}
+        </Animated.View>
+        {aside}
+      </View>
     </View>
-  </View>
-)
+  )
+}
 
 /** What is said in small above the name. */
 export const coverStyles = StyleSheet.create({

@@ -7,7 +7,7 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
-  View,
+  type View,
 } from 'react-native'
 
 import { colorPalette } from '@/ui/theme/colorPalette'
@@ -35,7 +35,7 @@ const characters = new Map<string, string>(
   icoMoonSelection.icons.map(({ properties }) => [properties.name, String.fromCodePoint(properties.code)]),
 )
 
-const MIN_TOUCH_SIZE = 44
+const LEAST_TOUCH_SIZE = 44
 
 export const Icon = ({
   name,
@@ -68,11 +68,11 @@ export const Icon = ({
     )
   }
 
-  const beyond = Math.min(0, (size - MIN_TOUCH_SIZE) / 2)
   return (
     <Pressable
       ref={ref as Ref<View>}
       aria-label={accessibilityLabel ?? name}
+      hitSlop={Math.max(0, (LEAST_TOUCH_SIZE - size) / 2)}
       onPress={onPress}
       role="button"
       style={style}
@@ -81,8 +81,6 @@ export const Icon = ({
       <Text allowFontScaling={false} aria-hidden style={glyph}>
         {character}
       </Text>
-      {/* A touch area of its own: the browser knows no hitSlop. */}
-      <View style={[styles.touchArea, { top: beyond, right: beyond, bottom: beyond, left: beyond }]} />
     </Pressable>
   )
 }
@@ -96,5 +94,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     userSelect: 'none',
   },
-  touchArea: { position: 'absolute' },
 })

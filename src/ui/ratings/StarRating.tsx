@@ -4,7 +4,7 @@ import { counted } from '@/services/utils/texts'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
-import { TouchArea, touchBeyond } from '@/ui/touch/TouchArea'
+import { touchBeyond } from '@/ui/touch/touchBeyond'
 
 import { Stars } from './Stars'
 
@@ -27,7 +27,6 @@ export const StarRating = ({ starQuantity, count, active = false, onPress }: Sta
     role="checkbox"
     style={({ pressed }) => [styles.pill, active && styles.active, pressed && styles.pressed]}
   >
-    <TouchArea />
     {starQuantity ? (
       <Stars inactive={!active} style={styles.star} times={starQuantity} />
     ) : (

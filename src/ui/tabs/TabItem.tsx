@@ -62,6 +62,7 @@ export const TabItem = ({
       aria-disabled={disabled}
       aria-selected={isActive}
       disabled={disabled}
+      hitSlop={aboveAndBelow}
       onPress={() => onTabItemPress(Number(id))}
       role="tab"
       style={({ pressed }) => [
@@ -100,6 +101,9 @@ export const TabItem = ({
     </Pressable>
   )
 }
+
+/** On phones: the next tab stands at its sides. */
+const aboveAndBelow = { bottom: 6, top: 6 }
 
 const raisedColors = { default: undefined, blue: colorPalette.cyan[500], navyBlue: colorPalette.navyBlue[100] }
 

@@ -5,7 +5,7 @@ import { convertToCapitalized } from '@/services/utils/texts'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
-import { TouchArea, touchBeyond } from '@/ui/touch/TouchArea'
+import { touchBeyond } from '@/ui/touch/touchBeyond'
 
 type TagProps = {
   label: string
@@ -29,7 +29,6 @@ export const Tag = ({ label, count, active, filter = false, onPress }: TagProps)
       role="checkbox"
       style={({ pressed }) => [styles.chip, filter && styles.filter, look.chip, pressed && styles.pressed]}
     >
-      <TouchArea />
       <Text body_2 style={[styles.label, look.label]}>
         {convertToCapitalized(label) + (count ? ` (${count})` : '')}
       </Text>

@@ -12,7 +12,7 @@ import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { Icon } from '@/ui/icon'
 import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 import { colorPalette, normalize } from '@/ui/theme'
-import { TouchArea, touchBeyond } from '@/ui/touch/TouchArea'
+import { touchBeyond } from '@/ui/touch/touchBeyond'
 
 import { openTripOrigin, openTripsTab } from './afterTripBuilder'
 import { TripBuilderInfoSheet } from './TripBuilderInfoSheet'
@@ -71,7 +71,6 @@ export const TripBuilderFrame = ({
             style={styles.info}
           >
             <Image source={infoCircle} style={styles.infoMark} />
-            <TouchArea />
           </Pressable>
           <Icon
             accessibilityLabel="Cancel this trip"
