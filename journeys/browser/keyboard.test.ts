@@ -25,7 +25,7 @@ test('Tab reaches the last of many stays in the order that is seen, and Back ret
   await button(page, /^Destination/).press('Enter')
   await page.getByPlaceholder(/^Enter/).fill('Rome')
   await button(page, /^Rome/).first().press('Enter')
-  await button(page, /^Destination: Rome/).waitFor()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
   await button(page, 'Search').press('Enter')
 
   const heading = page.getByRole('heading', { name: /stays found$/ })

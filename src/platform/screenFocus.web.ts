@@ -33,7 +33,8 @@ export const followScreens = () => {
   const tell = (began = performance.now()) => {
     clearTimeout(timer)
     const heading = [...root.querySelectorAll('h1')].find(isShown)
-    document.title = heading?.textContent ? `${heading.textContent} – ${APP}` : APP
+    const name = heading?.ariaLabel ?? heading?.textContent
+    document.title = name ? `${name} – ${APP}` : APP
 
     const { activeElement } = document
     // A sheet on its way out has it still.

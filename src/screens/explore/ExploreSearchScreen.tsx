@@ -129,6 +129,8 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
     <View style={styles.screen}>
       <LightStatusBar />
       <View style={[styles.header, { paddingTop: top + normalize(8) }]}>
+        {/* Nothing to see names the screen. */}
+        <View accessible aria-label="Search" role="heading" style={styles.name} />
         <View style={styles.back}>
           <Icon
             accessibilityLabel="Back"
@@ -211,6 +213,7 @@ const styles = StyleSheet.create({
   header: { backgroundColor: colorPalette.cyan[900] },
   back: { alignItems: 'flex-start', paddingHorizontal: normalize(10) },
   tabs: { flex: 0, flexBasis: normalize(64), paddingHorizontal: normalize(10) },
+  name: { ...StyleSheet.absoluteFill, outlineOffset: -6, pointerEvents: 'none' },
   inactive: { opacity: 0.7 },
   form: { padding: normalize(22) },
 })

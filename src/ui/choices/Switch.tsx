@@ -69,7 +69,7 @@ const WIDTH = normalize(45)
 const HEIGHT = normalize(26)
 
 const styles = StyleSheet.create({
-  track: { borderRadius: HEIGHT / 2, height: HEIGHT, overflow: 'hidden', width: WIDTH },
+  track: { borderRadius: HEIGHT / 2, height: HEIGHT, width: WIDTH },
   disabled: { opacity: 0.4 },
   thumb: {
     alignItems: 'center',
