@@ -21,7 +21,7 @@ export const BurgerMenu = ({ bottomOffset = 105 }: { bottomOffset?: number }) =>
       role="button"
       style={({ pressed }) => [styles.button, { bottom: bottomOffset }, pressed && styles.pressed]}
     >
-      <Icon color={colorPalette.black[900]} name="Menu" size={22} />
+      <Icon name="Menu" size={22} />
     </Pressable>
   )
 }

@@ -30,7 +30,7 @@ export const SearchTiles = ({ onOpen, style }: Props) => (
       Already know where you want to go?
     </Text>
     <View style={styles.hint}>
-      <Icon color={colorPalette.black[900]} name="Search" size={normalize(16)} />
+      <Icon name="Search" size={normalize(16)} />
       <Text h6_1 style={styles.hintText}>
         Search Stays, Flights, Activities & Cars
       </Text>

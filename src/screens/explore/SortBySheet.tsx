@@ -9,7 +9,7 @@ import { BottomSheetModal, Text } from '@/ui'
 import { OptionList } from '@/ui/fields/OptionList'
 import { Icon } from '@/ui/icon'
 import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
-import { colorPalette, normalize } from '@/ui/theme'
+import { normalize } from '@/ui/theme'
 
 type Props = {
   ref?: Ref<SheetRef>
@@ -66,13 +66,7 @@ export const SortBySheet = ({
     >
       <View style={styles.content}>
         <View style={styles.close}>
-          <Icon
-            accessibilityLabel="Close"
-            color={colorPalette.black[900]}
-            name="Close"
-            onPress={closeSheet}
-            size={normalize(18)}
-          />
+          <Icon accessibilityLabel="Close" name="Close" onPress={closeSheet} size={normalize(18)} />
         </View>
         <Text h5 role="heading" style={styles.title}>
           Sort by

@@ -46,7 +46,7 @@ export const AccountInfo: ScreenOf<Params> = ({ route }) => {
       <Text body_2 style={styles.value}>
         {value}
       </Text>
-      <Icon color={colorPalette.black[900]} name="ArrowRight" size={normalize(16)} />
+      <Icon name="ArrowRight" size={normalize(16)} />
     </Pressable>
   )
 

@@ -49,13 +49,7 @@ const BirthdayPanel = ({ birthday, onClose }: { birthday: ReturnType<typeof useB
   return (
     <View style={[styles.panel, { paddingBottom: bottom + normalize(16) }]}>
       <View style={styles.close}>
-        <Icon
-          accessibilityLabel="Close"
-          color={colorPalette.black[900]}
-          name="Close"
-          onPress={onClose}
-          size={normalize(18)}
-        />
+        <Icon accessibilityLabel="Close" name="Close" onPress={onClose} size={normalize(18)} />
       </View>
       <BirthdayPicker birthday={birthday} />
     </View>

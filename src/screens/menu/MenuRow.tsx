@@ -25,7 +25,7 @@ export const MenuRow = ({ label, picture, glyph, isAction = false, onPress }: Me
     <Text h6 numberOfLines={1} style={styles.label}>
       {label}
     </Text>
-    {isAction ? null : <Icon color={colorPalette.black[900]} name="ArrowRight" size={normalize(16)} />}
+    {isAction ? null : <Icon name="ArrowRight" size={normalize(16)} />}
   </Pressable>
 )
 

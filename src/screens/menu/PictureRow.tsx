@@ -27,7 +27,7 @@ export const PictureRow = ({ title, uri, placeholder, isRound = false, onPress }
     <Text h6 numberOfLines={2} style={styles.title}>
       {title}
     </Text>
-    <Icon color={colorPalette.black[900]} name="ArrowRight" size={normalize(24)} />
+    <Icon name="ArrowRight" size={normalize(24)} />
   </Pressable>
 )
 

@@ -3,19 +3,13 @@ import { StyleSheet, View } from 'react-native'
 import { SheetScrollView } from '@/platform/sheet'
 import { RelationshipPrivacySettings } from '@/screens/legal'
 import { Icon } from '@/ui/icon'
-import { colorPalette, normalize } from '@/ui/theme'
+import { normalize } from '@/ui/theme'
 
 /** Explains the three levels, in a sheet. */
 export const SelectRelationshipPrivacy = ({ onClose }: { onClose: () => void }) => (
   <>
     <View style={styles.close}>
-      <Icon
-        accessibilityLabel="Close"
-        color={colorPalette.black[900]}
-        name="Close"
-        onPress={onClose}
-        size={normalize(18)}
-      />
+      <Icon accessibilityLabel="Close" name="Close" onPress={onClose} size={normalize(18)} />
     </View>
     <SheetScrollView contentContainerStyle={styles.content}>
       <RelationshipPrivacySettings inSheet />
