@@ -136,7 +136,14 @@ test('a company that says nothing of a fee is not made to say something', () => 
 
   const textOf = (Fees: CarFeeRule[], heading: string) =>
     ruleSections(undefined, { Fees }).find(section => section.heading === heading)?.text
-  const driver = { Code: '247', Amount: 10, Currency: 'USD', Frequency: 'PERDAY', PaidLocally: 'Y' } as CarFeeRule
+  const driver: CarFeeRule = {
+    ...young([], []),
+    Code: '247',
+    Amount: 10,
+    Currency: 'USD',
+    Frequency: 'PERDAY',
+    PaidLocally: 'Y',
+  }
   expect([
     textOf([], 'Minimum age'),
     textOf([], 'Additional Driver Fee'),
