@@ -8,9 +8,10 @@ import type {
 
 import { type City, cityById } from '../../cities'
 import { isPopular } from '../../destinations'
+import { sceneryOf } from '../../scenery'
 import { seeded, seedOf } from '../../seeded'
 import { toCents } from '../../toCents'
-import { type Idea, ideas, interests, styles, suppliers } from './catalogue'
+import { type Idea, ideas, interests, photosOf, styles, suppliers } from './catalogue'
 
 export interface Product {
   /** "1003P12": the city, and the number of the product there. */
@@ -67,14 +68,15 @@ const productAt = (city: City, number: number): Product | undefined => {
   const code = `${city.cityId}P${number}`
   const random = seeded(seedOf(code))
   const adult = Math.round(idea.price * style.factor * (0.85 + random() * 0.35) * 2) / 2
-  const first = Math.floor(random() * idea.pictures.length)
+  const photos = photosOf(idea.scene, sceneryOf(city))
+  const first = Math.floor(random() * photos.length)
   const policy = random()
   return {
     code,
     city,
     idea,
     title: [style.name, idea.title, `in ${city.city}`].filter(Boolean).join(' '),
-    pictures: [...idea.pictures.slice(first), ...idea.pictures.slice(0, first)],
+    pictures: [...photos.slice(first), ...photos.slice(0, first)],
     supplier: suppliers[Math.floor(random() * suppliers.length)] ?? '',
     most: style.most,
     prices: bandPrices(idea, adult),

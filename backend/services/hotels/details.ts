@@ -4,7 +4,6 @@ import { distanceBetween } from '../../cities'
 import { facilities } from '../../facilities'
 import { seeded } from '../../seeded'
 import { type Hotel, sightsOf } from './hotels'
-import { pictureNames } from './results'
 import { type Stay, stayId } from './stay'
 
 export const houseRules = {
@@ -80,7 +79,7 @@ export const detailOf = (hotel: Hotel, stay: Stay, picture: (name: string) => st
     CountryCode: city.countryCode,
     Lat: hotel.lat,
     Lng: hotel.lng,
-    Images: pictureNames(hotel).map((name, index) => ({ ImageUrl: picture(name), Priority: index + 1 })),
+    Images: hotel.pictures.map((name, index) => ({ ImageUrl: picture(name), Priority: index + 1 })),
     Descriptions: describe(hotel),
     Facilities: facilitiesOf(hotel),
     PointOfInterests: sightsOf(city)

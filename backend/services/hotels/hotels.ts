@@ -3,6 +3,15 @@ import { type City, cityById, distanceBetween, KM_PER_DEGREE } from '../../citie
 import { destinationOf, isPopular } from '../../destinations'
 import { type FacilityId, facilities } from '../../facilities'
 import { landmarks } from '../../landmarks'
+import {
+  type Building,
+  type Corner,
+  photoOfBath,
+  photoOfBuilding,
+  photoOfRoom,
+  photosOfCorner,
+} from '../../samplePhotos'
+import { type Scenery, sceneryOf } from '../../scenery'
 import { pick, seeded } from '../../seeded'
 import { sampleStays } from '../trips/sampleOffers'
 import { type Category, endings, wordsOf } from './hotelNames'
@@ -32,15 +41,14 @@ export interface Hotel {
   rating?: number
   reviews: number
   facilities: FacilityId[]
-  /** Numbers of sample pictures. */
-  pictures: number[]
+  /** Names of sample photos, the building first. */
+  pictures: string[]
   /** US dollars for a room with two adults on a plain weekday. */
   nightly: number
   /** Sights within a short walk. */
   near: number[]
 }
 
-const PICTURES = 24
 const MOST_IN_A_CITY = 220
 const MOST_CITIES_KEPT = 60
 
@@ -147,11 +155,43 @@ const facilitiesOf = (city: City, category: Category, stars: number, random: () 
   return [...usual, ...more].filter(id => id !== BEACH || !inland.has(city.city)).sort((a, b) => Number(a) - Number(b))
 }
 
+/** The kinds of stay that aren't in the usual building of their place. */
+const buildings: Record<Scenery, { usual: Building; others: Partial<Record<Category, Building>> }> = {
+  beach: {
+    usual: 'beachHotel',
+    others: { 'Boutique hotel': 'bungalows', Lodge: 'bungalows', 'Guest house': 'bungalows' },
+  },
+  city: { usual: 'tower', others: { 'Bed and breakfast': 'townHotel', 'Guest house': 'townHotel', Resort: 'villa' } },
+  town: { usual: 'townHotel', others: { 'Guest house': 'villa', Lodge: 'villa', Resort: 'villa' } },
+  mountains: { usual: 'chalet', others: { Apartment: 'townHotel', Hostel: 'townHotel' } },
+}
+
+const corners: [Corner, FacilityId | undefined][] = [
+  ['lobby', undefined],
+  ['pool', '2'],
+  ['terrace', '6'],
+  ['bar', '5'],
+  ['spa', '3'],
+  ['roof', '25'],
+]
+
+type Looks = Pick<Hotel, 'city' | 'category' | 'facilities'>
+
 /** Most hotels have a handful of pictures; a few have none, and a few very many. */
-const picturesOf = (index: number, random: () => number) => {
+const picturesOf = ({ city, category, facilities: offered }: Looks, index: number, random: () => number) => {
   const count = index % 23 === 17 ? 0 : index % 19 === 11 ? 1 : index % 13 === 5 ? 15 : 4 + Math.floor(random() * 4)
-  const first = Math.floor(random() * PICTURES)
-  return Array.from({ length: count }, (_, step) => ((first + step * 5) % PICTURES) + 1)
+  const scenery = sceneryOf(city)
+  const { usual, others } = buildings[scenery]
+  const inside = corners.filter(([, facility]) => !facility || offered.includes(facility))
+  const shown = [
+    photoOfBuilding(others[category] ?? usual, random),
+    photoOfRoom('king', scenery, random),
+    ...inside.map(([corner]) => pick(random, photosOfCorner(corner, scenery))),
+    photoOfBath(scenery, random),
+    ...(['double', 'twin', 'suite'] as const).map(bed => photoOfRoom(bed, scenery, random)),
+    ...inside.flatMap(([corner]) => photosOfCorner(corner, scenery)),
+  ]
+  return [...new Set(shown)].slice(0, count)
 }
 
 const nightlyOf = (city: City, stars: number, random: () => number) => {
@@ -180,11 +220,11 @@ const createHotels = (city: City): Hotel[] => {
     const rating = Math.min(5, Math.max(1.6, 3 + stars * 0.22 + (random() - 0.42) * 1.7))
     const place = around(city, reachOf(city) * random() ** 1.6, random() * 2 * Math.PI)
     const street = streets[Math.floor(random() * streets.length)] ?? ''
+    const looks = { city, category, facilities: facilitiesOf(city, category, stars, random) }
     return {
+      ...looks,
       id: city.cityId * 1000 + index,
-      city,
       name: `${names[column]} ${ending}`,
-      category,
       stars,
       address: address(street, 1 + Math.floor(random() * 240)),
       zipCode: zipCodeOf(city, random),
@@ -192,8 +232,7 @@ const createHotels = (city: City): Hotel[] => {
       lng: round(place.lng, 5),
       rating: isRated ? round(rating, 1) : undefined,
       reviews: isRated ? Math.round(12 + random() ** 2 * 2400) : 0,
-      facilities: facilitiesOf(city, category, stars, random),
-      pictures: picturesOf(index, random),
+      pictures: picturesOf(looks, index, random),
       nightly: nightlyOf(city, stars, random),
       near: near(place),
     }

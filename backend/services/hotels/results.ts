@@ -128,14 +128,12 @@ export interface Viewer {
   planned: Set<string>
 }
 
-export const pictureNames = ({ pictures }: Hotel) => pictures.map(number => `hotel-${String(number).padStart(2, '0')}`)
-
 export const resultOf =
   (viewer: Viewer) =>
   (found: PricedHotel): HotelResult => {
     const { hotel, lowest, highest } = found
     const { id, city, rating } = hotel
-    const images = pictureNames(hotel).map(viewer.picture)
+    const images = hotel.pictures.map(viewer.picture)
     return {
       ID: id,
       HotelId: id,

@@ -1,6 +1,9 @@
 import type { HotelRoomOffer, HotelRoomPackage, PackagePrice } from '@/services/records/hotels'
 
+import type { Destination } from '../../destinations'
 import { facilities } from '../../facilities'
+import { type Bed, photoOfBath, photoOfRoom } from '../../samplePhotos'
+import { sceneryOf } from '../../scenery'
 import { seeded } from '../../seeded'
 import { toCents } from '../../toCents'
 import type { Hotel } from './hotels'
@@ -11,7 +14,8 @@ interface Kind {
   /** Suppliers write it in capitals. */
   bed: string
   factor: number
-  picture: number
+  /** What its photos show, the main one first. */
+  beds: Bed[]
   text: string
 }
 
@@ -19,7 +23,7 @@ const double: Kind = {
   name: 'Standard Double Room',
   bed: 'DOUBLE',
   factor: 1,
-  picture: 1,
+  beds: ['double'],
   text: 'A quiet room with a <b>double bed</b>, a desk by the window and a bathroom with a walk-in shower.',
 }
 
@@ -29,28 +33,28 @@ const kinds: Kind[] = [
     name: 'Twin Room',
     bed: 'TWIN',
     factor: 1.06,
-    picture: 3,
+    beds: ['twin'],
     text: 'Two <b>single beds</b>, plenty of room for luggage and a view of the courtyard.',
   },
   {
     name: 'Superior King Room',
     bed: 'KING',
     factor: 1.28,
-    picture: 5,
+    beds: ['king'],
     text: 'A larger room on one of the upper floors with a <b>king bed</b> and a sitting corner.',
   },
   {
     name: 'Family Room',
     bed: 'QUEEN',
     factor: 1.52,
-    picture: 7,
+    beds: ['double', 'twin'],
     text: 'Two sleeping areas with a door between them, for <b>up to four people</b>.',
   },
   {
     name: 'Junior Suite',
     bed: 'SUPER KING',
     factor: 1.95,
-    picture: 9,
+    beds: ['suite'],
     text: 'A suite with a separate living area, a <b>balcony</b> and a bathtub.',
   },
 ]
@@ -73,12 +77,11 @@ const plans: Plan[] = [
   { basis: 'Half board', code: 'HB', factor: 1.38, isRefundable: true },
 ]
 
-const ROOM_PICTURES = 12
 const TAX = 0.13
 const DAY = 24 * 60 * 60 * 1000
 
 /** All that rooms follow from. */
-type Host = Pick<Hotel, 'id' | 'stars' | 'nightly' | 'facilities'> & { city: { lat: number } }
+type Host = Pick<Hotel, 'id' | 'stars' | 'nightly' | 'facilities'> & { city: Destination }
 
 const kindsOf = (hotel: Host) => kinds.slice(0, Math.max(2, hotel.stars))
 
@@ -117,7 +120,7 @@ export const roomsOf = (hotel: Host, stay: Stay, picture: (name: string) => stri
   const random = seeded(hotel.id)
   const { lowest } = priceRangeOf(hotel, stay)
   const nights = nightsOf(stay)
-  const firstPicture = Math.floor(random() * ROOM_PICTURES)
+  const scenery = sceneryOf(hotel.city)
   // Noon in Greenwich is the same day nearly everywhere.
   const refundableUntil = Date.parse(`${stay.from}T12:00Z`) - DAY
   const canRefund = refundableUntil > now.getTime()
@@ -126,10 +129,7 @@ export const roomsOf = (hotel: Host, stay: Stay, picture: (name: string) => stri
 
   return kindsOf(hotel).map((kind, kindIndex) => ({
     RoomName: kind.name,
-    Images: Array.from({ length: 3 }, (_, step) => {
-      const number = ((firstPicture + kind.picture + step * 4) % ROOM_PICTURES) + 1
-      return picture(`room-${String(number).padStart(2, '0')}`)
-    }),
+    Images: [...kind.beds.map(bed => photoOfRoom(bed, scenery, random)), photoOfBath(scenery, random)].map(picture),
     Amenities: [
       ...hotel.facilities.filter(id => ['1', '15', '24', '25'].includes(id)).map(id => facilities[id]),
       'Private bathroom',

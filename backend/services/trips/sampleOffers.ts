@@ -23,21 +23,111 @@ type StayRow = [
   rating: number,
   reviews: number,
   perNight: number,
-  /** Numbers of the sample hotel pictures, the main one first. */
-  pictures: number[],
+  /** Sample photos, the building first. */
+  pictures: string[],
 ]
 
 /** The stays that sample trips have saved. The hotel service knows them by the same ids. */
 export const sampleStays: StayRow[] = [
-  [700101, 'Casa Ceiba Beach Retreat', 'Tulum', 'Carretera Tulum-Boca Paila 7.5', 5, 4.8, 1264, 312, [4, 10, 16]],
-  [700102, 'Hotel Luna Maya', 'Tulum', 'Calle Sol Oriente 21', 4, 4.5, 842, 189, [7, 13, 19]],
-  [700103, 'Palmar Jungle Lodge', 'Tulum', 'Avenida Kukulkán 340', 4, 4.3, 517, 154, [22, 4, 10]],
-  [700201, 'The Honky Tonk House', 'Nashville', '214 Broadway', 4, 4.6, 2093, 241, [21, 3, 9]],
-  [700202, 'Gulch Garden Hotel', 'Nashville', '1117 Division Street', 5, 4.7, 1388, 298, [15, 21, 3]],
-  [700203, 'Riverside Music Inn', 'Nashville', '30 1st Avenue North', 3, 4.1, 976, 142, [3, 9, 15]],
-  [700301, 'Harbor Lantern Hotel', 'Charleston', '68 East Bay Street', 4, 4.6, 1107, 227, [12, 18, 24]],
-  [700401, 'Palazzo delle Rose', 'Rome', 'Via dei Coronari 112', 4, 4.7, 1820, 219, [24, 6, 12]],
-  [700402, 'Albergo Trastevere', 'Rome', 'Via della Lungaretta 45', 3, 4.4, 1311, 146, [18, 24, 6]],
+  [
+    700101,
+    'Casa Ceiba Beach Retreat',
+    'Tulum',
+    'Carretera Tulum-Boca Paila 7.5',
+    5,
+    4.8,
+    1264,
+    312,
+    ['hotel-04', 'room-02', 'leisure-01', 'leisure-04'],
+  ],
+  [
+    700102,
+    'Hotel Luna Maya',
+    'Tulum',
+    'Calle Sol Oriente 21',
+    4,
+    4.5,
+    842,
+    189,
+    ['hotel-07', 'room-05', 'leisure-07', 'leisure-02'],
+  ],
+  [
+    700103,
+    'Palmar Jungle Lodge',
+    'Tulum',
+    'Avenida Kukulkán 340',
+    4,
+    4.3,
+    517,
+    154,
+    ['hotel-22', 'room-10', 'leisure-08'],
+  ],
+  [
+    700201,
+    'The Honky Tonk House',
+    'Nashville',
+    '214 Broadway',
+    4,
+    4.6,
+    2093,
+    241,
+    ['hotel-21', 'room-14', 'leisure-17', 'leisure-12'],
+  ],
+  [
+    700202,
+    'Gulch Garden Hotel',
+    'Nashville',
+    '1117 Division Street',
+    5,
+    4.7,
+    1388,
+    298,
+    ['hotel-15', 'room-18', 'leisure-14', 'leisure-16'],
+  ],
+  [
+    700203,
+    'Riverside Music Inn',
+    'Nashville',
+    '30 1st Avenue North',
+    3,
+    4.1,
+    976,
+    142,
+    ['hotel-27', 'room-17', 'leisure-15'],
+  ],
+  [
+    700301,
+    'Harbor Lantern Hotel',
+    'Charleston',
+    '68 East Bay Street',
+    4,
+    4.6,
+    1107,
+    227,
+    ['hotel-12', 'room-13', 'leisure-20', 'leisure-21'],
+  ],
+  [
+    700401,
+    'Palazzo delle Rose',
+    'Rome',
+    'Via dei Coronari 112',
+    4,
+    4.7,
+    1820,
+    219,
+    ['hotel-24', 'room-22', 'leisure-18', 'leisure-14'],
+  ],
+  [
+    700402,
+    'Albergo Trastevere',
+    'Rome',
+    'Via della Lungaretta 45',
+    3,
+    4.4,
+    1311,
+    146,
+    ['hotel-18', 'room-21', 'leisure-15'],
+  ],
 ]
 
 export const photo = (name: string) => `public/samples/${name}.webp`
@@ -48,7 +138,7 @@ export const stayOffer = (hotelId: number, days: Days, rooms = 2): StayEntity =>
   const [, name, city, address, stars, rating, reviews, perNight, pictures] = row
   const { cityId, country, countryCode, lat, lng } = destinationOf(city)
   const price = perNight * nightsOf(days) * rooms
-  const hotelImages = pictures.map(number => photo(`hotel-${String(number).padStart(2, '0')}`))
+  const hotelImages = pictures.map(photo)
   return {
     ID: hotelId,
     HotelId: hotelId,

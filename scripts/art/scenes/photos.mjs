@@ -3,11 +3,13 @@ import { chance, ink, times } from '../vocabulary/paint.mjs'
 import { faces, portrait } from '../vocabulary/portrait.mjs'
 import { air, moods } from '../vocabulary/sky.mjs'
 import { car } from '../vocabulary/things.mjs'
+import { activities } from './photos/activities.mjs'
 import { h, heaven, hours, turned, w } from './photos/frame.mjs'
 import { hotels } from './photos/hotels.mjs'
 import { leisure } from './photos/leisure.mjs'
+import { outlooks } from './photos/outlook.mjs'
 import { places } from './photos/places.mjs'
-import { room } from './photos/rooms.mjs'
+import { bath, room } from './photos/rooms.mjs'
 import { scenes as themes } from './themes.mjs'
 
 // The local backend's fleet picks from them by number.
@@ -48,7 +50,7 @@ const circles = [
 ]
 
 export const pictures = [
-  ...numbered('hotel', 24, index => () => {
+  ...numbered('hotel', 48, index => () => {
     const luck = chance(index * 13 + 5)
     const mood = moods[hours[(index + Math.floor(index / 6)) % 6]]
     return [
@@ -56,10 +58,14 @@ export const pictures = [
       air(w, h, mood, 240, 120, 0.16),
     ]
   }),
-  ...numbered('room', 12, room),
-  ...numbered('leisure', 12, index => () => {
+  // Twelve by the sea, the same in a town, and the same in the mountains.
+  ...numbered('room', 36, index => () => room(index % 12, outlooks[Math.floor(index / 12)])),
+  ...numbered('bath', 6, index => () => bath(index % 2, outlooks[Math.floor(index / 2)])),
+  ...numbered('leisure', 36, number => () => {
+    const index = number % 12
     const mood = moods[hours[(index * 2 + Math.floor(index / 3)) % 6]]
-    return [turned(index > 5, leisure[index % 6](mood, chance(index * 19 + 2))), air(w, h, mood, 240, 140, 0.14)]
+    const scene = leisure[index % 6](mood, chance(index * 19 + 2), outlooks[Math.floor(number / 12)])
+    return [turned(index > 5, scene), air(w, h, mood, 240, 140, 0.14)]
   }),
   ...numbered('place', 24, index => () => {
     const mood = moods[hours[(index + Math.floor(index / 8) * 2) % 6]]
@@ -68,6 +74,12 @@ export const pictures = [
       air(w, h, mood, 240, 130, 0.16),
     ]
   }),
+  ...Object.entries(activities).flatMap(([name, draw], order) =>
+    numbered(`activity-${name}`, 2, index => () => {
+      const mood = moods[hours[(order + index * 3) % 5]]
+      return [turned(index, draw(mood, chance(order * 29 + index * 11 + 4))), air(w, h, mood, 240, 130, 0.14)]
+    }),
+  ),
   // Cut out, the way rental companies show them.
   ...numbered(
     'car',
@@ -78,7 +90,7 @@ export const pictures = [
     },
     { size: [345, 212], scale: 2 },
   ),
-  ...numbered('person', 12, index => () => portrait(faces[index]), {
+  ...numbered('person', faces.length, index => () => portrait(faces[index]), {
     size: [200, 200],
     scale: 1.28,
     quality: 82,

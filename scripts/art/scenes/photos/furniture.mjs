@@ -1,4 +1,3 @@
-import { layers, sea } from '../../vocabulary/land.mjs'
 import {
   blur,
   circle,
@@ -16,17 +15,20 @@ import {
 } from '../../vocabulary/paint.mjs'
 import { cloud, sun } from '../../vocabulary/sky.mjs'
 import { halo } from './frame.mjs'
+import { outlook } from './outlook.mjs'
 
-// A window over the sea. Only one pane of a row holds the sun.
-export const view = (x, y, width, height, mood, sunAt, panes = 2) => [
+// A window. Only one pane of a row holds the sun.
+export const view = (x, y, width, height, mood, sunAt, panes = 2, land = 'sea') => [
   halo(x + width / 2, y + height / 2, Math.max(width, height) * 0.8, mood.light),
   group(
     { transform: `translate(${x} ${y})`, 'clip-path': clip(rect(0, 0, width, height, '#000')) },
-    rect(0, 0, width, height * 0.62, down(...mood.sky)),
+    rect(0, 0, width, height * (land === 'sea' ? 0.62 : 1), down(...mood.sky)),
     cloud(width * 0.3, height * 0.26, width * 0.5, mood.cloud, Math.round(width), 0.6),
     sunAt === undefined ? '' : sun(width * sunAt, height * 0.46, height * 0.07, mood, 6),
-    layers(width, height * 0.56, 4, 2, mix(mood.shade, mood.haze, 0.4), mood.haze, Math.round(x) + 4),
-    sea(width, height * 0.6, height, mood, { sunX: sunAt === undefined ? undefined : width * sunAt }),
+    outlook(land, width, height * 0.6, height, mood, {
+      sunX: sunAt === undefined ? undefined : width * sunAt,
+      seed: Math.round(x) + 4,
+    }),
   ),
   times(panes - 1, index => stroke(`M${x + ((index + 1) * width) / panes} ${y}v${height}`, '#fffaf0', 4)),
   rect(x - 3, y - 3, width + 6, height + 6, 'none', { stroke: '#fffaf0', 'stroke-width': 7 }),
@@ -122,4 +124,50 @@ export const sofa = (x, y, width, colour) => [
     rx: 6,
     transform: `rotate(-10 ${x - width * 0.26} ${y - width * 0.26})`,
   }),
+]
+
+const tub = (x, y, width) => [
+  ellipse(x, y, width * 0.52, 8, '#3a1c30', { opacity: 0.3, filter: blur(6, 3) }),
+  path(
+    `M${x - width / 2} ${y - width * 0.36}H${x + width / 2}Q${x + width * 0.47} ${y} ${x + width * 0.34} ${y}H${x - width * 0.34}Q${x - width * 0.47} ${y} ${x - width / 2} ${y - width * 0.36}z`,
+    down('#ffffff', '#e9e2e6', '#c4b6c6'),
+  ),
+  rect(x - width * 0.53, y - width * 0.385, width * 1.06, width * 0.05, down('#ffffff', '#ddd3da'), { rx: 6 }),
+  times(9, index =>
+    circle(x - width * 0.36 + index * width * 0.09, y - width * 0.4, width * (0.035 + (index % 3) * 0.012), '#ffffff', {
+      opacity: 0.95,
+    }),
+  ),
+  stroke(
+    `M${x + width * 0.4} ${y - width * 0.38}v${-width * 0.2}q0 ${-width * 0.06} ${-width * 0.08} ${-width * 0.06}h${-width * 0.03}`,
+    '#c99a4e',
+    5,
+  ),
+]
+
+/** A washbasin on wood, with a round mirror over it. */
+const basin = (x, y, mood) => [
+  circle(x, y - 166, 50, '#c99a4e'),
+  circle(x, y - 166, 46, slanted(mix(mood.sky[1], '#ffffff', 0.6), mix(mood.sky[2], '#ffffff', 0.35))),
+  path(`M${x - 22} ${y - 150}L${x + 14} ${y - 196}h14L${x - 10} ${y - 146}z`, '#ffffff', { opacity: 0.35 }),
+  rect(x - 76, y - 84, 152, 12, '#d9a577', { rx: 3 }),
+  rect(x - 70, y - 72, 140, 60, down('#b9805c', '#7a4a42'), { rx: 3 }),
+  stroke(`M${x} ${y - 68}v52`, '#5a3038', 1.6, { opacity: 0.5 }),
+  path(
+    `M${x - 40} ${y - 102}H${x + 40}Q${x + 34} ${y - 84} ${x + 18} ${y - 84}H${x - 18}Q${x - 34} ${y - 84} ${x - 40} ${y - 102}z`,
+    down('#ffffff', '#d9ced6'),
+  ),
+  stroke(`M${x} ${y - 104}v-14q0 -5 10 -5`, '#c99a4e', 4),
+]
+
+export const bathroom = (mood, fabric, land) => [
+  times(10, row => stroke(`M0 ${row * 26}H480`, '#ffffff', 1.6, { opacity: 0.4 })),
+  times(15, column => stroke(`M${column * 34} 0V256`, '#ffffff', 1.6, { opacity: 0.4 })),
+  view(196, 44, 150, 116, mood, 0.6, 2, land),
+  basin(96, 274, mood),
+  tub(318, 322, 230),
+  rect(404, 60, 46, 4, '#c99a4e'),
+  rect(408, 62, 38, 84, down(mix(fabric, '#ffffff', 0.35), fabric), { rx: 3 }),
+  ellipse(190, 344, 62, 9, mix(fabric, '#fff3dc', 0.5)),
+  plant(30, 344, 44),
 ]

@@ -1,18 +1,17 @@
-import { skyline } from '../../vocabulary/buildings.mjs'
-import { layers, sea } from '../../vocabulary/land.mjs'
+import { dome, skyline, tower } from '../../vocabulary/buildings.mjs'
 import { blur, down, ellipse, ink, mix, path, rect, slanted, stroke, times } from '../../vocabulary/paint.mjs'
 import { anybody } from '../../vocabulary/people.mjs'
-import { palm } from '../../vocabulary/plants.mjs'
+import { palm, tree } from '../../vocabulary/plants.mjs'
 import { chair, lamp, lights, lounger, parasol, suitcase, table, thing } from '../../vocabulary/things.mjs'
 import { h, halo, heaven, w } from './frame.mjs'
 import { drapes, plant, view } from './furniture.mjs'
+import { outlook } from './outlook.mjs'
 
 export const leisure = [
   // Pools
-  (mood, luck) => [
+  (mood, luck, land) => [
     heaven(mood, luck),
-    layers(w, 186, 8, 2, mix(mood.shade, mood.haze, 0.4), mood.haze, luck.whole(1, 50)),
-    sea(w, 200, 250, mood, { sunX: 260 }),
+    outlook(land, w, 200, 250, mood, { sunX: 260, seed: luck.whole(1, 50) }),
     path('M-10 246H490V372H-10z', down('#8fe3e2', '#1fb0bf', '#047a94')),
     rect(-10, 244, 500, 4, '#e9fbf8'),
     times(40, index => ellipse((index * 97) % 480, 254 + ((index * 37) % 70), 16, 1.4, mood.sun, { opacity: 0.4 })),
@@ -21,7 +20,9 @@ export const leisure = [
     lounger(152, 350, 66),
     parasol(392, 344, 96, ink.cyan),
     lounger(330, 350, 66),
-    palm(30, 352, 240, mix('#0f5f6c', mood.shade, 0.4), '#4fb09a', luck.whole(1, 20), 0.12),
+    land === 'sea'
+      ? palm(30, 352, 240, mix('#0f5f6c', mood.shade, 0.4), '#4fb09a', luck.whole(1, 20), 0.12)
+      : tree(26, 344, 170, mix('#2a7a6a', mood.shade, 0.3), mood.light, luck.whole(1, 20)),
     anybody(luck.whole(1, 80), {
       x: 240,
       y: 368,
@@ -34,10 +35,9 @@ export const leisure = [
     }),
   ],
   // Restaurants
-  (mood, luck) => [
+  (mood, luck, land) => [
     heaven(mood, luck),
-    layers(w, 198, 10, 2, mix(mood.shade, mood.haze, 0.4), mood.haze, luck.whole(1, 50)),
-    sea(w, 212, 280, mood, { sunX: 240 }),
+    outlook(land, w, 212, 280, mood, { sunX: 240, seed: luck.whole(1, 50) }),
     rect(0, 262, w, 100, down('#c98a62', '#6a3f4c')),
     times(16, index => rect(index * 32, 232, 4, 32, '#5a3440')),
     rect(0, 228, w, 5, '#5a3440'),
@@ -81,7 +81,7 @@ export const leisure = [
     ]),
   ],
   // Lobbies
-  (mood, luck) => {
+  (mood, luck, land) => {
     const accent = luck.pick([ink.cyan, ink.orange, '#1e4b95', '#2f8f6b'])
     return [
       rect(0, 0, w, 270, slanted('#fff3dc', '#f0cfa4', '#b98a86')),
@@ -91,7 +91,7 @@ export const leisure = [
           opacity: 0.2,
         }),
       ),
-      [44, 172, 300].map((x, index) => view(x, 46, 108, 150, mood, index === 1 ? 0.7 : undefined)),
+      [44, 172, 300].map((x, index) => view(x, 46, 108, 150, mood, index === 1 ? 0.7 : undefined, 2, land)),
       [20, 154, 282, 412].map(x => rect(x, 0, 16, 268, down('#fffaf0', '#d0a98f'))),
       [100, 226, 354].map((x, index) => [
         stroke(`M${x} 0v${40 + (index % 2) * 22}`, '#5a3440', 1.6),
@@ -119,10 +119,9 @@ export const leisure = [
     ]
   },
   // Spas
-  (mood, luck) => [
+  (mood, luck, land) => [
     heaven(mood, luck, 240, 150),
-    layers(w, 196, 10, 2, mix(mood.shade, mood.haze, 0.4), mood.haze, luck.whole(1, 50)),
-    sea(w, 210, 262, mood, { sunX: 240 }),
+    outlook(land, w, 210, 262, mood, { sunX: 240, seed: luck.whole(1, 50) }),
     rect(0, 258, w, 104, down('#e0b184', '#8a5a4c')),
     times(11, index => stroke(`M${index * 60 - 60} 362L${70 + index * 34} 260`, '#6a3f38', 1, { opacity: 0.3 })),
     [40, 440].map((x, index) => [
@@ -147,9 +146,9 @@ export const leisure = [
     plant(404, 350, 40),
   ],
   // Bars
-  (mood, luck) => [
+  (mood, luck, land) => [
     rect(0, 0, w, h, slanted('#1f3f6c', '#2a2a5c', '#4a2450')),
-    view(30, 60, 420, 116, mood, 0.72, 5),
+    view(30, 60, 420, 116, mood, 0.72, 5, land),
     rect(0, 176, w, 14, '#a8704f'),
     times(13, index => [
       rect(
@@ -193,13 +192,23 @@ export const leisure = [
     ].map(([x, name]) => thing(name, x, 224, 26)),
   ],
   // Pools on the roof
-  (mood, luck) => [
+  (mood, luck, land) => [
     heaven(mood, luck),
-    skyline(w, 246, 150, mix(mood.shade, mood.haze, 0.5), mood.light, luck.whole(1, 60), { count: 15 }),
-    skyline(w, 250, 90, mix(mood.shade, mood.haze, 0.14), mood.light, luck.whole(1, 60), {
-      count: 12,
-      share: 0.65,
-    }),
+    land === 'sea'
+      ? [
+          skyline(w, 246, 150, mix(mood.shade, mood.haze, 0.5), mood.light, luck.whole(1, 60), { count: 15 }),
+          skyline(w, 250, 90, mix(mood.shade, mood.haze, 0.14), mood.light, luck.whole(1, 60), {
+            count: 12,
+            share: 0.65,
+          }),
+        ]
+      : [
+          land === 'town' && [
+            tower(120, 226, 20, 106, '#f7c48f', '#b9563c', mood.light),
+            dome(330, 226, 96, '#ffe0b4', '#3f6f9a', mood.light),
+          ],
+          outlook(land, w, 186, 250, mood, { seed: luck.whole(1, 60) }),
+        ],
     rect(0, 244, w, 120, down('#e9d3bc', '#8f6f7c')),
     times(9, index => rect(index * 60, 222, 58, 26, '#d8f3f2', { opacity: 0.3 })),
     rect(0, 220, w, 3, '#ffffff', { opacity: 0.8 }),

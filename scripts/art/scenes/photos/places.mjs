@@ -6,6 +6,31 @@ import { cypress, palm, pines } from '../../vocabulary/plants.mjs'
 import { airship, balloon, lights, lounger, parasol, sailboat, table, thing } from '../../vocabulary/things.mjs'
 import { h, heaven, w } from './frame.mjs'
 
+export const kayaks = (mood, luck) =>
+  [
+    [150, ink.orange],
+    [300, ink.amber],
+  ].map(([x, colour], index) => [
+    anybody(index + luck.whole(1, 50), {
+      x,
+      y: 342,
+      height: 94,
+      seated: true,
+      top: colour,
+      left: [60, 60],
+      right: [70, 50],
+      dusk: mood.figure,
+      dim: 0.15,
+      light: [1, -0.9, mood.light, 0.9, 0.3],
+    }),
+    stroke(`M${x - 44} 322L${x + 44} 286`, '#fff1dc', 3),
+    path(
+      `M${x - 62} 304Q${x} 320 ${x + 62} 304Q${x + 38} 326 ${x} 326T${x - 62} 304z`,
+      down(mix(colour, '#ffffff', 0.3), colour),
+    ),
+    ellipse(x, 328, 54, 3, '#ffffff', { opacity: 0.4 }),
+  ])
+
 export const places = [
   (mood, luck) => [
     heaven(mood, luck),
@@ -112,29 +137,7 @@ export const places = [
     mountains(w, 246, 120, mix('#3f93ae', mood.shade, 0.35), mood.haze, luck.whole(1, 70)),
     hills(w, 250, 30, mix('#2a7a6a', mood.shade, 0.3), mood.haze, luck.whole(1, 50)),
     sea(w, 262, h, mood, { sunX: 240, colour: mix('#0a93a8', mood.shade, 0.4) }),
-    [
-      [150, ink.orange],
-      [300, ink.amber],
-    ].map(([x, colour], index) => [
-      anybody(index + luck.whole(1, 50), {
-        x,
-        y: 342,
-        height: 94,
-        seated: true,
-        top: colour,
-        left: [60, 60],
-        right: [70, 50],
-        dusk: mood.figure,
-        dim: 0.15,
-        light: [1, -0.9, mood.light, 0.9, 0.3],
-      }),
-      stroke(`M${x - 44} 322L${x + 44} 286`, '#fff1dc', 3),
-      path(
-        `M${x - 62} 304Q${x} 320 ${x + 62} 304Q${x + 38} 326 ${x} 326T${x - 62} 304z`,
-        down(mix(colour, '#ffffff', 0.3), colour),
-      ),
-      ellipse(x, 328, 54, 3, '#ffffff', { opacity: 0.4 }),
-    ]),
+    kayaks(mood, luck),
   ],
   (mood, luck) => [
     heaven(mood, luck),

@@ -1,0 +1,42 @@
+import type { Scenery } from './scenery'
+import { pick } from './seeded'
+
+// The sample photos by what they show. `scripts/art/scenes/photos.mjs` draws them in this order, again and again.
+
+const buildings = ['beachHotel', 'villa', 'tower', 'bungalows', 'chalet', 'townHotel'] as const
+export type Building = (typeof buildings)[number]
+const BUILDINGS = 48
+
+const beds = ['double', 'king', 'twin', 'suite'] as const
+export type Bed = (typeof beds)[number]
+
+const corners = ['pool', 'terrace', 'lobby', 'spa', 'bar', 'roof'] as const
+export type Corner = (typeof corners)[number]
+
+/** Rooms and corners are drawn a dozen times for each view from their windows. */
+const DOZEN = 12
+const outlooks: Scenery[][] = [['beach'], ['city', 'town'], ['mountains']]
+const outlookOf = (scenery: Scenery) => outlooks.findIndex(sceneries => sceneries.includes(scenery))
+
+const name = (stem: string, number: number) => `${stem}-${String(number).padStart(2, '0')}`
+
+type Random = () => number
+
+export const photoOfBuilding = (building: Building, random: Random) =>
+  name(
+    'hotel',
+    1 + buildings.indexOf(building) + Math.floor(random() * (BUILDINGS / buildings.length)) * buildings.length,
+  )
+
+export const photoOfRoom = (bed: Bed, scenery: Scenery, random: Random) =>
+  name('room', 1 + beds.indexOf(bed) + pick(random, [0, 4, 8]) + outlookOf(scenery) * DOZEN)
+
+export const photoOfBath = (scenery: Scenery, random: Random) =>
+  name('bath', 1 + pick(random, [0, 1]) + outlookOf(scenery) * 2)
+
+export const photosOfCorner = (corner: Corner, scenery: Scenery): [string, string] => {
+  // Only the roofs by the sea look over towers.
+  const outlook = corner === 'roof' && scenery === 'city' ? 0 : outlookOf(scenery)
+  const first = 1 + corners.indexOf(corner) + outlook * DOZEN
+  return [name('leisure', first), name('leisure', first + corners.length)]
+}

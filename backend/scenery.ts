@@ -1,0 +1,41 @@
+import type { Destination } from './destinations'
+
+/** What a place looks like, so that its sample pictures fit. */
+export type Scenery = 'beach' | 'city' | 'town' | 'mountains'
+
+const named = (names: string) => new Set(names.split(', '))
+
+const beaches = named(
+  'Miami, Miami Beach, Honolulu, San Diego, Cancún, Tulum, Playa del Carmen, Punta Cana, Montego Bay, Ubud, Key West, ' +
+    'Myrtle Beach, Malibu, Santa Monica, Acapulco de Juárez, Puerto Vallarta, Cabo San Lucas, Phuket, Patong, Malé',
+)
+
+const mountains = named(
+  'Banff, Queenstown, Aspen, Vail, Breckenridge, Park City, Jackson, Whistler, Mammoth Lakes, South Lake Tahoe, ' +
+    'Steamboat Springs, Telluride, Zermatt, Davos, Sankt Moritz, Verbier, Grindelwald, Chamonix-Mont-Blanc, Megève, ' +
+    'Courchevel, Innsbruck, Kitzbühel, Sankt Anton am Arlberg, Garmisch-Partenkirchen, Cortina d’Ampezzo, Bariloche',
+)
+
+const islands = named(
+  'AG, AI, AW, BB, BS, CU, CV, CW, DM, DO, FJ, GD, GP, JM, KN, KY, LC, MQ, MU, MV, PF, SC, TC, VC, VG, VI',
+)
+
+/** Towns here are mostly old ones, whatever their size. */
+const oldCountries = named(
+  'AL, AT, BE, BG, CH, CY, CZ, DE, DK, EE, EG, ES, FI, FR, GB, GR, HR, HU, IE, IL, IS, IT, LT, LU, LV, MA, ME, MT, NL, ' +
+    'NO, PL, PT, RO, RS, SE, SI, SK, SM, TN, TR, VA',
+)
+
+const oldCities = named(
+  'New Orleans, Charleston, Savannah, Santa Fe, Québec, Kyoto, Cartagena, Cusco, Antigua Guatemala',
+)
+
+const LARGE = 150_000
+
+type Spot = Pick<Destination, 'city' | 'countryCode'> & { population?: number }
+
+export const sceneryOf = ({ city, countryCode, population = LARGE }: Spot): Scenery => {
+  if (mountains.has(city)) return 'mountains'
+  if (beaches.has(city) || islands.has(countryCode)) return 'beach'
+  return population < LARGE || oldCountries.has(countryCode) || oldCities.has(city) ? 'town' : 'city'
+}
