@@ -1,11 +1,13 @@
 import type { Scenery } from './scenery'
 import { pick } from './seeded'
 
-// The sample photos by what they show. `scripts/art/scenes/photos.mjs` draws them in this order, again and again.
+// The sample photos by what they show. `scripts/art/scenes/photos.mjs` draws them in this order, round after round.
 
 const buildings = ['beachHotel', 'villa', 'tower', 'bungalows', 'chalet', 'townHotel'] as const
-export type Building = (typeof buildings)[number]
 const BUILDINGS = 48
+const houses = ['palazzo', 'corner', 'loft'] as const
+const HOUSES = 8
+export type Building = (typeof buildings)[number] | (typeof houses)[number]
 
 const beds = ['double', 'king', 'twin', 'suite'] as const
 export type Bed = (typeof beds)[number]
@@ -22,11 +24,12 @@ const name = (stem: string, number: number) => `${stem}-${String(number).padStar
 
 type Random = () => number
 
-export const photoOfBuilding = (building: Building, random: Random) =>
-  name(
-    'hotel',
-    1 + buildings.indexOf(building) + Math.floor(random() * (BUILDINGS / buildings.length)) * buildings.length,
-  )
+export const photoOfBuilding = (building: Building, random: Random) => {
+  const order = buildings.findIndex(one => one === building)
+  if (order < 0) return name(`hotel-${building}`, 1 + Math.floor(random() * HOUSES))
+  const round = Math.floor((random() * BUILDINGS) / buildings.length)
+  return name('hotel', 1 + order + round * buildings.length)
+}
 
 export const photoOfRoom = (bed: Bed, scenery: Scenery, random: Random) =>
   name('room', 1 + beds.indexOf(bed) + pick(random, [0, 4, 8]) + outlookOf(scenery) * DOZEN)

@@ -155,15 +155,23 @@ const facilitiesOf = (city: City, category: Category, stars: number, random: () 
   return [...usual, ...more].filter(id => id !== BEACH || !inland.has(city.city)).sort((a, b) => Number(a) - Number(b))
 }
 
-/** The kinds of stay that aren't in the usual building of their place. */
-const buildings: Record<Scenery, { usual: Building; others: Partial<Record<Category, Building>> }> = {
+type Buildings = readonly [Building, ...Building[]]
+
+/** Which buildings stand in a place, and which kinds of stay are in others. */
+const buildings: Record<Scenery, { usual: Buildings; others: Partial<Record<Category, Buildings>> }> = {
   beach: {
-    usual: 'beachHotel',
-    others: { 'Boutique hotel': 'bungalows', Lodge: 'bungalows', 'Guest house': 'bungalows' },
+    usual: ['beachHotel'],
+    others: { 'Boutique hotel': ['bungalows'], Lodge: ['bungalows'], 'Guest house': ['bungalows'], Inn: ['villa'] },
   },
-  city: { usual: 'tower', others: { 'Bed and breakfast': 'townHotel', 'Guest house': 'townHotel', Resort: 'villa' } },
-  town: { usual: 'townHotel', others: { 'Guest house': 'villa', Lodge: 'villa', Resort: 'villa' } },
-  mountains: { usual: 'chalet', others: { Apartment: 'townHotel', Hostel: 'townHotel' } },
+  city: {
+    usual: ['tower', 'loft'],
+    others: { 'Bed and breakfast': ['corner'], 'Guest house': ['corner'], Inn: ['loft'], Resort: ['villa'] },
+  },
+  town: {
+    usual: ['townHotel', 'palazzo', 'corner'],
+    others: { 'Bed and breakfast': ['corner', 'villa'], Lodge: ['villa'], Resort: ['villa', 'palazzo'] },
+  },
+  mountains: { usual: ['chalet'], others: { Apartment: ['corner'], Hostel: ['townHotel'] } },
 }
 
 const corners: [Corner, FacilityId | undefined][] = [
@@ -184,7 +192,7 @@ const picturesOf = ({ city, category, facilities: offered }: Looks, index: numbe
   const { usual, others } = buildings[scenery]
   const inside = corners.filter(([, facility]) => !facility || offered.includes(facility))
   const shown = [
-    photoOfBuilding(others[category] ?? usual, random),
+    photoOfBuilding(pick(random, others[category] ?? usual), random),
     photoOfRoom('king', scenery, random),
     ...inside.map(([corner]) => pick(random, photosOfCorner(corner, scenery))),
     photoOfBath(scenery, random),

@@ -93,7 +93,7 @@ export const sampleStays: StayRow[] = [
     4.1,
     976,
     142,
-    ['hotel-27', 'room-17', 'leisure-15'],
+    ['hotel-loft-04', 'room-17', 'leisure-15'],
   ],
   [
     700301,
@@ -104,7 +104,7 @@ export const sampleStays: StayRow[] = [
     4.6,
     1107,
     227,
-    ['hotel-12', 'room-13', 'leisure-20', 'leisure-21'],
+    ['hotel-corner-06', 'room-13', 'leisure-20', 'leisure-21'],
   ],
   [
     700401,
@@ -115,7 +115,7 @@ export const sampleStays: StayRow[] = [
     4.7,
     1820,
     219,
-    ['hotel-24', 'room-22', 'leisure-18', 'leisure-14'],
+    ['hotel-palazzo-03', 'room-22', 'leisure-18', 'leisure-14'],
   ],
   [
     700402,
@@ -126,7 +126,7 @@ export const sampleStays: StayRow[] = [
     4.4,
     1311,
     146,
-    ['hotel-18', 'room-21', 'leisure-15'],
+    ['hotel-corner-02', 'room-21', 'leisure-15'],
   ],
 ]
 

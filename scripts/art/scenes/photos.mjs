@@ -5,7 +5,7 @@ import { air, moods } from '../vocabulary/sky.mjs'
 import { car } from '../vocabulary/things.mjs'
 import { activities } from './photos/activities.mjs'
 import { h, heaven, hours, turned, w } from './photos/frame.mjs'
-import { hotels } from './photos/hotels.mjs'
+import { hotels, houses } from './photos/hotels.mjs'
 import { leisure } from './photos/leisure.mjs'
 import { outlooks } from './photos/outlook.mjs'
 import { places } from './photos/places.mjs'
@@ -58,6 +58,13 @@ export const pictures = [
       air(w, h, mood, 240, 120, 0.16),
     ]
   }),
+  ...Object.entries(houses).flatMap(([name, draw], order) =>
+    numbered(`hotel-${name}`, 8, index => () => {
+      const luck = chance(index * 17 + order * 5 + 3)
+      const mood = moods[hours[(index + order * 2) % 6]]
+      return [turned(index % 2, heaven(mood, luck), draw(mood, luck)), air(w, h, mood, 240, 120, 0.16)]
+    }),
+  ),
   // Twelve by the sea, the same in a town, and the same in the mountains.
   ...numbered('room', 36, index => () => room(index % 12, outlooks[Math.floor(index / 12)])),
   ...numbered('bath', 6, index => () => bath(index % 2, outlooks[Math.floor(index / 2)])),

@@ -196,3 +196,147 @@ export const hotels = [
     suitcase(250, 346, 27, ink.orange),
   ],
 ]
+
+const cobbles = (mood, y) => [
+  rect(0, y, w, h - y + 4, down(mix('#e9c9a0', mood.shade, 0.15), mix('#a87a6a', mood.shade, 0.35))),
+  times(7, row => stroke(`M0 ${y + 6 + row * row * 1.5}H480`, '#7a4a52', 1, { opacity: 0.16 })),
+]
+
+const glassOf = (mood, luck) =>
+  luck.maybe(mood === moods.night || mood === moods.dusk ? 0.7 : 0.35)
+    ? down('#fff0c0', '#ffc566')
+    : down(mood.sky[1], mood.sky[2])
+
+const arch = (x, y, width, height, fill) =>
+  path(`M${x} ${y}v${-height + width / 2}a${width / 2} ${width / 2} 0 0 1 ${width} 0V${y}z`, fill)
+
+const shuttered = (x, y, size, shutters, mood, luck) => [
+  rect(x, y, size * 0.6, size, glassOf(mood, luck), { rx: 1.5 }),
+  stroke(`M${x + size * 0.3} ${y}v${size}`, '#fffaf0', 1.4),
+  [x - size * 0.34, x + size * 0.62].map(left => rect(left, y, size * 0.32, size, shutters, { rx: 1 })),
+  rect(x - size * 0.1, y + size, size * 0.8, 4, '#7a4438'),
+  times(4, index =>
+    ellipse(x + size * 0.06 + index * size * 0.16, y + size - 1, 3.4, 3, index % 2 ? ink.coral : '#2f8f6b'),
+  ),
+]
+
+/** More houses for towns, where hotels stand side by side in a list. */
+export const houses = {
+  palazzo: (mood, luck) => {
+    const wall = mix(luck.pick(['#f2c79a', '#e9b0a0', '#f7e0b8', '#d9d3c4', '#c9d9cf']), mood.shade, 0.08)
+    return [
+      cobbles(mood, 279),
+      street(-10, 282, 112, 84, luck.whole(1, 60), { count: 2, shade: mood.shade, dim: 0.3 }),
+      street(380, 282, 120, 90, luck.whole(1, 60), { count: 2, shade: mood.shade, dim: 0.3 }),
+      path('M72 118L104 92H376L408 118z', down('#d9754c', '#a34a3c')),
+      rect(84, 118, 312, 168, across(wall, mood)),
+      [114, 172, 228].map(y => rect(78, y, 324, 6, mix(wall, '#ffffff', 0.55))),
+      times(9, index => [
+        arch(100 + index * 32, 164, 18, 34, glassOf(mood, luck)),
+        arch(100 + index * 32, 220, 18, 36, glassOf(mood, luck)),
+        index === 4 ? '' : arch(98 + index * 32, 284, 22, 42, mix(wall, mood.shade, 0.35)),
+      ]),
+      arch(222, 286, 36, 54, down('#fff3c9', '#ffc05e')),
+      halo(240, 262, 70),
+      rect(204, 222, 72, 4, '#5a3440'),
+      times(10, index => rect(206 + index * 7.4, 210, 2, 14, '#5a3440')),
+      [-1, 1].map(side => [
+        stroke(`M${240 + side * 52} 226l${side * 14} -34`, '#5a3440', 2),
+        path(
+          `M${240 + side * 66} 192l${side * 22} 8l${side * -6} 18l${side * -22} -6z`,
+          side < 0 ? ink.cyan : ink.coral,
+        ),
+      ]),
+      ellipse(240, 330, 92, 15, '#fff1dc'),
+      ellipse(240, 328, 84, 12, down('#8fe3e2', '#1fa0b4')),
+      path('M228 328Q232 300 226 296H254Q248 300 252 328z', down('#fff6e8', '#c9b4a8')),
+      times(6, index =>
+        stroke(`M240 290Q${240 + (index - 2.5) * 14} 272 ${240 + (index - 2.5) * 24} 322`, '#e9fbf8', 2, {
+          opacity: 0.8,
+        }),
+      ),
+      anybody(luck.whole(1, 90), { x: 116, y: 346, height: 70, stance: 'walk', dusk: mood.figure, dim: 0.2 }),
+      suitcase(140, 346, 26, ink.orange),
+      bush(386, 310, 44, '#2a7a6a', mood.light, 3),
+    ]
+  },
+  corner: (mood, luck) => {
+    const colours = ['#f7c482', '#f2a58a', '#a9d3c9', '#fbe2b3', '#b9cbe6', '#e9b7c0']
+    const first = luck.whole(0, 5)
+    const house = (x, width, top, index) => {
+      const wall = mix(colours[(first + index) % 6], mood.shade, 0.06)
+      const shutters = ['#2f7f8f', '#4a6a4f', '#8a4a4a'][(first + index) % 3]
+      return [
+        path(`M${x - 6} ${top}L${x + width / 2} ${top - 44}L${x + width + 6} ${top}z`, down('#d9754c', '#9a463c')),
+        rect(x, top, width, 286 - top, across(wall, mood)),
+        times(Math.floor((240 - top) / 42), floor =>
+          times(3, bay => shuttered(x + width * (0.12 + bay * 0.3), top + 14 + floor * 42, 24, shutters, mood, luck)),
+        ),
+      ]
+    }
+    return [
+      cobbles(mood, 279),
+      street(-10, 282, 90, 90, luck.whole(1, 60), { count: 2, shade: mood.shade, dim: 0.35 }),
+      street(400, 282, 100, 96, luck.whole(1, 60), { count: 2, shade: mood.shade, dim: 0.35 }),
+      house(72, 108, luck.between(140, 160), 0),
+      house(298, 110, luck.between(136, 158), 1),
+      house(178, 122, luck.between(106, 122), 2),
+      rect(188, 246, 102, 40, down('#fff3c9', '#ffc05e')),
+      times(4, index => rect(188 + index * 33.3, 246, 2.4, 40, '#7a4438')),
+      halo(240, 268, 90),
+      times(8, index =>
+        path(
+          `M${178 + index * 15.2} 236h15.2l3 14q-8 7 -15.2 0z`,
+          index % 2 ? '#fff6e8' : [ink.cyan, ink.coral, '#2f8f6b'][first % 3],
+        ),
+      ),
+      [108, 366].map(x => [
+        parasol(x, 326, 58, x < 200 ? ink.orange : ink.cyan),
+        rect(x - 15, 306, 30, 3, '#fff3e0'),
+        stroke(`M${x} 308v18`, '#5a3a4a', 2),
+      ]),
+      tree(38, 306, 96, mix('#2a7a6a', mood.shade, 0.3), mood.light, luck.whole(1, 9)),
+      lights(96, 206, 384, 206, 18, 14, 2),
+      anybody(luck.whole(1, 90), { x: 236, y: 348, height: 74, stance: 'walk', dusk: mood.figure, dim: 0.2 }),
+      suitcase(262, 348, 27, ink.cyan),
+    ]
+  },
+  loft: (mood, luck) => {
+    const brick = mix(luck.pick(['#b9604a', '#a8705c', '#c98a6a', '#8f5a5a']), mood.shade, 0.1)
+    return [
+      rect(0, 279, w, 85, down(mix('#9fb2ba', mood.shade, 0.25), mix('#4f6478', mood.shade, 0.45))),
+      skyline(w, 292, 170, mix(mood.shade, mood.haze, 0.55), mood.light, luck.whole(1, 60), { count: 12, share: 0.4 }),
+      [70, 346].map((x, index) => [
+        rect(x, 172 - index * 18, 70, 130, across(mix(brick, '#fff1dc', 0.35), mood)),
+        times(12, pane =>
+          rect(x + 8 + (pane % 3) * 20, 184 - index * 18 + Math.floor(pane / 3) * 26, 13, 18, glassOf(mood, luck)),
+        ),
+      ]),
+      rect(136, 96, 208, 200, across(brick, mood)),
+      times(26, row => stroke(`M136 ${100 + row * 7.6}h208`, '#5a2f34', 0.7, { opacity: 0.22 })),
+      rect(130, 88, 220, 10, mix(brick, '#fff1dc', 0.6)),
+      times(16, index => {
+        const [x, y] = [150 + (index % 4) * 48, 110 + Math.floor(index / 4) * 38]
+        return [
+          rect(x - 2, y - 2, 38, 30, '#3a2a38'),
+          rect(x, y, 34, 26, glassOf(mood, luck)),
+          stroke(`M${x + 11} ${y}v26M${x + 22} ${y}v26M${x} ${y + 13}h34`, '#3a2a38', 1.4),
+        ]
+      }),
+      times(3, floor => [
+        rect(240, 138 + floor * 38, 96, 3, '#2a2036'),
+        times(13, index => rect(241 + index * 7.8, 126 + floor * 38, 1.4, 13, '#2a2036')),
+      ]),
+      [
+        rect(168, 54, 34, 26, '#8a5538', { rx: 2 }),
+        path('M164 56L185 38L206 56z', '#5a3440'),
+        stroke('M172 80v10M198 80v10', '#3a2a38', 2.4),
+      ],
+      entrance(240, 296, 58, mood),
+      stroke('M0 334H480', '#ffffff', 2.5, { 'stroke-dasharray': '24 20', opacity: 0.6 }),
+      tree(44, 304, 88, mix('#2a7a6a', mood.shade, 0.3), mood.light, 4),
+      tree(440, 304, 80, mix('#2a7a6a', mood.shade, 0.3), mood.light, 9),
+      car(luck.between(110, 360), 332, 78, ink.amber),
+    ]
+  },
+}
