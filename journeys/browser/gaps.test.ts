@@ -22,7 +22,7 @@ const losesLists = (page: Page) =>
 const settled = async (page: Page, name: string) => {
   await page.waitForTimeout(1000)
   await page.getByRole('progressbar').filter({ visible: true }).first().waitFor({ state: 'hidden' })
-  assert.equal(await page.getByText('This page could not be shown').count(), 0, name)
+  assert.equal(await page.getByText("This page couldn't be shown").count(), 0, name)
 }
 
 test('no page ends or loads for ever when the records of all answers have lost their lists', async () => {

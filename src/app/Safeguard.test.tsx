@@ -38,7 +38,7 @@ test('a page that an answer has broken is drawn again with a new answer, and not
   )
   fireEvent.press(await screen.findByText('Try again'))
   // The service still says the same.
-  expect(await screen.findByText('This page could not be shown')).toBeTruthy()
+  expect(await screen.findByText("This page couldn't be shown")).toBeTruthy()
   fireEvent.press(await screen.findByText('Try again'))
   expect(await screen.findByText('Beach')).toBeTruthy()
 })

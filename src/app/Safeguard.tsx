@@ -32,7 +32,7 @@ export class Safeguard extends Component<Props, State> {
           error={undefined}
           isFetching={this.state.isAsking}
           onRetry={() => void this.beginAnew()}
-          title="This page could not be shown"
+          title="This page couldn't be shown"
         />
       </View>
     )

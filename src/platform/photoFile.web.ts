@@ -15,7 +15,7 @@ const load = async (uri: string) => {
 // The browser may hold a copy of the picture that it got for showing only, and that no canvas may read.
 const download = async (address: string) => {
   const response = await fetch(address, { cache: 'reload' })
-  if (!response.ok) throw new Error('The picture could not be read.')
+  if (!response.ok) throw new Error("The picture couldn't be read.")
   return pictureAddress(await response.blob())
 }
 
@@ -33,13 +33,13 @@ export const cutPhoto = async ({ uri }: OpenPhoto, cut: Cut, width: number): Pro
   canvas.width = Math.min(cut.width, Math.round(width))
   canvas.height = Math.round((canvas.width * cut.height) / cut.width)
   const paper = canvas.getContext('2d')
-  if (!paper) throw new Error('The picture could not be cropped.')
+  if (!paper) throw new Error("The picture couldn't be cropped.")
   // What is transparent would turn black.
   paper.fillStyle = 'white'
   paper.fillRect(0, 0, canvas.width, canvas.height)
   paper.imageSmoothingQuality = 'high'
   paper.drawImage(image, cut.originX, cut.originY, cut.width, cut.height, 0, 0, canvas.width, canvas.height)
   const file = await new Promise<Blob | null>(resolve => canvas.toBlob(resolve, 'image/jpeg', QUALITY))
-  if (!file) throw new Error('The picture could not be cropped.')
+  if (!file) throw new Error("The picture couldn't be cropped.")
   return { uri: pictureAddress(file), extension: 'jpg' }
 }

@@ -107,7 +107,7 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
           showsVerticalScrollIndicator={false}
         />
       ) : (
-        <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="Your alerts could not be loaded" />
+        <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="Your alerts couldn't be loaded" />
       )}
     </View>
   )

@@ -35,7 +35,7 @@ export const ThemesList = ({ selectedThemeId, setSelectedThemeId, onFirstPlace }
   }, [chosenName, dispatch])
 
   if (!data) {
-    return <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="The themes could not be loaded" />
+    return <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="The themes couldn't be loaded" />
   }
   return (
     <View role="radiogroup" style={styles.list}>

@@ -32,7 +32,7 @@ export const ThemesListHorizontal = () => {
   }, [isMissing, refetch])
 
   if (!data && error) {
-    return <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="The themes could not be loaded" />
+    return <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="The themes couldn't be loaded" />
   }
   return (
     <FlatList

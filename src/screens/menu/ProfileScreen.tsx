@@ -73,7 +73,7 @@ export const ProfileScreen = () => {
     >
       <ProfileSection title="About">
         {error ? (
-          <NotLoaded error={error} isFetching={false} onRetry={reload} title="Your profile could not be loaded." />
+          <NotLoaded error={error} isFetching={false} onRetry={reload} title="Your profile couldn't be loaded." />
         ) : (
           <ProfileFacts
             birthday={birthdayText(profile)}

@@ -144,7 +144,7 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
               error={failure}
               isFetching={false}
               onRetry={retry}
-              title="The hotel's details could not be loaded"
+              title="The hotel's details couldn't be loaded"
             />
           </View>
         )}

@@ -94,7 +94,7 @@ export const SaveToTripsPage = ({
               {newTrip(styles.newTrip)}
             </View>
           ) : (
-            <NotLoaded error={error} isFetching={isFetching} onRetry={onRetry} title="Your trips could not be loaded" />
+            <NotLoaded error={error} isFetching={isFetching} onRetry={onRetry} title="Your trips couldn't be loaded" />
           )}
         </>
       )}

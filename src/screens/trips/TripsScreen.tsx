@@ -119,7 +119,7 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
       ) : trips ? (
         <NoTripsView activeTabName={statusOfTab[activeTabId]} tripsCount={trips.length} />
       ) : (
-        <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="Your trips could not be loaded" />
+        <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="Your trips couldn't be loaded" />
       )}
       {isFocused && invites.length > 0 ? (
         <InviteSheet

@@ -18,7 +18,7 @@ export const AppContactsList = (props: ContactListProps) => {
         error={undefined}
         isFetching={isLoading || !wasLoading}
         onRetry={() => void getContacts().catch(() => undefined)}
-        title="Your contacts could not be loaded"
+        title="Your contacts couldn't be loaded"
       />
     )
   }

@@ -18,7 +18,7 @@ export const NoCircle = ({ error, onRetry }: Props) => {
       <HeaderStack />
       <NotLoaded
         {...(error
-          ? { error, onRetry, title: 'The Circle could not be loaded' }
+          ? { error, onRetry, title: "The Circle couldn't be loaded" }
           : {
               buttonText: 'My Circles',
               error: gone,

@@ -80,7 +80,7 @@ export const TripsTab = ({ circle, refreshTrigger }: Props) => {
       ) : trips ? (
         <NoTripsView circleId={circle.Id} />
       ) : (
-        <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="The trips could not be loaded" />
+        <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="The trips couldn't be loaded" />
       )}
     </View>
   )

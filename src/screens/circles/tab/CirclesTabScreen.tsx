@@ -139,7 +139,7 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
           error={error}
           isFetching={false}
           onRetry={() => void loadCircles()}
-          title="Your Circles could not be loaded"
+          title="Your Circles couldn't be loaded"
         />
       )}
       <CircleCreatedModal circle={params.allDetails} circleId={params.invitesSent || undefined} />

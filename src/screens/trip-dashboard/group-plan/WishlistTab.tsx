@@ -152,7 +152,7 @@ export const WishlistTab = ({
       ) : userTripList ? (
         <EmptyWishlist handleNudge={handleNudge} isPlanner={IsOwner} />
       ) : tripListFail ? (
-        <NotLoadedNotice onRetry={refetchWishlist} text="The Wishlist could not be loaded." />
+        <NotLoadedNotice onRetry={refetchWishlist} text="The Wishlist couldn't be loaded." />
       ) : (
         <Waiting />
       )}

@@ -125,7 +125,7 @@ const Voters = ({ item, IsOwner, close, setSelectedTripPlanTabId, refetchWishlis
           ))}
         </SheetScrollView>
       ) : (
-        <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="The reactions could not be loaded" />
+        <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="The reactions couldn't be loaded" />
       )}
     </View>
   )

@@ -60,7 +60,7 @@ export const useCreateTrip = () => {
     const { cover, name = '' } = run.editTrip
     const coverImage = cover
       ? await uploadImage(cover.croppedImage, 'trips').catch(() => {
-          throw new PartFailure('Your cover image could not be uploaded.', { cover: undefined })
+          throw new PartFailure("Your cover image couldn't be uploaded.", { cover: undefined })
         })
       : ''
 

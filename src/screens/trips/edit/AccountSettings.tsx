@@ -85,7 +85,7 @@ export const AccountSettings: ScreenOf = () => {
             />
           </>
         ) : (
-          <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="Your answers could not be loaded" />
+          <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="Your answers couldn't be loaded" />
         )}
       </ScrollView>
     </View>

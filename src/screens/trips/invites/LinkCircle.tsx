@@ -59,7 +59,7 @@ export const LinkCircle: ScreenOf = () => {
           error={error}
           isFetching={isRunning || !error}
           onRetry={load}
-          title="Your Circles could not be loaded"
+          title="Your Circles couldn't be loaded"
         />
       ) : circles.length === 0 ? (
         <EmptyView onAddTravelers={next} />
