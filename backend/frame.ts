@@ -9,7 +9,8 @@ export type { Person } from './samplePeople'
 
 /**
  * What the backend keeps: named collections, each a plain map from id to record. A record is changed in
- * place or replaced; the reply to a request that isn't a GET leaves only after its changes are on disk.
+ * place or replaced; the reply to a request that isn't a GET leaves only after its changes are on disk, and
+ * changes that can't be saved are undone. Each request looks its records up anew: only those are saved.
  * Everything must survive JSON. Search results and other things that may be lost belong in memory.
  */
 export interface Database {
@@ -33,7 +34,7 @@ export interface Push {
 /** What the frame hands to every service. */
 export interface Backend {
   db: Database
-  /** Resolves when all changes so far are on disk. Only a GET that changes something must call it. */
+  /** Resolves when the request's changes are on disk. Only a GET that changes a record in place must call it. */
   save: () => Promise<void>
   now: () => Date
   /** Sends an e-mail or a text message: locally, into the outbox that `/dev/outbox` shows. */

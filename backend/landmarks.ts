@@ -69,3 +69,9 @@ export const landmarks: Landmark[] = rows.map(([name, area, lat, lng], index) =>
   lat,
   lng,
 }))
+
+const withArticle =
+  /^(Colosseum|CN Tower|Eiffel Tower|Sagrada Família)$|\b(Bridge|Statue|Building|Strip|Hall|Auditorium|Quarter|Memorial|Needle|Tower of|Museum|Fountain|House|Gate|Acropolis|Wall|Ruins|Observatory|Experience|Shrine|Center|Station|Garden|Market)\b/
+
+/** A sight as a sentence names it: "the Eiffel Tower", "Central Park". */
+export const inSentence = ({ name }: Pick<Landmark, 'name'>) => (withArticle.test(name) ? `the ${name}` : name)

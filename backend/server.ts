@@ -106,16 +106,13 @@ const createApp = async ({ file, fresh, webFolder, hasBundler }: Options) => {
   const app = new Hono<{ Variables: { backend: Backend } }>()
   app.use(cors({ origin: '*', exposeHeaders: ['x-amzn-errortype'], maxAge: 600 }))
   app.use(dev.refuseWhenAsked)
-  app.use((c, next) =>
-    handle(async () => {
-      c.set('backend', backend)
-      await next()
-      // Nobody hears of a change before it is on disk.
-      if (c.req.method !== 'GET') await save()
-      // What was told about people must not lie in the browser once they have signed out.
-      if (ownPaths.test(c.req.path) && !c.res.headers.has('cache-control')) c.header('cache-control', 'no-store')
-    }),
-  )
+  app.use(async (c, next) => {
+    c.set('backend', backend)
+    // Nobody hears of a change before it is on disk.
+    await handle(next, c.req.method === 'GET')
+    // What was told about people must not lie in the browser once they have signed out.
+    if (ownPaths.test(c.req.path) && !c.res.headers.has('cache-control')) c.header('cache-control', 'no-store')
+  })
   app.use('/api/*', bodyLimit({ maxSize: 512 * 1024, onError: () => refuse(413, 'The request is too large.') }))
   app.use('/identity/*', bodyLimit({ maxSize: 64 * 1024, onError: () => refuse(413, 'The request is too large.') }))
 

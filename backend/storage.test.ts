@@ -80,12 +80,11 @@ test('a record that can’t be written keeps nobody else’s from being saved', 
 
 test('a request whose changes can’t be written is undone, with those that were waiting behind it', async () => {
   const file = join(folder, 'full.json')
-  const { db, handle, save } = openStorage(file)
+  const { db, handle } = openStorage(file)
   const trips = db.collection<{ name: string }>('trips')
   const change = (id: string, name: string) =>
     handle(async () => {
       trips[id] = { ...trips[id], name }
-      await save()
     })
   await change('old', 'Rome')
 
@@ -109,12 +108,9 @@ test('only what has changed is written, wherever it was changed', async () => {
   const trips = db.collection<{ days?: { name: string }[] }>('trips')
   Object.assign(trips, { rome: { days: [{ name: 'Monday' }] }, oslo: {}, bern: {} })
   await save()
-  const lineAfter = async (act: () => void) => {
+  const lineAfter = async (act: () => void, onlyReads = false) => {
     const earlier = readFileSync(file, 'utf8')
-    await handle(async () => {
-      act()
-      await save()
-    })
+    await handle(async () => act(), onlyReads)
     return readFileSync(file, 'utf8').slice(earlier.length)
   }
   expect(await lineAfter(() => void Object.values(trips).length)).toBe('')
@@ -124,7 +120,12 @@ test('only what has changed is written, wherever it was changed', async () => {
       for (const { days } of Object.values(trips)) if (days?.[0]) days[0].name = 'Sunday'
     }),
   ).toBe('\n{"trips":{"oslo":null,"rome":{"days":[{"name":"Sunday"}]}}}')
-  expect({ ...openStorage(file).db.collection('trips') }).toEqual({ rome: { days: [{ name: 'Sunday' }] }, bern: {} })
+  expect(await lineAfter(() => void (trips.lima = {}), true)).toBe('\n{"trips":{"lima":{}}}')
+  expect({ ...openStorage(file).db.collection('trips') }).toEqual({
+    rome: { days: [{ name: 'Sunday' }] },
+    bern: {},
+    lima: {},
+  })
 })
 
 test('a damaged file is named, and a line that was cut off is not missed', () => {

@@ -12,8 +12,11 @@ export interface Storage {
   db: Database
   /** True when nothing has been saved yet, so that sample data is wanted. */
   isNew: boolean
-  /** Handles one request, whose saves look only at the records that it has touched. */
-  handle: <Result>(request: () => Promise<Result>) => Promise<Result>
+  /**
+   * Handles one request. Its saves look only at the records that it has looked up, so none may be kept from one request
+   * to the next. One that only reads is saved too when it has added or removed a record on the way.
+   */
+  handle: (request: () => Promise<void>, onlyReads?: boolean) => Promise<void>
   /** Resolves when the request's changes are on disk. Those that can't be written are undone, and it fails. */
   save: () => Promise<void>
   /** Empties all collections, which stay the same objects. */
@@ -103,16 +106,18 @@ export const openStorage = (file: string, fresh = false): Storage => {
     else records[id] = JSON.parse(text)
   }
 
-  type Touched = Map<string, Set<string>>
-  const requests = new AsyncLocalStorage<Touched>()
-  const outsideOfRequests: Touched = new Map()
-  const touched = () => requests.getStore() ?? outsideOfRequests
+  const newRequest = () => ({ touched: new Map<string, Set<string>>(), hasWritten: false })
+  const requests = new AsyncLocalStorage<ReturnType<typeof newRequest>>()
+  const outsideOfRequests = newRequest()
+  const current = () => requests.getStore() ?? outsideOfRequests
 
-  const touch = (name: string, id: string | symbol) => {
+  const touch = (name: string, id: string | symbol, isWritten = false) => {
     if (typeof id === 'symbol') return
-    const ids = touched().get(name)
+    const request = current()
+    request.hasWritten ||= isWritten
+    const ids = request.touched.get(name)
     if (ids) ids.add(id)
-    else touched().set(name, new Set([id]))
+    else request.touched.set(name, new Set([id]))
   }
 
   // Records are changed in place, so each one that somebody has looked at may differ from what is on disk.
@@ -123,11 +128,11 @@ export const openStorage = (file: string, fresh = false): Storage => {
         return Reflect.get(records, id)
       },
       set: (records, id, record) => {
-        touch(name, id)
+        touch(name, id, true)
         return Reflect.set(records, id, record)
       },
       deleteProperty: (records, id) => {
-        touch(name, id)
+        touch(name, id, true)
         return Reflect.deleteProperty(records, id)
       },
     })
@@ -144,7 +149,7 @@ export const openStorage = (file: string, fresh = false): Storage => {
 
   const changes = () => {
     const changed: Texts = new Map()
-    for (const [name, ids] of touched()) {
+    for (const [name, ids] of current().touched) {
       const texts = Array.from(ids, id => [id, textOf(name, id)] as const)
       const different = texts.filter(([id, text]) => text !== textOnDisk(name, id))
       if (different.length) changed.set(name, new Map(different))
@@ -216,7 +221,13 @@ export const openStorage = (file: string, fresh = false): Storage => {
   return {
     db: { collection: <T>(name: string) => (proxies[name] ??= watched(name)) as Record<string, T> },
     isNew: onDisk.size === 0,
-    handle: request => requests.run(new Map(), request),
+    handle: (request, onlyReads) =>
+      requests.run(newRequest(), async () => {
+        await request()
+        if (!onlyReads) await save()
+        // What it had to tell is true all the same.
+        else if (current().hasWritten) await save().catch(error => console.error('Nothing could be saved:', error))
+      }),
     save,
     clear: () => {
       for (const [name, records] of Object.entries(collections)) {

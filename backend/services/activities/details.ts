@@ -8,6 +8,7 @@ import type {
   ActivityProductDetail,
 } from '@/services/records/activities'
 
+import { inSentence } from '../../landmarks'
 import { hotelsOf, type Sight, sightsOf } from '../hotels/hotels'
 import { interests, type Manner } from './catalogue'
 import { imagesOf, type Product } from './products'
@@ -222,13 +223,13 @@ export const detailOf = (product: Product, picture: (name: string) => string): A
   const options = optionsOf(product)
   const meeting =
     idea.manner === 'ticket'
-      ? `Show your ticket at the entrance near ${start.name}.`
-      : `Meet your guide in front of ${start.name}.`
+      ? `Show your ticket at the entrance near ${inSentence(start)}.`
+      : `Meet your guide at ${inSentence(start)}.`
   return {
     productCode: code,
     title,
     description:
-      `${idea.text}\n\nYou meet in ${city.city} at ${start.name}. ${supplier} runs this activity in all weathers and ` +
+      `${idea.text}\n\nYou meet in ${city.city} at ${inSentence(start)}. ${supplier} runs this activity in all weathers and ` +
       `for up to ${most} people of one group. Wear comfortable shoes, and come 10 minutes early.`,
     images: imagesOf(product, picture),
     tagDetails: [
@@ -256,7 +257,7 @@ export const detailOf = (product: Product, picture: (name: string) => string): A
       start: [{ description: meeting, location: placeAt(start, product) }],
       end: [
         {
-          description: end === start ? meeting : `The activity ends at ${end.name}.`,
+          description: end === start ? meeting : `The activity ends at ${inSentence(end)}.`,
           location: placeAt(end, product),
         },
       ],

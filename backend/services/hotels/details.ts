@@ -2,6 +2,7 @@ import type { HotelDescription, HotelDetail, HotelFacility } from '@/services/re
 
 import { distanceBetween } from '../../cities'
 import { facilities } from '../../facilities'
+import { inSentence } from '../../landmarks'
 import { seeded } from '../../seeded'
 import { type Hotel, sightsOf } from './hotels'
 import { type Stay, stayId } from './stay'
@@ -16,26 +17,23 @@ const describe = (hotel: Hotel): HotelDescription[] => {
   const { name, city, category } = hotel
   const sights = sightsOf(city).toSorted((a, b) => distanceBetween(hotel, a) - distanceBetween(hotel, b))
   const has = (id: Hotel['facilities'][number]) => hotel.facilities.includes(id)
-  const [nearest, second] = sights
+  const [nearest = '', second = ''] = sights.map(inSentence)
   const section = (Title: string, Paragraph: string | false): HotelDescription[] =>
     Paragraph ? [{ Title, Paragraph }] : []
   return [
     ...section(
       'ShortDescription',
-      `${name} welcomes you in ${city.city}, a short way from ${nearest?.name}. ` +
+      `${name} welcomes you in ${city.city}, a short way from ${nearest}. ` +
         `Guests come back for its calm rooms and for people who know the neighborhood by heart.`,
     ),
     ...section(
       'FullDescription',
-      `${name} is a ${category.toLowerCase()} in ${city.city}, ${city.country}. Its rooms look onto quiet streets, ` +
-        `and everything that brings people here is close: ${nearest?.name}, ${second?.name} and the places to eat ` +
+      `${name} is ${/^[AI]/.test(category) ? 'an' : 'a'} ${category.toLowerCase()} in ${city.city}, ${city.country}. Its rooms look onto quiet streets, ` +
+        `and everything that brings people here is close: ${nearest}, ${second} and the places to eat ` +
         `around them. Groups find rooms next to each other, a place to sit together in the evening and a front desk ` +
         `that helps with tickets, tables and transport.`,
     ),
-    ...section(
-      'LocationDescription',
-      `${nearest?.fullName} and ${second?.fullName} are the nearest sights. Buses stop around the corner.`,
-    ),
+    ...section('LocationDescription', `The nearest sights are ${nearest} and ${second}. Buses stop around the corner.`),
     ...section(
       'AmenityDescription',
       `Among others: ${hotel.facilities
