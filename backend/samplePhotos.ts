@@ -5,9 +5,9 @@ import { pick } from './seeded'
 
 const buildings = ['beachHotel', 'villa', 'tower', 'bungalows', 'chalet', 'townHotel'] as const
 const BUILDINGS = 48
-const houses = ['palazzo', 'corner', 'loft'] as const
+/** How often each of the others is drawn, under its own name. */
 const HOUSES = 8
-export type Building = (typeof buildings)[number] | (typeof houses)[number]
+export type Building = (typeof buildings)[number] | 'palazzo' | 'corner' | 'loft'
 
 const beds = ['double', 'king', 'twin', 'suite'] as const
 export type Bed = (typeof beds)[number]
