@@ -232,16 +232,14 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
         for (const { userId, codeSentAt = 0 } of waitingFor(Username)) {
           if (codeSentAt < now().getTime() - LONGEST_WAIT) delete all[userId]
         }
-        // Whoever knows the password is back to correct a mistyped number or to get another code. Anybody else gets a
-        // sign-up of their own: until a code is entered, nobody can tell which of them holds the address.
-        const earlier = waitingFor(Username).find(
-          ({ password }) => password && isPassword(Username, Password, password),
-        )
+        // Whoever signs up again on the same device corrects what they typed. Anybody else gets a sign-up of their own:
+        // until a code is entered, nobody can tell which of them holds the address.
+        const earlier = waitingFor(Username).find(account => isFrom(account, ClientMetadata.device))
         const account: Account = {
           userId: earlier?.userId ?? randomUUID(),
           username: Username,
           confirmed: false,
-          password: earlier?.password ?? makeVerifier(Username, Password),
+          password: makeVerifier(Username, Password),
           attributes: { ...attributes, email_verified: 'false', phone_number_verified: 'false' },
           pending: {},
         }
