@@ -132,7 +132,7 @@ export const seed: Seed = (db, people) => {
   const now = daysFrom(-1, 4)
   const charleston = trip(sampleTrips.charleston, planner, 'Long Weekend in Charleston', 'Charleston', {
     days: now,
-    picture: 'place-14',
+    picture: 'place-19',
     age: 50,
     circleId: sampleCircles.wanderers,
     inviteSentToCircleAt: daysAgo(48).toISOString(),
@@ -230,7 +230,7 @@ export const seed: Seed = (db, people) => {
   invite(reunion, traveller, null, 0.2)
   invite(reunion, grace, true, 3)
 
-  trip(sampleTrips.japan, planner, 'Japan, One Day', 'Kyoto', { picture: 'place-15', age: 2, setting: null })
+  trip(sampleTrips.japan, planner, 'Japan, One Day', 'Kyoto', { picture: 'activity-walk-02', age: 2, setting: null })
 
   const skiing = daysFrom(-75, 6)
   const banff = trip(sampleTrips.banff, planner, 'Ski Week in Banff', 'Banff', {
