@@ -10,6 +10,7 @@ import { fontFiles } from './fonts.mjs'
 import { isInput, isModal, isScroll, isText } from './layout.mjs'
 import { borderOf, colorOf, escaped, lookOf, px, styleText } from './lookInCss.mjs'
 import { isHidden, layersOf } from './person.mjs'
+import { photoFile } from './photos.mjs'
 
 const PAGE = `html, body { margin: 0; background: white }
 body { position: relative; width: ${SIZE.width}px; height: ${SIZE.height}px; overflow: hidden }
@@ -19,7 +20,6 @@ const fonts = () =>
   Object.entries(fontFiles)
     .map(([name, file]) => `@font-face { font-family: '${name}'; src: url('${dataOf(file, 'font/ttf')}') }`)
     .join('\n')
-const CLOCK = '<div style="left:24px;top:14px;font:600 15px sans-serif;mix-blend-mode:difference;color:#999">9:41</div>'
 const FITS = { contain: 'contain', 'scale-down': 'contain', cover: 'cover', fill: '100% 100%', stretch: '100% 100%' }
 /** What only a real phone draws. */
 const NATIVE = /^(RNMapsMapView|AIRMap|RNMapsGoogleMapView|RNCWebView|RNDateTimePicker)/
@@ -63,7 +63,16 @@ export class Camera {
   html() {
     const bodies = this.phone.screen.roots.map(node => this.draw(node))
     for (let modal = this.modals.shift(); modal; modal = this.modals.shift()) bodies.push(this.draw(modal))
-    return `<!doctype html><meta charset="utf-8"><style>${this.fonts}${PAGE}</style><body>${bodies.join('')}${CLOCK}</body>`
+    return `<!doctype html><meta charset="utf-8"><style>${this.fonts}${PAGE}</style><body>${bodies.join('')}${this.system()}</body>`
+  }
+  /** What the system draws over the app. */
+  system() {
+    const { isClockLight, keyboard } = this.phone
+    const color = isClockLight ? 'white' : 'black'
+    return (
+      box({ inset: `${px(keyboard.top)} 0 0`, background: '#c8ccd4' }) +
+      box({ left: px(24), top: px(6), font: '600 15px sans-serif', color }, '9:41')
+    )
   }
   draw(node) {
     const place = isModal(node) ? { x: 0, y: 0, ...SIZE } : this.phone.screen.box(node.tag)
@@ -103,6 +112,8 @@ export class Camera {
         return `${colorOf(color)} ${at == null ? '' : `${at * 100}%`}`
       })
       css.background = `linear-gradient(${angle}deg, ${stops})`
+      // Each corner's two radii.
+      css['border-radius'] = [0, 2, 4, 6].map(corner => px(props.borderRadii?.[corner] ?? 0)).join(' ')
     }
     if (/ProgressBar/.test(name)) {
       const ring = `3px solid ${colorOf(props.color) ?? '#019aa7'}`
@@ -134,6 +145,7 @@ export class Camera {
     const uri = source?.uri ?? source
     if (!uri || /^data:/.test(uri)) return uri
     if (/^https?:/.test(uri)) return this.phone.network.addressOf(uri)
+    if (/^(content|file):/.test(uri)) return dataOf(photoFile, 'image/webp')
     const asset = this.assets.get(uri.replace(/^.*\//, '').replace(/\.\w+$/, ''))
     if (!asset) return undefined
     const type = { svg: 'svg+xml', jpg: 'jpeg' }[asset.type] ?? asset.type
@@ -183,7 +195,7 @@ export class Camera {
     )
   }
   letters = ({ fontFamily, fontSize = 14, color, letterSpacing, fontWeight, fontStyle, ...style }) => ({
-    'font-family': `'${fontFiles[fontFamily] ? fontFamily : 'system'}'`,
+    'font-family': `'${fontFiles[fontFamily] ? fontFamily : 'System'}'`,
     'font-size': px(fontSize),
     color: colorOf(color) ?? 'black',
     'letter-spacing': px(letterSpacing),

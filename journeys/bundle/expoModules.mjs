@@ -3,6 +3,7 @@ import vm from 'node:vm'
 
 import { absent, modulesOf } from './answers.mjs'
 import { INSETS } from './device.mjs'
+import { photoModules } from './photos.mjs'
 
 // Expo's modules come as classes and objects of the phone's own making.
 const BASE = `{
@@ -25,15 +26,6 @@ const CONTACTS = `(class extends expo.SharedObject {
       { id: '8', givenName: 'Bob', familyName: null, phones: [{ number: '617 555 0102' }], emails: [] },
     ]
   }
-})`
-// Each is asked for, then chosen by its id.
-const PHOTOS = `({
-  Query: class extends expo.SharedObject {
-    eq() { return this }
-    orderBy() { return this }
-    limit() { return this }
-    async exeForMetadata() { return [{ id: 'content://media/1', filename: 'IMG_0001.JPG' }] }
-  },
 })`
 const viewProperties = {
   ExpoImage: [
@@ -64,6 +56,7 @@ export const installExpo = phone => {
   const position = async () => own({ coords: { latitude: 42.3601, longitude: -71.0589 }, timestamp: Date.now() })
   const known = {
     ...absent,
+    ...photoModules(phone),
     ExpoApplication: { androidId: 'a1b2c3d4e5f60718', nativeApplicationVersion: '1.0.11', nativeBuildVersion: '22' },
     ExpoAsset: { downloadAsync: async url => url },
     ExpoContactsNext: {
@@ -90,7 +83,6 @@ export const installExpo = phone => {
       getCurrentPositionAsync: position,
       getLastKnownPositionAsync: position,
     },
-    ExpoMediaLibraryNext: { ...run(PHOTOS), getPermissionsAsync: allowed, requestPermissionsAsync: allowed },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null, addListener: () => ({ remove() {} }) },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: allowed, requestPermissionsAsync: allowed },
     ExpoPushTokenManager: {

@@ -1,3 +1,5 @@
+import { layersOf } from './person.mjs'
+
 /** The text fields of a screen: what stands in them, and which one is written in. */
 export class Fields {
   typed = new Map()
@@ -27,12 +29,28 @@ export class Fields {
     return this.focusedTag === undefined ? undefined : this.screen.node(this.focusedTag)
   }
   focus(node) {
-    if (this.focusedTag === node.tag) return
-    this.blur()
-    this.focusedTag = node.tag
-    this.screen.send(node, 'topFocus', {}, 2)
+    if (this.focusedTag !== node.tag) {
+      this.leave()
+      this.focusedTag = node.tag
+      this.screen.send(node, 'topFocus', {}, 2)
+    }
+    this.screen.phone.keyboard.show(node)
   }
   blur() {
+    this.leave()
+    this.screen.phone.keyboard.hide()
+  }
+  /** The keyboard goes with the field that it writes in, also when another screen comes above it. */
+  leaveIfGone() {
+    if (this.focusedTag !== undefined && !this.isThere(this.focused)) this.blur()
+  }
+  isThere(node) {
+    const holder = node && this.screen.parent(node)
+    return holder
+      ? layersOf(holder).includes(holder.children.find(({ tag }) => tag === node.tag)) && this.isThere(holder)
+      : Boolean(node)
+  }
+  leave() {
     const { focused } = this
     this.focusedTag = undefined
     if (!focused) return

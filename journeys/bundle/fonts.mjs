@@ -15,7 +15,7 @@ export const fontFiles = {
   'Aktiv Grotesk 700': inter('700Bold/Inter_700Bold.ttf'),
   icomoon: path.join(root, 'assets/fonts/icomoon.ttf'),
   // Stands in for Android's own.
-  system: inter('400Regular/Inter_400Regular.ttf'),
+  System: inter('400Regular/Inter_400Regular.ttf'),
 }
 
 const EMOJI = String.raw`\p{Extended_Pictographic}\p{Regional_Indicator}`
@@ -26,14 +26,14 @@ const ONE_EMOJI = /\p{Extended_Pictographic}|\p{Regional_Indicator}{2}/gu
 const fonts = new Map()
 const fontOf = family => {
   if (!fonts.has(family)) {
-    const font = fontkit.create(readFileSync(fontFiles[family] ?? fontFiles.system))
+    const font = fontkit.create(readFileSync(fontFiles[family] ?? fontFiles.System))
     fonts.set(family, { font, em: font.unitsPerEm, widths: new Map() })
   }
   return fonts.get(family)
 }
 
 /** How high a line of this style is, and what Android adds above the first and below the last line of a text. */
-export const metricsOf = ({ fontFamily = 'system', fontSize = 14, letterSpacing = 0, lineHeight }) => {
+export const metricsOf = ({ fontFamily = 'System', fontSize = 14, letterSpacing = 0, lineHeight }) => {
   const { font, em } = fontOf(fontFamily)
   const scaled = units => (units / em) * fontSize
   const [ascent, descent] = [scaled(font.ascent), scaled(-font.descent)]

@@ -135,7 +135,8 @@ export class Person {
   controlOf = path => path.find(node => node.props.accessible || isInput(node)) ?? path[0]
   /** Whether a finger on it reaches it. */
   isFree = path => {
-    const hit = this.isInView(path) && this.at(...this.middleOf(path[0]))
+    const [x, y] = this.middleOf(path[0])
+    const hit = y < this.phone.keyboard.top && this.isInView(path) && this.at(x, y)
     return Boolean(hit) && hit.some(({ tag }) => tag === this.controlOf(path).tag || tag === path[0].tag)
   }
 
@@ -152,6 +153,7 @@ export class Person {
     }
     const end = Date.now() + 5000
     while (!this.isFree(path) && Date.now() < end) {
+      this.phone.keyboard.hide()
       await wait(100)
       path = await find()
     }
@@ -196,11 +198,13 @@ export class Person {
     }
   }
 
+  focus = async wanted => {
+    this.screen.fields.focus(await this.findField(wanted))
+    await wait(SETTLE_MS)
+  }
   /** Writes into the field that says something, or that stands beside what does, key by key. */
   type = async (wanted, text) => {
-    const [path] = await this.sees(wanted)
-    const field = path.find(isInput) ?? path.map(this.fieldIn).find(Boolean)
-    if (!field) throw new Error(`${wanted} is no field.`)
+    const field = await this.findField(wanted)
     this.screen.fields.focus(field)
     await wait(50)
     for (const char of text) {
@@ -208,6 +212,13 @@ export class Person {
       await wait(5)
     }
     await wait(100)
+  }
+  findField = async wanted => {
+    const found = await this.sees(wanted)
+    const path = found.find(this.isFree) ?? found[0]
+    const field = path.find(isInput) ?? path.map(this.fieldIn).find(Boolean)
+    if (!field) throw new Error(`${wanted} is no field.`)
+    return field
   }
   fieldIn = node => [...this.paths([node])].map(([each]) => each).find(isInput)
 
@@ -226,7 +237,8 @@ export class Person {
     await wait(300)
   }
   back = async () => {
-    this.phone.emit('hardwareBackPress')
+    if (this.phone.keyboard.height) this.phone.keyboard.hide()
+    else this.phone.emit('hardwareBackPress')
     await wait(SETTLE_MS)
   }
 

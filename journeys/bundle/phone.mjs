@@ -6,6 +6,7 @@ import { nativeAnimated } from './animated.mjs'
 import { modulesOf, vague } from './answers.mjs'
 import { installExpo } from './expoModules.mjs'
 import { Gestures } from './gestures.mjs'
+import { Keyboard } from './keyboard.mjs'
 import { Network } from './network.mjs'
 import { reactNativeModules } from './reactNativeModules.mjs'
 import { Reanimated } from './reanimated.mjs'
@@ -23,6 +24,8 @@ export class Phone {
   warnings = new Set()
   /** Alerts that wait for an answer. */
   alerts = []
+  /** Whether the clock and its neighbours are drawn light. */
+  isClockLight = false
   /** Pages and apps that were opened. */
   opened = []
   /** What React Native calls from outside, by name. */
@@ -38,6 +41,7 @@ export class Phone {
     this.network = new Network(backend, this.emit)
     this.screen = new Screen(this)
     this.gestures = new Gestures(this)
+    this.keyboard = new Keyboard(this)
     this.animations = nativeAnimated({
       viewOf: this.screen.node,
       move: (node, props) => this.screen.animate(node, props),

@@ -89,6 +89,7 @@ export const reactNativeModules = phone => ({
     openURL: async url => void phone.opened.push(url),
     openSettings: async () => void phone.opened.push('settings'),
   },
+  KeyboardController: phone.keyboard.module,
   NativeDOMCxx: phone.screen.measures,
   NativeIdleCallbacksCxx: {
     requestIdleCallback: work => phone.after(5, () => work({ didTimeout: false, timeRemaining: () => 10 })),
@@ -117,6 +118,9 @@ export const reactNativeModules = phone => ({
   ReanimatedModule: { installTurboModule: () => true },
   ShareModule: { share: async () => ({ action: 'sharedAction' }) },
   SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
-  StatusBarManager: constants({ HEIGHT: INSETS.top, DEFAULT_BACKGROUND_COLOR: 0 }),
+  StatusBarManager: {
+    ...constants({ HEIGHT: INSETS.top, DEFAULT_BACKGROUND_COLOR: 0 }),
+    setStyle: style => void (phone.isClockLight = style === 'light-content'),
+  },
   WorkletsModule: { installTurboModule: () => true },
 })

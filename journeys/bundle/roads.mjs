@@ -30,11 +30,13 @@ const fillInAddress = async ({ type }, fields) => {
   for (const [field, text] of Object.entries(fields)) await type(field, text)
 }
 
-const stay = async (person, { press, sees, shot } = person) => {
+const findStay = async (person, { press, sees, shot } = person) => {
   await openRome(person, 'Stays')
   await press('Search', 'button')
   await sees(/for 1 night/)
   await shot('stays')
+}
+const chooseRoom = async (person, { press, sees, shot } = person) => {
   await press(/for 1 night/, 'button')
   await sees('Select Room', 'button')
   await shot('stay')
@@ -46,7 +48,33 @@ const stay = async (person, { press, sees, shot } = person) => {
   await sees('Book & Pay', 'button')
   await shot('stay-checkout')
   await fillInGuest(person)
+}
+const stay = async person => {
+  await findStay(person)
+  await chooseRoom(person)
   await pay(person, 'stay', 'CONFIRMED')
+}
+
+/** Through the provider's own sheet, which is left, refuses a card, and takes one. */
+const card = async (person, { answer, payInSheet, press, sees, shot } = person) => {
+  await findStay(person)
+  for (const name of ['Filter', 'Sort']) {
+    await press(name, 'button')
+    await shot(`stays-${name}`)
+    await person.back()
+  }
+  await chooseRoom(person)
+  await press('Book & Pay', 'button')
+  await payInSheet()
+  await answer('Payment cancelled by you')
+  await press('Book & Pay', 'button')
+  await payInSheet('Declined')
+  await sees('Your Payment Failed')
+  await shot('card-refused')
+  await press('Book & Pay', 'button')
+  await payInSheet('Paula Planner')
+  await sees('CONFIRMED')
+  await shot('card-paid')
 }
 
 const flight = async (person, { press, sees, shot, type } = person) => {
@@ -234,18 +262,136 @@ const contacts = async ({ press, sees, shot, type }) => {
   await shot('contacts-invites')
 }
 
-const tabs = async ({ press, shot }) => {
-  await shot('home')
+/** Finds the photo in the gallery and keeps all of it. */
+const choosePhoto = async ({ press, shot }, kind) => {
+  await press('Choose a cover photo', 'button')
+  await shot(`${kind}-photos`)
+  await press('Next', 'button')
+  await shot(`${kind}-photo`)
+  await press('Choose', 'button')
+}
+
+const circle = async (person, { press, sees, shot, type } = person) => {
+  await press('Circles', 'tab')
+  await press('Create Circle', 'button')
+  await type('Circle name (ex: My family)', 'Lake Trip')
+  await shot('circle-name')
+  await press('Next', 'button')
+  await shot('circle-cover')
+  await choosePhoto(person, 'circle')
+  await shot('circle-cut')
+  await press('Save', 'button')
+  await sees('Edit photo', 'button')
+  await shot('circle-covered')
+  await press('Next', 'button')
+  await sees('Add from contacts', 'button')
+  await shot('circle-made')
+}
+
+const builder = async (person, { press, sees, shot, type } = person) => {
+  await press('Trips', 'tab')
+  await press('Plan a new trip', 'button')
+  await sees('How Trip Builder Works')
+  await shot('builder-works')
+  await person.back()
+  await press(/Small sized group/, 'radio')
+  await shot('builder-size')
+  await press('Next', 'button')
+  await press(/I am paying for everyone/, 'radio')
+  await shot('builder-payer')
+  await press('Next', 'button')
+  await shot('builder-payees')
+  await press('Next', 'button')
+  await press(/Flight/, 'checkbox')
+  await shot('builder-options')
+  await press('Next', 'button')
+  await type('ex. Las Vegas Trip 2027', 'Lisbon with friends')
+  await shot('builder-name')
+  await choosePhoto(person, 'builder')
+  await press('Save', 'button')
+  await press('Next', 'button')
+  await press('Enter destination or event address', 'button')
+  await type('Enter destination or event address', 'Lisbon')
+  await press(/Portugal/, 'button')
+  await press('Select dates', 'button')
+  await shot('builder-calendar')
+  await press('Select dates', 'button')
+  await shot('builder-where')
+  await press('Next', 'button')
+  await press(/Comfortable/, 'radio')
+  await shot('builder-budget')
+  await press('Create Trip', 'button')
+  await sees('Lisbon with friends')
+  await shot('builder-trip')
+}
+
+const home = async ({ press, scroll, shot }) => {
+  for (const part of ['top', 'middle', 'bottom']) {
+    await shot(`home-${part}`)
+    await scroll(650)
+  }
   for (const name of ['Themes', 'Circles', 'Alerts', 'Menu']) {
     await press(name, 'tab')
     await shot(name.toLowerCase())
   }
+}
+
+const trip = async (person, { back, press, scroll, shot } = person) => {
   await press('Trips', 'tab')
   await press('Close', 'button')
   await shot('trips')
   await press(/Tulum Wellness Retreat/, 'button')
+  await shot('trip-welcome')
   await press('Close', 'button')
   await shot('trip')
+  await scroll(700)
+  await shot('trip-details')
+  await press('GROUP PLAN', 'tab')
+  await shot('trip-plan-help')
+  await press('Close', 'button')
+  await shot('trip-wishlist')
+  for (const name of ['MY TRIP', 'TRAVELERS']) {
+    await press(name, 'tab')
+    await shot(`trip-${name}`)
+  }
+  await press('Trip settings', 'button')
+  await shot('trip-settings')
+  for (const name of ['Trip Name', 'Cover Photo', 'Theme', 'Group Size', 'Travel Options', 'Estimated Budget']) {
+    await press(new RegExp(`^${name}`), 'button')
+    await shot(`trip-settings-${name}`)
+    await back()
+  }
+}
+
+const circles = async ({ back, press, shot }) => {
+  await press('Circles', 'tab')
+  await press(/Weekend Wanderers/, 'button')
+  await shot('circle-help')
+  await press('Close', 'button')
+  await shot('circle')
+  for (const name of ['MEMBERS', 'TRIPS']) {
+    await press(new RegExp(`^${name}`), 'tab')
+    await shot(`circle-${name}`)
+  }
+  await press('Circle settings', 'button')
+  await shot('circle-settings')
+  await back()
+}
+
+const menu = async ({ back, press, shot }) => {
+  await press('Menu', 'tab')
+  for (const name of ['Personal Details', 'Notifications', 'View My Profile', 'Help', 'About']) {
+    await press(name, 'button')
+    await shot(`menu-${name}`)
+    await back()
+  }
+  await press('Security & Privacy', 'button')
+  await shot('menu-security')
+  for (const name of ['Profile & Relationship Privacy', 'Privacy Policy', 'Terms & Conditions', 'Change Password']) {
+    await press(name, 'button')
+    await shot(`menu-${name}`)
+    await back()
+  }
 }
 
 /** Each begins at the start screen; `as` signs a person of the sample data in. */
@@ -256,6 +402,12 @@ export const roads = {
   activity: { as: 'planner', walk: activity },
   plan: { as: 'planner', walk: plan },
   contacts: { as: 'new', walk: contacts },
-  tabs: { as: 'planner', walk: tabs },
+  card: { as: 'planner', walk: card, clientKey: 'test_ABCDEFGH12345678' },
+  circle: { as: 'new', walk: circle },
+  builder: { as: 'new', walk: builder },
+  home: { as: 'planner', walk: home },
+  trip: { as: 'planner', walk: trip },
+  circles: { as: 'planner', walk: circles },
+  menu: { as: 'planner', walk: menu },
   signUp: { walk: signUp },
 }

@@ -102,11 +102,17 @@ export class Screen {
   }
   arrange() {
     this.changes++
-    for (const node of this.layout.calculate(this.roots)) {
-      if (node.props.onLayout) this.send(node, 'topLayout', { layout: this.box(node.tag) })
-      if (isScroll(node)) this.scrolling.begin(node)
-    }
+    const changed = this.layout.calculate(this.roots)
+    for (const node of changed.filter(isScroll)) this.scrolling.begin(node)
+    // Phones tell of a new layout once React has done with it.
+    setImmediate(() => {
+      for (const { tag, props } of changed) {
+        const node = props.onLayout && this.node(tag)
+        if (node) this.send(node, 'topLayout', { layout: this.box(tag) })
+      }
+    })
     this.meet(this.roots)
+    this.fields.leaveIfGone()
   }
   /** Gives a view what an animation or a reference sets past React. */
   animate(node, props) {
@@ -170,6 +176,7 @@ export class Screen {
   command(node, name, args = []) {
     if (name === 'focus') this.fields.focus(node)
     if (name === 'blur') this.fields.blur()
+    if (name === 'synchronizeFocusedInputLayout') this.phone.keyboard.tellAgain()
     if (name === 'setTextAndSelection' && args[1] != null) this.fields.set(node, args[1])
     if (name === 'scrollTo') this.phone.after(0, () => this.scrolling.to(node, { x: args[0], y: args[1] }))
     if (name === 'scrollToEnd') this.phone.after(0, () => this.scrolling.to(node, { x: Infinity, y: Infinity }))

@@ -14,7 +14,9 @@ export class Scrolling {
   }
   sizesOf(node) {
     const { width, height } = this.screen.box(node.children[0]?.tag) ?? { width: 0, height: 0 }
-    return { box: this.screen.box(node.tag), content: { width, height } }
+    // Room for the keyboard below the content.
+    const { contentInsetBottom = 0 } = this.screen.parent(node)?.look ?? {}
+    return { box: this.screen.box(node.tag), content: { width, height: height + contentInsetBottom } }
   }
   canScroll(node, isWide) {
     const { box, content } = this.sizesOf(node)

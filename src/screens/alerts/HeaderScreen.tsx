@@ -14,7 +14,7 @@ type Props = { title: string; iconName?: IconName; size?: number }
 export const HeaderScreen = ({ title, iconName, size }: Props) => {
   const { top } = useSafeAreaInsets()
   return (
-    <View style={[styles.band, { paddingTop: top + normalize(20) }]}>
+    <View style={[styles.band, { minHeight: top + normalize(84), paddingTop: top + normalize(20) }]}>
       <LightStatusBar />
       <Text role="heading" style={styles.title}>
         {title}
@@ -31,7 +31,6 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.cyan[900],
     flexDirection: 'row',
     justifyContent: 'space-between',
-    minHeight: normalize(84),
     overflow: 'hidden',
     paddingBottom: normalize(12),
     paddingHorizontal: normalize(18),

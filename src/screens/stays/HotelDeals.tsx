@@ -38,8 +38,9 @@ export const HotelDeals = ({ days }: { days: string }) => {
     <Carousel inset={normalize(18)} onPage={setPage} page={page} pageWidth={CARD_WIDTH + GAP}>
       {deals.map(hotel => (
         <HotelCard
-          containerStyles={{ width: CARD_WIDTH }}
-          descriptionCntStyle={{ minHeight: 235 }}
+          // As high as its highest neighbour.
+          containerStyles={{ flexGrow: 1, width: CARD_WIDTH }}
+          descriptionCntStyle={{ flexGrow: 1 }}
           hidePlusSign
           hotel={hotel}
           key={hotel.ID}

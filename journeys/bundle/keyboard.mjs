@@ -1,0 +1,73 @@
+import { INSETS, SIZE } from './device.mjs'
+import { isScroll } from './layout.mjs'
+
+const HEIGHT = 300
+const MOVES_MS = 50
+
+/** The keyboard on the screen: it rises over the app, which must make room for it. */
+export class Keyboard {
+  height = 0
+  constructor(phone) {
+    this.phone = phone
+  }
+  get top() {
+    return SIZE.height - this.height
+  }
+
+  show(field) {
+    if (field.props.showSoftInputOnFocus !== false) this.move(HEIGHT, field)
+  }
+  hide() {
+    if (this.height) this.move(0)
+  }
+
+  /** Tells React Native's own listeners and those of the library that keeps fields in view. */
+  move(height, field) {
+    const { phone } = this
+    const isMoving = this.height !== height
+    this.height = height
+    const event = { height, progress: height / HEIGHT, duration: 0, target: field?.tag ?? -1 }
+    const name = height ? 'Show' : 'Hide'
+    if (field) this.tellField(field)
+    phone.emit(`KeyboardController::keyboardWill${name}`, event)
+    this.tell('topKeyboardMoveStart', event)
+    phone.after(MOVES_MS, () => {
+      if (this.height !== height) return
+      if (isMoving) this.tell('topKeyboardMove', event)
+      this.tell('topKeyboardMoveEnd', event)
+      phone.emit(`KeyboardController::keyboardDid${name}`, event)
+      const endCoordinates = {
+        screenX: 0,
+        screenY: this.top,
+        width: SIZE.width,
+        height: height && height - INSETS.bottom,
+      }
+      if (isMoving) phone.emit(`keyboardDid${name}`, { endCoordinates, easing: 'keyboard', duration: 0 })
+    })
+  }
+  tellAgain() {
+    const { focused } = this.phone.screen.fields
+    if (focused) this.tellField(focused)
+    this.phone.emit('KeyboardController::layoutDidSynchronize')
+  }
+  tellField(field) {
+    const { screen } = this.phone
+    const [box, place] = [screen.box(field.tag), screen.place(field)]
+    let holder = screen.parent(field)
+    while (holder && !isScroll(holder)) holder = screen.parent(holder)
+    const layout = { ...box, absoluteX: place.x, absoluteY: place.y }
+    this.tell('topFocusedInputLayoutChanged', { target: field.tag, parentScrollViewTarget: holder?.tag ?? -1, layout })
+    const caret = { x: 0, y: box.height, position: 0 }
+    this.tell('topFocusedInputSelectionChanged', { target: field.tag, selection: { start: caret, end: caret } })
+  }
+  tell(type, event) {
+    const { screen } = this.phone
+    for (const { node } of screen.layout.entries.values())
+      if (node.name === 'KeyboardControllerView') screen.send(node, type, event)
+  }
+
+  module = {
+    viewPositionInWindow: async tag => this.phone.own(this.phone.screen.place(this.phone.screen.node(tag))),
+    dismiss: () => this.phone.screen.fields.blur(),
+  }
+}

@@ -1,0 +1,62 @@
+import { readFileSync } from 'node:fs'
+import path from 'node:path'
+import vm from 'node:vm'
+
+export const photoFile = path.join(import.meta.dirname, '../../assets/pictures/Class-trip.webp')
+const SIZE = { width: 768, height: 576 }
+
+const FILES = `{
+  const { SharedObject } = expo
+  class Path extends SharedObject {
+    constructor(uri) { super(); this.uri = uri }
+    validatePath() {}
+    get exists() { return true }
+  }
+  const modules = upload => ({
+    cacheDirectory: 'file:///cache',
+    FileSystemDirectory: class extends Path {},
+    FileSystemFile: class extends Path {},
+    FileSystemUploadTask: class extends SharedObject {
+      start(url, file, options) { return upload(url, options) }
+    },
+  })
+  modules
+}`
+// Each is asked for, then chosen by its id.
+const LIBRARY = `({
+  Query: class extends expo.SharedObject {
+    eq() { return this }
+    orderBy() { return this }
+    limit() { return this }
+    async exeForMetadata() { return [{ id: 'content://media/1', filename: 'IMG_0001.JPG' }] }
+  },
+})`
+
+/** The phone's only photo: found in its library, cut by name only, and sent to a server as it is. */
+export const photoModules = ({ context, own, network }) => {
+  const run = code => vm.runInContext(code, context)
+  const manipulate = uri => {
+    let size = SIZE
+    const work = {
+      crop: ({ width, height }) => ((size = { width, height }), work),
+      resize: ({ width }) => ((size = { width, height: (size.height * width) / size.width }), work),
+      renderAsync: async () => ({
+        saveAsync: async () => own({ uri: `file:///cache/${path.basename(uri, '.jpg')}-cut.jpg`, ...size }),
+      }),
+    }
+    return work
+  }
+  const upload = async (url, { httpMethod, headers }) => {
+    const answer = await network.fetch(url, {
+      method: httpMethod,
+      headers: { ...headers },
+      body: readFileSync(photoFile),
+    })
+    return own({ status: answer.status, headers: {}, body: await answer.text() })
+  }
+  return {
+    ExpoImageManipulator: { manipulate },
+    ExpoMediaLibraryNext: run(LIBRARY),
+    FileSystem: run(FILES)(upload),
+  }
+}
