@@ -180,7 +180,9 @@ export class Camera {
     const share = isCut ? 0 : ({ center: 0.5, right: 1, end: 1 }[align] ?? 0)
     const shown = isCut ? [...parts, ...rest] : parts
     const spans = shown.map(part =>
-      part.view ? '' : `<span style="${escaped(styleText(this.letters(part.style)))}">${escaped(part.text)}</span>`,
+      part.view
+        ? this.inline(part.view)
+        : `<span style="${escaped(styleText(this.letters(part.style)))}">${escaped(part.text)}</span>`,
     )
     const css = {
       left: px(left + (width - inked) * share),
@@ -193,6 +195,11 @@ export class Camera {
       { ...css, 'white-space': 'pre', ...(isCut && { ...ending, ...this.letters(shown[0].style) }) },
       spans.join(''),
     )
+  }
+  inline(view) {
+    const { width, height } = this.phone.screen.box(view.tag)
+    const css = { display: 'inline-block', position: 'relative', width: px(width), height: px(height) }
+    return `<span style="${styleText(css)}">${this.draw(view)}</span>`
   }
   letters = ({ fontFamily, fontSize = 14, color, letterSpacing, fontWeight, fontStyle, ...style }) => ({
     'font-family': `'${fontFiles[fontFamily] ? fontFamily : 'System'}'`,

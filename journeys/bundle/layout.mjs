@@ -79,6 +79,7 @@ export class Layout {
     const entry = known ?? this.create(node)
     if (entry.node?.look !== node.look) this.style(entry, node)
     Object.assign(entry, { node, round: this.round })
+    if (isText(node)) this.layOutViews(entry)
     if (isLeaf(node)) entry.yoga.markDirty()
     else
       this.arrange(
@@ -86,6 +87,14 @@ export class Layout {
         node.children.map(child => this.update(child)),
       )
     return entry
+  }
+  /** Views that stand within a text, like a letter of it. */
+  layOutViews(entry) {
+    entry.views = runsOf(entry.node).flatMap(run => run.view ?? [])
+    for (const view of entry.views) {
+      this.update(view).yoga.calculateLayout(undefined, undefined, Direction.LTR)
+      this.read(view, entry.node)
+    }
   }
   create(node) {
     const entry = { yoga: Yoga.Node.create(this.config), children: [] }
@@ -95,7 +104,8 @@ export class Layout {
   }
   keep(entry) {
     entry.round = this.round
-    if (!isLeaf(entry.node)) for (const { tag } of entry.node.children) this.keep(this.entries.get(tag))
+    const held = isLeaf(entry.node) ? (entry.views ?? []) : entry.node.children
+    for (const { tag } of held) this.keep(this.entries.get(tag))
   }
   arrange(entry, children) {
     if (children.length === entry.children.length && children.every((child, at) => child === entry.children[at])) return
@@ -126,7 +136,10 @@ export class Layout {
 
   /** The lines of a text, or of what stands in a field. */
   lines(node, width) {
-    if (isText(node)) return breakText(runsOf(node), width, node.props)
+    if (isText(node)) {
+      const runs = runsOf(node).map(run => (run.view ? { ...run, box: this.entries.get(run.view.tag).box } : run))
+      return breakText(runs, width, node.props)
+    }
     const { multiline } = node.props
     return breakText(inputRuns(node.props, this.textOf(node)), multiline ? width : Infinity, {
       numberOfLines: multiline ? 0 : 1,

@@ -24,6 +24,8 @@ const radiusOf = look => {
 }
 
 const stepText = ([name, value]) => {
+  // The app's own animations count in radians.
+  if (/^(rotate|skew)/.test(name) && typeof value === 'number') return `${name}(${value}rad)`
   if (name === 'matrix') return `${value.length === 16 ? 'matrix3d' : 'matrix'}(${value})`
   return `${name}(${/^translate|^perspective/.test(name) ? [value].flat().map(px) : value})`
 }

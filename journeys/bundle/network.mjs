@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 
+const PHOTO = { width: 800, height: 600 }
 const LOCAL_ORIGIN = /^http:\/\/localhost:4000/
 
 /** A phone's network and the data that its app keeps by name. The local backend's usual address leads to `origin`. */
@@ -15,14 +16,18 @@ export class Network {
 
   addressOf = url => url.replace(LOCAL_ORIGIN, this.origin)
   fetch = (url, options) => fetch(this.addressOf(url), options)
-  /** Why a picture can't be loaded; nothing when it can. */
-  async findProblem(url) {
-    if (!/^https?:/.test(url)) return ''
+  /** How large a picture is, or why it can't be loaded. Logos are PNGs; all others count as photos of one size. */
+  async findPicture(url) {
+    if (!/^https?:/.test(url)) return PHOTO
     try {
-      const { ok, status } = await this.fetch(url)
-      return ok ? '' : String(status)
+      const answer = await this.fetch(url)
+      if (!answer.ok) return { problem: answer.status }
+      const bytes = Buffer.from(await answer.arrayBuffer())
+      return bytes.toString('latin1', 1, 4) === 'PNG'
+        ? { width: bytes.readUInt32BE(16), height: bytes.readUInt32BE(20) }
+        : PHOTO
     } catch (error) {
-      return error.message
+      return { problem: error.message }
     }
   }
 

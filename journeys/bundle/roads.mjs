@@ -102,8 +102,6 @@ const flight = async (person, { press, sees, shot, type } = person) => {
   await shot('flight-review')
   await press('Checkout', 'button')
   await press(/Adult/, 'button')
-  await type('First name', 'Paula')
-  await type('Last name', 'Planner')
   await press(/^Gender/, 'button')
   await press('Female')
   await press(/^Birthday/, 'button')

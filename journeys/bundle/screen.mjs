@@ -154,14 +154,13 @@ export class Screen {
     const source = [node.props.source ?? node.props.src].flat()[0]
     const uri = source?.uri ?? source
     if (!uri) return
-    if (!this.pictures.has(uri)) this.pictures.set(uri, this.phone.network.findProblem(uri))
-    void this.pictures.get(uri).then(problem => {
+    if (!this.pictures.has(uri)) this.pictures.set(uri, this.phone.network.findPicture(uri))
+    void this.pictures.get(uri).then(({ problem, ...size }) => {
       if (!this.node(node.tag)) return
       if (problem) this.phone.warnings.add(`The picture ${uri} doesn't load: ${problem}`)
-      const { width = 800, height = 600 } = source
       this.send(node, 'topLoadStart')
       if (problem) this.send(node, 'topError', { error: problem })
-      else this.send(node, 'topLoad', { cacheType: 'none', source: { url: uri, width, height } })
+      else this.send(node, 'topLoad', { cacheType: 'none', source: { ...size, ...(source.uri && source), url: uri } })
       this.send(node, 'topLoadEnd')
     })
   }

@@ -58,7 +58,8 @@ class Lines {
   add(text, { style, view }, metrics, width) {
     const { line } = this
     const last = line.parts.at(-1)
-    if (last?.style === style && !view) Object.assign(last, { text: last.text + text, width: last.width + width })
+    if (last?.style === style && !view && !last.view)
+      Object.assign(last, { text: last.text + text, width: last.width + width })
     else line.parts.push({ text, style, metrics, width, view })
     line.width += width
     line.height = Math.max(line.height, metrics.height)
@@ -66,9 +67,9 @@ class Lines {
   fits = width => this.line.width + width <= this.room
 
   addView(run, metrics) {
-    const { width = 20, height = 0 } = run.view.props
-    if (!this.fits(Number(width)) && this.line.parts.length) this.end()
-    this.add(run.text, run, { ...metrics, height: Math.max(metrics.height, Number(height)) }, Number(width))
+    const { width, height } = run.box
+    if (!this.fits(width) && this.line.parts.length) this.end()
+    this.add(run.text, run, { ...metrics, height: Math.max(metrics.height, height) }, width)
   }
   addText(run, metrics) {
     this.line.height ||= metrics.height

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { LoadingSpinner, Text } from '@/ui'
 import { CodeToCopy } from '@/ui/fields/CodeToCopy'
+import { LiveText } from '@/ui/text/LiveText'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { checkoutStyles } from './checkoutStyles'
@@ -23,6 +24,9 @@ type Props = BookingProgress & {
   below?: ReactNode
 }
 
+const PENDING = 'Your booking is in Progress'
+const FAILED = 'Your booking cannot be completed.'
+
 /** How a booking stands, with its code as soon as it has one. */
 export const BookingConfirmation = ({
   isBookingInProgress,
@@ -40,10 +44,11 @@ export const BookingConfirmation = ({
   if (!isPending && !isBookingFailed && !word) return null
   return (
     <View aria-live="polite" style={[checkoutStyles.section, styles.status]}>
+      <LiveText>{isBookingFailed ? FAILED : isPending ? PENDING : word}</LiveText>
       {isPending ? (
         <View style={styles.progress}>
           <Text h5 role="heading" style={styles.inProgress}>
-            Your booking is in Progress
+            {PENDING}
           </Text>
           {isBookingInProgress ? <LoadingSpinner color={colorPalette.cyan[900]} /> : null}
         </View>
@@ -65,7 +70,7 @@ export const BookingConfirmation = ({
       ) : null}
       {isBookingFailed ? (
         <Text h5 role="heading" style={styles.failed}>
-          Your booking cannot be completed.
+          {FAILED}
         </Text>
       ) : null}
       {below}

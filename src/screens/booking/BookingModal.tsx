@@ -3,6 +3,7 @@ import { Modal, StyleSheet, View } from 'react-native'
 
 import { LoadingSpinner, Text } from '@/ui'
 import { Icon } from '@/ui/icon/Icon'
+import type { TextProps } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
 
 /** How long the provider's sheet, or one of these panels, takes to close. What opens over it until then goes with it. */
@@ -22,13 +23,14 @@ const Panel = ({ label, children }: PanelProps) => {
   return (
     <Modal animationType="fade" aria-label={label} onRequestClose={stay} transparent>
       <View style={styles.screen}>
-        <View aria-live="polite" style={styles.panel}>
-          {children}
-        </View>
+        <View style={styles.panel}>{children}</View>
       </View>
     </Modal>
   )
 }
+
+/** A screen reader tells it as soon as it shows. */
+const Line = (props: TextProps) => <Text aria-live="polite" h5 role="alert" {...props} />
 
 type Props = { isModalVisible?: boolean; isErrorModalVisible?: boolean }
 
@@ -39,24 +41,16 @@ export const BookingModal = ({ isModalVisible = false, isErrorModalVisible = fal
       <Panel label="Booking">
         <LoadingSpinner color={colorPalette.cyan[900]} />
         <View style={styles.words}>
-          <Text h5 style={styles.bold}>
-            Hang tight!
-          </Text>
-          <Text h5 style={styles.bold}>
-            We&apos;re booking your selection
-          </Text>
+          <Line style={styles.bold}>Hang tight!</Line>
+          <Line style={styles.bold}>We&apos;re booking your selection</Line>
         </View>
       </Panel>
     ) : null}
     {isErrorModalVisible ? (
       <Panel label="Payment failed">
         <Icon color={colorPalette.error[900]} name="AlertCircle" size={48} />
-        <Text h5 style={[styles.bold, styles.title]}>
-          Your Payment Failed
-        </Text>
-        <Text h5 style={styles.quiet}>
-          Please try again
-        </Text>
+        <Line style={[styles.bold, styles.title]}>Your Payment Failed</Line>
+        <Line style={styles.quiet}>Please try again</Line>
       </Panel>
     ) : null}
   </>

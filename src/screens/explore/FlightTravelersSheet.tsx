@@ -86,10 +86,10 @@ export const FlightTravelersSheet = ({
       </Text>
       <SheetScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false} style={styles.list}>
         {hasEnoughTravelerPerInfant(info) ? null : (
-          <View role="alert" style={styles.warning}>
+          <View style={styles.warning}>
             <Icon color={colorPalette.error[900]} name="AlertCircle" size={normalize(24)} />
             <View style={styles.warningTexts}>
-              <Text body_1 style={styles.bold}>
+              <Text body_1 role="alert" style={styles.bold}>
                 You do not have enough travelers per infant.
               </Text>
               <Text body_2>

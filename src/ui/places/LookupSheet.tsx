@@ -2,8 +2,10 @@ import { type Ref, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
+import { counted } from '@/services/utils/texts'
 import { BottomSheetModal, Input, LoadingSpinner, Text } from '@/ui'
 import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
+import { LiveText } from '@/ui/text/LiveText'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { afterChoice } from './afterChoice'
@@ -40,6 +42,7 @@ export const LookupSheet = <Row,>({
   const sheet = useOwnSheet(ref)
   const { entries, clear } = useRecentLocations(recent)
   const { rows, isSearching, isEmpty, hasFailed, type, reset } = useLookup(search)
+  const note = hasFailed ? 'Places can’t be searched right now.' : isEmpty ? 'No places found.' : ''
   // What was typed is still there when the sheet opens again.
   const typed = useRef('')
 
@@ -67,11 +70,12 @@ export const LookupSheet = <Row,>({
           readTyped={() => typed.current}
         />
         <View aria-live="polite" style={styles.rows}>
-          {hasFailed || isEmpty ? (
+          {note ? (
             <Text body_2 style={styles.note}>
-              {hasFailed ? 'Places can’t be searched right now.' : 'No places found.'}
+              {note}
             </Text>
           ) : null}
+          <LiveText>{note || (rows.length ? `${counted(rows.length, 'place')} found` : '')}</LiveText>
           {rows.map(row => {
             const { id, name, area } = textsOf(row)
             return <PlaceRow area={area} key={id} name={name} onPress={() => pick(row)} />

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
 import type { Place, PlaceSuggestion } from '@/services/records/places'
+import { counted } from '@/services/utils/texts'
 import { Input, LoadingSpinner, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
+import { LiveText } from '@/ui/text/LiveText'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { PlaceRow } from './PlaceRow'
@@ -82,6 +84,7 @@ export const PlaceSearchField = ({
             {note}
           </Text>
         ) : null}
+        <LiveText>{note ?? (rows.length ? `${counted(rows.length, 'place')} found` : '')}</LiveText>
         {rows.map(row => (
           <PlaceRow
             area={row.structured_formatting?.secondary_text}

@@ -15,9 +15,9 @@ type Props = {
 
 /** A few words beside their picture, on a ground of their own. */
 export const NoteBox = ({ color, picture, tint, role, children }: Props) => (
-  <View role={role} style={[styles.box, { backgroundColor: color }]}>
+  <View style={[styles.box, { backgroundColor: color }]}>
     <Image source={picture} style={styles.picture} tintColor={tint} />
-    <Text body_1 style={styles.text}>
+    <Text body_1 role={role} style={styles.text}>
       {children}
     </Text>
   </View>

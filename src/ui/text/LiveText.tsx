@@ -7,8 +7,11 @@ const wordsOf = (node: ReactNode): string => {
   return typeof node === 'string' || typeof node === 'number' ? String(node) : ''
 }
 
-/** Tells a live text's words when they change; those of an alert also when it appears. */
-export const LiveText = ({ isAlert, children }: { isAlert: boolean; children: ReactNode }) => {
+/**
+ * Tells an iPhone's screen reader these words when they change; those of an alert also when it appears. `Text` has one in
+ * itself. Other views with `aria-live` need one beside it: iPhones don't know them.
+ */
+export const LiveText = ({ isAlert = false, children }: { isAlert?: boolean; children: ReactNode }) => {
   const words = wordsOf(children).trim()
   const told = useRef(isAlert ? '' : words)
   useEffect(() => {

@@ -2,11 +2,13 @@ import { StyleSheet, View } from 'react-native'
 
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
+import { LiveText } from '@/ui/text/LiveText'
 import { colorPalette, normalize } from '@/ui/theme'
 
 /** Stands in the place of what could not be loaded. */
 export const NotLoadedNotice = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
   <View aria-live="polite" style={styles.box}>
+    <LiveText isAlert>{text}</LiveText>
     <Icon color={colorPalette.error[900]} name="AlertCircle" size={20} />
     <Text body_1 style={styles.text}>
       {text}
