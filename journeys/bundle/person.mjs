@@ -135,11 +135,18 @@ export class Person {
   controlOf = path => path.find(node => node.props.accessible || isInput(node)) ?? path[0]
   /** Whether a finger on it reaches it. */
   isFree = path => {
+    if (!this.screen.box(path[0].tag)) return false
     const [x, y] = this.middleOf(path[0])
     const hit = y < this.phone.keyboard.top && this.isInView(path) && this.at(x, y)
     return Boolean(hit) && hit.some(({ tag }) => tag === this.controlOf(path).tag || tag === path[0].tag)
   }
 
+  /** Whether it can be reached, and doesn't slide any more. */
+  isAtRest = async path => {
+    const before = String(this.middleOf(path[0]))
+    await wait(50)
+    return this.isFree(path) && String(this.middleOf(path[0])) === before
+  }
   /** Presses what says something where a finger would, and scrolls there first. What is covered can't be pressed. */
   press = async (wanted, role, nth = 0) => {
     const find = async () => {
@@ -152,10 +159,9 @@ export class Person {
       path = await find()
     }
     const end = Date.now() + 5000
-    while (!this.isFree(path) && Date.now() < end) {
-      this.phone.keyboard.hide()
-      await wait(100)
+    while (!(await this.isAtRest(path)) && Date.now() < end) {
       path = await find()
+      if (!this.isFree(path)) this.phone.keyboard.hide()
     }
     if (!this.isFree(path)) throw new Error(`${wanted} is covered, or out of reach.`)
     await this.touch(...this.middleOf(path[0]))

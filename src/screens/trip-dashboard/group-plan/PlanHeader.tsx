@@ -5,6 +5,7 @@ import { useNotifyGroupPlanReadyMutation } from '@/services/api/tripsApi'
 import { useAppStore } from '@/services/store/hooks'
 import { setSelectedTrip } from '@/services/store/tripsSlice'
 import { Button, Text } from '@/ui'
+import { markInLine } from '@/ui/text/markInLine'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 
@@ -85,15 +86,7 @@ const styles = StyleSheet.create({
   title: { fontWeight: '700' },
   text: { color: colorPalette.black[500] },
   // The floating button in small.
-  search: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.cyan[900],
-    borderRadius: 10,
-    height: 20,
-    justifyContent: 'center',
-    verticalAlign: 'middle',
-    width: 20,
-  },
+  search: { ...markInLine, backgroundColor: colorPalette.cyan[900] },
   bar: { backgroundColor: colorPalette.white, height: 2, position: 'absolute', width: 9 },
   upright: { transform: [{ rotate: '90deg' }] },
 })

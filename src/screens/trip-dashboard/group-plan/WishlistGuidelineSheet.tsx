@@ -12,6 +12,7 @@ import { type SheetRef, SheetScrollView } from '@/platform/sheet'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
+import { markInLine } from '@/ui/text/markInLine'
 import { colorPalette, normalize } from '@/ui/theme'
 
 const Bold = ({ children }: { children: string }) => <Text style={styles.bold}>{children}</Text>
@@ -122,14 +123,9 @@ const styles = StyleSheet.create({
   text: { color: colorPalette.black[500], fontWeight: '500' },
   bold: { color: colorPalette.black[900], fontWeight: '700' },
   chip: {
-    alignItems: 'center',
+    ...markInLine,
     backgroundColor: colorPalette.black[200],
-    borderRadius: 10,
     boxShadow: '0 1px 3px rgba(46, 46, 48, 0.25)',
-    height: 20,
-    justifyContent: 'center',
     marginLeft: 8,
-    verticalAlign: 'middle',
-    width: 20,
   },
 })
