@@ -22,6 +22,7 @@ export const TravelersAndCabin = ({ cabinClass, onCabinChange, ...travelers }: P
   return (
     <>
       <Input
+        aria-label="Travelers"
         editable={false}
         icon="Traveler"
         onInputPress={() => travelersSheet.current?.present()}
@@ -29,6 +30,7 @@ export const TravelersAndCabin = ({ cabinClass, onCabinChange, ...travelers }: P
         value={getTotalTravelersInfo(passengerInfo)}
       />
       <Input
+        aria-label="Cabin"
         editable={false}
         icon="Seat"
         onInputPress={() => cabinSheet.current?.present()}

@@ -122,7 +122,7 @@ test.each<[what: string, form: ReactElement, steps: (() => void)[], message: str
   for (const step of steps) await act(async () => step())
   const texts = [
     ...alerts,
-    ...screen.queryAllByText(message, { exact: false }).map(({ props }) => String(props.children)),
+    ...screen.queryAllByText(message, { exact: isTold }).map(({ props }) => String(props.children)),
   ]
   if (isTold) expect(texts).toEqual([message])
   else expect(texts.filter(text => text.startsWith(message))).toEqual([])

@@ -1,29 +1,28 @@
 import type { ReactNode } from 'react'
-import { type GestureResponderEvent, Pressable } from 'react-native'
+import { type GestureResponderEvent, Platform, Pressable, View } from 'react-native'
 
-export type FieldAreaProps = {
-  /** The text box lets touches through, so the whole field is one button. */
-  isOpener: boolean
-  label: string
-  value: string
+type FieldAreaProps = {
+  /** The name of a field that opens something: the whole of it is one button. */
+  opener?: string
   onTouch: (event: GestureResponderEvent) => void
-  /** Only a keyboard's focus comes to an opener. */
-  onFocus: () => void
   onPress?: () => void
   children: ReactNode
 }
 
 /** What lies around a text box and takes the touches that the text box leaves. */
-export const FieldArea = ({ isOpener, label, value, onTouch, onPress, children }: FieldAreaProps) => (
-  <Pressable
-    accessible={isOpener}
-    aria-label={isOpener ? label : undefined}
-    aria-valuetext={isOpener ? value : undefined}
-    onPress={onPress}
-    onPressIn={onTouch}
-    onPressOut={onTouch}
-    role={isOpener ? 'button' : undefined}
-  >
-    {children}
-  </Pressable>
-)
+export const FieldArea = ({ opener, onTouch, children, ...props }: FieldAreaProps) => {
+  // In a browser there is nothing to press around a text box that people type into.
+  if (Platform.OS === 'web' && !opener) return <View>{children}</View>
+  return (
+    <Pressable
+      {...props}
+      accessible={Boolean(opener)}
+      aria-label={opener}
+      onPressIn={onTouch}
+      onPressOut={onTouch}
+      role={opener ? 'button' : undefined}
+    >
+      {children}
+    </Pressable>
+  )
+}

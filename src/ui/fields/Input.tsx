@@ -11,6 +11,7 @@ import {
   type TextInputProps,
   type TextStyle,
   View,
+  type ViewStyle,
 } from 'react-native'
 
 import { SheetTextInput } from '@/platform/sheet'
@@ -40,6 +41,8 @@ export type InputProps = {
   /** Fades the field; `editable` decides whether it can be typed into. */
   disabled?: boolean
   active?: boolean
+  /** What the field asks for, where the placeholder is an answer already. */
+  'aria-label'?: string
   /** Takes the focus a moment after it turns true. */
   isFocused?: boolean
   style?: StyleProp<TextStyle>
@@ -65,9 +68,6 @@ export type InputProps = {
 // A screen that is still sliding in would stutter if the keyboard opened at once.
 const FOCUS_DELAY_MS = 300
 
-/** A new text takes the cursor to its end, and a long one then shows only that. Each text needs a record of its own. */
-const startOf = (_text: string) => ({ start: 0, end: 0 })
-
 export const Input = ({
   value = '',
   onChange,
@@ -85,6 +85,7 @@ export const Input = ({
   isFocused = false,
   style,
   placeholder = 'Enter text',
+  'aria-label': label = placeholder,
   editable = true,
   keyboardType = 'default',
   secureTextEntry = false,
@@ -99,6 +100,16 @@ export const Input = ({
   const errorLineId = useId()
   const isOpener = !editable && !!onInputPress
   const showsError = error || (!focused && touched && !!errorText)
+  const marks = errorMarks(showsError, errorLineId)
+  const boxStyle = [
+    styles.textBox,
+    multiline && styles.textArea,
+    { borderColor: frameColor({ focused, active, filled: !!value, failed: showsError }) },
+    iconRight ? styles.besideRight : undefined,
+    style,
+    disabled && styles.faded,
+    icon || iconImage ? styles.besideLeft : undefined,
+  ]
 
   useEffect(() => {
     if (isFocused) setTimeout(() => textBox.current?.focus(), FOCUS_DELAY_MS)
@@ -110,54 +121,48 @@ export const Input = ({
   }
 
   return (
-    <FieldArea
-      isOpener={isOpener}
-      label={placeholder}
-      onFocus={() => setFocused(true)}
-      onPress={onInputPress}
-      onTouch={leave}
-      value={value}
-    >
-      <View>
-        <SheetTextInput
-          {...textBoxProps}
-          {...errorMarks(showsError, errorLineId)}
-          ref={textBox}
-          allowFontScaling={false}
-          aria-hidden={isOpener}
-          aria-label={placeholder}
-          editable={editable}
-          keyboardType={keyboardType}
-          multiline={multiline}
-          numberOfLines={numberOfLines}
-          onBlur={leave}
-          onChangeText={onChange}
-          onFocus={() => {
-            if (editable) onFocusOnPress?.()
-            setFocused(true)
-          }}
-          placeholder={placeholder}
-          placeholderTextColor={colorPalette.black[500]}
-          pointerEvents={editable || Platform.OS === 'web' ? 'auto' : 'none'}
-          returnKeyType={returnKeyType}
-          secureTextEntry={secureTextEntry}
-          // The browser selects a moment after the focus: by then a quick typist's first letter stands in an empty field.
-          selectTextOnFocus={selectTextOnFocus && editable && value !== ''}
-          selection={isOpener ? startOf(value) : undefined}
-          style={[
-            fieldStyles.text,
-            styles.textBox,
-            multiline && styles.textArea,
-            { borderColor: frameColor({ focused, active, filled: !!value, failed: showsError }) },
-            isOpener && styles.opener,
-            iconRight ? styles.besideRight : undefined,
-            style,
-            disabled && styles.faded,
-            icon || iconImage ? styles.besideLeft : undefined,
-          ]}
-          tabIndex={isOpener ? -1 : undefined}
-          value={value}
-        />
+    <View>
+      <FieldArea
+        {...(isOpener && marks)}
+        onPress={onInputPress}
+        onTouch={leave}
+        // Whoever speaks to the phone names what stands on the field.
+        opener={isOpener ? [...new Set([label, value || placeholder])].join(': ') : undefined}
+      >
+        {isOpener ? (
+          <View style={[boxStyle as StyleProp<ViewStyle>, styles.opener]}>
+            <Text numberOfLines={1} style={[fieldStyles.text, !value && styles.placeholder]}>
+              {value || placeholder}
+            </Text>
+          </View>
+        ) : (
+          <SheetTextInput
+            {...textBoxProps}
+            {...marks}
+            ref={textBox}
+            allowFontScaling={false}
+            aria-label={label}
+            editable={editable}
+            keyboardType={keyboardType}
+            multiline={multiline}
+            numberOfLines={numberOfLines}
+            onBlur={leave}
+            onChangeText={onChange}
+            onFocus={() => {
+              if (editable) onFocusOnPress?.()
+              setFocused(true)
+            }}
+            placeholder={placeholder}
+            placeholderTextColor={colorPalette.black[500]}
+            pointerEvents={editable || Platform.OS === 'web' ? 'auto' : 'none'}
+            returnKeyType={returnKeyType}
+            secureTextEntry={secureTextEntry}
+            // The browser selects a moment after the focus: by then a quick typist's first letter stands in an empty field.
+            selectTextOnFocus={selectTextOnFocus && editable && value !== ''}
+            style={[fieldStyles.text, boxStyle]}
+            value={value}
+          />
+        )}
         {icon ? (
           <View style={styles.icon}>
             <Icon color={colorPalette.black[500]} name={icon} size={normalize(20)} />
@@ -166,13 +171,13 @@ export const Input = ({
           <Image source={iconImage} style={styles.iconImage} />
         ) : null}
         {iconRight ? <View style={styles.iconRight}>{iconRight}</View> : null}
-      </View>
+      </FieldArea>
       {showsError ? (
         <Text aria-live="polite" body_2 id={errorLineId} role="alert" style={styles.errorLine}>
           {errorText}
         </Text>
       ) : null}
-    </FieldArea>
+    </View>
   )
 }
 
@@ -193,7 +198,8 @@ const styles = StyleSheet.create({
     paddingVertical: normalize(10),
     textAlignVertical: 'top',
   },
-  opener: { cursor: 'pointer', userSelect: 'none' },
+  opener: { justifyContent: 'center' },
+  placeholder: { color: colorPalette.black[500] },
   besideLeft: { paddingLeft: normalize(42) },
   besideRight: { paddingRight: 40 },
   faded: { opacity: 0.5 },

@@ -87,6 +87,7 @@ export const OptionList = ({
         keyboardShouldPersistTaps="handled"
         onLayout={() => show(marked)}
         ref={list as never}
+        role="group"
         renderItem={({ item, index }) => {
           const isMarked = index === marked
           return (

@@ -43,6 +43,8 @@ export const useOptionKeys = ({ id, options, marked, autoFocus = false, onMark, 
   return {
     ref: list,
     role: 'listbox',
+    // The marked option tells it.
+    'aria-valuetext': undefined,
     'aria-activedescendant': marked < 0 ? undefined : `${id}${marked}`,
     tabIndex: 0,
     onKeyDown,

@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useId, useState } from 'react'
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 
 import { SheetTextInput } from '@/platform/sheet'
 import { Text } from '@/ui'
+import { errorMarks } from '@/ui/fields/errorMarks'
 import { fieldStyles, frameColor } from '@/ui/fields/fieldStyles'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -51,6 +52,7 @@ export const CreditCardInput = ({
 }: Props) => {
   const { values, status, onChangeValue } = useCreditCardForm(onChange)
   const [focused, setFocused] = useState<CardField | undefined>()
+  const errorLineId = useId()
   const isWrong = focused !== 'number' && status.number !== 'valid'
 
   const fieldOf = (field: CardField) => (
@@ -58,6 +60,7 @@ export const CreditCardInput = ({
       {renderLabel?.(labels[field]) ?? <Text style={[styles.label, labelStyle]}>{labels[field]}</Text>}
       <View>
         <SheetTextInput
+          {...errorMarks(field === 'number' && isWrong, errorLineId)}
           allowFontScaling={false}
           aria-label={labels[field]}
           autoComplete={autoFill[field]}
@@ -90,7 +93,7 @@ export const CreditCardInput = ({
   return (
     <View style={style} testID={testID}>
       {fieldOf('number')}
-      <Text aria-live="polite" body_2 style={styles.error}>
+      <Text aria-live="polite" body_2 id={errorLineId} style={styles.error}>
         {isWrong ? 'Invalid card number' : ''}
       </Text>
       <View style={styles.row}>
