@@ -16,7 +16,7 @@ const OnboardingPage = ({ picture, title, description }: Props) => (
   <View style={styles.page}>
     <Image aria-hidden resizeMode="contain" source={picture} style={styles.picture} />
     <View style={styles.texts}>
-      <Text h5 role="heading" style={styles.title}>
+      <Text h5 aria-level={1} role="heading" style={styles.title}>
         {title}
       </Text>
       <Text body_2 style={styles.description}>

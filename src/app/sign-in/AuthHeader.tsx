@@ -14,7 +14,7 @@ type Props = {
 export const AuthHeader = ({ title, onBack = goBack }: Props) => (
   <View style={authHeaderStyles.header}>
     <Icon name="ArrowLeft" size={30} onPress={onBack} accessibilityLabel="Back" />
-    <Text role="heading" numberOfLines={1} style={authHeaderStyles.title}>
+    <Text aria-level={1} role="heading" numberOfLines={1} style={authHeaderStyles.title}>
       {title}
     </Text>
     <View style={authHeaderStyles.slot} />

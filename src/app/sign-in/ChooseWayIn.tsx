@@ -74,7 +74,7 @@ const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: Props) =
       >
         <Image source={logo} style={styles.logo} resizeMode="contain" alt="Wenlow" />
         <View style={styles.ways}>
-          <Text h5 role="heading" style={styles.title}>
+          <Text h5 aria-level={1} role="heading" style={styles.title}>
             {title}
           </Text>
           <WayButton text={ownWay} mark={emailMark} onPress={onOwnWay} />

@@ -30,7 +30,7 @@ export const StartScreen = ({ open, opening, bottomInset = 0 }: Props) => (
     <Image source={background} style={styles.background} resizeMode="cover" aria-hidden />
     <View style={[styles.content, { paddingBottom: normalize(24) + bottomInset }]}>
       <Image source={logo} style={styles.logo} resizeMode="contain" alt="Wenlow" />
-      <Text h3 role="heading" style={styles.slogan}>
+      <Text h3 aria-level={1} role="heading" style={styles.slogan}>
         Traveling is more fun when it’s with the people you care about.
       </Text>
       <Button

@@ -16,11 +16,11 @@ export const HeaderScreen = ({ title, iconName, size }: Props) => {
   return (
     <View style={[styles.band, { minHeight: top + normalize(84), paddingTop: top + normalize(20) }]}>
       <LightStatusBar />
-      <Text role="heading" style={styles.title}>
+      <Text aria-level={1} role="heading" style={styles.title}>
         {title}
       </Text>
       {iconName && size ? <Icon name={iconName} size={normalize(size)} /> : null}
-      <Image accessible={false} accessibilityLabel="" source={alertsBig} style={[styles.picture, { top: top + 8 }]} />
+      <Image source={alertsBig} style={[styles.picture, { top: top + 8 }]} />
     </View>
   )
 }

@@ -34,7 +34,7 @@ export const ExploreThemes: ScreenOf = () => {
     <View style={styles.screen}>
       <LightStatusBar />
       <View style={[styles.header, { paddingTop: top + normalize(20) }]}>
-        <Text h3 role="heading" style={styles.title}>
+        <Text h3 aria-level={1} role="heading" style={styles.title}>
           {'Build your Trips with \n'}
           <Text h3 style={[styles.title, styles.bold]}>
             Wenlow Themes

@@ -36,7 +36,7 @@ export const FilterFrame = ({ title, clearText, onClear, scrollEnabled, footer, 
             {clearText}
           </Text>
         </Pressable>
-        <Text aria-live="polite" body_1 numberOfLines={1} role="heading" style={styles.title}>
+        <Text aria-live="polite" body_1 numberOfLines={1} aria-level={1} role="heading" style={styles.title}>
           {title}
         </Text>
         <View style={styles.close}>

@@ -32,7 +32,12 @@ export const HomeScreen = ({ children }: { children?: ReactNode }) => {
       <LightStatusBar />
       <View style={styles.header}>
         <Animated.View style={[styles.band, corners]} />
-        <Text h3 role="heading" style={[styles.greeting, { marginTop: Math.max(top + normalize(8), TOP) }]}>
+        <Text
+          h3
+          aria-level={1}
+          role="heading"
+          style={[styles.greeting, { marginTop: Math.max(top + normalize(8), TOP) }]}
+        >
           {`${['Hey', name].filter(Boolean).join(' ')}! Look what's new for you!`}
         </Text>
       </View>

@@ -21,7 +21,7 @@ export const InfoFrame = ({ title, contentStyle, showsScrollIndicator = true, ch
   <SafeAreaView style={styles.screen}>
     <View style={styles.header}>
       <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={goBack} size={ARROW} />
-      <Text numberOfLines={1} role="heading" style={styles.title}>
+      <Text numberOfLines={1} aria-level={1} role="heading" style={styles.title}>
         {title}
       </Text>
     </View>

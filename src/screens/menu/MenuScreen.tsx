@@ -21,7 +21,7 @@ export const MenuScreen = () => (
   <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content} style={styles.screen}>
     <LightStatusBar />
     <View style={[styles.header, { paddingTop: Math.max(useSafeAreaInsets().top + normalize(8), TOP) }]}>
-      <Text h3 role="heading" style={styles.title}>
+      <Text h3 aria-level={1} role="heading" style={styles.title}>
         Account Settings
       </Text>
     </View>

@@ -22,7 +22,7 @@ export const ProfileFrame = ({ title, photo, name, lines, children }: Props) => 
   const { bottom } = useSafeAreaInsets()
   return (
     <View style={styles.screen}>
-      <Image accessibilityLabel="" contentFit="fill" source={CurvedHeader} style={styles.curve} />
+      <Image contentFit="fill" source={CurvedHeader} style={styles.curve} />
       <HeaderStack
         backgroundColor="transparent"
         headerName={title}
@@ -31,7 +31,7 @@ export const ProfileFrame = ({ title, photo, name, lines, children }: Props) => 
       />
       <View style={styles.head}>
         {photo}
-        <Text h3 numberOfLines={2} role="heading" style={styles.name}>
+        <Text h3 numberOfLines={2} aria-level={1} role="heading" style={styles.name}>
           {name}
         </Text>
         {lines.filter(Boolean).map(line => (

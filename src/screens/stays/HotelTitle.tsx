@@ -18,7 +18,7 @@ export const HotelTitle = ({ detail, item }: { detail?: HotelDetail; item: Hotel
           {PropertyCategory.toUpperCase()}
         </Text>
       ) : null}
-      <Text h4 role="heading" style={styles.name}>
+      <Text h4 aria-level={1} role="heading" style={styles.name}>
         {DisplayName}
       </Text>
       {stars || (rating && Object.keys(rating).length) ? (

@@ -19,7 +19,7 @@ export const StayPageHeader = ({ title, subtitle, noInset = false }: Props) => {
   return (
     <View style={[styles.header, { paddingTop: noInset ? 0 : top }]}>
       <View style={styles.bar}>
-        <Text role="heading" style={styles.title}>
+        <Text aria-level={1} role="heading" style={styles.title}>
           {title}
         </Text>
         {subtitle ? (

@@ -42,7 +42,7 @@ export const PlanStep = ({ position, title, canGoOn = true, day, onSaveAndApply,
         showsVerticalScrollIndicator={false}
         style={styles.scroller}
       >
-        <Text h5 role="heading" style={styles.title}>
+        <Text h5 aria-level={1} role="heading" style={styles.title}>
           {title}
         </Text>
         <Text body_1 style={styles.text}>

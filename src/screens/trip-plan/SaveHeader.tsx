@@ -12,7 +12,7 @@ export const SaveHeader = ({ title, subtitle }: { title: string; subtitle?: stri
     <View style={[styles.row, { marginTop: top }]}>
       <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={goBack} size={normalize(30)} />
       <View style={styles.texts}>
-        <Text h6 numberOfLines={1} role="heading" style={styles.title}>
+        <Text h6 numberOfLines={1} aria-level={1} role="heading" style={styles.title}>
           {title}
         </Text>
         {subtitle ? (

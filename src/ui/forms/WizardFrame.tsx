@@ -27,7 +27,7 @@ export const WizardFrame = ({ title, description, onExit, children, footer }: Pr
       <View style={styles.emblem}>
         <Icon color={colorPalette.cyan[900]} name="Acquaintances" size={normalize(70)} />
       </View>
-      <Text h5 role="heading" style={styles.title}>
+      <Text h5 aria-level={1} role="heading" style={styles.title}>
         {title}
       </Text>
       <Text style={styles.description}>{description}</Text>

@@ -81,7 +81,7 @@ export const HeaderStack = ({
         </View>
         <View style={styles.title}>
           {headerName ? (
-            <Text numberOfLines={1} role="heading" style={[styles.name, { color: textColor }]}>
+            <Text numberOfLines={1} aria-level={1} role="heading" style={[styles.name, { color: textColor }]}>
               {headerName}
             </Text>
           ) : null}

@@ -31,7 +31,7 @@ export const TabHeader = ({ title, variant, borderRadius, add, isWaiting, tabs, 
     >
       <LightStatusBar />
       <View style={styles.titleRow}>
-        <Text h3 role="heading" style={styles.title}>
+        <Text h3 aria-level={1} role="heading" style={styles.title}>
           {title}
         </Text>
         {add ? (

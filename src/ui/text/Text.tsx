@@ -27,6 +27,8 @@ export type TextProps = { [size in TextSize]?: boolean } & {
   adjustsFontSizeToFit?: boolean
   onPress?: (event: GestureResponderEvent) => void
   role?: Role
+  /** Of a heading: 1 for the screen's title, 2 for what stands under it. */
+  'aria-level'?: 1 | 2
   id?: string
   testID?: string
 } & Pick<AccessibilityProps, 'aria-hidden' | 'aria-label' | 'aria-live'>
@@ -59,6 +61,7 @@ export const Text = ({
   'aria-hidden': ariaHidden,
   'aria-label': ariaLabel,
   'aria-live': ariaLive,
+  'aria-level': ariaLevel = 2,
   ...sizes
 }: TextProps) => {
   const weightAround = use(WeightAround)
@@ -75,6 +78,7 @@ export const Text = ({
   const text = (
     <NativeText
       {...keyboardPress(onPress)}
+      {...(role === 'heading' && { 'aria-level': ariaLevel })}
       adjustsFontSizeToFit={Platform.OS === 'ios' && adjustsFontSizeToFit}
       allowFontScaling={false}
       aria-hidden={ariaHidden}

@@ -149,7 +149,7 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
         <PicturePager height={SCREEN_WIDTH / 1.5} pictures={picturesOf({ images })} />
         <View style={styles.head}>
           <Text style={styles.tags}>{tagLine(tagDetails)}</Text>
-          <Text h3 role="heading" style={styles.bold}>
+          <Text h3 aria-level={1} role="heading" style={styles.bold}>
             {title}
           </Text>
           <View style={styles.row}>
@@ -160,7 +160,7 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
           </View>
           {duration ? (
             <View style={styles.row}>
-              <Image accessibilityLabel="" contentFit="contain" source={clock} style={styles.mark} />
+              <Image contentFit="contain" source={clock} style={styles.mark} />
               <Text h6_1 style={styles.fact}>
                 {duration}
               </Text>

@@ -32,12 +32,12 @@ export const CreateCircleAddMemberScreen = () => {
       />
       <ScrollView contentContainerStyle={styles.content}>
         <Icon color={colorPalette.cyan[900]} name="Acquaintances" size={normalize(70)} style={styles.emblem} />
-        <Text h5 role="heading" style={styles.title}>
+        <Text h5 aria-level={1} role="heading" style={styles.title}>
           Add Circle members
         </Text>
         {tips.map(tip => (
           <View key={tip} style={styles.tip}>
-            <Image accessible={false} accessibilityLabel="" source={tickCyan2} style={styles.tick} />
+            <Image source={tickCyan2} style={styles.tick} />
             <Text h6 style={styles.tipText}>
               {tip}
             </Text>

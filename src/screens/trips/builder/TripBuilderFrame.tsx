@@ -84,7 +84,7 @@ export const TripBuilderFrame = ({
         </View>
 
         <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
-          <Text h4 role="heading" style={styles.question}>
+          <Text h4 aria-level={1} role="heading" style={styles.question}>
             {question}
           </Text>
           {children}
