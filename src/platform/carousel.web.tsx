@@ -7,7 +7,16 @@ import { pullByMouse, SLOP } from './mousePull'
 const AT_REST_MS = 120
 
 /** Pages that are swiped sideways; the mouse pulls them, and arrow keys turn them. */
-export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label = 'Pages', style }: CarouselProps) => {
+export const Carousel = ({
+  children,
+  page,
+  onPage,
+  pageWidth,
+  inset = 0,
+  label = 'Pages',
+  tabIndex,
+  style,
+}: CarouselProps) => {
   const strip = useRef<ScrollView>(null)
   const inView = useRef(page)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -88,6 +97,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
       role="group"
       showsHorizontalScrollIndicator={false}
       style={[styles.strip, { scrollPaddingLeft: inset } as ViewStyle, style]}
+      tabIndex={tabIndex}
     >
       {children.map((content, index) => (
         <View

@@ -9,6 +9,7 @@ import type { HotelResult, HotelSearchRequest } from '@/services/records/hotels'
 import { useAppSelector } from '@/services/store/hooks'
 import { savedMarksOf } from '@/services/store/staysSlice'
 import { filterHotels } from '@/services/utils/filterHotels'
+import { formatToDollar } from '@/services/utils/prices'
 import { pricePerNight } from '@/services/utils/stayPrices'
 import { LoadingSpinner } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
@@ -149,19 +150,20 @@ export const Maps = ({
           if (!place) return null
           const { ID, DisplayName, LowestPackagePrice } = hotel
           const isMarked = isFavorite(hotel)
+          const price = pricePerNight(LowestPackagePrice, numberOfNights)
           return (
             <MapMarker
               key={ID}
               {...place}
               look={[selected?.ID === ID, Boolean(visited[ID]), isMarked, LowestPackagePrice].join()}
               onPress={() => handleSelected(hotel)}
-              title={DisplayName}
+              title={`${DisplayName}, ${formatToDollar(price, true)}`}
             >
               <PriceMarker
                 id={ID}
                 isFavorite={isMarked}
                 previouslySelected={visited}
-                price={pricePerNight(LowestPackagePrice, numberOfNights)}
+                price={price}
                 selected={selected}
               />
             </MapMarker>

@@ -3,6 +3,7 @@ import { Pressable, type Role, StyleSheet, View } from 'react-native'
 
 import { formatCalendarDate } from '@/services/utils/dates'
 import { Text } from '@/ui'
+import { refusal } from '@/ui/button/refusal'
 import { colorPalette, normalize } from '@/ui/theme'
 
 /** A day's place in the chosen range. */
@@ -28,7 +29,7 @@ export const CalendarDay = memo(function CalendarDay(props: Props) {
   const isEnd = mark && mark !== 'inside'
   return (
     <Pressable
-      aria-disabled={isOut}
+      {...refusal(isOut)}
       aria-label={formatCalendarDate(day, 'EEEE, MMMM d, yyyy')}
       aria-selected={Boolean(mark)}
       onPress={() => onPress(day)}

@@ -37,33 +37,35 @@ export const CalendarMonth = memo(function CalendarMonth(props: Props) {
   const { month, start, end, today, firstDay, lastDay, tabStop, onPressDay } = props
   const name = formatCalendarDate(`${month}-01`, 'MMMM yyyy')
   return (
-    <View aria-label={name} role="grid">
+    <View>
       <View style={styles.title}>
         <Text h6_1 role="heading" style={styles.name}>
           {name}
         </Text>
       </View>
-      {weeksOf(month).map((week, row) => (
-        <View key={row} role="row" style={styles.week}>
-          {week.map((day, column) =>
-            day ? (
-              <CalendarDay
-                day={day}
-                isFirst={!week[column - 1]}
-                isLast={!week[column + 1]}
-                isOut={day < firstDay || day > lastDay}
-                isTabStop={day === tabStop}
-                isToday={day === today}
-                key={column}
-                mark={markOf(day, start, end)}
-                onPress={onPressDay}
-              />
-            ) : (
-              <View key={column} style={styles.gap} />
-            ),
-          )}
-        </View>
-      ))}
+      <View aria-label={name} role="grid">
+        {weeksOf(month).map((week, row) => (
+          <View key={row} role="row" style={styles.week}>
+            {week.map((day, column) =>
+              day ? (
+                <CalendarDay
+                  day={day}
+                  isFirst={!week[column - 1]}
+                  isLast={!week[column + 1]}
+                  isOut={day < firstDay || day > lastDay}
+                  isTabStop={day === tabStop}
+                  isToday={day === today}
+                  key={column}
+                  mark={markOf(day, start, end)}
+                  onPress={onPressDay}
+                />
+              ) : (
+                <View key={column} style={styles.gap} />
+              ),
+            )}
+          </View>
+        ))}
+      </View>
     </View>
   )
 })

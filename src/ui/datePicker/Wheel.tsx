@@ -115,6 +115,7 @@ export const Wheel = ({
           useNativeDriver: Platform.OS !== 'web',
         })}
         ref={scroller}
+        role="group"
         scrollEnabled={options.length > 1}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
