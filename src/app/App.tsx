@@ -1,3 +1,4 @@
+import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
 import { StatusBar, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
@@ -25,6 +26,8 @@ import { ForceUpdateOverlay } from './update/ForceUpdateOverlay'
 
 // Without it the browser counts hidden tabs as visible.
 enableScreens(true)
+// Pictures without a text of their own decorate. Browsers would read out their addresses.
+Object.assign(Image, { defaultProps: { accessibilityLabel: '' } })
 keepSplash()
 const fonts = loadFonts(typeface)
 

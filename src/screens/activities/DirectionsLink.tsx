@@ -14,7 +14,7 @@ export const DirectionsLink = ({ center }: { center: { lat: number; lng: number 
     role="link"
     style={({ pressed }) => [styles.link, pressed && styles.pressed]}
   >
-    <Image accessibilityLabel="" source={sendTo} style={styles.arrow} />
+    <Image source={sendTo} style={styles.arrow} />
     <Text h6 style={styles.text}>
       Get Directions
     </Text>

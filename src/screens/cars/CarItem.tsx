@@ -102,7 +102,7 @@ export const CarItem = ({
               or similar
             </Text>
           </View>
-          <Image accessibilityLabel="" contentFit="contain" recyclingKey={Logo} source={Logo} style={styles.picture} />
+          <Image contentFit="contain" recyclingKey={Logo} source={Logo} style={styles.picture} />
         </View>
         <View style={styles.specs}>
           <CarSpecs item={item} />
@@ -113,7 +113,7 @@ export const CarItem = ({
           <View>
             {SippOptions.map(option => (
               <View key={option} style={styles.line}>
-                <Image accessibilityLabel="" source={TickGreen} style={styles.tick} />
+                <Image source={TickGreen} style={styles.tick} />
                 <Text body_2 style={styles.option}>
                   {option}
                 </Text>

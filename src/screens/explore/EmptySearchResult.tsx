@@ -11,7 +11,7 @@ type Props = { buttonText: string; handleButtonPress: () => void }
 export const EmptySearchResult = ({ buttonText, handleButtonPress }: Props) => (
   <View style={styles.view}>
     <View style={styles.message}>
-      <Image accessible={false} accessibilityLabel="" source={emptySearch} style={styles.picture} />
+      <Image source={emptySearch} style={styles.picture} />
       <Text h5 role="status" style={styles.text}>
         Sorry, we don’t have any results matching your search. Try changing some details.
       </Text>

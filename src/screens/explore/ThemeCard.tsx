@@ -20,7 +20,7 @@ export const ThemeCard = ({ theme }: { theme: KnownTheme }) => {
       role="button"
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
-      <Image accessible={false} accessibilityLabel="" contentFit="cover" source={theme.image} style={styles.picture} />
+      <Image contentFit="cover" source={theme.image} style={styles.picture} />
       <LinearGradient colors={['rgba(1, 57, 62, 0)', 'rgba(0, 40, 44, 0.9)']} style={styles.shade}>
         <Text h2 style={styles.name}>
           {theme.text.replace(/ +\n/, '\n')}

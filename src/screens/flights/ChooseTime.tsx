@@ -31,7 +31,7 @@ export const ChooseTime = ({ title, options, selectedOption, setSelectedOption }
             role="radio"
             style={({ pressed }) => [styles.option, isSelected && styles.selected, pressed && styles.pressed]}
           >
-            <Image accessibilityLabel="" source={icon} style={styles.icon} />
+            <Image source={icon} style={styles.icon} />
             <View>
               <Text h6 style={[styles.bold, isSelected && styles.selectedName]}>
                 {name}

@@ -67,9 +67,7 @@ export const FilterButtons = ({ nextFlight }: { nextFlight: number }) => {
               role="button"
               style={({ pressed }) => [styles.chip, isOn(id) && styles.chipOn, pressed && styles.pressed]}
             >
-              {id === SORT_BY ? (
-                <Image accessibilityLabel="" source={isOn(id) ? sortByDefault : sortByGray} style={styles.mark} />
-              ) : null}
+              {id === SORT_BY ? <Image source={isOn(id) ? sortByDefault : sortByGray} style={styles.mark} /> : null}
               {count ? (
                 <View style={styles.badge}>
                   <Text body_2 style={styles.count}>

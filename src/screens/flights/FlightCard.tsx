@@ -56,7 +56,7 @@ export const FlightCard = ({ id, legs, summary, baggages, legDetails, tag, tripT
       >
         {tags[tag]}
         <View style={styles.airline}>
-          <Image accessibilityLabel="" source={getairlinesLogo(firstFlight.flightCarrierCode)} style={styles.logo} />
+          <Image source={getairlinesLogo(firstFlight.flightCarrierCode)} style={styles.logo} />
           <View style={styles.airlineTexts}>
             <Text h6 numberOfLines={1} style={styles.bold}>
               {firstFlight.flightCarrierName}

@@ -23,7 +23,7 @@ export const FlightProgress = ({ leg }: { leg: number }) => {
     <View style={styles.steps}>
       {steps.map(({ text, isReached }, index) => (
         <View key={index} style={styles.step}>
-          {index > 0 ? <Image accessibilityLabel="" source={arrowRight} style={styles.arrow} /> : null}
+          {index > 0 ? <Image source={arrowRight} style={styles.arrow} /> : null}
           <Text body_3 style={isReached ? styles.reached : styles.ahead}>
             {text}
           </Text>

@@ -44,7 +44,7 @@ export const FlightSegments = ({ segments, endTexts, durationText, bagsOf, withC
             <Icon color={colorPalette.cyan[900]} name="Plane" size={normalize(18)} />
             {withCarrier ? (
               <>
-                <Image accessibilityLabel="" source={getairlinesLogo(from.flightCarrierCode)} style={styles.logo} />
+                <Image source={getairlinesLogo(from.flightCarrierCode)} style={styles.logo} />
                 <View style={styles.flex}>
                   <Text body_1 style={styles.bold}>
                     {from.flightCarrierName}

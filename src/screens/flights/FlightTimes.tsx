@@ -50,7 +50,7 @@ export const FlightTimes = ({ summary, isOnPage = false }: Props) => {
         </View>
       </View>
       <View style={styles.airline}>
-        <Image accessibilityLabel="" source={getairlinesLogo(firstFlight.flightCarrierCode)} style={styles.logo} />
+        <Image source={getairlinesLogo(firstFlight.flightCarrierCode)} style={styles.logo} />
         <Text body_1 numberOfLines={1} style={styles.name}>
           {firstFlight.flightCarrierName}
         </Text>

@@ -7,7 +7,7 @@ import { normalize } from '@/ui/theme'
 
 /** The arrow between two airports; a ring on it says that the flight stops on the way. */
 export const FlightWay = ({ hasStops }: { hasStops: boolean }) => (
-  <Image accessibilityLabel="" contentFit="contain" source={hasStops ? flightArrow : arrowNonStop} style={styles.way} />
+  <Image contentFit="contain" source={hasStops ? flightArrow : arrowNonStop} style={styles.way} />
 )
 
 const styles = StyleSheet.create({ way: { height: normalize(12), width: '100%' } })

@@ -13,7 +13,7 @@ export const TravelerCount = () => {
   const travelers = useAppSelector(({ flights }) => getTotalTravellersForFlights(flights.payload))
   return (
     <View aria-label={counted(travelers, 'traveler')} role="img" style={styles.travelers}>
-      <Image accessibilityLabel="" source={userDark} style={styles.mark} />
+      <Image source={userDark} style={styles.mark} />
       <Text body_1>{travelers}</Text>
     </View>
   )

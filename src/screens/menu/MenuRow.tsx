@@ -20,7 +20,7 @@ export const MenuRow = ({ label, picture, glyph, isAction = false, onPress }: Me
     {glyph ? (
       <Icon color={colorPalette.black[500]} name={glyph} size={normalize(24)} />
     ) : (
-      <Image accessibilityLabel="" source={picture} style={styles.picture} />
+      <Image source={picture} style={styles.picture} />
     )}
     <Text h6 numberOfLines={1} style={styles.label}>
       {label}

@@ -18,7 +18,6 @@ type Props = {
 export const PictureRow = ({ title, uri, placeholder, isRound = false, onPress }: Props) => (
   <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
     <Image
-      accessibilityLabel=""
       contentFit="cover"
       source={uri ? { uri } : placeholder}
       style={[styles.picture, isRound && styles.round]}

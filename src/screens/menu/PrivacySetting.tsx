@@ -59,7 +59,7 @@ export const PrivacySetting: ScreenOf<{ profileId: string; currentLevel: Privacy
             role="radio"
             style={styles.level}
           >
-            <Image accessibilityLabel="" source={shield} style={styles.shield} />
+            <Image source={shield} style={styles.shield} />
             <View style={styles.texts}>
               <Text h6 style={styles.levelTitle}>
                 {title}

@@ -25,7 +25,7 @@ export const ProfileFacts = ({ home, birthday, joined }: Props) => (
       <Fact icon={<Image accessibilityLabel="Birthday" source={cake} style={styles.icon} />} text={birthday} />
     )}
     {joined === undefined ? null : (
-      <Fact icon={<Image accessibilityLabel="" source={clock} style={styles.icon} />} text={`Joined ${joined}`} />
+      <Fact icon={<Image source={clock} style={styles.icon} />} text={`Joined ${joined}`} />
     )}
   </>
 )

@@ -65,7 +65,7 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
             size={normalize(140)}
             uri={getImageCDNUrl(profile?.avatarUrl) || settings.defaultAvatar}
           />
-          {look ? <Image accessibilityLabel="" source={look.badge} style={styles.badge} /> : null}
+          {look ? <Image source={look.badge} style={styles.badge} /> : null}
         </View>
       }
       title={name || 'Profile'}

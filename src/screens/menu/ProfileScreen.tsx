@@ -65,7 +65,7 @@ export const ProfileScreen = () => {
             role="button"
             style={styles.edit}
           >
-            <Image accessibilityLabel="" source={edit} style={styles.editPicture} />
+            <Image source={edit} style={styles.editPicture} />
           </Pressable>
         </View>
       }

@@ -33,14 +33,14 @@ export const RelationshipPrivacy = ({ level = 'high', handlePressInfo, goToPriva
           onPress={handlePressInfo}
           size={normalize(40)}
         >
-          <Image accessibilityLabel="" source={info} style={styles.infoPicture} />
+          <Image source={info} style={styles.infoPicture} />
         </RoundButton>
       </View>
       <Text body_2 style={styles.question}>
         How much personal information do you want to allow this person to see?
       </Text>
       <View style={styles.choice}>
-        <Image accessibilityLabel="" source={texts?.shield} style={styles.shield} />
+        <Image source={texts?.shield} style={styles.shield} />
         <Pressable onPress={goToPrivacyLevelsScreen} role="button" style={[styles.box, { borderColor: color }]}>
           <Text h6_1 numberOfLines={1} style={styles.level}>
             {texts?.shortTitle}

@@ -157,7 +157,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
           role="button"
           style={({ pressed }) => [styles.control, pressed && styles.pressed]}
         >
-          <Image accessible={false} accessibilityLabel="" source={filterIcon} style={styles.filter} />
+          <Image source={filterIcon} style={styles.filter} />
           <Text body_1 style={styles.text}>
             Filter
           </Text>

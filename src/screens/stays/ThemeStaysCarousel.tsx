@@ -50,7 +50,7 @@ export const ThemeStaysCarousel = ({
   return (
     <View style={styles.block}>
       <View style={styles.head}>
-        <Image accessible={false} accessibilityLabel="" source={medalStar} style={styles.medal} />
+        <Image source={medalStar} style={styles.medal} />
         <Text h6 role="heading" style={styles.title}>
           Premier Stays for <Text style={styles.theme}>{`"${name}"`}</Text>
         </Text>
@@ -77,7 +77,7 @@ export const ThemeStaysCarousel = ({
         <Arrow isNext isOff={page === hotels.length - 1} label="Next stay" onPress={() => setTurned(page + 1)} />
       </View>
       <View style={styles.foot}>
-        <Image accessible={false} accessibilityLabel="" source={loopMatches} style={styles.loop} />
+        <Image source={loopMatches} style={styles.loop} />
         <Text h6 style={styles.bold}>{`${formatNumber(matches)} Great Matches for Your Trip`}</Text>
       </View>
     </View>

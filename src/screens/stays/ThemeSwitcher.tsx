@@ -17,7 +17,7 @@ type Props = {
 /** Says that a trip's theme shapes the results, and turns it off and on. */
 export const ThemeSwitcher = ({ themeId, themeName, isActive, onToggle, style }: Props) => (
   <View style={[styles.pill, style]}>
-    <Image accessible={false} accessibilityLabel="" source={themeImageMapping[themeId]} style={styles.picture} />
+    <Image source={themeImageMapping[themeId]} style={styles.picture} />
     <Text h6 numberOfLines={1} style={styles.name}>
       {themeName}
     </Text>

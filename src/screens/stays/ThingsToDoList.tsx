@@ -15,7 +15,7 @@ type Props = { data?: PointOfInterest[]; coordinates: HotelPosition }
 export const ThingsToDoList = ({ data = [], coordinates }: Props) =>
   byDistance(data, coordinates).map(({ point, distance }) => (
     <View key={point.id} style={hotelInfoListStyles.amenitiesFlex}>
-      <Image accessible={false} accessibilityLabel="" source={explore} style={styles.mark} />
+      <Image source={explore} style={styles.mark} />
       <Text style={[hotelInfoListStyles.nearByLocationText, styles.name]}>{point.fullName}</Text>
       <Text body_1 style={styles.distance}>{`${distance} mile`}</Text>
     </View>

@@ -58,7 +58,7 @@ export const AddToTripPlan: ScreenOf<ToTripPlanParams> = ({ route: { params } })
             {!isAdded && names.length === 1 ? <Text style={styles.bold}> Group Plan</Text> : null}
           </>
         ),
-        mark: () => <Image accessibilityLabel="" source={isAdded ? tripplanAdded : documentLike} style={styles.mark} />,
+        mark: () => <Image source={isAdded ? tripplanAdded : documentLike} style={styles.mark} />,
         onView: () => openTripPlan(tripId, 2),
         position: notificationPosition,
       }),

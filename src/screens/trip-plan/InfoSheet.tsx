@@ -18,13 +18,13 @@ export const InfoSheet = ({ ref, title, lines }: Props) => {
   return (
     <BottomSheetModal accessibilityLabel={title} closeLeft ref={ref} snapPoints={['70%']} withCloseButton>
       <SheetScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}>
-        <Image accessibilityLabel="" source={howtriplistworks} style={styles.picture} />
+        <Image source={howtriplistworks} style={styles.picture} />
         <Text h4 role="heading" style={styles.title}>
           {title}
         </Text>
         {lines.map(line => (
           <View key={line} style={styles.line}>
-            <Image accessibilityLabel="" contentFit="contain" source={tick} style={styles.tick} />
+            <Image contentFit="contain" source={tick} style={styles.tick} />
             <Text body_1 style={styles.text}>
               {line}
             </Text>

@@ -72,13 +72,7 @@ const Car = ({ car }: { car: Partial<CarEntity> }) => {
   const [rate] = car.Rates ?? []
   return (
     <Summary isWide picture={from(car.Logo)}>
-      <Image
-        accessibilityLabel=""
-        contentFit="contain"
-        contentPosition="left"
-        source={from(car.Operator?.Logo)}
-        style={styles.operator}
-      />
+      <Image contentFit="contain" contentPosition="left" source={from(car.Operator?.Logo)} style={styles.operator} />
       <Name text={car.Name} />
       <Detail text={`${place?.Ad1 ?? ''}, ${place?.Country ?? ''}`} />
       <Price text={formatToDollar(rate?.Price)} />
@@ -95,7 +89,6 @@ const Summary = ({ picture, isWide = false, children }: SummaryProps) => (
   <View style={styles.summary}>
     {picture ? (
       <Image
-        accessibilityLabel=""
         contentFit={isWide ? 'contain' : 'cover'}
         source={picture}
         style={[styles.picture, isWide && styles.wide]}

@@ -48,7 +48,7 @@ export const SaveToTripsPage = ({
   const newTrip = (style?: object) => (
     <Button
       fullWidth={!style}
-      icon={<Image accessibilityLabel="" source={addCircle} style={styles.plus} />}
+      icon={<Image source={addCircle} style={styles.plus} />}
       onPress={onNewTrip}
       style={style}
       text="New Trip"
@@ -84,7 +84,7 @@ export const SaveToTripsPage = ({
           <View style={[styles.top, styles.ruled]}>{offer}</View>
           {trips ? (
             <View style={styles.empty}>
-              <Image accessibilityLabel="" source={TripListEmpty} style={styles.emptyPicture} />
+              <Image source={TripListEmpty} style={styles.emptyPicture} />
               <Text h5 role="heading" style={styles.emptyTitle}>
                 No Trips? That&apos;s ok!
               </Text>
@@ -107,7 +107,7 @@ export const SaveToTripsPage = ({
 
 const Hint = () => (
   <View style={styles.hint}>
-    <Image accessibilityLabel="" source={bulpYellow} style={styles.bulb} />
+    <Image source={bulpYellow} style={styles.bulb} />
     <View style={styles.hintTexts}>
       <Text body_1 style={styles.hintTitle}>
         Select from existing trips you created.

@@ -111,7 +111,7 @@ const multiCityTab = (flights: (RevalidatedFlight | undefined)[]) => (
     ))}
     <Button
       disabled
-      icon={<Image accessibilityLabel="" source={addCircle} style={styles.plus} />}
+      icon={<Image source={addCircle} style={styles.plus} />}
       style={styles.add}
       text="Add a flight"
       type="secondary"

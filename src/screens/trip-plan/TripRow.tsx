@@ -19,11 +19,7 @@ export const TripRow = ({ trip: { tripId, tripName, tripPhoto, circleName }, isT
     role="checkbox"
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
-    <Image
-      accessibilityLabel=""
-      source={tripPhoto ? { uri: getImageCDNUrl(tripPhoto) } : EmptyTripCard}
-      style={styles.photo}
-    />
+    <Image source={tripPhoto ? { uri: getImageCDNUrl(tripPhoto) } : EmptyTripCard} style={styles.photo} />
     <View style={styles.texts}>
       <Text h6 numberOfLines={1} style={styles.name}>
         {truncateText(tripName, 27)}

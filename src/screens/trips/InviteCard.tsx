@@ -14,8 +14,6 @@ const SHOWN_MEMBERS = 3
 export const InviteCard = ({ invite: { trip, invitedBy, circle } }: { invite: TripInvite }) => (
   <View style={styles.card}>
     <Image
-      accessible={false}
-      accessibilityLabel=""
       contentFit="cover"
       source={trip.tripPhoto ? { uri: getImageCDNUrl(trip.tripPhoto) } : EmptyTrip}
       style={styles.photo}

@@ -14,7 +14,7 @@ type Props = {
 
 export const NoTripsView = ({ tripsCount = 0, activeTabName }: Props) => (
   <View style={styles.view}>
-    <Image accessible={false} accessibilityLabel="" source={NoTrips} style={styles.picture} />
+    <Image source={NoTrips} style={styles.picture} />
     <Text h4 role="heading" style={styles.title}>
       {tripsCount > 0 ? `No ${activeTabName} Trips` : 'Start your first Trip!'}
     </Text>

@@ -32,8 +32,6 @@ export const TripsCard = ({ tripsDetail, circle = false }: Props) => {
     <View style={styles.card}>
       <View style={styles.cover}>
         <Image
-          accessible={false}
-          accessibilityLabel=""
           contentFit="cover"
           recyclingKey={image}
           source={image ? { uri: getImageCDNUrl(image) } : EmptyTripCard}

@@ -45,8 +45,6 @@ export const Avatar = ({
   if (picture) {
     return (
       <Image
-        accessible={false}
-        accessibilityLabel=""
         contentFit="cover"
         onError={() => setBroken(uri ?? undefined)}
         recyclingKey={uri}

@@ -36,7 +36,7 @@ export const RoundButton = ({ size = normalize(34), color = colorPalette.black[2
 /** Opens what else can be done with an item. */
 export const MoreButton = (props: Omit<Props, 'children' | 'size'>) => (
   <RoundButton {...props}>
-    <Image accessibilityLabel="" source={moreMark} style={styles.dots} />
+    <Image source={moreMark} style={styles.dots} />
   </RoundButton>
 )
 

@@ -61,16 +61,10 @@ export const Notification = ({
         {seen ? <View style={styles.gap} /> : <View aria-label="New" role="img" style={styles.dot} />}
         <View>
           {imageUrl ? (
-            <Image
-              accessibilityLabel=""
-              recyclingKey={imageUrl}
-              source={getImageCDNUrl(imageUrl)}
-              style={styles.picture}
-              transition={150}
-            />
+            <Image recyclingKey={imageUrl} source={getImageCDNUrl(imageUrl)} style={styles.picture} transition={150} />
           ) : (
             <View style={styles.picture}>
-              <Image accessibilityLabel="" source={EmptyImage} style={StyleSheet.absoluteFill} />
+              <Image source={EmptyImage} style={StyleSheet.absoluteFill} />
               <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)']} style={StyleSheet.absoluteFill} />
             </View>
           )}

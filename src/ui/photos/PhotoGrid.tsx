@@ -86,10 +86,10 @@ export const PhotoGrid = ({ photos, chosenId, onChoose, onOpenGallery }: Props) 
                 role="radio"
                 style={styles.cell}
               >
-                <Image accessibilityLabel="" recyclingKey={item.uri} source={{ uri: item.uri }} style={styles.photo} />
+                <Image recyclingKey={item.uri} source={{ uri: item.uri }} style={styles.photo} />
                 {isChosen ? (
                   <View style={styles.chosen}>
-                    <Image accessibilityLabel="" source={tickWhite} style={styles.tick} />
+                    <Image source={tickWhite} style={styles.tick} />
                   </View>
                 ) : null}
               </Pressable>

@@ -69,13 +69,7 @@ export const InvitesSheet = <Invite,>({
             {description}
           </View>
           <View>
-            <Image
-              accessible={false}
-              accessibilityLabel=""
-              contentFit="fill"
-              source={DoubleDottedLines}
-              style={[styles.lines, lines]}
-            />
+            <Image contentFit="fill" source={DoubleDottedLines} style={[styles.lines, lines]} />
             <Carousel onPage={setPage} page={page}>
               {invites.map(card)}
             </Carousel>

@@ -66,7 +66,7 @@ export const ActivitiesBookingConfirmed: ScreenOf<BookedParams> = ({ route }) =>
               role="link"
               style={({ pressed }) => [styles.support, pressed && styles.pressed]}
             >
-              <Image accessibilityLabel="" source={messages} style={styles.mark} />
+              <Image source={messages} style={styles.mark} />
               <Text h6 style={styles.link}>
                 Contact Support
               </Text>

@@ -39,7 +39,7 @@ export const ActivityBookingCard = ({ ActivityBooking }: { ActivityBooking: Book
       </View>
       <View style={styles.host}>
         <Text body_1 style={styles.hostText}>{`This experience is hosted by ${ticket.supplierName}`}</Text>
-        <Image accessibilityLabel="" source={infoCircle} style={styles.mark} />
+        <Image source={infoCircle} style={styles.mark} />
       </View>
     </Section>
   )

@@ -36,7 +36,7 @@ const Link = ({ text, mark, onPress }: { text: string; mark: number; onPress: ()
     <Text body_1 style={[checkoutStyles.link, checkoutStyles.bold]}>
       {text}
     </Text>
-    <Image accessibilityLabel="" source={mark} style={styles.mark} />
+    <Image source={mark} style={styles.mark} />
   </Pressable>
 )
 

@@ -80,7 +80,7 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
           <ActivityDateField onPick={() => setChoice(undefined)} placeholder="Select tour date" />
           {start ? (
             <View style={styles.row}>
-              <Image accessibilityLabel="" source={clock} style={styles.mark} />
+              <Image source={clock} style={styles.mark} />
               <Text h6_1>{`Starts at ${start}`}</Text>
             </View>
           ) : null}

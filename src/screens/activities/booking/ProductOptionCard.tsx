@@ -49,7 +49,7 @@ export const ProductOptionCard = ({
       </Text>
       {fullRefundEligibility ? (
         <View style={styles.row}>
-          <Image accessibilityLabel="" source={tick} style={styles.tick} />
+          <Image source={tick} style={styles.tick} />
           <Text body_1 style={styles.free}>
             Free cancellation available
           </Text>
@@ -91,7 +91,7 @@ export const ProductOptionCard = ({
         </Text>
         <Button
           disabled={!ticket}
-          icon={isSelected ? <Image accessibilityLabel="" source={tick} style={styles.tick} /> : undefined}
+          icon={isSelected ? <Image source={tick} style={styles.tick} /> : undefined}
           onPress={() => ticket && onSelectProductOption(ticket)}
           text={isSelected ? 'Selected' : 'Select'}
           type={isSelected ? 'secondary' : 'primary'}

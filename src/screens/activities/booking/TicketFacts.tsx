@@ -17,7 +17,7 @@ type FactProps = { picture?: ImageProps['source']; icon?: IconName; children: Re
 /** One line of a ticket, with the mark of what it tells. */
 export const Fact = ({ picture, icon, children }: FactProps) => (
   <View style={styles.fact}>
-    {picture ? <Image accessibilityLabel="" source={picture} style={styles.mark} /> : null}
+    {picture ? <Image source={picture} style={styles.mark} /> : null}
     {icon ? <Icon color={colorPalette.cyan[900]} name={icon} size={normalize(24)} /> : null}
     <View style={styles.texts}>{children}</View>
   </View>

@@ -22,7 +22,7 @@ type EntryProps = {
 export const TimelineEntry = ({ title, isPassed = false, isLast = false, children }: EntryProps) => (
   <View style={styles.entry}>
     <View style={styles.way}>
-      {isPassed ? <View style={styles.ring} /> : <Image accessibilityLabel="" source={location} style={styles.pin} />}
+      {isPassed ? <View style={styles.ring} /> : <Image source={location} style={styles.pin} />}
       {isLast ? null : <View style={styles.line} />}
     </View>
     <View style={[styles.texts, isLast && styles.last]}>

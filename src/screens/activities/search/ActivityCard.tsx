@@ -94,14 +94,14 @@ export const ActivityCard = ({
           {title}
         </Text>
         <View style={styles.row}>
-          <Image accessibilityLabel="" source={location} style={styles.mark} />
+          <Image source={location} style={styles.mark} />
           <Text body_1 numberOfLines={1} style={styles.fact}>
             {destinations?.[0]?.destinationName}
           </Text>
         </View>
         {duration ? (
           <View style={styles.row}>
-            <Image accessibilityLabel="" source={clock} style={styles.mark} />
+            <Image source={clock} style={styles.mark} />
             <Text body_1 numberOfLines={1} style={styles.fact}>
               {duration}
             </Text>

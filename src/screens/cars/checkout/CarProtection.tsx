@@ -43,7 +43,7 @@ export const CarProtection: ScreenOf<Params> = ({ route: { params } }) => {
         </Text>
         <View style={styles.card}>
           <View style={styles.head}>
-            <Image accessibilityLabel="" source={security} style={styles.mark} />
+            <Image source={security} style={styles.mark} />
             <Text h5 style={styles.white}>
               Inclusive
             </Text>

@@ -24,7 +24,7 @@ export const CarSummary = ({ car }: { car: Partial<CarVehicle> }) => (
       </View>
       <OperatorLogo logo={car.Operator?.Logo} name={car.Operator?.Name} usualWidth={73} />
     </View>
-    <Image accessibilityLabel="" contentFit="contain" source={car.Logo} style={styles.picture} />
+    <Image contentFit="contain" source={car.Logo} style={styles.picture} />
   </View>
 )
 

@@ -37,7 +37,7 @@ export const CarsFinePrint = ({ openCarTerms }: { openCarTerms: () => void }) =>
       <Text body_1 style={checkoutStyles.link}>
         Privacy Statement
       </Text>
-      <Image accessibilityLabel="" source={link} style={styles.mark} />
+      <Image source={link} style={styles.mark} />
     </Pressable>
   </View>
 )

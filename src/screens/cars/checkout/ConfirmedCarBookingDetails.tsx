@@ -145,7 +145,7 @@ const BookedCar = ({ booking, refund }: { booking: CarBooking; refund?: number }
         </Text>
         <Text body_1>Main driver</Text>
         <View style={styles.driver}>
-          <Image accessibilityLabel="" source={person} style={styles.person} />
+          <Image source={person} style={styles.person} />
           <View style={styles.names}>
             <Text h6 style={checkoutStyles.bold}>
               {`${driver?.FirstName ?? ''} ${driver?.LastName ?? ''}`}

@@ -128,7 +128,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
         scrollEventThrottle={16}
       >
         <View style={[checkoutStyles.section, styles.section]}>
-          <Image accessibilityLabel="" contentFit="contain" source={Logo} style={styles.picture} />
+          <Image contentFit="contain" source={Logo} style={styles.picture} />
           <InfoPill text={Class} />
           <Text>
             <Text h4 role="heading" style={checkoutStyles.heading}>
@@ -191,7 +191,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
         >
           {extras.map(({ Name: extra, Qty }) => (
             <View key={extra} style={styles.extra}>
-              <Image accessibilityLabel="" source={TickGreen} style={styles.tick} />
+              <Image source={TickGreen} style={styles.tick} />
               <Text body_1>{`${capitalize(extra)} x ${Qty}`}</Text>
             </View>
           ))}

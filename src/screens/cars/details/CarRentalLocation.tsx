@@ -41,7 +41,7 @@ export const CarRentalLocation: ScreenOf<Params> = ({ route: { params } }) => {
             <Text h6_1 style={styles.name}>
               {Operator.Name}
             </Text>
-            <Image accessibilityLabel="" contentFit="contain" source={Operator.Logo} style={styles.logo} />
+            <Image contentFit="contain" source={Operator.Logo} style={styles.logo} />
           </View>
         </View>
         <View style={[styles.section, styles.ruled]}>

@@ -62,7 +62,7 @@ const Block = ({ title, address, onCopy, children }: BlockProps) => (
           role="button"
           style={({ pressed }) => pressed && styles.pressed}
         >
-          <Image accessibilityLabel="" source={copy} style={styles.copy} />
+          <Image source={copy} style={styles.copy} />
         </Pressable>
       ) : null}
     </View>

@@ -8,7 +8,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 /** Stands in place of a list of contacts that has nobody in it. */
 export const NoContactsFound = ({ text }: { text: string }) => (
   <View style={styles.empty}>
-    <Image accessible={false} accessibilityLabel="" source={NoContacts} style={styles.picture} />
+    <Image source={NoContacts} style={styles.picture} />
     <Text h5 role="heading" style={styles.title}>
       No contacts found
     </Text>

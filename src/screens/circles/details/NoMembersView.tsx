@@ -25,7 +25,7 @@ export const NoMembersView = ({ invitesCount, presRef }: Props) => (
       {invitesCount > 0 ? <Text style={styles.pending}>{`${invitesCount} Pending Invites`}</Text> : null}
     </View>
     <View style={styles.middle}>
-      <Image accessible={false} accessibilityLabel="" source={NoContacts} style={styles.picture} />
+      <Image source={NoContacts} style={styles.picture} />
       <Text h5 role="heading" style={styles.title}>
         Circle Up!
       </Text>

@@ -18,7 +18,7 @@ export const NoTripsView = ({ circleId, withHeading = false }: Props) => (
       </Text>
     ) : null}
     <View style={styles.middle}>
-      <Image accessible={false} accessibilityLabel="" source={AllAboard} style={styles.picture} />
+      <Image source={AllAboard} style={styles.picture} />
       <Text h5 role="heading" style={styles.title}>
         All Aboard!
       </Text>

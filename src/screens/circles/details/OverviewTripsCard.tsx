@@ -28,8 +28,6 @@ export const OverviewTripsCard = ({ trip, tripsLength }: Props) => {
     <Pressable onPress={() => openTrip(trip)} role="button" style={tripsLength < 2 ? styles.single : styles.card}>
       <View style={styles.cover}>
         <Image
-          accessible={false}
-          accessibilityLabel=""
           contentFit="cover"
           source={image ? { uri: getImageCDNUrl(image) } : EmptyTripCard}
           style={StyleSheet.absoluteFill}

@@ -81,9 +81,7 @@ export const CircleInviteCard = ({ invite, onAccept, onDecline, onRedirectToProf
           disabled={answer === 'accepted'}
           fullWidthRow
           onPress={() => void give('declined', onDecline)}
-          rightIcon={
-            answer === 'declined' ? <Image accessible={false} source={TickWhite} style={styles.tick} /> : undefined
-          }
+          rightIcon={answer === 'declined' ? <Image source={TickWhite} style={styles.tick} /> : undefined}
           text="Decline"
           type={answer === 'declined' ? 'declineActive' : 'transparent'}
         />
@@ -91,9 +89,7 @@ export const CircleInviteCard = ({ invite, onAccept, onDecline, onRedirectToProf
           disabled={answer === 'declined'}
           fullWidthRow
           onPress={() => void give('accepted', onAccept)}
-          rightIcon={
-            answer === 'accepted' ? <Image accessible={false} source={TickCyan} style={styles.tick} /> : undefined
-          }
+          rightIcon={answer === 'accepted' ? <Image source={TickCyan} style={styles.tick} /> : undefined}
           text="Accept"
           type="tertiary"
         />

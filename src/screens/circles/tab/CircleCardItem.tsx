@@ -38,8 +38,6 @@ export const CircleCardItem = ({ item, userId, onPress }: Props) => {
       tabIndex={-1}
     >
       <Image
-        accessible={false}
-        accessibilityLabel=""
         contentFit="cover"
         recyclingKey={item.Id}
         source={ImageUrl ? { uri: ImageUrl } : EmptyCircle}

@@ -26,7 +26,7 @@ type Props = { picture: ImageProps['source']; pictureStyle: ImageProps['style'];
 
 const NoCircles = ({ picture, pictureStyle, text }: Props) => (
   <ScrollView contentContainerStyle={styles.view}>
-    <Image accessible={false} accessibilityLabel="" contentFit="contain" source={picture} style={pictureStyle} />
+    <Image contentFit="contain" source={picture} style={pictureStyle} />
     <Text h4 role="heading" style={styles.title}>
       Create your first Circle
     </Text>

@@ -62,13 +62,13 @@ export const AddFlightTripPlan = ({ checked, flight, request, hasFare }: Props) 
       role="button"
       style={styles.card}
     >
-      <Image accessibilityLabel="" source={plan} style={styles.plan} />
+      <Image source={plan} style={styles.plan} />
       <Text h6 style={styles.text}>
         Add to Group Plan
       </Text>
       <View style={[styles.control, checked ? undefined : styles.circle]}>
         {checked ? (
-          <Image accessibilityLabel="" source={tick} style={styles.tick} />
+          <Image source={tick} style={styles.tick} />
         ) : (
           <Icon color={colorPalette.black[500]} name="HeartDefault" size={normalize(20)} />
         )}

@@ -50,11 +50,7 @@ export const BookedLegs = ({
         return (
           <View key={index} style={[styles.leg, index > 0 && styles.next]}>
             <View style={styles.airline}>
-              <Image
-                accessibilityLabel=""
-                source={getairlinesLogo(firstFlight.flightCarrierCode)}
-                style={styles.logo}
-              />
+              <Image source={getairlinesLogo(firstFlight.flightCarrierCode)} style={styles.logo} />
               <Text body_2 style={styles.carrier}>
                 {firstFlight.flightCarrierName}
               </Text>

@@ -90,7 +90,7 @@ export const BookedLuggage = ({ flight: { baggages, summary }, details, passenge
             {passengers.map((person, index) => (
               <View key={index} style={styles.card}>
                 <View style={styles.row}>
-                  <Image accessibilityLabel="" source={traveler} style={styles.mark} />
+                  <Image source={traveler} style={styles.mark} />
                   <View style={styles.texts}>
                     <Text h6 style={checkoutStyles.bold}>{`${person.GivenName} ${person.Surname}`}</Text>
                     <Text body_1 style={checkoutStyles.quiet}>
@@ -114,7 +114,7 @@ export const BookedLuggage = ({ flight: { baggages, summary }, details, passenge
 
 const Bag = ({ mark, text, limit }: { mark: number; text: string; limit: string }) => (
   <View style={styles.row}>
-    <Image accessibilityLabel="" source={mark} style={styles.mark} />
+    <Image source={mark} style={styles.mark} />
     <View style={styles.texts}>
       <Text body_1>{text}</Text>
       {limit ? (

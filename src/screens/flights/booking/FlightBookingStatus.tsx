@@ -57,7 +57,7 @@ export const FlightBookingStatus = (props: Props) => {
 const CheckIn = () => (
   <>
     <View style={styles.checkIn}>
-      <Image accessibilityLabel="" source={plane} style={styles.mark} />
+      <Image source={plane} style={styles.mark} />
       <View style={styles.texts}>
         <Text body_1 style={checkoutStyles.bold}>
           Check-in opens 24-72 hours before your flight

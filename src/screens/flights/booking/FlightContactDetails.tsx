@@ -43,7 +43,7 @@ export const FlightContactDetails: ScreenOf<PlanStep | undefined> = ({ route: { 
       )}
       <KeyboardScrollView contentContainerStyle={styles.content}>
         <View style={styles.title}>
-          <Image accessibilityLabel="" source={traveler} style={styles.mark} />
+          <Image source={traveler} style={styles.mark} />
           <Text h5 role="heading" style={checkoutStyles.heading}>
             Contact Details
           </Text>
@@ -53,11 +53,7 @@ export const FlightContactDetails: ScreenOf<PlanStep | undefined> = ({ route: { 
             <Input
               {...field}
               autoCapitalize="none"
-              iconRight={
-                field.value && !field.errorText ? (
-                  <Image accessibilityLabel="" source={tick} style={styles.tick} />
-                ) : undefined
-              }
+              iconRight={field.value && !field.errorText ? <Image source={tick} style={styles.tick} /> : undefined}
               keyboardType="email-address"
               placeholder="Your email address"
             />

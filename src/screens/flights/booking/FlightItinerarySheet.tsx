@@ -35,7 +35,7 @@ export const FlightItinerarySheet = ({ ref, legs, summary, tripType, cabinType, 
           {`${tripType === 'RoundTrip' ? 'Round' : 'Direct'} • ${formatElapsedTime(summary.elapsedTime)} • ${cabinType ? `${cabinType} • ` : ''}`}
         </Text>
         <View aria-label={`${numberOfTravellers} travelers`} role="img" style={styles.travelers}>
-          <Image accessibilityLabel="" source={person} style={styles.person} />
+          <Image source={person} style={styles.person} />
           <Text body_1 style={styles.gray}>
             {numberOfTravellers}
           </Text>

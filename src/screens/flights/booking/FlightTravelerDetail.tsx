@@ -53,7 +53,7 @@ const numbers = {
 type NumberField = keyof typeof numbers
 type Answer = NumberField | 'GivenName' | 'Surname' | 'BirthDate' | 'Gender'
 
-const Tick = () => <Image accessibilityLabel="" source={tick} style={styles.tick} />
+const Tick = () => <Image source={tick} style={styles.tick} />
 const tickFor = (value: string | undefined) => (value ? <Tick /> : undefined)
 
 /** Asks for one traveller as the passport names them. */
@@ -91,7 +91,7 @@ export const FlightTravelerDetail: ScreenOf<Params> = ({ route: { params } }) =>
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} title="Traveler details" />
       <KeyboardScrollView bottomOffset={80} bounces={false} contentContainerStyle={styles.content}>
         <View style={styles.notice}>
-          <Image accessibilityLabel="" source={warning} style={styles.mark} />
+          <Image source={warning} style={styles.mark} />
           <View style={styles.texts}>
             <Text body_1 style={checkoutStyles.bold}>
               Double-check your details
@@ -102,7 +102,7 @@ export const FlightTravelerDetail: ScreenOf<Params> = ({ route: { params } }) =>
           </View>
         </View>
         <View style={styles.title}>
-          <Image accessibilityLabel="" source={traveler} style={styles.mark} />
+          <Image source={traveler} style={styles.mark} />
           <View style={styles.texts}>
             <Text h5 role="heading" style={checkoutStyles.heading}>
               {`Traveler ${index}`}

@@ -113,7 +113,7 @@ type RowProps = { mark: number; title: string; texts: string[]; onPress: () => v
 
 const Row = ({ mark, title, texts, onPress }: RowProps) => (
   <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
-    <Image accessibilityLabel="" source={mark} style={styles.mark} />
+    <Image source={mark} style={styles.mark} />
     <View style={styles.texts}>
       <Text h6 style={checkoutStyles.bold}>
         {title}

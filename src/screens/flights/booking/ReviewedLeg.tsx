@@ -26,13 +26,13 @@ export const ReviewedLeg = ({ leg: { departureDatetime, selectedFlights }, onSho
       </Text>
       <Text body_1>{`${flightHours(summary)} (${elapsedTime}, ${numberofStops} stop)`}</Text>
       <View style={styles.row}>
-        <Image accessibilityLabel="" source={getairlinesLogo(firstFlight.flightCarrierCode)} style={styles.logo} />
+        <Image source={getairlinesLogo(firstFlight.flightCarrierCode)} style={styles.logo} />
         <Text body_1 style={styles.text}>
           {`${firstFlight.flightCarrierName} • ${formatDate(departureDatetime, 'EEE, MMM dd yyyy')}`}
         </Text>
       </View>
       <View style={styles.pill}>
-        <Image accessibilityLabel="" source={leaf} style={styles.leaf} />
+        <Image source={leaf} style={styles.leaf} />
         <Text body_2 style={styles.pillText}>
           Below average CO2
         </Text>

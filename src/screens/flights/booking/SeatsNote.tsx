@@ -8,7 +8,7 @@ import { normalize } from '@/ui/theme'
 /** Seats aren't chosen here. */
 export const SeatsNote = () => (
   <View style={styles.note}>
-    <Image accessibilityLabel="" source={warning} style={styles.mark} />
+    <Image source={warning} style={styles.mark} />
     <Text body_1 style={styles.text}>
       Please connect directly with the carrier for seat selection and changes/upgrades.
     </Text>

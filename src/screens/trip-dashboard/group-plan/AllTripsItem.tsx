@@ -29,7 +29,7 @@ export const AllTripsItem = ({ item, selectedTripsIds, handleTripsSelect, purcha
       role="checkbox"
       style={[styles.row, isChosen && styles.chosen]}
     >
-      <Image accessibilityLabel="" contentFit="cover" source={picture} style={styles.picture} />
+      <Image contentFit="cover" source={picture} style={styles.picture} />
       <View style={styles.texts}>
         <Text adjustsFontSizeToFit={false} h6 numberOfLines={2} style={styles.title}>
           {title}

@@ -25,7 +25,7 @@ export const EmptyGroupPlan = ({ isPlanner, handleNudge, onReadMore }: Props) =>
   const adults = useAppSelector(({ trips }) => trips.selectedTrip.setting?.AdultsCount) || 1
   return (
     <View style={styles.view}>
-      <Image accessibilityLabel="" contentFit="contain" source={howtriplistworks} style={styles.picture} />
+      <Image contentFit="contain" source={howtriplistworks} style={styles.picture} />
       {isPlanner ? (
         <>
           <Text h5 role="heading" style={styles.title}>

@@ -12,7 +12,7 @@ export const StayHeader = ({ stay, children }: { stay: StayEntity; children: Rea
   const price = getHotelCostPerDay(stay.LowestPackagePrice, stay.searchRequest)
   return (
     <View style={styles.row}>
-      <Image accessibilityLabel="" contentFit="cover" source={stay.DefaultImage?.FullSize} style={styles.picture} />
+      <Image contentFit="cover" source={stay.DefaultImage?.FullSize} style={styles.picture} />
       <View style={styles.texts}>
         <Text h6 numberOfLines={1} role="heading" style={styles.bold}>
           {stay.DisplayName}

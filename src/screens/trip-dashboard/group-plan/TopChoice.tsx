@@ -21,7 +21,7 @@ export const TopChoice = ({ item, isVoted }: { item: WishlistItem; isVoted: bool
         <Icon color={colorPalette.yellow[900]} name="HeartFilled" size={normalize(22)} style={styles.right} />
       </View>
       <View style={styles.card}>
-        <Image accessibilityLabel="" contentFit="cover" source={stay.DefaultImage?.FullSize} style={styles.picture} />
+        <Image contentFit="cover" source={stay.DefaultImage?.FullSize} style={styles.picture} />
         <View style={styles.texts}>
           <Text h6 numberOfLines={2} style={styles.bold}>
             {stay.DisplayName}

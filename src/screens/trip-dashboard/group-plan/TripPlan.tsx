@@ -112,7 +112,7 @@ const showRemoved = (type: string) =>
     visibilityTime: 5000,
     props: {
       backgroundColor: WARM_FACE,
-      leftIcon: () => <Image accessibilityLabel="" source={documentLike} style={styles.mark} />,
+      leftIcon: () => <Image source={documentLike} style={styles.mark} />,
       messageComponent: () => (
         <>
           <Text style={styles.title}>{type}</Text> removed from <Text style={styles.title}>Group Plan</Text>

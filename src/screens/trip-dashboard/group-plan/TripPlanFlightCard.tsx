@@ -90,7 +90,7 @@ const FlightLeg = ({ leg, isOnly, isLast }: { leg: Leg; isOnly: boolean; isLast:
         <Text style={numberofStops ? styles.stops : styles.nonstop}>{stopsText(numberofStops)}</Text>)
       </Text>
       <View style={styles.carrier}>
-        {logo ? <Image accessibilityLabel="" source={logo} style={styles.logo} /> : null}
+        {logo ? <Image source={logo} style={styles.logo} /> : null}
         <Text body_2 numberOfLines={1} style={styles.carrierText}>
           {`${firstFlight?.flightCarrierName ?? ''} • ${globalDateFomatting(leg.departureDatetime)}`}
         </Text>

@@ -108,13 +108,13 @@ export const TripsOverviewCard = ({
             role="button"
             style={({ pressed }) => pressed && styles.pressed}
           >
-            <Image accessibilityLabel="" source={MoreButton} style={styles.more} />
+            <Image source={MoreButton} style={styles.more} />
           </Pressable>
         ) : null}
       </View>
       {/* The texts below do the same; they are the stop for the keyboard and for screen readers. */}
       <Pressable aria-hidden onPress={open} style={({ pressed }) => pressed && styles.pressed} tabIndex={-1}>
-        <Image accessibilityLabel="" contentFit="cover" source={hotel.DefaultImage?.FullSize} style={styles.picture} />
+        <Image contentFit="cover" source={hotel.DefaultImage?.FullSize} style={styles.picture} />
         <DateChip isOnPicture text={displayDate} />
       </Pressable>
       <Pressable

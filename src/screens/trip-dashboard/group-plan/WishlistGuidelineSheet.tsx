@@ -68,7 +68,7 @@ export const WishlistGuidelineSheet = ({ ref }: { ref: Ref<SheetRef> }) => {
         contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}
         style={styles.scroller}
       >
-        <Image accessibilityLabel="" contentFit="contain" source={wishlist} style={styles.wishlist} />
+        <Image contentFit="contain" source={wishlist} style={styles.wishlist} />
         <Text h4 role="heading" style={styles.title}>
           How Wishlists Work
         </Text>
@@ -82,12 +82,7 @@ export const WishlistGuidelineSheet = ({ ref }: { ref: Ref<SheetRef> }) => {
                 {text}
                 {index === 0 ? <SaveMark /> : null}
               </Text>
-              <Image
-                accessibilityLabel=""
-                contentFit="contain"
-                source={picture}
-                style={{ aspectRatio: width / height, maxWidth: width }}
-              />
+              <Image contentFit="contain" source={picture} style={{ aspectRatio: width / height, maxWidth: width }} />
             </View>
           </View>
         ))}

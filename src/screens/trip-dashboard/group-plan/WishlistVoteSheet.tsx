@@ -120,7 +120,6 @@ const VoteForm = ({ item, earlier, onSave }: FormProps) => {
                   >
                     <Greyscale isGrey={choice === 'LIKE' && !isPicked} style={styles.ground}>
                       <Image
-                        accessibilityLabel=""
                         source={reactionPictures[name]}
                         style={choice === 'LIKE' ? (isPicked ? styles.large : styles.small) : styles.face}
                       />
@@ -135,7 +134,7 @@ const VoteForm = ({ item, earlier, onSave }: FormProps) => {
             <Text body_2 style={styles.centred}>
               Participate in voting on Stays and influence your Circles next big trip!
             </Text>
-            <Image accessibilityLabel="" source={voting} style={styles.banner} />
+            <Image source={voting} style={styles.banner} />
           </>
         )}
       </SheetScrollView>

@@ -39,7 +39,7 @@ export const offerUndo = ({ planItemId, entityId, onUndone }: SavedStay) => {
     },
     props: {
       backgroundColor: WARM_FACE,
-      leftIcon: () => <Image accessibilityLabel="" source={documentLike} style={{ height: 24, width: 24 }} />,
+      leftIcon: () => <Image source={documentLike} style={{ height: 24, width: 24 }} />,
       rightSide: planItemId
         ? () => (
             <Text body_1 onPress={() => void undo(planItemId)} style={{ color: '#666', fontWeight: '600' }}>

@@ -75,7 +75,7 @@ export const MyTripsTab = ({ tripId }: { tripId: string }) => {
               role="button"
               style={({ pressed }) => [styles.sort, pressed && styles.pressed]}
             >
-              <Image accessibilityLabel="" source={sortBtn} style={styles.sortMark} />
+              <Image source={sortBtn} style={styles.sortMark} />
             </Pressable>
           ) : null}
         </View>

@@ -8,7 +8,7 @@ import { normalize } from '@/ui/theme'
 /** Stands where somebody's bookings would be. */
 export const NoBookings = ({ text }: { text: string }) => (
   <View style={styles.view}>
-    <Image accessibilityLabel="" source={noTrips} style={styles.picture} />
+    <Image source={noTrips} style={styles.picture} />
     <Text h5 role="heading" style={styles.text}>
       {text}
     </Text>

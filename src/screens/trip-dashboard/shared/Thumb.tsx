@@ -9,9 +9,5 @@ type Props = { color: keyof typeof pictures; size: number; isDown?: boolean }
 
 /** For, or against. */
 export const Thumb = ({ color, size, isDown = false }: Props) => (
-  <Image
-    accessibilityLabel=""
-    source={pictures[color]}
-    style={[{ height: size, width: size }, isDown && { transform: [{ scaleY: -1 }] }]}
-  />
+  <Image source={pictures[color]} style={[{ height: size, width: size }, isDown && { transform: [{ scaleY: -1 }] }]} />
 )

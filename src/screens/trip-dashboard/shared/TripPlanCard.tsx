@@ -66,7 +66,7 @@ export const TripPlanCard = ({ item, canceled = false }: { item: TripBooking; ca
           </View>
         ) : null}
         <View style={styles.exit}>
-          <Image accessibilityLabel="" source={openBooking} style={styles.exitMark} />
+          <Image source={openBooking} style={styles.exitMark} />
         </View>
         <View style={styles.texts}>
           {EntityType === 'car' ? <OperatorLogo uri={item.EntityInfo.Operator.Logo} /> : null}
