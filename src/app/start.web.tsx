@@ -1,6 +1,7 @@
 import { AppRegistry } from 'react-native'
 
 import { listenToControlKeys } from '@/platform/controlKeys'
+import { hideCoveredDialogs } from '@/platform/coveredDialogs'
 import { shieldFreshControls } from '@/platform/pressShield'
 
 import { FirstScreen } from './FirstScreen'
@@ -12,6 +13,7 @@ const start = (root: React.ComponentType) => {
 
 listenToControlKeys()
 shieldFreshControls()
+hideCoveredDialogs()
 
 // While developing, /gallery shows the kit's components beside each other; an export leaves this branch out.
 if (__DEV__ && location.pathname.startsWith('/gallery')) {

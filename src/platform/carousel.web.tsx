@@ -3,21 +3,14 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import type { CarouselProps } from './carouselTypes'
 import { pullByMouse, SLOP } from './mousePull'
+import { useScrollStop } from './useScrollStop'
 
 const AT_REST_MS = 120
 
 /** Pages that are swiped sideways; the mouse pulls them, and arrow keys turn them. */
-export const Carousel = ({
-  children,
-  page,
-  onPage,
-  pageWidth,
-  inset = 0,
-  label = 'Pages',
-  tabIndex,
-  style,
-}: CarouselProps) => {
+export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label = 'Pages', style }: CarouselProps) => {
   const strip = useRef<ScrollView>(null)
+  useScrollStop(strip)
   const inView = useRef(page)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
   const tellPage = useEffectEvent(onPage)
@@ -97,7 +90,6 @@ export const Carousel = ({
       role="group"
       showsHorizontalScrollIndicator={false}
       style={[styles.strip, { scrollPaddingLeft: inset } as ViewStyle, style]}
-      tabIndex={tabIndex}
     >
       {children.map((content, index) => (
         <View

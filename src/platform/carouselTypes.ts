@@ -13,7 +13,5 @@ export type CarouselProps = {
   inset?: number
   /** What a screen reader calls all of it. */
   label?: string
-  /** Lets the keyboard reach pages that hold no control; the arrow keys turn them. */
-  tabIndex?: 0
   style?: StyleProp<ViewStyle>
 }

@@ -9,11 +9,21 @@ import {
   useState,
 } from 'react'
 import { flushSync } from 'react-dom'
-import { FlatList, Modal, ScrollView, StyleSheet, TextInput, View, type ViewStyle } from 'react-native'
+import {
+  FlatList,
+  Modal,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  TextInput,
+  View,
+  type ViewStyle,
+} from 'react-native'
 
 import { closeOnBack, closeTop } from './backHandlers'
 import { SheetMotion } from './sheetMotion'
 import type { SheetBackdropProps, SheetProps } from './sheetTypes'
+import { useScrollStop } from './useScrollStop'
 import { useSheetDrag } from './useSheetDrag'
 
 export type { SheetBackdropProps, SheetProps, SheetRef, SnapPoint } from './sheetTypes'
@@ -202,7 +212,11 @@ export const SheetBackdrop = ({
   )
 }
 
-export const SheetScrollView = ScrollView
+export const SheetScrollView = (props: ScrollViewProps) => {
+  const scroller = useRef<ScrollView>(null)
+  useScrollStop(scroller)
+  return <ScrollView {...props} ref={scroller} />
+}
 export const SheetFlatList = FlatList
 export const SheetTextInput = TextInput
 

@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
 import { ScrollView, type ScrollViewProps } from 'react-native'
 
 import { pullByMouse } from './mousePull'
+import { useScrollStop } from './useScrollStop'
 
 /** The browser leaves what it sees in part where it is. */
 const showFocused = ({ target }: FocusEvent) => {
@@ -11,6 +12,7 @@ const showFocused = ({ target }: FocusEvent) => {
 
 export const Strip = ({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) => {
   const strip = useRef<ScrollView>(null)
+  useScrollStop(strip)
   useImperativeHandle(ref, () => strip.current as ScrollView, [])
   useEffect(() => {
     const element = strip.current?.getScrollableNode() as HTMLElement

@@ -80,7 +80,7 @@ export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ 
             maintainVisibleContentPosition={{ disabled: true }}
             ListHeaderComponent={
               isLoading || hasFailed ? null : (
-                <Text h6 role="heading" style={styles.count}>{`${options.length} flights found`}</Text>
+                <Text aria-level={1} h6 role="heading" style={styles.count}>{`${options.length} flights found`}</Text>
               )
             }
             onScroll={hideTabBar}

@@ -151,7 +151,12 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
             header={
               <>
                 {themeId ? null : (
-                  <Text h6 role="heading" style={styles.count}>{`${formatNumber(records)} stays found`}</Text>
+                  <Text
+                    aria-level={1}
+                    h6
+                    role="heading"
+                    style={styles.count}
+                  >{`${formatNumber(records)} stays found`}</Text>
                 )}
                 {themed.length ? (
                   <View style={styles.wide}>

@@ -8,7 +8,11 @@ type Props = { visible: boolean; onDismiss: () => void; bottomInset?: number }
 /** Explains the theme switch under it. */
 export const ThemeInfoModal = ({ visible, onDismiss, bottomInset = 0 }: Props) =>
   visible ? (
-    <View role="dialog" style={[styles.callout, { bottom: bottomInset + 16 + normalize(52) + normalize(12) }]}>
+    <View
+      aria-label="Trips with themes"
+      role="dialog"
+      style={[styles.callout, { bottom: bottomInset + 16 + normalize(52) + normalize(12) }]}
+    >
       <Text h5 role="heading" style={styles.title}>
         Trips with themes
       </Text>

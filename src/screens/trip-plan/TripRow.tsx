@@ -14,7 +14,7 @@ type Props = { trip: PlannedTrip; isTicked: boolean; onPress: (tripId: string) =
 export const TripRow = ({ trip: { tripId, tripName, tripPhoto, circleName }, isTicked, onPress }: Props) => (
   <Pressable
     aria-checked={isTicked}
-    aria-label={tripName}
+    aria-label={[tripName, circleName].filter(Boolean).join(', ')}
     onPress={() => onPress(tripId)}
     role="checkbox"
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}

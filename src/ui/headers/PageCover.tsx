@@ -34,14 +34,7 @@ export const PageCover = ({ scrollY, picture, tint, children, aside }: Props) =>
   const barEnd = Math.min((useSafeAreaInsets().top + normalize(44)) / COVER_HEIGHT, NAME_START - 0.02)
   return (
     <View style={styles.cover}>
-      <Image
-        accessible={false}
-        accessibilityLabel=""
-        contentFit="cover"
-        source={picture}
-        style={StyleSheet.absoluteFill}
-        transition={150}
-      />
+      <Image contentFit="cover" source={picture} style={StyleSheet.absoluteFill} transition={150} />
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: fadeOver(scrollY, [0, 166], [1, 0]) }]}>
         <LinearGradient
           colors={[LEGIBLE, LEGIBLE, 'rgba(0, 0, 0, 0.35)', LEGIBLE, 'rgba(0, 0, 0, 0.72)']}

@@ -56,7 +56,6 @@ export const PicturePager = ({
         }}
         page={page}
         pageWidth={width}
-        tabIndex={onPress ? undefined : 0}
       >
         {pictures.map((picture, index) => {
           if (Math.abs(index - page) > AHEAD) return <View key={index} style={{ height }} />

@@ -63,7 +63,12 @@ export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
       )
     }
     const count = (
-      <Text h6 role="heading" style={styles.count}>{`${formatNumber(total || shown.length)} results found`}</Text>
+      <Text
+        aria-level={1}
+        h6
+        role="heading"
+        style={styles.count}
+      >{`${formatNumber(total || shown.length)} results found`}</Text>
     )
     if (!products.length) {
       return (

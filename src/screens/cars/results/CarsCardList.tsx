@@ -61,7 +61,12 @@ export const CarsCardList = ({ isDifferentDropOff = false, carsData = NO_CARS, s
       maintainVisibleContentPosition={{ disabled: true }}
       ListHeaderComponent={
         <>
-          <Text h6 role="heading" style={styles.count}>{`${formatNumber(carsData.length)} Cars found`}</Text>
+          <Text
+            aria-level={1}
+            h6
+            role="heading"
+            style={styles.count}
+          >{`${formatNumber(carsData.length)} Cars found`}</Text>
           {isDifferentDropOff ? <OneWayNotice /> : null}
         </>
       }

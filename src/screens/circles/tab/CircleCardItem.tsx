@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   people: { alignItems: 'center', flexDirection: 'row' },
   // The focus ring shows on dark pictures.
   person: { borderRadius: 100, outlineColor: colorPalette.white },
-  overlapping: { marginLeft: -12 },
+  overlapping: { marginLeft: -6 },
   count: { color: colorPalette.white, fontWeight: '500', marginLeft: normalize(8) },
   name: { color: colorPalette.white, fontWeight: '700', marginTop: normalize(4), outlineColor: colorPalette.white },
 })

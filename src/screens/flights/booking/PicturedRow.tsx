@@ -7,7 +7,7 @@ import { normalize } from '@/ui/theme'
 /** A few lines of a booking beside their picture. */
 export const PicturedRow = ({ picture, children }: { picture: ImageSource | number; children: ReactNode }) => (
   <View style={styles.row}>
-    <Image accessibilityLabel="" source={picture} style={styles.picture} />
+    <Image source={picture} style={styles.picture} />
     <View style={styles.texts}>{children}</View>
   </View>
 )

@@ -118,7 +118,9 @@ export const TripsOverviewCard = ({
         <DateChip isOnPicture text={displayDate} />
       </Pressable>
       <Pressable
-        aria-label={[DisplayName, displayDate, price && `${price} per night`].filter(Boolean).join(', ')}
+        aria-label={[DisplayName, hotel.CityName, displayDate, price && `${price} per night`]
+          .filter(Boolean)
+          .join(', ')}
         onPress={open}
         role="button"
         style={({ pressed }) => [styles.body, pressed && styles.pressed]}

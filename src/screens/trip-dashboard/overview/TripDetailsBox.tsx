@@ -68,7 +68,7 @@ export const TripDetailsBox = ({ trip, isOwner, traveler, isGoingStatus, isWaiti
     <OverviewBox mark={calendar} title="Trip Details">
       {startDate && endDate ? (
         <Pressable
-          aria-label={`Dates: ${formatCalendarDate(startDate, 'EEE, MMM d')} to ${formatCalendarDate(endDate, 'EEE, MMM d')}`}
+          aria-label={`Dates: ${formatCalendarDate(startDate, 'EEE, MMM d, yyyy')} to ${formatCalendarDate(endDate, 'EEE, MMM d, yyyy')}`}
           disabled={!isOwner}
           onPress={() => sheet.current?.present()}
           role={isOwner ? 'button' : undefined}

@@ -45,7 +45,7 @@ export const TripPlanCard = ({ item, canceled = false }: { item: TripBooking; ca
 
   return (
     <Pressable
-      aria-label={[canceled && 'Canceled', title.trim(), date].filter(Boolean).join(', ')}
+      aria-label={[canceled && 'Canceled', title.trim(), location, date].filter(Boolean).join(', ')}
       onPress={() => pushScreen('ExploreStack', { screen: screens[EntityType], params: { BookingId, fromTrip: true } })}
       role="button"
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
