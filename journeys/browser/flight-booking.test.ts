@@ -78,7 +78,7 @@ test('a family books a fare at the price that it was told last, once, and gets t
   await button(page, 'Select dates').click()
   await button(page, 'Done').click()
   await closed(page, 'When?')
-  await button(page, /^1 Traveler/).click()
+  await button(page, /^Travelers/).click()
   await button(page, 'More: Adults').click()
   await addYoung(page, 'Children / Youths')
   await addYoung(page, 'Infants')

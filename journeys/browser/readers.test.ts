@@ -49,6 +49,7 @@ test('the main screens and sheets tell people who cannot see them what they hold
   await press('Close')
   await read('a trip')
 
+  await page.goBack()
   await inView('Home', 'tab').click()
   await press('Stays')
   await press('Destination')

@@ -82,7 +82,7 @@ test('plans a trip for a group, with cover, destination, dates and budget', asyn
   await stage.refuse({ method: 'PUT', path: '/photos/*', status: 0, after: true })
   await next(page, 'Where are you going?')
 
-  await field(page, 'Enter destination or event address').click()
+  await press(page, 'Enter destination or event address')
   await page.getByRole('dialog').getByPlaceholder('Enter destination or event address').fill('Lisbon')
   await page
     .getByRole('dialog')
@@ -90,7 +90,7 @@ test('plans a trip for a group, with cover, destination, dates and budget', asyn
     .first()
     .click()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
-  await field(page, 'Select dates').click()
+  await press(page, 'Select dates')
   await page.getByRole('dialog').getByRole('button', { name: 'Select dates' }).click()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   await next(page, 'What is your estimated budget?')

@@ -43,7 +43,7 @@ export const CarRentalTerms: ScreenOf<CarTermsParams> = ({ route: { params } }) 
         steps={isOneWay ? 4 : 3}
         title="Booking Summary"
       />
-      <ScrollView contentContainerStyle={checkoutStyles.content}>
+      <ScrollView contentContainerStyle={checkoutStyles.content} tabIndex={0}>
         <View style={[checkoutStyles.section, styles.summary]}>
           <Text h4 role="heading" style={checkoutStyles.heading}>
             Booking summary
