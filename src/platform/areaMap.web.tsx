@@ -213,7 +213,7 @@ export const MapMarker = ({ latitude, longitude, title, onPress, children }: Map
         event.preventDefault()
         press(event)
       }}
-      role={onPress ? 'button' : 'img'}
+      role={onPress ? 'button' : title ? 'img' : undefined}
       style={{
         position: 'absolute',
         cursor: onPress && 'pointer',

@@ -73,7 +73,7 @@ export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params 
         <Text h6_1 onPress={goBack} style={styles.action}>
           Cancel
         </Text>
-        <Text h6_1 role="heading" style={styles.title}>
+        <Text h6_1 aria-level={1} role="heading" style={styles.title}>
           Photos
         </Text>
         <Text h6_1 onPress={() => void cropAndGoOn()} style={[styles.action, styles.next, !chosen && styles.off]}>

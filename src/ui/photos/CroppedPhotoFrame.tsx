@@ -34,7 +34,7 @@ export const CroppedPhotoFrame = ({
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
-        <Text h6_1 role="heading" style={styles.title}>
+        <Text h6_1 aria-level={1} role="heading" style={styles.title}>
           Crop
         </Text>
         {hint ? (
