@@ -134,7 +134,7 @@ const car = async (person, { press, sees, shot, type } = person) => {
   await press(/^Miami/, 'button')
   await takeFirst(person, /^Select Dates/, 'Time')
   // The one for the way back.
-  await press('Time', 'button', 1)
+  await press('Time', 'button')
   await press('Done', 'button')
   await shot('car-search')
   await press('Search', 'button')

@@ -131,7 +131,11 @@ export const Input = ({
       >
         {isOpener ? (
           <View style={[boxStyle as StyleProp<ViewStyle>, styles.opener]}>
-            <Text numberOfLines={1} style={[fieldStyles.text, !value && styles.placeholder]}>
+            <Text
+              adjustsFontSizeToFit={false}
+              numberOfLines={1}
+              style={[fieldStyles.text, !value && styles.placeholder]}
+            >
               {value || placeholder}
             </Text>
           </View>
