@@ -75,7 +75,7 @@ export const usePayment = (
       return component.handle(result.action as PaymentAction)
     }
     component.hide(true)
-    if (!failure) return processResult(result?.resultCode)
+    if (!failure) return processResult(result.resultCode)
     if (isUnanswered(failure)) return askBooking()
     if (isPaidAlready(failure)) return succeed()
     void forgetPayment(userId)

@@ -38,27 +38,25 @@ export const BookedRooms = ({ stay, refundAmount }: Props) => {
           </Text>
         </View>
         <RenderTravelers rooms={request.Rooms} travelers={stay.BookingTravelers} />
-        {hotel.roomPackage ? (
-          <Text
-            h6
-            onPress={() =>
-              openScreen('ExploreStack', {
-                screen: 'RoomInformation',
-                params: {
-                  roomInfo: hotel.roomPackage,
-                  hotelDisplayName: hotel.DisplayName,
-                  checkInInstructions: [],
-                  showPricesWithTax: false,
-                  showReserve: false,
-                },
-              })
-            }
-            role="link"
-            style={styles.link}
-          >
-            View room details
-          </Text>
-        ) : null}
+        <Text
+          h6
+          onPress={() =>
+            openScreen('ExploreStack', {
+              screen: 'RoomInformation',
+              params: {
+                roomInfo: hotel.roomPackage,
+                hotelDisplayName: hotel.DisplayName,
+                checkInInstructions: [],
+                showPricesWithTax: false,
+                showReserve: false,
+              },
+            })
+          }
+          role="link"
+          style={styles.link}
+        >
+          View room details
+        </Text>
         <View style={styles.price}>
           <View style={styles.texts}>
             <Text h5 style={checkoutStyles.bold}>
