@@ -15,7 +15,7 @@ const builderTrips = async () => (await AsyncStorageUtils.getObjectValue<string[
 
 /** Small facts that screens remember between runs. They belong to the device, whoever signs in on it. */
 export class WenlowUserSettings {
-  // Explanations that open once.
+  // Explanations that open once; `useFirstVisit` goes by the same keys.
   static setHowCirclesWorkScreenSeen = () => setSeen('howCirclesWorkScreenSeen')
   static isHowCirclesWorkScreenSeen = () => isSeen('howCirclesWorkScreenSeen')
   static setIsThemeOnboardingPopupSeen = () => setSeen('isThemeOnboardingPopupSeen')

@@ -17,6 +17,6 @@ export const ofKind = <Type extends EntityType>(items: TripPlanItem[], type: Typ
 export const listedFlights = (items: TripPlanItem[]) =>
   ofKind(items, 'flight').filter(({ EntityInfo }) => EntityInfo.pricingInfo.farePerPerson > 0)
 
-/** Rounded at each item, as the sum has always been shown. */
+/** Rounded after each item. */
 export const estimatedTotal = (items: TripPlanItem[]) =>
   items.reduce((total, item) => Math.round(total + offerOf(item).price), 0)
