@@ -13,6 +13,7 @@ import {
   updateActivityTraveler,
 } from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { offerOf } from '@/services/utils/offers'
 import { Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 
@@ -29,8 +30,7 @@ export type TourParams = PlanStep & { activity: ActivityProductDetail }
 const usePlanDate = (position: number) =>
   useAppSelector(({ bulkBooking: { isBulkBookingActive, bookingData } }) => {
     const item = isBulkBookingActive ? bookingData[position - 1] : undefined
-    if (item?.EntityType === 'stays') return item.EntityInfo.searchRequest?.CheckInDate
-    return item?.EntityType === 'activity' ? item.EntityInfo.searchRequest.startDate : undefined
+    return item && offerOf(item).from
   })
 
 /** Who takes part in an activity, and when. */
