@@ -96,7 +96,10 @@ test('a request whose changes can’t be written is undone, with those that were
   expect(results.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected'])
   expect({ ...trips }).toEqual({ old: { name: 'Rome' } })
 
-  await change('new', 'Oslo')
+  // The second changes back what the first still writes.
+  const first = change('old', 'Lima')
+  await new Promise(begun => process.nextTick(begun))
+  await Promise.all([first, change('old', 'Rome'), change('new', 'Oslo')])
   const expected = { old: { name: 'Rome' }, new: { name: 'Oslo' } }
   expect({ ...trips }).toEqual(expected)
   expect({ ...readCollections(file).trips }).toEqual(expected)

@@ -98,10 +98,15 @@ export const openStorage = (file: string, fresh = false): Storage => {
     onDisk.set(name, new Map(Object.entries(records).map(([id, record]) => [id, JSON.stringify(record)])))
   }
   const textOnDisk = (name: string, id: string) => onDisk.get(name)?.get(id) ?? GONE
+  /** What writes under way say of records: somebody may have changed them back by now. */
+  const underWay: Texts = new Map()
+  const isSaved = (name: string, id: string, text: string) =>
+    text === textOnDisk(name, id) && (underWay.get(name)?.get(id) ?? text) === text
 
   const undo = (name: string, id: string) => {
     const records = (collections[name] ??= emptyCollection())
     const text = textOnDisk(name, id)
+    underWay.get(name)?.delete(id)
     if (text === GONE) delete records[id]
     else records[id] = JSON.parse(text)
   }
@@ -151,7 +156,7 @@ export const openStorage = (file: string, fresh = false): Storage => {
     const changed: Texts = new Map()
     for (const [name, ids] of current().touched) {
       const texts = Array.from(ids, id => [id, textOf(name, id)] as const)
-      const different = texts.filter(([id, text]) => text !== textOnDisk(name, id))
+      const different = texts.filter(([id, text]) => !isSaved(name, id, text))
       if (different.length) changed.set(name, new Map(different))
     }
     return changed
@@ -215,6 +220,7 @@ export const openStorage = (file: string, fresh = false): Storage => {
       })
     }
     merge(waiting, changed)
+    merge(underWay, changed)
     await last
   }
 
