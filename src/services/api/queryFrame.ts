@@ -37,7 +37,11 @@ const failed = (status: ServiceError['status'], answer?: unknown): { error: Serv
 }
 
 /** A call, and what its answer is read with. */
-export type Question = FetchArgs & { read?: Reader<unknown> }
+export type Question = FetchArgs & {
+  read?: Reader<unknown>
+  /** What lists have loaded before still holds after this change. */
+  leavesLists?: boolean
+}
 
 /**
  * The frame of every cached query API: one base address, the signed-in user's token, one form of failure. It gives no
@@ -54,10 +58,10 @@ export const serviceBaseQuery = (baseUrl: string): BaseQueryFn<string | Question
     },
   })
   return async (question, api, options) => {
-    const { read, ...args } = typeof question === 'string' ? { url: question } : question
+    const { read, leavesLists, ...args }: Question = typeof question === 'string' ? { url: question } : question
     try {
       const { data, error } = await query(args, api, options)
-      if (api.type === 'mutation') noteOwnChange()
+      if (api.type === 'mutation' && !leavesLists) noteOwnChange()
       if (!error) {
         const answer = read ? read(data) : data
         return read && answer === undefined ? failed('PARSING_ERROR') : { data: answer }

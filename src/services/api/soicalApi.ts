@@ -81,7 +81,7 @@ export const soicalApi = createApi({
       query: () => ({ url: 'profile/user-settings', read: readUserSettings }),
     }),
     updateUserSettings: build.mutation<unknown, Partial<UserSettings>>({
-      query: body => ({ url: 'profile/user-settings', method: 'PUT', body }),
+      query: body => ({ url: 'profile/user-settings', method: 'PUT', body, leavesLists: true }),
     }),
   }),
 })

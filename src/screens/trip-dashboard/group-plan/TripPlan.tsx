@@ -20,7 +20,8 @@ import { Waiting } from '../shared/Waiting'
 import { PlanCheckoutSheet } from './PlanCheckoutSheet'
 import { PlanHeader } from './PlanHeader'
 import { PlanItem } from './PlanItem'
-import { listedFlights, ofKind } from './planCheckout'
+import { inCheckoutOrder, listedFlights, ofKind } from './planCheckout'
+import { useGradually } from './useGradually'
 import { usePlanCheckout } from './usePlanCheckout'
 
 type Props = {
@@ -39,6 +40,7 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
   useRefetchInView(list)
   useFirstVisit('hasSeenTripPlanModal_', () => tripPlanModalRef.current?.present())
   const checkout = usePlanCheckout(plan)
+  const drawn = inCheckoutOrder(plan).slice(0, useGradually(plan.length))
   const [deleteTripPlan, removal] = useDeleteTripPlanMutation()
   const removeSheet = useRef<SheetRef>(null)
   const [itemToRemove, setItemToRemove] = useState('')
@@ -59,10 +61,10 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
   if (plan.length === 0) return null
 
   const sections: [title: string, items: TripPlanItem[]][] = [
-    ['Flights', listedFlights(plan).length ? ofKind(plan, 'flight') : []],
-    ['Stays', ofKind(plan, 'stays')],
-    ['Activities', ofKind(plan, 'activity')],
-    ['Rental Cars', ofKind(plan, 'car')],
+    ['Flights', listedFlights(plan).length ? ofKind(drawn, 'flight') : []],
+    ['Stays', ofKind(drawn, 'stays')],
+    ['Activities', ofKind(drawn, 'activity')],
+    ['Rental Cars', ofKind(drawn, 'car')],
   ]
 
   return (
