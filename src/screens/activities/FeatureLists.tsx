@@ -33,7 +33,7 @@ const FeatureList = ({ groups, mark }: Props & { mark: ReactNode }) =>
         {heading}
       </Text>
       {texts.map((text, index) => (
-        <View key={index} style={hotelInfoListStyles.amenitiesFlex}>
+        <View accessible key={index} style={hotelInfoListStyles.amenitiesFlex}>
           {mark}
           <Text style={hotelInfoListStyles.nearByLocationText}>{text}</Text>
         </View>

@@ -1,7 +1,8 @@
 import amex from '@assets/marks/amex.png'
 import mastercard from '@assets/marks/mastercard.png'
 import visa from '@assets/marks/visa.png'
-import { Image, StyleSheet, View } from 'react-native'
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
 
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -25,7 +26,7 @@ export const PaymentLogos = () => (
     </Text>
     <View style={styles.cards}>
       {cards.map(([name, mark]) => (
-        <Image accessibilityLabel={name} key={name} source={mark} style={styles.card} />
+        <Image accessible accessibilityLabel={name} key={name} source={mark} style={styles.card} />
       ))}
     </View>
   </View>

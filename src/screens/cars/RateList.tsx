@@ -12,7 +12,7 @@ import { type RateType, rateContent } from './carRates'
 type RowProps = { text: string; isIncluded: boolean }
 
 export const RateRow = ({ text, isIncluded }: RowProps) => (
-  <View style={styles.row}>
+  <View accessible style={styles.row}>
     {isIncluded ? (
       <Icon accessibilityLabel="Included" color={colorPalette.orange[900]} name="RadioChecked" size={normalize(24)} />
     ) : (

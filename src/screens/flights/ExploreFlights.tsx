@@ -115,7 +115,7 @@ export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ 
 }
 
 const Loading = () => (
-  <View aria-busy aria-label="Searching for flights" style={styles.instead}>
+  <View accessible aria-busy aria-label="Searching for flights" role="progressbar" style={styles.instead}>
     <Skeleton style={styles.countBar} />
     <FlightCardLoader />
     <FlightCardLoader />

@@ -174,7 +174,7 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
 }
 
 const LoadingRooms = () => (
-  <View aria-busy aria-label="Loading the rooms" style={styles.list}>
+  <View accessible aria-busy aria-label="Loading the rooms" role="progressbar" style={styles.list}>
     {[0, 1].map(card => (
       <View key={card} style={styles.card}>
         <Skeleton style={styles.picture} />

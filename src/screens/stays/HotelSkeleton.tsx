@@ -22,8 +22,8 @@ const About = () => (
 
 /** The shape of a hotel's page while it loads. */
 export const HotelSkeleton = ({ hasFooter }: { hasFooter: boolean }) => (
-  <View aria-busy aria-label="Loading the hotel" style={styles.screen}>
-    <View style={styles.page}>
+  <View style={styles.screen}>
+    <View accessible aria-busy aria-label="Loading the hotel" role="progressbar" style={styles.page}>
       <Skeleton style={styles.picture} />
       <View style={styles.card}>
         {bar('30%')}

@@ -171,7 +171,7 @@ export const Maps = ({
         })}
       </AreaMap>
       {isVeiled ? (
-        <View aria-busy aria-label="Loading the map" style={styles.veil}>
+        <View accessible aria-busy aria-label="Loading the map" role="progressbar" style={styles.veil}>
           <LoadingSpinner color={colorPalette.cyan[900]} />
         </View>
       ) : null}

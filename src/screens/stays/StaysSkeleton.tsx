@@ -18,7 +18,7 @@ const Card = () => (
 
 /** The shape of the results while other stays are on their way. */
 export const StaysSkeleton = () => (
-  <View aria-busy aria-label="Loading the stays" style={styles.list}>
+  <View accessible aria-busy aria-label="Loading the stays" role="progressbar" style={styles.list}>
     <Skeleton style={styles.count} />
     <Card />
     <Card />

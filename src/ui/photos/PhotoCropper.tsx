@@ -107,6 +107,7 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
           {photo && view && filling ? (
             <Image
               accessibilityLabel="Photo to crop"
+              role="img"
               source={{ uri: photo.uri }}
               style={{
                 position: 'absolute',

@@ -15,8 +15,8 @@ const Bars = ({ widths }: { widths: number[] }) => (
 
 /** The shape of an activity's page while it loads. */
 export const ActivityDetailsLoader = () => (
-  <View aria-busy aria-label="Loading the activity" style={styles.screen}>
-    <View style={styles.page}>
+  <View style={styles.screen}>
+    <View accessible aria-busy aria-label="Loading the activity" role="progressbar" style={styles.page}>
       <Skeleton style={styles.picture} />
       <Bars widths={[30, 85, 70, 45, 35, 50]} />
       <Bars widths={[55, 100, 96, 98, 92, 97, 60, 28]} />

@@ -7,7 +7,7 @@ const lines = ['80%', '45%', '35%', '55%'] as const
 
 /** The shape of the results while activities are on their way. */
 export const ActivityResultsLoader = () => (
-  <View aria-busy aria-label="Loading the activities" style={styles.list}>
+  <View accessible aria-busy aria-label="Loading the activities" role="progressbar" style={styles.list}>
     <Skeleton style={styles.count} />
     {[1, 2, 3, 4].map(card => (
       <View key={card} style={styles.card}>

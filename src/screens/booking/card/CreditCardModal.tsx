@@ -1,8 +1,9 @@
 import amex from '@assets/marks/amex.png'
 import mastercard from '@assets/marks/mastercard.png'
 import visa from '@assets/marks/visa.png'
+import { Image } from 'expo-image'
 import { type Ref, useState } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { showAlert } from '@/platform/alert'
@@ -42,7 +43,7 @@ const marks = { 'american-express': amex, mastercard, visa }
 
 const renderCard = (type = '') =>
   type in marks ? (
-    <Image accessibilityLabel={type} source={marks[type as keyof typeof marks]} style={styles.mark} />
+    <Image accessible accessibilityLabel={type} source={marks[type as keyof typeof marks]} style={styles.mark} />
   ) : null
 
 const renderLabel = (label: string) => (

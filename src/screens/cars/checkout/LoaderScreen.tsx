@@ -19,7 +19,7 @@ export const LoaderScreen = ({ title, goToTrips }: Props) => (
       leftIconColor={colorPalette.white}
       textColor={colorPalette.white}
     />
-    <View aria-busy aria-label="Loading the booking" style={styles.spinner}>
+    <View accessible aria-busy aria-label="Loading the booking" role="progressbar" style={styles.spinner}>
       <LoadingSpinner color={colorPalette.cyan[900]} />
     </View>
   </View>

@@ -10,8 +10,15 @@ import { bar, CarBars } from '../bars'
 
 /** The shape of a car's page while it loads. */
 export const CarDetailsLoader = () => (
-  <View aria-busy aria-label="Loading the car" style={styles.screen}>
-    <ScrollView contentContainerStyle={checkoutStyles.content} showsVerticalScrollIndicator={false}>
+  <View style={styles.screen}>
+    <ScrollView
+      accessible
+      aria-busy
+      aria-label="Loading the car"
+      role="progressbar"
+      contentContainerStyle={checkoutStyles.content}
+      showsVerticalScrollIndicator={false}
+    >
       <View style={[checkoutStyles.section, styles.car]}>
         <Skeleton style={styles.picture} />
         <CarBars />

@@ -22,7 +22,7 @@ const holdingOf = (type: string | undefined): Holding =>
 const Feature = ({ holding, label }: { holding: Holding; label: string }) => {
   const [mark, meaning] = marks[holding]
   return (
-    <View style={styles.feature}>
+    <View accessible style={styles.feature}>
       <Image accessibilityLabel={meaning} source={mark} style={styles.mark} />
       <Text body_1 style={styles.label}>
         {label}
