@@ -155,6 +155,7 @@ export const TabNavigator = () => {
         tabBarInactiveTintColor: colorPalette.black[500],
         // In a low or zoomed window the library would put them beside the icons, where no word has room.
         tabBarLabelPosition: 'below-icon',
+        tabBarAllowFontScaling: false,
         tabBarLabelStyle: styles.label,
         tabBarStyle: styles.tabs,
         tabBarIcon: ({ focused }) => tabIcon(looks[name], focused),

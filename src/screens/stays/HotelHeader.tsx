@@ -64,7 +64,11 @@ export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Prop
         pointerEvents="none"
         style={styles.middle}
       >
-        <Animated.Text aria-hidden style={[styles.name, typefaceStyle('700'), { opacity: over(SOLID, 0, 1) }]}>
+        <Animated.Text
+          allowFontScaling={false}
+          aria-hidden
+          style={[styles.name, typefaceStyle('700'), { opacity: over(SOLID, 0, 1) }]}
+        >
           {name}
         </Animated.Text>
       </View>

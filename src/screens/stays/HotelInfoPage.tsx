@@ -35,6 +35,7 @@ export const HotelInfoPage = ({ title, edge = 'line', hideTitle = false, childre
       >
         <View style={styles.bar}>
           <Animated.Text
+            allowFontScaling={false}
             aria-hidden
             numberOfLines={1}
             style={[styles.name, typefaceStyle('600'), { transform: [{ translateY: over(85, 40, 0) }] }]}

@@ -106,6 +106,7 @@ export const DetailsHeader = ({
         </Pressable>
         <View style={styles.middle}>
           <Animated.Text
+            allowFontScaling={false}
             numberOfLines={1}
             role="heading"
             style={[styles.text, typefaceStyle('600'), styles.name, { opacity: look.name }]}
@@ -113,7 +114,11 @@ export const DetailsHeader = ({
             {name}
           </Animated.Text>
           {startDate && endDate && !other ? (
-            <Animated.Text numberOfLines={1} style={[styles.text, typefaceStyle('500'), { opacity: look.dates }]}>
+            <Animated.Text
+              allowFontScaling={false}
+              numberOfLines={1}
+              style={[styles.text, typefaceStyle('500'), { opacity: look.dates }]}
+            >
               {`${day(startDate)} - ${day(endDate)}`}
             </Animated.Text>
           ) : null}
