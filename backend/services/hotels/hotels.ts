@@ -165,11 +165,11 @@ const buildings: Record<Scenery, { usual: Buildings; others: Partial<Record<Cate
   },
   city: {
     usual: ['tower', 'loft'],
-    others: { 'Bed and breakfast': ['corner'], 'Guest house': ['corner'], Inn: ['loft'], Resort: ['villa'] },
+    others: { 'Bed and breakfast': ['corner'], 'Guest house': ['corner'], Inn: ['loft'], Resort: ['tower'] },
   },
   town: {
     usual: ['townHotel', 'palazzo', 'corner'],
-    others: { 'Bed and breakfast': ['corner', 'villa'], Lodge: ['villa'], Resort: ['villa', 'palazzo'] },
+    others: { 'Bed and breakfast': ['corner'], Lodge: ['villa', 'corner'], Resort: ['palazzo'] },
   },
   mountains: { usual: ['chalet'], others: { Apartment: ['corner'], Hostel: ['townHotel'] } },
 }
