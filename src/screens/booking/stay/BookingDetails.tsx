@@ -1,4 +1,4 @@
-import map from '@assets/marks/mapHeader.png'
+import location from '@assets/marks/location.png'
 import messages from '@assets/marks/messages.png'
 import { Image, StyleSheet, View } from 'react-native'
 
@@ -28,7 +28,10 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
   const { bookingDetails, isError, refundAmount, ...progress } = useBookingPoll(BookingId, fromTrip)
   const stay = bookingDetails?.BookingType === 'HOTEL' ? bookingDetails : undefined
   const { BookingRequest: request, BookingEntityInfo: hotel } = stay ?? {}
-  const dates = [request?.CheckInDate, request?.CheckOutDate].map(date => formatCalendarDate(date, DAY))
+  // No day is torn apart at the end of a line.
+  const dates = [request?.CheckInDate, request?.CheckOutDate].map(date =>
+    formatCalendarDate(date, DAY).replaceAll(' ', '\u00a0'),
+  )
   const address = [hotel?.Address, hotel?.CityName, hotel?.State, hotel?.ZipCode, hotel?.CountryName]
   const isBooked = progress.isBookingConfirmed || progress.isBookingCancelled
 
@@ -65,7 +68,7 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
               </View>
             ) : null}
             <View style={styles.row}>
-              <Image source={map} style={styles.mark} />
+              <Image source={location} style={styles.mark} />
               <View style={styles.texts}>
                 <Text h6 style={checkoutStyles.bold}>
                   Property address
