@@ -49,6 +49,7 @@ export interface Hotel {
   near: number[]
 }
 
+const GOLDEN_ANGLE = Math.PI * (3 - Math.sqrt(5))
 const MOST_IN_A_CITY = 220
 const MOST_CITIES_KEPT = 60
 
@@ -219,14 +220,17 @@ const createHotels = (city: City): Hotel[] => {
   const near = (place: { lat: number; lng: number }) =>
     sights.filter(sight => distanceBetween(place, sight) < 1.5).map(({ id }) => id)
 
-  const listed = Array.from({ length: numberOfHotels(city) }, (_, index): Hotel => {
+  const count = numberOfHotels(city)
+  const listed = Array.from({ length: count }, (_, index): Hotel => {
     // Steps through all pairs of a name and an ending before one comes again.
     const column = (index + shift) % names.length
     const [ending, category] = endings[(column * 7 + Math.floor(index / names.length)) % endings.length] ?? endings[0]
     const stars = pick(random, starsOf[category])
     const isRated = random() > 0.06
     const rating = Math.min(5, Math.max(1.6, 3 + stars * 0.22 + (random() - 0.42) * 1.7))
-    const place = around(city, reachOf(city) * random() ** 1.6, random() * 2 * Math.PI)
+    // Each a golden angle on from the last, so that they stand evenly over the town.
+    const share = (index + random()) / count
+    const place = around(city, reachOf(city) * Math.sqrt(share), index * GOLDEN_ANGLE + random() * 0.5)
     const street = streets[Math.floor(random() * streets.length)] ?? ''
     const looks = { city, category, facilities: facilitiesOf(city, category, stars, random) }
     return {
