@@ -86,7 +86,7 @@ export const HeaderStack = ({
             </Text>
           ) : null}
           {subtitle ? (
-            <Text body_3 numberOfLines={1} style={[styles.subtitle, { color: textColor }]}>
+            <Text body_3 numberOfLines={2} style={[styles.subtitle, { color: textColor }]}>
               {subtitle}
             </Text>
           ) : null}
