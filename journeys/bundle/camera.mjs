@@ -198,8 +198,9 @@ export class Camera {
   }
   inline(view) {
     const { width, height } = this.phone.screen.box(view.tag)
-    const css = { display: 'inline-block', position: 'relative', width: px(width), height: px(height) }
-    return `<span style="${styleText(css)}">${this.draw(view)}</span>`
+    // It stands on the line like a letter.
+    const css = { display: 'inline-block', position: 'relative', width: px(width), height: 0 }
+    return `<span style="${styleText(css)}">${box({ top: px(-height) }, this.draw(view))}</span>`
   }
   letters = ({ fontFamily, fontSize = 14, color, letterSpacing, fontWeight, fontStyle, ...style }) => ({
     'font-family': `'${fontFiles[fontFamily] ? fontFamily : 'System'}'`,

@@ -64,7 +64,7 @@ export class Layout {
     const { left: x, top: y, width, height } = entry.yoga.getComputedLayout()
     const { box } = entry
     const isSame = box?.x === x && box.y === y && box.width === width && box.height === height
-    if (!isSame) entry.box = { x, y, width, height }
+    if (!isSame) Object.assign(entry, { before: box, box: { x, y, width, height } })
     entry.parent = parent
     const changed = isLeaf(node) ? [] : node.children.flatMap(child => this.read(child, node))
     return isSame ? changed : [node, ...changed]

@@ -222,6 +222,7 @@ export class Person {
   findField = async wanted => {
     const found = await this.sees(wanted)
     const path = found.find(this.isFree) ?? found[0]
+    if (!this.isFree(path)) await this.reveal(path)
     const field = path.find(isInput) ?? path.map(this.fieldIn).find(Boolean)
     if (!field) throw new Error(`${wanted} is no field.`)
     return field

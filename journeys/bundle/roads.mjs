@@ -120,6 +120,7 @@ const flight = async (person, { press, sees, shot, type } = person) => {
     City: 'Chicago',
     'Zip Code': '60601',
   })
+  await shot('flight-card-typing')
   await takeFirst(person, 'Select Country', 'Select State')
   await shot('flight-card')
   await press('Pay', 'button')
@@ -180,6 +181,7 @@ const activity = async (person, { press, sees, shot, type } = person) => {
   await press('2006')
   await press('Done', 'button')
   await type(/^Traveler height/, '170')
+  await shot('activity-typing')
   await press('Height', 'button')
   await press(/^(cm|Centimeters?)/i)
   await press('Done', 'button')
@@ -245,13 +247,18 @@ const signUp = async ({ codeFor, press, sees, shot, type }) => {
   await shot('home-new')
 }
 
-const contacts = async ({ press, sees, shot, type }) => {
+const contacts = async (person, { press, sees, shot, type } = person) => {
   await press('Circles', 'tab')
   await press('Create Circle', 'button')
   await type('Circle name (ex: My family)', 'Lake Trip')
   await press('Next', 'button')
   await press('Skip & Create Circle', 'button')
   await press('Add from contacts', 'button')
+  await press('Add a contact', 'button')
+  await person.focus('Phone')
+  await shot('contacts-typing')
+  await person.back()
+  await person.back()
   await press('PHONE CONTACTS', 'tab')
   await shot('contacts')
   await press('Ann Lee')
@@ -392,6 +399,35 @@ const menu = async ({ back, press, shot }) => {
   }
 }
 
+/** Fields near the foot of their screens, which the keyboard would cover. */
+const typing = async ({ back, focus, press, sees, shot }) => {
+  const write = async (field, name) => {
+    await focus(field)
+    await shot(`typing-${name}`)
+    await back()
+  }
+  await press('Menu', 'tab')
+  await press('Personal Details', 'button')
+  await press(/^Name/, 'button')
+  await write(/^Last/, 'name')
+  await back()
+  await press(/^Address/, 'button')
+  await write(/^Zip/i, 'address')
+  await back()
+  await back()
+  await press('Security & Privacy', 'button')
+  await press('Change Password', 'button')
+  await write('Confirm Password', 'password')
+  await back()
+  await back()
+  await press('Home', 'tab')
+  await press('Stays', 'button')
+  await press(/^Destination/, 'button')
+  await write(/^Enter/, 'place')
+  await back()
+  await sees('Search', 'button')
+}
+
 /** Each begins at the start screen; `as` signs a person of the sample data in. */
 export const roads = {
   stay: { as: 'planner', walk: stay },
@@ -407,5 +443,6 @@ export const roads = {
   trip: { as: 'planner', walk: trip },
   circles: { as: 'planner', walk: circles },
   menu: { as: 'planner', walk: menu },
+  typing: { as: 'planner', walk: typing },
   signUp: { walk: signUp },
 }

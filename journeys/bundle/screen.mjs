@@ -103,7 +103,10 @@ export class Screen {
   arrange() {
     this.changes++
     const changed = this.layout.calculate(this.roots)
-    for (const node of changed.filter(isScroll)) this.scrolling.begin(node)
+    for (const node of changed.filter(isScroll)) {
+      this.scrolling.begin(node)
+      this.scrolling.keepField(node, this.layout.entries.get(node.tag).before)
+    }
     // Phones tell of a new layout once React has done with it.
     setImmediate(() => {
       for (const { tag, props } of changed) {

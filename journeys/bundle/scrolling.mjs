@@ -22,6 +22,17 @@ export class Scrolling {
     const { box, content } = this.sizesOf(node)
     return isWide ? content.width > box.width + 1 : content.height > box.height + 1
   }
+  /** Android keeps the field in view that is written in when its scroll view shrinks. */
+  keepField(view, before) {
+    const { focused } = this.screen.fields
+    let holder = focused
+    while (holder && holder.tag !== view.tag) holder = this.screen.parent(holder)
+    if (!holder || !before) return
+    const [at, box] = [this.screen.place(focused, false), this.screen.place(view, false)]
+    const below = at.y + at.height - box.y
+    if (below > box.height && at.y - box.y < before.height)
+      this.screen.phone.after(0, () => this.to(view, { y: this.offsetOf(view).y + below - box.height }))
+  }
   /** Scrolls as far as the content reaches, and tells whether anything moved. */
   to(view, wanted, { byFinger = false } = {}) {
     const node = this.screen.node(view.tag)

@@ -69,7 +69,9 @@ class Lines {
   addView(run, metrics) {
     const { width, height } = run.box
     if (!this.fits(width) && this.line.parts.length) this.end()
-    this.add(run.text, run, { ...metrics, height: Math.max(metrics.height, height) }, width)
+    // A line whose height is set doesn't grow.
+    const lineHeight = run.style.lineHeight ?? Math.max(metrics.height, height)
+    this.add(run.text, run, { ...metrics, height: lineHeight }, width)
   }
   addText(run, metrics) {
     this.line.height ||= metrics.height

@@ -1,6 +1,8 @@
-import type { ScrollViewProps } from 'react-native'
+import type { Ref } from 'react'
+import type { ScrollView, ScrollViewProps } from 'react-native'
 
 export type KeyboardScrollViewProps = ScrollViewProps & {
   /** Room between the focused field and the keyboard. */
   bottomOffset?: number
+  ref?: Ref<ScrollView>
 }

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { type ScrollView, StyleSheet, View } from 'react-native'
 
+import { KeyboardFoot, KeyboardScrollView } from '@/platform/keyboardScroll'
 import { Button } from '@/ui/button/Button'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { HeaderStack } from '@/ui/headers/HeaderStack'
@@ -31,7 +32,7 @@ export const EditFrame = ({
   scroller,
   children,
 }: Props) => (
-  <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+  <View style={styles.screen}>
     <HeaderStack
       headerName={title}
       onRightIconPress={canSave && !isRunning ? onSave : undefined}
@@ -44,25 +45,22 @@ export const EditFrame = ({
       }
       rightIconLabel="Save changes"
     />
-    <ScrollView
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-      ref={scroller}
-      style={styles.scroller}
-    >
+    <KeyboardScrollView contentContainerStyle={styles.content} ref={scroller} style={styles.scroller}>
       {question ? (
         <Text h4 role="heading" style={styles.question}>
           {question}
         </Text>
       ) : null}
       {children}
-    </ScrollView>
+    </KeyboardScrollView>
     {onSave ? (
-      <ScreenFooter sides={22}>
-        <Button disabled={!canSave || isRunning} fullWidth loader={isRunning} onPress={onSave} text="Save" />
-      </ScreenFooter>
+      <KeyboardFoot style={styles.foot}>
+        <ScreenFooter sides={22}>
+          <Button disabled={!canSave || isRunning} fullWidth loader={isRunning} onPress={onSave} text="Save" />
+        </ScreenFooter>
+      </KeyboardFoot>
     ) : null}
-  </KeyboardAvoidingView>
+  </View>
 )
 
 const styles = StyleSheet.create({
@@ -70,6 +68,7 @@ const styles = StyleSheet.create({
   save: { color: colorPalette.cyan[900], fontWeight: '700' },
   off: { opacity: 0.3 },
   scroller: { flex: 1 },
+  foot: { backgroundColor: colorPalette.white },
   content: {
     gap: normalize(20),
     paddingBottom: normalize(28),
