@@ -1,7 +1,7 @@
 import { Platform, type TextStyle, type ViewStyle } from 'react-native'
 
 // Phones stand it on the foot of the letters.
-const inTheMiddle: TextStyle = Platform.OS === 'web' ? { verticalAlign: 'middle' } : { transform: [{ translateY: 5 }] }
+const inTheMiddle: TextStyle = Platform.OS === 'web' ? { verticalAlign: 'middle' } : { transform: [{ translateY: 4 }] }
 
 /** A round mark within a text, in the middle of its line. */
 export const markInLine: ViewStyle = {
