@@ -6,7 +6,7 @@ export type AlertButton = {
   onPress?: () => void
 }
 
-export type AlertOptions = {
+type AlertOptions = {
   /** Neither the back button, Escape nor a press beside the alert closes it. */
   onlyButtonCloses?: boolean
 }

@@ -24,7 +24,7 @@ import { RestApiUtils } from './RestApiUtils'
 export type CityHotelsReply = Partial<HotelSearchResult> & { filteredRecords?: number }
 
 /** An area without hotels and one that could not be asked look the same on the map, but not to the person. */
-export type AreaHotels = { Hotels: HotelResult[]; error?: unknown }
+type AreaHotels = { Hotels: HotelResult[]; error?: unknown }
 
 /** The service answers "not found" for a place without hotels. */
 const orNoHotels =
