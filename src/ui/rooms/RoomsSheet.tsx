@@ -61,13 +61,14 @@ export const RoomsSheet = ({
     },
   }))
 
-  const height = `${shareForRooms(shown, hasNotch ? 52 : 55)}%`
-  const heights = snapPoints ?? [height]
-  const index = shown.length === 1 && !shown[0]?.KidsAges?.length ? 0 : heights.length - 1
+  // A phone lays a sheet out for the tallest height that it can take, so this one has a single height at a time: lower,
+  // it would hide its foot.
+  const heights = snapPoints ?? [`${shareForRooms(shown, hasNotch ? 52 : 55)}%`]
+  const height = heights.at(shown.length === 1 && !shown[0]?.KidsAges?.length ? 0 : -1)!
   // A sheet that is open doesn't grow by itself; one that is closed stays so.
   useEffect(() => {
-    sheet.current?.snapToIndex(index)
-  }, [height, index])
+    sheet.current?.snapToIndex(0)
+  }, [height])
 
   const edit = (change: RoomEdit) => {
     if (!isLive) setDraft(before => editRooms(before, change, startsUnder1 ? 0 : null))
@@ -85,13 +86,7 @@ export const RoomsSheet = ({
 
   return (
     <>
-      <BottomSheetModal
-        accessibilityLabel="Rooms & Guests"
-        index={index}
-        ref={sheet}
-        snapPoints={heights}
-        withCloseButton
-      >
+      <BottomSheetModal accessibilityLabel="Rooms & Guests" ref={sheet} snapPoints={[height]} withCloseButton>
         <Text h4 role="heading" style={styles.title}>
           Rooms & Guests
         </Text>
