@@ -53,6 +53,7 @@ export const followScreens = () => {
   }
 
   const look = () => tell()
+  look()
   root.addEventListener('focusin', note)
   const unfollowState = navigationRef.addListener('state', look)
   const unfollowOpen = onOpenChange(look)
