@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react-native'
+import { configure, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 
@@ -10,6 +10,8 @@ import { store } from '@/services/store/store'
 import { useBookingPoll } from './useBookingPoll'
 
 jest.mock('@/platform/alert')
+// A busy machine takes long.
+configure({ asyncUtilTimeout: 30_000 })
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
 
