@@ -11,11 +11,13 @@ test('Home leads into a trip of a theme, and to a deal, from which the tabs can 
   await page.getByRole('heading', { name: "Hey Paula! Look what's new for you!" }).waitFor()
   await page.getByRole('button', { name: 'Destination Wedding' }).press('Enter')
   await page.getByText('How many travelers are you planning this trip for?').waitFor()
+  // An explanation opens a moment later, and Back closes it first.
+  await page.getByText('How Trip Builder Works').waitFor()
+  await page.goBack()
+  await page.getByText('How Trip Builder Works').waitFor({ state: 'detached' })
   await page.goBack()
 
-  const [deal] = await page.getByText('for 5 night(s)').all()
-  assert.ok(deal)
-  await deal.click()
+  await page.getByText('for 5 night(s)').filter({ visible: true }).first().click()
   await page.getByRole('button', { name: 'Show the tabs' }).click()
   await page.getByRole('tab', { name: 'Themes' }).click()
   await page.getByRole('heading', { name: /Wenlow Themes/ }).waitFor()
