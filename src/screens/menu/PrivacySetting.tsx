@@ -40,7 +40,7 @@ export const PrivacySetting: ScreenOf<{ profileId: string; currentLevel: Privacy
         <Text h6_1 onPress={goBack} style={styles.control}>
           Cancel
         </Text>
-        <Text h6_1 role="heading" style={styles.title}>
+        <Text aria-level={1} h6_1 role="heading" style={styles.title}>
           Privacy Setting
         </Text>
         <Pressable aria-disabled={!canSave} disabled={!canSave} onPress={save} role="button">
@@ -53,7 +53,6 @@ export const PrivacySetting: ScreenOf<{ profileId: string; currentLevel: Privacy
         {privacyLevels.map(({ level, title, description, shield }) => (
           <Pressable
             aria-checked={level === chosen}
-            aria-label={title}
             key={level}
             onPress={() => setChosen(level)}
             role="radio"

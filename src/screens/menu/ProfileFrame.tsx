@@ -31,7 +31,7 @@ export const ProfileFrame = ({ title, photo, name, lines, children }: Props) => 
       />
       <View style={styles.head}>
         {photo}
-        <Text h3 numberOfLines={2} aria-level={1} role="heading" style={styles.name}>
+        <Text h3 numberOfLines={2} aria-level={title ? 2 : 1} role="heading" style={styles.name}>
           {name}
         </Text>
         {lines.filter(Boolean).map(line => (

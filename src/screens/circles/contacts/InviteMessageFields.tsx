@@ -18,7 +18,7 @@ type Props = {
 /** The personal message that goes with invitations, to a circle or to a trip. */
 export const InviteMessageFields = ({ title, description, message, setMessage, editable }: Props) => (
   <KeyboardScrollView contentContainerStyle={styles.content}>
-    <Text h5 role="heading" style={inviteScreenStyles.heading}>
+    <Text aria-level={1} h5 role="heading" style={inviteScreenStyles.heading}>
       {title}
     </Text>
     <Text body_2 style={inviteScreenStyles.description}>

@@ -19,7 +19,7 @@ export const ReviewInviteListScreen: ScreenOf<ChosenPeopleParams> = ({ route: { 
       <InviteHeader duringCircleCreation={duringCircleCreation} />
       <ScrollView contentContainerStyle={styles.content} style={styles.scroller}>
         <View style={styles.heading}>
-          <Text h5 role="heading" style={inviteScreenStyles.heading}>
+          <Text aria-level={1} h5 role="heading" style={inviteScreenStyles.heading}>
             Review your invite list
           </Text>
           <Text body_2 style={inviteScreenStyles.description}>

@@ -69,7 +69,7 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
       <HeaderStack />
       <ScrollView contentContainerStyle={styles.content}>
         <View>
-          <Text h5 role="heading" style={inviteScreenStyles.heading}>
+          <Text aria-level={1} h5 role="heading" style={inviteScreenStyles.heading}>
             Review your invite list
           </Text>
           <Text body_2 style={inviteScreenStyles.description}>
