@@ -66,7 +66,7 @@ export const LinkCircle: ScreenOf = () => {
       ) : (
         <>
           <ScrollView contentContainerStyle={styles.list}>
-            <Text h4 role="heading" style={styles.title}>
+            <Text aria-level={1} h4 role="heading" style={styles.title}>
               Link a Circle to this Trip!
             </Text>
             <Text body_2 style={styles.description}>
