@@ -17,8 +17,6 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
 
   useEffect(() => {
     const element = strip.current?.getScrollableNode() as HTMLElement
-    // Firefox would stop at the strip too, before what can be pressed in it.
-    if (element.querySelector('[role="button"]')) element.tabIndex = -1
     const widthOf = () => pageWidth ?? element.clientWidth
     const pageAt = (left: number) => Math.round(left / widthOf())
     // Asked for its width, the browser lays the whole screen out at once.

@@ -1,10 +1,12 @@
 import { type RefObject, useEffect } from 'react'
 import type { ScrollView } from 'react-native'
 
-/** For a browser: lets the keyboard reach what scrolls and holds no control. Safari doesn't do so by itself. */
+/**
+ * For a browser: the keyboard stops at what scrolls if it holds no control. By themselves, Firefox would stop at each
+ * and Safari at none.
+ */
 export const useScrollStop = (scroller: RefObject<ScrollView | null>) =>
   useEffect(() => {
     const element = scroller.current?.getScrollableNode() as HTMLElement
-    if (element.querySelector('[tabindex="0"]')) element.removeAttribute('tabindex')
-    else element.tabIndex = 0
+    element.tabIndex = element.querySelector('[tabindex="0"]') ? -1 : 0
   })

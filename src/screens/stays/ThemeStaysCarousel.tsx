@@ -51,7 +51,7 @@ export const ThemeStaysCarousel = ({
     <View style={styles.block}>
       <View style={styles.head}>
         <Image source={medalStar} style={styles.medal} />
-        <Text h6 role="heading" style={styles.title}>
+        <Text aria-level={1} h6 role="heading" style={styles.title}>
           Premier Stays for <Text style={styles.theme}>{`"${name}"`}</Text>
         </Text>
       </View>
