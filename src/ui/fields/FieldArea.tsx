@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { type GestureResponderEvent, Platform, Pressable, View } from 'react-native'
+import { type GestureResponderEvent, Platform, Pressable, StyleSheet, View } from 'react-native'
 
 type FieldAreaProps = {
   /** The name of a field that opens something: the whole of it is one button. */
@@ -21,8 +21,12 @@ export const FieldArea = ({ opener, onTouch, children, ...props }: FieldAreaProp
       onPressIn={onTouch}
       onPressOut={onTouch}
       role={opener ? 'button' : undefined}
+      style={styles.area}
     >
       {children}
     </Pressable>
   )
 }
+
+// The focus ring follows the frame's corners.
+const styles = StyleSheet.create({ area: { borderRadius: 10 } })
