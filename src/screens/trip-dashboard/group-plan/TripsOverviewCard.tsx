@@ -10,6 +10,7 @@ import { StayRatings } from '@/screens/stays'
 import { useMoveTriplistToTripPlanMutation, useSoftDeleteTriplistMutation } from '@/services/api/tripsApi'
 import type { WishlistItem } from '@/services/records/trips'
 import { addItemToLocalGroupPlan, removeItemFromLocalWishlist } from '@/services/store/localMarks'
+import { getReviewTextforhotels } from '@/services/utils/hotelTexts'
 import { getHotelCostPerDay } from '@/services/utils/prices'
 import { Button, LoadingSpinner, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -57,7 +58,8 @@ export const TripsOverviewCard = ({
   const { openStay } = useOpenOffer()
   const [moveToPlan, { isLoading: isMoving }] = useMoveTriplistToTripPlanMutation()
   const [removeFromWishlist, { isLoading: isRemoving, isSuccess: isRemoved }] = useSoftDeleteTriplistMutation()
-  const { DisplayName, PropertyCategory } = hotel
+  const { DisplayName, CityName, PropertyCategory, TripAdvisor } = hotel
+  const verdict = TripAdvisor?.Rating && getReviewTextforhotels(TripAdvisor.Rating)
   const { totalLikes, totalDislikes } = voteCounts
   const price = getHotelCostPerDay(hotel.LowestPackagePrice, hotel.searchRequest)
 
@@ -118,7 +120,7 @@ export const TripsOverviewCard = ({
         <DateChip isOnPicture text={displayDate} />
       </Pressable>
       <Pressable
-        aria-label={[DisplayName, hotel.CityName, displayDate, price && `${price} per night`]
+        aria-label={[DisplayName, CityName, verdict, displayDate, price && `${price} per night`]
           .filter(Boolean)
           .join(', ')}
         onPress={open}
@@ -129,7 +131,7 @@ export const TripsOverviewCard = ({
           {DisplayName}
         </Text>
         <Text body_2 style={styles.gray}>
-          {hotel.CityName}
+          {CityName}
         </Text>
         <StayRatings hotel={hotel} />
         {PropertyCategory ? (
