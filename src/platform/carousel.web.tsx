@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import type { CarouselProps } from './carouselTypes'
 import { pullByMouse, SLOP } from './mousePull'
+import { prefersStillness } from './prefersStillness'
 import { useScrollStop } from './useScrollStop'
 
 const AT_REST_MS = 120
@@ -36,7 +37,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
       onStart: () => (element.style.scrollSnapType = 'none'),
       onEnd: (from, way) => {
         const page = pageAt(from) + (Math.abs(way) < SLOP ? 0 : Math.sign(way))
-        strip.current?.scrollTo({ animated: true, x: page * widthOf() })
+        strip.current?.scrollTo({ animated: !prefersStillness(), x: page * widthOf() })
         follow()
       },
     })
@@ -50,7 +51,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
         element.tabIndex = -1
         element.focus({ preventScroll: true })
       }
-      strip.current?.scrollTo({ animated: true, x: (inView.current + by) * widthOf() })
+      strip.current?.scrollTo({ animated: !prefersStillness(), x: (inView.current + by) * widthOf() })
     }
 
     // The browser scrolls only to what is wholly hidden, and would leave a neighbour that looks in where it is.
@@ -58,7 +59,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
       const focused = target as HTMLElement
       const page = Array.from(element.firstElementChild?.children ?? []).findIndex(one => one.contains(focused))
       if (page >= 0 && focused.matches(':focus-visible'))
-        strip.current?.scrollTo({ animated: true, x: page * widthOf() })
+        strip.current?.scrollTo({ animated: !prefersStillness(), x: page * widthOf() })
     }
 
     element.addEventListener('focusin', showFocused)
@@ -78,7 +79,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
     inView.current = page
     clearTimeout(resting.current)
     const element = strip.current?.getScrollableNode() as HTMLElement
-    strip.current?.scrollTo({ animated: true, x: page * (pageWidth ?? element.clientWidth) })
+    strip.current?.scrollTo({ animated: !prefersStillness(), x: page * (pageWidth ?? element.clientWidth) })
   }, [page, pageWidth])
 
   return (

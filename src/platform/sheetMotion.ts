@@ -1,3 +1,4 @@
+import { prefersStillness } from './prefersStillness'
 import type { SnapPoint } from './sheetTypes'
 
 type Follower = (index: number, duration: number) => void
@@ -13,8 +14,6 @@ const UPRIGHT = 600
 
 const cssOf = (point: SnapPoint) =>
   typeof point === 'number' ? `${point}px` : `max(${point}, ${(UPRIGHT * parseFloat(point)) / 100}px)`
-
-const prefersStillness = () => matchMedia('(prefers-reduced-motion: reduce)').matches
 
 /**
  * Moves a sheet in the browser. The panel stands on the bottom edge and is as tall as the snap point it rests at;

@@ -3,6 +3,7 @@ import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 
 import { answerAlert, closeAlert, currentAlert, isCancel, type QueuedAlert, subscribeToAlerts } from '@/platform/alert'
 import { closeTop } from '@/platform/backHandlers'
+import { prefersStillness } from '@/platform/prefersStillness'
 import { Button } from '@/ui/button/Button'
 import { useClosedByBack } from '@/ui/popups/useClosedByBack'
 import { Text } from '@/ui/text/Text'
@@ -88,8 +89,10 @@ const appear = (view: View | null) => {
   const card = view as unknown as HTMLElement
   const layer = card.closest<HTMLElement>('body > div')
   if (layer) Object.assign(layer.style, { position: 'relative', zIndex: ABOVE_TOASTS })
-  const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches
-  card.animate([{ opacity: 0, transform: 'scale(0.94)' }, {}], { duration: isStill ? 0 : 160, easing: 'ease-out' })
+  card.animate([{ opacity: 0, transform: 'scale(0.94)' }, {}], {
+    duration: prefersStillness() ? 0 : 160,
+    easing: 'ease-out',
+  })
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
+import { prefersStillness } from '@/platform/prefersStillness'
+
 import { SHINE_MS, skeletonStyle } from './skeletonStyle'
 
 /** A grey block in the place and size of what is being loaded. The browser moves its shine, also while scripts are busy. */
 export const Skeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View aria-hidden style={[skeletonStyle, style]}>
-    <View style={styles.shine} />
+    {prefersStillness() ? null : <View style={styles.shine} />}
   </View>
 )
 
