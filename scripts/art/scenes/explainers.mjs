@@ -103,6 +103,8 @@ const payers = (everyone, active) => {
 }
 
 const page = { size: [390, 440], scale: 2.4, quality: 76 }
+/** Keeps what reaches to the sides off the edges of a phone. */
+const inside = (...content) => group({ transform: 'translate(195 205) scale(0.92) translate(-195 -205)' }, content)
 
 export const pictures = [
   {
@@ -131,7 +133,7 @@ export const pictures = [
     draw: () => {
       const card = (name, x, y, w, h, tilt, focus) =>
         framed(theme(name), themeSize, x, y, w, h, { radius: 18, border: 4, tilt, focus })
-      return [
+      return inside(
         aura(195, 220, 195, 195),
         orbit(195, 220, 186),
         card('Outdoor-adventure', 18, 46, 120, 150, -9, [0.45, 0.5]),
@@ -144,7 +146,7 @@ export const pictures = [
         reaction('ring', 195, 330, 42),
         reaction('lotus', 130, 390, 32, -6),
         reaction('classical-building', 262, 390, 32, 6),
-      ]
+      )
     },
   },
   {
@@ -172,7 +174,7 @@ export const pictures = [
             stroke(`M${x + w - 30} ${y + 24}l4.4 4.6l8 -9`, '#ffffff', 2.8),
           ],
         )
-      return [
+      return inside(
         aura(195, 190, 190, 190),
         orbit(195, 196, 172),
         option(26, 66, 170, 196, theme('Romantic-getaway'), -10),
@@ -189,7 +191,7 @@ export const pictures = [
         reaction('thumbs-up', 50, 280, 44, -8),
         reaction('fire', 344, 276, 42, 8),
         reaction('clapping-hands', 196, 338, 40),
-      ]
+      )
     },
   },
   {
