@@ -1,5 +1,5 @@
-/** A phone of a common size, in the units that styles are written in. TEXT_SIZE is the size of text that its owner chose. */
-export const SIZE = { width: 390, height: 844, scale: 2, fontScale: Number(process.env.TEXT_SIZE ?? 1) }
+/** A phone of a common size, in the units that styles are written in. */
+export const SIZE = { width: 390, height: 844, scale: 2, fontScale: 1 }
 
 /** What the status bar and the gesture bar cover. */
 export const INSETS = { top: 28, left: 0, right: 0, bottom: 24 }

@@ -1,21 +1,11 @@
-import { SIZE } from './device.mjs'
 import { metricsOf, widthOf } from './fonts.mjs'
 
 const TEXT_STYLES = [
   ...['color', 'fontFamily', 'fontSize', 'fontWeight', 'fontStyle', 'letterSpacing', 'lineHeight'],
   ...['textTransform', 'textDecorationLine', 'backgroundColor'],
 ]
-const GROWING = ['fontSize', 'letterSpacing', 'lineHeight']
-const textStyleOf = props => {
-  const most = props.allowFontScaling === false ? 1 : props.maxFontSizeMultiplier || Infinity
-  const scale = Math.min(SIZE.fontScale, most)
-  return Object.fromEntries(
-    TEXT_STYLES.filter(name => props[name] != null).map(name => [
-      name,
-      GROWING.includes(name) ? props[name] * scale : props[name],
-    ]),
-  )
-}
+const textStyleOf = props =>
+  Object.fromEntries(TEXT_STYLES.filter(name => props[name] != null).map(name => [name, props[name]]))
 
 const TRANSFORMS = {
   uppercase: text => text.toUpperCase(),
