@@ -18,6 +18,7 @@ import { Tabs, Text } from '@/ui'
 import type { NotificationPress } from '@/ui/notification/NotificationActions'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
+import { hideInviteToast } from '@/ui/toasts/showToast'
 
 import { AlertNotification } from './AlertNotification'
 import { HeaderScreen } from './HeaderScreen'
@@ -51,6 +52,7 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
     if (answering.includes(Id)) return
     const circleId = Data.CircleId ?? ''
     setAnswering(before => [...before, Id])
+    hideInviteToast()
     try {
       await (hasAccepted ? acceptCircleInvitation : declineCircleInvitation)(EntityId, circleId)
       // Whoever has gone on to something else is left there.

@@ -64,6 +64,11 @@ export const hideToast = () => {
   last.request.onHide?.()
 }
 
+/** Whoever answers an invitation need not be told of it any more, not even by a toast that still waits. */
+export const hideInviteToast = () => {
+  if (told?.request.text1?.includes('invite')) hideToast()
+}
+
 /**
  * Puts the toast where it belongs now: above what stands at the screen's foot. While something lies over the screen it
  * waits, and its time with it.

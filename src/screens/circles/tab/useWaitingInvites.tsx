@@ -31,17 +31,20 @@ export const useWaitingInvites = () => {
   }
 }
 
-const tellOfInvites = (count: number) =>
+const tellOfInvites = (count: number) => {
+  const invites = counted(count, 'Circle invite')
   showToast({
+    text1: `You have ${invites} waiting for you!`,
     props: {
       backgroundColor: WARM_FACE,
       leftIcon: () => <Icon color={colorPalette.orange[900]} name="Alert" size={normalize(24)} />,
       messageComponent: () => (
         <>
-          You have <Text style={{ fontWeight: '700' }}>{`${counted(count, 'Circle invite')} `}</Text>
+          You have <Text style={{ fontWeight: '700' }}>{`${invites} `}</Text>
           waiting for you!
         </>
       ),
     },
     visibilityTime: 5000,
   })
+}
