@@ -62,7 +62,15 @@ const styles = StyleSheet.create({
   section: { gap: normalize(14), paddingVertical: normalize(20) },
   ruled: { borderBottomColor: colorPalette.black[300], borderBottomWidth: 1 },
   title: { fontWeight: '700' },
-  more: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: normalize(6), minHeight: 44 },
+  more: {
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    gap: normalize(6),
+    // The words keep the distance of the rest, though a finger finds more than them.
+    marginVertical: -normalize(10),
+    minHeight: 44,
+  },
   moreText: { color: colorPalette.cyan[900], fontWeight: '700' },
   row: { alignItems: 'center', flexDirection: 'row', gap: normalize(16), minHeight: 44 },
   pressed: { opacity: 0.6 },

@@ -13,8 +13,6 @@ import { showToast } from '@/ui/toasts/showToast'
 
 import { ThemesList } from './ThemesList'
 
-/** The button must stay in reach: it is what to press next. */
-
 /** Gives the selected trip another theme. */
 export const ThemesPage: ScreenOf<{ themeId?: number | null } | undefined> = ({ route: { params } }) => {
   const store = useAppStore()

@@ -140,8 +140,8 @@ export const MyTripsTab = ({ tripId }: { tripId: string }) => {
 const styles = StyleSheet.create({
   tab: { gap: normalize(18), padding: normalize(18), paddingBottom: normalize(32) },
   bold: { fontWeight: '700' },
-  subtitle: { alignItems: 'center', flexDirection: 'row', gap: normalize(12), minHeight: 45 },
-  text: { color: colorPalette.black[500], flex: 1 },
+  subtitle: { flexDirection: 'row', gap: normalize(12), minHeight: 45 },
+  text: { color: colorPalette.black[500], flex: 1, marginTop: normalize(4) },
   sort: {
     alignItems: 'center',
     backgroundColor: colorPalette.white,
