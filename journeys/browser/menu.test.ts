@@ -74,7 +74,7 @@ test('people see of each other what each of them grants, and nothing stays of wh
     ['Level 1 - Minimum', 'hidden'],
   ] as const) {
     await press(one, /^Level/)
-    await inView(one.getByRole('radio', { name: level })).click()
+    await inView(one.getByRole('radio', { name: new RegExp(`^${level}`) })).click()
     await press(one, 'Save')
     await button(one, level).waitFor()
     // Comes back to the profile.
