@@ -135,11 +135,11 @@ test('makes one trip, however often its writing fails or is asked for', async ()
   }
   await stage.refuse({ method: 'PUT', path: tripsPath, delayMs: 1500 })
   await press(page, 'Create Trip')
-  // The person goes back while the trip is being written, and asks for it once more.
+  // The person goes back while the trip is being written: that is too late to cancel it.
   await page.goBack()
-  await next(page, 'What is your estimated budget?')
-  await press(page, 'Luxury', 'radio')
-  await page.getByRole('button', { name: 'Create Trip' }).click()
+  await page.getByText('Where are you going?').filter({ visible: true }).waitFor()
+  await press(page, 'Cancel this trip')
+  assert.equal(await page.getByText('Cancel creating this Trip?').filter({ visible: true }).count(), 0)
   await page.getByRole('heading', { name: 'Quiet week' }).waitFor()
   assert.deepEqual(
     sent.map(({ method }) => method),

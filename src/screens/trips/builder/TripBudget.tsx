@@ -8,7 +8,7 @@ import { TripBuilderFrame } from './TripBuilderFrame'
 import { useCreateTrip } from './useCreateTrip'
 
 export const TripBudget = () => {
-  const { createTrip, isRunning } = useCreateTrip()
+  const createTrip = useCreateTrip()
   const stored = useAppSelector(({ trips }) => trips.editTrip.setting.BudgetType)
   // Who didn't know it is asked again.
   const [budget, setBudget] = useState<BudgetType | null | undefined>(stored ?? undefined)
@@ -17,7 +17,6 @@ export const TripBudget = () => {
     <TripBuilderFrame
       buttonText="Create Trip"
       cancelTo="origin"
-      isRunning={isRunning}
       isComplete={budget !== undefined}
       onNext={() => budget !== undefined && void createTrip(budget)}
       progress={100}

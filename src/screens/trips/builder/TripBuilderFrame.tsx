@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { goBack } from '@/platform/navigation'
 import type { SheetRef } from '@/platform/sheet'
-import { useAppStore } from '@/services/store/hooks'
+import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { resetTripCreationState } from '@/services/store/tripsSlice'
 import { Button, ProgressBar, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
@@ -25,8 +25,6 @@ type Props = {
   buttonText?: string
   onNext: () => void
   isComplete: boolean
-  /** The trip is being written: the page can't be left by its own controls. */
-  isRunning?: boolean
   /** Where a cancelled trip leads: one step back, to the trips, or to the circle that the trip was planned for. */
   cancelTo: 'opener' | 'trips' | 'origin'
 }
@@ -39,10 +37,11 @@ export const TripBuilderFrame = ({
   buttonText = 'Next',
   onNext,
   isComplete,
-  isRunning = false,
   cancelTo,
 }: Props) => {
   const store = useAppStore()
+  // The trip is being written: it can't be cancelled any more, nor by way of the pages before the last one.
+  const isRunning = useAppSelector(({ trips }) => Boolean(trips.tripWrite))
   const infoSheet = useRef<SheetRef>(null)
   const cancelSheet = useRef<SheetRef>(null)
   const isFirst = cancelTo === 'opener'

@@ -4,7 +4,7 @@ import { watchPerson } from '@/platform/personLeft'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useMakeTrip } from '@/services/api/useMakeTrip'
 import type { BudgetType } from '@/services/records/trips'
-import { useAppSelector, useAppStore } from '@/services/store/hooks'
+import { useAppStore } from '@/services/store/hooks'
 import type { RootState } from '@/services/store/store'
 import {
   resetTripCreationState,
@@ -40,7 +40,6 @@ const isRefused = (error: unknown) => statusOf(error) === 403 || isNotFound(erro
  */
 export const useCreateTrip = () => {
   const { getState, dispatch } = useAppStore()
-  const isRunning = useAppSelector(({ trips }) => Boolean(trips.tripWrite))
   const makeTrip = useMakeTrip()
   const [updateTrips] = useUpdateTripsMutation()
 
@@ -108,5 +107,5 @@ export const useCreateTrip = () => {
     }
   }
 
-  return { createTrip, isRunning }
+  return createTrip
 }
