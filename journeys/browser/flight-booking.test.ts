@@ -139,7 +139,7 @@ test('a family books a fare at the price that it was told last, once, and gets t
   await refuse({ method: 'POST', path: '/api/bookings/v1/payment/*', status: 0, after: true })
   await button(page, 'Book & Pay').click()
   // Greyed, but it says why.
-  await button(page, 'Pay').click({ force: true })
+  await button(page, 'Pay').press('Enter')
   await page.getByText('Please fill all the fields').waitFor()
   await button(page, 'OK').click()
   await fillInCard(page)
