@@ -60,7 +60,14 @@ export const LogInCredentials = () => {
         description="Enter a combination of at least 8 characters consisting of numbers, letters and special characters. (like ! and *)"
       />
       <FormField control={control} name="password">
-        {field => <PasswordInput {...field} placeholder="Password*" onSubmitEditing={submit} />}
+        {({ errorText, ...field }) => (
+          <PasswordInput
+            {...field}
+            errorText={field.touched ? errorText : undefined}
+            onSubmitEditing={submit}
+            placeholder="Password*"
+          />
+        )}
       </FormField>
       <NextButton disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </AuthScreen>
