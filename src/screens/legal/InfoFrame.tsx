@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { goBack } from '@/platform/navigation'
 import { Text } from '@/ui'
@@ -17,23 +17,26 @@ type Props = {
 }
 
 /** What the information screens of the menu share: a way back that stays in place while the text scrolls. */
-export const InfoFrame = ({ title, contentStyle, showsScrollIndicator = true, children }: Props) => (
-  <SafeAreaView style={styles.screen}>
-    <View style={styles.header}>
-      <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={goBack} size={ARROW} />
-      <Text numberOfLines={1} aria-level={1} role="heading" style={styles.title}>
-        {title}
-      </Text>
+export const InfoFrame = ({ title, contentStyle, showsScrollIndicator = true, children }: Props) => {
+  const { top, bottom } = useSafeAreaInsets()
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <View style={styles.header}>
+        <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={goBack} size={ARROW} />
+        <Text numberOfLines={1} aria-level={1} role="heading" style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      <ScrollView
+        contentContainerStyle={[styles.body, { paddingBottom: bottom + normalize(24) }]}
+        showsVerticalScrollIndicator={showsScrollIndicator}
+        style={styles.scroller}
+      >
+        <View style={contentStyle}>{children}</View>
+      </ScrollView>
     </View>
-    <ScrollView
-      contentContainerStyle={styles.body}
-      showsVerticalScrollIndicator={showsScrollIndicator}
-      style={styles.scroller}
-    >
-      <View style={contentStyle}>{children}</View>
-    </ScrollView>
-  </SafeAreaView>
-)
+  )
+}
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
@@ -50,6 +53,6 @@ const styles = StyleSheet.create({
     paddingRight: ARROW,
     textAlign: 'center',
   },
-  scroller: { flex: 1, marginBottom: normalize(24) },
+  scroller: { flex: 1 },
   body: { paddingHorizontal: normalize(15) },
 })
