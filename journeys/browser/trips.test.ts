@@ -42,6 +42,18 @@ test('shows new invitations once, and leads to the trip', async () => {
   assert.equal(await page.getByRole('button', { name: 'Go To Trip' }).count(), 0)
 })
 
+test('shows no invitation again that was opened among the alerts', async () => {
+  const page = await logIn(await stagePromise, 'planner@example.com', '/alerts')
+  await page.getByRole('button', { name: 'Go To Trip' }).click()
+  await page.getByText("You're going on a Trip!").waitFor()
+  await page.getByRole('button', { name: 'Close' }).click()
+  const asked = page.waitForResponse(/trips\/invites/)
+  await page.getByRole('button', { name: 'Back' }).click()
+  await asked
+  await page.waitForTimeout(500)
+  assert.equal(await page.getByText('You’re invited on a Trip!').count(), 0)
+})
+
 test('what the planner changes, the traveller sees; each changes only what is theirs', async () => {
   const stage = await stagePromise
   const planner = await openTrips('planner@example.com')

@@ -52,7 +52,6 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
     if (answering.includes(Id)) return
     const circleId = Data.CircleId ?? ''
     setAnswering(before => [...before, Id])
-    hideInviteToast()
     try {
       await (hasAccepted ? acceptCircleInvitation : declineCircleInvitation)(EntityId, circleId)
       // Whoever has gone on to something else is left there.
@@ -67,6 +66,7 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
   }
 
   const handlePress = (alert: UserNotification, action: NotificationPress) => {
+    if (isInvite(alert)) hideInviteToast()
     if (action === 'SELECT') openAlert(alert)
     else void answer(alert, action === 'ACCEPT')
   }

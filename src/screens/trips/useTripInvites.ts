@@ -29,7 +29,10 @@ export const useTripInvites = (isInView: boolean, trips: Trip[] | undefined) => 
     let isWanted = true
     const loadTripInvites = async () => {
       const mark = newInvitesFrom(await WenlowUserSettings.getLastTripInvitesSeen())
-      const { data: fresh = [] } = await getInvites(encodeURIComponent(mark))
+      const { data: sent = [] } = await getInvites(encodeURIComponent(mark))
+      // Whoever came to the trip from an alert knows of the invitation.
+      const visited = await Promise.all(sent.map(({ TripId }) => WenlowUserSettings.hasVisitedTrip(TripId)))
+      const fresh = sent.filter((_invite, index) => !visited[index])
       if (!isWanted || fresh.length === 0) return
       const isFresh = (invite: TripInvite) => fresh.some(({ TripId }) => TripId === invite.TripId)
       setInvites(shown => [...fresh, ...shown.filter(invite => !isFresh(invite))])

@@ -11,6 +11,9 @@ const BUILDER_TRIPS = 'tripInBuilderFlowList'
 
 export const APP_UPGRADE_NOTIFY_RECEIVED_AT_KEY = 'appUpgradeNotifyReceivedAt'
 
+/** Under it stands that somebody was greeted on a trip. */
+export const tripVisitKey = (tripId: string) => `firstTimeTripOverview_${tripId}`
+
 const builderTrips = async () => (await AsyncStorageUtils.getObjectValue<string[]>(BUILDER_TRIPS)) ?? []
 
 /** Small facts that screens remember between runs. They belong to the device, whoever signs in on it. */
@@ -40,6 +43,7 @@ export class WenlowUserSettings {
   static getLastCirclesInvitesSeenFromCircles = () => AsyncStorageUtils.getStringValue(CIRCLES_SEEN_FROM_CIRCLES)
   static setLastTripInvitesSeen = (time?: string) => setTime(TRIP_INVITES_SEEN, time || undefined)
   static getLastTripInvitesSeen = () => AsyncStorageUtils.getStringValue(TRIP_INVITES_SEEN)
+  static hasVisitedTrip = (tripId: string) => isSeen(tripVisitKey(tripId))
 
   // What was looked at last, and when an update was offered. With a user id they belong to that person.
   static setLastCircleSeen = (text: string, userId?: string) =>

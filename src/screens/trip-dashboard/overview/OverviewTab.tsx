@@ -16,6 +16,7 @@ import type {
   WishlistItem,
 } from '@/services/records/trips'
 import { useFirstVisit } from '@/services/storage/useFirstVisit'
+import { tripVisitKey } from '@/services/storage/WenlowUserSettings'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setUserGoingStatus } from '@/services/store/tripsSlice'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
@@ -104,7 +105,7 @@ export const OverviewTab = ({
 
   // Only now are a traveller's earlier answers known, which the greeting starts from.
   const greetedId = isOwner || traveler ? trip.id : undefined
-  useFirstVisit(greetedId && `firstTimeTripOverview_${greetedId}`, () => welcome.current?.present())
+  useFirstVisit(greetedId && tripVisitKey(greetedId), () => welcome.current?.present())
 
   const openPlanTab = (tab: DashboardTab, planTab: PlanTab) => {
     setActiveTabId(tab)
