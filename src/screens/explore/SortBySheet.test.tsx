@@ -5,14 +5,11 @@ import { Provider } from 'react-redux'
 import { updateSortBy } from '@/services/store/staysSlice'
 import { store } from '@/services/store/store'
 
+import { screenOfPhone } from '../../../testing/screenOfPhone'
 import { SortBySheet } from './SortBySheet'
 
 const before = { id: 5, sortBy: 'rating', order: 'desc' }
 const nothing = () => undefined
-const screenOfPhone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-}
 
 test.each([
   [

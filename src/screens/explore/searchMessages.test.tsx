@@ -13,11 +13,11 @@ import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 import { TripsCalendarSheet } from '@/ui/calendar/TripsCalendarSheet'
 import { RoomsSheet } from '@/ui/rooms/RoomsSheet'
 
+import { screenOfPhone } from '../../../testing/screenOfPhone'
 import { SameDropOffView } from './DropOffViews'
 import { FlightTravelersSheet } from './FlightTravelersSheet'
 
 const nothing = () => undefined
-const phone = { frame: { height: 800, width: 400, x: 0, y: 0 }, insets: { bottom: 0, left: 0, right: 0, top: 0 } }
 
 const press = (name: string) => () => fireEvent.press(screen.getByRole('button', { name }))
 const pressDay = (day: string) => () => fireEvent.press(screen.getByTestId(day))
@@ -116,7 +116,7 @@ test.each<[what: string, form: ReactElement, steps: (() => void)[], message: str
 ])('the forms know what to say to %s', async (_what, form, steps, message, isTold) => {
   render(
     <Provider store={store}>
-      <SafeAreaProvider initialMetrics={phone}>{form}</SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={screenOfPhone}>{form}</SafeAreaProvider>
     </Provider>,
   )
   for (const step of steps) await act(async () => step())

@@ -1,8 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 import { openAddress } from '@/platform/openAddress'
 
+import { screenOfPhone } from '../../../testing/screenOfPhone'
 import { phone } from './contacts'
 import { PrivacyModal } from './PrivacyModal'
 import { PrivacyPolicyScreen } from './PrivacyPolicyScreen'
@@ -24,7 +26,11 @@ test.each<[string, ComponentType, { links: number; headings: number; calls: numb
   ['privacy policy before sign-in', PrivacyModal, { links: 21, headings: 15, calls: 3 }],
   ['privacy policy in the menu', PrivacyPolicyScreen, { links: 1, headings: 7, calls: 0 }],
 ])('%s', (_, Page, { links, headings, calls }) => {
-  render(<Page />)
+  render(
+    <SafeAreaProvider initialMetrics={screenOfPhone}>
+      <Page />
+    </SafeAreaProvider>,
+  )
   const words = wordsOf(screen.toJSON())
   expect(words).not.toMatch(/\*\*|\]\(|#|<br>|undefined/)
   expect(words.split(phone).length - 1).toBe(calls)

@@ -1,13 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
+import { screenOfPhone } from '../../../testing/screenOfPhone'
 import { Dropdown, type DropdownProps } from './Dropdown'
 
 const ages = ['Under 1', '1 year', '10 years'].map((label, index) => ({ label, value: [0, 1, 10][index] as number }))
-const screenOfPhone = {
-  frame: { height: 800, width: 400, x: 0, y: 0 },
-  insets: { bottom: 0, left: 0, right: 0, top: 0 },
-}
 const show = (props: Partial<DropdownProps<number>>) =>
   render(
     <SafeAreaProvider initialMetrics={screenOfPhone}>
