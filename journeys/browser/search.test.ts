@@ -9,7 +9,9 @@ import { openStage } from './stage'
 const stagePromise = openStage()
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-const enter = (page: Page, name: string | RegExp) => button(page, name).first().press('Enter')
+/** A button takes no key for half a second after a press, and tells so. */
+const enter = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, disabled: false }).first().press('Enter')
 
 /** A sheet keeps the keyboard until it has slid out and its field has the focus again. */
 const closed = async (page: Page, sheet: string) => {
