@@ -3,6 +3,7 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { hold } from './hold'
 import { logIn } from './logIn'
 import { openStage } from './stage'
 
@@ -22,9 +23,10 @@ const openCheckout = async () => {
   await press(page, 'Continue')
   // Rooms that are known already may have other prices by now.
   await page.getByRole('button', { name: 'Select Room' }).waitFor()
-  await stage.refuse({ method: 'GET', path: '/api/hotels/v2/hotels/*', delayMs: 1000 })
+  const rooms = await hold(page, '**/hotels/v2/hotels/**')
   await press(page, 'Select Room')
   await page.getByLabel('Loading the rooms').waitFor()
+  await rooms.letGo()
   await page.getByRole('button', { name: 'Select Room', exact: true }).first().click()
   await press(page, 'Continue')
   await press(page, 'Select Title')

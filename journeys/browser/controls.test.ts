@@ -17,18 +17,21 @@ const middleOf = async (locator: Locator) => {
 test('the second tap of a double tap presses nothing on the screen that the first has opened', async () => {
   const page = await (await stagePromise).open()
   const way = page.getByRole('button', { name: 'Log in' })
+  // The shield over the fresh button lasts shorter than a busy machine takes for a press.
+  await page.clock.install()
   await way.click()
   await page.getByRole('heading', { name: 'Log In' }).waitFor()
   await page.goBack()
   await way.waitFor()
-  await page.waitForTimeout(500)
+  await page.clock.pauseAt(Date.now() + 60_000)
 
   // "Sign up" lies there on the next screen.
   const [x, y] = await middleOf(way)
   await page.mouse.click(x, y)
-  await page.getByRole('button', { name: 'Use phone / email' }).waitFor()
+  const next = page.getByRole('button', { name: 'Use phone / email' })
+  while (!(await next.count())) await page.clock.runFor(16)
   await page.mouse.click(x, y)
-  await page.waitForTimeout(500)
+  await page.clock.runFor(500)
   assert.equal(await page.getByRole('heading', { name: 'Sign Up' }).count(), 0)
   await page.mouse.click(x, y)
   await page.getByRole('heading', { name: 'Sign Up' }).waitFor()

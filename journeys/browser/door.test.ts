@@ -3,6 +3,7 @@ import { test } from 'node:test'
 
 import type { Page, Request } from 'playwright-core'
 
+import { hold } from './hold'
 import { openStage, password } from './stage'
 
 const stagePromise = openStage()
@@ -217,13 +218,6 @@ test('asks people who come from another provider for what is missing, and takes 
   assert.equal(farewell.isClosed(), true)
 })
 
-/** Slows one call to the identity service down. Its start and its answer can be waited for. */
-const delay = async (page: Page, target: string, delayMs: number) => {
-  await (await stagePromise).refuse({ method: 'POST', path: '/identity', target, delayMs })
-  const started = page.waitForRequest(isCallOf(target))
-  return { started, answered: started.then(async request => void (await request.response())) }
-}
-
 const whoIsIn = (page: Page) =>
   page.evaluate(() => {
     const key = Object.keys(localStorage).find(name => name.endsWith('.LastAuthUser'))
@@ -234,13 +228,13 @@ test('drops the answer to a sign-in that somebody went back from', async () => {
   const stage = await stagePromise
   const page = await stage.open()
   await openLogin(page)
-  const answer = await delay(page, 'RespondToAuthChallenge', 2500)
+  const answer = await hold(page, '**/identity', isCallOf('RespondToAuthChallenge'))
   await logInByEmail(page, 'planner@example.com')
-  await answer.started
+  await answer.asked
   assert.equal(await field(page, 'Email*').isEditable(), false)
   await page.getByRole('button', { name: 'Back' }).click()
   await press(page, 'Use phone / email')
-  await answer.answered
+  await answer.letGo()
   await page.waitForTimeout(300)
   assert.equal(await whoIsIn(page), undefined)
   await logInByEmail(page, 'traveller@example.com')
@@ -307,16 +301,16 @@ test('keeps the next person signed in when the last one’s session ends late', 
 
   // Two hours on, this page has to renew its tokens, and the service takes its time.
   await slow.clock.setFixedTime(Date.now() + 7_200_000)
-  const answer = await delay(slow, 'GetTokensFromRefreshToken', 6000)
+  const answer = await hold(slow, '**/identity', isCallOf('GetTokensFromRefreshToken'))
   await slow.reload()
-  await answer.started
+  await answer.asked
 
   await logOut(other)
   await openLogin(other)
   await logInByEmail(other, 'traveller@example.com')
   await isIn(other)
   const traveller = await whoIsIn(other)
-  await answer.answered
+  await answer.letGo()
   await slow.waitForTimeout(500)
   assert.equal(await whoIsIn(other), traveller)
   await other.reload()

@@ -63,7 +63,7 @@ export const openStage = async () => {
       }
       throw new Error(`No code was sent to ${to}.`)
     },
-    /** The next matching calls are answered so; status 0 drops the connection, none only delays. `after` lets the call happen. */
+    /** The next matching calls are answered so; status 0 drops the connection. `after` lets the call happen. */
     refuse: (call: {
       method: string
       path: string
@@ -71,7 +71,6 @@ export const openStage = async () => {
       body?: object
       after?: boolean
       times?: number
-      delayMs?: number
       target?: string
     }) => post('/dev/refuse', call),
     push: (message: { email: string; body: string; deeplinkUrl?: string }) => post('/dev/push', message),

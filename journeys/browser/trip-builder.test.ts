@@ -4,6 +4,7 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { hold } from './hold'
 import { logIn } from './logIn'
 import { openStage } from './stage'
 
@@ -133,13 +134,15 @@ test('makes one trip, however often its writing fails or is asked for', async ()
     await page.getByText(failure).waitFor()
     await press(page, 'OK')
   }
-  await stage.refuse({ method: 'PUT', path: tripsPath, delayMs: 1500 })
+  const writing = await hold(page, `**${tripsPath}`, call => call.method() === 'PUT')
   await press(page, 'Create Trip')
+  await writing.asked
   // The person goes back while the trip is being written: that is too late to cancel it.
   await page.goBack()
   await page.getByText('Where are you going?').filter({ visible: true }).waitFor()
   await press(page, 'Cancel this trip')
   assert.equal(await page.getByText('Cancel creating this Trip?').filter({ visible: true }).count(), 0)
+  await writing.letGo()
   await page.getByRole('heading', { name: 'Quiet week' }).waitFor()
   assert.deepEqual(
     sent.map(({ method }) => method),

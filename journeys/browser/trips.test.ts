@@ -4,6 +4,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { sampleTrips } from '../../backend/services/trips/seed'
+import { hold } from './hold'
 import { logIn } from './logIn'
 import { openStage } from './stage'
 
@@ -102,7 +103,6 @@ test('what the planner changes, the traveller sees; each changes only what is th
 })
 
 test('leaves people where they are', async () => {
-  const stage = await stagePromise
   const page = await openTrips('planner@example.com')
   const trip = page.getByRole('button', { name: 'Chloe’s Bachelorette Party' })
   const place = async () => (await trip.boundingBox())?.y ?? NaN
@@ -113,9 +113,12 @@ test('leaves people where they are', async () => {
   // A theme that is saved only after somebody has gone back closes nothing else.
   await row(page, 'Theme').click()
   await page.getByRole('radio', { name: 'Culture Trips' }).click()
-  await stage.refuse({ method: 'PUT', path: '/api/trips/v1/trips', delayMs: 1000 })
+  const saving = await hold(page, '**/trips/v1/trips', call => call.method() === 'PUT')
   await save(page)
+  await saving.asked
   await page.goBack()
+  await row(page, 'Theme').waitFor()
+  await saving.letGo()
   await page.getByText('Trip theme updated!').waitFor()
   await page.getByRole('button', { name: 'Theme, Culture Trips' }).waitFor()
 
