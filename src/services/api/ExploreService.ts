@@ -65,7 +65,8 @@ export class ExploreService {
 
   private static post<Reply>(address: string, read: Reader<Reply>, data: object, searchSessionId = '') {
     const options = inSession(searchSessionId)
-    return RestApiUtils.postJson({ apiName: ExploreService.apiName, path: address, data, options, read })
+    const { apiName } = ExploreService
+    return RestApiUtils.postJson({ apiName, path: address, data, options, read, leavesLists: true })
   }
 
   static getDefaultCities() {

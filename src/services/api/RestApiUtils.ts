@@ -11,6 +11,8 @@ export type RestRequest = {
   path: string
   data?: object
   options?: { headers?: Record<string, string | undefined> }
+  /** What lists have loaded before still holds after this post: it is a search. */
+  leavesLists?: boolean
 }
 
 /** A request whose answer counts: `read` brings it into the form that the app relies on. */
@@ -84,7 +86,8 @@ export class RestApiUtils {
   static async post(request: RestRequest) {
     const headers = await RestApiUtils.getAuthorizationHeader(true, request.options?.headers?.[SESSION_HEADER])
     const { apiName, path } = request
-    return replyToChange(post({ apiName, path, options: { headers, body: request.data as never } }))
+    const call = post({ apiName, path, options: { headers, body: request.data as never } })
+    return request.leavesLists ? replyTo(call) : replyToChange(call)
   }
 
   static async postJson<Reply>(request: Question<Reply>): Promise<Reply> {

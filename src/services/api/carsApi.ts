@@ -20,7 +20,7 @@ import { path, serviceBaseQuery } from './queryFrame'
 /** Rental cars: branches, quotes, and the terms of one quote. */
 export const carsApi = createApi({
   reducerPath: 'carsApi',
-  baseQuery: serviceBaseQuery(settings.services.cars),
+  baseQuery: serviceBaseQuery(settings.services.cars, { leavesLists: true }),
   endpoints: build => ({
     getCarsLocations: build.query<{ Locations: CarLocationOption[] }, string>({
       query: text => ({ url: path`/locations?q=${text}`, read: readCarPlaces }),

@@ -45,9 +45,13 @@ export type Question = FetchArgs & {
 
 /**
  * The frame of every cached query API: one base address, the signed-in user's token, one form of failure. It gives no
- * `meta`: that holds the request, and with it a payment's card data would stand in the store's actions.
+ * `meta`: that holds the request, and with it a payment's card data would stand in the store's actions. Of a service
+ * that only sells, `leavesLists` tells that whatever is posted there is a search.
  */
-export const serviceBaseQuery = (baseUrl: string): BaseQueryFn<string | Question, unknown, ServiceError> => {
+export const serviceBaseQuery = (
+  baseUrl: string,
+  defaults: Pick<Question, 'leavesLists'> = {},
+): BaseQueryFn<string | Question, unknown, ServiceError> => {
   const query = fetchBaseQuery({
     baseUrl,
     timeout: LONGEST_WAIT_MS,
@@ -58,7 +62,8 @@ export const serviceBaseQuery = (baseUrl: string): BaseQueryFn<string | Question
     },
   })
   return async (question, api, options) => {
-    const { read, leavesLists, ...args }: Question = typeof question === 'string' ? { url: question } : question
+    const asked: Question = typeof question === 'string' ? { url: question } : question
+    const { read, leavesLists, ...args } = { ...defaults, ...asked }
     try {
       const { data, error } = await query(args, api, options)
       if (api.type === 'mutation' && !leavesLists) noteOwnChange()

@@ -21,7 +21,7 @@ import { path, serviceBaseQuery } from './queryFrame'
  */
 export const wenlowApi = createApi({
   reducerPath: 'wenlowApi',
-  baseQuery: serviceBaseQuery(settings.services.flights),
+  baseQuery: serviceBaseQuery(settings.services.flights, { leavesLists: true }),
   endpoints: build => ({
     getAirports: build.query<AirportOption[], string>({
       query: text => ({ url: path`/airport/search?searchTerm=${text}`, read: listOf(readAirport) }),
