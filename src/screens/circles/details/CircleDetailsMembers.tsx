@@ -16,7 +16,7 @@ type Props = {
   selectedMemberOrInvitationIds?: string[]
   userId: string | undefined
   onSelectMemberOrInvitation: (ids: string[]) => void
-  handleDeleteMemberOrInvitation: (id: string, isInvitation: boolean) => void
+  handleDeleteMemberOrInvitation: (id: string, isInvitation: boolean) => Promise<unknown>
 }
 
 /** The people of a circle. Its owner also sees and manages who is invited. */

@@ -15,7 +15,7 @@ type Props = {
   members: PersonRow[]
   selectedIds: string[]
   onCheck: (id: string) => void
-  handleDeleteMemberOrInvitation: (id: string, isInvitation: boolean) => void
+  handleDeleteMemberOrInvitation: (id: string, isInvitation: boolean) => Promise<unknown>
   isOwner: boolean
   onRedirectToProfile: (userId: string | undefined) => void
 }
@@ -35,6 +35,7 @@ export const MembersList = ({
   const { bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
   const [asked, setAsked] = useState<PersonRow>()
+  const [leavingId, setLeavingId] = useState<string>()
   const [toggleRow, setToggleRow] = useState(false)
   const isEditing = isOwner && edit
   // A long list comes after its first screenful, without holding up anything.
@@ -46,25 +47,30 @@ export const MembersList = ({
     sheet.current?.present()
   }
   const closeRows = () => setToggleRow(before => !before)
-  const remove = () => {
+  const remove = async () => {
     sheet.current?.dismiss()
-    if (asked) handleDeleteMemberOrInvitation(asked.Id, asked.Type === 'INVITED')
+    if (!asked) return
+    setLeavingId(asked.Id)
+    await handleDeleteMemberOrInvitation(asked.Id, asked.Type === 'INVITED')
+    setLeavingId(undefined)
   }
 
   const rows = shown.map(person => (
     <View key={person.Id} style={styles.row}>
-      <AvatarWithSubHeader
-        boldHeader
-        buttonType="radioButton"
-        disablePress={isEditing && person.isLeader}
-        fullName={person.Name}
-        isChecked={selectedIds.includes(person.Id)}
-        onRedirectToProfile={isEditing || !person.UserId ? undefined : () => onRedirectToProfile(person.UserId)}
-        setSelectedContacts={isEditing ? () => onCheck(person.Id) : undefined}
-        subHeader={person.isLeader ? 'Circle Leader' : undefined}
-        uri={getImageCDNUrl(person.ImageUrl)}
-        withoutCheckbox={!isEditing || person.isLeader}
-      />
+      <View aria-busy={person.Id === leavingId} style={person.Id === leavingId && styles.leaving}>
+        <AvatarWithSubHeader
+          boldHeader
+          buttonType="radioButton"
+          disablePress={isEditing && person.isLeader}
+          fullName={person.Name}
+          isChecked={selectedIds.includes(person.Id)}
+          onRedirectToProfile={isEditing || !person.UserId ? undefined : () => onRedirectToProfile(person.UserId)}
+          setSelectedContacts={isEditing ? () => onCheck(person.Id) : undefined}
+          subHeader={person.isLeader ? 'Circle Leader' : undefined}
+          uri={getImageCDNUrl(person.ImageUrl)}
+          withoutCheckbox={!isEditing || person.isLeader}
+        />
+      </View>
     </View>
   ))
 
@@ -77,12 +83,20 @@ export const MembersList = ({
       ) : (
         rows
       )}
-      <BottomSheetModal accessibilityLabel="Remove from the circle" onDismissAction={closeRows} ref={sheet}>
+      <BottomSheetModal
+        accessibilityLabel="Remove from the circle"
+        enablePanDownToClose={false}
+        handleComponent={null}
+        noBackdrop
+        onDismissAction={closeRows}
+        ref={sheet}
+        style={styles.sheet}
+      >
         <View style={[styles.question, { paddingBottom: bottom + normalize(12) }]}>
           <Text h6 style={styles.words}>
             {`This action will permanently remove selected ${asked?.Type === 'INVITED' ? 'invitation' : 'members'} from the circle.`}
           </Text>
-          <Button fullWidth onPress={remove} text="Remove" type="error" />
+          <Button fullWidth onPress={() => void remove()} text="Remove" type="error" />
           <Button fullWidth onPress={() => sheet.current?.dismiss()} text="Cancel" type="secondary" />
         </View>
       </BottomSheetModal>
@@ -92,6 +106,14 @@ export const MembersList = ({
 
 const styles = StyleSheet.create({
   row: { backgroundColor: colorPalette.white, paddingHorizontal: normalize(18), paddingVertical: normalize(9) },
-  question: { paddingHorizontal: normalize(18), paddingTop: normalize(12) },
-  words: { marginBottom: normalize(18), textAlign: 'center' },
+  leaving: { opacity: 0.5 },
+  // Nothing dims the page behind it.
+  sheet: { borderTopLeftRadius: 15, borderTopRightRadius: 15, boxShadow: '0 -4px 24px rgba(46, 46, 48, 0.24)' },
+  question: {
+    justifyContent: 'center',
+    minHeight: normalize(270),
+    paddingHorizontal: normalize(18),
+    paddingTop: normalize(18),
+  },
+  words: { marginBottom: normalize(24), textAlign: 'center' },
 })
