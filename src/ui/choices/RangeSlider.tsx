@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { type GestureResponderEvent, Platform, Pressable, StyleSheet, View } from 'react-native'
 
 import { DragArea } from '@/platform/drag'
@@ -20,11 +20,10 @@ type RangeSliderProps = SliderScale & {
   /** The holder keeps its page from scrolling from here to the end of the drag. */
   onDragStart?: () => void
   onDragEnd?: () => void
-  /** Draws a thumb in place of the disc. */
-  thumb?: (index: number, isActive: boolean) => ReactNode
 }
 
 const TOUCH = 44
+const DISC = 20
 
 export const RangeSlider = ({
   values,
@@ -34,7 +33,6 @@ export const RangeSlider = ({
   onChange,
   onDragStart,
   onDragEnd,
-  thumb,
   ...scale
 }: RangeSliderProps) => {
   const { minimum, maximum } = scale
@@ -67,31 +65,31 @@ export const RangeSlider = ({
   const pressTrack = ({ nativeEvent }: GestureResponderEvent) => {
     // A browser tells the place of a press by its own name.
     const { locationX, offsetX = locationX } = nativeEvent as typeof nativeEvent & { offsetX?: number }
-    const wanted = minimum + (offsetX / (width || 1)) * span
+    const wanted = minimum + ((offsetX - DISC / 2) / (width || 1)) * span
     const [first = minimum, last = first] = own
     moveTo(own.length > 1 && Math.abs(last - wanted) <= Math.abs(first - wanted) ? 1 : 0, wanted)
   }
 
   return (
-    <View style={styles.slider}>
-      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        {bars.length ? (
-          <View aria-hidden style={styles.bars}>
-            {bars.map((height, index) => (
-              <View key={index} style={[styles.bar, { height: `${height}%` }]} />
-            ))}
-          </View>
-        ) : null}
-        <View style={styles.field}>
-          <View style={styles.track} />
-          <View style={[styles.track, styles.chosen, { left: `${low * 100}%`, right: `${(1 - high) * 100}%` }]} />
-          <Pressable
-            accessible={false}
-            aria-hidden
-            onPress={pressTrack}
-            style={StyleSheet.absoluteFill}
-            tabIndex={-1}
+    <View>
+      {bars.length ? (
+        <View aria-hidden style={styles.bars}>
+          {bars.map((height, index) => (
+            <View key={index} style={[styles.bar, { height: `${height}%` }]} />
+          ))}
+        </View>
+      ) : null}
+      <View style={styles.field}>
+        <View style={styles.track} />
+        <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.lane}>
+          <View
+            style={[
+              styles.track,
+              styles.chosen,
+              { left: own.length > 1 ? `${low * 100}%` : -DISC / 2, right: `${(1 - high) * 100}%` },
+            ]}
           />
+          <Pressable accessible={false} aria-hidden onPress={pressTrack} style={styles.press} tabIndex={-1} />
           {own.map((value, index) => (
             <DragArea
               key={index}
@@ -128,7 +126,7 @@ export const RangeSlider = ({
                 else moveBy(index, steps)
               })}
             >
-              {thumb?.(index, active === index) ?? <View style={[styles.disc, active === index && styles.held]} />}
+              <View style={[styles.disc, active === index && styles.held]} />
             </DragArea>
           ))}
         </View>
@@ -162,11 +160,12 @@ const keysOf = (move: (steps: number) => void) =>
 const TRACK = 4
 
 const styles = StyleSheet.create({
-  // The thumbs stand out by half their touch area at both ends.
-  slider: { paddingHorizontal: TOUCH / 2 },
   bars: { alignItems: 'flex-end', flexDirection: 'row', gap: 2, height: 70, marginBottom: -TOUCH / 2 },
   bar: { backgroundColor: colorPalette.black[300], borderTopLeftRadius: 2, borderTopRightRadius: 2, flex: 1 },
   field: { height: TOUCH },
+  // Where the middles of the thumbs move, so that at both ends the discs stand flush with the track.
+  lane: { bottom: 0, left: DISC / 2, position: 'absolute', right: DISC / 2, top: 0 },
+  press: { bottom: 0, left: -DISC / 2, position: 'absolute', right: -DISC / 2, top: 0 },
   track: {
     backgroundColor: colorPalette.black[300],
     borderRadius: TRACK / 2,
@@ -186,6 +185,6 @@ const styles = StyleSheet.create({
     width: TOUCH,
   },
   above: { zIndex: 1 },
-  disc: { backgroundColor: colorPalette.cyan[900], borderRadius: 14, height: 20, width: 20 },
+  disc: { backgroundColor: colorPalette.cyan[900], borderRadius: 14, height: DISC, width: DISC },
   held: { boxShadow: '0 0 0 8px rgba(1, 154, 167, 0.25)', height: 28, width: 28 },
 })
