@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
+import { unbroken } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { colorPalette } from '@/ui/theme'
 
@@ -13,11 +14,11 @@ export const TermsLine = () => (
       role="link"
       onPress={() => openScreen('AuthStack', { screen: 'TermsAndConditionsModal' })}
     >
-      Terms & Conditions
+      {unbroken('Terms & Conditions')}
     </Text>{' '}
     and{' '}
     <Text body_2 style={styles.link} role="link" onPress={() => openScreen('AuthStack', { screen: 'PrivacyModal' })}>
-      Privacy Statement
+      {unbroken('Privacy Statement')}
     </Text>
   </Text>
 )
