@@ -59,9 +59,10 @@ export const useTextForm = <Fields extends Values, Result = void>({
     return subscribe({ formState: { values: true }, callback: () => void trigger() })
   }, [subscribe, trigger])
 
-  const hasStored = Object.values(start).some(Boolean)
+  const isStoredBroken =
+    Object.values(start).some(Boolean) && Object.keys(rules).some(name => rules[name]?.(start[name] ?? '', start))
   const isUntouched = !isDirty && Object.keys(touchedFields).length === 0
-  const canSubmit = (canStay ? isValid || isUntouched : isDirty && (isValid || hasStored)) && !isRunning
+  const canSubmit = (canStay ? isValid || isUntouched : isDirty && (isValid || isStoredBroken)) && !isRunning
   const send = handleSubmit(async values => void (await run(() => onSubmit(values), then)))
 
   return {
