@@ -8,6 +8,7 @@ import { nameOf } from '@/services/utils/failure'
 import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
 import { untilReplaced } from '@/ui/forms/useAction'
 import { useCodeEntry } from '@/ui/forms/useCodeEntry'
+import { showDone } from '@/ui/toasts/showDone'
 
 import { AuthScreen } from './AuthScreen'
 import { askToLeaveVerification } from './askToLeaveVerification'
@@ -49,7 +50,10 @@ export const ConfirmSignUpScreen = () => {
 
   const entry = useCodeEntry({
     confirm,
-    onDone: () => openScreen('AuthStack', { screen: 'LoginScreen' }),
+    onDone: () => {
+      openScreen('AuthStack', { screen: 'LoginScreen' })
+      showDone({ text1: 'Your account is verified. Please log in.' })
+    },
     resend: async () => {
       const { attributeName } = await resendSignUpCode({ username: signInFlow.get().username })
       if (attributeName) setAttributeKey(attributeName)
