@@ -2,7 +2,7 @@ import type { Ref } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import type { SheetRef } from '@/platform/sheet'
+import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
 import { cabinClasses } from '@/services/utils/options'
 import { BottomSheetModal, Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -14,19 +14,20 @@ type Props = {
   /** Id of one of the `cabinClasses`. */
   value: number
   onChange: (id: number) => void
+  height?: SnapPoint
 }
 
 /** Where in the plane people sit. A press counts at once. */
-export const CabinSheet = ({ ref, value, onChange }: Props) => {
+export const CabinSheet = ({ ref, value, onChange, height = '58%' }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const sheet = useOwnSheet(ref)
   return (
-    <BottomSheetModal accessibilityLabel="Cabin class" ref={sheet} snapPoints={['58%']} withCloseButton>
+    <BottomSheetModal accessibilityLabel="Cabin class" ref={sheet} snapPoints={[height]} withCloseButton>
       <View style={[styles.content, { paddingBottom: bottom + normalize(10) }]}>
         <Text h4 role="heading" style={styles.title}>
           Cabin class
         </Text>
-        <View aria-label="Cabin class" role="radiogroup" style={styles.classes}>
+        <SheetScrollView aria-label="Cabin class" role="radiogroup" style={styles.classes}>
           {cabinClasses.map(({ id, name }) => {
             const isChosen = id === value
             return (
@@ -47,7 +48,7 @@ export const CabinSheet = ({ ref, value, onChange }: Props) => {
               </Pressable>
             )
           })}
-        </View>
+        </SheetScrollView>
         <Button fullWidth onPress={() => sheet.current?.close()} text="Apply" type="primary" />
       </View>
     </BottomSheetModal>
@@ -57,7 +58,7 @@ export const CabinSheet = ({ ref, value, onChange }: Props) => {
 const styles = StyleSheet.create({
   content: { flex: 1, paddingHorizontal: normalize(18) },
   title: { fontWeight: '700', paddingRight: normalize(40) },
-  classes: { flex: 1, paddingVertical: normalize(12) },
+  classes: { flex: 1, marginVertical: normalize(12) },
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: normalize(52) },
   pressed: { opacity: 0.6 },
 })

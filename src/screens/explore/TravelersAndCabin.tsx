@@ -1,6 +1,6 @@
 import { type ComponentProps, useRef } from 'react'
 
-import type { SheetRef } from '@/platform/sheet'
+import type { SheetRef, SnapPoint } from '@/platform/sheet'
 import { useAppSelector } from '@/services/store/hooks'
 import { cabinClasses } from '@/services/utils/options'
 import { getTotalTravelersInfo } from '@/services/utils/travellers'
@@ -12,10 +12,11 @@ import { FlightTravelersSheet } from './FlightTravelersSheet'
 type Props = Omit<ComponentProps<typeof FlightTravelersSheet>, 'ref'> & {
   cabinClass: number | undefined
   onCabinChange: (cabinClass: number) => void
+  cabinHeight?: SnapPoint
 }
 
 /** Asks who flies, and in which cabin. */
-export const TravelersAndCabin = ({ cabinClass, onCabinChange, ...travelers }: Props) => {
+export const TravelersAndCabin = ({ cabinClass, onCabinChange, cabinHeight, ...travelers }: Props) => {
   const passengerInfo = useAppSelector(({ flights }) => flights.passengerInfo)
   const travelersSheet = useRef<SheetRef>(null)
   const cabinSheet = useRef<SheetRef>(null)
@@ -38,7 +39,7 @@ export const TravelersAndCabin = ({ cabinClass, onCabinChange, ...travelers }: P
         value={cabinClasses.find(({ id }) => id === cabinClass)?.name}
       />
       <FlightTravelersSheet {...travelers} ref={travelersSheet} />
-      <CabinSheet onChange={onCabinChange} ref={cabinSheet} value={cabinClass ?? 0} />
+      <CabinSheet height={cabinHeight} onChange={onCabinChange} ref={cabinSheet} value={cabinClass ?? 0} />
     </>
   )
 }

@@ -54,8 +54,14 @@ export const AddToTripPlan: ScreenOf<ToTripPlanParams> = ({ route: { params } })
         message: (
           <>
             <Text style={isAdded ? styles.bold : styles.names}>{savedOrRemoved(isAdded)}</Text>
-            <Text style={styles.names}>{listOf(names)}</Text>
-            {!isAdded && names.length === 1 ? <Text style={styles.bold}> Group Plan</Text> : null}
+            <Text body_2 style={styles.names}>
+              {listOf(names)}
+            </Text>
+            {!isAdded && names.length === 1 ? (
+              <Text body_2 style={styles.bold}>
+                {' Group Plan'}
+              </Text>
+            ) : null}
           </>
         ),
         mark: () => <Image source={isAdded ? tripplanAdded : documentLike} style={styles.mark} />,

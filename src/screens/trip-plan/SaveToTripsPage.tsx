@@ -109,7 +109,7 @@ const Hint = () => (
   <View style={styles.hint}>
     <Image source={bulpYellow} style={styles.bulb} />
     <View style={styles.hintTexts}>
-      <Text body_1 style={styles.hintTitle}>
+      <Text body_2 style={styles.hintTitle}>
         Select from existing trips you created.
       </Text>
       <Text body_2>

@@ -64,6 +64,7 @@ const FlightStep = ({ flight, position }: { flight: FlightEntity; position: numb
       <TripTypeTabs tripType={searchRequest.tripType} />
       <Route flight={flight} />
       <TravelersAndCabin
+        cabinHeight="50%"
         cabinClass={cabinClasses.find(({ value }) => value === searchRequest.cabinType)?.id}
         mostOfEach={6}
         onCabinChange={id => {

@@ -3,7 +3,9 @@ import { useEffect, useState } from 'react'
 import { showAlert } from '@/platform/alert'
 import { goBack, goBackWith, openScreen } from '@/platform/navigation'
 import { useScreen } from '@/platform/screenOf'
+import { isRecent } from '@/services/api/recent'
 import { useGetMyTripQuery, useGetUserTripsQuery } from '@/services/api/tripsApi'
+import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { SavedParams, ToTripListParams, ToTripPlanParams } from '@/services/records/routes'
 import type { EntityTripLinks, EntityType } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
@@ -55,13 +57,12 @@ export const useSaveToTrips = ({
   const navigation = useScreen<{ refreshTrips?: boolean }>()
   const { run, isRunning } = useAction()
   const planned = useGetMyTripQuery()
-  const links = useGetUserTripsQuery(
-    { entityId: entityId ?? '', entityType },
-    { refetchOnMountOrArgChange: true, skip: entityId === null },
-  )
+  const isKnownOffer = entityId !== null
+  const links = useGetUserTripsQuery({ entityId: entityId ?? '', entityType }, { skip: !isKnownOffer })
+  useRefetchInView(links, isKnownOffer)
   // An older answer would tick trips that no longer hold the offer, and saving would bring it back.
-  const [openedAt] = useState(() => Date.now())
-  const held = links.currentData && (links.fulfilledTimeStamp ?? 0) >= openedAt ? linksOf(links.currentData) : undefined
+  const [oldest] = useState(() => (isRecent(links.fulfilledTimeStamp) ? 0 : Date.now()))
+  const held = links.currentData && (links.fulfilledTimeStamp ?? 0) >= oldest ? linksOf(links.currentData) : undefined
   const exploredId = useAppSelector(({ trips }) => trips.tripExploreId)
   const { explored, ordered } = exploredFirst(planned.data ?? [], exploredId)
   const { selection, toggle } = useTripSelection(held?.map(({ tripId }) => tripId) ?? [], explored?.tripId)

@@ -18,6 +18,7 @@ import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
+import { hideToast } from '@/ui/toasts/showToast'
 
 import { isUnheard } from '../tellFlightChange'
 import { AddFlightTripPlan } from './AddFlightTripPlan'
@@ -121,6 +122,8 @@ const Review = ({ flight, request, params }: ReviewProps) => {
   const { additionalFares, pricingInfo } = flight
 
   const goOn = () => {
+    // What is told of a saved plan would lie on the first traveller.
+    hideToast()
     const searchRequest = request as FlightRevalidateRequest
     // Who has chosen a fare isn't asked again.
     if (isBulkBookingActive && additionalFares.length && !selectedFare) {

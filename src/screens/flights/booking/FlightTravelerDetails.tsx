@@ -61,7 +61,9 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
       <ScrollView contentContainerStyle={styles.rows}>
         {rows.map(([travelerName, person], index) => {
           const travelerType = travelerTypeOf(person)
-          const details = [travelerType, person.Gender, formatDate(person.BirthDate, 'MMMM dd, yyyy')]
+          const birthday = formatDate(person.BirthDate, 'MMMM dd, yyyy')
+          // Behind a gender a birthday that is missing leaves its place open.
+          const details = person.Gender ? [person.Gender, birthday] : [birthday].filter(Boolean)
           return (
             <Row
               key={travelerName}
@@ -72,7 +74,7 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
                   params: { index: index + 1, travelerName, travelerType, currentActiveBookingItem },
                 })
               }
-              texts={[details.filter(Boolean).join(' • ')]}
+              texts={[[travelerType, ...details].join(' • ')]}
               title={person.GivenName ? `${person.GivenName} ${person.Surname}` : `Traveler ${index + 1}`}
             />
           )
