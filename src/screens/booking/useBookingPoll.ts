@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { resetToTab } from '@/platform/navigation'
-import { endPlanCheckout, noteBookedLater } from '@/screens/trip-plan'
+import { bookedLaterNote, endPlanCheckout } from '@/screens/trip-plan'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
 
@@ -39,6 +39,7 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
     return () => clearInterval(timer)
   }, [isPolling, refetch])
 
+  const [noteBookedLater] = useState(bookedLaterNote)
   const leave = useEffectEvent(() => {
     if (isPolling) noteBookedLater(followBooking(bookingId))
   })

@@ -3,7 +3,6 @@ import { useEffect, useRef } from 'react'
 import { pushInStack } from '@/platform/navigation'
 import { useSearchFlightsMutation, wenlowApi } from '@/services/api/wenlowApi'
 import { useProfile } from '@/services/contexts/useProfile'
-import type { FlightSearchResult } from '@/services/records/flights'
 import { resetAllFilters, setAirlines } from '@/services/store/flightFilterSlice'
 import { setDefaultTravelerNames, updateFlightsByField } from '@/services/store/flightsSlice'
 import { useAppStore } from '@/services/store/hooks'
@@ -60,9 +59,7 @@ export const useFlightSearch = () => {
     dispatch(updateFlightsByField({ field: 'payload', value: request }))
     dispatch(updateFlightsByField({ field: 'maxFlight', value: request.legs.length }))
     dispatch(updateFlightsByField({ field: 'nextFlight', value: 1 }))
-    // An answer without flights has no filters either.
-    const { filters }: Partial<FlightSearchResult> = data ?? {}
-    if (filters) dispatch(setAirlines(filters.airlinesWithLowestPrice[0]))
+    if (data?.flightOptions.length) dispatch(setAirlines(data.filters.airlinesWithLowestPrice[0]))
     // Of a search that failed the results tell, with another try.
     else if (isThere.current && (!error || isNotFound(error))) tellNotFound()
   }

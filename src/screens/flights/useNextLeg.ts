@@ -28,13 +28,13 @@ export const useNextLeg = (leg: number) => {
     if (!isWanted || !isOpen()) return
     if (isUnheard(error)) return showFailure(error)
 
-    const airlines = data?.filters.airlinesWithLowestPrice
+    const hasFlights = Boolean(data?.flightOptions.length)
     dispatch(updateFlightsByField({ field: 'payload', value: request }))
-    if (airlines) dispatch(setAirlines(airlines[0]))
-    if (airlines || !staysWithoutFlights) {
+    if (hasFlights) dispatch(setAirlines(data?.filters.airlinesWithLowestPrice[0]))
+    if (hasFlights || !staysWithoutFlights) {
       dispatch(setNextFlight())
       pushInStack('ExploreStack', 'ExploreFlights', { nextFlight: next })
     }
-    if (!airlines) showAlert('Flights Not found', 'No flights found for the selected itinerary')
+    if (!hasFlights) showAlert('Flights Not found', 'No flights found for the selected itinerary')
   }
 }

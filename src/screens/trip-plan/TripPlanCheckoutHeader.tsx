@@ -23,7 +23,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { ConfirmationPanel } from './ConfirmationPanel'
 import { congratulation, PLAN_COMPLETE } from './congratulation'
-import { goOnFrom, goToNextItem, leaveForTrip, skipNextItem } from './planCheckout'
+import { finishPlanCheckout, goOnFrom, goToNextItem, leaveForTrip, skipNextItem } from './planCheckout'
 import { getDetails, getEntityDisplayName } from './planItems'
 import { SkipDialog } from './SkipDialog'
 
@@ -51,7 +51,7 @@ export const TripPlanCheckoutHeader = ({
 }: Props) => {
   const { top } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
-  const { bookingData, isBulkBookingActive, hasBooked } = useAppSelector(({ bulkBooking }) => bulkBooking)
+  const { bookingData, isBulkBookingActive } = useAppSelector(({ bulkBooking }) => bulkBooking)
   const tripId = useAppSelector(({ trips }) => trips.selectedTrip.id) ?? ''
   const tripName = useAppSelector(({ trips }) => trips.selectedTrip.name) ?? ''
   const leaveSheet = useRef<SheetRef>(null)
@@ -69,12 +69,10 @@ export const TripPlanCheckoutHeader = ({
     if (isConfirmed) dispatch(setHasBooked())
   }, [dispatch, isConfirmed])
 
-  const finish = () => {
-    leaveForTrip()
-    if (!hasBooked) return
-    // Shown by the app itself, so that it stays while this screen goes.
+  // Shown by the app itself, so that it stays while this screen goes.
+  const congratulate = () =>
     showAlert(PLAN_COMPLETE, congratulation(tripName), [{ text: `Back To ${tripName}` }], { onlyButtonCloses: true })
-  }
+  const finish = () => finishPlanCheckout(congratulate)
 
   const skip = () => {
     setSkipping(false)

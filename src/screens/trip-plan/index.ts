@@ -1,4 +1,4 @@
 export { AddToTripSheet } from './AddToTripSheet'
 export { getEntityId } from './getEntityId'
-export { endPlanCheckout, leaveBooking, loadPassengers, noteBookedLater, startPlanCheckout } from './planCheckout'
+export { bookedLaterNote, endPlanCheckout, leaveBooking, loadPassengers, startPlanCheckout } from './planCheckout'
 export { TripPlanCheckoutHeader } from './TripPlanCheckoutHeader'

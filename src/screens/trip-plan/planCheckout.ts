@@ -41,21 +41,28 @@ const stacksOnTrip = () => {
   }
 }
 
-let stopWatching: (() => void) | undefined
+type Walk = {
+  stopWatching: () => void
+  /** Called when an item is confirmed whose page was left before. */
+  onBookedLater?: () => void
+}
+
+let walk: Walk | undefined
 
 /**
  * Ends the walk however people leave it: by the arrow, the system's Back, or a tab. It only rests while they search for
  * something else: what they find there is no item of the plan.
  */
 const followPeople = () => {
-  stopWatching?.()
-  stopWatching = navigationRef.addListener('state', () => {
+  walk?.stopWatching()
+  const stopWatching = navigationRef.addListener('state', () => {
     const { isWalking, search } = stacksOnTrip()
     if (!isWalking) return endPlanCheckout()
     const isActive = search < 0
     if (isActive === store.getState().bulkBooking.isBulkBookingActive) return
     store.dispatch(isActive ? setBulkBookingActive() : setBulkBookingInactive())
   })
+  walk = { stopWatching, onBookedLater: () => void store.dispatch(setHasBooked()) }
 }
 
 /** Opens the confirm step of the first item. Back leads to where the walk was begun. */
@@ -78,8 +85,9 @@ export const startPlanCheckout = (items: TripPlanItem[]) => {
 
 /** Ends the walk, if one is under way; where to go from there is the caller's choice. */
 export const endPlanCheckout = () => {
-  stopWatching?.()
-  stopWatching = undefined
+  walk?.stopWatching()
+  if (walk) walk.onBookedLater = undefined
+  walk = undefined
   if (!store.getState().bulkBooking.bookingData.length) return
   store.dispatch(resetBookingState())
   // Later bookings have nothing to do with this trip.
@@ -87,18 +95,19 @@ export const endPlanCheckout = () => {
   void storeCurrentActiveCheckoutItemPosition(1)
 }
 
-/** Counts an item as booked that the travel company confirms only after people have gone on, if the walk still lasts. */
-export const noteBookedLater = (confirmation: Promise<boolean>) => {
-  const walk = stopWatching
-  void confirmation.then(isConfirmed => {
-    if (isConfirmed && walk && walk === stopWatching) store.dispatch(setHasBooked())
-  })
+/** Ties a booking's page to the walk that it belongs to: the travel company may confirm only after people have gone on. */
+export const bookedLaterNote = () => {
+  const itsWalk = store.getState().bulkBooking.isBulkBookingActive ? walk : undefined
+  return (confirmation: Promise<boolean>) =>
+    void confirmation.then(isConfirmed => {
+      if (isConfirmed) itsWalk?.onBookedLater?.()
+    })
 }
 
 /** Closes a booking's page: what was booked on the way leads back to the walk. */
 export const leaveBooking = () => {
   const { search } = stacksOnTrip()
-  if (stopWatching && search > 0) return closeStacksFrom(search)
+  if (walk && search > 0) return closeStacksFrom(search)
   endPlanCheckout()
   openScreen('TabNavigator', { screen: 'Trips' })
 }
@@ -106,6 +115,20 @@ export const leaveBooking = () => {
 export const leaveForTrip = () => {
   endPlanCheckout()
   openScreen('TripsStack', { screen: 'TripsDetails' })
+}
+
+/** Ends the walk with its last item, and congratulates people once something of it is booked. */
+export const finishPlanCheckout = (congratulate: () => void) => {
+  const { hasBooked } = store.getState().bulkBooking
+  const ended = walk
+  leaveForTrip()
+  if (hasBooked) return congratulate()
+  if (!ended) return
+  ended.onBookedLater = () => {
+    ended.onBookedLater = undefined
+    // Whoever has turned to something else isn't called back.
+    if (navigationRef.getCurrentRoute()?.name === 'TripsDetails') congratulate()
+  }
 }
 
 /** Goes on to the confirm step of another item. What the last one has opened goes: nobody should pay for it again. */
