@@ -48,13 +48,12 @@ export const useActivityResults = (goToTop: () => void) => {
   const isLoading = isRenewing || !(found || failure)
   const { destination, products = [], total = 0 } = found ?? {}
 
+  const isAsked = Boolean(date.from && place.formatted_address)
   const findDestination = async () => {
-    if (!date.from || !place.formatted_address) return undefined
+    if (!isAsked) return undefined
     const request = destinationRequestOf(place)
     if (!request) throw new Error('The place has no position.')
-    const nearest = chooseDestination(await getDestinations(request).unwrap())
-    if (!nearest && isOpen()) showAlert('No destination found')
-    return nearest
+    return chooseDestination(await getDestinations(request).unwrap())
   }
 
   const getPage = (at: ActivityDestination, order: number, start: number) => {
@@ -85,6 +84,7 @@ export const useActivityResults = (goToTop: () => void) => {
         filters: chosen,
       })
       if (at) dispatch(setSelectedDestination(at))
+      else if (isAsked && isOpen()) showAlert('No destination found')
     } else if (!found) setFailure(error)
     if (error && isOpen()) {
       if (found) showFailure(error)
