@@ -26,6 +26,7 @@ export const CarLocationSheet = ({ ref, title, snapPoints = ['90%'], setDestinat
   }
   return (
     <LookupSheet
+      keepsHeading
       onPick={setDestinationValue}
       placeholder="Enter Location"
       recent={CarService}

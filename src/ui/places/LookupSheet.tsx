@@ -24,6 +24,8 @@ type Props<Row> = {
   search: (text: string) => Promise<Row[] | undefined>
   /** What this device remembers, offered while nothing is found. */
   recent: RecentPlaces<Row>
+  /** Heads the list of those places also while it is empty. */
+  keepsHeading?: boolean
   textsOf: (row: Row) => PlaceTexts
   onPick: (row: Row) => void
 }
@@ -36,6 +38,7 @@ export const LookupSheet = <Row,>({
   placeholder,
   search,
   recent,
+  keepsHeading,
   textsOf,
   onPick,
 }: Props<Row>) => {
@@ -49,9 +52,12 @@ export const LookupSheet = <Row,>({
   const pick = (row: Row) => {
     Keyboard.dismiss()
     onPick(row)
+    afterChoice(() => sheet.current?.close())
+  }
+  const pickFound = (row: Row) => {
     typed.current = ''
     reset()
-    afterChoice(() => sheet.current?.close())
+    pick(row)
   }
 
   return (
@@ -78,10 +84,18 @@ export const LookupSheet = <Row,>({
           <LiveText>{note || (rows.length ? `${counted(rows.length, 'place')} found` : '')}</LiveText>
           {rows.map(row => {
             const { id, name, area } = textsOf(row)
-            return <PlaceRow area={area} key={id} name={name} onPress={() => pick(row)} />
+            return <PlaceRow area={area} key={id} name={name} onPress={() => pickFound(row)} />
           })}
         </View>
-        {rows.length ? null : <RecentLocations entries={entries} onClear={clear} onPick={pick} textsOf={textsOf} />}
+        {rows.length ? null : (
+          <RecentLocations
+            entries={entries}
+            keepsHeading={keepsHeading}
+            onClear={clear}
+            onPick={pick}
+            textsOf={textsOf}
+          />
+        )}
       </SheetScrollView>
     </BottomSheetModal>
   )

@@ -12,11 +12,13 @@ type Props<Entry> = {
   textsOf: (entry: Entry) => PlaceTexts
   onPick: (entry: Entry) => void
   onClear: () => void
+  /** The heading stands also above an empty list. */
+  keepsHeading?: boolean
 }
 
 /** What was picked lately on this device, with a way to forget it. */
-export const RecentLocations = <Entry,>({ entries, textsOf, onPick, onClear }: Props<Entry>) =>
-  entries.length ? (
+export const RecentLocations = <Entry,>({ entries, textsOf, onPick, onClear, keepsHeading = false }: Props<Entry>) =>
+  entries.length || keepsHeading ? (
     <View>
       <View style={styles.heading}>
         <Text h6_1 role="heading" style={styles.bold}>

@@ -25,13 +25,12 @@ export const useLookup = <Row>(search: (text: string) => Promise<Row[] | undefin
       (rows = []) => ({ rows, isEmpty: !rows.length }),
       (error: unknown) => {
         console.warn('A look-up failed:', error)
-        return { hasFailed: true }
+        return { rows: [], hasFailed: true }
       },
     )
     if (asked !== question.current) return
     setSearching(false)
-    // What was found before stays when nobody answers.
-    setOutcome(before => ('rows' in found ? found : { ...before, ...found }))
+    setOutcome(found)
   }
 
   return {
