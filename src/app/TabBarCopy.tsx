@@ -7,11 +7,18 @@ import { notShowNav, showNavDetailsScreen } from '@/screens/explore/navigationRo
 import { useAppSelector } from '@/services/store/hooks'
 import { useTabBarAnimation } from '@/services/store/useTabBarAnimation'
 import { isAndroid } from '@/services/utils/device'
-import { colorPalette } from '@/ui/theme'
+import { colorPalette, normalize } from '@/ui/theme'
 
 import { TabBar } from './TabBar'
 
 const SLIDES_FOR_MS = 300
+
+const heightOver = (routeName: string, bottom: number) => {
+  // Its foot holds two lines of text above the button.
+  if (routeName === 'CarOptionalEquipment') return bottom + normalize(138)
+  if (showNavDetailsScreen.includes(routeName)) return isAndroid ? 120 : 110
+  return bottom + 16
+}
 
 /** Brings the tabs to the screens of the explore stack: a burger button, and the bar that it calls up. */
 export const TabBarCopy = ({ routeName }: { routeName: string }) => {
@@ -21,10 +28,9 @@ export const TabBarCopy = ({ routeName }: { routeName: string }) => {
   const isInSight = useStaysWhileSliding(showTabBar)
 
   if (notShowNav.includes(routeName)) return null
-  const overDetails = isAndroid ? 120 : 110
   return (
     <>
-      <BurgerMenu bottomOffset={showNavDetailsScreen.includes(routeName) ? overDetails : bottom + 16} />
+      <BurgerMenu bottomOffset={heightOver(routeName, bottom)} />
       {isInSight && 'state' in tabBarProps ? (
         <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>
           <TabBar {...(tabBarProps as Required<typeof tabBarProps>)} />

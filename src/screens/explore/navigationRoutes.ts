@@ -54,7 +54,6 @@ export const showNavDetailsScreen = routes(
   'HotelDetails',
   'FlightDetails',
   'CarDetails',
-  'CarOptionalEquipment',
   'CarsCompare',
   'ActivityDetails',
 )
