@@ -178,6 +178,8 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: colorPalette.cyan[900] },
   thumb: {
     alignItems: 'center',
+    // For the ring around a focused one.
+    borderRadius: TOUCH / 2,
     height: TOUCH,
     justifyContent: 'center',
     marginLeft: -TOUCH / 2,

@@ -187,5 +187,5 @@ const styles = StyleSheet.create({
   names: { flex: 1 },
   // All six fit beside each other.
   specs: { columnGap: normalize(14), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(8) },
-  contact: { paddingHorizontal: normalize(16) },
+  contact: { marginTop: normalize(42), paddingHorizontal: normalize(16) },
 })
