@@ -38,12 +38,14 @@ export const ActivitiesPayment: ScreenOf<BookingParams> = ({ route }) => {
           <ScrollView contentContainerStyle={checkoutStyles.content}>
             <PaymentLogos />
             <Section title="Total price">
-              <Text h4 style={checkoutStyles.bold}>
-                {price}
-              </Text>
-              <Text body_1 style={checkoutStyles.quiet}>
-                Includes taxes and fees
-              </Text>
+              <View>
+                <Text h4 style={checkoutStyles.bold}>
+                  {price}
+                </Text>
+                <Text body_1 style={checkoutStyles.quiet}>
+                  Includes taxes and fees
+                </Text>
+              </View>
             </Section>
             <ActivityBookingCard ActivityBooking={booking} />
             <ActivityMeetingAndPickup
