@@ -8,7 +8,7 @@ import { settings } from './settings'
 export type { AreaMapRef, MapPoint, MapRegion } from './areaMapTypes'
 
 /** A map to move about in, with markers of the app's own. Fills its parent unless `style` says otherwise. */
-export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, children }: AreaMapProps) => {
+export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, onView, style, children }: AreaMapProps) => {
   const map = useRef<MapView>(null)
   // Apple's map never says whose move it was, so a touch since the app's last own move has to tell.
   const isTouched = useRef(false)
@@ -27,6 +27,7 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, ch
       moveOnMarkerPress={false}
       onPress={onPress}
       onRegionChangeComplete={(moved, { isGesture }) => {
+        onView?.(moved)
         if (isGesture || (isTouched.current && !settings.mapsKey)) onMoved?.(moved)
       }}
       onTouchStart={() => {

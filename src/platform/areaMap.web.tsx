@@ -36,6 +36,7 @@ export const AreaMap = ({
   outline = [],
   onPress,
   onMoved,
+  onView,
   isInPage = false,
   style,
   children,
@@ -47,12 +48,13 @@ export const AreaMap = ({
   const [camera, setCamera] = useState<Camera>()
   // Two fingers move it twice between two drawings.
   const latest = useRef<Camera>(undefined)
+  const sizeOf = () => ({ wide: box.current?.clientWidth || 1, high: box.current?.clientHeight || 1 })
   const aim = (next: Camera) => {
     latest.current = next
     setCamera(next)
+    onView?.(regionInView(next, sizeOf()))
   }
 
-  const sizeOf = () => ({ wide: box.current?.clientWidth || 1, high: box.current?.clientHeight || 1 })
   const moveByHand = (next: Camera) => {
     aim(next)
     onMoved?.(regionInView(next, sizeOf()))

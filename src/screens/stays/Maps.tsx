@@ -18,6 +18,7 @@ import { colorPalette, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui/theme'
 import { HotelMapCard, MAP_CARD_HEIGHT } from './HotelMapCard'
 import { convertGeoJSONToRegion, outlineOf } from './mapAreas'
 import { PriceMarker } from './PriceMarker'
+import { scaleOf, withRoomForPrices } from './priceRoom'
 import { showMapWarning } from './showMapWarning'
 import { generateDescription } from './stayResults'
 
@@ -42,10 +43,11 @@ const CLOSED = SCREEN_HEIGHT * 0.88
 const CARDS_AHEAD = 2
 const useNativeDriver = Platform.OS !== 'web'
 
-const positionOf = ({ GeoLocation }: HotelResult) => {
-  const { Latitude: latitude, Longitude: longitude } = GeoLocation
-  return Number.isFinite(latitude) && Number.isFinite(longitude) ? { latitude, longitude } : undefined
-}
+/** The hotels whose position is known. */
+const placed = (hotels: HotelResult[]) =>
+  hotels
+    .map(hotel => ({ hotel, place: { latitude: hotel.GeoLocation.Latitude, longitude: hotel.GeoLocation.Longitude } }))
+    .filter(({ place }) => Number.isFinite(place.latitude) && Number.isFinite(place.longitude))
 
 const regionOf = (
   { boundingPolygon }: Pick<ReturnType<typeof useExploreContext>, 'boundingPolygon'>,
@@ -56,10 +58,6 @@ const regionOf = (
   const [latitude, longitude] = [Number(locationPoint?.Lat), Number(locationPoint?.Lng)]
   return latitude && longitude ? { latitude, longitude, latitudeDelta: 0.091, longitudeDelta: 0.0901 } : undefined
 }
-
-/** The chosen hotel comes last, so that no other price lies on its own. */
-const inFront = (hotels: HotelResult[], position: number) =>
-  position < 0 ? hotels : [...hotels.filter((_, index) => index !== position), ...hotels.slice(position, position + 1)]
 
 /** Hotels with their prices on a map, and a card for each. */
 export const Maps = ({
@@ -77,12 +75,19 @@ export const Maps = ({
   const [selected, setSelected] = useState<HotelResult>()
   const [visited, setVisited] = useState<Partial<Record<number, HotelResult>>>({})
   const [isVeiled, setVeiled] = useState(true)
+  const [scale, setScale] = useState(0)
   const [stripTop] = useState(() => new Animated.Value(CLOSED))
 
   const hotels = areaHotels.length
     ? filterHotels(areaHotels, selectedFilters, hotelsResult.Filters?.priceRangeFilter)
     : hotelsOnMap
   const position = hotels.findIndex(({ ID }) => ID === selected?.ID)
+  const places = placed(hotels)
+  const chosen = places.filter(({ hotel }) => hotel.ID === selected?.ID)
+  const others = places.filter(({ hotel }) => hotel.ID !== selected?.ID)
+  const priced = withRoomForPrices([...chosen, ...others], scale)
+  // A price stands above its place: those further south lie in front, and the chosen one before all.
+  const drawn = [...[...others].sort((one, other) => other.place.latitude - one.place.latitude), ...chosen]
   const isEmpty = !hotels.length && !isLoading && !mapFailure
   const isWaiting = isSearching || isLoading
 
@@ -92,7 +97,7 @@ export const Maps = ({
 
   const fitMapToMarkers = useEffectEvent(() =>
     map.current?.fit(
-      hotels.flatMap(hotel => positionOf(hotel) ?? []),
+      places.map(({ place }) => place),
       MARGINS,
     ),
   )
@@ -141,26 +146,28 @@ export const Maps = ({
       <AreaMap
         onMoved={handleMapRegionChange}
         onPress={closeAnimation}
+        onView={region => setScale(scaleOf(region))}
         outline={outlineOf(boundingPolygon)}
         ref={map}
         region={hotelsOnMap.length ? undefined : regionOf({ boundingPolygon }, searchHotelRequestDto)}
       >
-        {inFront(hotels, position).map(hotel => {
-          const place = positionOf(hotel)
-          if (!place) return null
+        {drawn.map(entry => {
+          const { hotel, place } = entry
           const { ID, DisplayName, LowestPackagePrice } = hotel
           const isMarked = isFavorite(hotel)
+          const isDot = !priced.has(entry)
           const price = pricePerNight(LowestPackagePrice, numberOfNights)
           return (
             <MapMarker
               key={ID}
               {...place}
-              look={[selected?.ID === ID, Boolean(visited[ID]), isMarked, LowestPackagePrice].join()}
+              look={[selected?.ID === ID, Boolean(visited[ID]), isMarked, isDot, LowestPackagePrice].join()}
               onPress={() => handleSelected(hotel)}
               title={`${DisplayName}, ${formatToDollar(price, true)}`}
             >
               <PriceMarker
                 id={ID}
+                isDot={isDot}
                 isFavorite={isMarked}
                 previouslySelected={visited}
                 price={price}

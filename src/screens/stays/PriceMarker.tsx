@@ -13,10 +13,12 @@ type Props = {
   id: number
   selected?: HotelResult
   previouslySelected: Partial<Record<number, HotelResult>>
+  /** Other prices leave no room for this one: a dot stands for it. */
+  isDot?: boolean
 }
 
 /** A hotel's price on the map. One that was looked at keeps a darker face. */
-export const PriceMarker = ({ price, isFavorite, id, selected, previouslySelected }: Props) => {
+export const PriceMarker = ({ price, isFavorite, id, selected, previouslySelected, isDot = false }: Props) => {
   const isSelected = selected?.ID === id
   const face = isSelected
     ? colorPalette.navyBlue[900]
@@ -24,6 +26,13 @@ export const PriceMarker = ({ price, isFavorite, id, selected, previouslySelecte
       ? 'rgba(216, 68, 0, 1)'
       : colorPalette.orange[900]
   const edge = isSelected ? colorPalette.white : colorPalette.orange[300]
+  if (isDot) {
+    return (
+      <View style={styles.reach}>
+        <View style={[styles.dot, { backgroundColor: face }]} />
+      </View>
+    )
+  }
   return (
     <View style={styles.marker}>
       <View style={[styles.label, { backgroundColor: face, borderColor: edge }]}>
@@ -37,6 +46,10 @@ export const PriceMarker = ({ price, isFavorite, id, selected, previouslySelecte
 }
 
 const styles = StyleSheet.create({
+  // A finger finds more than the dot.
+  reach: { paddingHorizontal: 7, paddingTop: 10 },
+  // The white tells neighbours apart.
+  dot: { borderColor: colorPalette.white, borderRadius: 7, borderWidth: 1.5, height: 14, width: 14 },
   marker: { alignItems: 'center', paddingBottom: 10 },
   label: {
     alignItems: 'center',
