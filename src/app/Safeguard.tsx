@@ -31,6 +31,7 @@ export class Safeguard extends Component<Props, State> {
           // What an engine says of its failure helps nobody.
           error={undefined}
           isFetching={this.state.isAsking}
+          isTitle
           onRetry={() => void this.beginAnew()}
           title="This page couldn't be shown"
         />

@@ -5,16 +5,23 @@ import { StyleSheet, View } from 'react-native'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-type Props = { buttonText: string; handleButtonPress: () => void }
+type Props = {
+  buttonText: string
+  handleButtonPress: () => void
+  /** Nothing else heads the screen. */
+  isTitle?: boolean
+}
 
 /** Fills a results screen whose search found nothing, and offers a way on. */
-export const EmptySearchResult = ({ buttonText, handleButtonPress }: Props) => (
+export const EmptySearchResult = ({ buttonText, handleButtonPress, isTitle }: Props) => (
   <View style={styles.view}>
     <View style={styles.message}>
       <Image source={emptySearch} style={styles.picture} />
-      <Text h5 role="status" style={styles.text}>
-        Sorry, we don’t have any results matching your search. Try changing some details.
-      </Text>
+      <View role="status">
+        <Text aria-level={isTitle ? 1 : undefined} h5 role="heading" style={styles.text}>
+          Sorry, we don’t have any results matching your search. Try changing some details.
+        </Text>
+      </View>
     </View>
     <Button onPress={() => handleButtonPress()} style={styles.button} text={buttonText} type="primary" />
   </View>

@@ -101,12 +101,18 @@ export const SearchModal: ScreenOf<Params | undefined> = ({ route: { params } })
           <View style={styles.orbit}>{plane}</View>
         )}
       </View>
-      <Text aria-live="polite" h4 style={styles.text}>
-        {phase === 'failed' ? 'Your search didn’t get through.' : WAITING}
-      </Text>
       {phase === 'failed' ? (
-        <Button onPress={() => setAttempt(attempt + 1)} style={styles.button} text="Try again" type="primary" />
-      ) : null}
+        <>
+          <Text aria-level={1} h4 role="heading" style={styles.text}>
+            Your search didn’t get through.
+          </Text>
+          <Button onPress={() => setAttempt(attempt + 1)} style={styles.button} text="Try again" type="primary" />
+        </>
+      ) : (
+        <Text aria-live="polite" h4 style={styles.text}>
+          {WAITING}
+        </Text>
+      )}
       <Button onPress={goBack} style={styles.button} text="Change search" type="tertiary" />
     </View>
   )

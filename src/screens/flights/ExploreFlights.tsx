@@ -106,7 +106,13 @@ export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ 
         {isLoading ? <Loading /> : null}
         {hasFailed ? (
           <View style={styles.instead}>
-            <NotLoaded error={error} isFetching={false} onRetry={askAgain} title="The flights couldn't be loaded" />
+            <NotLoaded
+              error={error}
+              isFetching={false}
+              isTitle
+              onRetry={askAgain}
+              title="The flights couldn't be loaded"
+            />
           </View>
         ) : null}
       </View>

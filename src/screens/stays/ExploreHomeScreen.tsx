@@ -196,6 +196,7 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
         <EmptySearchResult
           buttonText="Modify your search"
           handleButtonPress={() => openScreen('ExploreStack', { screen: 'ExploreSearch' })}
+          isTitle
         />
       )}
       {themeId ? (

@@ -52,7 +52,7 @@ export const HotelInfoPage = ({ title, edge = 'line', hideTitle = false, childre
         scrollEventThrottle={16}
       >
         {hideTitle ? null : (
-          <Text role="heading" style={aboutHotelStyles.title}>
+          <Text aria-level={1} role="heading" style={aboutHotelStyles.title}>
             {title}
           </Text>
         )}

@@ -15,17 +15,19 @@ type Props = {
   onRetry: () => void
   /** Where another try can't help. */
   buttonText?: string
+  /** Nothing else heads the screen. */
+  isTitle?: boolean
 }
 
 /** Stands where something should be that isn't there yet: it is on its way, or couldn't be loaded. */
-export const NotLoaded = ({ isFetching, title, error, onRetry, buttonText = 'Try again' }: Props) => (
+export const NotLoaded = ({ isFetching, title, error, onRetry, buttonText = 'Try again', isTitle }: Props) => (
   <View style={styles.view}>
     {isFetching ? (
       <LoadingSpinner color={colorPalette.cyan[900]} />
     ) : (
       <>
         <Icon color={colorPalette.error[900]} name="AlertCircle" size={normalize(48)} />
-        <Text h5 role="heading" style={styles.title}>
+        <Text aria-level={isTitle ? 1 : undefined} h5 role="heading" style={styles.title}>
           {title}
         </Text>
         <Text h6_1 style={styles.text}>

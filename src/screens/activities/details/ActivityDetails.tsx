@@ -114,6 +114,7 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
         <NotLoaded
           error={error}
           isFetching={isFetching}
+          isTitle
           onRetry={() => void refetch()}
           title="No Activity details found"
         />

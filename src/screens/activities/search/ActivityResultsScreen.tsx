@@ -59,7 +59,13 @@ export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
     if (isLoading) return <ActivityResultsLoader />
     if (firstFailure) {
       return (
-        <NotLoaded error={firstFailure} isFetching={false} onRetry={retry} title="The activities couldn't be loaded" />
+        <NotLoaded
+          error={firstFailure}
+          isFetching={false}
+          isTitle
+          onRetry={retry}
+          title="The activities couldn't be loaded"
+        />
       )
     }
     const count = (

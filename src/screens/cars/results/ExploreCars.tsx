@@ -65,11 +65,11 @@ export const ExploreCars: ScreenOf<Params> = ({ route: { params } }) => {
       {isLoading ? (
         <CarsLoader />
       ) : error && !isNotFound(error) ? (
-        <NotLoaded error={error} isFetching={false} onRetry={searchAgain} title="The cars couldn't be loaded" />
+        <NotLoaded error={error} isFetching={false} isTitle onRetry={searchAgain} title="The cars couldn't be loaded" />
       ) : cars.length ? (
         <CarsCardList carsData={cars} isDifferentDropOff={differentDropOff} searchReq={carData} />
       ) : (
-        <EmptySearchResult buttonText="Modify your search" handleButtonPress={goBack} />
+        <EmptySearchResult buttonText="Modify your search" handleButtonPress={goBack} isTitle />
       )}
       <SortBySheet
         closeSheet={() => sortSheet.current?.close()}
