@@ -100,7 +100,8 @@ const styles = StyleSheet.create({
   content: { gap: normalize(16), padding: normalize(16) },
   bold: { fontWeight: '700' },
   text: { color: colorPalette.black[900], fontSize: normalize(15), lineHeight: normalize(23) },
-  link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+  // At the side where no round button lies over the page.
+  link: { alignSelf: 'flex-end', paddingHorizontal: 0 },
   instructions: { gap: normalize(8) },
   instruction: { flexDirection: 'row', gap: normalize(8) },
   paragraph: { flex: 1 },

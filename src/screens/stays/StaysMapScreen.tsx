@@ -130,7 +130,10 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
         </View>
         {mapFailure ? (
           <Pressable
-            onPress={() => loadMapAgain().catch(console.warn)}
+            onPress={() => {
+              hideToast()
+              loadMapAgain().catch(console.warn)
+            }}
             role="button"
             style={({ pressed }) => [styles.control, pressed && styles.pressed]}
           >
