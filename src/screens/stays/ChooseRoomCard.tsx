@@ -11,9 +11,9 @@ import type { HotelDescription, HotelDetail, HotelRoomOffer, HotelRoomPackage } 
 import { convertToCamelCase } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
-import { PicturePager } from '@/ui/photos/PicturePager'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { HotelPictures } from './HotelPictures'
 import { SelectRoomComponent } from './SelectRoomComponent'
 
 type Props = {
@@ -75,7 +75,7 @@ export const ChooseRoomCard = ({
 
   return (
     <View aria-label={RoomName} role="group" style={styles.card}>
-      <PicturePager height={230} pictures={Images} />
+      <HotelPictures height={230} pictures={Images} />
       <View style={styles.content}>
         <Text h5 role="heading" style={styles.name}>
           {RoomName}

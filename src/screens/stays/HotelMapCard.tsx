@@ -129,7 +129,13 @@ const styles = StyleSheet.create({
   stars: { flexDirection: 'row', gap: 1 },
   star: { height: 13, width: 13 },
   gray: { color: colorPalette.black[500] },
-  prices: { alignItems: 'baseline', flexDirection: 'row', gap: normalize(5), marginTop: 'auto' },
+  prices: {
+    alignItems: 'baseline',
+    columnGap: normalize(5),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    marginTop: 'auto',
+  },
   price: { fontSize: normalize(19), fontWeight: '700', lineHeight: normalize(24) },
   corner: { alignItems: 'center', gap: 4, position: 'absolute', right: normalize(10), top: normalize(10) },
 })

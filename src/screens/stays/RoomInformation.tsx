@@ -8,11 +8,11 @@ import { Orientation } from '@/platform/orientation'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { HotelDescription, HotelRoomOffer } from '@/services/records/hotels'
 import { Button, Text } from '@/ui'
-import { PicturePager } from '@/ui/photos/PicturePager'
 import { Markup } from '@/ui/text/Markup'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 
 import { AmenitiesList } from './AmenitiesList'
+import { HotelPictures } from './HotelPictures'
 import { ImgGallery } from './ImgGallery'
 import { StayPageHeader } from './StayPageHeader'
 
@@ -45,7 +45,7 @@ export const RoomInformation: ScreenOf<Params> = ({ route: { params } }) => {
     <View style={styles.screen}>
       <StayPageHeader subtitle={hotelDisplayName} title="Room Information" />
       <ScrollView contentContainerStyle={{ paddingBottom: bottom + normalize(76) }}>
-        <PicturePager
+        <HotelPictures
           height={SCREEN_WIDTH / 1.5}
           onPress={() => setGalleryVisible(true)}
           pictures={Images}
