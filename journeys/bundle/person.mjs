@@ -244,7 +244,9 @@ export class Person {
     await wait(300)
   }
   back = async () => {
+    const modal = [...this.paths()].map(([node]) => node).findLast(isModal)
     if (this.phone.keyboard.height) this.phone.keyboard.hide()
+    else if (modal) this.screen.send(modal, 'topRequestClose')
     else this.phone.emit('hardwareBackPress')
     await wait(SETTLE_MS)
   }

@@ -1,25 +1,14 @@
+import { findActivity, findCar, findFlight, findStay, takeFirst } from './searches.mjs'
+import { visits } from './visits.mjs'
+
 // What people do on their phones. `shot` waits until all stands still, and takes a picture where the walk is asked for some.
 
-const openRome = async ({ press, type, shot }, service) => {
-  await press(service, 'button')
-  await press(/^Destination/, 'button')
-  await type(/^Enter/, 'Rome')
-  await shot(`${service}-places`)
-  await press(/^Rome/, 'button')
-}
 const pay = async ({ press, sees, shot }, kind, done = 'Confirmed') => {
   await press('Book & Pay', 'button')
   await shot(`${kind}-pay`)
   await press('Pay', 'button')
   await sees(done)
   await shot(`${kind}-paid`)
-}
-/** Opens lists and wheels one after the other, and takes what they offer first. */
-const takeFirst = async ({ press }, ...fields) => {
-  for (const field of fields) {
-    await press(field, 'button')
-    await press('Done', 'button')
-  }
 }
 const fillInGuest = async person => {
   await takeFirst(person, /^Select Title/)
@@ -30,12 +19,6 @@ const fillInAddress = async ({ type }, fields) => {
   for (const [field, text] of Object.entries(fields)) await type(field, text)
 }
 
-const findStay = async (person, { press, sees, shot } = person) => {
-  await openRome(person, 'Stays')
-  await press('Search', 'button')
-  await sees(/for 1 night/)
-  await shot('stays')
-}
 const chooseRoom = async (person, { press, sees, shot } = person) => {
   await press(/for 1 night/, 'button')
   await sees('Select Room', 'button')
@@ -77,19 +60,8 @@ const card = async (person, { answer, payInSheet, press, sees, shot } = person) 
   await shot('card-paid')
 }
 
-const flight = async (person, { press, sees, shot, type } = person) => {
-  await press('Flights', 'button')
-  for (const [field, city] of [
-    ['Where from?', 'Chicago'],
-    ['Where to?', 'London'],
-  ]) {
-    await press(field, 'button')
-    await type(/^Enter/, city)
-    await press(new RegExp(`^${city}`), 'button')
-  }
-  await takeFirst(person, 'Select dates')
-  await shot('flight-search')
-  await press('Search', 'button')
+const flight = async (person, { press, sees, shot } = person) => {
+  await findFlight(person)
   for (const next of ['Continue', 'Review']) {
     await sees(/per person/, 'button')
     await shot(`flights-${next}`)
@@ -128,19 +100,8 @@ const flight = async (person, { press, sees, shot, type } = person) => {
   await shot('flight-paid')
 }
 
-const car = async (person, { press, sees, shot, type } = person) => {
-  await press('Cars', 'button')
-  await press(/^Pick-up/, 'button')
-  await type(/^Enter/, 'Miami')
-  await press(/^Miami/, 'button')
-  await takeFirst(person, /^Select Dates/, 'Time')
-  // The one for the way back.
-  await press('Time', 'button')
-  await press('Done', 'button')
-  await shot('car-search')
-  await press('Search', 'button')
-  await sees(/or similar/)
-  await shot('cars')
+const car = async (person, { press, sees, shot } = person) => {
+  await findCar(person)
   await press(/or similar/, 'button')
   await sees('Continue', 'button')
   await shot('car')
@@ -158,12 +119,7 @@ const car = async (person, { press, sees, shot, type } = person) => {
 }
 
 const activity = async (person, { press, sees, shot, type } = person) => {
-  await openRome(person, 'Activities')
-  await press('Select dates', 'button')
-  await press('Select dates', 'button')
-  await press('Search', 'button')
-  await sees(/results found/)
-  await shot('activities')
+  await findActivity(person)
   await press(/^Pictures of/, 'button')
   await sees('See availability', 'button')
   await shot('activity')
@@ -445,4 +401,5 @@ export const roads = {
   menu: { as: 'planner', walk: menu },
   typing: { as: 'planner', walk: typing },
   signUp: { walk: signUp },
+  ...visits,
 }

@@ -1,0 +1,161 @@
+import { findActivity, findCar, findFlight, findStay } from './searches.mjs'
+
+// Screens and sheets that people only look at, on their way to something else.
+
+/** Opens each of these, pictures what comes, and goes back. */
+const visit = async ({ back, press, shot }, names, role) => {
+  for (const [picture, name] of Object.entries(names)) {
+    await press(name, role)
+    await shot(picture)
+    await back()
+  }
+}
+
+const hotel = async (person, { back, press, sees, shot } = person) => {
+  await findStay(person)
+  await visit(person, { 'stays-map': 'Map' }, 'button')
+  await press(/for 1 night/, 'button')
+  await sees('Select Room', 'button')
+  await visit(person, {
+    'stay-about': 'Read more',
+    'stay-map': 'View in a map',
+    'stay-area': 'See everything in this area',
+    'stay-amenities': 'See all amenities',
+  })
+  await press('Select Room', 'button')
+  await sees('Choose Rooms')
+  await press('More details')
+  await shot('stay-room')
+  await visit(person, { 'stay-room-pictures': 'Show the pictures in full' }, 'button')
+  await back()
+  await back()
+  await press('Save to a trip', 'button')
+  await shot('save')
+  await press(/^Save to Trip Wishlist/, 'button')
+  await shot('save-help')
+  await press('Close', 'button')
+  await shot('save-trips')
+  await press('New Trip', 'button')
+  await shot('save-new-trip')
+}
+
+const flights = async (person, { back, press, sees } = person) => {
+  await findFlight(person)
+  await sees(/per person/, 'button')
+  await visit(person, { 'flights-sort': /^Sort by/, 'flights-stops': 'Stops', 'flights-hours': 'Duration' }, 'button')
+  for (const next of ['Continue', 'Review']) {
+    await sees(/per person/, 'button')
+    await press(/per person/, 'button')
+    if (next === 'Continue') await person.shot('flights-one')
+    await press(next, 'button')
+  }
+  await press('Select Classic', 'button')
+  await sees('Your fare: Classic')
+  await visit(person, { 'flight-price': 'View price summary' })
+  await press('Show Details')
+  await person.shot('flight-details')
+  await back()
+}
+
+const carPages = async (person, { press, sees } = person) => {
+  await findCar(person)
+  await visit(person, {
+    'cars-filter': 'Filter',
+    'cars-sort': 'Sort',
+    'cars-terms': 'Terms & Conditions',
+    'cars-rate': 'Basic Rate: what it includes',
+  })
+  await press(/or similar/, 'button')
+  await sees('Continue', 'button')
+  await visit(person, {
+    'car-location': 'More Details',
+    'car-equipment': /^Optional Equipment/,
+    'car-rules': /^Detailed Rental Information/,
+  })
+}
+
+const activityPages = async (person, { press, sees } = person) => {
+  await findActivity(person)
+  await visit(person, { 'activities-filter': 'Filter', 'activities-sort': 'Sort' }, 'button')
+  await press(/^Pictures of/, 'button')
+  await sees('See availability', 'button')
+  await visit(person, { 'activity-about': 'Read more', 'activity-stops': /^Show all \d stops/ }, 'button')
+  await press('See availability', 'button')
+  await press('Next', 'button')
+  await visit(person, { 'activity-package': 'View Package Details' })
+}
+
+const people = async (person, { back, press, shot } = person) => {
+  await press('Menu', 'tab')
+  await press('Personal Details', 'button')
+  await visit(person, { 'edit-email': /^E-mail/, 'edit-phone': /^Phone/, 'edit-birthday': /^Birthday/ }, 'button')
+  await back()
+  await press('View My Profile', 'button')
+  await press('Edit profile', 'button')
+  await shot('profile-edit')
+  await visit(person, { 'profile-photo': 'Change your photo' }, 'button')
+  await back()
+  await press(/^Weekend Wanderers/, 'button')
+  await press('Close', 'button')
+  await press('MEMBERS', 'tab')
+  await press(/^Aisha/, 'button')
+  await shot('profile-other')
+  await visit(person, { 'profile-privacy': 'Level 1 - Minimum', 'profile-levels': 'About the levels' }, 'button')
+}
+
+const invite = async ({ press, shot }) => {
+  await press('Trips', 'tab')
+  await press('Close', 'button')
+  await press(/Tulum Wellness Retreat/, 'button')
+  await press('Close', 'button')
+  await press('TRAVELERS', 'tab')
+  await press('Invite Travelers', 'button')
+  await shot('link-help')
+  await press('Ok', 'button')
+  await press('Sunday Supper Club', 'radio')
+  await shot('link')
+  await press('Continue', 'button')
+  await press(/^Hannah/, 'checkbox')
+  await shot('invite')
+  await press('Review invite (1)', 'button')
+  await shot('invite-review')
+  await press('Confirm Invite Message', 'button')
+  await shot('invite-message')
+  await press('Send invite (5)', 'button')
+  await shot('invited')
+}
+
+const settings = async (person, { back, press, shot } = person) => {
+  await press('Trips', 'tab')
+  await press('Close', 'button')
+  await press(/Tulum Wellness Retreat/, 'button')
+  await press('Close', 'button')
+  await press('Trip settings', 'button')
+  await visit(
+    person,
+    {
+      'trip-settings-Payment Type': /^Payment Type/,
+      'trip-settings-Personal Group': /^Personal Group/,
+      'trip-settings-Where': /^Where are you going/,
+      'trip-settings-When': /^When are you going/,
+      'trip-settings-Delete': 'Delete Trip',
+    },
+    'button',
+  )
+  await back()
+  await back()
+  await press('Home', 'tab')
+  await press('Get Started', 'button')
+  await shot('captain')
+}
+
+/** Along the same lines as `roads`. */
+export const visits = {
+  hotel: { as: 'planner', walk: hotel },
+  flights: { as: 'planner', walk: flights },
+  cars: { as: 'planner', walk: carPages },
+  activities: { as: 'planner', walk: activityPages },
+  people: { as: 'planner', walk: people },
+  invite: { as: 'planner', walk: invite },
+  settings: { as: 'planner', walk: settings },
+}
