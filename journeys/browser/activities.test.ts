@@ -41,18 +41,14 @@ const openRome = async () => {
 
 const openTransfer = async () => {
   const page = await openRome()
-  const transfer = page.getByRole('button', { name: /^Pictures of Airport Transfer/ })
-  await page.mouse.move(200, 500)
-  // A slow machine may not draw it in passing, so the way goes down and up again.
-  for (let turn = 0; !(await transfer.count()); turn++) {
-    assert(turn < 600, 'No airport transfer is on offer.')
-    await page.mouse.wheel(0, turn % 120 < 60 ? 700 : -700)
-    await page.waitForTimeout(100)
-  }
-  // The list gives the cards that have left the view to other activities, so it has to come to rest first.
-  await transfer.scrollIntoViewIfNeeded()
-  await page.waitForTimeout(500)
-  await transfer.click()
+  await press(page, 'Filter')
+  await page.getByRole('checkbox', { name: 'Tours, Sightseeing & Cruises' }).click()
+  await press(page, 'Show results')
+  await within(page, 'Sort', /^Sort/, () => page.getByText('Price (low to high)').click())
+  await page
+    .getByRole('button', { name: /^Pictures of Airport Transfer/ })
+    .first()
+    .press('Enter')
   await page
     .getByRole('heading', { name: /^Airport Transfer/ })
     .last()
