@@ -32,6 +32,7 @@ export const ActivitiesDestinationSheet = ({
 
   return (
     <LookupSheet
+      closeLeft
       onPick={setDestinationValue}
       placeholder="Enter destination"
       recent={ActivityService}

@@ -6,7 +6,7 @@ import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet
 import type { ThemePopularDestination } from '@/services/records/places'
 import { BottomSheetModal, Input, Text } from '@/ui'
 import { PlaceRow } from '@/ui/places/PlaceRow'
-import { normalize } from '@/ui/theme'
+import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   ref?: Ref<SheetRef>
@@ -54,6 +54,7 @@ const Choice = ({
 }: Pick<Props, 'onPick' | 'title'> & { destinations: ThemePopularDestination[] }) => {
   const [text, setText] = useState('')
   const wanted = text.trim().toLowerCase()
+  const found = destinations.filter(({ CityName }) => CityName.toLowerCase().includes(wanted))
   return (
     <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       {title ? (
@@ -63,16 +64,19 @@ const Choice = ({
       ) : null}
       <Input icon="Search" isFocused onChange={setText} placeholder="Enter destination" value={text} />
       <View style={styles.rows}>
-        {destinations
-          .filter(({ CityName }) => CityName.toLowerCase().includes(wanted))
-          .map(destination => (
-            <PlaceRow
-              area={destination.Destination}
-              key={destination.CityId}
-              name={destination.CityName}
-              onPress={() => onPick(destination)}
-            />
-          ))}
+        {found.map(destination => (
+          <PlaceRow
+            area={destination.Destination}
+            key={destination.CityId}
+            name={destination.CityName}
+            onPress={() => onPick(destination)}
+          />
+        ))}
+        {wanted && found.length === 0 ? (
+          <Text body_2 role="status" style={styles.none}>
+            No places found.
+          </Text>
+        ) : null}
       </View>
     </SheetScrollView>
   )
@@ -82,4 +86,5 @@ const styles = StyleSheet.create({
   content: { paddingBottom: normalize(40), paddingHorizontal: normalize(16), paddingTop: normalize(36) },
   title: { fontWeight: '700', marginBottom: normalize(14) },
   rows: { marginTop: normalize(8) },
+  none: { color: colorPalette.black[500], paddingHorizontal: normalize(8), paddingVertical: normalize(12) },
 })

@@ -29,6 +29,7 @@ export const ThemeDestinationSheet = ({ setDestinationValue, ...props }: Props) 
     <PopularDestinationsSheet {...props} onPick={setDestinationValue} />
   ) : (
     <LookupSheet
+      closeLeft
       onPick={setDestinationValue}
       placeholder="Enter destination"
       recent={recentCities}

@@ -19,6 +19,8 @@ type Props<Row> = {
   ref?: Ref<SheetRef>
   snapPoints?: SnapPoint[]
   title?: string
+  /** Where the cross stands; at the right otherwise. */
+  closeLeft?: boolean
   placeholder: string
   /** Gives the places whose names fit a text. */
   search: (text: string) => Promise<Row[] | undefined>
@@ -35,6 +37,7 @@ export const LookupSheet = <Row,>({
   ref,
   snapPoints,
   title,
+  closeLeft = false,
   placeholder,
   search,
   recent,
@@ -61,9 +64,15 @@ export const LookupSheet = <Row,>({
   }
 
   return (
-    <BottomSheetModal accessibilityLabel={title ?? placeholder} ref={sheet} snapPoints={snapPoints} withCloseButton>
+    <BottomSheetModal
+      accessibilityLabel={title ?? placeholder}
+      closeLeft={closeLeft}
+      ref={sheet}
+      snapPoints={snapPoints}
+      withCloseButton
+    >
       <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <Text h4 role="heading" style={styles.title}>
+        <Text h4 role="heading" style={[styles.title, closeLeft && Boolean(title) && styles.belowClose]}>
           {title}
         </Text>
         <LookupField
@@ -136,6 +145,7 @@ const LookupField = ({ placeholder, readTyped, onType, isSearching }: FieldProps
 const styles = StyleSheet.create({
   content: { paddingBottom: normalize(40), paddingHorizontal: normalize(16) },
   title: { fontWeight: '700', marginBottom: normalize(14), minHeight: normalize(24), paddingRight: normalize(50) },
+  belowClose: { marginTop: normalize(28) },
   spinner: { alignItems: 'center', width: 44 },
   rows: { marginTop: normalize(8) },
   note: { color: colorPalette.black[500], paddingHorizontal: normalize(8), paddingVertical: normalize(12) },
