@@ -1,6 +1,7 @@
 import {
   createContext,
   type ReactNode,
+  type Ref,
   use,
   useEffect,
   useImperativeHandle,
@@ -212,9 +213,10 @@ export const SheetBackdrop = ({
   )
 }
 
-export const SheetScrollView = (props: ScrollViewProps) => {
+export const SheetScrollView = ({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) => {
   const scroller = useRef<ScrollView>(null)
   useScrollStop(scroller)
+  useImperativeHandle(ref, () => scroller.current!)
   return <ScrollView {...props} ref={scroller} />
 }
 export const SheetFlatList = FlatList

@@ -24,10 +24,21 @@ type Props = {
   showsErrors: boolean
   onEdit: (edit: RoomEdit) => void
   onAskAge: (child: AskedChild) => void
+  /** Hears where the room stands in its list, and where a child does in the room. */
+  onPlace: (top: number, child?: number) => void
 }
 
 /** Who sleeps in one room. */
-export const RoomFields = ({ room, index, childrenAges, canBeRemoved, showsErrors, onEdit, onAskAge }: Props) => {
+export const RoomFields = ({
+  room,
+  index,
+  childrenAges,
+  canBeRemoved,
+  showsErrors,
+  onEdit,
+  onAskAge,
+  onPlace,
+}: Props) => {
   const { AdultsCount: adults = 1, KidsAges } = room
   const ages = KidsAges ?? []
   const name = `Room ${index + 1}`
@@ -35,7 +46,12 @@ export const RoomFields = ({ room, index, childrenAges, canBeRemoved, showsError
   const changeChildren = (step: 1 | -1) => onEdit({ type: 'children', room: index, step })
 
   return (
-    <View aria-label={name} role="group" style={styles.room}>
+    <View
+      aria-label={name}
+      onLayout={({ nativeEvent }) => onPlace(nativeEvent.layout.y)}
+      role="group"
+      style={styles.room}
+    >
       <Text h6 role="heading" style={styles.bold}>
         {name}
       </Text>
@@ -57,7 +73,13 @@ export const RoomFields = ({ room, index, childrenAges, canBeRemoved, showsError
         title="Children"
       />
       {ages.map((age, child) => (
-        <View aria-label={`Child ${child + 1}`} key={child} role="group" style={styles.child}>
+        <View
+          aria-label={`Child ${child + 1}`}
+          key={child}
+          onLayout={({ nativeEvent }) => onPlace(nativeEvent.layout.y, child)}
+          role="group"
+          style={styles.child}
+        >
           <Text body_1 style={styles.bold}>
             Child {child + 1}
             <Text body_1 style={styles.required}>

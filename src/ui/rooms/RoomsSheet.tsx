@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -45,6 +45,9 @@ export const RoomsSheet = ({
   const { bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
   const ageSheet = useRef<AgeSheetRef>(null)
+  const list = useRef<ComponentRef<typeof SheetScrollView>>(null)
+  /** Of each room in the list, and of each child in its room. */
+  const tops = useRef<Record<string, number>>({})
   const [draft, setDraft] = useState<DraftRoom[]>(rooms)
   const [showsErrors, setShowsErrors] = useState(false)
   const shown = isLive ? rooms : draft
@@ -76,10 +79,15 @@ export const RoomsSheet = ({
   }
   const takeAge = ({ room, child, age }: AskedChild & { age: number }) => edit({ type: 'age', room, child, age })
 
+  const showMissingAge = () => {
+    const room = shown.findIndex(({ KidsAges }) => KidsAges?.includes(null))
+    const child = shown[room]?.KidsAges?.indexOf(null)
+    list.current?.scrollTo({ y: (tops.current[room] ?? 0) + (tops.current[`${room} ${child}`] ?? 0) })
+  }
   const apply = () => {
     const complete = completeRooms(shown)
     setShowsErrors(!complete)
-    if (!complete && !isLive) return
+    if (!complete && !isLive) return showMissingAge()
     sheet.current?.close()
     if (complete) onApply?.(complete)
   }
@@ -90,7 +98,12 @@ export const RoomsSheet = ({
         <Text h4 role="heading" style={styles.title}>
           Rooms & Guests
         </Text>
-        <SheetScrollView contentContainerStyle={styles.rooms} showsVerticalScrollIndicator={false} style={styles.list}>
+        <SheetScrollView
+          contentContainerStyle={styles.rooms}
+          ref={list}
+          showsVerticalScrollIndicator={false}
+          style={styles.list}
+        >
           {shown.map((room, index) => (
             <RoomFields
               canBeRemoved={shown.length > 1}
@@ -99,6 +112,9 @@ export const RoomsSheet = ({
               key={index}
               onAskAge={child => ageSheet.current?.ask(child)}
               onEdit={edit}
+              onPlace={(top, child) => {
+                tops.current[child === undefined ? index : `${index} ${child}`] = top
+              }}
               room={room}
               showsErrors={showsErrors}
             />
