@@ -22,5 +22,5 @@ const styles = StyleSheet.create({
   view: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: normalize(24) },
   disc: { backgroundColor: colorPalette.cyan[100], borderRadius: 100, padding: normalize(22) },
   title: { fontWeight: '700', marginTop: normalize(16), textAlign: 'center' },
-  text: { color: colorPalette.black[500], marginTop: normalize(6), textAlign: 'center' },
+  text: { color: colorPalette.black[500], marginTop: normalize(6), maxWidth: normalize(260), textAlign: 'center' },
 })
