@@ -27,7 +27,12 @@ export const CabinSheet = ({ ref, value, onChange, height = '58%' }: Props) => {
         <Text h4 role="heading" style={styles.title}>
           Cabin class
         </Text>
-        <SheetScrollView aria-label="Cabin class" role="radiogroup" style={styles.classes}>
+        <SheetScrollView
+          aria-label="Cabin class"
+          contentContainerStyle={styles.rows}
+          role="radiogroup"
+          style={styles.classes}
+        >
           {cabinClasses.map(({ id, name }) => {
             const isChosen = id === value
             return (
@@ -58,7 +63,16 @@ export const CabinSheet = ({ ref, value, onChange, height = '58%' }: Props) => {
 const styles = StyleSheet.create({
   content: { flex: 1, paddingHorizontal: normalize(18) },
   title: { fontWeight: '700', paddingRight: normalize(40) },
-  classes: { flex: 1, marginVertical: normalize(12) },
-  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: normalize(52) },
+  classes: { flex: 1, marginVertical: normalize(6) },
+  rows: { flexGrow: 1 },
+  // On a short screen they stand closer.
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    maxHeight: normalize(54),
+    minHeight: 44,
+  },
   pressed: { opacity: 0.6 },
 })

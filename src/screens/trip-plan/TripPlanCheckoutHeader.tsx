@@ -216,6 +216,9 @@ const styles = StyleSheet.create({
   // White alone can hardly be read on so light a ground.
   hint: {
     fontWeight: '600',
+    // Two lines of one length, not a last word by itself.
+    paddingHorizontal: normalize(56),
+    textAlign: 'center',
     textShadowColor: 'rgba(0, 0, 0, 0.55)',
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 2,
