@@ -4,11 +4,11 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
+import { press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click()
 const seen = (page: Page, name: string) => page.getByRole('heading', { name }).last().waitFor()
 
 const choosePlace = async (page: Page, field: string, typed: string, place: RegExp) => {
@@ -41,7 +41,7 @@ test('a car that goes back elsewhere costs the same from its page to its confirm
       .getByRole('button', { name: /or similar/ })
       .nth(2)
       .scrollIntoViewIfNeeded()
-    await press(page, 'Sort')
+    await press(page, /Sort/)
     await page.getByText(order).click()
     const count = await page.getByText(/Cars found$/).elementHandle()
     await page.waitForFunction(heading => (heading?.getBoundingClientRect().top ?? 0) > 0, count)

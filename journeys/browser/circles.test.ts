@@ -1,18 +1,15 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
-import type { Locator, Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
+import { button, inView, press, says } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
 
-const inView = (what: Locator) => what.filter({ visible: true }).last()
-const button = (page: Page, name: string | RegExp) => inView(page.getByRole('button', { name, exact: true }))
-const press = (page: Page, name: string | RegExp) => button(page, name).click()
-const tab = (page: Page, name: string | RegExp) => inView(page.getByRole('tab', { name })).click()
-const says = (page: Page, text: string | RegExp) => inView(page.getByText(text)).waitFor()
+const tab = (page: Page, name: string | RegExp) => press(page, name, 'tab')
 
 const openCircle = async (page: Page, name: string) => {
   await tab(page, 'Circles')

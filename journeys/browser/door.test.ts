@@ -4,13 +4,13 @@ import { test } from 'node:test'
 import type { Page, Request } from 'playwright-core'
 
 import { hold } from './hold'
+import { press } from './onPage'
 import { openStage, password } from './stage'
 
 const stagePromise = openStage()
 
 // Screens further down the stack stay in the page, out of sight.
 const field = (page: Page, name: string) => page.getByPlaceholder(name, { exact: true }).filter({ visible: true })
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const sees = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor()
 const isIn = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor()
 const typeCode = (page: Page, code: string) => page.getByLabel('Verification code').filter({ visible: true }).fill(code)
@@ -241,14 +241,19 @@ test('drops the answer to a sign-in that somebody went back from', async () => {
   await isIn(page)
 })
 
-test('keeps people in while the identity service is gone, and the next person out of the last one’s place', async () => {
-  const page = await enter('planner@example.com')
-
-  // Two hours on, the session has to be renewed, but nobody answers.
+/** Closes the app. Whoever opens it again on this page does so two hours later, when the session has to be renewed. */
+const leaveForHours = async (page: Page) => {
+  await page.goto('about:blank')
   await page.clock.setFixedTime(Date.now() + 7_200_000)
+}
+
+test('keeps people in while the identity service is gone, and the next person out of the last one’s place', async () => {
+  const { address } = await stagePromise
+  const page = await enter('planner@example.com')
+  await leaveForHours(page)
   const isRenewal = isCallOf('GetTokensFromRefreshToken')
   await page.route('**/identity', route => (isRenewal(route.request()) ? route.abort() : route.fallback()))
-  await page.reload()
+  await page.goto(address)
   await isIn(page)
 
   await logOut(page)
@@ -262,8 +267,7 @@ test('keeps people in while the identity service is gone, and the next person ou
 test('opens the link that brought somebody whose session has ended', async () => {
   const { address } = await stagePromise
   const page = await enter('planner@example.com')
-
-  await page.clock.setFixedTime(Date.now() + 7_200_000)
+  await leaveForHours(page)
   await page.route('**/identity', async route => {
     if (!isCallOf('GetTokensFromRefreshToken')(route.request())) return route.fallback()
     await page.waitForTimeout(1000)
@@ -298,11 +302,9 @@ test('keeps the next person signed in when the last one’s session ends late', 
   const other = await slow.context().newPage()
   await other.goto(address)
   await isIn(other)
-
-  // Two hours on, this page has to renew its tokens, and the service takes its time.
-  await slow.clock.setFixedTime(Date.now() + 7_200_000)
+  await leaveForHours(slow)
   const answer = await hold(slow, '**/identity', isCallOf('GetTokensFromRefreshToken'))
-  await slow.reload()
+  await slow.goto(address)
   await answer.asked
 
   await logOut(other)

@@ -6,16 +6,13 @@ import type { Page } from 'playwright-core'
 import type { BookingEnvelope } from '../../src/services/records/bookings'
 import type { FlightRevalidateResult } from '../../src/services/records/flights'
 import { logIn } from './logIn'
+import { button, closed, press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).last()
-const closed = (page: Page, sheet: string) => page.getByRole('dialog', { name: sheet }).waitFor({ state: 'hidden' })
-
 const find = async (page: Page, field: string, city: string) => {
-  await button(page, field).click()
+  await press(page, field)
   await page.getByPlaceholder(/^Enter/).pressSequentially(city)
   await page
     .getByRole('dialog')
@@ -27,9 +24,9 @@ const find = async (page: Page, field: string, city: string) => {
 
 /** Adds one child or infant, who is as old as the picker says first. */
 const addYoung = async (page: Page, kind: string) => {
-  await button(page, `More: ${kind}`).click()
-  await button(page, /^Select age/).click()
-  await button(page, 'Done').click()
+  await press(page, `More: ${kind}`)
+  await press(page, /^Select age/)
+  await press(page, 'Done')
   await page.getByRole('listbox').waitFor({ state: 'hidden' })
 }
 
@@ -41,13 +38,13 @@ const fillInTraveler = async (page: Page, type: string, index: number, name: str
     .click()
   await page.getByPlaceholder('First name').fill(name)
   await page.getByPlaceholder('Last name').fill('Planner')
-  await button(page, /^Gender/).click()
+  await press(page, /^Gender/)
   await page.getByRole('option', { name: 'Female' }).click()
   await closed(page, 'Gender')
-  await button(page, /^Birthday/).click()
-  await button(page, 'Confirm').click()
+  await press(page, /^Birthday/)
+  await press(page, 'Confirm')
   await closed(page, 'Birthday')
-  await button(page, 'Done').click()
+  await press(page, 'Done')
   await page.getByText(`${name} Planner`).waitFor()
 }
 
@@ -63,8 +60,8 @@ const fillInCard = async (page: Page) => {
   }
   for (const [label, text] of Object.entries(card)) await page.getByLabel(label).fill(text)
   for (const list of ['Select Country', 'Select State']) {
-    await button(page, list).click()
-    await button(page, 'Done').click()
+    await press(page, list)
+    await press(page, 'Done')
     await page.getByRole('listbox').waitFor({ state: 'hidden' })
   }
 }
@@ -72,31 +69,31 @@ const fillInCard = async (page: Page) => {
 test('a family books a fare at the price that it was told last, once, and gets the airlines’ references', async () => {
   const { refuse } = await stagePromise
   const page = await logIn(await stagePromise, 'planner@example.com')
-  await button(page, 'Flights').click()
+  await press(page, 'Flights')
   await find(page, 'Where from?', 'Chicago')
   await find(page, 'Where to?', 'London')
-  await button(page, 'Select dates').click()
-  await button(page, 'Done').click()
+  await press(page, 'Select dates')
+  await press(page, 'Done')
   await closed(page, 'When?')
-  await button(page, /^Travelers/).click()
-  await button(page, 'More: Adults').click()
+  await press(page, /^Travelers/)
+  await press(page, 'More: Adults')
   await addYoung(page, 'Children / Youths')
   await addYoung(page, 'Infants')
-  await button(page, 'Apply').click()
+  await press(page, 'Apply')
   await closed(page, 'Travelers')
-  await button(page, 'Search').click()
+  await press(page, 'Search')
   for (const next of ['Continue', 'Review']) {
     await page
       .getByRole('button', { name: /per person/ })
       .filter({ visible: true })
       .first()
       .click()
-    await button(page, next).click()
+    await press(page, next)
     await closed(page, 'Flight details')
   }
   await page.getByRole('button', { name: 'Select Classic' }).click()
   await page.getByText('Your fare: Classic').waitFor()
-  await button(page, 'Checkout').click()
+  await press(page, 'Checkout')
 
   // Infants stand behind the children, whatever their place in the request.
   for (const [index, name] of ['Paula', 'Peter'].entries()) await fillInTraveler(page, 'Adult', index, name)
@@ -114,14 +111,14 @@ test('a family books a fare at the price that it was told last, once, and gets t
     await route.fulfill({ response, json: dearer })
     await page.unroute(/flight\/revalidate$/)
   })
-  await button(page, 'Continue').click()
+  await press(page, 'Continue')
   await page.getByText('Price changed').waitFor()
   assert.equal(orders.length, 0)
-  await button(page, 'OK').click()
+  await press(page, 'OK')
   // It has gone back meanwhile.
-  await button(page, 'Continue').click()
+  await press(page, 'Continue')
   await page.getByText('Price changed').waitFor()
-  await button(page, 'OK').click()
+  await press(page, 'OK')
   await button(page, 'Continue').dblclick()
   await page.getByText('The fine print').waitFor()
 
@@ -137,11 +134,11 @@ test('a family books a fare at the price that it was told last, once, and gets t
     ],
   )
   await refuse({ method: 'POST', path: '/api/bookings/v1/payment/*', status: 0, after: true })
-  await button(page, 'Book & Pay').click()
+  await press(page, 'Book & Pay')
   // Greyed, but it says why.
   await button(page, 'Pay').press('Enter')
   await page.getByText('Please fill all the fields').waitFor()
-  await button(page, 'OK').click()
+  await press(page, 'OK')
   await fillInCard(page)
   await button(page, 'Pay').dblclick()
   await page.getByText('Confirmed', { exact: true }).waitFor()

@@ -5,17 +5,19 @@ import type { Page } from 'playwright-core'
 
 import type { FlightSearchRequest } from '../../src/services/records/flights'
 import { logIn } from './logIn'
+import { closed, press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first()
-const closed = (page: Page, sheet: string) => page.getByRole('dialog', { name: sheet }).waitFor({ state: 'hidden' })
-
 const find = async (page: Page, field: string, city: string) => {
-  await button(page, field).click()
+  await press(page, field)
   await page.getByPlaceholder(/^Enter/).pressSequentially(city)
-  await button(page, new RegExp(`^${city}`)).click()
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: new RegExp(`^${city}`) })
+    .first()
+    .click()
   await closed(page, field)
 }
 
@@ -28,7 +30,7 @@ const flight = (page: Page, index: number) =>
 
 const choose = async (page: Page, index: number, name: string) => {
   await flight(page, index).click()
-  await button(page, name).click()
+  await press(page, name)
 }
 
 test('flights are ordered, narrowed and chosen leg by leg, and a step back opens the choice again', async () => {
@@ -37,23 +39,23 @@ test('flights are ordered, narrowed and chosen leg by leg, and a step back opens
   page.on('request', request => {
     if (/flight\/(search|revalidate)$/.test(request.url())) searches.push(request.postDataJSON() as FlightSearchRequest)
   })
-  await button(page, 'Flights').click()
+  await press(page, 'Flights')
   await find(page, 'Where from?', 'New York')
   await find(page, 'Where to?', 'London')
-  await button(page, 'Select dates').click()
-  await button(page, 'Done').click()
+  await press(page, 'Select dates')
+  await press(page, 'Done')
   await closed(page, 'When?')
-  await button(page, 'Search').click()
+  await press(page, 'Search')
   await page.getByText('300 flights found').waitFor()
 
-  await button(page, /^Sort by/).click()
+  await press(page, /^Sort by/)
   await page.getByRole('option', { name: 'Cheapest' }).click()
-  await button(page, 'Done').click()
+  await press(page, 'Done')
   await closed(page, 'Sort By')
   assert.match((await flight(page, 0).textContent()) ?? '', /^Cheapest/)
-  await button(page, 'Stops').click()
+  await press(page, 'Stops')
   await page.getByRole('checkbox', { name: /^1 stop/ }).click()
-  await button(page, 'Done').click()
+  await press(page, 'Done')
   await closed(page, 'Stops')
   assert.doesNotMatch((await flight(page, 0).textContent()) ?? '', /1 stop/)
 

@@ -3,25 +3,25 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
+import { button, press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click()
-const seen = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().waitFor()
+const seen = (page: Page, name: string | RegExp) => button(page, name).waitFor()
 
 /** Opens a trip on its wishlist, without what explains it on the first visit. */
-const openWishlist = async (trip: string) => {
+const openWishlist = async () => {
   const page = await logIn(await stagePromise, 'planner@example.com', '/trips')
   await press(page, 'Close')
-  await press(page, trip)
+  await press(page, /^Tulum Wellness Retreat/)
   await page.getByRole('tab', { name: 'GROUP PLAN' }).click()
   await press(page, 'Close')
   return page
 }
 
 test('takes a group plan through checkout item by item, and forgets the walk however people leave it', async () => {
-  const page = await openWishlist('Tulum Wellness Retreat')
+  const page = await openWishlist()
   const heading = (name: string) => page.getByRole('heading', { name }).last().waitFor()
   const start = async () => {
     await press(page, 'Book All Items In This Plan Now')
@@ -60,7 +60,7 @@ test('takes a group plan through checkout item by item, and forgets the walk how
 })
 
 test('books an item of the plan for its trip, and takes what people search for on the way for no part of the plan', async () => {
-  const page = await openWishlist('Tulum Wellness Retreat')
+  const page = await openWishlist()
   await page.getByRole('tab', { name: 'GROUP PLAN' }).last().click()
   await press(page, 'Close')
   await press(page, 'Book All Items In This Plan Now')
@@ -113,14 +113,14 @@ test('books an item of the plan for its trip, and takes what people search for o
 })
 
 test('says which trips hold a stay only once the service has said so', async () => {
-  const page = await openWishlist('Tulum Wellness Retreat')
+  const page = await openWishlist()
   await press(page, 'Find More Stays')
   await press(page, 'Search')
   await page
     .getByRole('button', { name: /^Save .+ to a trip$/ })
     .first()
     .click()
-  await press(page, 'Save to Trip Wishlist')
+  await press(page, /^ *Save to Trip Wishlist/)
   await press(page, 'Close')
   const other = page.getByRole('checkbox', { name: 'Family Reunion by the Sea' })
   await other.click()

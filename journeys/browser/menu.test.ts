@@ -1,20 +1,16 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
-import type { Locator, Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 
 import { samplePeople } from '../../backend/samplePeople'
 import { logIn } from './logIn'
+import { button, inView, press, says } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
 
-const inView = (what: Locator) => what.filter({ visible: true }).last()
-const button = (page: Page, name: string | RegExp) => inView(page.getByRole('button', { name, exact: true }))
-const press = (page: Page, name: string | RegExp) => button(page, name).click()
 const field = (page: Page, name: string) => inView(page.getByPlaceholder(name, { exact: true }))
-const tab = (page: Page, name: string) => inView(page.getByRole('tab', { name })).click()
-const says = (page: Page, text: string | RegExp) => inView(page.getByText(text)).waitFor()
 const typeCode = (page: Page, code: string) => inView(page.getByRole('textbox')).fill(code)
 
 const { grace, kenji, sofia } = samplePeople
@@ -22,7 +18,7 @@ const { grace, kenji, sofia } = samplePeople
 test('an account changes, whatever gets lost on the way', async () => {
   const stage = await stagePromise
   const page = await logIn(stage, grace.email)
-  await tab(page, 'Menu')
+  await press(page, 'Menu', 'tab')
   await press(page, 'Personal Details')
 
   await press(page, /^Name/)
@@ -54,7 +50,7 @@ test('an account changes, whatever gets lost on the way', async () => {
   await says(page, 'Your email has been updated!')
 
   await page.reload()
-  await tab(page, 'Menu')
+  await press(page, 'Menu', 'tab')
   await press(page, 'View My Profile')
   await says(page, 'Grace Ada Lou Okafor')
   await says(page, email)
@@ -84,7 +80,7 @@ test('people see of each other what each of them grants, and nothing stays of wh
   }
 
   await press(other, 'Back')
-  await tab(other, 'Menu')
+  await press(other, 'Menu', 'tab')
   await press(other, 'Logout')
   await button(other, 'Log in').waitFor()
   await other.waitForFunction(id => !JSON.stringify(localStorage).includes(id), kenji.userId)

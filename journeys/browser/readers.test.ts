@@ -32,18 +32,25 @@ test('the main screens and sheets tell people who cannot see them what they hold
   const press = (name: string | RegExp) => inView(name).last().click()
   const faults: Record<string, string[]> = {}
   const read = async (screen: string) => {
-    // A sheet takes as long to come in.
+    // A sheet takes as long to come in, and a busy machine longer.
     await page.waitForTimeout(400)
+    await page.waitForFunction(() =>
+      [...document.querySelectorAll('[aria-modal]')].every(({ role, ariaHidden }) => role || ariaHidden),
+    )
     const found = await faultsOf(page)
     if (found.length) faults[screen] = found
   }
 
   await inView(/^Hey Paula!/, 'heading').waitFor()
   await read('Home')
-  for (const tab of ['Themes', 'Circles', 'Alerts', 'Menu', 'Trips']) {
+  for (const tab of ['Themes', 'Circles', 'Alerts', 'Menu']) {
     await inView(tab, 'tab').click()
     await read(tab)
   }
+  await inView('Trips', 'tab').click()
+  // Invitations open by themselves.
+  await inView('Close').waitFor()
+  await read('Trips')
   await press('Close')
   await press('Tulum Wellness Retreat')
   await press('Close')

@@ -6,14 +6,13 @@ import type { Page } from 'playwright-core'
 
 import { hold } from './hold'
 import { logIn } from './logIn'
+import { press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
 const tripsPath = '/api/trips/v1/trips'
 
 // Screens further down the stack stay in the page, out of sight.
-const press = (page: Page, name: string, role: 'button' | 'radio' | 'checkbox' = 'button') =>
-  page.getByRole(role, { name }).filter({ visible: true }).first().click()
 const field = (page: Page, name: string) => page.getByPlaceholder(name).filter({ visible: true })
 const next = async (page: Page, question: string) => {
   await press(page, 'Next')
@@ -41,7 +40,7 @@ const closeExplanation = async (page: Page) => {
 }
 
 const answerAlone = async (page: Page, name: string) => {
-  await press(page, 'Just myself', 'radio')
+  await press(page, /Just myself$/, 'radio')
   await next(page, 'Which travel options')
   await press(page, "I don't know", 'radio')
   await next(page, 'Give your trip a name')
@@ -58,7 +57,7 @@ test('plans a trip for a group, with cover, destination, dates and budget', asyn
   const sent = sentTrips(page)
   await openTripBuilder(page)
   await closeExplanation(page)
-  await press(page, 'Small sized group', 'radio')
+  await press(page, /Small sized group$/, 'radio')
   await next(page, 'How will the group pay for this?')
   await press(page, 'I am paying for everyone', 'radio')
   await next(page, 'How many travelers are you personally paying for?')
@@ -153,7 +152,7 @@ test('makes one trip, however often its writing fails or is asked for', async ()
   // A run that was left by Back leaves nothing to the next one.
   await page.goBack()
   await openTripBuilder(page)
-  await press(page, 'Just myself', 'radio')
+  await press(page, /Just myself$/, 'radio')
   await next(page, 'Which travel options')
   await page.goBack()
   await page.getByText('How many travelers').filter({ visible: true }).waitFor()

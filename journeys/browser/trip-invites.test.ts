@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core'
 
 import { sampleTrips } from '../../backend/services/trips/seed'
 import { logIn } from './logIn'
+import { press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
@@ -15,8 +16,7 @@ const openTrip = async (email: string, name: string) => {
   await page.getByRole('button', { name }).click()
   return page
 }
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click()
-const openTab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).click()
+const openTab = (page: Page, name: string | RegExp) => press(page, name, 'tab')
 
 test('a planner invites a circle and single people, and nobody twice', async () => {
   const stage = await stagePromise

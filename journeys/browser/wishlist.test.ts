@@ -30,6 +30,7 @@ const vote = async (page: Page, side: string, reaction: string) => {
   await page.getByRole('radio', { name: side }).click()
   await page.getByRole('checkbox', { name: reaction }).click()
   await page.getByRole('button', { name: 'Save', exact: true }).click()
+  await page.getByText('You voted on Riverside Music In...!').waitFor()
 }
 
 test('a group votes at the same time, and each vote counts once, also when its answer was lost', async () => {
@@ -38,7 +39,6 @@ test('a group votes at the same time, and each vote counts once, also when its a
   await stage.refuse({ method: 'POST', path: `${nashville}/vote`, status: 0, after: true })
   await Promise.all([vote(planner, 'I like it', 'Love'), vote(traveller, 'Not for me', 'Sad')])
   for (const page of [planner, traveller]) {
-    await page.getByText('You voted on Riverside Music In...!').waitFor()
     await page.getByRole('tab', { name: 'MY TRIP' }).click()
     await page.getByRole('tab', { name: 'GROUP PLAN' }).click()
     await page.getByRole('button', { name: 'Votes on Riverside Music Inn: 1 for it, 1 against it' }).waitFor()

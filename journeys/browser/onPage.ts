@@ -1,0 +1,32 @@
+import type { Locator, Page } from 'playwright-core'
+
+type Role = 'button' | 'tab' | 'radio' | 'checkbox' | 'option'
+/** A text is the whole name, a pattern a part of it. */
+type Name = string | RegExp
+
+/** What lies uppermost: screens further down the stack stay in the page, out of sight. */
+export const inView = (what: Locator) => what.filter({ visible: true }).last()
+
+export const button = (page: Page, name: Name, role: Role = 'button') =>
+  inView(page.getByRole(role, { name, exact: true }))
+
+/**
+ * Presses it once it can be pressed. Until then it is looked for anew: what is found at first may belong to a screen that
+ * is about to go, and the test tool would wait for that one for ever.
+ */
+export const press = async (page: Page, name: Name, role?: Role) => {
+  const what = button(page, name, role)
+  const isFree = (timeout: number) =>
+    what.click({ trial: true, timeout }).then(
+      () => true,
+      () => false,
+    )
+  for (let patience = 250; patience < 20_000 && !(await isFree(patience)); ) patience *= 2
+  await what.click()
+}
+
+export const says = (page: Page, text: Name) => inView(page.getByText(text)).waitFor()
+
+/** A sheet has slid out. */
+export const closed = (page: Page, sheet: Name) =>
+  page.getByRole('dialog', { name: sheet }).waitFor({ state: 'hidden' })
