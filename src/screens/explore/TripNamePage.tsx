@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
+import { KeyboardFoot, KeyboardScrollView } from '@/platform/keyboardScroll'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -8,9 +9,9 @@ type Props = { header: ReactNode; field: ReactNode; footer: ReactNode }
 
 /** Asks for nothing but a trip's name. */
 export const TripNamePage = ({ header, field, footer }: Props) => (
-  <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+  <View style={styles.screen}>
     {header}
-    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
+    <KeyboardScrollView contentContainerStyle={styles.content} style={styles.scroller}>
       <Text h4 role="heading" style={styles.title}>
         Name your Trip
       </Text>
@@ -18,9 +19,9 @@ export const TripNamePage = ({ header, field, footer }: Props) => (
         You can edit this later.
       </Text>
       {field}
-    </ScrollView>
-    {footer}
-  </KeyboardAvoidingView>
+    </KeyboardScrollView>
+    <KeyboardFoot>{footer}</KeyboardFoot>
+  </View>
 )
 
 const styles = StyleSheet.create({

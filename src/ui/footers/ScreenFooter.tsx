@@ -28,13 +28,13 @@ export const ScreenFooter = ({ sides = 16, isRow, style, children }: Props) => {
 
 const styles = StyleSheet.create({
   footer: {
+    backgroundColor: colorPalette.white,
     borderTopColor: colorPalette.black[300],
     borderTopWidth: 1,
     paddingTop: normalize(10),
   },
   row: {
     alignItems: 'center',
-    backgroundColor: colorPalette.white,
     flexDirection: 'row',
     gap: normalize(12),
     justifyContent: 'space-between',

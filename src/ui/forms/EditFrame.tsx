@@ -54,7 +54,7 @@ export const EditFrame = ({
       {children}
     </KeyboardScrollView>
     {onSave ? (
-      <KeyboardFoot style={styles.foot}>
+      <KeyboardFoot>
         <ScreenFooter sides={22}>
           <Button disabled={!canSave || isRunning} fullWidth loader={isRunning} onPress={onSave} text="Save" />
         </ScreenFooter>
@@ -68,7 +68,6 @@ const styles = StyleSheet.create({
   save: { color: colorPalette.cyan[900], fontWeight: '700' },
   off: { opacity: 0.3 },
   scroller: { flex: 1 },
-  foot: { backgroundColor: colorPalette.white },
   content: {
     gap: normalize(20),
     paddingBottom: normalize(28),

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
+import { KeyboardFoot, KeyboardScrollView } from '@/platform/keyboardScroll'
 import { HeaderStack, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { Icon } from '@/ui/icon'
@@ -17,13 +18,13 @@ type Props = {
 
 /** What the steps share in which a circle or a trip is made: the way back, the way out, and what the step is about. */
 export const WizardFrame = ({ title, description, onExit, children, footer }: Props) => (
-  <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+  <View style={styles.screen}>
     <HeaderStack
       onRightIconPress={onExit}
       rightIcon={<Text style={styles.exit}>Cancel</Text>}
       rightIconLabel="Cancel"
     />
-    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
+    <KeyboardScrollView contentContainerStyle={styles.content} style={styles.scroller}>
       <View style={styles.emblem}>
         <Icon color={colorPalette.cyan[900]} name="Acquaintances" size={normalize(70)} />
       </View>
@@ -32,9 +33,11 @@ export const WizardFrame = ({ title, description, onExit, children, footer }: Pr
       </Text>
       <Text style={styles.description}>{description}</Text>
       {children}
-    </ScrollView>
-    <ScreenFooter sides={15}>{footer}</ScreenFooter>
-  </KeyboardAvoidingView>
+    </KeyboardScrollView>
+    <KeyboardFoot>
+      <ScreenFooter sides={15}>{footer}</ScreenFooter>
+    </KeyboardFoot>
+  </View>
 )
 
 const styles = StyleSheet.create({

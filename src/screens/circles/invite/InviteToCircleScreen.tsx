@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { KeyboardFoot } from '@/platform/keyboardScroll'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useCircleContext } from '@/services/contexts/CircleContext'
@@ -48,15 +49,17 @@ export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { pa
         setMessage={setMessage}
         title={`Invite to “${circle?.Name ?? ''}“ Circle`}
       />
-      <ScreenFooter>
-        <Button
-          disabled={isBusy || !circle}
-          fullWidth
-          loader={isBusy}
-          onPress={send}
-          text={`Send invite${people.length > 1 ? 's' : ''} (${people.length})`}
-        />
-      </ScreenFooter>
+      <KeyboardFoot>
+        <ScreenFooter>
+          <Button
+            disabled={isBusy || !circle}
+            fullWidth
+            loader={isBusy}
+            onPress={send}
+            text={`Send invite${people.length > 1 ? 's' : ''} (${people.length})`}
+          />
+        </ScreenFooter>
+      </KeyboardFoot>
     </View>
   )
 }

@@ -1,8 +1,9 @@
 import infoCircle from '@assets/marks/infoCircle.png'
 import { type ReactNode, useRef } from 'react'
-import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
+import { KeyboardFoot, KeyboardScrollView } from '@/platform/keyboardScroll'
 import { goBack } from '@/platform/navigation'
 import type { SheetRef } from '@/platform/sheet'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
@@ -57,38 +58,38 @@ export const TripBuilderFrame = ({
 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <View style={styles.header}>
-          <Text h5 role="heading" style={styles.title}>
-            Trip Builder
-          </Text>
-          <Pressable
-            aria-label="How Trip Builder works"
-            hitSlop={touchBeyond}
-            onPress={() => infoSheet.current?.present()}
-            role="button"
-            style={styles.info}
-          >
-            <Image source={infoCircle} style={styles.infoMark} />
-          </Pressable>
-          <Icon
-            accessibilityLabel="Cancel this trip"
-            name="Close"
-            onPress={() => !isRunning && cancelSheet.current?.present()}
-            size={normalize(28)}
-          />
-        </View>
-        <View style={styles.progress}>
-          <ProgressBar filled={progress} />
-        </View>
+      <View style={styles.header}>
+        <Text h5 role="heading" style={styles.title}>
+          Trip Builder
+        </Text>
+        <Pressable
+          aria-label="How Trip Builder works"
+          hitSlop={touchBeyond}
+          onPress={() => infoSheet.current?.present()}
+          role="button"
+          style={styles.info}
+        >
+          <Image source={infoCircle} style={styles.infoMark} />
+        </Pressable>
+        <Icon
+          accessibilityLabel="Cancel this trip"
+          name="Close"
+          onPress={() => !isRunning && cancelSheet.current?.present()}
+          size={normalize(28)}
+        />
+      </View>
+      <View style={styles.progress}>
+        <ProgressBar filled={progress} />
+      </View>
 
-        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
-          <Text h4 aria-level={1} role="heading" style={styles.question}>
-            {question}
-          </Text>
-          {children}
-        </ScrollView>
+      <KeyboardScrollView contentContainerStyle={styles.content} style={styles.scroller}>
+        <Text h4 aria-level={1} role="heading" style={styles.question}>
+          {question}
+        </Text>
+        {children}
+      </KeyboardScrollView>
 
+      <KeyboardFoot>
         <ScreenFooter sides={22} isRow>
           {isFirst ? null : (
             <Icon
@@ -107,7 +108,7 @@ export const TripBuilderFrame = ({
             text={buttonText}
           />
         </ScreenFooter>
-      </KeyboardAvoidingView>
+      </KeyboardFoot>
 
       <QuestionSheet
         bottomSheetModalRef={cancelSheet}
