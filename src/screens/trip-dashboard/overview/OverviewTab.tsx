@@ -95,6 +95,8 @@ export const OverviewTab = ({
   const entries = travelerEntries(trip, travelers, circleDetail)
   const { going } = overviewCounts(trip, entries)
   const adults = (isOwner ? trip.setting?.AdultsCount : traveler?.AdultsCount) || 1
+  // A long wishlist takes its time; how many it holds is known sooner.
+  const wishes = userTripList?.length ?? tripSummary?.uniqueWishList
   const waiting = isIncomplete ? null : <Skeleton style={styles.waiting} />
 
   // The list knows what was answered on another device.
@@ -114,8 +116,8 @@ export const OverviewTab = ({
 
   return (
     <View style={[styles.page, { paddingBottom: bottom + normalize(24) }]}>
-      {isOwner && travelers && userTripList ? (
-        <CheckList currentTrip={trip} travelers={travelers.length} wishlist={userTripList.length} />
+      {isOwner && travelers && wishes !== undefined ? (
+        <CheckList currentTrip={trip} travelers={travelers.length} wishlist={wishes} />
       ) : isOwner ? (
         waiting
       ) : null}

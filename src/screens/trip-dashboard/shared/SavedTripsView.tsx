@@ -37,17 +37,17 @@ export const SavedTripsView = ({ userTripList, setActiveTabId }: Props) => {
 
   return (
     <View style={styles.strip}>
-      {userTripList.slice(0, SHOWN).map(item => {
+      {userTripList.slice(0, SHOWN).map((item, index) => {
         const { name, picture } = offerOf(item)
         const card = <Card imgSrc={picture} name={truncateText(name, LONGEST_NAME)} type={item.EntityType} />
         // A flight has no page of its own.
         return item.EntityType === 'flight' ? (
-          <View key={item.EntityId} style={styles.item}>
+          <View key={index} style={styles.item}>
             {card}
           </View>
         ) : (
           <Pressable
-            key={item.EntityId}
+            key={index}
             aria-label={name}
             onPress={() => handleCardPress(item)}
             role="button"
