@@ -69,6 +69,7 @@ interface TripsState {
   existingTripsDraft: Record<string, boolean>
   /** The trip that searches, saves and bookings are made for, or "". */
   tripExploreId: string
+  /** A circle has just been linked to the selected trip, and nobody has been told yet. */
   showLinkedCircleNotifciation: boolean
   isFromSearchOtherOptions: boolean
   isFromTripDetail: boolean
@@ -157,8 +158,11 @@ export const tripsSlice = createSlice({
     },
     // The dashboard compares this very record with the one in the trip list, so it is stored as it comes.
     setSelectedTrip: (state, { payload }: PayloadAction<SelectedTrip>) => {
-      // Somebody's answer for one trip says nothing about another.
-      if (payload.id !== state.selectedTrip.id) state.userGoingStatus = null
+      // Somebody's answer for one trip says nothing about another, nor does its new circle.
+      if (payload.id !== state.selectedTrip.id) {
+        state.userGoingStatus = null
+        state.showLinkedCircleNotifciation = false
+      }
       state.selectedTrip = payload
     },
     setUserGoingStatus: (state, { payload }: PayloadAction<boolean | null>) => {

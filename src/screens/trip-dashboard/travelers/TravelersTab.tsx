@@ -6,7 +6,8 @@ import { openScreen } from '@/platform/navigation'
 import { useDeleteTripTravellerMutation } from '@/services/api/tripsApi'
 import type { Circle } from '@/services/records/social'
 import type { TripPlannerProfile, TripTraveller } from '@/services/records/trips'
-import { useAppSelector } from '@/services/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { setShowLinkedCircleNotification } from '@/services/store/tripsSlice'
 import { Button, Tabs, Text } from '@/ui'
 import { useAction } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
@@ -15,6 +16,7 @@ import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 import { showToast } from '@/ui/toasts/showToast'
+import { ToastNotification } from '@/ui/toasts/ToastNotification'
 
 import { travelerCounts, travelerEntries } from '../shared/travelerEntries'
 import { Waiting } from '../shared/Waiting'
@@ -61,7 +63,8 @@ export const TravelersTab = ({
   plannerProfileInfo,
 }: Props) => {
   const { bottom } = useSafeAreaInsets()
-  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
+  const dispatch = useAppDispatch()
+  const { selectedTrip: trip, showLinkedCircleNotifciation: isJustLinked } = useAppSelector(({ trips }) => trips)
   const [group, setGroup] = useState<TravelerGroup>(TravelerGroup.Going)
   /** Ids of the invitations to take back, while the planner edits the list. */
   const [selection, setSelection] = useState<string[]>()
@@ -70,12 +73,17 @@ export const TravelersTab = ({
   const { run, isRunning } = useAction()
 
   const [isToldOf, setToldOf] = useState(false)
+  /** The toast about the circle waits for this one. */
+  const [isTelling, setTelling] = useState(false)
   if (inviteCompleted !== isToldOf) {
     setToldOf(inviteCompleted)
-    if (inviteCompleted) setGroup(TravelerGroup.Invited)
+    if (inviteCompleted) {
+      setGroup(TravelerGroup.Invited)
+      setTelling(true)
+    }
   }
   const tell = useEffectEvent(() => {
-    showDone({ text1: 'Successfully invited travelers' })
+    showDone({ text1: 'Successfully invited travelers', onHide: () => setTelling(false) })
     onInvitesTold()
   })
   useEffect(() => {
@@ -189,6 +197,13 @@ export const TravelersTab = ({
           icon={<Icon color={colorPalette.white} name="Send" size={normalize(24)} />}
           onPress={invite}
           text="Invite Travelers"
+        />
+      ) : null}
+      {isJustLinked && !isTelling ? (
+        <ToastNotification
+          handleClose={() => void dispatch(setShowLinkedCircleNotification(false))}
+          showToast
+          text="Circle has been linked to trip!"
         />
       ) : null}
       <QuestionSheet

@@ -31,7 +31,6 @@ const travelNames: Partial<Record<TravelOption, string>> = {
   [TravelOption.CarRental]: 'Car Rental',
 }
 
-// The service's names of these two are too long for a row.
 type Setting = Partial<TripSetting>
 
 export const groupSizeText = ({ GroupType }: Setting) => (GroupType && groupSizes[GroupType]) || NOTHING

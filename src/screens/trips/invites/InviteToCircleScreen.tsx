@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
+import { KeyboardFoot } from '@/platform/keyboardScroll'
 import type { ScreenOf } from '@/platform/screenOf'
 import { InviteMessageFields } from '@/screens/circles'
 import {
@@ -14,7 +15,7 @@ import type { ChosenPeopleParams } from '@/services/records/routes'
 import type { Contact, PhoneContact } from '@/services/records/social'
 import type { TripInvitee } from '@/services/records/trips'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
-import { setSelectedTrip } from '@/services/store/tripsSlice'
+import { setSelectedTrip, setShowLinkedCircleNotification } from '@/services/store/tripsSlice'
 import { Button, HeaderStack } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { useAction } from '@/ui/forms/useAction'
@@ -68,7 +69,10 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
     const { selectedTrip } = store.getState().trips
     // Another try, or the next invitations, must not reach the circle once more.
     const { Members: _, ...invited } = { ...selectedTrip, inviteSentToCircleAt: new Date().toISOString() }
-    if (selectedTrip.id === id) store.dispatch(setSelectedTrip(invited))
+    if (selectedTrip.id !== id) return
+    store.dispatch(setSelectedTrip(invited))
+    // A circle that was made on the way here has been told of, and one that the trip was made for is nothing new.
+    if (trip.Members?.length) store.dispatch(setShowLinkedCircleNotification(true))
   }
 
   const inviteContacts = async () => {
@@ -108,15 +112,17 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
         setMessage={setMessage}
         title="Invite travelers"
       />
-      <ScreenFooter>
-        <Button
-          disabled={isRunning}
-          fullWidth
-          loader={isRunning}
-          onPress={handleCreateCircleInvitation}
-          text={`Send invite${people.length > 1 ? 's' : ''} (${count})`}
-        />
-      </ScreenFooter>
+      <KeyboardFoot>
+        <ScreenFooter>
+          <Button
+            disabled={isRunning}
+            fullWidth
+            loader={isRunning}
+            onPress={handleCreateCircleInvitation}
+            text={`Send invite${people.length > 1 ? 's' : ''} (${count})`}
+          />
+        </ScreenFooter>
+      </KeyboardFoot>
     </View>
   )
 }
