@@ -51,6 +51,8 @@ test('a planner invites a circle and single people, and nobody twice', async () 
   await press(page, 'Send invites (2)')
 
   await page.getByText('Successfully invited travelers').waitFor()
+  await press(page, 'Close')
+  await page.getByText('Circle has been linked to trip!').waitFor()
   // Kenji and Grace come through the circle; its planner and those who were invited before aren't asked again.
   await page.getByRole('tab', { name: /^Invited \(6\)/i }).waitFor()
   await page.getByRole('button', { name: 'Zed' }).or(page.getByLabel('Zed')).first().waitFor()

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -15,7 +16,7 @@ import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
-import { showToast } from '@/ui/toasts/showToast'
+import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
 import { ToastNotification } from '@/ui/toasts/ToastNotification'
 
 import { travelerCounts, travelerEntries } from '../shared/travelerEntries'
@@ -64,6 +65,7 @@ export const TravelersTab = ({
 }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
   const { selectedTrip: trip, showLinkedCircleNotifciation: isJustLinked } = useAppSelector(({ trips }) => trips)
   const [group, setGroup] = useState<TravelerGroup>(TravelerGroup.Going)
   /** Ids of the invitations to take back, while the planner edits the list. */
@@ -199,8 +201,10 @@ export const TravelersTab = ({
           text="Invite Travelers"
         />
       ) : null}
-      {isJustLinked && !isTelling ? (
+      {isJustLinked && isFocused && !isTelling ? (
         <ToastNotification
+          backgroundColor={WARM_FACE}
+          left={<Icon color={colorPalette.success[800]} name="RadioChecked" size={16} />}
           handleClose={() => void dispatch(setShowLinkedCircleNotification(false))}
           showToast
           text="Circle has been linked to trip!"
