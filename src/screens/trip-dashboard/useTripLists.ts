@@ -67,6 +67,7 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     travelers: travellers.currentData,
     refetchTravelers,
     userVotes: votes.currentData,
+    userVotesError: votes.isError,
     refetchUserVotes,
     myBookings: bookings.currentData,
     tripSummary: summary.currentData,

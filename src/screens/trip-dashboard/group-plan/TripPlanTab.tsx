@@ -31,6 +31,7 @@ type TripPlanTabProps = {
   tripListFail: boolean
   refetchWishlist: () => void
   userVotes?: UserVote[]
+  userVotesError: boolean
   refetchUserVotes: () => void
   /** The stay that is being voted on. */
   currentTripItem?: WishlistItem

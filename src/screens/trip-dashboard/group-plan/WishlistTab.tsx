@@ -37,6 +37,7 @@ type WishlistTabProps = {
   userTripList?: WishlistItem[]
   tripListFail: boolean
   userVotes?: UserVote[]
+  userVotesError: boolean
   refetchWishlist: () => void
   refetchUserVotes: () => void
   handleNudge: (nudgeType: NudgeType) => void
@@ -55,6 +56,7 @@ export const WishlistTab = ({
   userTripList,
   tripListFail,
   userVotes,
+  userVotesError,
   refetchWishlist,
   refetchUserVotes,
   handleNudge,
@@ -83,9 +85,12 @@ export const WishlistTab = ({
 
   useFirstVisit('WhishListGuidelineSeen', () => guideline.current?.present(), { mark: 'True' })
 
-  const { open, done } = byVote(userTripList ?? [], userVotes)
-  const drawn = useGradually(open.length + done.length)
-  const top = topChoiceOf(userTripList ?? [])
+  const wishes = userTripList ?? []
+  const toVote = byVote(wishes, userVotes).open
+  // While one's votes can't be loaded, every stay asks for one.
+  const { open, done } = byVote(wishes, userVotesError ? [] : userVotes)
+  const drawn = useGradually(wishes.length)
+  const top = topChoiceOf(wishes)
 
   const show = (sheet: typeof voteSheet, item: WishlistItem) => {
     setCurrentTripItem(item)
@@ -140,9 +145,9 @@ export const WishlistTab = ({
               />
             </View>
           ) : null}
-          <TopChoice isVoted={done.includes(top)} item={top} />
-          <Text h6 style={styles.bold}>{`Total: ${open.length + done.length}`}</Text>
-          {open.length > 0 ? <ToVote count={open.length} /> : null}
+          <TopChoice isVoted={!toVote.includes(top)} item={top} />
+          <Text h6 style={styles.bold}>{`Total: ${wishes.length}`}</Text>
+          {toVote.length > 0 ? <ToVote count={toVote.length} /> : null}
           <View style={styles.cards}>
             {cards(open.slice(0, drawn), false)}
             {open.length > 0 && done.length > 0 ? <Divider /> : null}
