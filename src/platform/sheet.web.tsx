@@ -267,7 +267,6 @@ const styles = StyleSheet.create({
     right: 0,
     maxHeight: '100%',
     overflow: 'hidden',
-    outlineWidth: 0,
   },
   background: { backgroundColor: 'white', borderTopLeftRadius: 15, borderTopRightRadius: 15 },
   handle: { alignItems: 'center', padding: 10, cursor: 'grab', touchAction: 'none' } as unknown as ViewStyle,
