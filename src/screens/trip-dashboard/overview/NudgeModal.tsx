@@ -1,9 +1,10 @@
-import type { Ref } from 'react'
+import { type Ref, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { NudgeType } from '@/services/records/social'
 import { NudgeTypes } from '@/services/utils/constants'
 import { BottomSheetModal, Button, Text } from '@/ui'
+import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -11,7 +12,8 @@ type Props = {
   isOwner: boolean
   bottomSheetRef: Ref<SheetRef>
   onCancel: () => void
-  handleNudge?: (nudgeType: NudgeType) => void
+  /** Tells whether the reminder has gone out. */
+  handleNudge?: (nudgeType: NudgeType) => Promise<boolean>
 }
 
 const nudgesOfPlanner = [
@@ -39,15 +41,7 @@ export const NudgeModal = ({ isOwner, bottomSheetRef, onCancel, handleNudge }: P
       )}
       <View style={styles.buttons}>
         {(isOwner ? nudgesOfPlanner : nudgesOfTraveler).map(({ text, type }) => (
-          <Button
-            fullWidth
-            key={type}
-            onPress={() => handleNudge?.(type)}
-            style={styles.button}
-            text={text}
-            textStyle={styles.label}
-            type="secondary"
-          />
+          <NudgeButton key={type} send={async () => (await handleNudge?.(type)) ?? false} text={text} />
         ))}
         <Button
           fullWidth
@@ -61,6 +55,22 @@ export const NudgeModal = ({ isOwner, bottomSheetRef, onCancel, handleNudge }: P
     </View>
   </BottomSheetModal>
 )
+
+/** Its tick stands for the toast, which waits until the sheet has closed. */
+const NudgeButton = ({ text, send }: { text: string; send: () => Promise<boolean> }) => {
+  const [isSent, setSent] = useState(false)
+  return (
+    <Button
+      fullWidth
+      onPress={() => void send().then(setSent)}
+      icon={isSent ? <Icon color={colorPalette.success[800]} name="RadioChecked" size={20} /> : undefined}
+      style={styles.button}
+      text={text}
+      textStyle={styles.label}
+      type="secondary"
+    />
+  )
+}
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: normalize(18), paddingTop: normalize(8) },

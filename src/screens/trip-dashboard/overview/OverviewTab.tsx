@@ -57,7 +57,7 @@ type OverviewTabProps = {
   tripSummary?: TripSummary
   /** Some list could not be loaded: it is left out then. */
   isIncomplete: boolean
-  handleNudge: (nudgeType: NudgeType) => void
+  handleNudge: (nudgeType: NudgeType) => Promise<boolean>
 }
 
 /** The whole trip at a glance. */
