@@ -33,6 +33,7 @@ export class Fields {
       this.leave()
       this.focusedTag = node.tag
       this.screen.send(node, 'topFocus', {}, 2)
+      this.screen.scrolling.show(node)
     }
     this.screen.phone.keyboard.show(node)
   }

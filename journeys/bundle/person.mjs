@@ -205,8 +205,10 @@ export class Person {
   }
 
   focus = async wanted => {
-    this.screen.fields.focus(await this.findField(wanted))
+    const field = await this.findField(wanted)
+    this.screen.fields.focus(field)
     await wait(SETTLE_MS)
+    await this.seesField(field, wanted)
   }
   /** Writes into the field that says something, or that stands beside what does, key by key. */
   type = async (wanted, text) => {
@@ -218,6 +220,17 @@ export class Person {
       await wait(5)
     }
     await wait(100)
+    await this.seesField(field, wanted)
+  }
+  /** People have to see what they write. */
+  async seesField(field, wanted) {
+    const isAboveKeyboard = () => {
+      const at = this.screen.place(field)
+      return !at || (at.y >= 0 && bottomOf(at) <= this.phone.keyboard.top)
+    }
+    const end = Date.now() + 5000
+    while (!isAboveKeyboard() && Date.now() < end) await wait(50)
+    if (!isAboveKeyboard()) throw new Error(`The keyboard covers ${wanted}.`)
   }
   findField = async wanted => {
     const found = await this.sees(wanted)

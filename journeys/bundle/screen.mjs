@@ -4,7 +4,7 @@ import { INSETS, SIZE } from './device.mjs'
 import { Fields } from './fields.mjs'
 import { isModal, isScroll, Layout } from './layout.mjs'
 import { measuresOf } from './measures.mjs'
-import { Scrolling } from './scrolling.mjs'
+import { Scrolling, START } from './scrolling.mjs'
 
 /**
  * What stands on the phone: the renderer's newest tree, laid out. A view is a record: its tag, name, properties, children, and
@@ -72,7 +72,7 @@ export class Screen {
   box = tag => this.layout.entries.get(tag)?.box
   parent = node => this.layout.entries.get(node.tag)?.parent
 
-  /** Where a view stands on the screen. */
+  /** Where a view stands on the screen; without motion, as if nothing had been scrolled or moved by a transform. */
   place(node, withMotion = true) {
     const own = this.box(node.tag)
     if (!own) return undefined
@@ -81,7 +81,7 @@ export class Screen {
       if (withMotion) this.move(at, each)
       const parent = this.parent(each)
       if (!parent || isModal(each)) break
-      const [box, offset] = [this.box(parent.tag), this.scrolling.offsetOf(parent)]
+      const [box, offset] = [this.box(parent.tag), withMotion ? this.scrolling.offsetOf(parent) : START]
       at.x += (isModal(parent) ? 0 : box.x) - offset.x
       at.y += (isModal(parent) ? 0 : box.y) - offset.y
     }

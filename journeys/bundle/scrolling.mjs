@@ -1,4 +1,6 @@
-const START = { x: 0, y: 0 }
+import { isScroll } from './layout.mjs'
+
+export const START = { x: 0, y: 0 }
 
 /** How far the scroll views of a screen are scrolled. */
 export class Scrolling {
@@ -25,13 +27,23 @@ export class Scrolling {
   /** Android keeps the field in view that is written in when its scroll view shrinks. */
   keepField(view, before) {
     const { focused } = this.screen.fields
-    let holder = focused
-    while (holder && holder.tag !== view.tag) holder = this.screen.parent(holder)
-    if (!holder || !before) return
-    const [at, box] = [this.screen.place(focused, false), this.screen.place(view, false)]
-    const below = at.y + at.height - box.y
-    if (below > box.height && at.y - box.y < before.height)
-      this.screen.phone.after(0, () => this.to(view, { y: this.offsetOf(view).y + below - box.height }))
+    if (!before || !focused || this.holderOf(focused)?.tag !== view.tag) return
+    if (this.screen.place(focused).y - this.screen.place(view).y < before.height) this.show(focused)
+  }
+  holderOf(node) {
+    let holder = this.screen.parent(node)
+    while (holder && !(isScroll(holder) && !/Horizontal/.test(holder.name))) holder = this.screen.parent(holder)
+    return holder
+  }
+  /** Scrolls as far as it takes to see all of a field, as Android does when it gets the focus. */
+  show(field) {
+    const view = this.holderOf(field)
+    if (!view) return
+    const [at, box] = [this.screen.place(field), this.screen.place(view)]
+    const above = Math.max(0, box.y - at.y)
+    const below = Math.max(0, at.y + at.height - box.y - box.height)
+    if (above || below)
+      this.screen.phone.after(0, () => this.to(view, { y: this.offsetOf(view).y + (below || -above) }))
   }
   /** Scrolls as far as the content reaches, and tells whether anything moved. */
   to(view, wanted, { byFinger = false } = {}) {

@@ -14,6 +14,8 @@ const visit = async ({ back, press, shot }, names, role) => {
 const hotel = async (person, { back, press, sees, shot } = person) => {
   await findStay(person)
   await visit(person, { 'stays-map': 'Map' }, 'button')
+  for (let screens = 0; screens < 10; screens++) await person.scroll(800)
+  await shot('stays-further')
   await press(/for 1 night/, 'button')
   await sees('Select Room', 'button')
   await visit(person, {
