@@ -4,18 +4,16 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
+import { button, closed, press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
-const press = (page: Page, name: string | RegExp) => button(page, name).click()
 
 /** Does something in a sheet, and waits until that has slid out. */
 const within = async (page: Page, opener: string | RegExp, sheet: string | RegExp, work: () => Promise<void>) => {
   await press(page, opener)
   await work()
-  await page.getByRole('dialog', { name: sheet }).waitFor({ state: 'hidden' })
+  await closed(page, sheet)
 }
 
 const goTo = (page: Page, place: string) =>
