@@ -71,6 +71,18 @@ test('another order shows the activities of the place that the page names, also 
   assert.equal(await page.getByRole('button', { name: /in Rome/ }).count(), 0)
 })
 
+test('a filter shows all that the service finds by it, also what has no fixed length', async () => {
+  const page = await openRome()
+  await press(page, 'Filter')
+  for (const name of ['1 to 4 hours', 'Tours, Sightseeing & Cruises'])
+    await page.getByRole('checkbox', { name }).click()
+  await press(page, 'Show results')
+  await page
+    .getByRole('button', { name: /^Pictures of .*Transfer/ })
+    .first()
+    .waitFor()
+})
+
 test('books a transfer by air and by ship, and keeps its answers when the booking is refused at first', async () => {
   const stage = await stagePromise
   const page = await openTransfer()

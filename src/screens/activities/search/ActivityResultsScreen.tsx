@@ -37,7 +37,8 @@ export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
   const hideTabBar = useScrolledDown()
   const [selectedSection, setSelectedSection] = useState(SECTIONS.none)
   const results = useActivityResults(() => list.current?.scrollToOffset({ animated: true, offset: 0 }))
-  const { place, date, destination, products, shown, total, facet, isLoading, firstFailure, retry } = results
+  const { place, date, destination, products, shown, isNarrowed, total, facet, isLoading, firstFailure, retry } =
+    results
   const { sortId, sort, paging, loadMore } = results
 
   const handleSectionSelection = (id: number) => {
@@ -102,8 +103,13 @@ export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
         ListFooterComponent={
           <View style={styles.end}>
             {paging === 'running' ? <LoadingSpinner color={colorPalette.cyan[900]} /> : null}
-            {paging === 'failed' || (paging === 'idle' && !shown.length && products.length < total) ? (
-              <Button onPress={() => void loadMore()} style={styles.more} text="Show more activities" type="tertiary" />
+            {isNarrowed || paging === 'failed' ? (
+              <Button
+                onPress={isNarrowed ? retry : () => void loadMore()}
+                style={styles.more}
+                text="Show more activities"
+                type="tertiary"
+              />
             ) : null}
           </View>
         }

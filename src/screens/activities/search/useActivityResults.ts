@@ -10,6 +10,7 @@ import { setFacets, setFilters, setSelectedDestination, shouldScrollUp } from '@
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 import type { RootState } from '@/services/store/store'
 import { showFailure } from '@/services/utils/failure'
+import { isSame } from '@/services/utils/keepUnchanged'
 import { usePaging } from '@/ui/explore/usePaging'
 
 import { chooseDestination, destinationRequestOf, narrowed, PAGE, searchBody } from './activitySearch'
@@ -56,19 +57,22 @@ export const useActivityResults = (goToTop: () => void) => {
     return chooseDestination(await getDestinations(request).unwrap())
   }
 
-  const getPage = (at: ActivityDestination, order: number, start: number) => {
-    const { filters: chosen } = store.getState().activities
-    const body = searchBody({ destination: at, date, filters: chosen, sortId: order, facet })
-    return getProducts({ start, count: PAGE, ...body }).unwrap()
-  }
+  const bodyOf = (chosen: Found['filters'], order = sortId, at = destination) =>
+    searchBody({ destination: at ?? {}, date, filters: chosen, sortId: order, facet })
+  const getPage = (start: number, body: ReturnType<typeof bodyOf>) =>
+    getProducts({ start, count: PAGE, ...body }).unwrap()
+
+  // What the service was asked with, and what people have chosen since without asking it.
+  const asked = found && bodyOf(found.filters)
+  const isNarrowed = asked !== undefined && !isSame(asked, bodyOf(filters))
 
   /** Everything from the start, in this order and behind the filters that are chosen now. */
   const search = async (order = sortId) => {
+    const { filters: chosen } = store.getState().activities
     const ask = async () => {
       const at = destination ?? (await findDestination())
-      return { at, reply: at && (await getPage(at, order, 1)) }
+      return { at, reply: at && (await getPage(1, bodyOf(chosen, order, at))) }
     }
-    const { filters: chosen } = store.getState().activities
     // What stands is better than a long wait.
     const outcome = await renew(order, () => (found ? inTime({ response: ask() }, PATIENCE_MS) : ask()))
     if (!outcome) return
@@ -120,8 +124,8 @@ export const useActivityResults = (goToTop: () => void) => {
   }, [isFocused, isLoading, isReloadWanted])
 
   const loadMore = async () => {
-    if (!found || !destination || products.length >= total) return
-    const page = await takePage(() => getPage(destination, sortId, products.length + 1))
+    if (!asked || products.length >= total) return
+    const page = await takePage(() => getPage(products.length + 1, asked))
     if (!page?.answer) return
     const { products: more = [] } = page.answer
     const all = [...products, ...more]
@@ -136,7 +140,8 @@ export const useActivityResults = (goToTop: () => void) => {
     products,
     total,
     facet,
-    shown: narrowed(products, filters, facet),
+    shown: isNarrowed ? narrowed(products, filters, facet) : products,
+    isNarrowed,
     isLoading,
     firstFailure: found ? undefined : failure,
     retry: () => void search(),
