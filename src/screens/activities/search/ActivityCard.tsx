@@ -93,20 +93,8 @@ export const ActivityCard = ({
         <Text h6 numberOfLines={2} style={styles.bold}>
           {title}
         </Text>
-        <View style={styles.row}>
-          <Image source={location} style={styles.mark} />
-          <Text body_1 numberOfLines={1} style={styles.fact}>
-            {destinations?.[0]?.destinationName}
-          </Text>
-        </View>
-        {duration ? (
-          <View style={styles.row}>
-            <Image source={clock} style={styles.mark} />
-            <Text body_1 numberOfLines={1} style={styles.fact}>
-              {duration}
-            </Text>
-          </View>
-        ) : null}
+        <Fact mark={location} text={destinations?.[0]?.destinationName} />
+        <Fact mark={clock} text={duration} />
         <Text body_1 style={styles.price}>
           {'From '}
           <Text h4 style={styles.bold}>
@@ -124,6 +112,16 @@ export const ActivityCard = ({
     </View>
   )
 }
+
+const Fact = ({ mark, text }: { mark: number; text?: string }) =>
+  text ? (
+    <View style={styles.row}>
+      <Image source={mark} style={styles.mark} />
+      <Text body_1 numberOfLines={1} style={styles.fact}>
+        {text}
+      </Text>
+    </View>
+  ) : null
 
 const RADIUS = 15
 
