@@ -2,6 +2,7 @@ import { useDeferredValue, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import type { SheetBackdropProps } from '@/platform/sheet'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { AvatarWithSubHeader, BottomSheetModal, Button, Text } from '@/ui'
@@ -85,9 +86,9 @@ export const MembersList = ({
       )}
       <BottomSheetModal
         accessibilityLabel="Remove from the circle"
+        backdropComponent={Shield}
         enablePanDownToClose={false}
         handleComponent={null}
-        noBackdrop
         onDismissAction={closeRows}
         ref={sheet}
         style={styles.sheet}
@@ -104,10 +105,14 @@ export const MembersList = ({
   )
 }
 
+/** Keeps the page in sight, but out of reach. */
+const Shield = ({ style }: SheetBackdropProps) => (
+  <View collapsable={false} onStartShouldSetResponder={() => true} style={[StyleSheet.absoluteFill, style]} />
+)
+
 const styles = StyleSheet.create({
   row: { backgroundColor: colorPalette.white, paddingHorizontal: normalize(18), paddingVertical: normalize(9) },
   leaving: { opacity: 0.5 },
-  // Nothing dims the page behind it.
   sheet: { borderTopLeftRadius: 15, borderTopRightRadius: 15, boxShadow: '0 -4px 24px rgba(46, 46, 48, 0.24)' },
   question: {
     justifyContent: 'center',
