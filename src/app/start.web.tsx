@@ -17,7 +17,7 @@ hideCoveredDialogs()
 
 // While developing, /gallery shows the kit's components beside each other; an export leaves this branch out.
 if (__DEV__ && location.pathname.startsWith('/gallery')) {
-  import('../../gallery').then(({ Gallery }) => start(Gallery))
+  import('./gallery').then(({ Gallery }) => start(Gallery))
 } else {
   start(FirstScreen)
 }
