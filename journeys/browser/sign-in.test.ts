@@ -3,6 +3,7 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { press } from './onPage'
 import { openStage, password } from './stage'
 
 const openLogin = async (page: Page) => {
@@ -61,7 +62,11 @@ test('opens the link that brought a signed-out person, and Back leads on a phone
 test('shows a phone-sized app in a wide window', async () => {
   const stage = await stagePromise
   const page = await stage.open('/', { viewport: { width: 1280, height: 900 } })
-  const button = await page.getByRole('button', { name: 'Log in' }).boundingBox()
+  // The start screen itself is replaced once the app has loaded.
+  await press(page, 'Log in')
+  const way = page.getByRole('button', { name: 'Use phone / email' })
+  await way.click({ trial: true })
+  const button = await way.boundingBox()
   assert.ok(button && button.width < 390 && button.x > 445 && button.x + button.width < 835)
 })
 
