@@ -17,9 +17,13 @@ type Props = {
   children: ReactNode
 }
 
+/** Larger letters would leave what is told of the person no room. */
+const LONG_NAME = 40
+
 /** A profile: who it is stays in place, what is told of them scrolls. */
 export const ProfileFrame = ({ title, photo, name, lines, children }: Props) => {
   const { bottom } = useSafeAreaInsets()
+  const isLong = name.length > LONG_NAME
   return (
     <View style={styles.screen}>
       <Image contentFit="fill" source={CurvedHeader} style={styles.curve} />
@@ -31,7 +35,7 @@ export const ProfileFrame = ({ title, photo, name, lines, children }: Props) => 
       />
       <View style={styles.head}>
         {photo}
-        <Text h3 numberOfLines={2} aria-level={title ? 2 : 1} role="heading" style={styles.name}>
+        <Text aria-level={title ? 2 : 1} h3={!isLong} h5={isLong} numberOfLines={3} role="heading" style={styles.name}>
           {name}
         </Text>
         {lines.filter(Boolean).map(line => (

@@ -27,7 +27,7 @@ export const TabHeader = ({ title, variant, borderRadius, add, isWaiting, tabs, 
   const corners = { borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius }
   return (
     <Animated.View
-      style={[styles.header, corners, { backgroundColor: faces[variant], paddingTop: top + normalize(20) }]}
+      style={[styles.header, corners, { backgroundColor: faces[variant], paddingTop: top + normalize(25) }]}
     >
       <LightStatusBar />
       <View style={styles.titleRow}>
