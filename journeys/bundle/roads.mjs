@@ -41,7 +41,7 @@ const stay = async person => {
 /** Through the provider's own sheet, which is left, refuses a card, and takes one. */
 const card = async (person, { answer, payInSheet, press, sees, shot } = person) => {
   await findStay(person)
-  for (const name of ['Filter', 'Sort']) {
+  for (const name of ['Filter', 'Sort', 'Map']) {
     await press(name, 'button')
     await shot(`stays-${name}`)
     await person.back()
