@@ -4,7 +4,7 @@ import { distanceBetween } from '../../cities'
 import { facilities } from '../../facilities'
 import { inSentence } from '../../landmarks'
 import { seeded } from '../../seeded'
-import { type Hotel, sightsOf } from './hotels'
+import { cornersOf, type Hotel, sightsOf } from './hotels'
 import { type Stay, stayId } from './stay'
 
 export const houseRules = {
@@ -80,14 +80,9 @@ export const detailOf = (hotel: Hotel, stay: Stay, picture: (name: string) => st
     Images: hotel.pictures.map((name, index) => ({ ImageUrl: picture(name), Priority: index + 1 })),
     Descriptions: describe(hotel),
     Facilities: facilitiesOf(hotel),
-    PointOfInterests: sightsOf(city)
-      .slice(0, 5 + Math.floor(seeded(id)() * 4))
-      .map(({ id: sightId, name, fullName, lat, lng }) => ({
-        id: sightId,
-        name,
-        fullName,
-        coordinates: { centerLatitude: lat, centerLongitude: lng },
-      })),
+    PointOfInterests: [...cornersOf(hotel), ...sightsOf(city).slice(0, 2 + Math.floor(seeded(id)() * 5))].map(
+      ({ lat, lng, ...sight }) => ({ ...sight, coordinates: { centerLatitude: lat, centerLongitude: lng } }),
+    ),
     Reviews: hotel.rating ? [{ ReviewId: `wenlow-${id}` }] : [],
     TrSessionId: stayId(stay),
   }

@@ -61,9 +61,9 @@ const numberOfHotels = (city: City) => {
 /** How far hotels stand from the centre, in kilometres. */
 export const reachOf = ({ population }: City) => Math.min(9, 0.9 + Math.sqrt(population) / 300)
 
-const around = (city: City, km: number, angle: number) => ({
-  lat: city.lat + (km * Math.sin(angle)) / KM_PER_DEGREE,
-  lng: city.lng + (km * Math.cos(angle)) / KM_PER_DEGREE / Math.cos((city.lat * Math.PI) / 180),
+const around = (middle: { lat: number; lng: number }, km: number, angle: number) => ({
+  lat: middle.lat + (km * Math.sin(angle)) / KM_PER_DEGREE,
+  lng: middle.lng + (km * Math.cos(angle)) / KM_PER_DEGREE / Math.cos((middle.lat * Math.PI) / 180),
 })
 
 const round = (value: number, digits: number) => Number(value.toFixed(digits))
@@ -98,6 +98,16 @@ export const sightsOf = (city: City): Sight[] => {
     lat: round(sight.lat, 5),
     lng: round(sight.lng, 5),
   }))
+}
+
+/** What is worth a walk around a hotel, wherever in the city it stands. */
+export const cornersOf = (hotel: Hotel): Sight[] => {
+  const random = seeded(hotel.id + 5)
+  return ['Neighborhood Park', 'Farmers Market', 'Corner Café'].map((name, index) => {
+    const { lat, lng } = around(hotel, 0.2 + 0.3 * index + 0.2 * random(), random() * 2 * Math.PI)
+    const fullName = `${name}, ${hotel.city.city}`
+    return { id: hotel.id * 10 + index, name, fullName, lat: round(lat, 5), lng: round(lng, 5) }
+  })
 }
 
 const dearCities = /^(New York|London|Paris|Tokyo|San Francisco|Venice|Honolulu|Zürich|Geneva|Santorini|Reykjavík)$/

@@ -115,7 +115,12 @@ const styles = StyleSheet.create({
     right: normalize(12),
     top: 0,
   },
-  error: { color: colorPalette.error[900], marginVertical: normalize(4), minHeight: normalize(17) },
+  error: {
+    color: colorPalette.error[900],
+    marginBottom: normalize(8),
+    marginTop: normalize(4),
+    minHeight: normalize(17),
+  },
   row: { flexDirection: 'row', gap: normalize(16) },
   half: { flex: 1 },
 })
