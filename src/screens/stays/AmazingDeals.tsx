@@ -1,5 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
+import { useGetHotelDealsQuery } from '@/services/api/hotelsApi'
+import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { getDealsDate } from '@/services/utils/dates'
 import { Text } from '@/ui'
 import { useAsTimePasses } from '@/ui/notification/useAsTimePasses'
@@ -10,6 +12,10 @@ import { HotelDeals } from './HotelDeals'
 /** The hotel deals under their heading. They want the whole width of the screen. */
 export const AmazingDeals = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const days = useAsTimePasses(getDealsDate)
+  const deals = useGetHotelDealsQuery(days)
+  useRefetchInView(deals)
+  // A heading without anything under it looks broken.
+  if (!deals.isFetching && !deals.currentData?.length) return null
   return (
     <View style={[styles.deals, style]}>
       <View style={styles.heading}>

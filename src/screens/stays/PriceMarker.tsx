@@ -26,13 +26,7 @@ export const PriceMarker = ({ price, isFavorite, id, selected, previouslySelecte
       ? 'rgba(216, 68, 0, 1)'
       : colorPalette.orange[900]
   const edge = isSelected ? colorPalette.white : colorPalette.orange[300]
-  if (isDot) {
-    return (
-      <View style={styles.reach}>
-        <View style={[styles.dot, { backgroundColor: face }]} />
-      </View>
-    )
-  }
+  if (isDot) return <View style={[styles.dot, { backgroundColor: face }]} />
   return (
     <View style={styles.marker}>
       <View style={[styles.label, { backgroundColor: face, borderColor: edge }]}>
@@ -46,10 +40,8 @@ export const PriceMarker = ({ price, isFavorite, id, selected, previouslySelecte
 }
 
 const styles = StyleSheet.create({
-  // A finger finds more than the dot.
-  reach: { paddingHorizontal: 7, paddingTop: 10 },
-  // The white tells neighbours apart.
-  dot: { borderColor: colorPalette.white, borderRadius: 7, borderWidth: 1.5, height: 14, width: 14 },
+  // No larger than it looks, or a finger would find its neighbour. The white tells them apart.
+  dot: { borderColor: colorPalette.white, borderRadius: 8, borderWidth: 1.5, height: 16, width: 16 },
   marker: { alignItems: 'center', paddingBottom: 10 },
   label: {
     alignItems: 'center',
