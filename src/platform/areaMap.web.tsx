@@ -170,10 +170,11 @@ export const AreaMap = ({
         style={{ position: 'absolute', inset: 0, touchAction: isInPage ? 'pan-y' : 'none', userSelect: 'none' }}
         tabIndex={0}
       >
-        <div ref={layer} style={{ position: 'absolute', left: '50%', top: '50%' }}>
+        <div ref={layer} style={{ position: 'absolute', left: '50%', top: '50%', zIndex: 0 }}>
           <div
             style={{
               position: 'absolute',
+              zIndex: -2,
               // Wide enough to be dragged across the whole map.
               inset: -2000,
               backgroundImage: tilePicture,
@@ -184,7 +185,7 @@ export const AreaMap = ({
           {camera ? (
             <>
               {outline.length ? (
-                <svg aria-hidden height="1" style={{ position: 'absolute', overflow: 'visible' }} width="1">
+                <svg aria-hidden height="1" style={{ position: 'absolute', overflow: 'visible', zIndex: -2 }} width="1">
                   <polygon
                     fill="rgba(0, 0, 0, 0.1)"
                     points={outline.map(point => Object.values(placeOf(camera, point)).join()).join(' ')}
@@ -208,24 +209,33 @@ export const MapMarker = ({ latitude, longitude, title, onPress, children }: Map
     onPress?.()
   }
   return (
+    // Placed without a transform, which would lift the wide ground that takes a marker's presses above its neighbours.
     <div
-      aria-label={title}
-      onClick={press}
-      onKeyDown={event => {
-        if (event.key !== 'Enter' && event.key !== ' ') return
-        event.preventDefault()
-        press(event)
-      }}
-      role={onPress ? 'button' : title ? 'img' : undefined}
       style={{
         position: 'absolute',
-        cursor: onPress && 'pointer',
-        transform: `translate(${x}px, ${y}px) translate(-50%, -100%)`,
-        width: 'max-content',
+        left: x,
+        top: y,
+        display: 'flex',
+        alignItems: 'flex-end',
+        justifyContent: 'center',
+        width: 0,
+        height: 0,
       }}
-      tabIndex={onPress && 0}
     >
-      {children ?? <MapPin title={title} />}
+      <div
+        aria-label={title}
+        onClick={press}
+        onKeyDown={event => {
+          if (event.key !== 'Enter' && event.key !== ' ') return
+          event.preventDefault()
+          press(event)
+        }}
+        role={onPress ? 'button' : title ? 'img' : undefined}
+        style={{ position: 'relative', cursor: onPress && 'pointer', flexShrink: 0, width: 'max-content' }}
+        tabIndex={onPress && 0}
+      >
+        {children ?? <MapPin title={title} />}
+      </div>
     </div>
   )
 }
