@@ -22,7 +22,10 @@ export const press = async (page: Page, name: Name, role?: Role) => {
       () => false,
     )
   for (let patience = 250; patience < 20_000 && !(await isFree(patience)); ) patience *= 2
-  await what.click()
+  await what.click().catch(async (error: Error) => {
+    error.message += `\nThe page showed: ${await page.locator('body').innerText()}`
+    throw error
+  })
 }
 
 export const says = (page: Page, text: Name) => inView(page.getByText(text)).waitFor()
