@@ -110,6 +110,10 @@ export class Person {
   /** The path to what lies uppermost at a place and takes presses. */
   at(x, y, nodes = this.screen.roots, holders = []) {
     let hit
+    // A window of its own lies over all that comes after it, too.
+    const take = path => {
+      if (path && (path.some(isModal) || !hit?.some(isModal))) hit = path
+    }
     for (const node of nodes) {
       const { pointerEvents } = node.props
       const at = isHidden(node) || pointerEvents === 'none' ? undefined : this.screen.place(node)
@@ -121,9 +125,9 @@ export class Person {
         x <= rightOf(at) + slop.right &&
         y <= bottomOf(at) + slop.bottom
       const path = [node, ...holders]
-      if (isInside && pointerEvents !== 'box-none') hit = path
+      if (isInside && pointerEvents !== 'box-none') take(path)
       const canHold = !isText(node) && pointerEvents !== 'box-only' && (isInside || !isClipping(node))
-      if (canHold) hit = this.at(x, y, layersOf(node), path) ?? hit
+      if (canHold) take(this.at(x, y, layersOf(node), path))
     }
     return hit
   }
