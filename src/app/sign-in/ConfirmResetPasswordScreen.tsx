@@ -2,14 +2,12 @@ import { showAlert } from '@/platform/alert'
 import { confirmResetPassword } from '@/platform/identity'
 import { goBack, openScreen } from '@/platform/navigation'
 import { doOnce, isOverLimit, isUnanswered, showFailure } from '@/services/utils/failure'
-import { PasswordInput } from '@/ui'
-import { FormField } from '@/ui/forms/FormField'
-import { Question } from '@/ui/forms/Question'
 import { newPasswordRules } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { AuthScreen } from './AuthScreen'
 import { enter } from './logIn'
+import { NewPassword } from './NewPassword'
 import { NextButton } from './NextButton'
 import { signInFlow } from './signInFlow'
 
@@ -45,20 +43,7 @@ export const ConfirmResetPasswordScreen = () => {
 
   return (
     <AuthScreen title="Reset">
-      <Question
-        text="Reset Password"
-        description="Enter a combination of at least 8 characters consisting of numbers, letters and special characters. (like ! and *)"
-      />
-      <FormField control={control} name="password">
-        {({ errorText, ...field }) => (
-          <PasswordInput
-            {...field}
-            errorText={field.touched ? errorText : undefined}
-            onSubmitEditing={submit}
-            placeholder="Password"
-          />
-        )}
-      </FormField>
+      <NewPassword control={control} onSubmit={submit} placeholder="Password" text="Reset Password" />
       <NextButton text="Change password" disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </AuthScreen>
   )

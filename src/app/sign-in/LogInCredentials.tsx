@@ -3,15 +3,13 @@ import { v5 as uuid } from 'uuid'
 import { autoSignIn, signUp } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
-import { PasswordInput } from '@/ui'
-import { FormField } from '@/ui/forms/FormField'
-import { Question } from '@/ui/forms/Question'
 import { firstPasswordRules } from '@/ui/forms/rules'
 import { untilReplaced } from '@/ui/forms/useAction'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { AuthScreen } from './AuthScreen'
 import { enter, type Next, openConfirmation } from './logIn'
+import { NewPassword } from './NewPassword'
 import { NextButton } from './NextButton'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
@@ -55,20 +53,7 @@ export const LogInCredentials = () => {
 
   return (
     <AuthScreen title="Sign Up">
-      <Question
-        text="Set your login credentials"
-        description="Enter a combination of at least 8 characters consisting of numbers, letters and special characters. (like ! and *)"
-      />
-      <FormField control={control} name="password">
-        {({ errorText, ...field }) => (
-          <PasswordInput
-            {...field}
-            errorText={field.touched ? errorText : undefined}
-            onSubmitEditing={submit}
-            placeholder="Password*"
-          />
-        )}
-      </FormField>
+      <NewPassword control={control} onSubmit={submit} placeholder="Password*" text="Set your login credentials" />
       <NextButton disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </AuthScreen>
   )
