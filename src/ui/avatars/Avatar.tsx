@@ -68,7 +68,7 @@ export const Avatar = ({
       <Text
         style={[
           styles.initials,
-          { fontSize: Math.min(normalize(23), side * INITIALS_SHARE) },
+          { fontSize: Math.min(normalize(23), side * INITIALS_SHARE, (side * LINE_SHARE) / (imgAlt?.length || 1)) },
           memberWithoutImg && styles.smallInitials,
           imgAltSize ? { fontSize: imgAltSize } : undefined,
           textStyle,
@@ -82,6 +82,8 @@ export const Avatar = ({
 
 /** So that two wide letters also fit into a small disc. */
 const INITIALS_SHARE = 0.4
+/** The same for all that stands there, like "+1200". */
+const LINE_SHARE = 1.3
 
 const styles = StyleSheet.create({
   picture: { backgroundColor: colorPalette.black[200] },

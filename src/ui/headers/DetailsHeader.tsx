@@ -45,25 +45,19 @@ const FURTHEST_PULL = 155
 
 const followScroll = (scrollY: Animated.Value, statusBar: number, variant: keyof typeof tones) => {
   const way = STRIP_TOP - BAR_HEIGHT - statusBar + TUCKED
-  // Solid from one moment to the next: the cover has just left.
+  const over = (end: number, from: number, to: number, start = 0) =>
+    scrollY.interpolate({ extrapolate: 'clamp', inputRange: [start, end], outputRange: [from, to] })
+  // From one moment to the next, when the cover has just left: half-way, a glyph would be as grey as its disc.
   const solid = Math.min(150, way - 5)
-  const over = <Value extends string | number>(end: number, from: Value, to: Value, start = 0) =>
-    scrollY.interpolate({
-      extrapolate: 'clamp',
-      inputRange: [start, end],
-      outputRange: [from, to] as number[] | string[],
-    })
+  const atOnce = (from: string, to: string) =>
+    scrollY.interpolate({ extrapolate: 'clamp', inputRange: [solid, solid + 0.01], outputRange: [from, to] })
   return {
-    fill: scrollY.interpolate({
-      extrapolate: 'clamp',
-      inputRange: [solid, solid + 0.01],
-      outputRange: [tones[variant].none, tones[variant].full],
-    }),
+    fill: atOnce(tones[variant].none, tones[variant].full),
     // They share a place, so the one goes before the other comes.
     dates: over(60, 1, 0),
     name: over(130, 0, 1, 70),
-    icon: over<string>(130, colorPalette.black[500], colorPalette.white),
-    disc: over(130, 'rgba(255, 255, 255, 1)', 'rgba(255, 255, 255, 0.2)'),
+    icon: atOnce(colorPalette.black[500], colorPalette.white),
+    disc: atOnce('rgba(255, 255, 255, 1)', 'rgba(255, 255, 255, 0.2)'),
     corners: over(100, 15, 0),
     // As far as the page itself, until the strip meets the bar.
     tabs: scrollY.interpolate({

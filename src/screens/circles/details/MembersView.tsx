@@ -55,7 +55,7 @@ export const MembersView = ({ members, invitations, isOwner, setActiveTabId }: P
             role="button"
             style={styles.more}
           >
-            <Avatar imgAlt={`+${more}`} imgAltSize={more > 99 ? normalize(more > 999 ? 13 : 16) : undefined} />
+            <Avatar imgAlt={`+${more}`} />
             <Text style={styles.moreText}>Members</Text>
           </Pressable>
         ) : null}

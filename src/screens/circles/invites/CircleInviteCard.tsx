@@ -115,16 +115,14 @@ type Face = { Name: string; ImageUrl: string }
 const Person = ({ face, isSmall = false, onPress }: { face: Face; isSmall?: boolean; onPress: () => void }) => (
   <Pressable aria-label={`Profile of ${face.Name}`} onPress={onPress} role="button">
     <Avatar
-      imgAlt={getImageAltName(face.Name).slice(0, MOST_INITIALS)}
+      // More would not fit on the disc, or lie under the next one.
+      imgAlt={getImageAltName(face.Name).slice(0, isSmall ? 2 : 3)}
       largeCircle={!isSmall}
       outline
       uri={getImageCDNUrl(face.ImageUrl)}
     />
   </Pressable>
 )
-
-/** More would not fit on the disc. */
-const MOST_INITIALS = 3
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingHorizontal: normalize(24) },
