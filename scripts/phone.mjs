@@ -1,23 +1,27 @@
 import { spawnSync } from 'node:child_process'
 import path from 'node:path'
 
-import { androidBuild, buildAndroid, fail, install } from './prepare.mjs'
+import { buildPhone, fail, install, phoneBuild } from './prepare.mjs'
 
 // npm run phone               takes the Android app along all roads of journeys/bundle/roads.mjs, and takes pictures
 // npm run phone -- stay car   only along these
+// npm run phone -- ios stay   the iPhones' app
 install()
 const { roads } = await import('../journeys/bundle/roads.mjs')
-const named = process.argv.slice(2)
+const words = process.argv.slice(2)
+const platform = words[0] === 'ios' ? 'ios' : 'android'
+const named = words.filter(word => word !== platform)
 const unknown = named.filter(name => !roads[name])
 if (unknown.length) fail(`There is no road called ${unknown.join(', ')}. There are: ${Object.keys(roads).join(', ')}.`)
 
-console.log('Building the Android app if it has changed …')
-if ((await buildAndroid()) !== 0) fail('The Android app could not be built; the reason stands above.')
-const pictures = path.join('.expo', 'phone-pictures')
+console.log('Building the app if it has changed …')
+if ((await buildPhone(platform)) !== 0) fail('The app could not be built; the reason stands above.')
+const pictures = path.join('.expo', `${platform}-pictures`)
 const failed = (named.length ? named : Object.keys(roads)).filter(road => {
   console.log(`\n${road}`)
-  const args = ['--import', 'tsx', 'journeys/bundle/walk.mjs', androidBuild, road, pictures]
-  return spawnSync(process.execPath, args, { stdio: 'inherit' }).status !== 0
+  const args = ['--import', 'tsx', 'journeys/bundle/walk.mjs', phoneBuild(platform), road, pictures]
+  const env = { ...process.env, PHONE: platform }
+  return spawnSync(process.execPath, args, { env, stdio: 'inherit' }).status !== 0
 })
 console.log(`\nThe pictures lie in ${pictures}.`)
 if (failed.length) fail(`Failed: ${failed.join(', ')}`)

@@ -107,6 +107,6 @@ const buildIfChanged = async (platform, folder, options) => {
 /** Builds the web app into `dist` when its sources have changed since the last build. */
 export const buildWeb = () => buildIfChanged('web', 'dist')
 
-export const androidBuild = path.join('.expo', 'android-build')
-/** The same for Android, readable: errors name lines of it. */
-export const buildAndroid = () => buildIfChanged('android', androidBuild, ['--no-bytecode', '--no-minify'])
+/** The same for a phone, `android` or `ios`, readable: errors name lines of it. */
+export const buildPhone = platform => buildIfChanged(platform, phoneBuild(platform), ['--no-bytecode', '--no-minify'])
+export const phoneBuild = platform => path.join('.expo', `${platform}-build`)

@@ -3,7 +3,7 @@ import { availableParallelism, totalmem } from 'node:os'
 import path from 'node:path'
 import { gzipSync } from 'node:zlib'
 
-import { androidBuild, bin, buildAndroid, buildWeb, fail, install, root, run } from './prepare.mjs'
+import { bin, buildPhone, buildWeb, fail, install, phoneBuild, root, run } from './prepare.mjs'
 
 // npm test                   checks everything
 // npm test -- types lint     only what is named
@@ -33,8 +33,8 @@ const tool = async (command, args, env = {}) => {
 }
 
 const walkOnAndroid = async () => {
-  const code = await buildAndroid()
-  return code || tool(process.execPath, ['--import', 'tsx', 'journeys/bundle/walk.mjs', androidBuild, 'stay'])
+  const code = await buildPhone('android')
+  return code || tool(process.execPath, ['--import', 'tsx', 'journeys/bundle/walk.mjs', phoneBuild('android'), 'stay'])
 }
 
 /** What a browser must download before it can draw the first screen, and what follows behind it. */

@@ -5,7 +5,7 @@ import { chromium } from 'playwright-core'
 import { Edge } from 'yoga-layout'
 
 import { findChromium } from '../chromium.mjs'
-import { SIZE } from './device.mjs'
+import { isIphone, SIZE } from './device.mjs'
 import { fontFiles } from './fonts.mjs'
 import { isInput, isModal, isScroll, isText } from './layout.mjs'
 import { borderOf, colorOf, escaped, lookOf, px, styleText } from './lookInCss.mjs'
@@ -26,18 +26,26 @@ const NATIVE = /^(RNMapsMapView|AIRMap|RNMapsGoogleMapView|RNCWebView|RNDateTime
 
 const box = (css, inside = '') => `<div style="${escaped(styleText(css))}">${inside}</div>`
 
-/** Pictures that came with the bundle, by the names that Android gives them. */
+/** The name that Android gives a picture of the bundle. An iPhone has it in a file. */
+const idOf = address =>
+  address
+    .toLowerCase()
+    .replace(/^file:\/\/\/app/, '')
+    .replace(/(@\dx)?\.\w+$/, '')
+    .replace(/^\//, '')
+    .replace(/\//g, '_')
+    .replace(/[^a-z0-9_]/g, '')
+    .replace(/^(?:assets|assetsunstable_path)_/, '')
+
+/** Pictures that came with the bundle, by name. */
 const assetsOf = (code, folder) => {
   const assets = new Map()
   for (const [, text] of code.matchAll(/registerAsset\((\{[\s\S]*?\})\)/g)) {
     const { httpServerLocation, name, type, fileHashes } = JSON.parse(text)
-    const id = `${httpServerLocation}/${name}`
-      .toLowerCase()
-      .replace(/^\//, '')
-      .replace(/\//g, '_')
-      .replace(/[^a-z0-9_]/g, '')
-      .replace(/^(?:assets|assetsunstable_path)_/, '')
-    assets.set(id, { file: path.join(folder, 'assets', fileHashes.at(-1)), type })
+    assets.set(idOf(`${httpServerLocation}/${name}.${type}`), {
+      file: path.join(folder, 'assets', fileHashes.at(-1)),
+      type,
+    })
   }
   return assets
 }
@@ -145,9 +153,8 @@ export class Camera {
     const uri = source?.uri ?? source
     if (!uri || /^data:/.test(uri)) return uri
     if (/^https?:/.test(uri)) return this.phone.network.addressOf(uri)
-    if (/^(content|file):/.test(uri)) return dataOf(photoFile, 'image/webp')
-    const asset = this.assets.get(uri.replace(/^.*\//, '').replace(/\.\w+$/, ''))
-    if (!asset) return undefined
+    const asset = this.assets.get(isIphone ? idOf(uri) : uri.replace(/^.*\//, '').replace(/\.\w+$/, ''))
+    if (!asset) return /^(content|file):/.test(uri) ? dataOf(photoFile, 'image/webp') : undefined
     const type = { svg: 'svg+xml', jpg: 'jpeg' }[asset.type] ?? asset.type
     return dataOf(asset.file, `image/${type}`)
   }

@@ -57,10 +57,17 @@ export const installExpo = phone => {
   const known = {
     ...absent,
     ...photoModules(phone),
-    ExpoApplication: { androidId: 'a1b2c3d4e5f60718', nativeApplicationVersion: '1.0.11', nativeBuildVersion: '22' },
+    ExpoApplication: {
+      androidId: 'a1b2c3d4e5f60718',
+      getIosIdForVendorAsync: async () => '8C9D0B6E-7F1A-4E5B-9C3D-2A1B0C9D8E7F',
+      nativeApplicationVersion: '1.0.11',
+      nativeBuildVersion: '22',
+    },
     ExpoAsset: { downloadAsync: async url => url },
     ExpoContactsNext: {
       Contact: run(CONTACTS),
+      // An iPhone's other name for it.
+      ContactNext: undefined,
       getPermissionsAsync: allowed,
       requestPermissionsAsync: allowed,
     },

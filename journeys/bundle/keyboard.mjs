@@ -1,4 +1,4 @@
-import { INSETS, SIZE } from './device.mjs'
+import { INSETS, isIphone, SIZE } from './device.mjs'
 import { isScroll } from './layout.mjs'
 
 const HEIGHT = 300
@@ -30,19 +30,21 @@ export class Keyboard {
     const name = height ? 'Show' : 'Hide'
     if (field) this.tellField(field)
     phone.emit(`KeyboardController::keyboardWill${name}`, event)
+    const endCoordinates = {
+      screenX: 0,
+      screenY: this.top,
+      width: SIZE.width,
+      height: isIphone ? height : height && height - INSETS.bottom,
+    }
+    const frame = { endCoordinates, easing: 'keyboard', duration: 0 }
+    if (isIphone && isMoving) phone.emit(`keyboardWill${name}`, frame)
     this.tell('topKeyboardMoveStart', event)
     phone.after(MOVES_MS, () => {
       if (this.height !== height) return
       if (isMoving) this.tell('topKeyboardMove', event)
       this.tell('topKeyboardMoveEnd', event)
       phone.emit(`KeyboardController::keyboardDid${name}`, event)
-      const endCoordinates = {
-        screenX: 0,
-        screenY: this.top,
-        width: SIZE.width,
-        height: height && height - INSETS.bottom,
-      }
-      if (isMoving) phone.emit(`keyboardDid${name}`, { endCoordinates, easing: 'keyboard', duration: 0 })
+      if (isMoving) phone.emit(`keyboardDid${name}`, frame)
     })
   }
   tellAgain() {

@@ -5,7 +5,7 @@ import { breakText, inputRuns, runsOf } from './text.mjs'
 import { yogaStyles } from './yogaStyles.mjs'
 
 export const isText = node => node.name === 'RCTText'
-export const isInput = node => node.name === 'AndroidTextInput'
+export const isInput = node => /^AndroidTextInput$|TextInputView$/.test(node.name)
 export const isScroll = node => /ScrollView$/.test(node.name)
 export const isModal = node => /ModalHostView/.test(node.name)
 /** What is laid out as one piece: its children are its text. */

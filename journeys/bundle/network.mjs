@@ -1,11 +1,14 @@
 import { randomUUID } from 'node:crypto'
 
+import { isIphone } from './device.mjs'
+
 const PHOTO = { width: 800, height: 600 }
 const LOCAL_ORIGIN = /^http:\/\/localhost:4000/
 
 /** A phone's network and the data that its app keeps by name. The local backend's usual address leads to `origin`. */
 export class Network {
   running = new Map()
+  last = 0
   blobs = new Map()
   refused = new Set()
 
@@ -71,6 +74,11 @@ export class Network {
       this.running.delete(id)
     }
   }
+  sendOnIphone = ({ method, url, headers, data, responseType, incrementalUpdates, timeout }, tellId) => {
+    const id = ++this.last
+    tellId(id)
+    void this.send(method, url, id, Object.entries(headers), data, responseType, incrementalUpdates, timeout)
+  }
   keep(bytes, answer) {
     const blobId = randomUUID()
     this.blobs.set(blobId, bytes)
@@ -80,7 +88,7 @@ export class Network {
   /** What React Native calls for it. */
   modules = () => ({
     Networking: {
-      sendRequest: (...args) => void this.send(...args),
+      sendRequest: isIphone ? this.sendOnIphone : (...args) => void this.send(...args),
       abortRequest: id => this.running.get(id)?.abort(),
       clearCookies: tell => tell(true),
     },

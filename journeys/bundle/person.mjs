@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises'
 
-import { SIZE } from './device.mjs'
+import { isIphone, SIZE } from './device.mjs'
 import { isInput, isModal, isScroll, isText } from './layout.mjs'
 
 const LONGEST_WAIT_MS = 60_000
@@ -17,7 +17,7 @@ export const isHidden = ({ name, look, props }) =>
   /^RNSScreenStackHeader/.test(name)
 /** Children as they lie above each other: Android lifts what has an elevation, and shows a stack's uppermost screen. */
 export const layersOf = node => {
-  const rank = ({ look }) => [look.elevation ?? 0, look.zIndex ?? 0]
+  const rank = ({ look }) => [(!isIphone && look.elevation) || 0, look.zIndex ?? 0]
   const layers = [...node.children].sort((one, other) => {
     const [a, b] = [rank(one), rank(other)]
     return a[0] - b[0] || a[1] - b[1]
@@ -83,6 +83,8 @@ export class Person {
   findAll(wanted, role) {
     const isWanted = ({ props }) => !role || props.role === role || props.accessibilityRole === role
     const found = [...this.paths()].filter(([node]) => isWanted(node) && this.says(node, wanted))
+    // An iPhone's tab bar has buttons, which tell of their place too: "Trips, tab, 4 of 6".
+    if (!found.length && isIphone && role === 'tab') return this.findAll(new RegExp(`^${wanted}, tab, `), 'button')
     const inView = found.filter(path => this.isInView(path))
     return inView.length ? inView : found
   }
@@ -162,7 +164,7 @@ export class Person {
       await this.reveal(path)
       path = await find()
     }
-    const end = Date.now() + 5000
+    const end = Date.now() + LONGEST_WAIT_MS
     while (!(await this.isAtRest(path)) && Date.now() < end) {
       path = await find()
       if (!this.isFree(path)) this.phone.keyboard.hide()
@@ -232,7 +234,7 @@ export class Person {
       const at = this.screen.place(field)
       return !at || (at.y >= 0 && bottomOf(at) <= this.phone.keyboard.top)
     }
-    const end = Date.now() + 5000
+    const end = Date.now() + LONGEST_WAIT_MS
     while (!isAboveKeyboard() && Date.now() < end) await wait(50)
     if (!isAboveKeyboard()) throw new Error(`The keyboard covers ${wanted}.`)
   }
@@ -263,9 +265,19 @@ export class Person {
   back = async () => {
     const modal = [...this.paths()].map(([node]) => node).findLast(isModal)
     if (this.phone.keyboard.height) this.phone.keyboard.hide()
+    else if (isIphone) await this.leave()
     else if (modal) this.screen.send(modal, 'topRequestClose')
     else this.phone.emit('hardwareBackPress')
     await wait(SETTLE_MS)
+  }
+
+  /** An iPhone has no key for it: presses the uppermost control that leads back. */
+  async leave() {
+    const isWayBack = path =>
+      /^(Back|Close|Cancel|Bottom sheet backdrop)$/.test(this.nameOf(path[0]).replace(GLYPHS, '').trim())
+    const found = [...this.paths()].findLast(path => path[0].props.accessible && isWayBack(path) && this.isFree(path))
+    if (!found) throw new Error('Nothing here leads back.')
+    await this.touch(...this.middleOf(found[0]))
   }
 
   /** Waits until nothing on the screen changes any more. */

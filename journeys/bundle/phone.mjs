@@ -15,7 +15,7 @@ import { Screen } from './screen.mjs'
 const quiet = () => undefined
 
 /**
- * An Android phone that runs an exported bundle of the app: in an empty context that has what a phone has, and nothing of
+ * A phone that runs an exported bundle of the app: in an empty context that has what a phone has, and nothing of
  * Node. A library that needs more passes every other test and ends the app where it is loaded.
  */
 export class Phone {
@@ -104,7 +104,7 @@ export class Phone {
       nativeRuntimeScheduler: this.scheduler(),
       RN$Bridgeless: true,
       RN$registerCallableModule: (name, make) => void this.callables.set(name, make),
-      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getConstants: () => ({ RNSScreen: {} }),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ Commands: {}, NativeProps: {} }),
       __nativeComponentRegistry__hasComponent: () => true,
       // Hands a gesture detector its view's tag.

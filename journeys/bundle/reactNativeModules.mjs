@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto'
 
 import { identityArithmetic } from '../../testing/identityArithmetic.ts'
 import { absent } from './answers.mjs'
-import { INSETS, SIZE } from './device.mjs'
+import { INSETS, isIphone, SIZE } from './device.mjs'
 
 const constants = values => ({ getConstants: () => values })
 const says = answer => tell => tell(answer)
@@ -57,6 +57,11 @@ export const reactNativeModules = phone => ({
   },
   AmplifyRTNCore: identityArithmetic,
   AppState: { ...constants({ initialAppState: 'active' }), getCurrentAppState: says({ app_state: 'active' }) },
+  // An iPhone's; Android's is the dialogs' manager.
+  AlertManager: {
+    alertWithArgs: ({ title, message, buttons }, tell) =>
+      void phone.alerts.push({ title, message, press: () => tell(Object.keys(Array.from(buttons).at(-1))[0], '') }),
+  },
   Appearance: { getColorScheme: () => 'light' },
   DeviceInfo: constants({
     Dimensions: { window: SIZE, screen: SIZE, windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
@@ -108,6 +113,7 @@ export const reactNativeModules = phone => ({
       reactNativeVersion: { major: 0, minor: 86, patch: 3 },
       Version: 35,
       Release: '15',
+      osVersion: '18.5',
       uiMode: 'normal',
     }),
   ),
@@ -117,7 +123,7 @@ export const reactNativeModules = phone => ({
   RNGetRandomValues: { getRandomBase64: length => randomBytes(length).toString('base64') },
   ReanimatedModule: { installTurboModule: () => true },
   ShareModule: { share: async () => ({ action: 'sharedAction' }) },
-  SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
+  SourceCode: constants({ scriptURL: isIphone ? 'file:///app/main.jsbundle' : 'assets://index.android.bundle' }),
   StatusBarManager: {
     ...constants({ HEIGHT: INSETS.top, DEFAULT_BACKGROUND_COLOR: 0 }),
     setStyle: style => void (phone.isClockLight = style === 'light-content'),

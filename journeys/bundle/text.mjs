@@ -1,3 +1,4 @@
+import { isIphone } from './device.mjs'
 import { metricsOf, widthOf } from './fonts.mjs'
 
 const TEXT_STYLES = [
@@ -94,7 +95,7 @@ const inkedWidth = ({ parts, width }) => {
 }
 
 /** Breaks runs into lines no wider than `room`. */
-export const breakText = (runs, room, { numberOfLines = 0, includeFontPadding = true } = {}) => {
+export const breakText = (runs, room, { numberOfLines = 0, includeFontPadding = !isIphone } = {}) => {
   const broken = new Lines(room)
   for (const run of runs) {
     if (run.view) broken.addView(run, metricsOf(run.style))

@@ -57,6 +57,8 @@ const flights = async (person, { back, press, sees } = person) => {
   await press('Show Details')
   await person.shot('flight-details')
   await back()
+  await press('Checkout', 'button')
+  await person.shot('flight-travelers')
 }
 
 const carPages = async (person, { press, sees } = person) => {
@@ -87,10 +89,16 @@ const activityPages = async (person, { press, sees } = person) => {
   await visit(person, { 'activity-package': 'View Package Details' })
 }
 
-const people = async (person, { back, press, shot } = person) => {
+const people = async (person, { back, press, shot, type } = person) => {
   await press('Menu', 'tab')
   await press('Personal Details', 'button')
   await visit(person, { 'edit-email': /^E-mail/, 'edit-phone': /^Phone/, 'edit-birthday': /^Birthday/ }, 'button')
+  await press(/^E-mail/, 'button')
+  await type('planner@example.com', 'x')
+  await press('Next', 'button')
+  await shot('edit-email-code')
+  await back()
+  await back()
   await back()
   await press('View My Profile', 'button')
   await press('Edit profile', 'button')
@@ -151,6 +159,55 @@ const settings = async (person, { back, press, shot } = person) => {
   await shot('captain')
 }
 
+/** Past all that a group plan holds, without booking any of it. */
+const skip = async ({ press, shot }) => {
+  await press('Trips', 'tab')
+  await press('Close', 'button')
+  await press(/Tulum Wellness Retreat/, 'button')
+  await press('Close', 'button')
+  for (let help = 0; help < 2; help++) {
+    await press('GROUP PLAN', 'tab')
+    await press('Close', 'button')
+  }
+  await press('Book All Items In This Plan Now', 'button')
+  await press(/^Casa Ceiba/, 'checkbox')
+  await press('Continue (3)', 'button')
+  for (const [kind, next] of [
+    ['flight', 'Skip and go to next item'],
+    ['activity', 'Skip and go to next item'],
+    ['car', 'Skip and end checkout'],
+  ]) {
+    await shot(`plan-${kind}`)
+    await press('Skip', 'button')
+    await shot(`plan-skip-${kind}`)
+    await press(next, 'button')
+  }
+  await shot('plan-skipped')
+}
+
+/** From an offer on Home to the hotel, and out of a circle. */
+const deal = async ({ back, press, scroll, sees, shot }) => {
+  await scroll(700)
+  await press(/^Kingfisher/, 'button')
+  await shot('deal-dates')
+  await press('Continue', 'button')
+  await sees('Select Room', 'button')
+  await shot('deal')
+  await press('Save to a trip', 'button')
+  await press(/^Save to Group Plan/, 'button')
+  await press('Close', 'button')
+  await shot('save-plan')
+  for (let pages = 0; pages < 3; pages++) await back()
+  await press('Circles', 'tab')
+  await press(/^Sunday Supper/, 'button')
+  await press('Close', 'button')
+  await press('Circle settings', 'button')
+  await press('Leave Circle', 'button')
+  await shot('circle-leave')
+  await press('Confirm', 'button')
+  await shot('circle-left')
+}
+
 /** Along the same lines as `roads`. */
 export const visits = {
   hotel: { as: 'planner', walk: hotel },
@@ -160,4 +217,6 @@ export const visits = {
   people: { as: 'planner', walk: people },
   invite: { as: 'planner', walk: invite },
   settings: { as: 'planner', walk: settings },
+  skip: { as: 'planner', walk: skip },
+  deal: { as: 'planner', walk: deal },
 }

@@ -3,12 +3,13 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 
 import { Camera } from './camera.mjs'
+import { isIphone } from './device.mjs'
 import { Person } from './person.mjs'
 import { Phone } from './phone.mjs'
 import { roads } from './roads.mjs'
 
 // node --import tsx journeys/bundle/walk.mjs BUILD ROAD [PICTURES]
-// Takes the exported Android bundle of the app along one road, and its pictures into a folder when one is named.
+// Takes an exported bundle of the app, Android's or with PHONE=ios the iPhones', along one road, and its pictures into a folder when one is named.
 process.env.TZ ??= 'America/New_York'
 const [build, road, pictures] = process.argv.slice(2)
 const { as, walk, ...options } = roads[road]
@@ -17,7 +18,7 @@ const { as, walk, ...options } = roads[road]
 const { startServer } = await import('../../backend/server.ts')
 const { samplePassword } = await import('../../backend/services/identity/accounts.ts')
 
-const scripts = path.join(build, '_expo', 'static', 'js', 'android')
+const scripts = path.join(build, '_expo', 'static', 'js', isIphone ? 'ios' : 'android')
 const folder = mkdtempSync(path.join(tmpdir(), 'wenlow-phone-'))
 const backend = await startServer({ port: 0, dataFile: path.join(folder, 'data.json') })
 const phone = new Phone(path.join(scripts, readdirSync(scripts)[0]), backend.url, options)
@@ -35,7 +36,7 @@ const signIn = async name => {
   await person.press('EMAIL')
   await person.type('Email*', `${name}@example.com`)
   await person.type('Password*', samplePassword())
-  await person.press('Log In')
+  await person.press('Log In', 'button')
   // Invitations open by themselves on Home; who is new has none.
   if (name !== 'new') await person.press('Close', 'button')
 }
