@@ -12,7 +12,7 @@ import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import type { PickedPlace } from '@/services/records/places'
 import { useAppDispatch } from '@/services/store/hooks'
-import { setShouldFiltersReset } from '@/services/store/staysSlice'
+import { setMapFilters, setShouldFiltersReset } from '@/services/store/staysSlice'
 import { showFailure } from '@/services/utils/failure'
 import { Button, Text } from '@/ui'
 import { Turning } from '@/ui/button/Turning'
@@ -51,6 +51,7 @@ export const SearchModal: ScreenOf<Params | undefined> = ({ route: { params } })
       if (!run.isCurrent) return
       getHotelsMapV2(searchSessionId, request).catch((error: unknown) => console.warn('No hotels for the map:', error))
       dispatch(setShouldFiltersReset(true))
+      dispatch(setMapFilters({}))
       setPhase('found')
     } catch (error) {
       console.warn('The search for stays failed:', error)

@@ -4,7 +4,7 @@ import { goBack } from '@/platform/navigation'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import { useAppDispatch, useAppStore } from '@/services/store/hooks'
-import { setPriceRange, setShouldFiltersReset } from '@/services/store/staysSlice'
+import { setMapFilters, setPriceRange, setShouldFiltersReset } from '@/services/store/staysSlice'
 import { setTags } from '@/services/store/tripsSlice'
 import { getNumberOfNights } from '@/services/utils/dates'
 import { useAction } from '@/ui/forms/useAction'
@@ -69,6 +69,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
         await getCityHotelsV2(request, searchSessionId)
         // The next opening goes by what is in force, so a filter that failed isn't kept.
         if (filter.facilitisFilter) dispatch(setTags(filter.facilitisFilter))
+        dispatch(setMapFilters(filter))
         getHotelsMapV2(searchSessionId, request).catch((error: unknown) =>
           console.warn('No hotels for the map:', error),
         )

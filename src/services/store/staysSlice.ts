@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-import type { HotelSearchRequest } from '@/services/records/hotels'
+import type { HotelSearchFilter, HotelSearchRequest } from '@/services/records/hotels'
 
 const MOST_ROOM_TRAVELERS = 8
 
@@ -28,6 +28,8 @@ interface StaysState {
   sort?: StaysSort
   /** A new search ran: filters and sort of the old one no longer hold. */
   shouldFiltersReset: boolean
+  /** What stays were last narrowed by. A map goes by those of its own search: `selectedFilters` of the explore context. */
+  mapFilters: HotelSearchFilter
   roomTravelers: RoomTraveler[]
   /** Ids of offers of all kinds that were saved in this run, so that a heart fills before the lists reload. */
   localWishlistItems: string[]
@@ -44,6 +46,7 @@ const initialState: StaysState = {
   filters: { priceRange: { values: [0, 0] } },
   sort: { id: 1, sortBy: '', order: '' },
   shouldFiltersReset: false,
+  mapFilters: {},
   roomTravelers: [emptyTraveler],
   localWishlistItems: [],
   localGroupPlanItems: [],
@@ -72,6 +75,9 @@ export const staysSlice = createSlice({
     },
     setShouldFiltersReset: (state, { payload }: PayloadAction<boolean>) => {
       state.shouldFiltersReset = payload
+    },
+    setMapFilters: (state, { payload }: PayloadAction<HotelSearchFilter>) => {
+      state.mapFilters = payload
     },
     addRoomTraveler: state => {
       if (state.roomTravelers.length < MOST_ROOM_TRAVELERS) state.roomTravelers.push(emptyTraveler)
@@ -112,6 +118,7 @@ export const {
   setPriceRange,
   updateSortBy,
   setShouldFiltersReset,
+  setMapFilters,
   addRoomTraveler,
   removeRoomTraveler,
   initEmailPhone,
