@@ -3,7 +3,7 @@ import { Image } from 'expo-image'
 import { useEffect, useEffectEvent } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import { openScreen } from '@/platform/navigation'
+import { openScreen, pushScreen } from '@/platform/navigation'
 import { useIsOpen } from '@/platform/useIsOpen'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
 import { useCircleContext } from '@/services/contexts/CircleContext'
@@ -42,7 +42,7 @@ export const ProfileScreen = () => {
   if (isLoading) return <ProfileLoader />
 
   const handleEditProfile = () => openScreen('MenuStack', { screen: 'EditProfileScreen', params: { profile } })
-  const handlePlanTrip = () => openScreen('TripsStack', { screen: 'TravelersSize' })
+  const handlePlanTrip = () => pushScreen('TripsStack', { screen: 'TravelersSize' })
   const handleStartCircle = () => openScreen('CirclesStack', { screen: 'CreateCircleNameScreen' })
 
   return (
