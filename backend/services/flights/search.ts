@@ -164,7 +164,6 @@ export const revalidateFlights = (request: RevalidateRequest, now: Date): Flight
     Math.max(brand?.features.numFreeCheckedBags ?? 0, checkedBagsOf(journey, cabinType))
   const bagsOfAll = Math.min(...journeys.map(journey => checkedBagsOf(journey, cabinType)))
   return {
-    itineraryId: journeys.map(({ id }) => id).join('_'),
     pricingInfo: { totalFare: total, farePerPerson },
     flightsOptions: {
       tripType,

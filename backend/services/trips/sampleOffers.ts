@@ -184,8 +184,9 @@ export const flightOffer = (from: string, to: string, days: Days): FlightEntity 
     selectedBrandSegment: null,
   }
   const offer = revalidateFlights(search, new Date())
-  const { itineraryId, flightsOptions } = offer
-  return { ...offer, searchRequest: { ...search, itineraryId, allSegments: flightsOptions.allSegments } }
+  const { legs: checked, allSegments } = offer.flightsOptions
+  const itineraryId = checked.map(({ selectedFlights }) => selectedFlights[0]?.flightId).join('_')
+  return { ...offer, searchRequest: { ...search, itineraryId, allSegments } }
 }
 
 export const activityOffer = (idea: string, city: string, days: Days): ActivityEntity => {

@@ -185,7 +185,7 @@ export const seed: Seed = (db, people) => {
     [priya, 'LIKE', 'FIRE'],
   ])
   const flight = flightOffer('SFO', 'CUN', retreat)
-  plan(tulum, 'flight', flight.itineraryId!, flight, 5)
+  plan(tulum, 'flight', flight.searchRequest.itineraryId!, flight, 5)
   plan(tulum, 'stays', '700101', stayOffer(700101, retreat), 5)
   const kayak = activityOffer('Kayak Tour', 'Tulum', retreat)
   plan(tulum, 'activity', kayak.productCode, kayak, 4)

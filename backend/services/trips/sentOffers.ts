@@ -13,7 +13,7 @@ const offerOf = (texts: z.ZodRawShape) => z.looseObject(texts, 'Please choose an
 const city = { CityName: words, CountryName: words, CountryCode: words }
 const offers: Record<EntityType, z.ZodType> = {
   stays: offerOf({ DisplayName: words, Address: words, PropertyCategory: words, ...city }),
-  flight: offerOf({ itineraryId: words }),
+  flight: offerOf({}),
   activity: offerOf({ productCode: words, title: words }),
   car: offerOf({ Name: words, Class: words, Operator: z.looseObject({ Name: words, Logo: words }).nullish() }),
 }

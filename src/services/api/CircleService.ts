@@ -8,6 +8,7 @@ import {
   type ContactRequest,
   type Page,
   pageOf,
+  readChangedCircle,
   readCircle,
   readCircleInvite,
   readContact,
@@ -24,7 +25,7 @@ const apiName = 'WenlowSocialApi'
 const storageFolderName = 'photos'
 
 // A reply without a picture says nothing about the one that the circle has.
-const withPictures = (circle: Circle): Circle => ({
+const withPictures = <Sent extends Partial<Circle>>(circle: Sent): Sent => ({
   ...circle,
   ...(circle.ImageUrl && { ImageUrl: getImageCDNUrl(circle.ImageUrl) }),
   ...(circle.ActiveTrips && {
@@ -59,13 +60,16 @@ export class CircleService {
     return withPictures(await RestApiUtils.postJson({ apiName, path: '/circles', data, read: readCircle }))
   }
 
-  /** Without a new name and a new photo nothing is sent, and nothing comes back. */
+  /**
+   * Gives what the service tells of the changed circle, which may be little. Without a new name and a new photo nothing
+   * is sent, and nothing comes back.
+   */
   static async updateCircle(circleId: string, { Name, ...photo }: CircleUpdateRequest) {
     const ImageUrl = await storePhoto(photo)
     const data = { ...(Name && { Name }), ...(ImageUrl && { ImageUrl }) }
     if (Object.keys(data).length === 0) return undefined
     return withPictures(
-      await RestApiUtils.putJson({ apiName, path: path`/circles/${circleId}`, data, read: readCircle }),
+      await RestApiUtils.putJson({ apiName, path: path`/circles/${circleId}`, data, read: readChangedCircle }),
     )
   }
 

@@ -47,7 +47,7 @@ export const createCircleOperations = (store: CircleStore) => ({
       const made = isAnotherTry ? await findMade(attempt) : undefined
       const circle = made
         ? // The photo may be another one by now.
-          ((await CircleService.updateCircle(made.Id, photo)) ?? made)
+          { ...made, ...(await CircleService.updateCircle(made.Id, photo)) }
         : await settle(
             () => CircleService.createCircle({ Name: name, ...photo }),
             () => findMade(attempt),

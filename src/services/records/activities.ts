@@ -277,8 +277,17 @@ export const productParts = {
   flags: [needed],
 } satisfies Shape<ActivityProduct>
 
+const readListed = reader<ActivityProduct>(productParts)
+
+/** Some name their code only in their itinerary. */
+const readProduct: Reader<ActivityProduct> = sent => {
+  const product = readListed(sent)
+  const productCode = product?.productCode || product?.itinerary?.productCode
+  return product && productCode ? { ...product, productCode } : undefined
+}
+
 export const readActivitySearch = reader<ActivitySearchResult>({
-  products: [reader<ActivityProduct>({ ...productParts, productCode: needed })],
+  products: [readProduct],
   totalCount: amount,
   filters: { pricing: { minPrice: amount, maxPrice: amount }, tags: [{ tagId: needed, tagName: text }] },
 })

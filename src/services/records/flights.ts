@@ -206,7 +206,6 @@ export interface RevalidatedFlight {
 }
 
 export interface FlightRevalidateResult {
-  itineraryId: string
   pricingInfo: { totalFare: number; farePerPerson: number }
   flightsOptions: {
     tripType: TripType
@@ -289,4 +288,8 @@ export const flightParts = {
   filters: airlinePrices,
 } satisfies Shape<FlightRevalidateResult>
 
-export const readCheckedFlight = reader<FlightRevalidateResult>({ ...flightParts, itineraryId: needed })
+/** Nobody can book what has no price. */
+export const readCheckedFlight = reader<FlightRevalidateResult>({
+  ...flightParts,
+  pricingInfo: { totalFare: needed, farePerPerson: amount },
+})

@@ -56,8 +56,10 @@ export interface ThemePopularDestination {
 
 /** A city that suits a trip theme. */
 export interface ThemeDestination {
-  Id: number
+  /** One of these three tells it from the others. */
   DestinationId?: number
+  Id?: number
+  id?: number
   CityName: string
   /** The city first, then its region and country. */
   Destination: string
@@ -81,7 +83,7 @@ export const readSuggestion = reader<PlaceSuggestion>({
 
 export const readCity = reader<CityOption>({ cityId: needed, text: text, text2: text })
 
-export const readThemeDestination = reader<ThemeDestination>({ Id: needed, CityName: text, Place: readPlace })
+export const readThemeDestination = reader<ThemeDestination>({ CityName: text, Destination: needed, Place: readPlace })
 
 export const readPopularDestination = reader<ThemePopularDestination>({
   CityId: needed,

@@ -257,6 +257,9 @@ export const readCircle = reader<Circle>({
   'ActiveTrips?': [{}],
 })
 
+/** What a change of a circle brings back; it needn't be the whole circle. */
+export const readChangedCircle = reader<Partial<Circle>>({ 'Name?': text, 'ImageUrl?': text })
+
 export const readContact = reader<Contact>({ Id: needed, Name: text, Email: text, Phone: text })
 
 export const readCircleInvite = reader<CircleInvite>({ InvitationCode: needed, Members: [{ Name: text }] })

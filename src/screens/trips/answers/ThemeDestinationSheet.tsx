@@ -50,10 +50,10 @@ export const ThemeDestinationSheet = ({ ref, snapPoints, themeId, onPick }: Prop
             <Text h6_1 role="heading" style={styles.heading}>
               Suggested Locations for Theme
             </Text>
-            {destinations.map(({ Id, CityName, Destination, Place }) => (
+            {destinations.map(({ DestinationId, Id, id, CityName, Destination, Place }) => (
               <PlaceRow
                 area={Destination}
-                key={Id}
+                key={DestinationId ?? Id ?? id}
                 mark={<ThemeMark {...theme} />}
                 name={CityName || (Destination.split(',')[0] ?? '')}
                 onPress={() => onPick(withoutUnread(Place))}

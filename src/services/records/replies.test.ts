@@ -1,0 +1,16 @@
+import { readActivitySearch } from './activities'
+import { readCheckedFlight } from './flights'
+import { readThemeDestination } from './places'
+import { readChangedCircle } from './social'
+
+test.each<[string, read: (sent: unknown) => unknown, sent: object, known: object]>([
+  ['a checked flight has no name of its own', readCheckedFlight, { pricingInfo: { totalFare: 812.4 } }, {}],
+  ['a changed circle tells its name alone', readChangedCircle, { Name: 'Crew', ImageUrl: null }, { Name: 'Crew' }],
+  ['a city of a theme is told apart by its "id"', readThemeDestination, { id: 7, Destination: 'Rome, Italy' }, {}],
+  [
+    'an activity names its code in its itinerary',
+    readActivitySearch,
+    { products: [{ itinerary: { productCode: '5010SYD' } }, { title: 'No code' }] },
+    { products: [{ productCode: '5010SYD' }] },
+  ],
+])('%s', (_, read, sent, known) => expect(read(sent)).toMatchObject(known))
