@@ -72,10 +72,11 @@ export class Scrolling {
       )
     if (byFinger) tell('topScrollBeginDrag')
     this.offsets.set(node.tag, end)
-    tell('topScroll')
+    const isMoving = from.x !== end.x || from.y !== end.y
+    if (isMoving) tell('topScroll')
     if (byFinger) tell('topScrollEndDrag')
     if (byFinger) tell('topMomentumScrollBegin')
     tell('topMomentumScrollEnd')
-    return from.x !== end.x || from.y !== end.y
+    return isMoving
   }
 }
