@@ -23,7 +23,8 @@ export const press = async (page: Page, name: Name, role?: Role) => {
     )
   for (let patience = 250; patience < 20_000 && !(await isFree(patience)); ) patience *= 2
   await what.click().catch(async (error: Error) => {
-    error.message += `\nThe page showed: ${await page.locator('body').innerText()}`
+    const body = page.locator('body')
+    error.message += `\nThe page showed: ${await body.innerText()}\nScreen readers found: ${await body.ariaSnapshot()}`
     throw error
   })
 }
