@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import type { CarouselProps } from './carouselTypes'
 import { pullByMouse, SLOP } from './mousePull'
@@ -90,7 +90,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
       horizontal
       role="group"
       showsHorizontalScrollIndicator={false}
-      style={[styles.strip, { scrollPaddingLeft: inset } as ViewStyle, style]}
+      style={[styles.strip, { scrollPaddingLeft: inset }, style]}
     >
       {children.map((content, index) => (
         <View
@@ -108,9 +108,9 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, scrollSnapType: 'x mandatory', width: '100%' } as ViewStyle,
+  strip: { flexGrow: 0, scrollSnapType: 'x mandatory', width: '100%' },
   // As wide as the strip; all pages but the first reach beyond it.
   pages: { width: '100%' },
   narrow: { alignSelf: 'flex-start' },
-  page: { flexShrink: 0, scrollSnapAlign: 'start', scrollSnapStop: 'always', width: '100%' } as ViewStyle,
+  page: { flexShrink: 0, scrollSnapAlign: 'start', scrollSnapStop: 'always', width: '100%' },
 })

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { Animated, type PointerEvent, type ViewStyle } from 'react-native'
+import { Animated, type PointerEvent } from 'react-native'
 
 import type { DragAreaProps } from './dragTypes'
 
@@ -50,7 +50,7 @@ export const DragArea = ({ slop = 0, onStart, onMove, onEnd, style, ...view }: D
       onPointerDown={press}
       onPointerMove={pull}
       onPointerUp={letGo}
-      style={[{ touchAction: slop ? 'pan-y' : 'none', userSelect: 'none' } as ViewStyle, style]}
+      style={[{ touchAction: slop ? 'pan-y' : 'none', userSelect: 'none' }, style]}
     />
   )
 }

@@ -22,8 +22,10 @@ import {
 } from 'react-native'
 
 import { closeOnBack, closeTop } from './backHandlers'
+import { elementOf } from './elementOf'
 import { SheetMotion } from './sheetMotion'
 import type { SheetBackdropProps, SheetProps } from './sheetTypes'
+import { useKeyboardRoom } from './useKeyboardRoom'
 import { useScrollStop } from './useScrollStop'
 import { useSheetDrag } from './useSheetDrag'
 
@@ -123,7 +125,7 @@ const Panel = ({
 }: PanelProps) => {
   const panel = useRef<View>(null)
   const handle = useRef<View>(null)
-  const element = () => panel.current as unknown as HTMLElement
+  const element = () => elementOf(panel.current)!
 
   useLayoutEffect(() => {
     motion.attach(element(), snapPoints)
@@ -191,9 +193,10 @@ export const SheetBackdrop = ({
     () =>
       sheet?.motion.follow((index, duration) => {
         const share = (index - disappearsOnIndex) / (appearsOnIndex - disappearsOnIndex)
-        const { style: drawn } = dim.current as unknown as HTMLElement
-        drawn.transition = `opacity ${duration}ms ease-out`
-        drawn.opacity = String(opacity * Math.min(1, Math.max(0, share)))
+        Object.assign(elementOf(dim.current)?.style ?? {}, {
+          transition: `opacity ${duration}ms ease-out`,
+          opacity: String(opacity * Math.min(1, Math.max(0, share))),
+        })
       }),
     [sheet?.motion, opacity, appearsOnIndex, disappearsOnIndex],
   )
@@ -221,31 +224,6 @@ export const SheetScrollView = ({ ref, ...props }: ScrollViewProps & { ref?: Ref
 }
 export const SheetFlatList = FlatList
 export const SheetTextInput = TextInput
-
-/** The on-screen keyboard covers the page's lower part; the sheet steps up on it. */
-const useKeyboardRoom = (panel: React.RefObject<View | null>) =>
-  useEffect(() => {
-    const seen = window.visualViewport
-    if (!seen) return
-    const stepUp = () => {
-      const element = panel.current as unknown as HTMLElement | null
-      const room = element?.parentElement?.clientHeight
-      if (!element || !room) return
-      const covered = room - seen.height - seen.offsetTop
-      // A zoomed page sees less too, and an address bar takes a little.
-      const keyboard = seen.scale < 1.05 && covered > 100 ? covered : 0
-      element.style.bottom = `${keyboard}px`
-      element.style.maxHeight = `calc(100% - ${keyboard}px)`
-      if (keyboard && element.contains(document.activeElement))
-        document.activeElement?.scrollIntoView({ block: 'nearest' })
-    }
-    seen.addEventListener('resize', stepUp)
-    seen.addEventListener('scroll', stepUp)
-    return () => {
-      seen.removeEventListener('resize', stepUp)
-      seen.removeEventListener('scroll', stepUp)
-    }
-  }, [panel])
 
 const firstWords = (element: HTMLElement) => {
   const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT)

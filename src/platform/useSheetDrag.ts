@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react'
 import type { View } from 'react-native'
 
+import { elementOf } from './elementOf'
 import type { SheetMotion } from './sheetMotion'
 
 type Options = {
@@ -33,8 +34,9 @@ export const useSheetDrag = (
   })
 
   useEffect(() => {
-    const panel = panelRef.current as unknown as HTMLElement
-    const handle = handleRef.current as unknown as HTMLElement | null
+    const panel = elementOf(panelRef.current)
+    const handle = elementOf(handleRef.current)
+    if (!panel) return
     let drag: ReturnType<SheetMotion['grab']>
     const letGo = () => {
       if (drag) latest.current.moveTo(drag.letGo())

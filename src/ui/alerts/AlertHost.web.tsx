@@ -3,6 +3,7 @@ import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 
 import { answerAlert, closeAlert, currentAlert, isCancel, type QueuedAlert, subscribeToAlerts } from '@/platform/alert'
 import { closeTop } from '@/platform/backHandlers'
+import { elementOf } from '@/platform/elementOf'
 import { prefersStillness } from '@/platform/prefersStillness'
 import { Button } from '@/ui/button/Button'
 import { useClosedByBack } from '@/ui/popups/useClosedByBack'
@@ -37,14 +38,12 @@ const Dialog = ({ alert }: { alert: QueuedAlert }) => {
   useClosedByBack(close)
 
   useEffect(() => {
-    appear(card.current)
+    const element = elementOf(card.current)
+    if (!element) return
+    appear(element)
     // The dialog gives the focus to its first button; it belongs to the main one.
-    const element = card.current as unknown as HTMLElement
-    element.addEventListener(
-      'focusin',
-      () => (main.current as unknown as HTMLElement | null)?.querySelector<HTMLElement>('[role="button"]')?.focus(),
-      { once: true },
-    )
+    const focusMain = () => elementOf(main.current)?.querySelector<HTMLElement>('[role="button"]')?.focus()
+    element.addEventListener('focusin', focusMain, { once: true })
   }, [])
 
   return (
@@ -85,8 +84,7 @@ const Dialog = ({ alert }: { alert: QueuedAlert }) => {
 
 const ABOVE_TOASTS = '30000'
 
-const appear = (view: View | null) => {
-  const card = view as unknown as HTMLElement
+const appear = (card: HTMLElement) => {
   const layer = card.closest<HTMLElement>('body > div')
   if (layer) Object.assign(layer.style, { position: 'relative', zIndex: ABOVE_TOASTS })
   card.animate([{ opacity: 0, transform: 'scale(0.94)' }, {}], {

@@ -5,7 +5,7 @@ type TurningProps = { durationMs: number; style?: StyleProp<ViewStyle>; children
 
 /** Turns about its centre without end. The browser turns it by itself, smoothly also while scripts are busy. */
 export const Turning = ({ durationMs, style, children }: TurningProps) => (
-  <View style={[styles.turning, { animationDuration: `${durationMs}ms` } as ViewStyle, style]}>{children}</View>
+  <View style={[styles.turning, { animationDuration: `${durationMs}ms` }, style]}>{children}</View>
 )
 
 const styles = StyleSheet.create({
@@ -13,5 +13,5 @@ const styles = StyleSheet.create({
     animationIterationCount: 'infinite',
     animationKeyframes: { '0%': { transform: 'rotate(0deg)' }, '100%': { transform: 'rotate(360deg)' } },
     animationTimingFunction: 'linear',
-  } as ViewStyle,
+  },
 })

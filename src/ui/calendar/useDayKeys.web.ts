@@ -2,6 +2,7 @@ import { addMonths } from 'date-fns'
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react'
 import type { View } from 'react-native'
 
+import { elementOf } from '@/platform/elementOf'
 import { dayText, readDay } from '@/services/utils/dates'
 
 import { daysAfter } from './dayRange'
@@ -53,7 +54,8 @@ export const useDayKeys = (areaRef: RefObject<View | null>, { startAt, press, is
   })
 
   useEffect(() => {
-    const area = areaRef.current as unknown as HTMLElement
+    const area = elementOf(areaRef.current)
+    if (!area) return
     const listen = (event: KeyboardEvent) => answer(area, event)
     area.addEventListener('keydown', listen)
     return () => area.removeEventListener('keydown', listen)

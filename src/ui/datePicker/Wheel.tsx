@@ -171,8 +171,8 @@ const Lens = ({ distance, rowHeight, children }: LensProps) => {
 const styles = StyleSheet.create({
   wheel: { borderRadius: 10 },
   // The browser snaps by these; phones by snapToInterval.
-  scroller: { scrollSnapType: 'y mandatory' } as ViewStyle,
-  row: { justifyContent: 'center', scrollSnapAlign: 'center' } as ViewStyle,
+  scroller: { scrollSnapType: 'y mandatory' },
+  row: { justifyContent: 'center', scrollSnapAlign: 'center' },
   text: { color: colorPalette.black[500], fontSize: normalize(20), lineHeight: normalize(27), textAlign: 'center' },
   far: { opacity: 0.55 },
   chosen: { color: colorPalette.black[900], fontWeight: '600' },

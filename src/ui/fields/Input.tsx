@@ -193,7 +193,7 @@ const styles = StyleSheet.create({
     textAlignVertical: 'center',
     // The browser cuts a long text off; phones end it in dots by themselves.
     textOverflow: 'ellipsis',
-  } as TextStyle,
+  },
   textArea: {
     height: normalize(80),
     lineHeight: normalize(Platform.OS === 'android' ? 22 : 20),

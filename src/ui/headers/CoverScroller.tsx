@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Animated, StyleSheet, type ViewStyle } from 'react-native'
+import { Animated, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { HEADER, LEAST_PAGE_HEIGHT, type useCoverScroll } from './useCoverScroll'
@@ -20,7 +20,7 @@ export const CoverScroller = ({ page, onScroll, children }: Props) => {
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       // Tells the browser what of the page lies under the header, so that it scrolls what has the focus out of there.
-      style={[styles.scroller, { scrollPaddingTop: top + HEADER } as ViewStyle]}
+      style={[styles.scroller, { scrollPaddingTop: top + HEADER }]}
     >
       {children}
     </Animated.ScrollView>

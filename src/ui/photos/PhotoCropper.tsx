@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { type GestureResponderEvent, Image, Modal, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type GestureResponderEvent, Image, Modal, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { LightStatusBar } from '@/platform/lightStatusBar'
@@ -169,7 +169,7 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
 
 const styles = StyleSheet.create({
   // Else a browser zooms the page with the photo.
-  screen: { backgroundColor: 'black', flex: 1, touchAction: 'none' } as ViewStyle,
+  screen: { backgroundColor: 'black', flex: 1, touchAction: 'none' },
   title: { color: colorPalette.white, fontWeight: '600', paddingVertical: normalize(18), textAlign: 'center' },
   area: { alignItems: 'center', flex: 1, justifyContent: 'center', overflow: 'hidden' },
   frame: { alignItems: 'center', justifyContent: 'center', position: 'absolute' },

@@ -108,7 +108,7 @@ const SIZE = Math.floor((screenWidth - 2 * MARGIN - 2 * GAP) / 3)
 
 const styles = StyleSheet.create({
   panel: { ...StyleSheet.absoluteFill, backgroundColor: colorPalette.white },
-  handle: { cursor: 'pointer', touchAction: 'none' } as object,
+  handle: { cursor: 'pointer', touchAction: 'none' },
   heading: {
     alignItems: 'center',
     flexDirection: 'row',

@@ -8,7 +8,6 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
-  type ViewStyle,
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -223,7 +222,7 @@ export const PictureViewer = ({ pictures, start = 0, onClose }: PictureViewerPro
 
 const styles = StyleSheet.create({
   // Else a browser zooms the page with the picture.
-  screen: { backgroundColor: 'black', flex: 1, touchAction: 'none', userSelect: 'none' } as ViewStyle,
+  screen: { backgroundColor: 'black', flex: 1, touchAction: 'none', userSelect: 'none' },
   area: { flex: 1, overflow: 'hidden' },
   picture: { height: '100%', width: '100%' },
   foot: {

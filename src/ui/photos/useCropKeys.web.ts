@@ -1,6 +1,8 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react'
 import type { View } from 'react-native'
 
+import { elementOf } from '@/platform/elementOf'
+
 import type { CropMoves } from './useCropKeys'
 
 const STEP = 12
@@ -30,7 +32,7 @@ export const useCropKeys = (frameRef: RefObject<View | null>, moves: CropMoves) 
     const turn = (event: WheelEvent) => {
       // A pinch on a touch pad comes as a wheel too, and would zoom the page.
       event.preventDefault()
-      const frame = (frameRef.current as unknown as HTMLElement | null)?.getBoundingClientRect()
+      const frame = elementOf(frameRef.current)?.getBoundingClientRect()
       if (!frame) return
       const at = { x: event.clientX - frame.x - frame.width / 2, y: event.clientY - frame.y - frame.height / 2 }
       zoom(Math.exp(-event.deltaY * (event.ctrlKey ? 0.01 : 0.002)), at)

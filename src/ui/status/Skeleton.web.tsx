@@ -19,5 +19,5 @@ const styles = StyleSheet.create({
     animationTimingFunction: 'linear',
     backgroundImage: 'linear-gradient(90deg, transparent, rgba(255, 255, 255, 0.6), transparent)',
     height: '100%',
-  } as ViewStyle,
+  },
 })
