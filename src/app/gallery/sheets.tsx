@@ -95,7 +95,6 @@ const Sheets = () => {
         closeIcon
         description="Members can no longer see its trips."
         handleConfirm={() => question.current?.dismiss()}
-        onBackdropPress={() => question.current?.dismiss()}
         primaryButtonText="Delete"
         question="Are you sure you want to delete this Circle?"
       />
@@ -106,7 +105,6 @@ const Sheets = () => {
         description2={'You can still access any past trips \nyou went on.'}
         handleConfirm={() => undefined}
         loader
-        onBackdropPress={() => tall.current?.dismiss()}
         question={'Are you sure you want to \nleave this Circle?'}
         snapPoints={[normalize(350)]}
       />

@@ -9,8 +9,6 @@ type Unfinished = 'creation' | 'invites' | 'members'
 
 export type LeaveSheetProps = {
   bottomSheetModalRef: RefObject<SheetRef | null>
-  /** Closes the sheet. */
-  onBackdropPress: () => void
   /** Something is being made. */
   leaveCreateCircle?: boolean
   /** People are being invited. Without both, adding members is skipped. */
@@ -30,7 +28,7 @@ export const LeaveSheet = ({ leaveCreateCircle, leaveInviteMembers, words, onLea
       {...sheet}
       {...words[unfinished]}
       handleConfirm={() => {
-        sheet.onBackdropPress()
+        sheet.bottomSheetModalRef.current?.dismiss()
         onLeave(unfinished)
       }}
     />

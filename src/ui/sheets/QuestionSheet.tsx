@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -13,16 +13,16 @@ import { normalize } from '@/ui/theme/normalize'
 import { DimmedBackdrop } from './DimmedBackdrop'
 
 type QuestionSheetProps = {
-  /** Opens and closes the sheet: it never closes itself. */
-  bottomSheetModalRef: Ref<SheetRef>
+  /** Opens the sheet. After "Confirm" it stays until its opener closes it. */
+  bottomSheetModalRef: RefObject<SheetRef | null>
   question?: string
   description?: string
   description2?: string
   primaryButtonText?: string
   handleConfirm: () => void
   loader?: boolean
-  /** Called by "Cancel" and the close glyph. */
-  onBackdropPress: () => void
+  /** What "Cancel" and the close glyph do, where that isn't closing the sheet. */
+  onBackdropPress?: () => void
   closeIcon?: boolean
   /** Makes the sheet taller. */
   tallBottomSheet?: boolean
@@ -48,7 +48,7 @@ export const QuestionSheet = ({
   primaryButtonText = 'Confirm',
   handleConfirm,
   loader = false,
-  onBackdropPress,
+  onBackdropPress = () => bottomSheetModalRef.current?.dismiss(),
   closeIcon = false,
   tallBottomSheet = false,
   snapPoints: [height] = [heightFor(tallBottomSheet)],

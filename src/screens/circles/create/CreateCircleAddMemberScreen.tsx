@@ -57,7 +57,7 @@ export const CreateCircleAddMemberScreen = () => {
           text="Add from contacts"
         />
       </ScreenFooter>
-      <LeaveCircleSheet bottomSheetModalRef={leaveSheet} onBackdropPress={() => leaveSheet.current?.dismiss()} />
+      <LeaveCircleSheet bottomSheetModalRef={leaveSheet} />
     </View>
   )
 }

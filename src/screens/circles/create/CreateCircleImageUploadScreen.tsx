@@ -35,11 +35,7 @@ export const CreateCircleImageUploadScreen: ScreenOf<{ name: string }> = ({ rout
           void openCirclePhotos({ name, nextScreen: 'CreateCircleImageCrop' }, { text: 'Cancel', style: 'cancel' })
         }
       />
-      <LeaveCircleSheet
-        bottomSheetModalRef={leaveSheet}
-        leaveCreateCircle
-        onBackdropPress={() => leaveSheet.current?.dismiss()}
-      />
+      <LeaveCircleSheet bottomSheetModalRef={leaveSheet} leaveCreateCircle />
     </>
   )
 }

@@ -55,11 +55,7 @@ export const CreateCircleImageUploadedScreen: ScreenOf<Params> = ({ route: { par
           type="secondary"
         />
       </WizardFrame>
-      <LeaveCircleSheet
-        bottomSheetModalRef={leaveSheet}
-        leaveCreateCircle
-        onBackdropPress={() => leaveSheet.current?.dismiss()}
-      />
+      <LeaveCircleSheet bottomSheetModalRef={leaveSheet} leaveCreateCircle />
     </>
   )
 }

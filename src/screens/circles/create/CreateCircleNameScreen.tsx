@@ -39,11 +39,7 @@ export const CreateCircleNameScreen = () => {
       >
         <CircleNameInput mistake={name ? mistake : undefined} name={name} onSubmit={goOn} setName={setName} />
       </WizardFrame>
-      <LeaveCircleSheet
-        bottomSheetModalRef={leaveSheet}
-        leaveCreateCircle
-        onBackdropPress={() => leaveSheet.current?.dismiss()}
-      />
+      <LeaveCircleSheet bottomSheetModalRef={leaveSheet} leaveCreateCircle />
     </>
   )
 }

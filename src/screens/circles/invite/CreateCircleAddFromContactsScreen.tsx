@@ -59,7 +59,7 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
 
   const load = useEffectEvent(async () => {
     try {
-      const { Records = [] } = await getContacts()
+      const { Records } = await getContacts()
       setChosen(before => {
         const known = upToDate(before, Records)
         const added = Records.filter(
@@ -116,11 +116,7 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
           text="Review invite list"
         />
       </ScreenFooter>
-      <LeaveCircleSheet
-        bottomSheetModalRef={leaveSheet}
-        leaveInviteMembers={!duringCircleCreation}
-        onBackdropPress={() => leaveSheet.current?.dismiss()}
-      />
+      <LeaveCircleSheet bottomSheetModalRef={leaveSheet} leaveInviteMembers={!duringCircleCreation} />
     </View>
   )
 }

@@ -27,11 +27,7 @@ export const InviteHeader = ({ duringCircleCreation = false }: { duringCircleCre
         }
         rightIconLabel={duringCircleCreation ? 'Skip' : 'Close'}
       />
-      <LeaveCircleSheet
-        bottomSheetModalRef={leaveSheet}
-        leaveInviteMembers={!duringCircleCreation}
-        onBackdropPress={() => leaveSheet.current?.dismiss()}
-      />
+      <LeaveCircleSheet bottomSheetModalRef={leaveSheet} leaveInviteMembers={!duringCircleCreation} />
     </>
   )
 }

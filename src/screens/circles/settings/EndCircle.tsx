@@ -21,12 +21,11 @@ type Props = {
 export const EndCircle = ({ buttonText, isQuiet = false, onConfirm, onDone, ...words }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const { run, isRunning } = useAction()
-  const close = () => sheet.current?.dismiss()
 
   const confirm = () =>
     void run(onConfirm, {
       onDone: () => {
-        close()
+        sheet.current?.dismiss()
         onDone()
       },
     })
@@ -40,14 +39,7 @@ export const EndCircle = ({ buttonText, isQuiet = false, onConfirm, onDone, ...w
         textStyle={isQuiet && { color: colorPalette.error[900] }}
         type={isQuiet ? 'secondary' : 'error'}
       />
-      <QuestionSheet
-        {...words}
-        bottomSheetModalRef={sheet}
-        closeIcon
-        handleConfirm={confirm}
-        loader={isRunning}
-        onBackdropPress={close}
-      />
+      <QuestionSheet {...words} bottomSheetModalRef={sheet} closeIcon handleConfirm={confirm} loader={isRunning} />
     </>
   )
 }

@@ -114,7 +114,6 @@ export const TripBuilderFrame = ({
         bottomSheetModalRef={cancelSheet}
         description="If you cancel, you will lose all your work towards creating this Trip."
         handleConfirm={cancel}
-        onBackdropPress={() => cancelSheet.current?.dismiss()}
         question="Cancel creating this Trip?"
       />
       <TripBuilderInfoSheet opensOnFirstVisit={isFirst} sheet={infoSheet} />

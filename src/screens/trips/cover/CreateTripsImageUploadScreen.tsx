@@ -50,11 +50,7 @@ export const CreateTripsImageUploadScreen: ScreenOf<{ tripName: string; circleId
         onExit={() => leaveSheet.current?.present()}
         onPick={() => void openCoverPicker({ name: tripName })}
       />
-      <LeaveTripSheet
-        bottomSheetModalRef={leaveSheet}
-        leaveCreateCircle
-        onBackdropPress={() => leaveSheet.current?.dismiss()}
-      />
+      <LeaveTripSheet bottomSheetModalRef={leaveSheet} leaveCreateCircle />
     </>
   )
 }

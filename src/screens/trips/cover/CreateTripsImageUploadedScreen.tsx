@@ -89,11 +89,7 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
           type="primary"
         />
       </ScreenFooter>
-      <LeaveTripSheet
-        bottomSheetModalRef={leaveSheet}
-        leaveCreateCircle
-        onBackdropPress={() => leaveSheet.current?.dismiss()}
-      />
+      <LeaveTripSheet bottomSheetModalRef={leaveSheet} leaveCreateCircle />
     </View>
   )
 }

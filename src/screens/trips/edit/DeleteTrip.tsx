@@ -52,7 +52,6 @@ export const DeleteTrip = ({ trip: { id, name } }: { trip: SelectedTrip }) => {
         description="Deleting this Trip will permanently remove this Trip including for any associated Circles and it's members."
         handleConfirm={confirm}
         loader={isRunning}
-        onBackdropPress={() => sheet.current?.dismiss()}
         question="Are you sure you want to delete this Trip?"
         snapPoints={[380]}
       />
