@@ -35,7 +35,8 @@ const answered =
     inTime({ response: ask(...input) })
 
 // The operations are exported from here only, so that nobody can call one before the client is configured.
-// The client puts another function in its place with every sign-up.
+
+// Looked up at each call: with every sign-up the client puts another function in its place.
 export const autoSignIn = answered(() => autoSignInCall())
 export const confirmSignIn = answered(confirmSignInCall)
 export const confirmSignUp = answered(confirmSignUpCall)

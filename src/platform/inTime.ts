@@ -1,7 +1,8 @@
 /** After this time nobody waits any more; the call fails and can be repeated. Slow networks take half a minute. */
 export const LONGEST_WAIT_MS = 45_000
 
-type Operation<Reply> = { response: Promise<Reply>; cancel?: () => void }
+/** A call that is under way. */
+export type Call<Reply> = { response: Promise<Reply>; cancel?: () => void }
 
 class LateReply extends Error {
   name = 'CanceledError'
@@ -9,7 +10,7 @@ class LateReply extends Error {
 }
 
 /** The reply to a call, or its failure once nobody waits any more. */
-export const inTime = async <Reply>({ response, cancel }: Operation<Reply>, patienceMs = LONGEST_WAIT_MS) => {
+export const inTime = async <Reply>({ response, cancel }: Call<Reply>, patienceMs = LONGEST_WAIT_MS) => {
   let timer: ReturnType<typeof setTimeout> | undefined
   const late = new Promise<never>((_, refuse) => {
     timer = setTimeout(() => {

@@ -16,6 +16,7 @@ export type ConfirmationRoute =
   'BookingDetails' | 'FlightBookingConfirmed' | 'ConfirmedCarBookingDetails' | 'ActivitiesBookingConfirmed'
 
 const MODAL_MS = 3000
+const POLL_MS = 3000
 // A payment that arrived late still has to reach the booking, which takes the travel company some seconds.
 const ASK_SECONDS = 20
 
@@ -41,7 +42,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   const { navigation, userId, bookingId, screen, nextRoute, extraParams, closeSheet } = checkout
   const dispatch = useAppDispatch()
   const [isUnsettled, setUnsettled] = useState(false)
-  const booking = useGetFullBookingQuery(bookingId, { pollingInterval: isUnsettled ? MODAL_MS : 0 })
+  const booking = useGetFullBookingQuery(bookingId, { pollingInterval: isUnsettled ? POLL_MS : 0 })
   const { stage, stageNow, moveTo } = usePaymentStage(bookingId)
   const [isModalVisible, setModalVisible] = useState(false)
   const [isErrorModalVisible, setErrorModalVisible] = useState(false)

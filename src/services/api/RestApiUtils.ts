@@ -1,8 +1,9 @@
 import { del, get, post, put } from '@aws-amplify/api-rest'
 
 import { idToken, renewSession } from '@/platform/identity'
-import { inTime } from '@/platform/inTime'
+import { type Call, inTime } from '@/platform/inTime'
 import type { Reader } from '@/services/records/reader'
+import { statusOf } from '@/services/utils/failure'
 
 import { noteOwnChange } from './recent'
 
@@ -33,17 +34,16 @@ export const noteRefusal = (status: unknown) => {
   renewSession()
 }
 
-const replyTo = async <Reply>(call: { response: Promise<Reply>; cancel?: () => void }) => {
+const replyTo = async <Reply>(call: Call<Reply>) => {
   try {
     return await inTime(call)
   } catch (error) {
-    noteRefusal((error as { response?: { statusCode?: number } }).response?.statusCode)
+    noteRefusal(statusOf(error))
     throw error
   }
 }
 
-const replyToChange = <Reply>(call: { response: Promise<Reply>; cancel?: () => void }) =>
-  replyTo(call).finally(noteOwnChange)
+const replyToChange = <Reply>(call: Call<Reply>) => replyTo(call).finally(noteOwnChange)
 
 // The REST client turns each field into one query parameter; lists become comma-joined texts.
 const asQuery = (data: object | undefined) =>

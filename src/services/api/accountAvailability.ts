@@ -2,6 +2,7 @@ import { post } from '@aws-amplify/api-rest'
 
 import { guestToken } from '@/platform/identity'
 import { inTime } from '@/platform/inTime'
+import { statusOf } from '@/services/utils/failure'
 
 /** An empty text isn't asked about. The phone number is in its "+" form. */
 export type UserAvailabilityRequest = { Email: string; Phone: string }
@@ -28,7 +29,7 @@ export const checkEmailOrPhoneAvailbility = async ({ Email, Phone }: UserAvailab
     )
     return statusCode === 200
   } catch (error) {
-    if ((error as { response?: unknown }).response) return false
+    if (statusOf(error) !== undefined) return false
     throw error
   }
 }

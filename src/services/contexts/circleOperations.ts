@@ -17,8 +17,6 @@ const findMade = async ({ name, earlierIds }: CircleAttempt) =>
     ({ Id, Name, Members }) => Name === name && Members?.length === 1 && !earlierIds.includes(Id),
   )
 
-const isGone = async (circleId: string) => !(await getCircleIds()).includes(circleId)
-
 type CircleStore = ContextStore<CircleState, CircleAction>
 
 let loadedAt = 0
@@ -28,6 +26,13 @@ export const loadCircles = async ({ load }: CircleStore) => {
   loadedAt = Date.now()
   return circles
 }
+
+/** Deletes or leaves a circle: either way it is no longer among one's own. */
+const endCircle = (store: CircleStore, circleId: string, send: () => Promise<unknown>) =>
+  store.run(async commit => {
+    await doOnce(send, async () => !(await getCircleIds()).includes(circleId))
+    commit({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId })
+  })
 
 /** What people do with their circles and those who are in them. */
 export const createCircleOperations = (store: CircleStore) => ({
@@ -75,23 +80,8 @@ export const createCircleOperations = (store: CircleStore) => ({
       }),
     ),
 
-  deleteCircle: (circleId: string) =>
-    store.run(async commit => {
-      await doOnce(
-        () => CircleService.deleteCircle(circleId),
-        () => isGone(circleId),
-      )
-      commit({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId })
-    }),
-
-  leaveCircle: (circleId: string) =>
-    store.run(async commit => {
-      await doOnce(
-        () => CircleService.leaveCircleMembers(circleId),
-        () => isGone(circleId),
-      )
-      commit({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId })
-    }),
+  deleteCircle: (circleId: string) => endCircle(store, circleId, () => CircleService.deleteCircle(circleId)),
+  leaveCircle: (circleId: string) => endCircle(store, circleId, () => CircleService.leaveCircleMembers(circleId)),
 
   deleteCircleMembers: (CircleId: string, Ids: string[]) =>
     store.run(async commit => {

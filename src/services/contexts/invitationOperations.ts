@@ -34,8 +34,21 @@ const dropWhenOver = (code: string, commit: (action: CircleAction) => void) => (
   throw error
 }
 
+type CircleStore = ContextStore<CircleState, CircleAction>
+
+/** Home and the circles tab look at them apart, each from the time when people last looked there. */
+const loadInvites = (
+  store: CircleStore,
+  date: string,
+  type: 'GET_CIRCLE_INVITES_SUCCESS' | 'GET_CIRCLE_INVITES_NUMBER_SUCCESS',
+) =>
+  store.load(
+    () => CircleService.getCircleInvites({ date, IncludeMembers: true }),
+    payload => ({ type, payload }),
+  )
+
 /** Whom people want in their circles, and the circles that want them. */
-export const createInvitationOperations = (store: ContextStore<CircleState, CircleAction>, report: Report) => ({
+export const createInvitationOperations = (store: CircleStore, report: Report) => ({
   createContact: (contact: ContactRequest) =>
     store.run(() =>
       doOnce(
@@ -108,15 +121,6 @@ export const createInvitationOperations = (store: ContextStore<CircleState, Circ
     }),
 
   /** Invitations received since a time, in ISO form. */
-  getCircleInvites: (date: string) =>
-    store.load(
-      () => CircleService.getCircleInvites({ date, IncludeMembers: true }),
-      payload => ({ type: 'GET_CIRCLE_INVITES_SUCCESS', payload }),
-    ),
-
-  getCircleInvitesNumber: (date: string) =>
-    store.load(
-      () => CircleService.getCircleInvites({ date, IncludeMembers: true }),
-      payload => ({ type: 'GET_CIRCLE_INVITES_NUMBER_SUCCESS', payload }),
-    ),
+  getCircleInvites: (date: string) => loadInvites(store, date, 'GET_CIRCLE_INVITES_SUCCESS'),
+  getCircleInvitesNumber: (date: string) => loadInvites(store, date, 'GET_CIRCLE_INVITES_NUMBER_SUCCESS'),
 })

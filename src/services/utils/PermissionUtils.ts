@@ -4,24 +4,20 @@ const isUsable = (state: PermissionState) => state === 'granted' || state === 'l
 const isGivenNowOrBefore = async ({ check, request }: Permission) =>
   isUsable(await check()) || isUsable(await request())
 
+const orFalse = (answer: Promise<boolean>, what: string) =>
+  answer.catch(error => {
+    console.warn(`Error requesting permission for ${what}:`, error)
+    return false
+  })
+
 /** Asks for what the app needs of the device. A refusal and a failure are the same to the caller: false. */
 export class PermissionUtils {
-  static async getPermissionsForImageGallery() {
-    try {
-      return await isGivenNowOrBefore(photoLibrary)
-    } catch (error) {
-      console.warn('Error requesting permission for image gallery:', error)
-      return false
-    }
+  static getPermissionsForImageGallery() {
+    return orFalse(isGivenNowOrBefore(photoLibrary), 'image gallery')
   }
 
-  static async getPermissionsForLocation() {
-    try {
-      return await isGivenNowOrBefore(location)
-    } catch (error) {
-      console.warn('Error requesting permission for location:', error)
-      return false
-    }
+  static getPermissionsForLocation() {
+    return orFalse(isGivenNowOrBefore(location), 'location')
   }
 
   /** Asks for notifications where they are refused, and doesn't wait for the answer. */
@@ -36,12 +32,10 @@ export class PermissionUtils {
     }
   }
 
-  static async requestNotificationPermission() {
-    try {
-      return (await notifications.request()) === 'granted'
-    } catch (error) {
-      console.warn('Error requesting permission for notifications:', error)
-      return false
-    }
+  static requestNotificationPermission() {
+    return orFalse(
+      notifications.request().then(state => state === 'granted'),
+      'notifications',
+    )
   }
 }

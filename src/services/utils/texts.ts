@@ -1,7 +1,8 @@
 type OptionalText = string | null | undefined
 
 // By characters, not by code units: a name may begin with an emoji.
-const initial = (word: string) => [...word][0] ?? ''
+const initial = (word = '') => [...word][0] ?? ''
+
 /** Changes the first letter only. */
 export const withCapital = (word: string) => initial(word).toUpperCase() + word.slice(initial(word).length)
 
@@ -34,7 +35,13 @@ export const unbroken = (text: string) => text.replaceAll(' ', '\u00a0')
 /** The first letters of the first and the last word: "Ana Maria Costa" → "AC", "Ana" → "A" */
 export const getNameInitials = (name: string) => {
   const words = name.split(/\s+/).filter(Boolean)
-  return initial(words[0] ?? '') + (words.length > 1 ? initial(words.at(-1)!) : '')
+  return initial(words[0]) + (words.length > 1 ? initial(words.at(-1)) : '')
+}
+
+/** "Ana Maria Costa" → "Ana C." */
+export const shortName = (name: string) => {
+  const words = name.split(/\s+/).filter(Boolean)
+  return words.length > 1 ? `${words[0]} ${initial(words.at(-1))}.` : name
 }
 
 /** What an avatar shows without a picture. A single word gives its letter twice, and a number has none. */
@@ -45,7 +52,11 @@ export const initialsOf = (name: string) => {
 }
 
 /** The same on a circle's invitation: each word's first letter. */
-export const getImageAltName = (name: OptionalText) => (name ?? '').split(' ').map(initial).join('')
+export const getImageAltName = (name: OptionalText) =>
+  (name ?? '')
+    .split(' ')
+    .map(word => initial(word))
+    .join('')
 
 /** Cuts a text into its sentences; "i.e." ends none. */
 export const formatToArrayOfString = (text: OptionalText) =>

@@ -37,5 +37,5 @@ export const useCircleInvites = () => {
   }, [isFocused])
   useReturnToApp(() => void load())
 
-  return { invites: Array.isArray(invites?.Records) ? invites.Records : [], markSeen }
+  return { invites: invites?.Records ?? [], markSeen }
 }

@@ -18,7 +18,7 @@ export const useWaitingInvites = () => {
 
   return async () => {
     try {
-      const { Records = [] } = await getCircleInvitesNumber(
+      const { Records } = await getCircleInvitesNumber(
         newInvitesFrom(await WenlowUserSettings.getLastCirclesInvitesSeenFromCircles()),
       )
       void WenlowUserSettings.setLastCirclesInvitesSeenFromCircles()

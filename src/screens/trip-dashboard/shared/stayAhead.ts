@@ -6,9 +6,10 @@ import { dayText, readDay } from '@/services/utils/dates'
 /** The search of a saved stay, moved to days that can still be booked. It keeps at least one night. */
 export const stayAhead = (request: HotelSearchRequest = {}): HotelSearchRequest => {
   const today = startOfToday()
-  const [saved, savedEnd] = [request.CheckInDate, request.CheckOutDate].map(text => readDay(text ?? ''))
+  const saved = readDay(request.CheckInDate ?? '')
+  const savedEnd = readDay(request.CheckOutDate ?? '')
   const isKnown = isValid(saved) && isValid(savedEnd)
-  const checkIn = !isKnown ? addDays(today, 2) : isBefore(saved!, today) ? addDays(today, 1) : saved!
-  const checkOut = isKnown && isAfter(savedEnd!, checkIn) ? savedEnd! : addDays(checkIn, 1)
+  const checkIn = !isKnown ? addDays(today, 2) : isBefore(saved, today) ? addDays(today, 1) : saved
+  const checkOut = isKnown && isAfter(savedEnd, checkIn) ? savedEnd : addDays(checkIn, 1)
   return { ...request, CheckInDate: dayText(checkIn), CheckOutDate: dayText(checkOut) }
 }
