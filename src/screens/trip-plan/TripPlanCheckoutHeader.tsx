@@ -130,7 +130,7 @@ export const TripPlanCheckoutHeader = ({
           </Text>
         </View>
         {!withConfirm ? (
-          <Button onPress={() => setSkipping(true)} small text="Skip" type="transparent" />
+          <Button onPress={() => setSkipping(true)} small style={styles.skip} text="Skip" type="transparent" />
         ) : isConfirmed ? (
           <Image accessibilityLabel="Booked" source={tickWhite} style={styles.tick} />
         ) : null}
@@ -206,6 +206,8 @@ const styles = StyleSheet.create({
   count: { color: colorPalette.white, fontSize: normalize(11), fontWeight: '700' },
   names: { flex: 1, minWidth: 0 },
   name: { fontWeight: '700' },
+  // Buttons stand at the top of a row by themselves.
+  skip: { alignSelf: 'center' },
   tick: { height: normalize(40), width: normalize(40) },
   summary: {
     backgroundColor: colorPalette.navyBlue[400],
