@@ -139,7 +139,7 @@ const useClearedDot = () => {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   // The chosen tab's line stands on the band.
-  tabs: { flexGrow: 0, paddingBottom: normalize(8), paddingHorizontal: normalize(18) },
+  tabs: { flexGrow: 0, paddingBottom: normalize(8), paddingHorizontal: normalize(16) },
   list: { paddingBottom: normalize(80) },
   title: {
     color: colorPalette.black[900],
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
     fontWeight: '700',
     lineHeight: normalize(24),
     paddingBottom: normalize(10),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(18),
   },
 })

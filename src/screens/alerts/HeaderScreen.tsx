@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     overflow: 'hidden',
     paddingBottom: normalize(12),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
   },
   title: { color: colorPalette.white, fontSize: normalize(28), fontWeight: '700', lineHeight: normalize(36) },
   picture: { height: 71, opacity: 0.5, position: 'absolute', right: 12, width: 71 },

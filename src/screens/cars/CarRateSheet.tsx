@@ -53,7 +53,7 @@ const Section = ({ title, texts, isIncluded }: { title: string; texts: string[];
 )
 
 const styles = StyleSheet.create({
-  content: { gap: normalize(20), paddingHorizontal: normalize(18) },
+  content: { gap: normalize(20), paddingHorizontal: normalize(16) },
   title: { fontWeight: '700', textAlign: 'center' },
   section: { gap: normalize(10) },
   bold: { fontWeight: '700' },

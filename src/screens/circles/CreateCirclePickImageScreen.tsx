@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     height: normalize(56),
     justifyContent: 'space-between',
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     zIndex: 2,
   },
   page: { flex: 1 },

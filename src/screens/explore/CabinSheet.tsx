@@ -61,7 +61,7 @@ export const CabinSheet = ({ ref, value, onChange, height = '58%' }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, paddingHorizontal: normalize(18) },
+  content: { flex: 1, paddingHorizontal: normalize(16) },
   title: { fontWeight: '700', paddingRight: normalize(40) },
   classes: { flex: 1, marginVertical: normalize(6) },
   rows: { flexGrow: 1 },

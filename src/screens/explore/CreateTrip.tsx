@@ -46,7 +46,7 @@ export const CreateTrip: ScreenOf<Params | undefined> = ({ route: { params = {} 
     <TripNamePage
       field={<TripNameInput mistake={name.trim() ? mistake : ''} name={name} setName={setName} />}
       footer={
-        <ScreenFooter sides={22}>
+        <ScreenFooter>
           <Button
             disabled={Boolean(mistake) || isRunning}
             loader={isRunning}

@@ -167,7 +167,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
         {tab === ACTIVITIES ? <ActivitiesTab /> : null}
         {tab === CARS ? <CarsTab {...cars.form} /> : null}
       </KeyboardScrollView>
-      <ScreenFooter sides={22}>
+      <ScreenFooter>
         <Button disabled={!canSearch} fullWidth onPress={onSearch} text="Search" type="primary" />
       </ScreenFooter>
 
@@ -215,5 +215,5 @@ const styles = StyleSheet.create({
   tabs: { flex: 0, flexBasis: normalize(64), paddingHorizontal: normalize(10) },
   name: { ...StyleSheet.absoluteFill, outlineOffset: -6, pointerEvents: 'none' },
   inactive: { opacity: 0.7 },
-  form: { padding: normalize(22) },
+  form: { padding: normalize(16) },
 })

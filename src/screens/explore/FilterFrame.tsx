@@ -51,7 +51,7 @@ export const FilterFrame = ({ title, clearText, onClear, scrollEnabled, footer, 
       >
         {children}
       </ScrollView>
-      <ScreenFooter sides={22}>{footer}</ScreenFooter>
+      <ScreenFooter>{footer}</ScreenFooter>
     </View>
   )
 }
@@ -64,12 +64,12 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     flexDirection: 'row',
     minHeight: normalize(56),
-    paddingHorizontal: normalize(22),
+    paddingHorizontal: normalize(16),
   },
   clear: { justifyContent: 'center', minHeight: 44, width: normalize(72) },
   off: { opacity: 0.4 },
   clearText: { color: colorPalette.cyan[900], fontWeight: '600' },
   title: { flex: 1, fontWeight: '700', textAlign: 'center' },
   close: { alignItems: 'flex-end', width: normalize(72) },
-  sections: { paddingBottom: normalize(16), paddingHorizontal: normalize(22) },
+  sections: { paddingBottom: normalize(16), paddingHorizontal: normalize(16) },
 })

@@ -144,14 +144,14 @@ const styles = StyleSheet.create({
   title: {
     fontWeight: '700',
     paddingBottom: normalize(12),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingRight: normalize(60),
   },
   list: { flex: 1 },
   content: {
     gap: normalize(20),
     paddingBottom: normalize(20),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(4),
   },
   warning: {
@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
   foot: {
     borderTopColor: colorPalette.gray[400],
     borderTopWidth: 1,
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(10),
   },
 })

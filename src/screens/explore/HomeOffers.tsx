@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import { StyleSheet } from 'react-native'
 
 import { CircleInvitesWrapper } from '@/screens/circles'
 import { AmazingDeals } from '@/screens/stays'
-import { normalize } from '@/ui/theme'
 
 const TABS_BACK_AFTER_MS = 600
 
@@ -18,12 +16,7 @@ export const HomeOffers = () => {
   return (
     <>
       <CircleInvitesWrapper onClose={showTabs} />
-      <AmazingDeals style={styles.deals} />
+      <AmazingDeals />
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  // In line with what stands above, which is a little closer to the edge than on other tabs.
-  deals: { marginLeft: normalize(16) - normalize(18) },
-})

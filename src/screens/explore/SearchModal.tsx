@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.white,
     flex: 1,
     justifyContent: 'center',
-    paddingHorizontal: normalize(22),
+    paddingHorizontal: normalize(16),
   },
   animation: { alignItems: 'center', height: SIZE, justifyContent: 'center', width: SIZE },
   globe: { height: normalize(128), width: normalize(128) },

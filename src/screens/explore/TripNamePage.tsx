@@ -27,7 +27,7 @@ export const TripNamePage = ({ header, field, footer }: Props) => (
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   scroller: { flex: 1 },
-  content: { paddingHorizontal: normalize(22), paddingTop: normalize(16) },
+  content: { paddingHorizontal: normalize(16), paddingTop: normalize(16) },
   title: { fontWeight: '700' },
   hint: { color: colorPalette.black[500], marginBottom: normalize(20), marginTop: normalize(6) },
 })

@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   scroller: { flex: 1 },
   // The footer's tab stands over the end of the page.
-  content: { paddingBottom: normalize(48), paddingHorizontal: normalize(22), paddingTop: normalize(16) },
+  content: { paddingBottom: normalize(48), paddingHorizontal: normalize(16), paddingTop: normalize(16) },
   title: { fontWeight: '700', marginBottom: normalize(20) },
 })

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     gap: normalize(12),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingVertical: normalize(10),
   },
   pressed: { opacity: 0.6 },

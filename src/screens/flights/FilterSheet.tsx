@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(8),
   },
   reset: { justifyContent: 'center', minHeight: 44, paddingRight: normalize(16) },

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     flexDirection: 'row',
     justifyContent: 'space-between',
-    marginHorizontal: normalize(18),
+    marginHorizontal: normalize(16),
     paddingVertical: normalize(10),
   },
   allText: { fontWeight: '700' },

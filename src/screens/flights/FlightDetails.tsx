@@ -94,7 +94,7 @@ export const FlightDetails: ScreenOf<{ item: FlightOption }> = ({ route: { param
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   // The last lines come clear of the button that calls up the tabs.
-  content: { padding: normalize(18), paddingBottom: normalize(76) },
+  content: { padding: normalize(16), paddingBottom: normalize(76) },
   bold: { fontWeight: '700' },
   subtitle: {
     alignItems: 'center',

@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     gap: normalize(4),
     paddingBottom: normalize(14),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
   },
   gray: { color: colorPalette.black[500] },
   // The close glyph stands at the left of this line.
@@ -140,12 +140,12 @@ const styles = StyleSheet.create({
   bold: { fontWeight: '700' },
   subtitle: { alignItems: 'center', columnGap: normalize(6), flexDirection: 'row', flexWrap: 'wrap' },
   scroll: { flex: 1 },
-  body: { padding: normalize(18) },
+  body: { padding: normalize(16) },
   separator: { backgroundColor: colorPalette.black[300], height: 1, marginVertical: normalize(16) },
   footer: {
     borderTopColor: colorPalette.black[300],
     borderTopWidth: 1,
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(10),
   },
   order: { alignItems: 'center', flexDirection: 'row', gap: normalize(12), justifyContent: 'space-between' },

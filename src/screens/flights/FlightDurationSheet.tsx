@@ -59,7 +59,7 @@ export const FlightDurationSheet = ({ ref }: FilterSheetProps) => {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: normalize(12), paddingHorizontal: normalize(18), paddingTop: normalize(6) },
+  content: { gap: normalize(12), paddingHorizontal: normalize(16), paddingTop: normalize(6) },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   hours: { fontWeight: '700' },
 })

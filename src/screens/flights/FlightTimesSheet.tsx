@@ -64,6 +64,6 @@ export const FlightTimesSheet = ({ ref }: FilterSheetProps) => {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  times: { gap: normalize(18), padding: normalize(18), paddingTop: normalize(6) },
+  times: { gap: normalize(18), padding: normalize(16), paddingTop: normalize(6) },
   divider: { backgroundColor: colorPalette.black[300], height: 1 },
 })

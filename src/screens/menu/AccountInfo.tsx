@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     flexDirection: 'row',
     gap: normalize(12),
-    marginHorizontal: normalize(18),
+    marginHorizontal: normalize(16),
     minHeight: normalize(60),
     paddingVertical: normalize(10),
   },

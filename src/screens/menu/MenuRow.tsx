@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: normalize(14),
     minHeight: normalize(48),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
   },
   pressed: { backgroundColor: colorPalette.black[200] },
   picture: { height: normalize(24), width: normalize(24) },

@@ -79,13 +79,13 @@ const styles = StyleSheet.create({
   header: {
     backgroundColor: colorPalette.cyan[900],
     paddingBottom: normalize(16),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
   },
   title: { color: colorPalette.white, fontWeight: '700' },
   section: {
     color: colorPalette.black[500],
     paddingBottom: normalize(4),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(18),
   },
   footer: {

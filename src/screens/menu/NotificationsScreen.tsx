@@ -101,7 +101,7 @@ export const NotificationsScreen = () => {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  content: { paddingHorizontal: normalize(18), paddingTop: normalize(8) },
+  content: { paddingHorizontal: normalize(16), paddingTop: normalize(8) },
   row: {
     alignItems: 'center',
     flexDirection: 'row',
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.black[300],
     height: 1,
     marginBottom: normalize(18),
-    marginHorizontal: -normalize(18),
+    marginHorizontal: -normalize(16),
     marginTop: normalize(10),
   },
   heading: { fontWeight: '700', marginBottom: normalize(4) },

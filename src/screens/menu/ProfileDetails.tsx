@@ -104,7 +104,7 @@ const PHOTO = normalize(140)
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  content: { paddingHorizontal: normalize(18), paddingTop: normalize(12) },
+  content: { paddingHorizontal: normalize(16), paddingTop: normalize(12) },
   photo: {
     alignItems: 'center',
     alignSelf: 'center',
@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
   label: { fontWeight: '700' },
   value: { color: colorPalette.black[500], flex: 1, textAlign: 'right' },
   button: { alignSelf: 'center', marginTop: normalize(20) },
-  choices: { paddingHorizontal: normalize(18), paddingTop: normalize(24) },
+  choices: { paddingHorizontal: normalize(16), paddingTop: normalize(24) },
 })

@@ -63,9 +63,9 @@ const styles = StyleSheet.create({
     right: 0,
     top: -normalize(60, 'height'),
   },
-  head: { alignItems: 'center', paddingBottom: normalize(16), paddingHorizontal: normalize(18) },
+  head: { alignItems: 'center', paddingBottom: normalize(16), paddingHorizontal: normalize(16) },
   name: { fontWeight: '700', marginTop: normalize(10), textAlign: 'center' },
   line: { color: colorPalette.black[500], textAlign: 'center' },
   scroller: { borderTopColor: colorPalette.black[200], borderTopWidth: 1, flex: 1 },
-  content: { paddingHorizontal: normalize(18) },
+  content: { paddingHorizontal: normalize(16) },
 })

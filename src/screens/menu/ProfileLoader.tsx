@@ -40,7 +40,7 @@ export const ProfileLoader = () => (
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1, width: '100%' },
-  content: { gap: normalize(20), paddingHorizontal: normalize(18), paddingTop: normalize(60) },
+  content: { gap: normalize(20), paddingHorizontal: normalize(16), paddingTop: normalize(60) },
   title: { alignSelf: 'center', width: normalize(120) },
   bar: { borderRadius: normalize(4), height: normalize(16) },
   card: { borderColor: colorPalette.black[200], borderRadius: normalize(15), borderWidth: 1, overflow: 'hidden' },

@@ -19,5 +19,5 @@ export const SelectRelationshipPrivacy = ({ onClose }: { onClose: () => void }) 
 
 const styles = StyleSheet.create({
   close: { alignSelf: 'flex-start', marginLeft: normalize(16), marginTop: normalize(8) },
-  content: { paddingBottom: normalize(40), paddingHorizontal: normalize(18) },
+  content: { paddingBottom: normalize(40), paddingHorizontal: normalize(16) },
 })

@@ -16,7 +16,7 @@ export const SharedTrips: ScreenOf<{ sharedTrips: SharedTripItem[] }> = ({ route
     <View style={styles.screen}>
       <HeaderStack headerName="Shared Trips" />
       <FlashList
-        contentContainerStyle={{ paddingBottom: bottom + normalize(24), paddingHorizontal: normalize(18) }}
+        contentContainerStyle={{ paddingBottom: bottom + normalize(24), paddingHorizontal: normalize(16) }}
         data={route.params.sharedTrips}
         keyExtractor={({ Id }, index) => Id || String(index)}
         renderItem={({ item }) => (

@@ -49,5 +49,5 @@ export const VerifyEmailOrPhoneScreen: ScreenOf<{ attributeName: AddressName; at
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  content: { paddingHorizontal: normalize(22), paddingVertical: normalize(16) },
+  content: { paddingHorizontal: normalize(16), paddingVertical: normalize(16) },
 })

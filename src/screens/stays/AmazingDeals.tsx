@@ -32,6 +32,6 @@ export const AmazingDeals = ({ style }: { style?: StyleProp<ViewStyle> }) => {
 
 const styles = StyleSheet.create({
   deals: { gap: normalize(14) },
-  heading: { gap: normalize(2), paddingHorizontal: normalize(18) },
+  heading: { gap: normalize(2), paddingHorizontal: normalize(16) },
   title: { color: colorPalette.orange[900], fontWeight: '700' },
 })

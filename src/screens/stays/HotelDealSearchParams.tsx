@@ -82,7 +82,7 @@ export const HotelDealSearchParams: ScreenOf<Params> = ({ route: { params } }) =
         </Text>
         <HotelDetailsSearch searchParams={form} setSearchParams={setForm} />
       </ScrollView>
-      <ScreenFooter sides={18}>
+      <ScreenFooter>
         <Button disabled={!isComplete} onPress={goOn} style={styles.button} text="Continue" />
       </ScreenFooter>
     </View>
@@ -91,7 +91,7 @@ export const HotelDealSearchParams: ScreenOf<Params> = ({ route: { params } }) =
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  content: { gap: normalize(16), padding: normalize(18) },
+  content: { gap: normalize(16), padding: normalize(16) },
   hint: { fontWeight: '700' },
   button: { alignSelf: 'flex-end' },
 })

@@ -35,7 +35,7 @@ export const HotelDeals = ({ days }: { days: string }) => {
 
   if (!deals.length) return null
   return (
-    <Carousel inset={normalize(18)} onPage={setPage} page={page} pageWidth={CARD_WIDTH + GAP}>
+    <Carousel inset={normalize(16)} onPage={setPage} page={page} pageWidth={CARD_WIDTH + GAP}>
       {deals.map(hotel => (
         <HotelCard
           // As high as its highest neighbour.

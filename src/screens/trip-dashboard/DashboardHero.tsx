@@ -73,7 +73,7 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
 
 const styles = StyleSheet.create({
   pills: { flexDirection: 'row', gap: normalize(6) },
-  planner: { alignItems: 'center', gap: normalize(10), paddingHorizontal: normalize(18) },
+  planner: { alignItems: 'center', gap: normalize(10), paddingHorizontal: normalize(16) },
   bold: { fontWeight: '700' },
   plannerName: { textAlign: 'center' },
 })

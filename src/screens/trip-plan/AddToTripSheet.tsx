@@ -129,7 +129,7 @@ const Choice = ({ mark, title, explanation, onPress }: ChoiceProps) => (
 )
 
 const styles = StyleSheet.create({
-  close: { left: normalize(18), position: 'absolute', top: normalize(10), zIndex: 1 },
+  close: { left: normalize(16), position: 'absolute', top: normalize(10), zIndex: 1 },
   title: {
     fontSize: normalize(19),
     fontWeight: '700',

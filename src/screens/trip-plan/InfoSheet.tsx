@@ -36,7 +36,7 @@ export const InfoSheet = ({ ref, title, lines }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: normalize(16), paddingHorizontal: normalize(22), paddingTop: normalize(24) },
+  content: { gap: normalize(16), paddingHorizontal: normalize(16), paddingTop: normalize(24) },
   picture: { alignSelf: 'center', height: normalize(72), width: normalize(67) },
   title: { fontWeight: '700', marginBottom: normalize(4), textAlign: 'center' },
   line: { flexDirection: 'row', gap: normalize(14) },

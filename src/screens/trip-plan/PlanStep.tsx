@@ -56,7 +56,7 @@ export const PlanStep = ({ position, title, canGoOn = true, day, onSaveAndApply,
         ) : null}
         {children}
       </ScrollView>
-      <ScreenFooter sides={22}>
+      <ScreenFooter>
         <Button disabled={!canGoOn || isPast} fullWidth onPress={onSaveAndApply} text="Save & Apply" />
       </ScreenFooter>
     </KeyboardAvoidingView>
@@ -66,7 +66,7 @@ export const PlanStep = ({ position, title, canGoOn = true, day, onSaveAndApply,
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   scroller: { flex: 1 },
-  content: { gap: normalize(12), padding: normalize(22), paddingBottom: normalize(32) },
+  content: { gap: normalize(12), padding: normalize(16), paddingBottom: normalize(32) },
   title: { fontWeight: '700' },
   text: { color: colorPalette.black[500], marginBottom: normalize(8) },
   past: { color: colorPalette.error[900], fontWeight: '700' },

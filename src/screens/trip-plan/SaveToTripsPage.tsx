@@ -98,7 +98,7 @@ export const SaveToTripsPage = ({
           )}
         </>
       )}
-      <ScreenFooter sides={22}>
+      <ScreenFooter>
         <Button disabled={!canSave || isSaving} fullWidth loader={isSaving} onPress={onSave} text="Save" />
       </ScreenFooter>
     </View>
@@ -123,7 +123,7 @@ const Hint = () => (
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   list: { paddingBottom: normalize(20) },
-  top: { paddingHorizontal: normalize(22) },
+  top: { paddingHorizontal: normalize(16) },
   ruled: { borderBottomColor: colorPalette.black[300], borderBottomWidth: 1 },
   plus: { height: normalize(20), width: normalize(20) },
   hint: {

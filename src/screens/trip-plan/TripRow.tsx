@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     gap: normalize(14),
-    paddingHorizontal: normalize(22),
+    paddingHorizontal: normalize(16),
     paddingVertical: normalize(9),
   },
   pressed: { backgroundColor: colorPalette.black[200] },

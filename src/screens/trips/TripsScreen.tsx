@@ -152,9 +152,9 @@ const TripRow = ({ trip, onPress }: { trip: Trip; onPress: (trip: Trip) => void 
 
 const styles = StyleSheet.create({
   // Reaches to both edges of the screen.
-  deals: { marginHorizontal: -normalize(18) },
+  deals: { marginHorizontal: -normalize(16) },
   screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
-  list: { padding: normalize(18), paddingBottom: normalize(32) },
+  list: { padding: normalize(16), paddingBottom: normalize(32) },
   gap: { height: normalize(18) },
   // The focus ring follows the card's corners.
   row: { borderRadius: 15 },

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     minHeight: normalize(72),
-    paddingHorizontal: normalize(22),
+    paddingHorizontal: normalize(16),
   },
   button: { alignSelf: 'center' },
   wide: { flex: 1 },

@@ -87,7 +87,7 @@ const Countries = ({ country, onPick }: Pick<CountrySheetProps, 'country' | 'onP
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, gap: normalize(14), paddingHorizontal: normalize(18), paddingTop: normalize(12) },
+  content: { flex: 1, gap: normalize(14), paddingHorizontal: normalize(16), paddingTop: normalize(12) },
   title: { fontWeight: '700' },
   nothing: { color: colorPalette.black[500], paddingTop: normalize(24), textAlign: 'center' },
 })

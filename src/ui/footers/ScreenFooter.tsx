@@ -6,8 +6,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { useFoot } from '@/ui/toasts/useFoot'
 
 type Props = {
-  /** How far the page above stands from its edges. */
-  sides?: number
   /** Beside each other, as a price and its button. */
   isRow?: boolean
   style?: StyleProp<ViewStyle>
@@ -15,12 +13,14 @@ type Props = {
 }
 
 /** Holds the buttons that stay at a screen's foot while its content scrolls. */
-export const ScreenFooter = ({ sides = 16, isRow, style, children }: Props) => {
+export const ScreenFooter = ({ isRow, style, children }: Props) => {
   const { bottom } = useSafeAreaInsets()
-  const edges = { paddingBottom: bottom + normalize(10), paddingHorizontal: normalize(sides) }
   const onLayout = useFoot()
   return (
-    <View onLayout={onLayout} style={[styles.footer, edges, isRow && styles.row, style]}>
+    <View
+      onLayout={onLayout}
+      style={[styles.footer, { paddingBottom: bottom + normalize(10) }, isRow && styles.row, style]}
+    >
       {children}
     </View>
   )
@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.white,
     borderTopColor: colorPalette.black[300],
     borderTopWidth: 1,
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(10),
   },
   row: {

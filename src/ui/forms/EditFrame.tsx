@@ -55,7 +55,7 @@ export const EditFrame = ({
     </KeyboardScrollView>
     {onSave ? (
       <KeyboardFoot>
-        <ScreenFooter sides={22}>
+        <ScreenFooter>
           <Button disabled={!canSave || isRunning} fullWidth loader={isRunning} onPress={onSave} text="Save" />
         </ScreenFooter>
       </KeyboardFoot>
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   content: {
     gap: normalize(20),
     paddingBottom: normalize(28),
-    paddingHorizontal: normalize(22),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(20),
   },
   question: { fontWeight: '700' },

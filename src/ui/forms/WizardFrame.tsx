@@ -35,7 +35,7 @@ export const WizardFrame = ({ title, description, onExit, children, footer }: Pr
       {children}
     </KeyboardScrollView>
     <KeyboardFoot>
-      <ScreenFooter sides={15}>{footer}</ScreenFooter>
+      <ScreenFooter>{footer}</ScreenFooter>
     </KeyboardFoot>
   </View>
 )
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   exit: { color: colorPalette.error[900], fontSize: normalize(16), fontWeight: '700' },
   scroller: { flex: 1 },
-  content: { paddingBottom: normalize(24), paddingHorizontal: normalize(15) },
+  content: { paddingBottom: normalize(24), paddingHorizontal: normalize(16) },
   emblem: { alignItems: 'center', marginBottom: normalize(12) },
   title: { fontWeight: '700', textAlign: 'center' },
   description: {

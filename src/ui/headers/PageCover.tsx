@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     gap: normalize(12),
     // The strip of tabs lies on the lower edge.
     paddingBottom: normalize(48 + 12),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
   },
   texts: { flex: 1, gap: normalize(6) },
 })

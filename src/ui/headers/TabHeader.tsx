@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     minHeight: 44,
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
   },
   title: { color: colorPalette.white, fontWeight: '700' },
   tabs: {
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     flex: 0,
     flexBasis: normalize(40),
     marginTop: normalize(12),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
   },
   // The band keeps its height.
   noTabs: { alignItems: 'center' },

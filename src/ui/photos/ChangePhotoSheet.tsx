@@ -33,5 +33,5 @@ export const ChangePhotoSheet = ({ ref, onUpload, onEdit }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: normalize(8), paddingHorizontal: normalize(18), paddingTop: normalize(40) },
+  content: { gap: normalize(8), paddingHorizontal: normalize(16), paddingTop: normalize(40) },
 })

@@ -50,7 +50,7 @@ export const CroppedPhotoFrame = ({
           <CoverPhoto photo={photo} />
         ) : null}
       </View>
-      <ScreenFooter sides={15} style={styles.buttons}>
+      <ScreenFooter style={styles.buttons}>
         <Button
           disabled={isRunning}
           fullWidthRow
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: normalize(4), justifyContent: 'center', minHeight: normalize(64) },
   title: { fontWeight: '700' },
   hint: { color: colorPalette.black[500] },
-  photo: { flex: 1, justifyContent: 'center', paddingBottom: normalize(40), paddingHorizontal: normalize(15) },
+  photo: { flex: 1, justifyContent: 'center', paddingBottom: normalize(40), paddingHorizontal: normalize(16) },
   round: {
     alignSelf: 'center',
     aspectRatio: 1,

@@ -184,7 +184,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(12),
   },
   plain: { backgroundColor: 'transparent' },

@@ -74,6 +74,6 @@ export const AgeSheet = ({ ref, onChoose, onTurn }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, justifyContent: 'space-between', paddingHorizontal: normalize(18) },
+  content: { flex: 1, justifyContent: 'space-between', paddingHorizontal: normalize(16) },
   title: { fontWeight: '700', paddingRight: normalize(40) },
 })

@@ -136,21 +136,21 @@ const styles = StyleSheet.create({
   title: {
     fontWeight: '700',
     paddingBottom: normalize(12),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingRight: normalize(60),
   },
   list: { flex: 1 },
   rooms: {
     gap: normalize(24),
     paddingBottom: normalize(12),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(4),
   },
   add: { alignSelf: 'center', marginTop: -normalize(8) },
   foot: {
     borderTopColor: colorPalette.gray[400],
     borderTopWidth: 1,
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(10),
   },
 })

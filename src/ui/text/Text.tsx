@@ -75,6 +75,8 @@ export const Text = ({
   // A caller may set another typeface, which then finds its weights by itself.
   const face = ownStyle.fontFamily ? { fontWeight } : typefaceStyle(fontWeight)
 
+  const isCentred = ownStyle.textAlign === 'center'
+
   const text = (
     <NativeText
       {...keyboardPress(onPress)}
@@ -86,11 +88,13 @@ export const Text = ({
       aria-live={ariaLive}
       ellipsizeMode={ellipsizeMode || 'tail'}
       id={id}
+      lineBreakStrategyIOS="push-out"
       numberOfLines={numberOfLines}
       onPress={onPress}
       role={role ?? (onPress ? 'button' : undefined)}
-      style={[ownStyle, face]}
+      style={[ownStyle, face, isCentred && styles.centred]}
       testID={testID}
+      textBreakStrategy={isCentred ? 'balanced' : undefined}
     >
       {children}
     </NativeText>
@@ -108,4 +112,6 @@ export const Text = ({
 const styles = StyleSheet.create({
   // Browsers would widen a row for one long word, phones break it.
   base: { color: colorPalette.black[900], fontStyle: 'normal', minWidth: 0, userSelect: 'none' },
+  // Android's 'balanced', in browsers: no word stands alone in the last line.
+  centred: { textWrap: 'balance' } as TextStyle,
 })

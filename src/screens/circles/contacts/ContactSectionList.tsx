@@ -58,7 +58,7 @@ export const ContactSectionList = ({
 }
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: normalize(16), paddingHorizontal: normalize(18) },
+  list: { paddingBottom: normalize(16), paddingHorizontal: normalize(16) },
   letter: { color: colorPalette.black[500], fontWeight: '700', paddingTop: normalize(14) },
   row: { paddingVertical: normalize(8) },
 })

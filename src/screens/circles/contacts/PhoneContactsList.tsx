@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.yellow[200],
     borderRadius: 15,
     gap: normalize(6),
-    marginHorizontal: normalize(18),
+    marginHorizontal: normalize(16),
     marginTop: normalize(12),
     padding: normalize(14),
   },

@@ -17,7 +17,7 @@ export const inviteScreenStyles = StyleSheet.create({
     backgroundColor: colorPalette.white,
     borderTopColor: colorPalette.black[300],
     borderTopWidth: 1,
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(10),
   },
 })

@@ -44,7 +44,7 @@ export const CreateCircleAddMemberScreen = () => {
           </View>
         ))}
       </ScrollView>
-      <ScreenFooter sides={22}>
+      <ScreenFooter>
         <Button
           fullWidth
           onPress={() =>
@@ -65,7 +65,7 @@ export const CreateCircleAddMemberScreen = () => {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   skip: { color: colorPalette.error[900], fontSize: normalize(16), fontWeight: '700' },
-  content: { gap: normalize(30), paddingBottom: normalize(24), paddingHorizontal: normalize(22) },
+  content: { gap: normalize(30), paddingBottom: normalize(24), paddingHorizontal: normalize(16) },
   emblem: { alignSelf: 'center' },
   title: { fontWeight: '700', marginTop: -normalize(18), textAlign: 'center' },
   tip: { alignItems: 'center', flexDirection: 'row', gap: normalize(20) },

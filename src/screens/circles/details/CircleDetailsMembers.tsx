@@ -78,9 +78,9 @@ export const CircleDetailsMembers = ({
 
 const styles = StyleSheet.create({
   tab: { gap: normalize(16), paddingVertical: normalize(20) },
-  heading: { gap: normalize(6), paddingHorizontal: normalize(18) },
+  heading: { gap: normalize(6), paddingHorizontal: normalize(16) },
   title: { fontWeight: '700' },
   text: { color: colorPalette.black[500] },
   none: { paddingVertical: normalize(24), textAlign: 'center' },
-  tabs: { flexGrow: 0, paddingHorizontal: normalize(18) },
+  tabs: { flexGrow: 0, paddingHorizontal: normalize(16) },
 })

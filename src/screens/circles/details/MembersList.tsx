@@ -111,13 +111,13 @@ const Shield = ({ style }: SheetBackdropProps) => (
 )
 
 const styles = StyleSheet.create({
-  row: { backgroundColor: colorPalette.white, paddingHorizontal: normalize(18), paddingVertical: normalize(9) },
+  row: { backgroundColor: colorPalette.white, paddingHorizontal: normalize(16), paddingVertical: normalize(9) },
   leaving: { opacity: 0.5 },
   sheet: { borderTopLeftRadius: 15, borderTopRightRadius: 15, boxShadow: '0 -4px 24px rgba(46, 46, 48, 0.24)' },
   question: {
     justifyContent: 'center',
     minHeight: normalize(270),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(18),
   },
   words: { marginBottom: normalize(24), textAlign: 'center' },

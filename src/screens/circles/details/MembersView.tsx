@@ -78,7 +78,7 @@ export const MembersView = ({ members, invitations, isOwner, setActiveTabId }: P
 }
 
 const styles = StyleSheet.create({
-  view: { gap: normalize(12), paddingHorizontal: normalize(18) },
+  view: { gap: normalize(12), paddingHorizontal: normalize(16) },
   heading: { fontWeight: '700' },
   count: { color: colorPalette.black[500], fontWeight: '400' },
   pending: { color: colorPalette.black[500], fontSize: normalize(14), lineHeight: normalize(20) },

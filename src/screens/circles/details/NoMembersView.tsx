@@ -41,7 +41,7 @@ export const NoMembersView = ({ invitesCount, presRef }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  view: { gap: normalize(12), paddingHorizontal: normalize(18) },
+  view: { gap: normalize(12), paddingHorizontal: normalize(16) },
   heading: { fontWeight: '700' },
   pending: { color: colorPalette.black[500], fontSize: normalize(14), lineHeight: normalize(20) },
   middle: { alignItems: 'center', alignSelf: 'center', width: normalize(235) },

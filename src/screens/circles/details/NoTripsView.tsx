@@ -31,7 +31,7 @@ export const NoTripsView = ({ circleId, withHeading = false }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  view: { gap: normalize(12), paddingHorizontal: normalize(18) },
+  view: { gap: normalize(12), paddingHorizontal: normalize(16) },
   heading: { fontWeight: '700' },
   middle: { alignItems: 'center', alignSelf: 'center', width: normalize(235) },
   picture: { height: normalize(96), width: normalize(96) },

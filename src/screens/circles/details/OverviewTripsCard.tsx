@@ -49,7 +49,7 @@ export const OverviewTripsCard = ({ trip, tripsLength }: Props) => {
 
 const styles = StyleSheet.create({
   card: { width: normalize(248) },
-  single: { width: SCREEN_WIDTH - 2 * normalize(18) },
+  single: { width: SCREEN_WIDTH - 2 * normalize(16) },
   cover: {
     borderRadius: 15,
     height: normalize(182),

@@ -42,10 +42,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
   },
   title: { fontWeight: '700' },
   all: { color: colorPalette.error[900], fontSize: normalize(12), fontWeight: '600', paddingVertical: normalize(8) },
-  cards: { gap: normalize(24), paddingHorizontal: normalize(18) },
+  cards: { gap: normalize(24), paddingHorizontal: normalize(16) },
   button: { alignSelf: 'center', width: normalize(235) },
 })

@@ -37,7 +37,7 @@ export const CreateCircleAddContact: ScreenOf<{ duringCircleCreation?: boolean }
           }}
         />
       </KeyboardScrollView>
-      <ScreenFooter sides={18}>
+      <ScreenFooter>
         <Button fullWidth onPress={leave} text="Done" />
       </ScreenFooter>
     </View>
@@ -46,5 +46,5 @@ export const CreateCircleAddContact: ScreenOf<{ duringCircleCreation?: boolean }
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  content: { padding: normalize(18) },
+  content: { padding: normalize(16) },
 })

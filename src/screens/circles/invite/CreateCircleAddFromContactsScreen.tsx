@@ -103,7 +103,7 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
       <View style={styles.body}>
         {source === Source.Wenlow ? <AppContactsList {...listProps} /> : <PhoneContactsList {...listProps} />}
       </View>
-      <ScreenFooter sides={18}>
+      <ScreenFooter>
         <Button
           disabled={chosen.length === 0}
           fullWidth
@@ -123,7 +123,7 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  search: { paddingBottom: normalize(8), paddingHorizontal: normalize(18) },
+  search: { paddingBottom: normalize(8), paddingHorizontal: normalize(16) },
   tabs: { boxShadow: '0 4px 8px rgba(46, 46, 48, 0.08)', flexGrow: 0, zIndex: 1 },
   body: { flex: 1 },
 })

@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   action: { color: colorPalette.cyan[900], fontSize: normalize(16), fontWeight: '600' },
   off: { opacity: 0.5 },
-  content: { gap: normalize(16), padding: normalize(18) },
+  content: { gap: normalize(16), padding: normalize(16) },
 })

@@ -41,7 +41,7 @@ export const ReviewInviteListScreen: ScreenOf<ChosenPeopleParams> = ({ route: { 
           ))}
         </SwipingEditRow>
       </ScrollView>
-      <ScreenFooter sides={18}>
+      <ScreenFooter>
         <Button
           fullWidth
           onPress={() =>
@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   scroller: { flex: 1 },
   content: { gap: normalize(20), paddingBottom: normalize(18) },
-  heading: { paddingHorizontal: normalize(18) },
-  row: { backgroundColor: colorPalette.white, paddingHorizontal: normalize(18), paddingVertical: normalize(9) },
+  heading: { paddingHorizontal: normalize(16) },
+  row: { backgroundColor: colorPalette.white, paddingHorizontal: normalize(16), paddingVertical: normalize(9) },
 })

@@ -135,10 +135,10 @@ const styles = StyleSheet.create({
   title: {
     fontWeight: '700',
     paddingBottom: normalize(12),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingRight: normalize(48),
   },
-  sheet: { gap: normalize(12), paddingBottom: normalize(32), paddingHorizontal: normalize(18) },
+  sheet: { gap: normalize(12), paddingBottom: normalize(32), paddingHorizontal: normalize(16) },
   card: {
     borderColor: colorPalette.black[300],
     borderRadius: 10,

@@ -45,8 +45,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     paddingBottom: normalize(12),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
   },
   title: { fontWeight: '700' },
-  body: { paddingBottom: normalize(32), paddingHorizontal: normalize(18), paddingTop: normalize(8) },
+  body: { paddingBottom: normalize(32), paddingHorizontal: normalize(16), paddingTop: normalize(8) },
 })

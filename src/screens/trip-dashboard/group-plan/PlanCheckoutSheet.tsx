@@ -99,7 +99,7 @@ export const PlanCheckoutSheet = ({ plan, checkout, isItemPurchased }: Props) =>
 }
 
 const styles = StyleSheet.create({
-  content: { gap: normalize(14), paddingBottom: normalize(24), paddingHorizontal: normalize(18) },
+  content: { gap: normalize(14), paddingBottom: normalize(24), paddingHorizontal: normalize(16) },
   // The close button stands beside it.
   title: { fontWeight: '700', paddingRight: normalize(30) },
   bold: { fontWeight: '700' },
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     borderTopColor: colorPalette.black[300],
     borderTopWidth: 1,
     gap: normalize(4),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(10),
   },
   total: { alignItems: 'center', flexDirection: 'row', gap: normalize(12) },

@@ -127,6 +127,6 @@ const styles = StyleSheet.create({
   plan: { gap: normalize(24) },
   section: { gap: normalize(16) },
   title: { fontWeight: '700' },
-  remove: { paddingHorizontal: normalize(18), paddingTop: normalize(8) },
+  remove: { paddingHorizontal: normalize(16), paddingTop: normalize(8) },
   mark: { height: 20, width: 20 },
 })

@@ -93,7 +93,7 @@ const tabs = [
 ]
 
 const styles = StyleSheet.create({
-  tab: { gap: normalize(18), paddingBottom: normalize(32), paddingHorizontal: normalize(18) },
+  tab: { gap: normalize(18), paddingBottom: normalize(32), paddingHorizontal: normalize(16) },
   // The floating button covers nothing at the end.
   aboveMenu: { paddingBottom: normalize(110) },
   strip: { backgroundColor: 'transparent' },

@@ -229,5 +229,5 @@ const styles = StyleSheet.create({
   body: { gap: normalize(4), padding: normalize(14) },
   bold: { fontWeight: '700' },
   gray: { color: colorPalette.black[500] },
-  menu: { paddingHorizontal: normalize(18), paddingTop: normalize(8) },
+  menu: { paddingHorizontal: normalize(16), paddingTop: normalize(8) },
 })

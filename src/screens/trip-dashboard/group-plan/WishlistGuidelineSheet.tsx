@@ -101,7 +101,7 @@ const SaveMark = () => (
 const styles = StyleSheet.create({
   // Below the close glyph, which would lie on the steps.
   scroller: { marginTop: normalize(28) },
-  content: { gap: normalize(24), paddingHorizontal: normalize(18) },
+  content: { gap: normalize(24), paddingHorizontal: normalize(16) },
   wishlist: { alignSelf: 'center', height: normalize(72), width: normalize(82) },
   title: { fontWeight: '700', marginTop: normalize(-12), textAlign: 'center' },
   step: { flexDirection: 'row', gap: normalize(12) },

@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
   content: {
     gap: normalize(14),
     paddingBottom: normalize(16),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(4),
   },
   question: { fontWeight: '700', textAlign: 'center' },
@@ -191,5 +191,5 @@ const styles = StyleSheet.create({
   large: { height: normalize(42), width: normalize(42) },
   face: { height: normalize(36), width: normalize(36) },
   banner: { alignSelf: 'center', height: normalize(134), width: normalize(224) },
-  foot: { paddingHorizontal: normalize(18) },
+  foot: { paddingHorizontal: normalize(16) },
 })

@@ -166,17 +166,17 @@ const VoterRow = ({ voter: { name, picture, votes } }: { voter: ItemVoter }) => 
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  bar: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', padding: normalize(18) },
+  bar: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', padding: normalize(16) },
   title: { fontWeight: '700' },
   balance: { width: 24 },
-  top: { gap: normalize(14), paddingHorizontal: normalize(18) },
+  top: { gap: normalize(14), paddingHorizontal: normalize(16) },
   stats: { alignItems: 'center', flexDirection: 'row', gap: normalize(10) },
   bold: { fontWeight: '700' },
   sides: { gap: normalize(4), marginLeft: normalize(4) },
   side: { alignItems: 'center', flexDirection: 'row', gap: normalize(6) },
   save: { alignItems: 'flex-end', flex: 1 },
   saveButton: { alignSelf: 'flex-end', paddingHorizontal: normalize(12) },
-  voters: { gap: normalize(14), paddingHorizontal: normalize(18), paddingTop: normalize(14) },
+  voters: { gap: normalize(14), paddingHorizontal: normalize(16), paddingTop: normalize(14) },
   voter: { alignItems: 'center', flexDirection: 'row', gap: normalize(10) },
   name: { flex: 1, fontWeight: '500' },
   // Five reactions leave room for a name, also on a narrow phone.

@@ -138,7 +138,7 @@ export const MyTripsTab = ({ tripId }: { tripId: string }) => {
 }
 
 const styles = StyleSheet.create({
-  tab: { gap: normalize(18), padding: normalize(18), paddingBottom: normalize(32) },
+  tab: { gap: normalize(18), padding: normalize(16), paddingBottom: normalize(32) },
   bold: { fontWeight: '700' },
   subtitle: { flexDirection: 'row', gap: normalize(12), minHeight: 45 },
   text: { color: colorPalette.black[500], flex: 1, marginTop: normalize(4) },
@@ -155,6 +155,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   sortMark: { height: 20, width: 20 },
   section: { gap: normalize(12) },
-  sheet: { gap: normalize(18), paddingHorizontal: normalize(18) },
+  sheet: { gap: normalize(18), paddingHorizontal: normalize(16) },
   option: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
 })

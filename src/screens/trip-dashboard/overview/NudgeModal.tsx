@@ -73,7 +73,7 @@ const NudgeButton = ({ text, send }: { text: string; send: () => Promise<boolean
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: normalize(18), paddingTop: normalize(8) },
+  content: { paddingHorizontal: normalize(16), paddingTop: normalize(8) },
   title: { fontWeight: '700' },
   description: { color: colorPalette.black[500], marginTop: normalize(6) },
   buttons: { gap: 6, marginTop: normalize(14) },

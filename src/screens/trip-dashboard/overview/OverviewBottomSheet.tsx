@@ -74,14 +74,14 @@ export const OverviewBottomSheet = ({ bottomSheetRef, traveler, isGoingStatus }:
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  content: { paddingBottom: normalize(16), paddingHorizontal: normalize(18) },
+  content: { paddingBottom: normalize(16), paddingHorizontal: normalize(16) },
   face: { height: 50, marginTop: normalize(34), width: 50 },
   title: { fontWeight: '700', marginTop: normalize(10) },
   text: { color: colorPalette.black[500], marginVertical: normalize(12) },
   footer: {
     borderTopColor: colorPalette.black[300],
     borderTopWidth: 1,
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(10),
   },
 })

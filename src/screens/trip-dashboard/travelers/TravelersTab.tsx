@@ -227,7 +227,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.white,
     flexGrow: 1,
     gap: normalize(14),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(18),
   },
   title: { fontWeight: '700' },

@@ -90,7 +90,7 @@ export const TripBuilderFrame = ({
       </KeyboardScrollView>
 
       <KeyboardFoot>
-        <ScreenFooter sides={22} isRow>
+        <ScreenFooter isRow>
           {isFirst ? null : (
             <Icon
               accessibilityLabel="Back"
@@ -121,7 +121,7 @@ export const TripBuilderFrame = ({
   )
 }
 
-const SIDES = normalize(22)
+const SIDES = normalize(16)
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },

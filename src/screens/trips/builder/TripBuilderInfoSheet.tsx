@@ -48,7 +48,7 @@ export const TripBuilderInfoSheet = ({ sheet, opensOnFirstVisit }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: normalize(18), paddingBottom: normalize(24), paddingHorizontal: normalize(22) },
+  content: { gap: normalize(18), paddingBottom: normalize(24), paddingHorizontal: normalize(16) },
   title: { fontWeight: '700', paddingHorizontal: normalize(24), textAlign: 'center' },
   row: { flexDirection: 'row', gap: normalize(12) },
   number: {

@@ -79,7 +79,7 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
         </View>
         <Button onPress={() => void cutAnew()} style={styles.edit} text="Edit photo" type="secondary" />
       </ScrollView>
-      <ScreenFooter sides={22}>
+      <ScreenFooter>
         <Button
           disabled={isRunning || Boolean(mistake)}
           fullWidth
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   cancel: { color: colorPalette.error[900], fontSize: normalize(16), fontWeight: '700' },
   scroller: { flex: 1 },
-  content: { paddingBottom: normalize(24), paddingHorizontal: normalize(22), paddingTop: normalize(8) },
+  content: { paddingBottom: normalize(24), paddingHorizontal: normalize(16), paddingTop: normalize(8) },
   title: { fontWeight: '700', marginBottom: normalize(20) },
   photo: { marginBottom: normalize(12), marginTop: normalize(16) },
   edit: { alignSelf: 'center' },

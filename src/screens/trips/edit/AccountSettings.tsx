@@ -94,7 +94,7 @@ export const AccountSettings: ScreenOf = () => {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  content: { flexGrow: 1, padding: normalize(18) },
+  content: { flexGrow: 1, padding: normalize(16) },
   question: { alignSelf: 'center', marginTop: normalize(20), maxWidth: normalize(270), textAlign: 'center' },
   deletion: { marginTop: normalize(24) },
 })

@@ -41,7 +41,6 @@ export const DeleteTrip = ({ trip: { id, name } }: { trip: SelectedTrip }) => {
       <Button
         fullWidth
         onPress={() => sheet.current?.present()}
-        style={styles.button}
         text="Delete Trip"
         textStyle={styles.label}
         type="secondary"
@@ -61,6 +60,5 @@ export const DeleteTrip = ({ trip: { id, name } }: { trip: SelectedTrip }) => {
 
 const styles = StyleSheet.create({
   mark: { height: 16, width: 16 },
-  button: { borderColor: colorPalette.error[900] },
   label: { color: colorPalette.error[900] },
 })

@@ -56,5 +56,5 @@ const AgentNotice = () => {
 }
 
 const styles = StyleSheet.create({
-  agent: { paddingHorizontal: normalize(22), paddingTop: normalize(20) },
+  agent: { paddingHorizontal: normalize(16), paddingTop: normalize(20) },
 })

@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   heading: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: 6 },
   label: { flexShrink: 1, fontWeight: '700' },
   mark: { height: 16, width: 16 },
-  value: { color: colorPalette.black[500], maxWidth: 167, textAlign: 'right' },
+  value: { color: colorPalette.black[500], maxWidth: normalize(167), textAlign: 'right' },
   tick: { height: 20, width: 20 },
 })

@@ -21,4 +21,4 @@ export const AddContacts = ({ onContactAdded }: { onContactAdded: (contact: Cont
   </KeyboardScrollView>
 )
 
-const styles = StyleSheet.create({ form: { padding: normalize(18), paddingTop: normalize(24) } })
+const styles = StyleSheet.create({ form: { padding: normalize(16), paddingTop: normalize(24) } })

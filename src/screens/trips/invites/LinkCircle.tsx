@@ -84,7 +84,7 @@ export const LinkCircle: ScreenOf = () => {
               />
             ))}
           </ScrollView>
-          <ScreenFooter sides={18}>
+          <ScreenFooter>
             <Text body_2 style={styles.warning}>
               Linking is a permanent action
             </Text>
@@ -107,9 +107,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     height: normalize(56),
     justifyContent: 'flex-end',
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
   },
-  list: { gap: normalize(18), paddingBottom: normalize(24), paddingHorizontal: normalize(18) },
+  list: { gap: normalize(18), paddingBottom: normalize(24), paddingHorizontal: normalize(16) },
   title: { fontWeight: '700', textAlign: 'center' },
   description: {
     color: colorPalette.black[500],

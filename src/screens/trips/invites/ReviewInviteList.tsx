@@ -109,7 +109,7 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
           </View>
         ) : null}
       </ScrollView>
-      <ScreenFooter sides={18}>
+      <ScreenFooter>
         <Button
           disabled={isBusy || (ticked.length === 0 && !(isCircleShown && isLinkedCircle))}
           fullWidth
@@ -145,7 +145,7 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  content: { gap: normalize(28), padding: normalize(18), paddingTop: 0 },
+  content: { gap: normalize(28), padding: normalize(16), paddingTop: 0 },
   section: { gap: normalize(16) },
   heading: { fontWeight: '700' },
 })

@@ -93,7 +93,7 @@ export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } 
         {source === Source.Phone ? <PhoneContactsList {...listProps} /> : null}
         {source === Source.New ? <AddContacts onContactAdded={typed => void chooseTyped(typed)} /> : null}
       </View>
-      <ScreenFooter sides={18}>
+      <ScreenFooter>
         <Button
           disabled={chosen.length === 0 || source === Source.New}
           fullWidth
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     gap: normalize(12),
-    paddingHorizontal: normalize(18),
+    paddingHorizontal: normalize(16),
     paddingTop: normalize(14),
   },
   field: { flex: 1 },
