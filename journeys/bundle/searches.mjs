@@ -54,6 +54,8 @@ export const findCar = async (person, { press, sees, shot, type } = person) => {
 export const findActivity = async (person, { press, sees, shot } = person) => {
   await openRome(person, 'Activities')
   await press('Select dates', 'button')
+  // The calendar has a button of the same name.
+  await sees('Close', 'button')
   await press('Select dates', 'button')
   await press('Search', 'button')
   await sees(/results found/)
