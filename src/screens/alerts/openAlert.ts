@@ -1,17 +1,16 @@
 import { openScreen } from '@/platform/navigation'
 import { UserNotificationType as Type } from '@/services/api/soicalApi'
+import { DashboardTab, PlanTab, type TripTabs } from '@/services/records/routes'
 import type { UserNotification } from '@/services/records/social'
 import { NudgeTypes } from '@/services/utils/constants'
 
-type TripTabs = { selectedTripTabId?: number; selectedTripPlanTabId?: number }
-
-const wishlist: TripTabs = { selectedTripTabId: 2, selectedTripPlanTabId: 1 }
+const wishlist: TripTabs = { selectedTripTabId: DashboardTab.GroupPlan, selectedTripPlanTabId: PlanTab.Wishlist }
 
 const nudgeTabs: Partial<Record<string, TripTabs>> = {
-  [NudgeTypes.PLAN]: { selectedTripTabId: 2, selectedTripPlanTabId: 2 },
+  [NudgeTypes.PLAN]: { selectedTripTabId: DashboardTab.GroupPlan, selectedTripPlanTabId: PlanTab.GroupPlan },
   [NudgeTypes.VOTE]: wishlist,
   [NudgeTypes.WISH]: wishlist,
-  [NudgeTypes.BOOK]: { selectedTripTabId: 2 },
+  [NudgeTypes.BOOK]: { selectedTripTabId: DashboardTab.GroupPlan },
 }
 
 /** Where on a trip its alerts lead. */
@@ -20,9 +19,9 @@ const tripTabs: Partial<Record<number, (alert: UserNotification) => TripTabs | u
   [Type.TRIP_INVITATION_REPLY]: () => ({}),
   [Type.TRIP_LIST_NEW_ITEM]: () => wishlist,
   [Type.TRIP_LIST_VOTE]: () => wishlist,
-  [Type.TRIP_ITINERARY_SAVED]: () => ({ selectedTripTabId: 3 }),
+  [Type.TRIP_ITINERARY_SAVED]: () => ({ selectedTripTabId: DashboardTab.MyTrip }),
   [Type.TRIP_NUDGE]: ({ Data }) => nudgeTabs[Data.NudgeType ?? ''] ?? {},
-  [Type.TRIP_GROUP_PLAN_READY]: () => ({ selectedTripTabId: 1 }),
+  [Type.TRIP_GROUP_PLAN_READY]: () => ({ selectedTripTabId: DashboardTab.Overview }),
 }
 
 /** Opens what an alert is about. Some are about nothing that can be opened. */

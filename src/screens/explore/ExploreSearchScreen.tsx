@@ -10,6 +10,7 @@ import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
 import { PlaceType } from '@/services/records/places'
+import { ProductTab } from '@/services/records/routes'
 import { resetFilters, setDates } from '@/services/store/activitiesSlice'
 import { setCarDropOffType } from '@/services/store/carsSlice'
 import { dayBegun } from '@/services/store/dayBegun'
@@ -39,23 +40,18 @@ import { useCarForms } from './useCarForms'
 import { useFlightSearch } from './useFlightSearch'
 import { useStayForm } from './useStayForm'
 
-const STAYS = 1
-const FLIGHTS = 2
-const ACTIVITIES = 3
-const CARS = 4
-
 const tabs = [
-  { id: STAYS, label: 'STAYS', icon: 'Stays' },
-  { id: FLIGHTS, label: 'FLIGHTS', icon: 'Flights' },
-  { id: ACTIVITIES, label: 'ACTIVITIES', icon: 'ActivitiesExplore' },
-  { id: CARS, label: 'CARS', icon: 'CarExplore' },
+  { id: ProductTab.Stays, label: 'STAYS', icon: 'Stays' },
+  { id: ProductTab.Flights, label: 'FLIGHTS', icon: 'Flights' },
+  { id: ProductTab.Activities, label: 'ACTIVITIES', icon: 'ActivitiesExplore' },
+  { id: ProductTab.Cars, label: 'CARS', icon: 'CarExplore' },
 ]
 
 /** One form for each product, and the button that searches for what it holds. */
 export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route: { params } }) => {
   const { top } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
-  const [tab, setTab] = useState<number>(params?.tab ?? STAYS)
+  const [tab, setTab] = useState<ProductTab>(params?.tab ?? ProductTab.Stays)
   const cars = useCarForms()
   const onFlightSearchPress = useFlightSearch()
   const isFlightComplete = useAppSelector(({ flights }) => isFlightFormComplete(flights))
@@ -96,29 +92,29 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
     [dispatch],
   )
 
-  const showTab = (next: number) => {
+  const showTab = (next: ProductTab) => {
     if (next === tab) return
     setTab(next)
-    if (next === CARS) stay.forgetPick()
+    if (next === ProductTab.Cars) stay.forgetPick()
     else cars.setType('SameDropOff')
-    if (next === STAYS && (tab === CARS || (stay.place && !stay.isComplete))) stay.beginAnew()
+    if (next === ProductTab.Stays && (tab === ProductTab.Cars || (stay.place && !stay.isComplete))) stay.beginAnew()
   }
 
   const { request } = stay
   const usualFirstDay = dayText(addDays(readDay(today), 2))
   const canSearch = {
-    [STAYS]: stay.isComplete,
-    [FLIGHTS]: isFlightComplete,
-    [ACTIVITIES]: isActivityComplete,
-    [CARS]: cars.isComplete,
+    [ProductTab.Stays]: stay.isComplete,
+    [ProductTab.Flights]: isFlightComplete,
+    [ProductTab.Activities]: isActivityComplete,
+    [ProductTab.Cars]: cars.isComplete,
   }[tab]
 
   const onSearch = () => {
     dispatch(setIsFromTripDetail(false))
     dispatch(setCarDropOffType(cars.type))
-    if (tab === FLIGHTS) return void onFlightSearchPress()
-    if (tab === CARS) return cars.search()
-    if (tab === ACTIVITIES) {
+    if (tab === ProductTab.Flights) return void onFlightSearchPress()
+    if (tab === ProductTab.Cars) return cars.search()
+    if (tab === ProductTab.Activities) {
       dispatch(resetFilters())
       return openScreen('ExploreStack', { screen: 'ActivityResults' })
     }
@@ -154,7 +150,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
         />
       </View>
       <KeyboardScrollView contentContainerStyle={styles.form} showsVerticalScrollIndicator={false}>
-        {tab === STAYS ? (
+        {tab === ProductTab.Stays ? (
           <StaysTab
             handleCalendarSheetOpen={() => calendar.current?.present()}
             handlePresentModalPress={() => placeSheet.current?.present()}
@@ -163,9 +159,9 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
             showRoomsBottomSheet={() => roomsSheet.current?.present()}
           />
         ) : null}
-        {tab === FLIGHTS ? <FlightsTab /> : null}
-        {tab === ACTIVITIES ? <ActivitiesTab /> : null}
-        {tab === CARS ? <CarsTab {...cars.form} /> : null}
+        {tab === ProductTab.Flights ? <FlightsTab /> : null}
+        {tab === ProductTab.Activities ? <ActivitiesTab /> : null}
+        {tab === ProductTab.Cars ? <CarsTab {...cars.form} /> : null}
       </KeyboardScrollView>
       <ScreenFooter>
         <Button disabled={!canSearch} fullWidth onPress={onSearch} text="Search" type="primary" />

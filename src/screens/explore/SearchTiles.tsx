@@ -5,6 +5,7 @@ import stays from '@assets/marks/Icon-stays.png'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
+import { ProductTab } from '@/services/records/routes'
 import { Icon } from '@/ui/icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -12,10 +13,10 @@ import { SquaredIconCard } from '@/ui/tiles/SquaredIconCard'
 
 const tiles = [
   { text: 'Stays', img: stays },
-  { text: 'Flights', img: flights, tab: 2 },
-  { text: 'Activities', img: activities, tab: 3 },
-  { text: 'Cars', img: cars, tab: 4 },
-] as const
+  { text: 'Flights', img: flights, tab: ProductTab.Flights },
+  { text: 'Activities', img: activities, tab: ProductTab.Activities },
+  { text: 'Cars', img: cars, tab: ProductTab.Cars },
+]
 
 type Props = {
   /** Runs before a search opens. */
@@ -36,13 +37,13 @@ export const SearchTiles = ({ onOpen, style }: Props) => (
       </Text>
     </View>
     <View style={styles.tiles}>
-      {tiles.map(({ text, img, ...params }) => (
+      {tiles.map(({ text, img, tab }) => (
         <SquaredIconCard
           img={img}
           key={text}
           onPress={() => {
             onOpen?.()
-            openScreen('ExploreStack', { screen: 'ExploreSearch', params: 'tab' in params ? params : undefined })
+            openScreen('ExploreStack', { screen: 'ExploreSearch', params: tab && { tab } })
           }}
           text={text}
         />

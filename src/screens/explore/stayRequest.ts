@@ -3,11 +3,12 @@ import { addDays } from 'date-fns'
 import type { CarSearchForm } from '@/services/records/cars'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import type { PickedPlace } from '@/services/records/places'
+import type { ProductTab } from '@/services/records/routes'
 import { dayText, readDay } from '@/services/utils/dates'
 
 export type SearchParams = {
-  /** The tab to open with, which counts when the screen is made: 1 stays, 2 flights, 3 activities, 4 cars. */
-  tab?: 1 | 2 | 3 | 4
+  /** The tab to open with, which counts when the screen is made. */
+  tab?: ProductTab
   /** A search for stays to start from. The cars' results bring their own form back, which still stands here. */
   searchRequest?: HotelSearchRequest | CarSearchForm
   location?: PickedPlace | null

@@ -8,6 +8,7 @@ import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useBackKey } from '@/platform/useBackKey'
 import type { FlightOption, FlightSearchResult } from '@/services/records/flights'
+import { ProductTab } from '@/services/records/routes'
 import { shouldScrollUp } from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { resetTripPlan } from '@/services/store/tripPlanSlice'
@@ -46,7 +47,7 @@ export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ 
   const hasFailed = !isLoading && error !== undefined && !isNotFound(error)
 
   useScrollToTop(() => list.current?.scrollToOffset({ animated: true, offset: 0 }))
-  useBackKey(() => openScreen('ExploreStack', { screen: 'ExploreSearch', params: { tab: 2 } }))
+  useBackKey(() => openScreen('ExploreStack', { screen: 'ExploreSearch', params: { tab: ProductTab.Flights } }))
   useReturnNotice(leg, Boolean(result))
   useSavedReport()
 

@@ -5,6 +5,7 @@ import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { useFollowedTrip, useIsPlanner } from '@/screens/trips'
 import { CircleService } from '@/services/api/CircleService'
+import { DashboardTab, PlanTab, ProductTab, type TripTabs } from '@/services/records/routes'
 import type { SelectedTrip, WishlistItem } from '@/services/records/trips'
 import { showFailure } from '@/services/utils/failure'
 import { DetailsHeader } from '@/ui'
@@ -17,11 +18,11 @@ import { DashboardHero } from './DashboardHero'
 import { TripPlanTab } from './group-plan/TripPlanTab'
 import { MyTripsTab } from './my-trip/MyTripsTab'
 import { OverviewTab } from './overview/OverviewTab'
-import { DashboardTab, dashboardTabs, PlanTab } from './shared/dashboardTabs'
+import { dashboardTabs } from './shared/dashboardTabs'
 import { NotLoadedNotice } from './shared/NotLoadedNotice'
 import { products } from './shared/products'
 import { useNudge } from './shared/useNudge'
-import { ProductTab, useSearchForTrip, useTripSearch } from './shared/useTripSearch'
+import { useSearchForTrip, useTripSearch } from './shared/useTripSearch'
 import { TravelersTab } from './travelers/TravelersTab'
 import { useBuilderFlow } from './useBuilderFlow'
 import { useLoaded } from './useLoaded'
@@ -29,9 +30,7 @@ import { usePlannerProfile } from './usePlannerProfile'
 import { useTripLists } from './useTripLists'
 
 /** The tabs count when the dashboard opens. One that stands already only hears that invitations were sent. */
-type Params = {
-  selectedTripTabId?: number
-  selectedTripPlanTabId?: number
+type Params = TripTabs & {
   inviteCompleted?: boolean
   initalOpen?: boolean
 }

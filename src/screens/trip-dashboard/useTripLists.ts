@@ -11,8 +11,7 @@ import {
   useGetVoteTypesQuery,
 } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
-
-import { DashboardTab } from './shared/dashboardTabs'
+import { DashboardTab } from '@/services/records/routes'
 
 /** Everything that the tabs of a trip show. It loads again whenever people come back, and so follows the whole group. */
 export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {

@@ -4,7 +4,7 @@ import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
 import { useCreateTripListMutation, useSoftDeleteTriplistMutation } from '@/services/api/tripsApi'
 import type { HotelSearchRequest } from '@/services/records/hotels'
-import type { ToTripListParams } from '@/services/records/routes'
+import { PlanTab, type ToTripListParams } from '@/services/records/routes'
 import type { StayEntity } from '@/services/records/trips'
 import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
@@ -77,7 +77,7 @@ export const AddToTripList: ScreenOf<ToTripListParams> = ({ route: { params } })
             size={isAdded ? 18 : 20}
           />
         ),
-        onView: () => openTripPlan(tripId, 1),
+        onView: () => openTripPlan(tripId, PlanTab.Wishlist),
       }),
     result: { wishlistAdded: true },
   })

@@ -7,7 +7,7 @@ import { StyleSheet } from 'react-native'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
 import { useCreateTripPlanMutation, useDeleteTripPlanMutation } from '@/services/api/tripsApi'
-import type { ToTripPlanParams } from '@/services/records/routes'
+import { PlanTab, type ToTripPlanParams } from '@/services/records/routes'
 import type { TripEntity } from '@/services/records/trips'
 import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
@@ -65,7 +65,7 @@ export const AddToTripPlan: ScreenOf<ToTripPlanParams> = ({ route: { params } })
           </>
         ),
         mark: () => <Image source={isAdded ? tripplanAdded : documentLike} style={styles.mark} />,
-        onView: () => openTripPlan(tripId, 2),
+        onView: () => openTripPlan(tripId, PlanTab.GroupPlan),
         position: notificationPosition,
       }),
     result: { tripPlanAdded: true },

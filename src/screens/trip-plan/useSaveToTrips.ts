@@ -6,7 +6,13 @@ import { useScreen } from '@/platform/screenOf'
 import { isRecent } from '@/services/api/recent'
 import { useGetMyTripQuery, useGetUserTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
-import type { SavedParams, ToTripListParams, ToTripPlanParams } from '@/services/records/routes'
+import {
+  DashboardTab,
+  type PlanTab,
+  type SavedParams,
+  type ToTripListParams,
+  type ToTripPlanParams,
+} from '@/services/records/routes'
 import type { EntityTripLinks, EntityType } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 import { failureText } from '@/services/utils/failure'
@@ -127,9 +133,9 @@ export const useSaveToTrips = ({
   }
 }
 
-/** Shows a trip's wishlist (1) or its group plan (2). */
-export const openTripPlan = (selectedTripId: string | undefined, selectedTripPlanTabId: 1 | 2) =>
+/** Shows a trip's wishlist or its group plan. */
+export const openTripPlan = (selectedTripId: string | undefined, selectedTripPlanTabId: PlanTab) =>
   openScreen('TabNavigator', {
     screen: 'Trips',
-    params: { selectedTripId, selectedTripTabId: 2, selectedTripPlanTabId },
+    params: { selectedTripId, selectedTripTabId: DashboardTab.GroupPlan, selectedTripPlanTabId },
   })

@@ -8,6 +8,7 @@ import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { AmazingDeals } from '@/screens/stays'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
+import type { TripTabs } from '@/services/records/routes'
 import type { SelectedTrip, Trip } from '@/services/records/trips'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setSelectedTrip, setTripsList } from '@/services/store/tripsSlice'
@@ -23,12 +24,10 @@ import { getTabsWithDisabledState, statusOfTab, TripsTabId, tripsOfTab } from '.
 import { useDeletedTripToast } from './useDeletedTripToast'
 import { useTripInvites } from './useTripInvites'
 
-type Params = {
+type Params = TripTabs & {
   /** The tab to start on, 1 to 5. */
   activeTabId?: number
   selectedTripId?: string
-  selectedTripTabId?: number
-  selectedTripPlanTabId?: number
   /** Path of the cover that the trip has just been given. */
   imgURl?: string
   wasTripDeleted?: boolean
@@ -53,7 +52,7 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
     dispatch(setTripsList(trips))
   }, [dispatch, trips])
 
-  const openDashboard = (trip: SelectedTrip, tabs?: { selectedTripTabId?: number; selectedTripPlanTabId?: number }) => {
+  const openDashboard = (trip: SelectedTrip, tabs?: TripTabs) => {
     dispatch(setSelectedTrip(trip))
     openScreen('TripsStack', { screen: 'TripsDetails', params: tabs && { ...tabs, initalOpen: true } })
   }

@@ -40,3 +40,29 @@ export type PickedPhotoParams = {
 
 /** People chosen for an invitation. */
 export type ChosenPeopleParams = { selectedContacts: (Contact | PhoneContact)[]; duringCircleCreation?: boolean }
+
+/** What can be searched for: the tabs of the search screen. */
+export enum ProductTab {
+  Stays = 1,
+  Flights,
+  Activities,
+  Cars,
+}
+
+/** The tabs of a trip's dashboard. */
+export enum DashboardTab {
+  Overview = 1,
+  GroupPlan,
+  MyTrip,
+  Travelers,
+}
+
+/** The tabs within the group plan's. */
+export enum PlanTab {
+  Wishlist = 1,
+  GroupPlan,
+  OtherTravelers,
+}
+
+/** Where on its dashboard a trip opens. */
+export type TripTabs = { selectedTripTabId?: DashboardTab; selectedTripPlanTabId?: PlanTab }

@@ -5,6 +5,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native'
 
 import { pushScreen } from '@/platform/navigation'
 import { useProfile } from '@/services/contexts/useProfile'
+import { ProductTab } from '@/services/records/routes'
 import { getOnlyFirstName } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -14,15 +15,15 @@ import { checkoutStyles } from '../checkoutStyles'
 
 const linksFor = (cityName: string) =>
   [
-    { tab: 4, picture: car, title: 'Rent a car', text: 'Hundreds of cars and 24/7 customer service' },
+    { tab: ProductTab.Cars, picture: car, title: 'Rent a car', text: 'Hundreds of cars and 24/7 customer service' },
     {
-      tab: 3,
+      tab: ProductTab.Activities,
       picture: activities,
       title: 'Find things to do',
       text: `Experience the best of ${cityName} with attractions, tours, activities, and more`,
     },
     {
-      tab: 2,
+      tab: ProductTab.Flights,
       picture: plane,
       title: 'Book a flight',
       text: 'Compare thousands of flights, all with no hidden fees',

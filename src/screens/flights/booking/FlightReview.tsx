@@ -8,7 +8,7 @@ import { getEntityId } from '@/screens/trip-plan'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { FareOption, FlightRevalidateRequest, FlightRevalidateResult } from '@/services/records/flights'
-import type { PlanStep } from '@/services/records/routes'
+import { type PlanStep, ProductTab } from '@/services/records/routes'
 import { useAppSelector } from '@/services/store/hooks'
 import { formatDate } from '@/services/utils/dates'
 import { formatToDollar } from '@/services/utils/prices'
@@ -84,7 +84,7 @@ const Gone = () => {
       <Button
         fullWidth
         leftIcon={<Icon color={colorPalette.white} name="Search" size={normalize(20)} />}
-        onPress={() => open('ExploreStack', { screen: 'ExploreSearch', params: { tab: 2 } })}
+        onPress={() => open('ExploreStack', { screen: 'ExploreSearch', params: { tab: ProductTab.Flights } })}
         text="Explore more options."
       />
     </View>

@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { SheetRef } from '@/platform/sheet'
+import { ProductTab } from '@/services/records/routes'
 import type { NudgeType } from '@/services/records/social'
 import { NudgeTypes } from '@/services/utils/constants'
 import { Button, Text } from '@/ui'
@@ -9,7 +10,7 @@ import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { LearnMore } from '../shared/LearnMore'
-import { ProductTab, useTripSearch } from '../shared/useTripSearch'
+import { useTripSearch } from '../shared/useTripSearch'
 import { WishlistExplainer } from './WishlistExplainer'
 
 type Props = { isPlanner?: boolean; handleNudge?: (nudgeType: NudgeType) => void }

@@ -1,10 +1,10 @@
 import plan from '@assets/marks/overview-plan.png'
 
+import { DashboardTab, PlanTab } from '@/services/records/routes'
 import type { TripPlanItem, TripSummary } from '@/services/records/trips'
 import { counted } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
 
-import { DashboardTab, PlanTab } from '../shared/dashboardTabs'
 import { LearnMore } from '../shared/LearnMore'
 import { SavedTripsView } from '../shared/SavedTripsView'
 import { OverviewBox } from './OverviewBox'

@@ -6,6 +6,7 @@ import { findOwnTraveller, useIsPlanner } from '@/screens/trips'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { useAuthContext } from '@/services/contexts/AuthContext'
+import { DashboardTab, type PlanTab, ProductTab } from '@/services/records/routes'
 import type { Circle, NudgeType } from '@/services/records/social'
 import type {
   TripBooking,
@@ -26,9 +27,8 @@ import { NeedHelpContactAgent } from '@/ui/tiles/NeedHelpContactAgent'
 
 import { GroupPlanExplainer } from '../group-plan/GroupPlanExplainer'
 import { WishlistExplainer } from '../group-plan/WishlistExplainer'
-import { DashboardTab, type PlanTab } from '../shared/dashboardTabs'
 import { travelerEntries } from '../shared/travelerEntries'
-import { ProductTab, useTripSearch } from '../shared/useTripSearch'
+import { useTripSearch } from '../shared/useTripSearch'
 import { CheckList } from './CheckList'
 import { GroupPlanBox } from './GroupPlanBox'
 import { MyTripBox } from './MyTripBox'

@@ -1,12 +1,12 @@
 import searchMark from '@assets/marks/overview-search.png'
 import { Image, StyleSheet, View } from 'react-native'
 
+import type { ProductTab } from '@/services/records/routes'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 import { SquaredIconCard } from '@/ui/tiles/SquaredIconCard'
 
 import { products } from '../shared/products'
-import type { ProductTab } from '../shared/useTripSearch'
 import { OverviewBox } from './OverviewBox'
 
 /** The ways to look for more for the trip. */

@@ -1,10 +1,10 @@
+import { DashboardTab, PlanTab } from '@/services/records/routes'
 import type { TripSummary, UserVote, WishlistItem } from '@/services/records/trips'
 import { counted } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { DashboardTab, PlanTab } from '../shared/dashboardTabs'
 import { LearnMore } from '../shared/LearnMore'
 import { SavedTripsView } from '../shared/SavedTripsView'
 import { OverviewBox } from './OverviewBox'

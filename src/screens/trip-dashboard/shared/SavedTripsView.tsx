@@ -1,13 +1,13 @@
 import { Image } from 'expo-image'
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native'
 
+import { DashboardTab } from '@/services/records/routes'
 import type { EntityType, TripPlanItem, WishlistItem } from '@/services/records/trips'
 import { offerOf } from '@/services/utils/offers'
 import { truncateText } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { DashboardTab } from './dashboardTabs'
 import { KindBadge } from './KindBadge'
 import { useOpenOffer } from './useOpenOffer'
 

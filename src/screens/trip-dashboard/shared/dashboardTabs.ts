@@ -1,18 +1,5 @@
+import { DashboardTab } from '@/services/records/routes'
 import type { TabEntry } from '@/ui/tabs/TabItem'
-
-export enum DashboardTab {
-  Overview = 1,
-  GroupPlan,
-  MyTrip,
-  Travelers,
-}
-
-/** The tabs within the group plan's. */
-export enum PlanTab {
-  Wishlist = 1,
-  GroupPlan,
-  OtherTravelers,
-}
 
 export const dashboardTabs: TabEntry[] = [
   { id: DashboardTab.Overview, label: 'OVERVIEW' },

@@ -3,7 +3,7 @@ import cars from '@assets/marks/CarExplore.png'
 import flights from '@assets/marks/Flights.png'
 import stays from '@assets/marks/Icon-stays.png'
 
-import { ProductTab } from './useTripSearch'
+import { ProductTab } from '@/services/records/routes'
 
 /** What can be searched for a trip. */
 export const products = [

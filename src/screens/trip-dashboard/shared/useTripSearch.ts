@@ -1,16 +1,10 @@
 import { pushScreen } from '@/platform/navigation'
+import { ProductTab } from '@/services/records/routes'
 import type { SelectedTrip } from '@/services/records/trips'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { setIsFromTripDetail, setTripExploreId } from '@/services/store/tripsSlice'
 
 import { staySearchOf } from './staySearch'
-
-export enum ProductTab {
-  Stays = 1,
-  Flights,
-  Activities,
-  Cars,
-}
 
 type SearchParams = { tab: ProductTab } & Partial<ReturnType<typeof wholeTrip>>
 

@@ -8,6 +8,7 @@ import {
 } from '@/services/records/trips'
 import { formatCalendarDate } from '@/services/utils/dates'
 import { themeDisplayName } from '@/services/utils/themeDisplayName'
+import { getHotelsGuestsInfo } from '@/services/utils/travellers'
 
 const NOTHING = 'Not specified'
 
@@ -44,11 +45,8 @@ export const travelOptionsText = ({ TravelOptions }: Pick<Setting, 'TravelOption
   (TravelOptions ?? []).flatMap(option => travelNames[option] ?? []).join(', ')
 
 /** "2 Adults 1 Child" */
-export const partyText = ({ AdultsCount, ChildrenCount }: Pick<Setting, 'AdultsCount' | 'ChildrenCount'>) => {
-  const adults = AdultsCount ?? 0
-  const children = ChildrenCount ? ` ${ChildrenCount} ${ChildrenCount > 1 ? 'Children' : 'Child'}` : ''
-  return `${adults} ${adults > 1 ? 'Adults' : 'Adult'}${children}`
-}
+export const partyText = ({ AdultsCount, ChildrenCount }: Pick<Setting, 'AdultsCount' | 'ChildrenCount'>) =>
+  getHotelsGuestsInfo(AdultsCount ?? 0, ChildrenCount ?? 0, ' ')
 
 export const themeText = (themeId: number | null | undefined, themes: TripTheme[] | undefined) => {
   const name = themes?.find(({ ThemeId }) => ThemeId === String(themeId))?.Name

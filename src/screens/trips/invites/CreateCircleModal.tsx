@@ -5,7 +5,7 @@ import { Button, Text } from '@/ui'
 import { CardModal } from '@/ui/popups/CardModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { infoStyles } from './LinkCircleInfoModal'
+import { infoStyles } from './infoStyles'
 
 type Props = { visible: boolean; onClose: () => void; onCreateCircle: () => void }
 
@@ -22,14 +22,12 @@ export const CreateCircleModal = ({ visible, onClose, onCreateCircle }: Props) =
     <Text body_2 style={styles.advice}>
       We recommend this action for groups who travel together often.
     </Text>
-    <View style={pairOfButtons}>
+    <View style={infoStyles.buttons}>
       <Button fullWidthRow onPress={onClose} text="No" type="secondary" />
       <Button fullWidthRow onPress={onCreateCircle} text="Yes" />
     </View>
   </CardModal>
 )
-
-export const pairOfButtons = { alignSelf: 'stretch', flexDirection: 'row', gap: normalize(12) } as const
 
 const styles = StyleSheet.create({
   advice: { color: colorPalette.black[500], marginBottom: normalize(14), textAlign: 'center' },

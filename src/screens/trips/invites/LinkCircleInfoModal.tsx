@@ -1,9 +1,10 @@
 import lamp from '@assets/marks/bulpYellow.png'
-import { Image, StyleSheet } from 'react-native'
+import { Image } from 'react-native'
 
 import { Button, Text } from '@/ui'
 import { CardModal } from '@/ui/popups/CardModal'
-import { colorPalette, normalize } from '@/ui/theme'
+
+import { infoStyles } from './infoStyles'
 
 type Props = { visible: boolean; onClose: () => void }
 
@@ -28,10 +29,3 @@ export const LinkCircleInfoModal = ({ visible, onClose }: Props) => (
     <Button fullWidth onPress={onClose} text="Ok" />
   </CardModal>
 )
-
-/** The explanations of this flow look alike. */
-export const infoStyles = StyleSheet.create({
-  lamp: { height: 50, width: 50 },
-  title: { fontWeight: '700', marginVertical: normalize(12), textAlign: 'center' },
-  text: { color: colorPalette.black[500], marginBottom: normalize(14), textAlign: 'center' },
-})

@@ -7,8 +7,7 @@ import { CardModal } from '@/ui/popups/CardModal'
 import { colorPalette, normalize } from '@/ui/theme'
 import { typefaceStyle } from '@/ui/theme/typeface'
 
-import { pairOfButtons } from './CreateCircleModal'
-import { infoStyles } from './LinkCircleInfoModal'
+import { infoStyles } from './infoStyles'
 
 type Props = {
   visible: boolean
@@ -56,7 +55,7 @@ export const NameCircleModal = ({
         style={[styles.field, typefaceStyle('400'), isLoading && styles.off]}
         value={circleName}
       />
-      <View style={pairOfButtons}>
+      <View style={infoStyles.buttons}>
         <Button disabled={isLoading} fullWidthRow onPress={onClose} text="Cancel" type="secondary" />
         <Button
           disabled={!circleName.trim() || isLoading}

@@ -8,7 +8,7 @@ import { Button, Text } from '@/ui'
 import { useAction } from '@/ui/forms/useAction'
 import { CardModal } from '@/ui/popups/CardModal'
 
-import { infoStyles } from './LinkCircleInfoModal'
+import { infoStyles } from './infoStyles'
 
 type Props = { visible: boolean; onClose: () => void; circleId?: string | null }
 
