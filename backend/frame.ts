@@ -86,6 +86,18 @@ export const calendarDay = z
   .refine(isDay, 'Please choose your dates again.')
   .transform(text => text.slice(0, 10))
 
+/** What people may leave out; "" then. */
+export const optionalText = (longest: number) =>
+  z
+    .string()
+    .trim()
+    .max(longest)
+    .nullish()
+    .transform(text => text ?? '')
+
+/** "id,id,id" */
+export const idList = z.string().transform(ids => ids.split(',').filter(Boolean))
+
 /** A day may have ended here, but not yet at the place that it is about. */
 export const isPast = (day: string, now: Date) =>
   day < new Date(now.getTime() - 12 * 60 * 60 * 1000).toISOString().slice(0, 10)

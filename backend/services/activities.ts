@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { z } from 'zod'
 
 import type { ActivityDestination } from '@/services/records/activities'
+import { ActivityAgeBandMapping } from '@/services/utils/constants'
 
 import { type City, cityAt, cityById, distanceBetween, findCities } from '../cities'
 import { body, currentUser, isPast, onlySignedIn, query, refuse, type Service } from '../frame'
@@ -24,7 +25,7 @@ const productSearch = z.object({
   order: z.enum(['ASCENDING', 'DESCENDING']).optional(),
   priceRange: z.object({ min: z.number(), max: z.number() }).optional(),
   freeCancellation: z.literal(true).optional(),
-  duration: z.array(z.union([z.literal(1), z.literal(4), z.literal(24), z.literal('moreThan24')])).optional(),
+  duration: z.array(z.literal([1, 4, 24, 'moreThan24'])).optional(),
   interestsTags: z.array(z.number()).optional(),
 })
 
@@ -36,7 +37,7 @@ const availabilityCheck = productCode.extend({
   paxMix: z
     .array(
       z.object({
-        ageBand: z.enum(['ADULT', 'CHILD', 'INFANT', 'YOUTH', 'SENIOR', 'TRAVELER']),
+        ageBand: z.enum(ActivityAgeBandMapping),
         numberOfTravelers: z.number().int().min(1),
       }),
     )

@@ -102,8 +102,8 @@ const MainTabBar = (props: BottomTabBarProps) => {
   const dispatch = useAppDispatch()
   const text = textOf(props)
   useEffect(() => {
-    const held = store.getState().tabBar.tabBarProps as Partial<BottomTabBarProps>
-    if (textOf(held) !== text) dispatch(tabBarSlice.actions.setTabBarProps(copyOf(props)))
+    if (textOf(store.getState().tabBar.tabBarProps) !== text)
+      dispatch(tabBarSlice.actions.setTabBarProps(copyOf(props)))
   }, [dispatch, props, text])
   return <TabBar {...props} />
 }

@@ -1,43 +1,15 @@
 import { useEffect } from 'react'
-import { Platform } from 'react-native'
 
 import { fetchUserAttributes, getCurrentUser, listenToAuth } from '@/platform/identity'
 import { untilInFront } from '@/platform/inFront'
 import { wait } from '@/platform/wait'
-import { ProfileService } from '@/services/api/ProfileService'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { UserAttributes } from '@/services/records/auth'
-import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { keepValuesOf } from '@/services/storage/keepValuesOf'
-import { DEVICE_TOKEN } from '@/services/utils/constants'
-import { uniqueDeviceId } from '@/services/utils/device'
 
 import { missingSteps } from './completion/missingSteps'
+import { registerDevice } from './registerDevice'
 import { unlessSlow } from './unlessSlow'
-
-// The stored token is removed once it is registered; the next person who signs in on this device needs it again.
-let lastToken = ''
-let registeredFor = ''
-
-const registerDevice = async (userId: string) => {
-  const waiting = await AsyncStorageUtils.getStringValue(DEVICE_TOKEN)
-  const deviceToken = waiting || (registeredFor === userId ? '' : lastToken)
-  if (!deviceToken) return
-  const deviceId = await uniqueDeviceId()
-  lastToken = deviceToken
-  // Not after the answer: it may come when the person has signed out again, with whom the service forgets the device.
-  registeredFor = userId
-  try {
-    await ProfileService.registerDevice({ userId, deviceToken, deviceType: Platform.OS, deviceId })
-  } catch (error) {
-    registeredFor = ''
-    throw error
-  }
-  // Another one may have come meanwhile.
-  if ((await AsyncStorageUtils.getStringValue(DEVICE_TOKEN)) === deviceToken) {
-    await AsyncStorageUtils.removeValue(DEVICE_TOKEN)
-  }
-}
 
 /** Keeps the auth state in step with the identity client, for as long as the app runs. */
 export const useSession = () => {
@@ -64,8 +36,6 @@ export const useSession = () => {
       if (isOutdated()) return
       if (!user) {
         lastUserId = undefined
-        // The service forgets the device with the sign-out.
-        registeredFor = ''
         updateAuth({
           isSignIn: false,
           isSignOut: true,

@@ -11,7 +11,7 @@ import type {
 import { inSentence } from '../../landmarks'
 import { hotelsOf, type Sight, sightsOf } from '../hotels/hotels'
 import { interests, type Manner } from './catalogue'
-import { imagesOf, type Product } from './products'
+import { ageBandsOf, imagesOf, type Product } from './products'
 import { optionsOf } from './tickets'
 
 const ages: Record<ActivityAgeBand, [startAge: number, endAge: number]> = {
@@ -23,13 +23,13 @@ const ages: Record<ActivityAgeBand, [startAge: number, endAge: number]> = {
   TRAVELER: [0, 99],
 }
 
-const bandsOf = ({ prices, most }: Product): ActivityAgeBandInfo[] =>
-  (Object.keys(prices) as ActivityAgeBand[]).map(ageBand => ({
+const ageBandInfosOf = (product: Product): ActivityAgeBandInfo[] =>
+  ageBandsOf(product).map(ageBand => ({
     ageBand,
     startAge: ages[ageBand][0],
     endAge: ages[ageBand][1],
     minTravelersPerBooking: ageBand === 'ADULT' || ageBand === 'TRAVELER' ? 1 : 0,
-    maxTravelersPerBooking: most,
+    maxTravelersPerBooking: product.most,
   }))
 
 type Item = [category: string, text: string]
@@ -263,7 +263,7 @@ export const detailOf = (product: Product, picture: (name: string) => string): A
       ],
       travelerPickup: pickupOf(product),
     },
-    pricingInfo: { ageBands: bandsOf(product) },
+    pricingInfo: { ageBands: ageBandInfosOf(product) },
     bookingRequirements: { maxTravelersPerBooking: most },
     cancellationPolicy: cancellation,
     ticketInfo: { ticketTypes: idea.manner === 'transfer' ? ['PAPER'] : ['MOBILE_ONLY'] },

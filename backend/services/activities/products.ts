@@ -106,6 +106,8 @@ const productsOf = (city: City) => {
     .sort((a, b) => b.liking - a.liking)
 }
 
+export const ageBandsOf = ({ prices }: Product) => Object.keys(prices) as ActivityAgeBand[]
+
 export const adultPriceOf = ({ prices }: Product) => prices.ADULT ?? prices.TRAVELER ?? 0
 
 const HOUR = 60

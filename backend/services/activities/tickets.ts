@@ -8,7 +8,7 @@ import type {
 
 import { seeded, seedOf } from '../../seeded'
 import { toCents } from '../../toCents'
-import { adultPriceOf, type Product } from './products'
+import { adultPriceOf, ageBandsOf, type Product } from './products'
 
 /** One way to book a product, with what it costs against the cheapest one. */
 type Option = ActivityProductOption & { factor: number; times: string[] }
@@ -79,8 +79,6 @@ export const optionsOf = ({ idea, city }: Product): Option[] => {
 
 const priceOf = ({ prices }: Product, band: ActivityAgeBand, factor = 1) => toCents((prices[band] ?? 0) * factor)
 
-const bandsOf = ({ prices }: Product) => Object.keys(prices) as ActivityAgeBand[]
-
 export const scheduleOf = (product: Product): ActivityAvailabilitySchedule => {
   const itemAt = (factor: number, productOptionCode?: string) => ({
     productOptionCode,
@@ -88,7 +86,7 @@ export const scheduleOf = (product: Product): ActivityAvailabilitySchedule => {
       {
         pricingRecords: [
           {
-            pricingDetails: bandsOf(product).map(ageBand => ({
+            pricingDetails: ageBandsOf(product).map(ageBand => ({
               ageBand,
               price: { original: { recommendedRetailPrice: priceOf(product, ageBand, factor) } },
             })),

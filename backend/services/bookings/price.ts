@@ -1,6 +1,7 @@
 import { z } from 'zod'
 
 import type { BookingRecord, BookingType } from '@/services/records/bookings'
+import { ActivityAgeBandMapping } from '@/services/utils/constants'
 
 import { calendarDay, checked, refuse, refusePast } from '../../frame'
 import { productByCode } from '../activities/products'
@@ -33,7 +34,7 @@ const ticketOrder = z.object({
   selectedActivityDate: calendarDay,
   paxMix: z.array(
     z.object({
-      ageBand: z.enum(['ADULT', 'CHILD', 'INFANT', 'YOUTH', 'SENIOR', 'TRAVELER']),
+      ageBand: z.enum(ActivityAgeBandMapping),
       numberOfTravelers: z.int().min(0).max(99),
     }),
   ),

@@ -1,3 +1,5 @@
+import { counted } from '@/services/utils/texts'
+
 const MINUTE = 60_000
 
 const clocks = new Map<string, Intl.DateTimeFormat>()
@@ -34,12 +36,13 @@ export const momentOf = (day: string, minutes: number, zone: string) => {
   return wanted - aheadOf(near, zone)
 }
 
-const words = (count: number, unit: string) => (count ? [`${count} ${unit}${count === 1 ? '' : 's'}`] : [])
-
 /** "1 day 2 hours 5 minutes" */
 export const inWords = (minutes: number) =>
   [
-    ...words(Math.floor(minutes / 1440), 'day'),
-    ...words(Math.floor((minutes % 1440) / 60), 'hour'),
-    ...words(minutes % 60, 'minute'),
-  ].join(' ')
+    { count: Math.floor(minutes / 1440), unit: 'day' },
+    { count: Math.floor((minutes % 1440) / 60), unit: 'hour' },
+    { count: minutes % 60, unit: 'minute' },
+  ]
+    .filter(({ count }) => count)
+    .map(({ count, unit }) => counted(count, unit))
+    .join(' ')

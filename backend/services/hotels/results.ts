@@ -5,6 +5,7 @@ import type {
   HotelSearchRequest,
   ReviewClass,
 } from '@/services/records/hotels'
+import { getReviewTextforhotels } from '@/services/utils/hotelTexts'
 
 import { plain } from '../../cities'
 import { facilities } from '../../facilities'
@@ -24,16 +25,7 @@ export const priced = (hotels: Hotel[], stay: Stay): PricedHotel[] => {
   return hotels.map(hotel => ({ hotel, ...priceRangeOf(hotel, stay, weight) }))
 }
 
-type Score = HotelResult['Reviews'][number]['ScoreDescription']
-
-const scoreOf = (rating: number): Score => {
-  if (rating >= 4.5) return 'Excellent'
-  if (rating >= 4) return 'Very Good'
-  if (rating >= 3) return 'Good'
-  return rating >= 2 ? 'Fair' : 'Poor'
-}
-
-const reviewClasses: Record<Score, ReviewClass> = {
+const reviewClasses: Record<HotelResult['Reviews'][number]['ScoreDescription'], ReviewClass> = {
   Excellent: 'EXCELLENT',
   'Very Good': 'GOOD',
   Good: 'GOOD',
@@ -41,7 +33,7 @@ const reviewClasses: Record<Score, ReviewClass> = {
   Poor: 'POOR',
 }
 
-const reviewClassOf = ({ rating }: Hotel) => rating && reviewClasses[scoreOf(rating)]
+const reviewClassOf = ({ rating }: Hotel) => rating && reviewClasses[getReviewTextforhotels(rating)]
 
 /** Those that match all words of the name and at least one choice of every list that has any. */
 export const filterHotels = (hotels: PricedHotel[], filter: HotelSearchFilter) => {
@@ -151,7 +143,7 @@ export const resultOf =
       ...(images[0] && { DefaultImage: { FullSize: images[0] } }),
       hotelImages: images,
       GeoLocation: { Latitude: hotel.lat, Longitude: hotel.lng },
-      Reviews: rating ? [{ ScoreDescription: scoreOf(rating) }] : [],
+      Reviews: rating ? [{ ScoreDescription: getReviewTextforhotels(rating) }] : [],
       isAddedToWishlist: viewer.wished.has(String(id)),
       isAddedToGroupPlan: viewer.planned.has(String(id)),
     }

@@ -5,7 +5,7 @@ import { z } from 'zod'
 
 import type { Circle, Page } from '@/services/records/social'
 
-import { type Backend, body, currentUser, done, query, refuse } from '../../frame'
+import { type Backend, body, currentUser, done, idList, query, refuse } from '../../frame'
 import { linkCircle, tripsOf } from '../trips/store'
 import { activeTripsOf } from './activeTrips'
 import { alertCircle } from './alertCircle'
@@ -17,8 +17,6 @@ import { storedPhoto } from './storedPhoto'
 const name = z.string().trim().min(1, 'Please enter a name for your Circle.').max(100)
 const newCircle = z.object({ Name: name, ImageUrl: storedPhoto.default('') })
 const circleChanges = z.object({ Name: name, ImageUrl: storedPhoto }).partial()
-
-export const idList = z.string().transform(ids => ids.split(',').filter(Boolean))
 
 export const circleView = (backend: Backend, { Members, ...circle }: StoredCircle): Circle => ({
   ...circle,

@@ -5,7 +5,7 @@ import { z } from 'zod'
 
 import type { Contact, ContactRequest, Page } from '@/services/records/social'
 
-import { type Backend, body, currentUser, type Database, done, refuse } from '../../frame'
+import { type Backend, body, currentUser, type Database, done, optionalText, refuse } from '../../frame'
 import { holderOf } from './addresses'
 import { faceOf } from './profiles'
 
@@ -17,12 +17,7 @@ interface StoredContact extends ContactRequest {
 
 export const contactsOf = (db: Database) => db.collection<StoredContact>('contacts')
 
-const text = z
-  .string()
-  .trim()
-  .max(320)
-  .nullish()
-  .transform(value => value ?? '')
+const text = optionalText(320)
 const contactRequest = z
   .object({ Name: text, Email: text, Phone: text })
   .refine(told => Object.values(told).some(Boolean), 'Please enter a name, an e-mail address or a phone number.')

@@ -5,10 +5,9 @@ import { z } from 'zod'
 
 import type { CircleInvite, NotificationActionTypes, Page } from '@/services/records/social'
 
-import { type Backend, body, currentUser, done, type Person, query, refuse } from '../../frame'
+import { type Backend, body, currentUser, done, idList, optionalText, type Person, query, refuse } from '../../frame'
 import { holderOf, isSameAddress } from './addresses'
 import { alertCircle } from './alertCircle'
-import { idList } from './circleRoutes'
 import { circleForMember, circleForOwner, circleOf, isMember } from './circles'
 import {
   claimInvitations,
@@ -22,12 +21,7 @@ import { answerAlerts } from './notify'
 import { faceOf, profileOf } from './profiles'
 import { storedPhoto } from './storedPhoto'
 
-const text = z
-  .string()
-  .trim()
-  .max(5000)
-  .nullish()
-  .transform(value => value ?? '')
+const text = optionalText(5000)
 
 const invitee = z.object({
   Name: text,

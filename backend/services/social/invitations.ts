@@ -5,8 +5,9 @@ import { removeWhere } from '../trips/store'
 import { holderOf } from './addresses'
 import { alertCircle } from './alertCircle'
 import { circleOf, isMember, type StoredCircle } from './circles'
-import { notificationsOf, settingsOf } from './notify'
+import { notificationsOf } from './notify'
 import { faceOf } from './profiles'
+import { writeInvitation } from './writeInvitation'
 
 export interface StoredInvitation {
   Id: string
@@ -61,11 +62,13 @@ export const sendInvitation = (backend: Backend, circle: StoredCircle, invitatio
   removeAlert(backend, invitation.Code)
   const userId = invitation.InvitedUserId
   if (userId) alertInvited(backend, circle, invitation, userId)
-  const to = invitation.Email || invitation.Phone || (userId && backend.findPerson(userId)?.email)
-  if (!to || (userId && settingsOf(backend.db)[userId]?.IsAllEmailEnabled === false)) return
-  const { Name } = faceOf(backend, invitation.InvitedByUserId)
-  const text = `${Name} invites you to join the Circle “${circle.Name}” on Wenlow.\n\n${invitation.Message}`.trim()
-  backend.sendMessage({ to, kind: 'circle-invite', text })
+  writeInvitation(backend, {
+    kind: 'circle-invite',
+    to: { userId, email: invitation.Email, phone: invitation.Phone },
+    by: invitation.InvitedByUserId,
+    deed: `join the Circle “${circle.Name}”`,
+    message: invitation.Message,
+  })
 }
 
 export const removeInvitation = (backend: Backend, invitation: StoredInvitation) => {

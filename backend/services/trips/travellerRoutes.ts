@@ -3,22 +3,18 @@ import { z } from 'zod'
 
 import type { TripInvite, TripTraveller } from '@/services/records/trips'
 
-import { type Backend, body, currentUser, done, query, refuse } from '../../frame'
+import { type Backend, body, currentUser, done, optionalText, query, refuse } from '../../frame'
 import { holderOf, isSameAddress } from '../social/addresses'
 import { circleView } from '../social/circleRoutes'
 import { circleOf, circlesOf, isMember } from '../social/circles'
-import { settingsOf } from '../social/notify'
-import { faceOf, profileOf } from '../social/profiles'
+import { profileOf } from '../social/profiles'
+import { writeInvitation } from '../social/writeInvitation'
 import { tripForMember, tripForPlanner } from './access'
 import { alertTrip } from './alertTrip'
 import { type StoredTraveller, type StoredTrip, tripsOf } from './store'
 import { addTraveller, removeTraveller, travellersOf } from './travellers'
 
-const text = z
-  .string()
-  .max(5000)
-  .nullish()
-  .transform(value => value?.trim() ?? '')
+const text = optionalText(5000)
 
 const invitation = z.object({
   Invitees: z
@@ -51,7 +47,7 @@ const travellerView = (
   const isTyped = viewerId === trip.plannerId
   const email = isSelf ? (profile?.email ?? '') : isTyped ? traveller.email : ''
   const phone = isSelf ? (profile?.phoneNumber ?? '') : isTyped ? traveller.phone : ''
-  const isFromCircle = traveller.circleId !== null && traveller.circleId === trip.circleId
+  const circleId = traveller.circleId === trip.circleId ? traveller.circleId : null
   return {
     profile: {
       userId: profile?.userId ?? '',
@@ -62,10 +58,9 @@ const travellerView = (
     },
     travellerInfo: {
       Id: traveller.id,
-      ...(!isFromCircle && { TripInviteId: traveller.id }),
+      ...(circleId === null ? { TripInviteId: traveller.id } : { CircleId: circleId }),
       TravellerType: traveller.userId ? 'TRIP_TRAVELLER' : 'TRIP_INVITE',
       TravellerUserId: traveller.userId ?? '',
-      ...(isFromCircle && { CircleId: traveller.circleId! }),
       IsGoing: traveller.isGoing,
       TravelOptions: traveller.travelOptions,
       AdultsCount: traveller.adultsCount,
@@ -73,7 +68,7 @@ const travellerView = (
       Email: email,
       Phone: phone,
     },
-    isFromCircle,
+    isFromCircle: circleId !== null,
   }
 }
 
@@ -160,11 +155,13 @@ export const travellerRoutes = (backend: Backend) => {
       )
       if (isInvited || account === trip.plannerId) continue
       addTraveller(backend, trip, { userId: account, name, email, phone })
-
-      const to = email || phone || (account && backend.findPerson(account)?.email)
-      if (!to || (account && settingsOf(backend.db)[account]?.IsAllEmailEnabled === false)) continue
-      const greeting = `${faceOf(backend, userId).Name} invites you to go on the trip “${trip.name}” on Wenlow.`
-      backend.sendMessage({ to, kind: 'trip-invite', text: `${greeting}\n\n${Message}`.trim() })
+      writeInvitation(backend, {
+        kind: 'trip-invite',
+        to: { userId: account, email, phone },
+        by: userId,
+        deed: `go on the trip “${trip.name}”`,
+        message: Message,
+      })
     }
     return done(c)
   })

@@ -24,7 +24,7 @@ const settingChanges = z
     GroupType: z.int().min(1).max(4).nullable(),
     GroupPayType: z.int().min(1).max(2).nullable(),
     TravelOptions: z.array(z.int().min(1).max(5)).max(5),
-    BudgetType: z.union([z.literal(1), z.literal(2), z.literal(3)]).nullable(),
+    BudgetType: z.literal([1, 2, 3]).nullable(),
     AdultsCount: z.int().min(0).max(99).nullable(),
     ChildrenCount: z.int().min(0).max(99).nullable(),
     IsOwnerGoing: z.boolean().nullable(),

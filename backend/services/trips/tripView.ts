@@ -51,7 +51,7 @@ export const bySoonest = (backend: Backend) => {
     const order = place(one) - place(other)
     if (order) return order
     return place(one) === 0
-      ? one.startDate!.localeCompare(other.startDate!)
+      ? (one.startDate ?? '').localeCompare(other.startDate ?? '')
       : (other.startDate ?? other.createdAt).localeCompare(one.startDate ?? one.createdAt)
   }
 }

@@ -156,7 +156,6 @@ export const TripPlanCheckoutHeader = ({
           leaveSheet.current?.dismiss()
           leaveForTrip()
         }}
-        onBackdropPress={() => leaveSheet.current?.dismiss()}
         primaryButtonText="Leave"
         question="Leave plan Checkout?"
       />

@@ -18,12 +18,12 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { NoBookings } from '../shared/NoBookings'
 import { NotLoadedNotice } from '../shared/NotLoadedNotice'
 import { TripPlanCard } from '../shared/TripPlanCard'
+import { fullNameOf } from '../shared/travelerEntries'
 import { Waiting } from '../shared/Waiting'
 
 type Person = Pick<TripTraveller, 'profile'>
 
-const fullNameOf = ({ profile: { name, lastName, email } }: Person) =>
-  [name, lastName].filter(Boolean).join(' ') || email
+const nameOf = ({ profile }: Person) => fullNameOf(profile) || profile.email
 
 /** The travellers don't list the planner, who may have booked something all the same. */
 const plannerOf = ({ planner }: SelectedTrip): Person | undefined => {
@@ -75,7 +75,7 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
           <View style={styles.person}>
             <AvatarWithSubHeader
               boldHeader
-              fullName={fullNameOf(person)}
+              fullName={nameOf(person)}
               setSelectedContacts={leave}
               uri={getImageCDNUrl(person.profile.picture)}
               withoutCheckbox
@@ -94,7 +94,7 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
             ))}
           </View>
         ) : (
-          <NoBookings text={`${person.profile.name || fullNameOf(person)} has not booked any items in your trip!`} />
+          <NoBookings text={`${person.profile.name || nameOf(person)} has not booked any items in your trip!`} />
         )}
       </View>
     )
@@ -124,7 +124,7 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
           <View key={userId || index} style={styles.row}>
             <View style={styles.person}>
               <AvatarWithSubHeader
-                fullName={fullNameOf(person)}
+                fullName={nameOf(person)}
                 setSelectedContacts={open}
                 uri={getImageCDNUrl(picture)}
                 withoutCheckbox
