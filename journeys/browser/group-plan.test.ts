@@ -102,8 +102,10 @@ test('books an item of the plan for its trip, and takes what people search for o
 
   await press(page, 'Next: Car')
   await page.getByRole('heading', { name: 'Confirm Car Rental Travel Details' }).waitFor()
-  await press(page, 'Leave plan checkout')
-  await press(page, /^Leave$/)
+  await press(page, 'Skip')
+  await press(page, 'Skip and end checkout')
+  // Something was booked on the way.
+  await press(page, 'Back To Tulum Wellness Retreat')
   await page.getByRole('tab', { name: 'MY TRIP' }).click()
   // The sample data holds the first one.
   await page
