@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
+import { fillInGuest } from './fillInGuest'
 import { hold } from './hold'
 import { logIn } from './logIn'
 import { press } from './onPage'
@@ -26,10 +27,7 @@ const openCheckout = async () => {
   await rooms.letGo()
   await page.getByRole('button', { name: 'Select Room', exact: true }).first().click()
   await press(page, 'Continue')
-  await press(page, 'Select Title')
-  await press(page, 'Done')
-  await press(page, /^Birthday/)
-  await press(page, 'Confirm')
+  await fillInGuest(page)
   return page
 }
 

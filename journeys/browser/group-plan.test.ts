@@ -2,6 +2,7 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { fillInGuest } from './fillInGuest'
 import { logIn } from './logIn'
 import { button, press } from './onPage'
 import { openStage } from './stage'
@@ -75,10 +76,7 @@ test('books an item of the plan for its trip, and takes what people search for o
   await page.getByRole('heading', { name: 'Choose Rooms' }).waitFor()
   await page.getByRole('button', { name: 'Select Room', exact: true }).filter({ visible: true }).first().click()
   await press(page, /^Continue$/)
-  await press(page, 'Select Title')
-  await press(page, 'Done')
-  await press(page, /^Birthday/)
-  await press(page, 'Confirm')
+  await fillInGuest(page)
   await press(page, 'Book & Pay')
   await press(page, /^Pay$/)
   await page.getByText(/^Great job, Casa Ceiba/).waitFor()

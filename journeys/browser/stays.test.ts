@@ -3,6 +3,7 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { fillInGuest } from './fillInGuest'
 import { logIn } from './logIn'
 import { button, press } from './onPage'
 import { openStage } from './stage'
@@ -58,10 +59,7 @@ test('from Home to a confirmed stay, with one price all the way', async () => {
     .filter({ visible: true })
     .first()
     .waitFor()
-  await press(page, /^Select Title/)
-  await press(page, 'Done')
-  await press(page, /^Birthday/)
-  await press(page, 'Confirm')
+  await fillInGuest(page)
   await press(page, 'Book & Pay')
   await press(page, /^Pay$/)
   await page.getByText('CONFIRMED', { exact: true }).waitFor()
