@@ -95,8 +95,9 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
         <ExploreFooter
           activePage={0}
           buttonText={fromAddToTripFlow ? 'Create' : undefined}
-          isDisabled={Boolean(mistake) || isRunning}
+          isDisabled={Boolean(mistake)}
           isOpened={isExplained}
+          isRunning={isRunning}
           nextPage={() => void goOn()}
           onlyCreateScreen={onlyCreateScreen}
           setIsOpened={setExplained}

@@ -18,6 +18,8 @@ type ExploreFooterProps = {
   nextPage: () => void
   buttonText?: string
   isDisabled?: boolean
+  /** What the button has started is under way. */
+  isRunning?: boolean
   /** Serves a plain trip-creation screen: a button alone. */
   onlyCreateScreen?: boolean
   /** Whether the explanation shows. */
@@ -33,6 +35,7 @@ export const ExploreFooter = ({
   nextPage,
   buttonText,
   isDisabled = false,
+  isRunning = false,
   onlyCreateScreen = false,
   isOpened = false,
   setIsOpened,
@@ -60,7 +63,8 @@ export const ExploreFooter = ({
       <View style={styles.row}>
         {onlyCreateScreen ? null : <PaginatedDots activePage={activePage} dotsBackgroudColor="grey" pages={pages} />}
         <Button
-          disabled={isDisabled}
+          disabled={isDisabled || isRunning}
+          loader={isRunning}
           onPress={nextPage}
           style={[styles.button, onlyCreateScreen ? styles.wide : !buttonText && styles.next]}
           text={buttonText || 'Next'}

@@ -118,6 +118,8 @@ export const TravelersTab = ({
         // Who is ticked stays so for another try.
         question.current?.close()
         showToast({
+          // The button for another try stays free.
+          bottomOffset: normalize(90),
           props: { backgroundColor: colorPalette.error[300], leftIcon: () => <Mark name="AlertCircle" /> },
           text1: 'Failed to remove travelers. Please try again.',
           visibilityTime: 3000,
