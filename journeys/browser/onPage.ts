@@ -10,23 +10,15 @@ export const inView = (what: Locator) => what.filter({ visible: true }).last()
 export const button = (page: Page, name: Name, role: Role = 'button') =>
   inView(page.getByRole(role, { name, exact: true }))
 
-/**
- * Presses it once it can be pressed. Until then it is looked for anew: what is found at first may belong to a screen that
- * is about to go, and the test tool would wait for that one for ever.
- */
+/** Presses it once it can be pressed, and tells what was there instead when it never can. */
 export const press = async (page: Page, name: Name, role?: Role) => {
-  const what = button(page, name, role)
-  const isFree = (timeout: number) =>
-    what.click({ trial: true, timeout }).then(
-      () => true,
-      () => false,
-    )
-  for (let patience = 250; patience < 20_000 && !(await isFree(patience)); ) patience *= 2
-  await what.click().catch(async (error: Error) => {
-    const body = page.locator('body')
-    error.message += `\nThe page showed: ${await body.innerText()}\nScreen readers found: ${await body.ariaSnapshot()}`
-    throw error
-  })
+  await button(page, name, role)
+    .click()
+    .catch(async (error: Error) => {
+      const body = page.locator('body')
+      error.message += `\nThe page showed: ${await body.innerText()}\nScreen readers found: ${await body.ariaSnapshot()}`
+      throw error
+    })
 }
 
 export const says = (page: Page, text: Name) => inView(page.getByText(text)).waitFor()
