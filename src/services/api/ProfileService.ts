@@ -6,6 +6,7 @@ import {
   type ProfileCreateRequest,
   type ProfileRelationship,
   type ProfileUpdateRequest,
+  readMyProfile,
   readProfile,
   readPublicProfile,
 } from '@/services/records/social'
@@ -59,8 +60,10 @@ export class ProfileService {
     return RestApiUtils.putJson({ apiName: ProfileService.apiName, path: '/profile', data, read: readStored })
   }
 
-  static getMyProfile() {
-    return ProfileService.get('/profile/my', readProfile)
+  static async getMyProfile() {
+    const profile = await ProfileService.get('/profile/my', readMyProfile)
+    idOf(profile.userId)
+    return profile
   }
 
   static async getPublicProfile(userId: string) {

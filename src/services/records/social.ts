@@ -266,6 +266,9 @@ export const readCircleInvite = reader<CircleInvite>({ InvitationCode: needed, M
 
 export const readProfile = reader<Profile>({ userId: needed, firstName: text, lastName: text, 'address?': {} })
 
+/** Somebody without a profile gets an empty one. */
+export const readMyProfile = reader<Profile>({ firstName: text, lastName: text, 'address?': {} })
+
 export const readPublicProfile = reader<PublicProfile>({ firstName: text, lastName: text, 'address?': {} })
 
 export const readUserSettings = reader<UserSettings>({})
