@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { z } from 'zod'
 
-import type { CircleInvite, NotificationActionTypes, Page } from '@/services/records/social'
+import { type CircleInvite, NotificationActionType, type Page } from '@/services/records/social'
 
 import { type Backend, body, currentUser, done, idList, optionalText, type Person, query, refuse } from '../../frame'
 import { holderOf, isSameAddress } from './addresses'
@@ -36,8 +36,6 @@ const request = z.object({
   Message: text,
   Invitations: z.array(invitee).min(1, 'Please choose somebody to invite.').max(200),
 })
-
-const actions: NotificationActionTypes = { CIRCLE_INVITATION_ACCEPTED: 1, CIRCLE_INVITATION_DECLINED: 2 }
 
 export const invitationRoutes = (backend: Backend) => {
   const routes = new Hono()
@@ -161,7 +159,7 @@ export const invitationRoutes = (backend: Backend) => {
       backend,
       person.userId,
       code,
-      hasAccepted ? actions.CIRCLE_INVITATION_ACCEPTED : actions.CIRCLE_INVITATION_DECLINED,
+      NotificationActionType[hasAccepted ? 'CIRCLE_INVITATION_ACCEPTED' : 'CIRCLE_INVITATION_DECLINED'],
     )
     alertCircle(backend, circle, {
       type: 'CIRCLE_INVITATION_REPLY',

@@ -1,16 +1,16 @@
 import { randomUUID } from 'node:crypto'
 
-import type {
-  UserNotification,
-  UserNotificationData,
-  UserNotificationTypes,
-  UserSettings,
+import {
+  type UserNotification,
+  type UserNotificationData,
+  UserNotificationType,
+  type UserSettings,
 } from '@/services/records/social'
 
 import type { Backend, Database } from '../../frame'
 import { faceOf } from './profiles'
 
-export type NotificationKind = keyof UserNotificationTypes
+export type NotificationKind = keyof typeof UserNotificationType
 
 export interface NewNotification {
   type: NotificationKind
@@ -37,21 +37,6 @@ interface StoredNotification extends UserNotification {
 export const notificationsOf = (db: Database) => db.collection<StoredNotification>('notifications')
 
 export const settingsOf = (db: Database) => db.collection<UserSettings>('userSettings')
-
-const types: UserNotificationTypes = {
-  OTHERS: 0,
-  CIRCLE_INVITATION_SENT: 1,
-  CIRCLE_INVITATION_REPLY: 2,
-  CIRCLE_MEMBER_REMOVED: 3,
-  TRIP_INVITATION_SENT: 4,
-  TRIP_INVITATION_REPLY: 5,
-  CIRCLE_DELETED: 6,
-  TRIP_LIST_NEW_ITEM: 7,
-  TRIP_ITINERARY_SAVED: 8,
-  TRIP_LIST_VOTE: 9,
-  TRIP_NUDGE: 10,
-  TRIP_GROUP_PLAN_READY: 11,
-}
 
 const nudges: Record<NonNullable<UserNotificationData['NudgeType']>, (name: string, trip: string) => string> = {
   wish: (name, trip) => `${name} would like to see more on the wishlist of ${trip}.`,
@@ -95,7 +80,7 @@ export const addAlert = (
   return (notificationsOf(db)[Id] = {
     Id,
     UserId,
-    Type: types[type],
+    Type: UserNotificationType[type],
     EntityId: entityId,
     Data,
     Title: title,
@@ -129,7 +114,11 @@ export const answerAlerts = (
   action: UserNotification['ActionType'],
 ) => {
   for (const alert of Object.values(notificationsOf(backend.db))) {
-    if (alert.UserId === userId && alert.EntityId === code && alert.Type === types.CIRCLE_INVITATION_SENT) {
+    if (
+      alert.UserId === userId &&
+      alert.EntityId === code &&
+      alert.Type === UserNotificationType.CIRCLE_INVITATION_SENT
+    ) {
       alert.ActionType ??= action
     }
   }

@@ -2,7 +2,7 @@ import { differenceInHours } from 'date-fns'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { UserNotificationType as Type } from '@/services/api/soicalApi'
+import { UserNotificationType as Type } from '@/services/records/social'
 import { useAsTimePasses } from '@/ui/notification/useAsTimePasses'
 
 import { AlertRow, type AlertRowProps } from './AlertRow'

@@ -1,4 +1,4 @@
-import { UserNotificationType as Type } from '@/services/api/soicalApi'
+import { UserNotificationType as Type } from '@/services/records/social'
 
 import { AlertRow, type AlertRowProps, bold } from './AlertRow'
 

@@ -1,5 +1,4 @@
-import { UserNotificationType as Type } from '@/services/api/soicalApi'
-import type { UserNotification } from '@/services/records/social'
+import { UserNotificationType as Type, type UserNotification } from '@/services/records/social'
 
 import { AlertRow, type AlertRowProps, bold, type Sentence } from './AlertRow'
 

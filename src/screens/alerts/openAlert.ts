@@ -1,7 +1,6 @@
 import { openScreen } from '@/platform/navigation'
-import { UserNotificationType as Type } from '@/services/api/soicalApi'
 import { DashboardTab, PlanTab, type TripTabs } from '@/services/records/routes'
-import type { UserNotification } from '@/services/records/social'
+import { UserNotificationType as Type, type UserNotification } from '@/services/records/social'
 import { NudgeTypes } from '@/services/utils/constants'
 
 const wishlist: TripTabs = { selectedTripTabId: DashboardTab.GroupPlan, selectedTripPlanTabId: PlanTab.Wishlist }

@@ -4,37 +4,15 @@ import { settings } from '@/platform/settings'
 import {
   type ContactRequest,
   type NotificationAction,
-  type NotificationActionTypes,
   type Page,
   pageOf,
   readAlert,
   readUserSettings,
   type UserNotification,
-  type UserNotificationTypes,
   type UserSettings,
 } from '@/services/records/social'
 
 import { path, serviceBaseQuery } from './queryFrame'
-
-export const UserNotificationType: UserNotificationTypes = {
-  OTHERS: 0,
-  CIRCLE_INVITATION_SENT: 1,
-  CIRCLE_INVITATION_REPLY: 2,
-  CIRCLE_MEMBER_REMOVED: 3,
-  TRIP_INVITATION_SENT: 4,
-  TRIP_INVITATION_REPLY: 5,
-  CIRCLE_DELETED: 6,
-  TRIP_LIST_NEW_ITEM: 7,
-  TRIP_ITINERARY_SAVED: 8,
-  TRIP_LIST_VOTE: 9,
-  TRIP_NUDGE: 10,
-  TRIP_GROUP_PLAN_READY: 11,
-}
-
-export const NotificationActionType: NotificationActionTypes = {
-  CIRCLE_INVITATION_ACCEPTED: 1,
-  CIRCLE_INVITATION_DECLINED: 2,
-}
 
 const tag = (id: string) => ({ type: 'Notifications' as const, id })
 /** Every notification list carries it, whatever its page. */

@@ -1,11 +1,11 @@
 import { CircleService } from '@/services/api/CircleService'
-import { NotificationActionType } from '@/services/api/soicalApi'
-import type {
-  Circle,
-  CircleInvitationRequest,
-  CircleInvitee,
-  ContactRequest,
-  NotificationAction,
+import {
+  type Circle,
+  type CircleInvitationRequest,
+  type CircleInvitee,
+  type ContactRequest,
+  type NotificationAction,
+  NotificationActionType,
 } from '@/services/records/social'
 import { doOnce, isNotFound, statusOf } from '@/services/utils/failure'
 

@@ -187,25 +187,23 @@ export interface CircleInvitationRequest {
 }
 
 /** The numbers by which alerts are told apart. */
-export interface UserNotificationTypes {
-  OTHERS: 0
-  CIRCLE_INVITATION_SENT: 1
-  CIRCLE_INVITATION_REPLY: 2
-  CIRCLE_MEMBER_REMOVED: 3
-  TRIP_INVITATION_SENT: 4
-  TRIP_INVITATION_REPLY: 5
-  CIRCLE_DELETED: 6
-  TRIP_LIST_NEW_ITEM: 7
-  TRIP_ITINERARY_SAVED: 8
-  TRIP_LIST_VOTE: 9
-  TRIP_NUDGE: 10
-  TRIP_GROUP_PLAN_READY: 11
-}
+export const UserNotificationType = {
+  OTHERS: 0,
+  CIRCLE_INVITATION_SENT: 1,
+  CIRCLE_INVITATION_REPLY: 2,
+  CIRCLE_MEMBER_REMOVED: 3,
+  TRIP_INVITATION_SENT: 4,
+  TRIP_INVITATION_REPLY: 5,
+  CIRCLE_DELETED: 6,
+  TRIP_LIST_NEW_ITEM: 7,
+  TRIP_ITINERARY_SAVED: 8,
+  TRIP_LIST_VOTE: 9,
+  TRIP_NUDGE: 10,
+  TRIP_GROUP_PLAN_READY: 11,
+} as const
 
-export interface NotificationActionTypes {
-  CIRCLE_INVITATION_ACCEPTED: 1
-  CIRCLE_INVITATION_DECLINED: 2
-}
+/** How circle invitations are answered. */
+export const NotificationActionType = { CIRCLE_INVITATION_ACCEPTED: 1, CIRCLE_INVITATION_DECLINED: 2 } as const
 
 type ValueOf<Names> = Names[keyof Names]
 
@@ -223,7 +221,7 @@ export interface UserNotificationData {
 
 export interface UserNotification {
   Id: string
-  Type: ValueOf<UserNotificationTypes>
+  Type: ValueOf<typeof UserNotificationType>
   /** What the alert is about; for a circle invitation its code. */
   EntityId: string
   Data: UserNotificationData
@@ -235,13 +233,13 @@ export interface UserNotification {
   ImageUrl: string
   CreatedAt: string
   /** How a circle invitation was answered. */
-  ActionType: ValueOf<NotificationActionTypes> | null
+  ActionType: ValueOf<typeof NotificationActionType> | null
 }
 
 export interface NotificationAction {
   /** The invitation's code. */
   Code: string
-  Action: ValueOf<NotificationActionTypes>
+  Action: ValueOf<typeof NotificationActionType>
 }
 
 /** A service leaves an empty list out. */

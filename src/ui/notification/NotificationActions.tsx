@@ -1,7 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
-import { NotificationActionType, UserNotificationType } from '@/services/api/soicalApi'
-import type { NudgeType, UserNotification } from '@/services/records/social'
+import {
+  NotificationActionType,
+  type NudgeType,
+  type UserNotification,
+  UserNotificationType,
+} from '@/services/records/social'
 import { NudgeTypes } from '@/services/utils/constants'
 import { Button } from '@/ui/button/Button'
 import { Text } from '@/ui/text/Text'
