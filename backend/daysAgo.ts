@@ -1,4 +1,4 @@
-const DAY = 24 * 60 * 60 * 1000
+import { DAY } from '@/services/utils/spans'
 
 /** Sample data keeps its distance from the day on which it is made. */
 export const daysAgo = (days: number) => new Date(Date.now() - days * DAY)

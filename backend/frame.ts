@@ -3,6 +3,8 @@ import { HTTPException } from 'hono/http-exception'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import { z } from 'zod'
 
+import { HOUR } from '@/services/utils/spans'
+
 import type { Person, SamplePeople } from './samplePeople'
 
 export type { Person } from './samplePeople'
@@ -99,8 +101,7 @@ export const optionalText = (longest: number) =>
 export const idList = z.string().transform(ids => ids.split(',').filter(Boolean))
 
 /** A day may have ended here, but not yet at the place that it is about. */
-export const isPast = (day: string, now: Date) =>
-  day < new Date(now.getTime() - 12 * 60 * 60 * 1000).toISOString().slice(0, 10)
+export const isPast = (day: string, now: Date) => day < new Date(now.getTime() - 12 * HOUR).toISOString().slice(0, 10)
 
 /** Ends the request for a day that is over. */
 export const refusePast = (day: string, now: Date) => {

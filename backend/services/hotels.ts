@@ -3,6 +3,7 @@ import { z } from 'zod'
 
 import type { HotelMapResult, HotelResult, HotelSearchResult, MapHotelsReply } from '@/services/records/hotels'
 import type { CityOption, ThemeDestination } from '@/services/records/places'
+import { DAY } from '@/services/utils/spans'
 
 import { cityById, findCities } from '../cities'
 import { type Destination, destinationOf, destinations, fullNameOf, placeOf } from '../destinations'
@@ -21,7 +22,6 @@ import { themeOf } from './trips/themeRoutes'
 
 const PAGE_SIZE = 20
 const MOST_ON_MAP = 100
-const DAY = 24 * 60 * 60 * 1000
 
 const sessionOf = (c: Context) => c.req.header('search-session-id') || undefined
 

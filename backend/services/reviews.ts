@@ -2,12 +2,11 @@ import { Hono } from 'hono'
 import { html, raw } from 'hono/html'
 
 import { getReviewTextforhotels } from '@/services/utils/hotelTexts'
+import { DAY } from '@/services/utils/spans'
 
 import { refuse, type Service } from '../frame'
 import { seeded } from '../seeded'
 import { type Hotel, hotelById } from './hotels/hotels'
-
-const DAY = 24 * 60 * 60 * 1000
 
 const topics = ['Location', 'Service', 'Rooms', 'Cleanliness', 'Value for money'] as const
 

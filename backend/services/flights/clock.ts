@@ -1,6 +1,5 @@
+import { MINUTE } from '@/services/utils/spans'
 import { counted } from '@/services/utils/texts'
-
-const MINUTE = 60_000
 
 const clocks = new Map<string, Intl.DateTimeFormat>()
 

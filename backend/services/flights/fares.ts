@@ -1,4 +1,5 @@
 import type { FareOption, PassengerPricingSegment } from '@/services/records/flights'
+import { HOUR } from '@/services/utils/spans'
 
 import { toCents } from '../../toCents'
 import type { Journey } from './journeys'
@@ -52,7 +53,7 @@ export const brandsOf = (journeys: Journey[], cabin: Cabin): Brand[] => {
 
 /** Free checked bags without a choice of fare: one on long flights, more in the better cabins. */
 export const checkedBagsOf = ({ flights }: Journey, cabin: Cabin) => {
-  const isLong = flights.some(({ departs, lands }) => lands - departs > 6 * 60 * 60 * 1000)
+  const isLong = flights.some(({ departs, lands }) => lands - departs > 6 * HOUR)
   const isLowCost = flights.some(({ airline }) => airline.isLowCost)
   return cabins[cabin].checkedBags + (isLong && !isLowCost ? 1 : 0)
 }

@@ -1,3 +1,5 @@
+import { MINUTE } from '@/services/utils/spans'
+
 import { type Airport, airportByCode } from '../../airports'
 import { seeded, seedOf } from '../../seeded'
 import { toCents } from '../../toCents'
@@ -24,7 +26,6 @@ export interface Journey {
   seats: number
 }
 
-const MINUTE = 60_000
 const MOST_JOURNEYS = 36
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180

@@ -1,4 +1,5 @@
 import type { FlightOption, FlightRevalidateResult, FlightSearchResult } from '@/services/records/flights'
+import { HOUR } from '@/services/utils/spans'
 
 import { airportByCode } from '../../airports'
 import { refuse, refusePast } from '../../frame'
@@ -10,7 +11,7 @@ import type { Leg, RevalidateRequest, SearchRequest } from './requests'
 import { segmentsOf, selectionOf, stretchesOf, summaryOf } from './views'
 
 const MOST_OPTIONS = 300
-const SHORTEST_STAY = 60 * 60 * 1000
+const SHORTEST_STAY = HOUR
 
 const NO_FLIGHTS = 'No flights found for this day. Please try another one.'
 

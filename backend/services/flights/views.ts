@@ -1,14 +1,12 @@
 import type { FlightSegment, FlightSummary, ItinerarySegment } from '@/services/records/flights'
 import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
+import { DAY, MINUTE } from '@/services/utils/spans'
 
 import { inWords, localTime } from './clock'
 import { cabins, checkedBagsOf } from './fares'
 import { type Flight, type Journey, minutesOf } from './journeys'
 import { locationOf } from './places'
 import type { SearchRequest } from './requests'
-
-const MINUTE = 60_000
-const DAY = 24 * 60 * MINUTE
 
 const endOf = ({ airline, number }: Flight, airport: Flight['from'], moment: number) => ({
   ...localTime(moment, airport.zone),

@@ -1,4 +1,5 @@
 import type { HotelRoomOffer, HotelRoomPackage, PackagePrice } from '@/services/records/hotels'
+import { DAY } from '@/services/utils/spans'
 
 import type { Destination } from '../../destinations'
 import { facilities } from '../../facilities'
@@ -78,7 +79,6 @@ const plans: Plan[] = [
 ]
 
 const TAX = 0.13
-const DAY = 24 * 60 * 60 * 1000
 
 /** All that rooms follow from. */
 type Host = Pick<Hotel, 'id' | 'stars' | 'nightly' | 'facilities'> & { city: Destination }

@@ -1,4 +1,5 @@
 import type { SearchRoom } from '@/services/records/hotels'
+import { DAY } from '@/services/utils/spans'
 
 import { isDay, refuse } from '../../frame'
 
@@ -10,7 +11,6 @@ export interface Stay {
   rooms: { adults: number; kids: number[] }[]
 }
 
-const DAY = 24 * 60 * 60 * 1000
 const MOST_NIGHTS = 60
 
 export const isoDay = (time: number) => new Date(time).toISOString().slice(0, 10)

@@ -1,10 +1,11 @@
 import { createHmac, randomUUID } from 'node:crypto'
 
+import { MINUTE } from '@/services/utils/spans'
+
 import type { Backend } from '../../frame'
 import type { Address } from './accounts'
 import { fail } from './failure'
 
-const MINUTE = 60 * 1000
 const LIFETIME = 5 * MINUTE
 const TRIES = 5
 /** How long nobody gets another code after all tries have failed. */

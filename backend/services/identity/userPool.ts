@@ -2,6 +2,8 @@ import { randomBytes, randomUUID } from 'node:crypto'
 
 import { z } from 'zod'
 
+import { DAY } from '@/services/utils/spans'
+
 import type { Backend } from '../../frame'
 import {
   type Account,
@@ -39,7 +41,7 @@ const clientNote = z
 type ClientNote = z.output<typeof clientNote>
 
 /** A sign-up nobody has finished by then makes room. */
-const LONGEST_WAIT = 24 * 60 * 60 * 1000
+const LONGEST_WAIT = DAY
 
 const codeSignIns: Record<string, { kind: Address; answer: string }> = {
   SMS_OTP: { kind: 'phone_number', answer: 'SMS_OTP_CODE' },

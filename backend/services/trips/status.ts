@@ -1,10 +1,9 @@
 import type { TripStatus } from '@/services/records/trips'
+import { HOUR } from '@/services/utils/spans'
 
 import type { Backend } from '../../frame'
 import { bookedFor } from './bookings'
 import type { StoredTrip } from './store'
-
-const HOUR = 60 * 60 * 1000
 
 /** A trip's last day is over only when it has ended in the last time zone too. */
 const LAST_ZONE = -12

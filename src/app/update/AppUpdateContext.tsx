@@ -5,6 +5,7 @@ import { useReturnToApp } from '@/platform/useReturnToApp'
 import type { AppUpdate } from '@/services/records/social'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { APP_UPDATE_NOTIFY_LAST_SHOWN_AT } from '@/services/utils/constants'
+import { DAY } from '@/services/utils/spans'
 
 import { checkAppUpdates } from './checkAppUpdates'
 import { getUpdate } from './getUpdate'
@@ -18,11 +19,9 @@ type AppUpdates = {
 
 const AppUpdateContext = createContext<AppUpdates | null>(null)
 
-const DAY_MS = 86_400_000
-
 const offer = async ({ latestAppVersion }: AppUpdate) => {
   const lastShown = await AsyncStorageUtils.getStringValue(APP_UPDATE_NOTIFY_LAST_SHOWN_AT)
-  if (lastShown && Date.now() - Date.parse(lastShown) < DAY_MS) return
+  if (lastShown && Date.now() - Date.parse(lastShown) < DAY) return
   await AsyncStorageUtils.setStringValue(APP_UPDATE_NOTIFY_LAST_SHOWN_AT, new Date().toISOString())
   showAlert(
     'Update Available',

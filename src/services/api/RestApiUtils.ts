@@ -4,6 +4,7 @@ import { idToken, renewSession } from '@/platform/identity'
 import { type Call, inTime } from '@/platform/inTime'
 import type { Reader } from '@/services/records/reader'
 import { statusOf } from '@/services/utils/failure'
+import { MINUTE } from '@/services/utils/spans'
 
 import { noteOwnChange } from './recent'
 
@@ -24,12 +25,11 @@ const SESSION_HEADER = 'search-session-id'
 type Headers = Record<string, string>
 
 const SIGNED_OUT = 401
-const MINUTE_MS = 60_000
 let lastRenewal = 0
 
 /** A service that goes on refusing new tokens must not be asked in circles. */
 export const noteRefusal = (status: unknown) => {
-  if (status !== SIGNED_OUT || Date.now() - lastRenewal < MINUTE_MS) return
+  if (status !== SIGNED_OUT || Date.now() - lastRenewal < MINUTE) return
   lastRenewal = Date.now()
   renewSession()
 }

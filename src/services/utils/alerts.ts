@@ -1,6 +1,5 @@
 import type { UserNotification, UserSettings } from '@/services/records/social'
-
-const DAY = 24 * 60 * 60 * 1000
+import { DAY } from '@/services/utils/spans'
 
 /** Up to when the person has seen their alerts. Who never looked has those of the last day before them. */
 export const seenUntil = (settings: UserSettings | undefined) =>

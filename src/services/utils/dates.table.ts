@@ -1,3 +1,5 @@
+import { DAY } from '@/services/utils/spans'
+
 import {
   convertRefundabilityDate,
   convertTimeStringTo12HourFormat,
@@ -16,7 +18,6 @@ import {
   readDay,
 } from './dates'
 
-const DAY = 86_400_000
 const noon = String(new Date(2024, 0, 5, 12).getTime())
 
 // Whoever is old enough by now may have been born on a day on which the clocks changed.

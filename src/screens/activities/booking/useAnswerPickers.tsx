@@ -26,7 +26,7 @@ export type AnswerPickers = {
 
 const YEARS_AHEAD = 30
 const FULL_AGE = 18
-const DAY = 'MM/dd/yyyy'
+const DAY_PATTERN = 'MM/dd/yyyy'
 
 /** The two sheets that all questions for a day or a time share. */
 export const useAnswerPickers = () => {
@@ -41,7 +41,7 @@ export const useAnswerPickers = () => {
 
   /** The answer that stands, else the day picked last. Nobody who books was born today. */
   const firstDay = ({ answer, isPast }: DateQuestion) => {
-    if (answer) return parse(answer, DAY, today)
+    if (answer) return parse(answer, DAY_PATTERN, today)
     return isPast && !isBefore(day, startOfToday()) ? subYears(today, FULL_AGE) : day
   }
 
@@ -83,7 +83,7 @@ export const useAnswerPickers = () => {
             onChange={picked => {
               setDay(picked)
               setAnswered(true)
-              dateQuestion?.onPick(format(picked, DAY))
+              dateQuestion?.onPick(format(picked, DAY_PATTERN))
             }}
             value={day}
           />

@@ -20,7 +20,7 @@ import { ExploreLinks } from './ExploreLinks'
 import { ImportantInformation } from './ImportantInformation'
 import { StayBookingStatus } from './StayBookingStatus'
 
-const DAY = 'EEE, MMM d, yyyy'
+const DAY_PATTERN = 'EEE, MMM d, yyyy'
 
 /** A booked stay: right after its payment, or later from the trip that it belongs to. */
 export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
@@ -30,7 +30,7 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
   const { BookingRequest: request, BookingEntityInfo: hotel } = stay ?? {}
   // No day is torn apart at the end of a line.
   const dates = [request?.CheckInDate, request?.CheckOutDate].map(date =>
-    formatCalendarDate(date, DAY).replaceAll(' ', '\u00a0'),
+    formatCalendarDate(date, DAY_PATTERN).replaceAll(' ', '\u00a0'),
   )
   const address = [hotel?.Address, hotel?.CityName, hotel?.State, hotel?.ZipCode, hotel?.CountryName]
   const isBooked = progress.isBookingConfirmed || progress.isBookingCancelled

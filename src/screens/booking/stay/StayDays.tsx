@@ -7,7 +7,7 @@ import { checkoutStyles } from '../checkoutStyles'
 
 type Props = { checkIn?: string; checkOut?: string }
 
-const DAY = 'EEE, MMM dd, yyyy'
+const DAY_PATTERN = 'EEE, MMM dd, yyyy'
 
 /** From when to when a stay is, and how many nights that makes. */
 export const StayDays = ({ checkIn, checkOut }: Props) => (
@@ -15,7 +15,7 @@ export const StayDays = ({ checkIn, checkOut }: Props) => (
     {(['Check-in: ', 'Check-out: '] as const).map((label, index) => (
       <Text h6_1 key={label}>
         <Text style={checkoutStyles.bold}>{label}</Text>
-        {formatCalendarDate(index ? checkOut : checkIn, DAY)}
+        {formatCalendarDate(index ? checkOut : checkIn, DAY_PATTERN)}
       </Text>
     ))}
     <Text h6_1>{`${getNumberOfNights(checkIn, checkOut)} night stay`}</Text>

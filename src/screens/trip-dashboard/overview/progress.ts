@@ -1,8 +1,9 @@
 import type { SelectedTrip, TripPlanItem, TripSummary, UserVote, WishlistItem } from '@/services/records/trips'
+import { HOUR } from '@/services/utils/spans'
 
 import { fullNameOf, type TravelerEntry, travelerCounts } from '../shared/travelerEntries'
 
-const NEW_FOR_MS = 48 * 60 * 60 * 1000
+const NEW_FOR_MS = 48 * HOUR
 
 type Summary = Partial<TripSummary> | undefined
 type Vote = Partial<UserVote> & { UserId?: string }

@@ -41,7 +41,7 @@ export const renderLocation = (item: TripBooking) => {
   }
 }
 
-const DAY = 'EEE MMM dd, yyyy'
+const DAY_PATTERN = 'EEE MMM dd, yyyy'
 const SHORT_DAY = 'MM/dd/yy'
 
 /** The clock's time at the place, whatever letter stands behind it. */
@@ -66,16 +66,16 @@ export const renderDate = (item: TripBooking) => {
   const { Start, End } = item.BookingInfo
   switch (item.EntityType) {
     case 'stays':
-      return fromTo(Start, End, DAY)
+      return fromTo(Start, End, DAY_PATTERN)
     case 'flight':
       return [fromTo(Start, End, SHORT_DAY), getTripTypeText(item.EntityInfo.flightsOptions.tripType)]
         .filter(Boolean)
         .join(' • ')
     case 'car':
-      return `${formatCalendarDate(Start, DAY)} - ${timeOf(Start)}`
+      return `${formatCalendarDate(Start, DAY_PATTERN)} - ${timeOf(Start)}`
     case 'activity': {
       const times = [Start, End].filter(time => !isMidnight(time)).map(timeOf)
-      return [formatCalendarDate(Start, DAY), ...times].filter(Boolean).join(' - ')
+      return [formatCalendarDate(Start, DAY_PATTERN), ...times].filter(Boolean).join(' - ')
     }
     default:
       return ''
