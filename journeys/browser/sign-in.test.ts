@@ -51,6 +51,8 @@ test('opens the link that brought a signed-out person, and Back leads on a phone
   await logInByEmail(page, 'traveller@example.com')
   await page.getByRole('tab', { name: 'Trips', selected: true }).waitFor()
   assert.equal(new URL(page.url()).pathname, '/trips')
+  // The history learns of the way back a moment after the screen shows.
+  await page.waitForFunction(() => (history.state as { depth: number }).depth > 0)
   await page.goBack()
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
   await page.goForward()
