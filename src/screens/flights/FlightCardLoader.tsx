@@ -36,7 +36,7 @@ export const FlightCardLoader = () => (
 )
 
 const styles = StyleSheet.create({
-  card: { gap: normalize(14), width: SCREEN_WIDTH - 32 },
+  card: { gap: normalize(14), width: SCREEN_WIDTH - 2 * normalize(16) },
   row: { alignItems: 'center', flexDirection: 'row', gap: normalize(10) },
   logo: { borderRadius: 15, height: 30, width: 30 },
   texts: { gap: normalize(6) },

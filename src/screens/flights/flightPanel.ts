@@ -9,7 +9,7 @@ export const { flightPanel } = StyleSheet.create({
     borderRadius: 15,
     boxShadow: '0 2px 8px rgba(2, 29, 73, 0.08)',
     marginBottom: normalize(12),
-    marginHorizontal: 16,
+    marginHorizontal: normalize(16),
     padding: 15,
   },
 })

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     height: TITLE_HEIGHT,
     justifyContent: 'flex-end',
     paddingBottom: normalize(10),
-    paddingHorizontal: normalize(14),
+    paddingHorizontal: normalize(4),
   },
   name: { fontWeight: '700' },
   week: { flexDirection: 'row', height: DAY_HEIGHT },

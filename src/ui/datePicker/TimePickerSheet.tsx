@@ -7,7 +7,7 @@ import { Button } from '@/ui/button/Button'
 import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
 import { Text } from '@/ui/text/Text'
-import { SCREEN_WIDTH } from '@/ui/theme'
+import { normalize, SCREEN_WIDTH } from '@/ui/theme'
 
 import { TimeWheel } from './TimeWheel'
 
@@ -57,7 +57,7 @@ export const TimePickerSheet = ({ ref, snapPoints, title, onTimeSelection }: Tim
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, gap: 4, justifyContent: 'space-between', paddingHorizontal: 15 },
+  content: { flex: 1, gap: 4, justifyContent: 'space-between', paddingHorizontal: normalize(16) },
   title: { fontWeight: '700' },
-  wheel: { alignSelf: 'center', width: SCREEN_WIDTH - 30 },
+  wheel: { alignSelf: 'center', width: SCREEN_WIDTH - 2 * normalize(16) },
 })

@@ -36,7 +36,8 @@ export const Tabs = ({ tabs, activeTabId, variant = 'default', inlineTab = false
           inlineTab={inlineTab}
           isActive={String(tab.id) === String(activeTabId)}
           isFull={isFull}
-          share={isFull ? tab.label.length + 2 : 1}
+          // Icons would stand at uneven distances.
+          share={isFull && !tab.icon ? tab.label.length + 2 : 1}
           variant={variant}
         />
       ))}
