@@ -45,7 +45,6 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
   const alerts = list?.Records ?? []
   const invites = alerts.filter(isInvite)
   const shown = activeTabId === AlertTab.All ? alerts : invites
-  const rows = sectionsOf(shown, seen)
 
   const answer = async ({ Id, EntityId, Data }: UserNotification, hasAccepted: boolean) => {
     if (answering.includes(Id)) return
@@ -86,10 +85,10 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
       />
       {list && shown.length === 0 ? (
         <NoAlerts title={activeTabId === AlertTab.All ? 'No alerts yet' : 'No invites yet'} />
-      ) : list ? (
+      ) : list && seen ? (
         <FlashList
           contentContainerStyle={styles.list}
-          data={rows}
+          data={sectionsOf(shown, seen)}
           extraData={answering}
           getItemType={row => (typeof row === 'string' ? 'title' : 'alert')}
           key={activeTabId}
@@ -108,7 +107,12 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
           showsVerticalScrollIndicator={false}
         />
       ) : (
-        <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="Your alerts couldn't be loaded" />
+        <NotLoaded
+          error={error}
+          isFetching={isFetching || Boolean(list)}
+          onRetry={refetch}
+          title="Your alerts couldn't be loaded"
+        />
       )}
     </View>
   )

@@ -14,42 +14,49 @@ const FIRST_PAGE = { page: 1, pageSize: 100 }
 
 /**
  * The alerts, and up to when they were seen before this visit. What is new counts as seen from now on, on all devices;
- * here it stays new until the next visit.
+ * here it stays new until the next visit. Until that time is known, nobody can tell which alerts are new.
  */
 export const useAlerts = () => {
   const isFocused = useIsFocused()
   const { data: list, error, isFetching, refetch } = useGetNotificationsQuery(FIRST_PAGE)
   const [getSettings] = useLazyGetUserSettingsQuery()
   const [updateSettings] = useUpdateUserSettingsMutation()
-  const [seen, setSeen] = useState(() => ({ until: seenUntil(undefined) }))
+  const [seen, setSeen] = useState<{ until: number }>()
   /** The settings are being asked or written: what is new can't be told yet. */
   const isBusy = useRef(true)
+  /** What the next visit begins with, until it has asked. */
+  const marked = useRef<number>(undefined)
   const isVisited = isFocused && Boolean(list?.Records.length)
 
   const beginVisit = async () => {
     isBusy.current = true
     const { data, isSuccess } = await getSettings()
-    if (!isSuccess) return
-    isBusy.current = false
+    isBusy.current = !isSuccess
     // A record of its own, so that the same time begins a visit too.
-    setSeen({ until: seenUntil(data) })
+    if (isSuccess || !seen) setSeen({ until: seenUntil(data) })
   }
   const beginInView = useEffectEvent(beginVisit)
   useRefetchInView({ refetch })
   useEffect(() => {
-    if (isVisited) void beginInView()
+    if (!isVisited) return
+    void beginInView()
+    return () => {
+      if (marked.current) setSeen({ until: marked.current })
+    }
   }, [isVisited])
   useReturnToApp(() => {
     if (isVisited) void beginVisit()
   })
 
   const markSeen = useEffectEvent(async () => {
-    if (!isVisited || isBusy.current || !list?.Records.some(alert => isNew(alert, seen.until))) return
+    if (!isVisited || isBusy.current || !seen || !list?.Records.some(alert => isNew(alert, seen.until))) return
     isBusy.current = true
-    await updateSettings({ AlertsSeenAt: new Date().toISOString() })
+    const now = new Date()
+    const { error: failure } = await updateSettings({ AlertsSeenAt: now.toISOString() })
+    if (!failure) marked.current = now.getTime()
     isBusy.current = false
   })
   useEffect(() => void markSeen(), [list, seen])
 
-  return { list, seen: seen.until, error, isFetching, refetch }
+  return { list, seen: seen?.until, error, isFetching, refetch }
 }

@@ -201,7 +201,7 @@ export const OverviewTab = ({
 }
 
 const styles = StyleSheet.create({
-  page: { gap: normalize(14), paddingHorizontal: normalize(14), paddingTop: normalize(14) },
-  waiting: { borderRadius: 15, height: normalize(170) },
+  page: { gap: normalize(14), paddingHorizontal: normalize(16), paddingTop: normalize(16) },
+  waiting: { borderRadius: 15, height: normalize(155) },
   bold: { fontWeight: '700' },
 })
