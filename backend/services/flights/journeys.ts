@@ -1,3 +1,4 @@
+import { arcBetween } from '@/services/utils/arcBetween'
 import { MINUTE } from '@/services/utils/spans'
 
 import { type Airport, airportByCode } from '../../airports'
@@ -28,15 +29,8 @@ export interface Journey {
 
 const MOST_JOURNEYS = 36
 
-const radians = (degrees: number) => (degrees * Math.PI) / 180
-
-/** In kilometres, over the globe. */
-const flyingDistance = (a: Airport, b: Airport) => {
-  const [from, to] = [radians(a.lat), radians(b.lat)]
-  const height = Math.sin((to - from) / 2) ** 2
-  const width = Math.sin(radians(b.lng - a.lng) / 2) ** 2 * Math.cos(from) * Math.cos(to)
-  return 2 * 6371 * Math.asin(Math.sqrt(height + width))
-}
+/** In kilometres. */
+const flyingDistance = (from: Airport, to: Airport) => 6371 * arcBetween(from, to)
 
 /** Degrees to the east by the shorter way round. */
 const eastward = (from: Airport, to: Airport) => ((to.lng - from.lng + 540) % 360) - 180

@@ -1,18 +1,13 @@
 import type { PointOfInterest } from '@/services/records/hotels'
+import { arcBetween } from '@/services/utils/arcBetween'
 
 export type HotelPosition = { lat: number; lng: number }
 
 const EARTH_RADIUS_MILES = 3958.8
 
-const radians = (degrees: number) => (degrees * Math.PI) / 180
-
 /** The way between two places as the crow flies, in miles: "0.66". */
-export const calculateDistance = (lat1: number, lng1: number, lat2: number, lng2: number) => {
-  const height = Math.sin(radians(lat2 - lat1) / 2) ** 2
-  const width = Math.sin(radians(lng2 - lng1) / 2) ** 2
-  const share = height + Math.cos(radians(lat1)) * Math.cos(radians(lat2)) * width
-  return (EARTH_RADIUS_MILES * 2 * Math.atan2(Math.sqrt(share), Math.sqrt(1 - share))).toFixed(2)
-}
+export const calculateDistance = (lat1: number, lng1: number, lat2: number, lng2: number) =>
+  (EARTH_RADIUS_MILES * arcBetween({ lat: lat1, lng: lng1 }, { lat: lat2, lng: lng2 })).toFixed(2)
 
 /** The points with their distances as they are shown, the nearest first. Equal texts keep their order. */
 export const byDistance = (points: PointOfInterest[], { lat, lng }: HotelPosition) =>

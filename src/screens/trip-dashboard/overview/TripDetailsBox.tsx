@@ -100,7 +100,6 @@ export const TripDetailsBox = ({ trip, isOwner, traveler, isGoingStatus, isWaiti
           isGoingStatus={isGoingStatus}
           isOwner={isOwner}
           refetch={isOwner ? undefined : refetch}
-          setIsGoing={stay}
           stylesObj={styles.going}
           traveler={traveler ?? {}}
         />

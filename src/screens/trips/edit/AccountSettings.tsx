@@ -45,7 +45,6 @@ export const AccountSettings: ScreenOf = () => {
         isGoingStatus={isOwner ? trip.setting?.IsOwnerGoing : (answered ?? traveler.IsGoing)}
         isOwner={isOwner}
         refetch={isOwner ? undefined : refetch}
-        setIsGoing={() => undefined}
         traveler={traveler}
       />
     </View>

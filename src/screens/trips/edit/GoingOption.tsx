@@ -24,7 +24,7 @@ type Props = {
   /** The signed-in person's entry among the travellers, or its inner part. */
   traveler: TripTraveller | OwnTraveller
   /** Called after a change has been saved. */
-  setIsGoing: (choice: GoingChoice) => void
+  setIsGoing?: (choice: GoingChoice) => void
   refetch?: () => void
   stylesObj?: StyleProp<ViewStyle>
 }
@@ -68,7 +68,7 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
     if (isRunning || isGoing === shown) return moveTo(knob, shown)
     setAnswer({ isGoing, before: status })
     const isSaved = await (isOwner ? saveSetting({ IsOwnerGoing: isGoing }) : saveForTraveller(isGoing))
-    if (isSaved) setIsGoing(isGoing ? GoingChoice.Going : GoingChoice.NotGoing)
+    if (isSaved) setIsGoing?.(isGoing ? GoingChoice.Going : GoingChoice.NotGoing)
     else setAnswer(undefined)
   }
 
