@@ -32,7 +32,7 @@ const MOST_FLIGHTS = 4
 const dayOf = ({ date }: FlightRoute) => date?.from
 const isDated = (route: FlightRoute) => Boolean(dayOf(route))
 
-/** A flight stands between those around it that have a date. */
+/** A flight can't leave before the dated one ahead of it in the list, nor after the dated one behind it. */
 const boundsOf = (flights: FlightRoute[], index: number) => {
   const before = flights.slice(0, index).findLast(isDated)
   const after = flights.slice(index + 1).find(isDated)

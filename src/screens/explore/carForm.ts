@@ -2,7 +2,7 @@ import type { CarLocationOption, CarQuoteSearch, CarSearchForm, CarSearchRequest
 import type { CarDropOffType } from '@/services/store/carsSlice'
 import { dayText } from '@/services/utils/dates'
 
-/** What of the form was searched with before; it fills whatever the form leaves open. */
+/** The last search, which fills whatever the form leaves open. */
 type Stored = CarSearchRequest
 
 const YOUNGEST_REFUSED = 18
@@ -97,7 +97,7 @@ export const carQuoteSearch = (
   }
 }
 
-/** A branch that is no airport is picked up at without a type. */
+/** For a pick-up, a branch that is no airport has no type. */
 export const asPickUp = (option: CarLocationOption): CarLocationOption => ({
   ...option,
   Type: option.Type === 'O' ? null : option.Type,

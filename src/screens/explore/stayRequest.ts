@@ -33,7 +33,7 @@ export const placeFields = (place: PickedPlace) => {
   return {
     CountryCode: country?.short_name ?? '',
     locationPoint: point && { Lat: point.lat, Lng: point.lng },
-    // Of an earlier hotel nothing may stay when a city is picked after it.
+    // A city that is picked after a hotel must not keep the hotel's name.
     Name: isLodging(place) ? (place.structured_formatting?.main_text ?? place.name) : undefined,
   } satisfies HotelSearchRequest
 }

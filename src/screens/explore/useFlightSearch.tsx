@@ -60,7 +60,7 @@ export const useFlightSearch = () => {
     dispatch(updateFlightsByField({ field: 'maxFlight', value: request.legs.length }))
     dispatch(updateFlightsByField({ field: 'nextFlight', value: 1 }))
     if (data?.flightOptions.length) dispatch(setAirlines(data.filters.airlinesWithLowestPrice[0]))
-    // Of a search that failed the results tell, with another try.
+    // When the search itself has failed, the results say so and offer another try.
     else if (isThere.current && (!error || isNotFound(error))) tellNotFound()
   }
 }

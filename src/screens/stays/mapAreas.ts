@@ -24,7 +24,7 @@ export const convertGeoJSONToRegion = (polygon: Outline): MapRegion | undefined 
   return undefined
 }
 
-/** The border that is drawn on the map. Several parts would join into a shape that is none. */
+/** The border that is drawn on the map. Several parts can't be drawn as one line, so they have none. */
 export const outlineOf = (polygon: Outline): MapPoint[] =>
   polygon.type === 'Polygon' ? (polygon.coordinates[0] ?? []).map(pointOf) : []
 

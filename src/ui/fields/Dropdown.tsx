@@ -18,7 +18,7 @@ export type DropdownProps<Value extends number | string> = {
   value?: number | string | null
   /** Called with the value of each option that is marked, before "Done" is pressed. */
   onChange?: (value: Value) => void
-  /** Called by "Done" with the marked option. Whoever gives it gets no option that people leave again. */
+  /** Called by "Done" alone, with the marked option. Those that were marked on the way there don't count. */
   onDone?: (value: Value) => void
   onPress?: () => void
   /** Called when the sheet has closed, with or without a choice. */

@@ -21,7 +21,7 @@ type Props = {
   children: ReactNode
 }
 
-/** What the screens share that change something which exists: a way back, the fields, and "Save". */
+/** The frame of the screens that change something: a way back, the fields, and "Save". */
 export const EditFrame = ({
   title,
   question,

@@ -16,7 +16,7 @@ type Props = {
   footer: ReactNode
 }
 
-/** What the steps share in which a circle or a trip is made: the way back, the way out, and what the step is about. */
+/** The frame of the steps in which a circle or a trip is made: the way back, the way out, and what the step is about. */
 export const WizardFrame = ({ title, description, onExit, children, footer }: Props) => (
   <View style={styles.screen}>
     <HeaderStack

@@ -17,7 +17,7 @@ import { BottomSheetModal } from './BottomSheetModal'
 import { useOwnSheet } from './useOwnSheet'
 
 type ExplainerPage = {
-  /** A picture of the app's own, or something drawn by components. It is told by the words, so it has none itself. */
+  /** A picture of the app's own, or something drawn by components. The words beside it tell the same, so it has no label. */
   picture: ImageRequireSource | ReactElement
   title: string
   text: string

@@ -1,6 +1,6 @@
 import { Platform, type TextStyle, type ViewStyle } from 'react-native'
 
-// Phones stand it on the foot of the letters.
+// Phones set it on the letters' baseline.
 const inTheMiddle: TextStyle = Platform.OS === 'web' ? { verticalAlign: 'middle' } : { transform: [{ translateY: 4 }] }
 
 /** A round mark within a text, in the middle of its line. */

@@ -144,7 +144,7 @@ export const checkFormValidation = (asked: AskedFor) => idsIn(formOf(asked)).eve
 /** What is sent with the booking: the answers that stand in the form, and none that another ticket has asked for. */
 export const answersToSend = (asked: AskedFor) => {
   const form = formOf(asked)
-  // Who decides later about the way has said so of the place, too.
+  // Whoever decides later how to travel decides later about the place, too.
   const isLater = form.transfers.some(({ mode }) => mode === 'OTHER')
   const ids = [...idsIn(form), ...(isLater ? ['PICKUP_POINT'] : [])]
   return (asked.answers ?? []).filter(({ question, answer }) => answer && ids.includes(question))

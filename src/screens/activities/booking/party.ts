@@ -36,7 +36,7 @@ export const bandPricesOf = ({ summary, exchangeRates, bookableItems }: Partial<
   ) as BandPrices
 }
 
-/** Some products price all ages alike and one of them besides; then everybody is asked for by age. */
+/** Some products have a price for all ages, and others for single ages besides. Then people are counted by age. */
 export const isMixed = (prices: BandPrices) => 'TRAVELER' in prices && Object.keys(prices).length > 1
 
 const counters: [field: ActivityTravelerCount, title: string, usualAges?: string][] = [

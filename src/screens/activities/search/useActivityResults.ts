@@ -22,7 +22,7 @@ type Found = {
   total: number
   /** What filters are chosen among: all that the search has found, not what earlier filters have left. */
   facets: RootState['activities']['facets']
-  /** Those that these activities were asked for with. */
+  /** The filters with which these activities were asked for. */
   filters: RootState['activities']['filters']
 }
 

@@ -15,7 +15,7 @@ import { AmountRow } from './AmountRow'
 import type { CarTermsParams } from './CarRentalTerms'
 import { useChosenCar } from './useChosenCar'
 
-/** Tells what a car costs at the counter that goes back to another place. */
+/** Tells what is paid at the counter for a car that goes back to another place. */
 export const CarDropoffFee: ScreenOf<CarTermsParams> = ({ route: { params } }) => {
   const { Locations, currentActiveBookingItem, searchReq } = params
   const { car, rateType } = useChosenCar(Locations)

@@ -20,7 +20,7 @@ import { useChosenCar } from './useChosenCar'
 
 export type CarTermsParams = PlanStep & {
   searchReq: CarSearchRequest
-  /** Count for a car that names none itself. */
+  /** The branches of a car that names none itself. */
   Locations?: CarLocation[]
 }
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** What the screens have in common on which people review and send invitations, to a circle and to a trip. */
+/** The look of the screens on which people review and send invitations, to a circle or to a trip. */
 export const inviteScreenStyles = StyleSheet.create({
   header: {
     alignItems: 'center',

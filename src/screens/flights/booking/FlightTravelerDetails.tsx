@@ -62,7 +62,7 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
         {rows.map(([travelerName, person], index) => {
           const travelerType = travelerTypeOf(person)
           const birthday = formatDate(person.BirthDate, 'MMMM dd, yyyy')
-          // Behind a gender a birthday that is missing leaves its place open.
+          // With a gender, a missing birthday still has its place in the line.
           const details = person.Gender ? [person.Gender, birthday] : [birthday].filter(Boolean)
           return (
             <Row

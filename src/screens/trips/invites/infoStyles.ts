@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** What the cards have in common that explain and ask something on the way through a trip's invitations. */
+/** The look of the cards that explain or ask something on the way through a trip's invitations. */
 export const infoStyles = StyleSheet.create({
   lamp: { height: 50, width: 50 },
   title: { fontWeight: '700', marginVertical: normalize(12), textAlign: 'center' },
