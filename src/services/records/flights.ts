@@ -1,6 +1,6 @@
 import type { FlightType } from '@/services/utils/options'
 
-import { amount, needed, reader, type Shape, text } from './reader'
+import { amount, needed, type Reader, reader, type Shape, text } from './reader'
 
 export type TripType = keyof typeof FlightType
 
@@ -236,7 +236,14 @@ export interface FlightTraveler {
   flight_redress_number?: string
 }
 
-export const readAirport = reader<AirportOption>({ id: needed, code: needed, name: text, location: text })
+const readListedAirport = reader<AirportOption>({ id: needed, code: text, name: text, location: text })
+
+/** Flights are searched by a place's code. One without is known by that of its city. */
+export const readAirport: Reader<AirportOption> = sent => {
+  const airport = readListedAirport(sent)
+  const code = airport?.code || airport?.city_code
+  return airport && code ? { ...airport, code } : undefined
+}
 
 const segments = [{ originDetails: {}, destinationDetails: {}, durationDetails: {} }] satisfies Shape<FlightSegment[]>
 

@@ -1,10 +1,11 @@
 import { readActivitySearch } from './activities'
-import { readCheckedFlight } from './flights'
+import { readAirport, readCheckedFlight } from './flights'
 import { readThemeDestination } from './places'
 import { readChangedCircle } from './social'
 
 test.each<[string, read: (sent: unknown) => unknown, sent: object, known: object]>([
   ['a checked flight has no name of its own', readCheckedFlight, { pricingInfo: { totalFare: 812.4 } }, {}],
+  ['a city has no other code than its own', readAirport, { id: 3, city_code: 'NYC' }, { code: 'NYC' }],
   ['a changed circle tells its name alone', readChangedCircle, { Name: 'Crew', ImageUrl: null }, { Name: 'Crew' }],
   ['a city of a theme is told apart by its "id"', readThemeDestination, { id: 7, Destination: 'Rome, Italy' }, {}],
   [
