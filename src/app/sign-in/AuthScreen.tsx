@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { forgetSignIn } from '@/platform/identity'
+import { AboveKeyboard } from '@/platform/keyboardScroll'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthHeader } from './AuthHeader'
@@ -23,7 +24,7 @@ export const AuthScreen = ({ title, onBack, footer, children }: Props) => {
 
   return (
     <SafeAreaView style={authScreenStyles.screen}>
-      <KeyboardAvoidingView behavior="padding" style={authScreenStyles.screen}>
+      <AboveKeyboard style={authScreenStyles.screen}>
         <AuthHeader title={title} onBack={onBack} />
         <ScrollView
           alwaysBounceVertical={false}
@@ -34,7 +35,7 @@ export const AuthScreen = ({ title, onBack, footer, children }: Props) => {
           {children}
           {footer ? <View style={authScreenStyles.footer}>{footer}</View> : null}
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </SafeAreaView>
   )
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
+import { AboveKeyboard } from '@/platform/keyboardScroll'
 import { Button, HeaderStack, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -18,7 +19,7 @@ type Props = {
 
 /** A page that asks for a new e-mail address or phone number. */
 export const AddressFrame = ({ title, description, hint, canSubmit, isRunning, onNext, children }: Props) => (
-  <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+  <AboveKeyboard style={styles.screen}>
     <HeaderStack headerName={title} />
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       <Text body_2 style={styles.text}>
@@ -32,7 +33,7 @@ export const AddressFrame = ({ title, description, hint, canSubmit, isRunning, o
       ) : null}
       <Button disabled={!canSubmit} fullWidth loader={isRunning} onPress={onNext} text="Next" />
     </ScrollView>
-  </KeyboardAvoidingView>
+  </AboveKeyboard>
 )
 
 const styles = StyleSheet.create({

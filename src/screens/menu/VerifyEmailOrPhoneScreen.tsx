@@ -1,5 +1,6 @@
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
+import { AboveKeyboard } from '@/platform/keyboardScroll'
 import { goBack } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { attributeCode } from '@/services/utils/attributeCode'
@@ -34,7 +35,7 @@ export const VerifyEmailOrPhoneScreen: ScreenOf<{ attributeName: AddressName; at
   })
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <HeaderStack headerName={title} />
       <ScrollView
         alwaysBounceVertical={false}
@@ -43,7 +44,7 @@ export const VerifyEmailOrPhoneScreen: ScreenOf<{ attributeName: AddressName; at
       >
         <CodeVerificationForm {...entry} header={title} />
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   )
 }
 

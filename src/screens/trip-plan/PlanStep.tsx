@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { type ReactNode, useCallback } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
+import { AboveKeyboard } from '@/platform/keyboardScroll'
 import { setCurrentActiveItem } from '@/services/store/bulkBookingSlice'
 import { useAppDispatch } from '@/services/store/hooks'
 import { isPastDay } from '@/services/utils/dates'
@@ -34,7 +35,7 @@ export const PlanStep = ({ position, title, canGoOn = true, day, onSaveAndApply,
   )
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <TripPlanCheckoutHeader currentActiveBookingItem={position} />
       <ScrollView
         contentContainerStyle={styles.content}
@@ -59,7 +60,7 @@ export const PlanStep = ({ position, title, canGoOn = true, day, onSaveAndApply,
       <ScreenFooter>
         <Button disabled={!canGoOn || isPast} fullWidth onPress={onSaveAndApply} text="Save & Apply" />
       </ScreenFooter>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   )
 }
 
