@@ -45,6 +45,19 @@ const isMap = (value: unknown): value is Collection =>
 
 const hasOnlyMaps = (value: Collection): value is Record<string, Collection> => Object.values(value).every(isMap)
 
+const change = (collection: Collection, records: Collection) => {
+  for (const [id, record] of Object.entries(records)) {
+    if (record === null) delete collection[id]
+    else collection[id] = record
+  }
+}
+
+const readChanges = (line: string) => {
+  const changes: unknown = JSON.parse(line)
+  if (!isMap(changes) || !hasOnlyMaps(changes)) throw new Error('These are no collections.')
+  return Object.entries(changes)
+}
+
 /**
  * Reads a data file. Its first line holds all collections, and each further one the records that a save has changed.
  * The last line may be cut off: nobody has been told yet that it was saved.
@@ -54,15 +67,7 @@ export const readCollections = (file: string): Record<string, Collection> => {
   const lines = readFileSync(file, 'utf8').split('\n')
   for (const [index, line] of lines.entries()) {
     try {
-      const changed: unknown = JSON.parse(line)
-      if (!isMap(changed) || !hasOnlyMaps(changed)) throw new Error('These are no collections.')
-      for (const [name, records] of Object.entries(changed)) {
-        const collection = (collections[name] ??= emptyCollection())
-        for (const [id, record] of Object.entries(records)) {
-          if (record === null) delete collection[id]
-          else collection[id] = record
-        }
-      }
+      for (const [name, records] of readChanges(line)) change((collections[name] ??= emptyCollection()), records)
     } catch {
       if (index > 0 && index === lines.length - 1) break
       throw new StartFailure(

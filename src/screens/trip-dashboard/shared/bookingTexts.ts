@@ -41,8 +41,8 @@ export const renderLocation = (item: TripBooking) => {
   }
 }
 
-const DAY_PATTERN = 'EEE MMM dd, yyyy'
-const SHORT_DAY = 'MM/dd/yy'
+const LONG_PATTERN = 'EEE MMM dd, yyyy'
+const SHORT_PATTERN = 'MM/dd/yy'
 
 /** The clock's time at the place, whatever letter stands behind it. */
 const timeOf = (value: string | undefined) => formatCalendarDate(value?.replace(/Z$/, ''), 'h:mm a')
@@ -66,16 +66,16 @@ export const renderDate = (item: TripBooking) => {
   const { Start, End } = item.BookingInfo
   switch (item.EntityType) {
     case 'stays':
-      return fromTo(Start, End, DAY_PATTERN)
+      return fromTo(Start, End, LONG_PATTERN)
     case 'flight':
-      return [fromTo(Start, End, SHORT_DAY), getTripTypeText(item.EntityInfo.flightsOptions.tripType)]
+      return [fromTo(Start, End, SHORT_PATTERN), getTripTypeText(item.EntityInfo.flightsOptions.tripType)]
         .filter(Boolean)
         .join(' • ')
     case 'car':
-      return `${formatCalendarDate(Start, DAY_PATTERN)} - ${timeOf(Start)}`
+      return `${formatCalendarDate(Start, LONG_PATTERN)} - ${timeOf(Start)}`
     case 'activity': {
       const times = [Start, End].filter(time => !isMidnight(time)).map(timeOf)
-      return [formatCalendarDate(Start, DAY_PATTERN), ...times].filter(Boolean).join(' - ')
+      return [formatCalendarDate(Start, LONG_PATTERN), ...times].filter(Boolean).join(' - ')
     }
     default:
       return ''
