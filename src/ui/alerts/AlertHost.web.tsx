@@ -1,8 +1,8 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react'
 import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 
 import { answerAlert, closeAlert, currentAlert, isCancel, type QueuedAlert, subscribeToAlerts } from '@/platform/alert'
-import { closeTop } from '@/platform/backHandlers'
+import { closeTop, countOpen, onOpenChange } from '@/platform/backHandlers'
 import { elementOf } from '@/platform/elementOf'
 import { prefersStillness } from '@/platform/prefersStillness'
 import { Button } from '@/ui/button/Button'
@@ -14,9 +14,16 @@ import { normalize } from '@/ui/theme/normalize'
 /** Draws the alerts that `showAlert` queues, one at a time, above sheets and toasts. */
 export const AlertHost = () => {
   const alert = useSyncExternalStore(subscribeToAlerts, currentAlert)
+  const [timesCovered, setTimesCovered] = useState(0)
   return alert ? (
-    <Modal key={alert.id} animationType="none" aria-label={alert.title} onRequestClose={closeTop} transparent>
-      <Dialog alert={alert} />
+    <Modal
+      key={`${alert.id} ${timesCovered}`}
+      animationType="none"
+      aria-label={alert.title}
+      onRequestClose={closeTop}
+      transparent
+    >
+      <Dialog alert={alert} onCovered={() => setTimesCovered(timesCovered + 1)} />
     </Modal>
   ) : null
 }
@@ -24,7 +31,13 @@ export const AlertHost = () => {
 /** Two buttons with longer words than this don't fit beside each other. */
 const LONG_WORDS = 11
 
-const Dialog = ({ alert }: { alert: QueuedAlert }) => {
+type Props = {
+  alert: QueuedAlert
+  /** Something has opened later. It lies below, but Back, the keyboard and screen readers would go to it. */
+  onCovered: () => void
+}
+
+const Dialog = ({ alert, onCovered }: Props) => {
   const { title, message, buttons, options } = alert
   const card = useRef<View>(null)
   const main = useRef<View>(null)
@@ -36,6 +49,15 @@ const Dialog = ({ alert }: { alert: QueuedAlert }) => {
     if (!options.onlyButtonCloses) closeAlert(alert)
   }
   useClosedByBack(close)
+
+  const covered = useEffectEvent(onCovered)
+  useEffect(() => {
+    let place = countOpen()
+    return onOpenChange(() => {
+      if (countOpen() > place) covered()
+      place = Math.min(place, countOpen())
+    })
+  }, [])
 
   useEffect(() => {
     const element = elementOf(card.current)
