@@ -49,11 +49,13 @@ export const useAlerts = () => {
   })
 
   const markSeen = useEffectEvent(async () => {
-    if (!isVisited || isBusy.current || !seen || !list?.Records.some(alert => isNew(alert, seen.until))) return
+    const news = (seen && list?.Records.filter(alert => isNew(alert, seen.until))) ?? []
+    if (!isVisited || isBusy.current || news.length === 0) return
     isBusy.current = true
-    const now = new Date()
-    const { error: failure } = await updateSettings({ AlertsSeenAt: now.toISOString() })
-    if (!failure) marked.current = now.getTime()
+    // By the service's clock: one that is fast here would hide what comes next.
+    const until = Math.max(...news.map(({ CreatedAt }) => Date.parse(CreatedAt))) + 1
+    const { error: failure } = await updateSettings({ AlertsSeenAt: new Date(until).toISOString() })
+    if (!failure) marked.current = until
     isBusy.current = false
   })
   useEffect(() => void markSeen(), [list, seen])
