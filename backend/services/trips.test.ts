@@ -19,7 +19,7 @@ import { planOf, tripsOf, wishlistOf } from './trips/store'
 
 let mockToken = ''
 jest.mock('@/services/api/RestApiUtils', () => ({
-  noteRefusal: () => undefined,
+  watchRefusal: () => async () => false,
   RestApiUtils: { getAuthorizationHeader: async () => ({ Authorization: `Bearer ${mockToken}` }) },
 }))
 

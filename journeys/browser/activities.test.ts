@@ -120,7 +120,7 @@ test('books a transfer by air and by ship, and keeps its answers when the bookin
     .fill('Via Appia 3')
   await within(page, 'Tour language', 'Select Language:', done)
 
-  await stage.refuse({ method: 'POST', path: '/api/bookings/v1/booking', status: 500 })
+  await stage.refuse({ method: 'POST', path: '/api/bookings/v1/booking', status: 500, times: 2 })
   await press(page, 'Next step')
   await press(page, 'OK')
   await press(page, 'Next Step')

@@ -119,7 +119,7 @@ export const getCurrentUser = async () => {
 const renewAfter = <Input, Result>(change: (input: Input) => Promise<Result>) =>
   answered(async (input: Input) => {
     const result = await change(input)
-    renewSession()
+    void renewSession()
     return result
   })
 
@@ -155,8 +155,15 @@ export const updateUserAttributes = renewAfter(updateUserAttributesCall)
 /** The signed-in user's ID token, renewed when needed; nothing when nobody is signed in. */
 export const idToken = async () => (await cognitoUserPoolsTokenProvider.getTokens())?.idToken?.toString()
 
-/** For a service that no longer takes the token. Where the session was ended elsewhere, this signs its person out. */
-export const renewSession = () => void fetchAuthSession({ forceRefresh: true }).catch(() => undefined)
+/**
+ * For a service that no longer takes the token. Answers whether there is a new one: where the session was ended elsewhere,
+ * this signs its person out.
+ */
+export const renewSession = () =>
+  fetchAuthSession({ forceRefresh: true }).then(
+    ({ tokens }) => tokens !== undefined,
+    () => false,
+  )
 
 /** The session token of the temporary credentials that guests get, too. */
 export const guestToken = answered(async () => {

@@ -2,6 +2,7 @@ import { del, get, post, put } from '@aws-amplify/api-rest'
 
 import { idToken, renewSession } from '@/platform/identity'
 import { type Call, inTime } from '@/platform/inTime'
+import { watchPerson } from '@/platform/personLeft'
 import type { Reader } from '@/services/records/reader'
 import { statusOf } from '@/services/utils/failure'
 import { MINUTE } from '@/services/utils/spans'
@@ -26,24 +27,36 @@ type Headers = Record<string, string>
 
 const SIGNED_OUT = 401
 let lastRenewal = 0
+let isRenewed: Promise<boolean> = Promise.resolve(false)
 
-/** A service that goes on refusing new tokens must not be asked in circles. */
-export const noteRefusal = (status: unknown) => {
-  if (status !== SIGNED_OUT || Date.now() - lastRenewal < MINUTE) return
-  lastRenewal = Date.now()
-  renewSession()
-}
-
-const replyTo = async <Reply>(call: Call<Reply>) => {
-  try {
-    return await inTime(call)
-  } catch (error) {
-    noteRefusal(statusOf(error))
-    throw error
+/**
+ * To be called before a call is sent. What it gives tells of the answer's status whether the same may be sent once more:
+ * a service has refused the token, and there is a new one of the same person by now. A service that goes on refusing new
+ * tokens must not be asked in circles.
+ */
+export const watchRefusal = () => {
+  const isPersonHere = watchPerson()
+  return async (status: unknown) => {
+    if (status !== SIGNED_OUT || !isPersonHere()) return false
+    if (Date.now() - lastRenewal >= MINUTE) {
+      lastRenewal = Date.now()
+      isRenewed = inTime({ response: renewSession() }).catch(() => false)
+    }
+    return (await isRenewed) && isPersonHere()
   }
 }
 
-const replyToChange = <Reply>(call: Call<Reply>) => replyTo(call).finally(noteOwnChange)
+/** Sends a call with the signed-in user's credentials. */
+const ask = async <Reply>(send: (headers: Headers) => Call<Reply>, searchSessionId?: string) => {
+  const isWorthAnotherTry = watchRefusal()
+  const attempt = async () => inTime(send(await RestApiUtils.getAuthorizationHeader(true, searchSessionId)))
+  try {
+    return await attempt()
+  } catch (error) {
+    if (await isWorthAnotherTry(statusOf(error))) return attempt()
+    throw error
+  }
+}
 
 // The REST client turns each field into one query parameter; lists become comma-joined texts.
 const asQuery = (data: object | undefined) =>
@@ -76,37 +89,32 @@ export class RestApiUtils {
     return headers
   }
 
-  static async getJson<Reply>(request: Question<Reply>): Promise<Reply> {
-    const headers = await RestApiUtils.getAuthorizationHeader(true, request.options?.headers?.[SESSION_HEADER])
-    const { apiName, path } = request
-    const reply = await replyTo(get({ apiName, path, options: { headers, queryParams: asQuery(request.data) } }))
-    return readJson(reply, request.read)
+  static async getJson<Reply>({ apiName, path, data, options, read }: Question<Reply>): Promise<Reply> {
+    const send = (headers: Headers) => get({ apiName, path, options: { headers, queryParams: asQuery(data) } })
+    return readJson(await ask(send, options?.headers?.[SESSION_HEADER]), read)
   }
 
-  static async post(request: RestRequest) {
-    const headers = await RestApiUtils.getAuthorizationHeader(true, request.options?.headers?.[SESSION_HEADER])
-    const { apiName, path } = request
-    const call = post({ apiName, path, options: { headers, body: request.data as never } })
-    return request.leavesLists ? replyTo(call) : replyToChange(call)
+  static async post({ apiName, path, data, options, leavesLists }: RestRequest) {
+    const send = (headers: Headers) => post({ apiName, path, options: { headers, body: data as never } })
+    const reply = ask(send, options?.headers?.[SESSION_HEADER])
+    return leavesLists ? reply : reply.finally(noteOwnChange)
   }
 
   static async postJson<Reply>(request: Question<Reply>): Promise<Reply> {
     return readJson(await RestApiUtils.post(request), request.read)
   }
 
-  static async put(request: RestRequest) {
-    const headers = await RestApiUtils.getAuthorizationHeader(true)
-    const { apiName, path } = request
-    return replyToChange(put({ apiName, path, options: { headers, body: request.data as never } }))
+  static async put({ apiName, path, data }: RestRequest) {
+    return ask(headers => put({ apiName, path, options: { headers, body: data as never } })).finally(noteOwnChange)
   }
 
   static async putJson<Reply>(request: Question<Reply>): Promise<Reply> {
     return readJson(await RestApiUtils.put(request), request.read)
   }
 
-  static async delete(request: RestRequest): Promise<void> {
-    const headers = await RestApiUtils.getAuthorizationHeader(true)
-    const { apiName, path } = request
-    await replyToChange(del({ apiName, path, options: { headers, queryParams: asQuery(request.data) } }))
+  static async delete({ apiName, path, data }: RestRequest): Promise<void> {
+    await ask(headers => del({ apiName, path, options: { headers, queryParams: asQuery(data) } })).finally(
+      noteOwnChange,
+    )
   }
 }

@@ -31,8 +31,10 @@ export const bookingApi = createApi({
     }),
     getBookingCancelPolicy: build.query<unknown, string>({ query: id => path`/booking/${id}/cancel-policy` }),
     getPaymentMethods: build.query<unknown, string>({ query: id => path`/payment/${id}/methods` }),
+    /** One that nobody hears of stays unpaid, and does no harm. */
     postBooking: build.mutation<{ BookingId: string }, BookingEnvelope>({
-      query: body => ({ url: '/booking', method: 'POST', body }),
+      queryFn: (body, _api, _options, call) =>
+        sendSurely<{ BookingId: string }>(call, { url: '/booking', method: 'POST', body }),
     }),
     updateBooking: build.mutation<unknown, ForBooking<BookingUpdateRequest>>({
       queryFn: ({ bookingId, body }, _api, _options, call) =>

@@ -2,13 +2,14 @@ import { configureStore } from '@reduxjs/toolkit'
 import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { LONGEST_WAIT_MS } from '@/platform/inTime'
+import { personHasLeft } from '@/platform/personLeft'
 import { failureText } from '@/services/utils/failure'
 
 import { path, serviceBaseQuery } from './queryFrame'
 
 jest.mock('@aws-amplify/api-rest', () => ({}))
 const mockIdToken = jest.fn(async () => 'token')
-jest.mock('@/platform/identity', () => ({ idToken: () => mockIdToken() }))
+jest.mock('@/platform/identity', () => ({ idToken: () => mockIdToken(), renewSession: async () => true }))
 
 const api = createApi({
   baseQuery: serviceBaseQuery('https://service.example/v1'),
@@ -73,6 +74,21 @@ test.each<[string, failing: () => void, words: string]>([
 
   answerWith(reply(200, '["Lisbon","Porto"]'))
   expect((await ask()).data).toEqual(['Lisbon', 'Porto'])
+})
+
+test('a call whose token was refused is sent again with a new one, but never for the next person', async () => {
+  const store = openStore()
+  const ask = () => store.dispatch(api.endpoints.getTrips.initiate(undefined, { forceRefetch: true }))
+  const statuses = [401, 200]
+  answerWith(async () => new Response('["Lisbon"]', { status: statuses.shift() }))
+  expect((await ask()).data).toEqual(['Lisbon'])
+
+  answerWith(async () => {
+    personHasLeft()
+    return new Response('{}', { status: 401 })
+  })
+  expect((await ask()).isError).toBe(true)
+  expect(fetch).toHaveBeenCalledTimes(1)
 })
 
 test('an inserted value can open no other address', () => {

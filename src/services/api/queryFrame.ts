@@ -4,7 +4,7 @@ import { LONGEST_WAIT_MS } from '@/platform/inTime'
 import type { Reader } from '@/services/records/reader'
 import { serviceWords } from '@/services/utils/failure'
 
-import { noteRefusal, RestApiUtils } from './RestApiUtils'
+import { RestApiUtils, watchRefusal } from './RestApiUtils'
 import { noteOwnChange } from './recent'
 
 /**
@@ -64,14 +64,15 @@ export const serviceBaseQuery = (
   return async (question, api, options) => {
     const asked: Question = typeof question === 'string' ? { url: question } : question
     const { read, leavesLists, ...args } = { ...defaults, ...asked }
+    const isWorthAnotherTry = watchRefusal()
     try {
-      const { data, error } = await query(args, api, options)
+      const first = await query(args, api, options)
+      const { data, error } = (await isWorthAnotherTry(first.error?.status)) ? await query(args, api, options) : first
       if (api.type === 'mutation' && !leavesLists) noteOwnChange()
       if (!error) {
         const answer = read ? read(data) : data
         return read && answer === undefined ? failed('PARSING_ERROR') : { data: answer }
       }
-      noteRefusal(error.status)
       return failed(error.status, error.data)
     } catch {
       // Without a connection the session can't be renewed, and nothing is sent.
