@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { AppState } from 'react-native'
 
 import { useReturnToApp } from './useReturnToApp'
 
@@ -15,5 +16,18 @@ export const useNews = (onNews: (isPush: boolean) => void) => {
     const follow = () => told(true)
     followers.add(follow)
     return () => void followers.delete(follow)
+  }, [])
+}
+
+const QUIET_MS = 30_000
+
+/** Calls back now and then while people have the app before them: no push tells of everything that others change. */
+export const useQuietNews = (onNews: () => void) => {
+  const look = useEffectEvent(() => {
+    if (AppState.currentState === 'active') onNews()
+  })
+  useEffect(() => {
+    const timer = setInterval(() => look(), QUIET_MS)
+    return () => clearInterval(timer)
   }, [])
 }

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
-import { showAlert } from '@/platform/alert'
 import { useNotifyGroupPlanReadyMutation } from '@/services/api/tripsApi'
 import { useAppStore } from '@/services/store/hooks'
 import { setSelectedTrip } from '@/services/store/tripsSlice'
+import { showNotSaved } from '@/services/utils/failure'
 import { Button, Text } from '@/ui'
 import { markInLine } from '@/ui/text/markInLine'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -22,7 +22,7 @@ export const PlanHeader = ({ tripId, isPlanner, onBookAll, onReadMore }: Props) 
 
   const handleNotifyGroupPlanReady = async () => {
     const { data, error } = await notify(tripId)
-    if (error) return showAlert('Error.')
+    if (error) return showNotSaved(error)
     const { selectedTrip } = getState().trips
     // Another trip may be open by now.
     if (selectedTrip.id === tripId) {

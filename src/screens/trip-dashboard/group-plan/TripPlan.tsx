@@ -3,13 +3,13 @@ import { Image } from 'expo-image'
 import { type RefObject, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { showAlert } from '@/platform/alert'
 import type { SheetRef } from '@/platform/sheet'
 import { useDeleteTripPlanMutation, useGetTripPlannerQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { TripBooking, TripPlanItem } from '@/services/records/trips'
 import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { removeItemFromLocalGroupPlan } from '@/services/store/localMarks'
+import { showNotSaved } from '@/services/utils/failure'
 import { offerOf } from '@/services/utils/offers'
 import { Button, Text } from '@/ui'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
@@ -51,7 +51,7 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
     const item = plan.find(({ Id }) => Id === itemToRemove)
     removeSheet.current?.close()
     const { error } = await deleteTripPlan(itemToRemove)
-    if (error) return showAlert('Error.')
+    if (error) return showNotSaved(error)
     if (item) removeItemFromLocalGroupPlan(item.EntityId)
     refetchWishlist?.()
     showRemoved(item ? offerOf(item).kind : 'Item')

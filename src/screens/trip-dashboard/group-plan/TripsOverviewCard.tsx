@@ -4,12 +4,12 @@ import { useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { showAlert } from '@/platform/alert'
 import type { SheetRef } from '@/platform/sheet'
 import { StayRatings } from '@/screens/stays'
 import { useMoveTriplistToTripPlanMutation, useSoftDeleteTriplistMutation } from '@/services/api/tripsApi'
 import type { WishlistItem } from '@/services/records/trips'
 import { addItemToLocalGroupPlan, removeItemFromLocalWishlist } from '@/services/store/localMarks'
+import { showNotSaved } from '@/services/utils/failure'
 import { getReviewTextforhotels } from '@/services/utils/hotelTexts'
 import { getHotelCostPerDay } from '@/services/utils/prices'
 import { Button, LoadingSpinner, Text } from '@/ui'
@@ -70,7 +70,7 @@ export const TripsOverviewCard = ({
   const move = async () => {
     menu.current?.close()
     const { error } = await moveToPlan(tripListId)
-    if (error) return showAlert('Error.')
+    if (error) return showNotSaved(error)
     addItemToLocalGroupPlan(entityId)
     showDone({ text1: 'Added to Plan!' })
   }
@@ -78,7 +78,7 @@ export const TripsOverviewCard = ({
   const remove = async () => {
     menu.current?.close()
     const { error } = await removeFromWishlist(tripListId)
-    if (error) return showAlert('Error.')
+    if (error) return showNotSaved(error)
     removeItemFromLocalWishlist(entityId)
     showDone({ text1: 'Removed from Wishlist!', props: { leftIcon: TrashMark } })
   }

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { showAlert } from '@/platform/alert'
 import type { SheetRef } from '@/platform/sheet'
 import { useResetVotesMutation } from '@/services/api/tripsApi'
 import { type PlanTab, ProductTab } from '@/services/records/routes'
@@ -9,6 +8,7 @@ import type { NudgeType } from '@/services/records/social'
 import type { UserVote, WishlistItem } from '@/services/records/trips'
 import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { NudgeTypes } from '@/services/utils/constants'
+import { showNotSaved } from '@/services/utils/failure'
 import { counted } from '@/services/utils/texts'
 import { Button, Divider, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -184,7 +184,7 @@ const useResetVoting = (tripId: string) => {
     setResetting(true)
     const { error } = await resetVotes(tripId)
     setTimeout(() => setResetting(false), LOADER_MS)
-    if (error) showAlert('Error.')
+    if (error) showNotSaved(error)
     else showDone({ text1: 'Your votes have been reset!' })
   }
 

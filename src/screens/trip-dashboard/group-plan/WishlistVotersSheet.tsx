@@ -3,7 +3,6 @@ import { type RefObject, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { showAlert } from '@/platform/alert'
 import { type SheetRef, SheetScrollView } from '@/platform/sheet'
 import { useIsOpen } from '@/platform/useIsOpen'
 import { useGetVotesQuery, useMoveTriplistToTripPlanMutation } from '@/services/api/tripsApi'
@@ -11,6 +10,7 @@ import { PlanTab } from '@/services/records/routes'
 import type { ItemVoter, WishlistItem } from '@/services/records/trips'
 import { addItemToLocalGroupPlan } from '@/services/store/localMarks'
 import { formatDate } from '@/services/utils/dates'
+import { showNotSaved } from '@/services/utils/failure'
 import { getReactionsStats } from '@/services/utils/getReactionsStats'
 import { getNameInitials, shortName } from '@/services/utils/texts'
 import { getImageCDNUrl } from '@/services/utils/urls'
@@ -56,7 +56,7 @@ const Voters = ({ item, IsOwner, close, setSelectedTripPlanTabId, refetchWishlis
 
   const saveToPlan = async () => {
     const { data, error: failure } = await moveToPlan(TripListId)
-    if (failure) return showAlert('Error.')
+    if (failure) return showNotSaved(failure)
     addItemToLocalGroupPlan(EntityId)
     // Whoever has closed the sheet meanwhile is left where they are.
     if (isOpen()) {

@@ -1,10 +1,10 @@
 import documentLike from '@assets/marks/document-like-filled.png'
 import { Image } from 'expo-image'
 
-import { showAlert } from '@/platform/alert'
 import { tripsApi } from '@/services/api/tripsApi'
 import { removeItemFromLocalGroupPlan } from '@/services/store/localMarks'
 import { store } from '@/services/store/store'
+import { showNotSaved } from '@/services/utils/failure'
 import { Text } from '@/ui'
 import { hideToast, showToast, WARM_FACE } from '@/ui/toasts/showToast'
 
@@ -25,7 +25,7 @@ export const offerUndo = ({ planItemId, entityId, onUndone }: SavedStay) => {
     isRunning = true
     const { error } = await store.dispatch(tripsApi.endpoints.deleteTripPlan.initiate(id))
     isRunning = false
-    if (error) return showAlert('Error.')
+    if (error) return showNotSaved(error)
     removeItemFromLocalGroupPlan(entityId)
     if (isShown) hideToast()
     onUndone()

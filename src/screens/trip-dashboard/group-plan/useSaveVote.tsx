@@ -1,9 +1,9 @@
 import { useState } from 'react'
 
-import { showAlert } from '@/platform/alert'
 import { wait } from '@/platform/wait'
 import { useCreateTripVoteMutation } from '@/services/api/tripsApi'
 import type { Vote, WishlistItem } from '@/services/records/trips'
+import { showNotSaved } from '@/services/utils/failure'
 import { truncateText } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { colorPalette } from '@/ui/theme'
@@ -24,7 +24,7 @@ export const useSaveVote = (tripId: string) => {
     setVoting(before => [...before, tripListId])
     const { error } = await createTripVote({ tripId, body: { tripListId, voteType } })
     setVoting(before => before.filter((_, index) => index !== before.indexOf(tripListId)))
-    if (error) return showAlert('Error.')
+    if (error) return showNotSaved(error)
     await closed
     showToast({
       visibilityTime: 5000,

@@ -1,4 +1,3 @@
-import { showAlert } from '@/platform/alert'
 import { goBack } from '@/platform/navigation'
 import {
   useUpdateTripSettingMutation,
@@ -7,7 +6,7 @@ import {
 } from '@/services/api/tripsApi'
 import type { TripSetting, TripTravellerUpdate, TripUpdateRequest } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
-import { inTurn } from '@/services/utils/failure'
+import { inTurn, showNotSaved } from '@/services/utils/failure'
 import { useAction } from '@/ui/forms/useAction'
 
 import { type OwnTraveller, travellerAnswer } from './travellerAnswer'
@@ -23,7 +22,7 @@ export const useTripEdit = (onSaved: () => void = goBack) => {
   const { run, isRunning } = useAction()
   const id = trip.id ?? ''
 
-  const save = (send: () => Promise<unknown>) => run(send, { onDone: onSaved, onFailure: () => showAlert('Error.') })
+  const save = (send: () => Promise<unknown>) => run(send, { onDone: onSaved, onFailure: showNotSaved })
 
   return {
     trip,

@@ -1,0 +1,45 @@
+import { test } from 'node:test'
+
+import { logIn } from './logIn'
+import { press, says } from './onPage'
+import { openStage } from './stage'
+
+const stagePromise = openStage()
+
+const HALF_A_MINUTE = 30_000
+
+test('whoever goes on looking at a trip sees it change and go, and finds the way on', async () => {
+  const stage = await stagePromise
+  const friend = await logIn(stage, 'traveller@example.com', '/alerts')
+  await friend.clock.install()
+  // A token that a service takes no longer is renewed, and nobody hears of it.
+  await stage.refuse({ method: 'GET', path: '/api/social/v1/notification', status: 401 })
+  await friend.reload()
+  await press(friend, 'Go To Trip')
+  await press(friend, "Let's travel!")
+  const welcome = friend.getByText('Welcome to the Trip dashboard overview!')
+  await welcome.click()
+  await welcome.waitFor({ state: 'hidden' })
+
+  const planner = await logIn(stage, 'planner@example.com', '/trips')
+  await press(planner, 'Close')
+  await press(planner, /^Chloe’s Bachelorette Party/)
+  await press(planner, 'Trip settings')
+  await press(planner, /^Trip Name/)
+  await planner.getByPlaceholder('ex. Las Vegas Trip 2027').fill('Party in Nashville')
+  await press(planner, 'Save')
+  await says(planner, 'Party in Nashville')
+  await friend.clock.fastForward(HALF_A_MINUTE)
+  await says(friend, 'Party in Nashville')
+
+  await press(planner, 'Delete Trip')
+  await press(planner, 'Confirm')
+  await says(planner, /has been Deleted!/)
+  await friend.clock.fastForward(HALF_A_MINUTE)
+  await says(friend, 'This trip no longer exists.')
+  // Another invitation rises below the alert, which stays the one to answer.
+  await friend.getByText('Your suitcase is calling!').waitFor()
+  await press(friend, 'OK')
+  await press(friend, 'Close')
+  await press(friend, 'Home', 'tab')
+})
