@@ -24,6 +24,24 @@ const folderOf = (level: AccessLevel): PhotoFolder => (level === 'guest' ? 'publ
 
 const pictureType = /^(avif|gif|heic|heif|jpe?g|png|webp)$/i
 
+/** Breaks an upload off once it stands still. A large photo may take its time on a slow line, as long as it moves. */
+const watch = (upload: AbortController) => {
+  let patience: ReturnType<typeof setTimeout> | undefined
+  const watcher = {
+    hasBrokenOff: false,
+    /** Something moves: the wait begins anew. */
+    goOn: () => {
+      clearTimeout(patience)
+      patience = setTimeout(() => {
+        watcher.hasBrokenOff = true
+        upload.abort()
+      }, LONGEST_WAIT_MS)
+    },
+    end: () => clearTimeout(patience),
+  }
+  return watcher
+}
+
 /** Puts pictures into the object store. */
 export class ObjectStorageUtils {
   private static current?: AbortController
@@ -34,25 +52,16 @@ export class ObjectStorageUtils {
     const upload = new AbortController()
     ObjectStorageUtils.current = upload
     const report = onProgress && ObjectStorageUtils.handleProgress(onProgress)
-    // A large photo may take its time on a slow line, as long as it moves.
-    let hasStopped = false
-    let patience: ReturnType<typeof setTimeout> | undefined
-    const goesOn = () => {
-      clearTimeout(patience)
-      patience = setTimeout(() => {
-        hasStopped = true
-        upload.abort()
-      }, LONGEST_WAIT_MS)
-    }
+    const watcher = watch(upload)
     const send = () => {
-      goesOn()
+      watcher.goOn()
       return uploadFile({
         folder,
         key,
         uri: address,
         signal: upload.signal,
         onProgress: progress => {
-          goesOn()
+          watcher.goOn()
           report?.(progress)
         },
       })
@@ -65,11 +74,11 @@ export class ObjectStorageUtils {
       })
       return `${folder}/${key}`
     } catch (error) {
-      if (hasStopped) throw new Error('Upload failed.')
+      if (watcher.hasBrokenOff) throw new Error('Upload failed.')
       if (error instanceof UploadCancelled) return undefined
       throw error
     } finally {
-      clearTimeout(patience)
+      watcher.end()
       if (ObjectStorageUtils.current === upload) ObjectStorageUtils.current = undefined
     }
   }
