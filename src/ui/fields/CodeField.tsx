@@ -114,7 +114,7 @@ const CELL_GAP = normalize(Platform.OS === 'android' ? 3 : 2)
 const CELL_STEP = CELL_SIZE + 2 * CELL_GAP
 
 const styles = StyleSheet.create({
-  row: { alignSelf: 'center', flexDirection: 'row', flexShrink: 1, maxWidth: '100%' },
+  row: { alignSelf: 'center', flexDirection: 'row', flexShrink: 1, gap: 2 * CELL_GAP, maxWidth: '100%' },
   cell: {
     alignItems: 'center',
     borderColor: colorPalette.black[300],
@@ -124,7 +124,6 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     height: CELL_SIZE,
     justifyContent: 'center',
-    marginHorizontal: CELL_GAP,
     width: CELL_SIZE,
   },
   focusedCell: { borderColor: colorPalette.cyan[900] },

@@ -71,7 +71,7 @@ export const PasswordInput = ({
           }}
           onSubmitEditing={onSubmitEditing}
           placeholder={placeholder}
-          placeholderTextColor={colorPalette.black[400]}
+          placeholderTextColor={colorPalette.black[500]}
           secureTextEntry={hidden}
           selectTextOnFocus
           style={[
