@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   },
   page: { flex: 1 },
   action: { color: colorPalette.cyan[900], fontWeight: '600', minWidth: normalize(60), paddingVertical: 10 },
-  title: { fontWeight: '700' },
+  title: { fontWeight: '600' },
   next: { textAlign: 'right' },
   off: { opacity: 0.4 },
   preview: {

@@ -27,7 +27,7 @@ export const StayPageHeader = ({ title, subtitle, noInset = false }: Props) => {
             {subtitle}
           </Text>
         ) : null}
-        <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={goBack} size={normalize(28)} style={styles.back} />
+        <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={goBack} size={normalize(30)} style={styles.back} />
       </View>
     </View>
   )
@@ -36,7 +36,7 @@ export const StayPageHeader = ({ title, subtitle, noInset = false }: Props) => {
 const styles = StyleSheet.create({
   header: { backgroundColor: colorPalette.white, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.12)', zIndex: 1 },
   bar: { height: normalize(56), justifyContent: 'center', paddingHorizontal: normalize(50) },
-  title: { fontSize: normalize(16), fontWeight: '700', lineHeight: normalize(22), textAlign: 'center' },
+  title: { fontSize: normalize(16), fontWeight: '600', lineHeight: normalize(22), textAlign: 'center' },
   subtitle: { color: colorPalette.black[500], textAlign: 'center' },
-  back: { left: normalize(10), position: 'absolute' },
+  back: { left: normalize(14), position: 'absolute' },
 })

@@ -27,9 +27,9 @@ export const SaveHeader = ({ title, subtitle }: { title: string; subtitle?: stri
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', minHeight: normalize(56), paddingHorizontal: normalize(12) },
+  row: { alignItems: 'center', flexDirection: 'row', minHeight: normalize(56), paddingHorizontal: normalize(14) },
   texts: { alignItems: 'center', flex: 1, marginHorizontal: normalize(8) },
-  title: { fontWeight: '700' },
+  title: { fontWeight: '600' },
   subtitle: { color: colorPalette.black[400], textAlign: 'center' },
   counterweight: { width: normalize(30) },
 })

@@ -74,8 +74,8 @@ export const CroppedPhotoFrame = ({
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  header: { alignItems: 'center', gap: normalize(4), justifyContent: 'center', minHeight: normalize(64) },
-  title: { fontWeight: '700' },
+  header: { alignItems: 'center', gap: normalize(4), justifyContent: 'center', minHeight: normalize(56) },
+  title: { fontWeight: '600' },
   hint: { color: colorPalette.black[500] },
   photo: { flex: 1, justifyContent: 'center', paddingBottom: normalize(40), paddingHorizontal: normalize(16) },
   round: {

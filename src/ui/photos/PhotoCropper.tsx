@@ -170,7 +170,7 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
 const styles = StyleSheet.create({
   // Else a browser zooms the page with the photo.
   screen: { backgroundColor: 'black', flex: 1, touchAction: 'none' },
-  title: { color: colorPalette.white, fontWeight: '600', paddingVertical: normalize(18), textAlign: 'center' },
+  title: { color: colorPalette.white, fontWeight: '600', paddingVertical: normalize(16), textAlign: 'center' },
   area: { alignItems: 'center', flex: 1, justifyContent: 'center', overflow: 'hidden' },
   frame: { alignItems: 'center', justifyContent: 'center', position: 'absolute' },
   window: {

@@ -103,7 +103,7 @@ export const PhotoGrid = ({ photos, chosenId, onChoose, onOpenGallery }: Props) 
 }
 
 const GAP = normalize(12)
-const MARGIN = normalize(17)
+const MARGIN = normalize(16)
 const SIZE = Math.floor((screenWidth - 2 * MARGIN - 2 * GAP) / 3)
 
 const styles = StyleSheet.create({
