@@ -10,8 +10,8 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
 import { holdsWords } from './holdsWords'
-import { Input } from './Input'
 import { OptionList } from './OptionList'
+import { SheetSearchField } from './SheetSearchField'
 
 export type DropdownProps<Value extends number | string> = {
   options: { label: string; value: Value }[]
@@ -114,7 +114,7 @@ export const Dropdown = <Value extends number | string>({
           </Text>
           {showSearch ? (
             <View style={styles.search}>
-              <SearchField onSearch={setSearch} placeholder={searchPlaceholder} search={search} />
+              <SheetSearchField onChange={setSearch} placeholder={searchPlaceholder} start={search} />
             </View>
           ) : null}
           <OptionList
@@ -149,18 +149,6 @@ export const Dropdown = <Value extends number | string>({
       </BottomSheetModal>
     </>
   )
-}
-
-type SearchFieldProps = { search: string; onSearch: (search: string) => void; placeholder: string }
-
-/** Holds the typed text itself: what a phone's sheet gets from outside comes too late for a quick typist. */
-const SearchField = ({ search, onSearch, placeholder }: SearchFieldProps) => {
-  const [text, setText] = useState(search)
-  const change = (typed: string) => {
-    setText(typed)
-    onSearch(typed)
-  }
-  return <Input icon="Search" onChange={change} placeholder={placeholder} value={text} />
 }
 
 const styles = StyleSheet.create({

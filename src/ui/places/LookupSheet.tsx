@@ -1,9 +1,10 @@
-import { type Ref, useRef, useState } from 'react'
+import { type Ref, useRef } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
 import { counted } from '@/services/utils/texts'
-import { BottomSheetModal, Input, LoadingSpinner, Text } from '@/ui'
+import { BottomSheetModal, LoadingSpinner, Text } from '@/ui'
+import { SheetSearchField } from '@/ui/fields/SheetSearchField'
 import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
 import { LiveText } from '@/ui/text/LiveText'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -75,14 +76,22 @@ export const LookupSheet = <Row,>({
         <Text h4 role="heading" style={[styles.title, closeLeft && Boolean(title) && styles.belowClose]}>
           {title}
         </Text>
-        <LookupField
-          isSearching={isSearching}
-          onType={text => {
+        <SheetSearchField
+          iconRight={
+            isSearching ? (
+              <View style={styles.spinner}>
+                <LoadingSpinner color={colorPalette.cyan[900]} />
+              </View>
+            ) : undefined
+          }
+          isFocused
+          onChange={text => {
             typed.current = text
             type(text)
           }}
           placeholder={placeholder}
-          readTyped={() => typed.current}
+          returnKeyType="search"
+          start={() => typed.current}
         />
         <View aria-live="polite" style={styles.rows}>
           {note ? (
@@ -107,38 +116,6 @@ export const LookupSheet = <Row,>({
         )}
       </SheetScrollView>
     </BottomSheetModal>
-  )
-}
-
-type FieldProps = {
-  placeholder: string
-  readTyped: () => string
-  onType: (text: string) => void
-  isSearching: boolean
-}
-
-/** Holds the typed text itself: what a phone's sheet gets from outside comes too late for a quick typist. */
-const LookupField = ({ placeholder, readTyped, onType, isSearching }: FieldProps) => {
-  const [text, setText] = useState(readTyped)
-  return (
-    <Input
-      icon="Search"
-      iconRight={
-        isSearching ? (
-          <View style={styles.spinner}>
-            <LoadingSpinner color={colorPalette.cyan[900]} />
-          </View>
-        ) : undefined
-      }
-      isFocused
-      onChange={next => {
-        setText(next)
-        onType(next)
-      }}
-      placeholder={placeholder}
-      returnKeyType="search"
-      value={text}
-    />
   )
 }
 
