@@ -2,8 +2,8 @@ import { differenceInHours } from 'date-fns'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { useAsTimePasses } from '@/platform/useAsTimePasses'
 import { UserNotificationType as Type } from '@/services/records/social'
-import { useAsTimePasses } from '@/ui/notification/useAsTimePasses'
 
 import { AlertRow, type AlertRowProps } from './AlertRow'
 import { CircleNotification } from './CircleNotification'

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { openScreen } from '@/platform/navigation'
+import { useAsTimePasses } from '@/platform/useAsTimePasses'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import type { PickedPlace } from '@/services/records/places'
 import { setDestination } from '@/services/store/activitiesSlice'
 import { storeDate, storeRooms } from '@/services/store/bookingSlice'
 import { useAppDispatch, useAppStore } from '@/services/store/hooks'
-import { useAsTimePasses } from '@/ui/notification/useAsTimePasses'
 
 import { bringsNews, isPast, openedStayRequest, placeFields, proposedDates, type SearchParams } from './stayRequest'
 

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
+import { useAsTimePasses } from '@/platform/useAsTimePasses'
 import { useGetHotelDealsQuery } from '@/services/api/hotelsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { getDealsDate } from '@/services/utils/dates'
 import { Text } from '@/ui'
-import { useAsTimePasses } from '@/ui/notification/useAsTimePasses'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { HotelDeals } from './HotelDeals'

@@ -4,6 +4,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { type ReactNode, useId } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
+import { useAsTimePasses } from '@/platform/useAsTimePasses'
 import type { UserNotification } from '@/services/records/social'
 import { formatDateDifference } from '@/services/utils/dates'
 import { getImageCDNUrl } from '@/services/utils/urls'
@@ -13,7 +14,6 @@ import { normalize } from '@/ui/theme/normalize'
 
 import { NotificationActions, type NotificationActionsProps } from './NotificationActions'
 import { NotificationBadge } from './NotificationBadge'
-import { useAsTimePasses } from './useAsTimePasses'
 
 export type NotificationProps = Omit<NotificationActionsProps, 'nudgeType'> & {
   /** May hold bold runs. */
