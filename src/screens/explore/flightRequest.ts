@@ -1,9 +1,9 @@
-import type { AirportOption, CabinType, FlightLegRequest, FlightSearchRequest } from '@/services/records/flights'
+import type { AirportOption, FlightLegRequest, FlightSearchRequest } from '@/services/records/flights'
 import type { RootState } from '@/services/store/store'
 import { formatFlightDate } from '@/services/utils/dates'
 import { cabinClasses } from '@/services/utils/options'
 
-import { areTravelersComplete } from './flightTravelers'
+import { areTravelersComplete, passengersOf } from './flightTravelers'
 
 type FlightsForm = RootState['flights']
 
@@ -43,18 +43,13 @@ export const generateLegs = (form: FlightsForm): FlightLegRequest[] =>
 
 export const flightSearchRequest = (form: FlightsForm): FlightSearchRequest => {
   const { tripType, preferLevel, onlyDirectFlight, passengerInfo } = form
-  const { adults, children, infants, isInSeat, cabinClass = ECONOMY } = passengerInfo
+  const { cabinClass = ECONOMY } = passengerInfo
   return {
     tripType,
     preferLevel,
     onlyDirectFlight,
-    cabinType: cabinClasses.find(({ id }) => id === cabinClass)?.value as CabinType | undefined,
+    cabinType: cabinClasses.find(({ id }) => id === cabinClass)?.value,
     legs: generateLegs(form),
-    passengersInfo: {
-      adults,
-      // Search is open only once every age is chosen.
-      children: [...infants, ...children] as { age: number }[],
-      infantSeatsRequired: isInSeat,
-    },
+    passengersInfo: passengersOf(passengerInfo),
   }
 }

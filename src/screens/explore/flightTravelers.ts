@@ -11,6 +11,13 @@ export const countTravelers = ({ adults, children, infants }: FlightPassengerInf
 export const hasEnoughTravelerPerInfant = ({ adults, children, infants, isInSeat }: FlightPassengerInfo) =>
   isInSeat || adults + children.filter(({ age }) => Number(age) >= OLD_ENOUGH).length >= infants.length
 
+/** The travellers as the flight service takes them. None of its calls is made before every age is chosen. */
+export const passengersOf = ({ adults, children, infants, isInSeat }: FlightPassengerInfo) => ({
+  adults,
+  children: [...infants, ...children].map(({ age }) => ({ age: age ?? 0 })),
+  infantSeatsRequired: isInSeat,
+})
+
 /** Nothing about the travellers is left open. */
 export const areTravelersComplete = (info: FlightPassengerInfo) =>
   hasEnoughTravelerPerInfant(info) && [...info.children, ...info.infants].every(({ age }) => age !== null)

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { pushScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { areTravelersComplete, TravelersAndCabin, TripTypeTabs } from '@/screens/explore'
+import { areTravelersComplete, passengersOf, TravelersAndCabin, TripTypeTabs } from '@/screens/explore'
 import { useRevalidateFlightsMutation } from '@/services/api/wenlowApi'
 import { useProfile } from '@/services/contexts/useProfile'
 import type { RevalidatedFlight } from '@/services/records/flights'
@@ -40,12 +40,7 @@ const FlightStep = ({ flight, position }: { flight: FlightEntity; position: numb
     dispatch(
       setDefaultTravelerNames({ firsName: getOnlyFirstName(userProfile.firstName), lastName: userProfile.lastName }),
     )
-    const { adults, children, infants, isInSeat } = passengerInfo
-    const young = [...infants, ...children].map(({ age }) => ({ age: age ?? 0 }))
-    const request = {
-      ...searchRequest,
-      passengersInfo: { adults, children: young, infantSeatsRequired: isInSeat },
-    }
+    const request = { ...searchRequest, passengersInfo: passengersOf(passengerInfo) }
     pushScreen('ExploreStack', {
       screen: 'FlightReview',
       params: { searchRequest: request, currentActiveBookingItem: position },

@@ -1,3 +1,5 @@
+import type { CabinType } from '@/services/records/flights'
+
 type SortOption = { id: number; name: string; sortBy?: string; order?: string }
 
 /** Stay results. */
@@ -30,7 +32,7 @@ export const sortOptions = [
 ]
 
 /** `value` goes into the flight search. */
-export const cabinClasses = [
+export const cabinClasses: { id: number; name: string; value: CabinType }[] = [
   { id: 1, name: 'Economy', value: 'Economy' },
   { id: 2, name: 'Premium Economy', value: 'PremiumEconomy' },
   { id: 3, name: 'First Class', value: 'First' },
