@@ -25,8 +25,11 @@ const stay = {
 }
 const car = {
   pickUp: 'San Francisco International Airport, California',
+  PickupLocationIds: [],
+  PickupLocationType: null,
   date: { from: '2027-01-05', to: '2027-01-09' },
   time: { startTime: '10:00 AM', endTime: '6:30 PM' },
+  age: 30,
 }
 
 const Strips = () => {

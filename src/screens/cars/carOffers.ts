@@ -30,12 +30,11 @@ export const generateDescription = ({ date, time }: Pick<CarSearchRequest, 'date
 export const locationOf = (locations: CarLocation[] | undefined, id: CarLocation['Id'] | undefined) =>
   locations?.find(({ Id }) => String(Id) === String(id))
 
+const degrees = (text: string | undefined) => (text ? Number(text) : NaN)
+
 /** Nothing for a branch whose position nobody knows. */
 export const positionOf = (location: CarLocation | undefined) => {
-  const [latitude, longitude] = [location?.Lat, location?.Long].map(text => (text ? Number(text) : NaN)) as [
-    number,
-    number,
-  ]
+  const [latitude, longitude] = [degrees(location?.Lat), degrees(location?.Long)]
   return Number.isFinite(latitude) && Number.isFinite(longitude) ? { latitude, longitude } : undefined
 }
 

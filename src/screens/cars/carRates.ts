@@ -26,6 +26,6 @@ type Lists = Partial<Pick<CarVehicle, 'BasicList' | 'InclusiveList'>>
 
 /** What a rate includes, and what the other one would add. */
 export const rateContent = ({ BasicList = [], InclusiveList = [] }: Lists, type: RateType | undefined) => {
-  const [basic, more] = [BasicList, InclusiveList].map(list => list.filter(Boolean)) as [string[], string[]]
+  const [basic, more] = [BasicList.filter(Boolean), InclusiveList.filter(Boolean)]
   return isInclusive(type) ? { included: [...basic, ...more], excluded: [] } : { included: basic, excluded: more }
 }

@@ -35,13 +35,15 @@ const amenityMarks: [name: string, mark: ImageSourcePropType][] = [
   ['Wifi', roomWifi],
 ]
 
+type Feature = { mark: ImageSourcePropType; text: string }
+
 /** What a room is known for: its bed, and those of the amenities above that it has. */
-const featuresOf = ({ RoomPackages, Amenities = [] }: HotelRoomOffer) => {
+const featuresOf = ({ RoomPackages, Amenities = [] }: HotelRoomOffer): Feature[] => {
   const bed = RoomPackages[0]?.BedType
   const has = (name: string) => Amenities.some(amenity => amenity.toLowerCase() === name.toLowerCase())
   const amenities = amenityMarks.filter(([name]) => has(name))
   return [
-    ...(bed ? [{ mark: roomBed as ImageSourcePropType, text: `${convertToCamelCase(bed)} bed` }] : []),
+    ...(bed ? [{ mark: roomBed, text: `${convertToCamelCase(bed)} bed` }] : []),
     ...amenities.map(([name, mark]) => ({ mark, text: convertToCamelCase(name) })),
   ]
 }

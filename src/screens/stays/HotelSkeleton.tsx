@@ -13,8 +13,8 @@ const About = () => (
   <View style={styles.card}>
     {bar('55%', 22)}
     {bar('35%')}
-    {['100%', '96%', '98%', '92%', '97%', '60%'].map((width, line) => (
-      <View key={line}>{bar(width as `${number}%`, 12)}</View>
+    {(['100%', '96%', '98%', '92%', '97%', '60%'] as const).map((width, line) => (
+      <View key={line}>{bar(width, 12)}</View>
     ))}
     {bar('28%')}
   </View>

@@ -13,8 +13,10 @@ export const scaleOf = ({ longitudeDelta }: MapRegion) =>
 /** Those whose prices can stand on the map without covering each other. Who comes first in the list has the choice. */
 export const withRoomForPrices = <Entry extends { place: MapPoint }>(entries: Entry[], scale: number) => {
   const priced = new Map<Entry, { x: number; y: number }>()
+  const [first] = entries
+  if (!first) return priced
   for (const entry of entries) {
-    const { x, y } = placeOf({ ...entries[0]!.place, scale }, entry.place)
+    const { x, y } = placeOf({ ...first.place, scale }, entry.place)
     const isFree = [...priced.values()].every(one => Math.abs(one.x - x) >= WIDE || Math.abs(one.y - y) >= HIGH)
     if (isFree) priced.set(entry, { x, y })
   }

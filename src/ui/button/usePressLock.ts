@@ -5,6 +5,7 @@ const LOCK_MS = 500
 
 type Press = (event: GestureResponderEvent) => void
 
+// The compiler can't work on a hook that holds a `finally` itself.
 const callThen = (call: () => void, then: () => void) => {
   try {
     call()

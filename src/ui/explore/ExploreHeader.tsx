@@ -2,6 +2,8 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { goBack, openScreen } from '@/platform/navigation'
+import type { CarSearchForm } from '@/services/records/cars'
+import type { HotelSearchRequest } from '@/services/records/hotels'
 import { setCarsFilter } from '@/services/store/carsSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setIsFromSearchOtherOptions } from '@/services/store/tripsSlice'
@@ -10,10 +12,9 @@ import { normalize } from '@/ui/theme/normalize'
 
 import { ResultSections } from './ResultSections'
 import { SearchBar } from './SearchBar'
-import type { HeaderSearch } from './searchTexts'
 
 type ExploreHeaderProps = {
-  searchRequest?: HeaderSearch
+  searchRequest?: HotelSearchRequest | CarSearchForm
   /** Until a search has run, the sections are disabled. */
   isSearchApplied: boolean
   isFilterApplied?: boolean
@@ -30,9 +31,6 @@ type ExploreHeaderProps = {
 }
 
 const noCarFilters = { carClassTags: [], carOperatorTags: [], transmissionTags: [], electricCarsTags: [] }
-
-// These stacks' routes are declared above this floor.
-const open = openScreen as (route: 'ExploreStack' | 'TripsStack', params: { screen: string; params?: object }) => void
 
 /** Stands above the found stays and cars. */
 export const ExploreHeader = ({
@@ -55,13 +53,13 @@ export const ExploreHeader = ({
 
   const changeSearch = () => {
     if (isTrips && tripTheme) return goBack()
-    if (isTrips) return open('ExploreStack', { screen: 'ThemesPage' })
+    if (isTrips) return openScreen('ExploreStack', { screen: 'ThemesPage' })
     if (isFromSearchOtherOptions) {
       dispatch(setIsFromSearchOtherOptions(false))
-      return open('TripsStack', { screen: 'TripsDetails' })
+      return openScreen('TripsStack', { screen: 'TripsDetails' })
     }
     dispatch(setCarsFilter(noCarFilters))
-    open('ExploreStack', { screen: 'ExploreSearch', params: { searchRequest } })
+    openScreen('ExploreStack', { screen: 'ExploreSearch', params: { searchRequest } })
   }
 
   return (

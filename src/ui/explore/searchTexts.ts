@@ -13,7 +13,7 @@ export type HeaderSearch = {
   Rooms?: SearchRoom[]
   /** The place where a car is picked up. */
   pickUp?: OptionalText
-  date?: { from?: OptionalText; to?: OptionalText }
+  date?: { from?: OptionalText; to?: OptionalText } | ''
   time?: { startTime?: OptionalText; endTime?: OptionalText }
 }
 
@@ -34,7 +34,8 @@ const getTotalGuests = (rooms?: SearchRoom[]) => {
 export const searchSummary = (search: HeaderSearch = {}) => {
   const { date, time } = search
   if (!time?.startTime) return `${stayDates(search)} • ${getTotalGuests(search.Rooms)}`
-  return `${day(date?.from)}, ${time.startTime} - ${day(date?.to)}, ${time.endTime ?? ''} `
+  const { from, to } = date || {}
+  return `${day(from)}, ${time.startTime} - ${day(to)}, ${time.endTime ?? ''} `
 }
 
 export const renderDestinationText = (search: HeaderSearch = {}, destination?: OptionalText) =>

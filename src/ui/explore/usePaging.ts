@@ -17,6 +17,7 @@ export const usePaging = <Order>(usual: Order, list?: unknown) => {
   const [stage, setStage] = useState<Stage<Order>>({ is: 'idle', order: usual, standing: usual, list })
   // Scroll events come faster than the screen is drawn anew.
   const newest = useRef<Stage<Order>>(stage)
+  // Whoever has left the results hears no more answers: another object stands in the place of the question.
   useEffect(() => {
     const asked = newest
     return () => {

@@ -34,9 +34,6 @@ const tones = {
 
 const AnimatedIcon = Animated.createAnimatedComponent(Icon)
 
-// The trip stack's routes are declared above this floor.
-const openTripScreen = openScreen as (route: 'TripsStack', params: { screen: string; params: object }) => void
-
 const BAR_HEIGHT = normalize(56)
 const STRIP_TOP = normalize(isAndroid ? 201 : 198)
 /** The strip's empty upper edge ends under the bar. */
@@ -121,7 +118,7 @@ export const DetailsHeader = ({
           aria-label={other?.settingsLabel ?? 'Trip settings'}
           onPress={
             other?.onSettingsPress ??
-            (() => openTripScreen('TripsStack', { screen: 'AccountSettings', params: { travelers } }))
+            (() => openScreen('TripsStack', { screen: 'AccountSettings', params: { travelers } }))
           }
           role="button"
         >

@@ -31,9 +31,6 @@ type HeaderStackProps = {
   noInset?: boolean
 }
 
-// The tabs' routes are declared above this floor.
-const openTab = openScreen as (route: 'TabNavigator', params: { screen: string }) => void
-
 const CONTROL_WIDTH = 40
 
 /** The plain header of most screens. */
@@ -59,7 +56,7 @@ export const HeaderStack = ({
 
   const pressLeft = () => {
     if (onLeftIconPress) onLeftIconPress()
-    else if (goToTrips) openTab('TabNavigator', { screen: 'Trips' })
+    else if (goToTrips) openScreen('TabNavigator', { screen: 'Trips' })
     else goBack()
   }
 

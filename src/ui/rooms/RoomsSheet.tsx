@@ -66,8 +66,8 @@ export const RoomsSheet = ({
 
   // A phone lays a sheet out for the tallest height that it can take, so this one has a single height at a time: lower,
   // it would hide its foot.
-  const heights = snapPoints ?? [`${shareForRooms(shown, hasNotch ? 52 : 55)}%`]
-  const height = heights.at(shown.length === 1 && !shown[0]?.KidsAges?.length ? 0 : -1)!
+  const isSmallest = shown.length === 1 && !shown[0]?.KidsAges?.length
+  const height = snapPoints?.at(isSmallest ? 0 : -1) ?? `${shareForRooms(shown, hasNotch ? 52 : 55)}%`
   // A sheet that is open doesn't grow by itself; one that is closed stays so.
   useEffect(() => {
     sheet.current?.snapToIndex(0)

@@ -29,16 +29,16 @@ const howPaid = ({ TaxInclusive, PaidLocally }: Charge) => [
 
 const surchargeOf = ({ AdditionalFees, Restrictions }: CarFeeRule) => {
   const [fee] = AdditionalFees
-  if (!Number(fee?.Amount)) return []
+  if (!fee || !Number(fee.Amount)) return []
   const ages = Restrictions.filter(({ Type }) => Type === 'Age').slice(0, 2)
   const from = ages.find(({ Min }) => Min)?.Min
   const to = ages.find(({ Max }) => Max)?.Max
   const age = [from, to].filter(Boolean).join(' - ')
-  const { Frequency = '' } = fee!
+  const { Frequency = '' } = fee
   return joined([
-    `Drivers${age && ` age ${age}`} are required to pay ${money(fee!)}`,
+    `Drivers${age && ` age ${age}`} are required to pay ${money(fee)}`,
     (FREQUENCIES[Frequency] ?? Frequency).toLowerCase(),
-    ...howPaid(fee!),
+    ...howPaid(fee),
   ])
 }
 

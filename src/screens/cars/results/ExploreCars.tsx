@@ -59,7 +59,7 @@ export const ExploreCars: ScreenOf<Params> = ({ route: { params } }) => {
         isSearchApplied
         isSortChanged={isSortChanged}
         onSectionSelection={openSection}
-        searchRequest={{ ...carData, date: carData.date || undefined }}
+        searchRequest={carData}
         selectedSection={section}
       />
       {isLoading ? (

@@ -23,8 +23,11 @@ import { orNothing, partyText, travelOptionsText } from './tripTexts'
 import { useFollowedTrip } from './useFollowedTrip'
 import { useIsPlanner } from './useIsPlanner'
 
+/** The dashboard hands on the travellers that it knows; this page asks for them itself. */
+type Params = { travelers?: unknown }
+
 /** One trip's details: all of them for its planner, and for a traveller those that are their own. */
-export const AccountSettings: ScreenOf = () => {
+export const AccountSettings: ScreenOf<Params | undefined> = () => {
   const { bottom } = useSafeAreaInsets()
   const { auth } = useAuthContext()
   const trip = useFollowedTrip()
