@@ -1,7 +1,9 @@
 import { test } from 'node:test'
 
+import type { Page } from 'playwright-core'
+
 import { logIn } from './logIn'
-import { press, says } from './onPage'
+import { inView, press, says } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
@@ -42,4 +44,27 @@ test('whoever goes on looking at a trip sees it change and go, and finds the way
   await press(friend, 'OK')
   await press(friend, 'Close')
   await press(friend, 'Home', 'tab')
+})
+
+test('the page of a circle tells that somebody has left it, though no push does', async () => {
+  const stage = await stagePromise
+  const openCircle = async (page: Page) => {
+    await press(page, /Weekend Wanderers/)
+    await press(page, 'Close')
+  }
+  const members = (count: number) => inView(owner.getByRole('heading', { name: `Members (${count})` })).waitFor()
+  const owner = await logIn(stage, 'planner@example.com', '/circles')
+  await owner.clock.install()
+  await owner.reload()
+  await openCircle(owner)
+  await members(8)
+
+  const friend = await logIn(stage, 'traveller@example.com', '/circles')
+  await openCircle(friend)
+  await press(friend, 'Circle settings')
+  await press(friend, 'Leave Circle')
+  await press(friend, 'Confirm')
+  await says(friend, /^You have left the Circle/)
+  await owner.clock.fastForward(HALF_A_MINUTE)
+  await members(7)
 })

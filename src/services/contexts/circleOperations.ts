@@ -21,7 +21,7 @@ type CircleStore = ContextStore<CircleState, CircleAction>
 
 let loadedAt = 0
 
-export const loadCircles = async ({ load }: CircleStore) => {
+export const loadCircles = async ({ load }: Pick<CircleStore, 'load'>) => {
   const circles = await load(CircleService.getCircles, payload => ({ type: 'GET_CIRCLES_SUCCESS', payload }))
   loadedAt = Date.now()
   return circles
@@ -41,6 +41,8 @@ export const createCircleOperations = (store: CircleStore) => ({
   followCircles: async () => {
     if (!store.read().circles || !isRecent(loadedAt)) await loadCircles(store)
   },
+  /** For whoever goes on looking at them: nothing shows that they are loading. */
+  refreshCircles: () => loadCircles({ load: store.loadQuietly }),
 
   createCircle: ({ Name: name, ...photo }: CircleCreateRequest) =>
     store.run(async commit => {

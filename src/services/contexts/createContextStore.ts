@@ -74,21 +74,22 @@ export const createContextStore = <
    * Reads what others change too. An answer from before a change, or one that a newer one has overtaken, would bring
    * back what is gone: then it asks once more.
    */
-  const load = <Reply>(ask: () => Promise<Reply>, keep: (reply: Reply) => Action) =>
-    run(async () => {
-      const asker = person
-      for (;;) {
-        const askedAt = ++moment
-        const reply = await ask()
-        if (asker !== person) return reply
-        const action = keep(reply)
-        if (askedAt < Math.max(changedAt, loadedAt.get(action.type) ?? 0)) continue
-        loadedAt.set(action.type, askedAt)
-        newestLoads.set(action.type, () => load(ask, keep))
-        dispatch(action)
-        return reply
-      }
-    })
+  const loadQuietly = async <Reply>(ask: () => Promise<Reply>, keep: (reply: Reply) => Action): Promise<Reply> => {
+    const asker = person
+    for (;;) {
+      const askedAt = ++moment
+      const reply = await ask()
+      if (asker !== person) return reply
+      const action = keep(reply)
+      if (askedAt < Math.max(changedAt, loadedAt.get(action.type) ?? 0)) continue
+      loadedAt.set(action.type, askedAt)
+      newestLoads.set(action.type, () => load(ask, keep))
+      dispatch(action)
+      return reply
+    }
+  }
+
+  const load: typeof loadQuietly = (ask, keep) => run(() => loadQuietly(ask, keep))
 
   return {
     read: () => state,
@@ -106,6 +107,8 @@ export const createContextStore = <
     },
     run,
     load,
+    /** The same without the loading flag. */
+    loadQuietly,
     /** Names how something of a kind was asked for last. `load` does so by itself. */
     rememberLoad: (kind: string, ask: () => Promise<unknown>) => void newestLoads.set(kind, ask),
     /** Ends when everybody has answered, well or not. */

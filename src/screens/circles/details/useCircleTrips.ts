@@ -1,4 +1,4 @@
-import { useNews } from '@/platform/useNews'
+import { useNews, useQuietNews } from '@/platform/useNews'
 import { useGetTripsByCircleIdQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 
@@ -7,5 +7,6 @@ export const useCircleTrips = (circleId: string) => {
   const trips = useGetTripsByCircleIdQuery(circleId)
   useRefetchInView(trips)
   useNews(() => void trips.refetch())
+  useQuietNews(() => void trips.refetch())
   return trips
 }

@@ -2,9 +2,10 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { useScreen } from '@/platform/screenOf'
-import { useNews } from '@/platform/useNews'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Circle } from '@/services/records/social'
+
+import { useCircleNews } from '../useCircleNews'
 
 /**
  * The circle whose page is open, as the circle context has it. Invitations and new trips go to the context's current
@@ -43,9 +44,7 @@ export const useShownCircle = (circleId: string, given: Circle | undefined) => {
   useEffect(() => {
     if (isFocused) comeIntoView()
   }, [isFocused])
-  useNews(() => {
-    if (isFocused) reload()
-  })
+  useCircleNews(() => setError(undefined))
 
   return { circle, error, reload }
 }

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
-import { useNews } from '@/platform/useNews'
 import { useReturnToApp } from '@/platform/useReturnToApp'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useCircleContext } from '@/services/contexts/CircleContext'
@@ -15,6 +14,7 @@ import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette } from '@/ui/theme'
 
 import { CircleMemberRole, hasRole } from '../circleRoles'
+import { useCircleNews } from '../useCircleNews'
 import { CircleCreatedModal } from './CircleCreatedModal'
 import { CircleGroupList } from './CircleGroupList'
 import { FirstCircle, ManageCircle } from './NoCircles'
@@ -79,9 +79,7 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
   useEffect(() => {
     if (isFocused) loadInView()
   }, [isFocused, v])
-  useNews(() => {
-    if (isFocused) void loadCircles()
-  })
+  useCircleNews(() => setError(undefined))
   useReturnToApp(() => {
     if (isFocused) void loadInvites()
   })
