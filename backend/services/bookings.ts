@@ -40,7 +40,7 @@ const service: Service = backend => {
 
   const tripOf = ({ BookingRequest }: BookingRecord) => tripsOf(backend.db)[BookingRequest.TripExploreId ?? '']
 
-  /** What a booking costs. Who books for a trip must be on it; a trip that was deleted since keeps nobody from booking. */
+  /** What a booking costs. Whoever books for a trip must be on it; one that was deleted since keeps nobody from booking. */
   const priceFor = (booking: BookingRecord, userId: string) => {
     const trip = tripOf(booking)
     if (trip && !isInTrip(backend, trip, userId)) refuse(403, 'You are not invited to this trip.')

@@ -247,7 +247,7 @@ test('an invitation finds who signs up later, but only with a proved address', a
   for (let time = 0; time < 2; time += 1) {
     await call(planner, 'postInviteTripMembers', { tripId, body: { Invitees, Message: '' } })
   }
-  // Without an address a name will do, and who has neither is left out.
+  // Without an address a name will do, and whoever has neither is left out.
   const withNobody = {
     Invitees: [
       { Name: 'Bo', Email: '', Phone: '' },
@@ -309,7 +309,7 @@ test('a trip keeps what a change leaves out, and loses what it sets to null', as
     setting: { ...before.setting, ChildrenCount: 2 },
   })
   expect((await call(planner, 'updateTrips', { id, endDate: '2020-01-01 00:00:00' })).refused).toBe(400)
-  // Who plans a trip goes, until they say that they don't.
+  // Whoever plans a trip goes, until they say that they don't.
   const newId = await createTrip(planner)
   await call(planner, 'updateTripSetting', { id: newId, dto: { BudgetType: 2 } })
   const trips: Trip[] = (await call(planner, 'getTrips')).data

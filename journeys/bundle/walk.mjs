@@ -37,7 +37,7 @@ const signIn = async name => {
   await person.type('Email*', `${name}@example.com`)
   await person.type('Password*', samplePassword())
   await person.press('Log In', 'button')
-  // Invitations open by themselves on Home; who is new has none.
+  // Invitations open by themselves on Home; newcomers have none.
   if (name !== 'new') await person.press('Close', 'button')
 }
 const codeFor = async to => {

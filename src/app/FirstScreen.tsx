@@ -31,7 +31,7 @@ const CLICK_FOLLOWS_MS = 100
 
 /**
  * The browser's way in. A signed-out person sees the start screen at once, while the app itself loads behind it and
- * takes its place when it is ready. Who is signed in waits without it, so that no start screen flashes up.
+ * takes its place when it is ready. Whoever is signed in waits without it, so that no start screen flashes up.
  */
 export const FirstScreen = () => {
   const [App, setApp] = useState<App>()

@@ -213,7 +213,7 @@ export const signInWithProvider = async (provider: Provider) => {
 
 const providers: string[] = ['Apple', 'Google', 'Facebook'] satisfies Provider[]
 
-/** Who came through a hosted page leaves through one, and stays signed in when they turn back there. */
+/** Whoever came through a hosted page leaves through one, and stays signed in when they turn back there. */
 export const signOut = async () => {
   const username = await cognitoUserPoolsTokenProvider.authTokenStore.getLastAuthUser()
   if (providers.includes(username) && !(await hostedSignOut())) return

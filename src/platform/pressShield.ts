@@ -39,7 +39,7 @@ export const shieldFreshControls = () => {
     // The keyboard presses without a place, and a second tap that was kept begins nothing.
     if (detail === 0 || isKept || (target instanceof Element && target.className === SHIELD)) return
     stop()
-    // Who has pulled something may pull it on at once.
+    // Whoever has pulled something may pull it on at once.
     if (Math.hypot(x - down.x, y - down.y) > SIZE / 4) return
     const pressed = controlAt(x, y)
     look = () => {

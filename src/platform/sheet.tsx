@@ -16,7 +16,7 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 import { closeOnBack, closeTop } from './backHandlers'
 import type { SheetBackdropProps, SheetProps } from './sheetTypes'
 
-export type { SheetBackdropProps, SheetProps, SheetRef, SnapPoint } from './sheetTypes'
+export type { SheetBackdropProps, SheetListRef, SheetProps, SheetRef, SnapPoint } from './sheetTypes'
 
 /** Stands around the app: open sheets are drawn above everything inside it. */
 export const SheetHost = BottomSheetModalProvider

@@ -29,7 +29,7 @@ import { useKeyboardRoom } from './useKeyboardRoom'
 import { useScrollStop } from './useScrollStop'
 import { useSheetDrag } from './useSheetDrag'
 
-export type { SheetBackdropProps, SheetProps, SheetRef, SnapPoint } from './sheetTypes'
+export type { SheetBackdropProps, SheetListRef, SheetProps, SheetRef, SnapPoint } from './sheetTypes'
 
 /** The browser's sheets stand on the page by themselves. */
 export const SheetHost = ({ children }: { children?: ReactNode }) => children

@@ -1,6 +1,9 @@
 import type { ComponentType, ReactNode, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
+/** Scrolls a `SheetFlatList`. Phones and browsers draw it with lists of different kinds, which both know these ways. */
+export type { BottomSheetFlatListMethods as SheetListRef } from '@gorhom/bottom-sheet'
+
 export type SheetRef = {
   present: () => void
   /** Slides the sheet out and takes its content off the page. */

@@ -115,7 +115,7 @@ const journeyOn = (route: Route, slot: number, slots: number, day: string, direc
   const timetable = seeded(seedOf(`${airline.code}${path}${slot}`))
   const market = seeded(seedOf(`${airline.code}${path}${slot}${day}`))
   const [first, last] = [stops[0]!, stops.at(-1)!]
-  // Long flights to the east leave in the evening; who changes planes has to set out early.
+  // Long flights to the east leave in the evening; whoever changes planes has to set out early.
   const isOvernight = direct > 4600 && eastward(first, last) > 25
   const changes = stops.length - 2
   const [earliest, latest] = isOvernight ? [15 * 60, (23 - 2 * changes) * 60] : [6 * 60, (21 - 4 * changes) * 60]

@@ -184,7 +184,7 @@ export const revalidateFlights = (request: RevalidateRequest, now: Date): Flight
       allSegments: stretchesOf(journeys),
     },
     passengerPricingSegments: segments,
-    // Who has chosen a fare isn't asked again.
+    // Whoever has chosen a fare isn't asked again.
     additionalFares: brand
       ? []
       : brands.map(({ code, name, factor, features }) => ({

@@ -102,7 +102,7 @@ export const invitationRoutes = (backend: Backend) => {
     })
     for (const invitation of invited) {
       if (invitation.InvitedUserId && isMember(circle, invitation.InvitedUserId)) continue
-      // Who is invited twice has one invitation, and is reminded of it.
+      // Whoever is invited twice has one invitation, and is reminded of it.
       const earlier = pendingInvitations(backend, CircleId).find(one => isFor(invitation, one))
       const current = earlier ?? invitation
       invitations[current.Id] = current

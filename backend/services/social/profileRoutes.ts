@@ -43,7 +43,7 @@ const profileChanges = z
 
 const relationship = z.object({ ProfileId: z.string(), RelationshipType: z.enum(['high', 'medium', 'low']) })
 
-/** By the id of who grants the level, then of who gets it. */
+/** By the id of the person who grants the level, then of the one who gets it. */
 const levelsOf = (db: Database) => db.collection<Record<string, PrivacyLevel>>('privacyLevels')
 
 const levelGranted = (db: Database, by: string, to: string): PrivacyLevel => {

@@ -21,7 +21,7 @@ const votesSummary = (backend: Backend, trip: StoredTrip): TripVotesSummary => {
   return {
     uniqueWishList: Object.values(wishlistOf(backend.db)).filter(wish => wish.tripId === trip.id).length,
     uniqueVoters: countOf(voters),
-    // Who votes although they have said no counts on both sides.
+    // Whoever votes although they have said no counts on both sides.
     totalTravelers: countOf([...planner, ...companionsOf(backend, trip), ...voters]),
   }
 }

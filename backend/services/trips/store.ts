@@ -29,7 +29,7 @@ export interface StoredTrip {
   createdAt: string
 }
 
-/** Who came with the circle before stays, as if invited alone. */
+/** Whoever came with the circle before stays, as if invited alone. */
 export const linkCircle = (trip: StoredTrip, circleId: string | null) => {
   trip.circleId = circleId
   trip.inviteSentToCircleAt = null

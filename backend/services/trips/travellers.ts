@@ -43,7 +43,7 @@ export const removeTraveller = (backend: Backend, { id, tripId, userId }: Stored
   removeWhere(notificationsOf(backend.db), alert => alert.Data.TripId === tripId && alert.UserId === userId)
 }
 
-/** Who was invited by an address gets their place as soon as they have proved that the address is theirs. */
+/** Whoever was invited by an address gets their place as soon as they have proved that the address is theirs. */
 const findAccounts = (backend: Backend, trip: StoredTrip) => {
   for (const traveller of listed(backend, trip)) {
     const userId = traveller.userId ? undefined : holderOf(backend, traveller.email, traveller.phone)
@@ -57,7 +57,7 @@ const findAccounts = (backend: Backend, trip: StoredTrip) => {
   }
 }
 
-/** Who joins the invited circle later is invited too, and who leaves it leaves the trip, unless that is over. */
+/** Whoever joins the invited circle later is invited too, and whoever leaves it leaves the trip, unless it is over. */
 const followCircle = (backend: Backend, trip: StoredTrip) => {
   const circle = trip.circleId && trip.inviteSentToCircleAt ? circleOf(backend, trip.circleId) : undefined
   if (!circle || statusOf(backend, trip) === 'Past') return

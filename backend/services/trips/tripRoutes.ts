@@ -45,7 +45,7 @@ const tripChanges = z
   .partial()
   .extend({ id: z.string() })
 
-/** Who plans a trip goes on it, unless they say otherwise. */
+/** Whoever plans a trip goes on it, unless they say otherwise. */
 const changeSetting = (trip: StoredTrip, changes: z.output<typeof settingChanges>) => {
   trip.setting = { IsOwnerGoing: true, ...trip.setting, ...changes }
 }

@@ -19,7 +19,7 @@ type Props = {
 
 /** The white page of a sign-in screen. It steps up on the phone's keyboard and scrolls where the window is too low. */
 export const AuthScreen = ({ title, onBack, footer, children }: Props) => {
-  // Who goes back doesn't want to be signed in by an answer that is still on its way.
+  // Whoever goes back doesn't want to be signed in by an answer that is still on its way.
   useEffect(() => forgetSignIn, [])
 
   return (

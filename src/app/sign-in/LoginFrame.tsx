@@ -11,7 +11,7 @@ import { TermsLine } from './TermsLine'
 const CONSENT =
   'I agree that my phone number will be used to send trip details, promotional offers, and account-related communications.'
 
-/** Always ticked: who signs in agrees. */
+/** Always ticked: whoever signs in agrees. */
 const ConsentLine = () => (
   <View style={styles.consent}>
     <Checkbox checked aria-label={CONSENT} />

@@ -17,7 +17,7 @@ export const ResetPasswordCodeScreen = () => {
     useCallback(() => {
       const { showErrorState } = signInFlow.get()
       setRefused(showErrorState)
-      // A complete code leads on as it is typed. Left there, it would be a dead end for who comes back by themselves.
+      // A complete code leads on as it is typed. Left there, it would be a dead end for whoever comes back.
       if (!showErrorState) setCode('')
     }, []),
   )

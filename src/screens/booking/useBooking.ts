@@ -35,7 +35,7 @@ export const useBooking = (navigation: ScreenNavigation) => {
   const [isBooking, setBooking] = useState(false)
   const [bookingError, setBookingError] = useState('')
 
-  /** A payment whose answer was lost may have gone through since. Who books the same once more would pay twice. */
+  /** A payment whose answer was lost may have gone through since. Whoever books the same once more would pay twice. */
   const earlierPaid = async () => {
     const payment = await paymentUnderWay(userId)
     return payment && (await askPatiently(() => isBookingOver(payment.bookingId))) ? payment : undefined
@@ -43,7 +43,7 @@ export const useBooking = (navigation: ScreenNavigation) => {
 
   const begin = async (envelope: BookingEnvelope, nextRoute: PaymentRoute, extraParams: object) => {
     const open = (screen: PaymentRoute, params: { BookingId: string }) => {
-      // Who has left meanwhile is done with this booking; nothing was paid for it.
+      // Whoever has left meanwhile is done with this booking; nothing was paid for it.
       if (navigation.isFocused()) openScreen('ExploreStack', { screen, params })
     }
     try {

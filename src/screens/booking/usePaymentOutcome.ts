@@ -36,7 +36,7 @@ type Checkout = {
 
 /**
  * Tells people what became of their payment. When its answer is lost, or the app was closed before it came, only the
- * booking knows. The payment is kept in mind until then: who takes it for failed books, and pays, the same again.
+ * booking knows. The payment is kept in mind until then: whoever takes it for failed books and pays once more.
  */
 export const usePaymentOutcome = (checkout: Checkout) => {
   const { navigation, userId, bookingId, screen, nextRoute, extraParams, closeSheet } = checkout
@@ -104,7 +104,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   })
   useEffect(() => void settle(), [bookingId])
 
-  // Who left now would take the booking for unpaid, and make another one.
+  // Whoever left now would take the booking for unpaid, and make another one.
   usePreventRemove(stage === 'sending' || isModalVisible, () => undefined)
 
   return {

@@ -21,7 +21,7 @@ type Props = {
 
 type Spec = [name: string, mark: ImageSource | number | string, text: number | string | false | undefined]
 
-/** What a car offers, each as a picture over its text. Who shows them lays them in a row. */
+/** What a car offers, each as a picture over its text. The caller lays them in a row. */
 export const CarSpecs = ({ item, withUnits = false }: Props) => {
   const { Doors, Passengers, Luggage, Transmission, HasAirCondition, carSpecs } = item
   const counted = (count: number | undefined, unit: string) => (withUnits && count ? `${count} ${unit}` : count)

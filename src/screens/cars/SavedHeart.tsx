@@ -9,7 +9,7 @@ type Props = {
   isPlanned?: boolean
 }
 
-/** Tells whether a car is saved to a trip. Who shows it makes it pressable. */
+/** Tells whether a car is saved to a trip. The caller makes it pressable. */
 export const SavedHeart = ({ isPlanned = false, isSaved = isPlanned }: Props) => (
   <View style={styles.column}>
     <View style={styles.disc}>

@@ -16,6 +16,7 @@ import {
 } from '@/services/store/flightsSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { getLocationNameForFlight } from '@/services/utils/addresses'
+import { ECONOMY } from '@/services/utils/options'
 import { Button } from '@/ui'
 import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 import { Icon } from '@/ui/icon'
@@ -109,7 +110,7 @@ export const FlightsTab = () => {
         />
       ) : null}
       <TravelersAndCabin
-        cabinClass={passengerInfo.cabinClass ?? 1}
+        cabinClass={passengerInfo.cabinClass ?? ECONOMY}
         onCabinChange={value => dispatch(updateFlightPassengerInfo({ field: 'cabinClass', value }))}
       />
 

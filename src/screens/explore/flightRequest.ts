@@ -1,14 +1,11 @@
 import type { AirportOption, FlightLegRequest, FlightSearchRequest } from '@/services/records/flights'
 import type { RootState } from '@/services/store/store'
 import { formatFlightDate } from '@/services/utils/dates'
-import { cabinClasses } from '@/services/utils/options'
+import { cabinClasses, ECONOMY } from '@/services/utils/options'
 
 import { areTravelersComplete, passengersOf } from './flightTravelers'
 
 type FlightsForm = RootState['flights']
-
-/** A flight that came from a group plan has no class: then it is the first one. */
-const ECONOMY = 1
 
 type Leg = { from?: AirportOption; to?: AirportOption; day?: string }
 

@@ -1,7 +1,7 @@
 import type { FlightOption, FlightSearchResult } from '@/services/records/flights'
 import type { RootState } from '@/services/store/store'
 import { formatCalendarDate, isEarlierOrSame } from '@/services/utils/dates'
-import { cabinClasses, FilterOptions } from '@/services/utils/options'
+import { cabinClasses, ECONOMY, FilterOptions } from '@/services/utils/options'
 import { counted } from '@/services/utils/texts'
 
 type Filter = RootState['flightFilter']
@@ -68,7 +68,7 @@ const daysOf = ({ tripType, oneWay, roundTrip, multiCity }: Search) =>
 /** "Mar 05 - Mar 12 • 2 travelers • Economy" */
 export const searchedDetails = (search: Search, travelers: number) => {
   // Missing after a group plan's flight was loaded.
-  const { cabinClass = 1 } = search.passengerInfo
+  const { cabinClass = ECONOMY } = search.passengerInfo
   return [
     daysOf(search)
       .map(day => formatCalendarDate(day, 'MMM dd'))

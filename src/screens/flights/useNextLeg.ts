@@ -23,7 +23,7 @@ export const useNextLeg = (leg: number) => {
     const fixedCacheKey = String(next)
     const search = dispatch(wenlowApi.endpoints.searchFlights.initiate(request, { fixedCacheKey }))
     const { data, error } = await search
-    // Who steps back drops the search.
+    // Whoever steps back drops the search.
     const isWanted = getState().wenlowApi.mutations[fixedCacheKey]?.requestId === search.requestId
     if (!isWanted || !isOpen()) return
     if (isUnheard(error)) return showFailure(error)

@@ -93,7 +93,7 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
     if (hasFailed && isFocused) tellFailure()
   }, [hasFailed, isFocused])
 
-  // Who comes back from the checkout or from a room's page chooses anew.
+  // Whoever comes back from the checkout or from a room's page chooses anew.
   const [wasFocused, setWasFocused] = useState(isFocused)
   if (wasFocused !== isFocused) {
     setWasFocused(isFocused)

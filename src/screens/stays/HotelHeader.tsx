@@ -35,8 +35,8 @@ export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Prop
     const listener = scrollY.addListener(({ value }) => setOnPicture(value < SOLID / 2))
     return () => scrollY.removeListener(listener)
   }, [scrollY])
-  const over = <Value extends number | string>(end: number, from: Value, to: Value) =>
-    scrollY.interpolate({ extrapolate: 'clamp', inputRange: [0, end], outputRange: [from, to] as number[] | string[] })
+  const over = (end: number, outputRange: number[] | string[]) =>
+    scrollY.interpolate({ extrapolate: 'clamp', inputRange: [0, end], outputRange })
 
   return (
     <Animated.View
@@ -44,7 +44,7 @@ export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Prop
       style={[
         styles.header,
         {
-          backgroundColor: over(SOLID, 'rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 1)'),
+          backgroundColor: over(SOLID, ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 1)']),
           height: top + Math.max(BAR_HEIGHT, nameHeight) + (isTall ? 10 : 0),
           paddingTop: top,
         },
@@ -52,10 +52,10 @@ export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Prop
     >
       {isOnPicture ? <LightStatusBar /> : null}
       {/* The clock has to be read on a bright sky too. */}
-      <Animated.View pointerEvents="none" style={[styles.shade, { height: 1.5 * top, opacity: over(SOLID, 1, 0) }]}>
+      <Animated.View pointerEvents="none" style={[styles.shade, { height: 1.5 * top, opacity: over(SOLID, [1, 0]) }]}>
         <LinearGradient colors={['rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0)']} style={StyleSheet.absoluteFill} />
       </Animated.View>
-      <Animated.View pointerEvents="none" style={[styles.shadow, { opacity: over(SOLID, 0, 1) }]} />
+      <Animated.View pointerEvents="none" style={[styles.shadow, { opacity: over(SOLID, [0, 1]) }]} />
       <RoundButton aria-label="Back" color={colorPalette.white} hitSlop={10} onPress={goBack} size={DISC}>
         <Icon name="ArrowLeft" size={24} />
       </RoundButton>
@@ -67,7 +67,7 @@ export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Prop
         <Animated.Text
           allowFontScaling={false}
           aria-hidden
-          style={[styles.name, typefaceStyle('700'), { opacity: over(SOLID, 0, 1) }]}
+          style={[styles.name, typefaceStyle('700'), { opacity: over(SOLID, [0, 1]) }]}
         >
           {name}
         </Animated.Text>
@@ -76,7 +76,7 @@ export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Prop
         <RoundButton aria-label="Save to a trip" color={colorPalette.white} hitSlop={10} onPress={onSave} size={DISC}>
           <SaveHeart isSaved={isWished || isPlanned} size={28} />
         </RoundButton>
-        <Animated.View pointerEvents="none" style={[styles.saved, { opacity: over(100, 1, 0) }]}>
+        <Animated.View pointerEvents="none" style={[styles.saved, { opacity: over(100, [1, 0]) }]}>
           <SavedPill isPlanned={isPlanned} isWished={isWished} />
         </Animated.View>
       </View>

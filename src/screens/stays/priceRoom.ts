@@ -10,7 +10,7 @@ const HIGH = 38
 export const scaleOf = ({ longitudeDelta }: MapRegion) =>
   2 ** (Math.floor(4 * Math.log2(SCREEN_WIDTH / longitudeDelta)) / 4)
 
-/** Those whose prices can stand on the map without covering each other. Who comes first in the list has the choice. */
+/** Those whose prices can stand on the map without covering each other. The first in the list go first. */
 export const withRoomForPrices = <Entry extends { place: MapPoint }>(entries: Entry[], scale: number) => {
   const priced = new Map<Entry, { x: number; y: number }>()
   const [first] = entries

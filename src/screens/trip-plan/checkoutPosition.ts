@@ -1,21 +1,18 @@
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { inTurn } from '@/services/utils/failure'
 
 const KEY = 'currentActiveCheckoutItemPosition'
 
-// One write after the other: each move reads what the one before has written.
-let lastWrite = Promise.resolve()
-
-const inTurn = (write: () => Promise<void>) => {
-  lastWrite = lastWrite.then(write).catch(error => console.warn('The place in the checkout was not kept:', error))
-  return lastWrite
-}
+/** Each move reads what the one before has written. */
+const write = (change: () => Promise<void>) =>
+  inTurn(KEY, change).catch(error => console.warn('The place in the checkout was not kept:', error))
 
 /** Notes on the device which item of a plan is in checkout. The checkout goes on without it. */
 export const storeCurrentActiveCheckoutItemPosition = (position: number) =>
-  inTurn(() => AsyncStorageUtils.setStringValue(KEY, String(position)))
+  write(() => AsyncStorageUtils.setStringValue(KEY, String(position)))
 
 export const increaseCurrentActiveCheckoutItemPosition = () =>
-  inTurn(async () => {
+  write(async () => {
     const position = Number.parseInt((await AsyncStorageUtils.getStringValue(KEY)) ?? '', 10)
     if (Number.isInteger(position)) await AsyncStorageUtils.setStringValue(KEY, String(position + 1))
   })

@@ -19,7 +19,7 @@ export const nextMark = (invites: TripInvite[]) => {
 export const useTripInvites = (isInView: boolean, trips: Trip[] | undefined) => {
   const [invites, setInvites] = useState<TripInvite[]>([])
   const [getInvites] = useLazyGetTripInvitesByTimeStampQuery()
-  // Who has already seen the invitation among the alerts needs no dot.
+  // Whoever has already seen the invitation among the alerts needs no dot.
   const setAlertsDot = useAlertsDot()
   const lightAlertsDot = useEffectEvent(() => void setAlertsDot())
   const isAsking = isInView && Boolean(trips?.length)

@@ -71,7 +71,7 @@ export const createInvitationOperations = (store: CircleStore, report: Report) =
       await doOnce(send, async () => {
         const circle = await CircleService.getCircleDetails(circleId)
         const isNew = circle.Invitations?.some(({ Id }) => known.every(one => one.Id !== Id))
-        // Who was invited before proves nothing about this time, and may be reminded twice.
+        // An earlier invitation proves nothing about this time, and people may be reminded twice.
         if (!isNew || !request.Invitations.every(one => isThere(one, circle))) await send()
         return true
       })

@@ -32,7 +32,7 @@ export interface FlightPassengerInfo {
   /** Exactly one of the two is true. */
   isInLap: boolean
   isInSeat: boolean
-  /** Id of one of the `cabinClasses`. Missing after a group plan's flight was loaded: then it is 1. */
+  /** Id of one of the `cabinClasses`. Missing after a group plan's flight was loaded: then it is `ECONOMY`. */
   cabinClass?: number
 }
 

@@ -1,7 +1,7 @@
 import type { UserNotification, UserSettings } from '@/services/records/social'
 import { DAY } from '@/services/utils/spans'
 
-/** Up to when the person has seen their alerts. Who never looked has those of the last day before them. */
+/** Up to when the person has seen their alerts. Whoever never looked has those of the last day before them. */
 export const seenUntil = (settings: UserSettings | undefined) =>
   Date.parse(settings?.AlertsSeenAt ?? '') || Date.now() - DAY
 

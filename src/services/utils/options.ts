@@ -32,8 +32,11 @@ export const sortOptions = [
 ]
 
 /** `value` goes into the flight search. */
+/** The class that counts where none was chosen. */
+export const ECONOMY = 1
+
 export const cabinClasses: { id: number; name: string; value: CabinType }[] = [
-  { id: 1, name: 'Economy', value: 'Economy' },
+  { id: ECONOMY, name: 'Economy', value: 'Economy' },
   { id: 2, name: 'Premium Economy', value: 'PremiumEconomy' },
   { id: 3, name: 'First Class', value: 'First' },
   { id: 4, name: 'Business', value: 'Business' },

@@ -12,7 +12,7 @@ type AvatarProps = {
   localImg?: ImageRequireSource
   /** Stands on the disc while there is no picture: initials, or "+3". */
   imgAlt?: string
-  /** In layout units, as it stands. */
+  /** In layout units: it isn't scaled to the screen. */
   size?: number
   largeCircle?: boolean
   smallCircle?: boolean

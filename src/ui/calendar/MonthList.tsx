@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { SheetFlatList } from '@/platform/sheet'
+import { SheetFlatList, type SheetListRef } from '@/platform/sheet'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -30,8 +30,7 @@ export const MonthList = (props: MonthListProps) => {
   const { start, end, firstDay, lastDay, furtherMonths, opensAt, onPressDay } = props
   const [now] = useState(today)
   const months = monthsFrom(props.since ?? now, furtherMonths + 1)
-  // Phones and browsers draw it with lists of different kinds.
-  const list = useRef<{ scrollToIndex: (to: { index: number; animated: boolean }) => void }>(null)
+  const list = useRef<SheetListRef>(null)
 
   // Months compare what they are given, so they need the same function at every press.
   const latest = useRef(onPressDay)
@@ -74,9 +73,7 @@ export const MonthList = (props: MonthListProps) => {
         keyExtractor={month => month}
         // A month is much to draw at once, while a finger scrolls.
         maxToRenderPerBatch={1}
-        ref={(element: typeof list.current) => {
-          list.current = element
-        }}
+        ref={list}
         renderItem={({ item: month }) => {
           const isTouched = start.slice(0, 7) <= month && (end || start).slice(0, 7) >= month
           return (

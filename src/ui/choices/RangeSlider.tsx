@@ -64,7 +64,7 @@ export const RangeSlider = ({
 
   const pressTrack = ({ nativeEvent }: GestureResponderEvent) => {
     // A browser tells the place of a press by its own name.
-    const { locationX, offsetX = locationX } = nativeEvent as typeof nativeEvent & { offsetX?: number }
+    const { locationX, offsetX = locationX } = nativeEvent
     const wanted = minimum + ((offsetX - DISC / 2) / (width || 1)) * span
     const [first = minimum, last = first] = own
     moveTo(own.length > 1 && Math.abs(last - wanted) <= Math.abs(first - wanted) ? 1 : 0, wanted)

@@ -105,7 +105,7 @@ export const CodeField = ({
 // The browser's text boxes know no onPressIn.
 const browserPress = (onPressAt: (x: number) => void) =>
   Platform.OS === 'web'
-    ? { onClick: (event: GestureResponderEvent) => onPressAt((event.nativeEvent as unknown as MouseEvent).offsetX) }
+    ? { onClick: ({ nativeEvent }: GestureResponderEvent) => onPressAt(nativeEvent.offsetX ?? 0) }
     : undefined
 
 const CELL_SIZE = normalize(40)

@@ -126,7 +126,7 @@ export const Input = ({
         {...(isOpener && marks)}
         onPress={onInputPress}
         onTouch={leave}
-        // Whoever speaks to the phone names what stands on the field.
+        // Voice control finds the field by the words that stand on it.
         opener={isOpener ? [...new Set([label, value || placeholder])].join(': ') : undefined}
       >
         {isOpener ? (

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useId, useImperativeHandle, useRef } from 'react'
-import { type FlatList, Platform, Pressable, StyleSheet, View } from 'react-native'
+import { Platform, Pressable, StyleSheet, View } from 'react-native'
 
-import { SheetFlatList } from '@/platform/sheet'
+import { SheetFlatList, type SheetListRef } from '@/platform/sheet'
 import { Icon } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
@@ -45,7 +45,7 @@ export const OptionList = ({
   ref,
 }: OptionListProps) => {
   const id = useId()
-  const list = useRef<FlatList<Option>>(null)
+  const list = useRef<SheetListRef>(null)
   const marked = Math.max(
     marksFirst ? 0 : -1,
     options.findIndex(option => option.value === value),
@@ -86,7 +86,7 @@ export const OptionList = ({
         keyExtractor={option => option.value}
         keyboardShouldPersistTaps="handled"
         onLayout={() => show(marked)}
-        ref={list as never}
+        ref={list}
         role="group"
         renderItem={({ item, index }) => {
           const isMarked = index === marked

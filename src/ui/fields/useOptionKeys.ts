@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native'
 
 export type OptionKeys = {
-  /** Of the list; its options are called by it and their number. */
+  /** Of the list. An option's id is the same with its place behind it. */
   id: string
   options: { label: string }[]
   marked: number

@@ -6,7 +6,7 @@ import { showFailure } from '@/services/utils/failure'
 export type Then<Result> = {
   /** Goes on once it worked, while the screen that asked is still in view. */
   onDone?: (result: Result) => void
-  /** Tells why it didn't; without it an alert does. Nobody is told who has left the screen. */
+  /** Tells why it didn't; without it an alert does. Whoever has left the screen is told nothing. */
   onFailure?: (error: unknown) => void
 }
 

@@ -4,7 +4,7 @@ const PAUSE_MS = 1000
 
 type Outcome<Row> = { rows: Row[]; hasFailed?: boolean; isEmpty?: boolean }
 
-/** Asks a service for what is typed, once somebody has paused. Only the newest question is answered. */
+/** Asks a service for what is typed, once somebody has paused. Only the newest question counts. */
 export const useLookup = <Row>(search: (text: string) => Promise<Row[] | undefined>) => {
   const [outcome, setOutcome] = useState<Outcome<Row>>({ rows: [] })
   const [isSearching, setSearching] = useState(false)

@@ -35,7 +35,7 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
   const { pickers, sheets } = useAnswerPickers()
   const { travelers, bookerInfo2, perBookingQuestions, tourLanguage } = useAppSelector(({ activities }) => activities)
   const [openSections, setOpenSections] = useState([0])
-  // As the forms report it; who is asked nothing has answered everything.
+  // As the forms report it; whoever is asked nothing has answered everything.
   const [travelerValidity, setTravelerValidity] = useState<Record<number, boolean>>({})
   const [isBookingValid, setBookingValid] = useState(true)
 

@@ -49,7 +49,7 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
   const goOn = () => {
     if (!selected) return
     const { bookerInfo2, travelers: party } = store.getState().activities
-    // Who comes back from the forms finds them as they were left, unless others go now.
+    // Whoever comes back from the forms finds them as they were left, unless others go now.
     if (!isSameParty(bookerInfo2, party)) {
       const { firstName, lastName = '', email, phoneNumber } = userProfile
       const contact = {

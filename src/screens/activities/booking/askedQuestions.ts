@@ -106,7 +106,7 @@ export const formOf = ({ questions, answers, logistics, pickupIncluded }: AskedF
       const ways = (['AIR', 'SEA', 'RAIL'] as const).filter(way => signs[way].some(id => has(group, id)))
       const modes = [...ways, ...(canDecideLater(logistics) ? (['OTHER'] as const) : [])]
       const mode = modes.find(one => one === modeOf(direction))
-      // A ship is named once. Who comes another way names it on departure.
+      // A ship is named once. Whoever comes another way names it on departure.
       const isShipHere = direction === 'DEPARTURE' && modeOf('ARRIVAL') !== 'SEA'
       const shown =
         mode && mode !== 'OTHER'

@@ -99,7 +99,7 @@ const fullAddressOf = ({ provider, address }: ActivityLocation) => {
 
 type MeetingPlace = { fullAddress: string; name?: string; center?: { lat: number; lng: number } }
 
-/** Where the group is picked up, as it has answered. Who wasn't asked comes to the place where all activities start. */
+/** Where the group is picked up, as it has answered. Whoever wasn't asked comes to its start. */
 export const meetingPlaceOf = (
   answers: ActivityQuestionAnswer[] | undefined,
   logistics: ActivityLogistics | undefined,
@@ -107,7 +107,7 @@ export const meetingPlaceOf = (
   const { answer, unit, additionalInfo } = answerTo(answers, 'PICKUP_POINT') ?? {}
   if (answer === LATER) return { fullAddress: 'I will decide later' }
   if (!answer) {
-    // Who comes by train is picked up where it stops.
+    // Whoever comes by train is picked up where it stops.
     const station = answerTo(answers, 'TRANSFER_RAIL_ARRIVAL_STATION')?.answer
     if (station) return { fullAddress: station }
     const [start] = logistics?.start ?? []

@@ -28,7 +28,7 @@ const Block = ({ label, isRequired = true, children }: BlockProps) => (
   </View>
 )
 
-/** The card holder and where their bills go. Who uses the form holds the address. */
+/** The card holder and where their bills go. The caller holds the address. */
 export const CardBillingAddress = ({
   billingAddress,
   setBillingAddress,

@@ -19,7 +19,7 @@ export const StayBookingStatus = (props: Props) => {
     <BookingConfirmation
       {...props}
       below={
-        // Who has paid and waits would only pay twice.
+        // Whoever has paid and waits would only pay twice.
         isBooked || props.isBookingFailed ? (
           <Pressable
             // Above everything: a search that stands further down would come back with what led here.

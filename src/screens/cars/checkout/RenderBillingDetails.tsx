@@ -11,7 +11,7 @@ type Props = { billingDetails: CarBillingDetails; setBillingDetails: (details: C
 
 const LONGEST_ADDRESS = 30
 
-/** Asks where the bills go. Who uses the form holds what was filled in. */
+/** Asks where the bills go. The caller holds what was filled in. */
 export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Props) => {
   const { Country, Province, Address1, Address2, City, ZipCode } = billingDetails
   const change = (fields: Partial<CarBillingDetails>) => setBillingDetails(changeBilling(billingDetails, fields))

@@ -18,7 +18,7 @@ type Props = {
 const titles = ['Mr.', 'Mrs.', 'Ms.'].map(title => ({ label: title, value: title }))
 const SHORTEST_PHONE = 6
 
-/** Asks who drives. Who uses the form holds what was filled in. */
+/** Asks who drives. The caller holds what was filled in. */
 export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, searchedAge }: Props) => {
   const { NamePrefix, GivenName, Surname, Age, Email, Phone, FlightNumber, Passengers: people } = userDetails
   const change = (fields: Partial<CarDriverDetails>) => setUserDetails({ ...userDetails, ...fields })

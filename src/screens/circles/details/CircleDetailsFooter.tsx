@@ -51,7 +51,7 @@ export const CircleDetailsFooter = ({
     setAsking(false)
   }
   const resend = async (ids: string[]) => {
-    // Who is ticked stays so for another try.
+    // Whoever is ticked stays so for another try.
     if (await onResendCircleInvitations(ids)) setEditing(false)
   }
 

@@ -125,7 +125,7 @@ const Review = ({ flight, request, params }: ReviewProps) => {
     // What is told of a saved plan would lie on the first traveller.
     hideToast()
     const searchRequest = request as FlightRevalidateRequest
-    // Who has chosen a fare isn't asked again.
+    // Whoever has chosen a fare isn't asked again.
     if (isBulkBookingActive && additionalFares.length && !selectedFare) {
       openScreen('ChooseFare', { searchRequest, additionalFares, currentActiveBookingItem })
     } else {

@@ -47,7 +47,7 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
   const seen = flightData?.pricingInfo.totalFare
 
   const book = (checked: FlightRevalidateResult) => {
-    // Who sees a new price decides anew.
+    // Whoever sees a new price decides anew.
     navigation.setParams({ flightData: checked })
     if (tellNewPrice(seen, checked.pricingInfo.totalFare)) return
     const people = Object.values(travelers)

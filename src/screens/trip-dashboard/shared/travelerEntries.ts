@@ -52,13 +52,13 @@ export const travelerEntries = (
         lastName: planner.profileInfo?.profileLastName ?? '',
         picture: planner.profileInfo?.profilePhoto ?? '',
         userId: plannerId,
-        // Who plans a trip goes on it, unless they say otherwise.
+        // Whoever plans a trip goes on it, unless they say otherwise.
         isGoing: setting?.IsOwnerGoing === undefined ? true : setting.IsOwnerGoing,
         isFromCircle: false,
         isPlanner: true,
       }
     : undefined
-  // Who has no account yet is only known by the address that both invitations went to.
+  // People without an account are only known by the address that both invitations went to.
   const addresses = new Set(travelers.map(({ profile }) => profile.email.toLowerCase()).filter(Boolean))
   const invited = (circle?.Invitations ?? [])
     .filter(({ Email }) => !addresses.has(Email.toLowerCase()))

@@ -115,7 +115,7 @@ export const TravelersTab = ({
         })
       },
       onFailure: () => {
-        // Who is ticked stays so for another try.
+        // Whoever is ticked stays so for another try.
         question.current?.close()
         showToast({
           // The button for another try stays free.

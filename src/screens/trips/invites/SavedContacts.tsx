@@ -48,7 +48,7 @@ export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } 
     if (isFocused) loadContacts()
   }, [isFocused])
 
-  /** Who was just typed in is meant to be invited: the contact that wasn't there before, or one that was saved earlier. */
+  /** Whoever was just typed in is meant to be invited: a contact that wasn't there before, or one saved earlier. */
   const chooseTyped = async (typed: ContactRequest) => {
     const known = new Set(contact?.Records.map(({ Id }) => Id))
     try {
