@@ -79,7 +79,7 @@ const tabIcon = (look: Look, focused: boolean): ReactNode =>
     <Image aria-hidden source={focused ? look.active : look.rest} style={styles.picture} />
   )
 
-/** What the explore stack draws its copy of the bar from. A press there leaves that stack, also for the tab under it. */
+/** What the explore stack draws its copy of the bar from. A press there leaves that stack, even for the tab under it. */
 const copyOf = (props: BottomTabBarProps): BottomTabBarProps => {
   const emit = ({ type, target }: { type: string; target?: string }) => {
     const tab = props.state.routes.find(({ key }) => key === target)

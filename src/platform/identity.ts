@@ -98,7 +98,7 @@ const attributeNames = [
 ]
 
 /**
- * Who is signed in on this device, also while nobody can be reached to renew their session. The attributes are those
+ * Who is signed in on this device, even while nobody can be reached to renew their session. The attributes are those
  * of the ID token: at hand without a question, but up to an hour old. An expired token tells none, since its session
  * may have ended. Fails where the phone doesn't tell its secrets.
  */

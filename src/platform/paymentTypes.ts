@@ -18,7 +18,7 @@ export type PaymentFailure = { errorCode: string; message: string }
 /** What shows the payment to the shopper: the provider's own sheet, or one of the app. */
 export type PaymentComponent = {
   hide: (success: boolean) => void
-  /** Carries out a step that the bank asks for, also when the component is hidden by then. */
+  /** Carries out a step that the bank asks for, even when the component is hidden by then. */
   handle: (action: PaymentAction) => void
   /** It has to wait for the answer itself, and says so: only it can take the way back from a bank's page. */
   staysOpen?: boolean

@@ -29,7 +29,7 @@ export const connectPushes = ({ onForeground, onBackground }: PushReceivers) => 
     }),
   })
   defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
-    // The phone runs it for every message, also for those that the open app has shown.
+    // The phone runs it for every message, even for those that the open app has shown.
     if (AppState.currentState !== 'background') return
     if (data && 'data' in data) await onBackground(messageOf({ data: data.data as Record<string, unknown> }))
   })

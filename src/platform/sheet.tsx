@@ -95,7 +95,7 @@ export const SheetModal = ({
       failOffsetX={[-DRAG_BEGINS, DRAG_BEGINS]}
       keyboardBlurBehavior="restore"
       ref={sheet}
-      // A share is one of the whole screen, also where the room for the sheet ends at the clock.
+      // A share is one of the whole screen, even where the room for the sheet ends at the clock.
       snapPoints={snapPoints?.map(point => (typeof point === 'string' ? (parseFloat(point) / 100) * height : point))}
       stackBehavior="push"
       // The keyboard would lift the sheet under the clock.

@@ -36,7 +36,7 @@ type Props = {
   onPlusPress?: () => void
   /** A press anywhere but on the card's own controls. */
   onPress?: () => void
-  /** Names the place where the car goes back, also when it is the same one. */
+  /** Names the place where the car goes back, even when it is the same one. */
   isDifferentDropOff?: boolean
   purchased?: boolean
   displayDate?: string

@@ -43,7 +43,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
     dispatch(setPriceRange({ values: [price.minPrice || scale.lowest, price.maxPrice || scale.highest] }))
   const begin = useEffectEvent(() => {
     const { shouldFiltersReset, filters } = store.getState().stays
-    // The slider stands where it was left, also by somebody who has closed the filters without a result.
+    // The slider stands where it was left, even by somebody who has closed the filters without a result.
     if (shouldFiltersReset || !filters.priceRange.values.some(Boolean)) storePrice(choices)
     dispatch(setShouldFiltersReset(false))
   })

@@ -39,7 +39,7 @@ export const visibleFlights = (options: FlightOption[], filter: Filter, longest:
 
 export type FlightTag = 'CHEAPEST' | 'FASTEST' | 'NONSTOP' | ''
 
-/** What a flight stands out by among all that were found, also those that a filter hides. */
+/** What a flight stands out by among all that were found, including those that a filter hides. */
 export const getTag = (
   { pricingInfo, elapsedTimeInMinutes, numberofStops }: FlightOption['summary'],
   { pricesRange, flightDurations }: FlightSearchResult['filters'],

@@ -11,7 +11,7 @@ import { showFailure } from '@/services/utils/failure'
 import { isUnheard } from './tellFlightChange'
 
 /**
- * Searches the flights of the leg after `leg` and opens their list, also an empty one unless told to stay then. Somebody
+ * Searches the flights of the leg after `leg` and opens their list, even an empty one unless told to stay then. Somebody
  * who has left meanwhile isn't bothered.
  */
 export const useNextLeg = (leg: number) => {

@@ -37,7 +37,7 @@ export const NotificationsScreen = () => {
         async () => isOn(await load().unwrap(), field) === value,
       ),
     )
-    // The other switch of the same setting follows, also when the settings can't be loaded again.
+    // The other switch of the same setting follows, even when the settings can't be loaded again.
     dispatch(soicalApi.util.updateQueryData('getUserSettings', undefined, draft => void (draft[field] = value)))
     await load()
   }

@@ -58,7 +58,7 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
   const [scrollY] = useState(() => new Animated.Value(0))
   const hideTabBar = useScrolledDown()
 
-  // Rooms are chosen and booked by what stands in the store: it has to be this page's search, also after a return.
+  // Rooms are chosen and booked by what stands in the store: it has to be this page's search, even after a return.
   useEffect(() => {
     if (!isFocused || isInPlan) return
     const { CheckInDate, CheckOutDate, Rooms } = request

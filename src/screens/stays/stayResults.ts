@@ -10,7 +10,7 @@ export const generateDescription = ({ CheckInDate, CheckOutDate, Rooms }: HotelS
   return `${formatFromAndToDateInShort(CheckInDate, CheckOutDate) || 'Any week'} • ${guests}`
 }
 
-/** Whether a filter keeps anything away. The price range always stands in it, also when nobody has moved it. */
+/** Whether a filter keeps anything away. The price range always stands in it, even when nobody has moved it. */
 export const isFilterApplied = (filter: HotelSearchFilter, offered?: { minPrice: number; maxPrice: number }) => {
   const { hotelName, priceRangeFilter, locationIdFilter, ...lists } = filter
   const isPriced =

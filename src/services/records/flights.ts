@@ -11,7 +11,7 @@ export interface AirportOption {
   id: string
   /** Goes into the search. */
   code: string
-  /** The city's code, also for an airport. */
+  /** The city's code, even for an airport. */
   city_code: string
   name: string
   /** The city first: "Paris, France", "Nashville, Tennessee". */

@@ -89,7 +89,7 @@ export class ObjectStorageUtils {
     return ObjectStorageUtils.uploadFile(address, `${folder}/${newId()}${ending}`)
   }
 
-  /** An address that shows a picture for a while, also one that isn't for everybody. */
+  /** An address that shows a picture for a while, even one that isn't for everybody. */
   static async getSignedUrl(
     key: string,
     { expiresIn = 3600, accessLevel = 'guest', targetIdentityId }: SignedUrlOptions = {},

@@ -56,7 +56,7 @@ const table: [said: unknown, expected: unknown][] = [
   [getYearFromDate('2024-01-01'), 2024],
   [getYearFromDate('2024-01-01T00:00:00.000Z'), 2024],
 
-  // Nights, also those on which clocks change: in America, Europe and New Zealand, in spring and autumn.
+  // Nights, including those on which clocks change: in America, Europe and New Zealand, in spring and autumn.
   [getNumberOfNights('2024-01-05', '2024-01-08'), 3],
   [getNumberOfNights('2024-03-09', '2024-03-11'), 2],
   [getNumberOfNights('2024-11-02', '2024-11-04'), 2],

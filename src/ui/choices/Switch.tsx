@@ -16,7 +16,7 @@ type SwitchProps = {
 
 const SLIDE_MS = 250
 
-/** Flips at once when pressed, also before the caller has stored the new value. */
+/** Flips at once when pressed, even before the caller has stored the new value. */
 export const Switch = ({ isSwitchedOn, onSwitch, disabled = false, 'aria-label': ariaLabel }: SwitchProps) => {
   const [isOn, setIsOn] = useState(false)
   const [place] = useState(() => new Animated.Value(0))

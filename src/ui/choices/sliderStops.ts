@@ -15,7 +15,7 @@ export const nearestStop = (
   high = maximum,
 ) => {
   const before = minimum + Math.floor((Math.min(maximum, Math.max(minimum, wanted)) - minimum) / step) * step
-  // The maximum is a stop of its own, also where no step ends on it.
+  // The maximum is a stop of its own, even where no step ends on it.
   const stops = (snapPoints?.length ? snapPoints : [before, before + step, maximum]).filter(
     stop => stop >= low && stop <= high,
   )

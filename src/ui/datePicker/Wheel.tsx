@@ -72,7 +72,7 @@ export const Wheel = ({
     setPassing(undefined)
     if (row !== index) onSettle(row)
   }
-  /** A press names its row also when that stands in the middle already. */
+  /** A press names its row even when that one is in the middle already. */
   const handlePressRow = (row: number) => {
     if (row === index) onSettle(row)
     else settleAndFire(row)

@@ -27,7 +27,7 @@ type Props<Row> = {
   search: (text: string) => Promise<Row[] | undefined>
   /** What this device remembers, offered while nothing is found. */
   recent: RecentPlaces<Row>
-  /** Heads the list of those places also while it is empty. */
+  /** Heads the list of those places even while it is empty. */
   keepsHeading?: boolean
   textsOf: (row: Row) => PlaceTexts
   onPick: (row: Row) => void

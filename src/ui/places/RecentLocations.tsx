@@ -12,7 +12,7 @@ type Props<Entry> = {
   textsOf: (entry: Entry) => PlaceTexts
   onPick: (entry: Entry) => void
   onClear: () => void
-  /** The heading stands also above an empty list. */
+  /** The heading stands even above an empty list. */
   keepsHeading?: boolean
 }
 

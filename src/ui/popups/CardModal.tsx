@@ -18,7 +18,7 @@ type CardModalProps = {
   disabled?: boolean
   /** A press beside the card closes it. */
   closesBeside?: boolean
-  /** A press anywhere closes it, also one on the card. */
+  /** A press anywhere closes it, even one on the card. */
   closesOnPress?: boolean
   children: ReactNode
 }

@@ -4,7 +4,7 @@ import { prefersStillness } from '@/platform/prefersStillness'
 
 import { SHINE_MS, skeletonStyle } from './skeletonStyle'
 
-/** A grey block in the place and size of what is being loaded. The browser moves its shine, also while scripts are busy. */
+/** A grey block in the place and size of what is being loaded. The browser moves its shine, even while scripts are busy. */
 export const Skeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View aria-hidden style={[skeletonStyle, style]}>
     {prefersStillness() ? null : <View style={styles.shine} />}

@@ -12,7 +12,7 @@ const NO_EXTRAS: SelectedEquipment[] = []
 
 /**
  * Loads what a car costs. The steps after its page book what stands in the store, so whenever the page is in view that
- * is its own car with its own extras, also when another car was looked at above it.
+ * is its own car with its own extras, even when another car was looked at above it.
  */
 export const useCarVisit = (findCar: () => CarListDetail, isDifferentDropOff: boolean) => {
   const dispatch = useAppDispatch()
