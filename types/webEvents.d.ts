@@ -5,4 +5,9 @@ declare module 'react-native' {
     /** The browser's own name for `locationX`. */
     offsetX?: number
   }
+
+  interface ViewProps {
+    /** Called by the browser alone. */
+    onMouseDown?: (event: { preventDefault: () => void }) => void
+  }
 }
