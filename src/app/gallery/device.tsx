@@ -47,14 +47,8 @@ export default function Page() {
         <Text body_2 testID="log">
           {log}
         </Text>
-        <PicturePager
-          height={240}
-          onPage={page => setLog(`picture ${page}`)}
-          onPress={() => setOpen(true)}
-          pictures={pictures}
-          pressLabel="Show the pictures"
-        />
-        <PicturePager height={160} marks="dots" pictures={pictures.slice(0, 3)} style={styles.card} width={300} />
+        <PicturePager height={240} onPress={() => setOpen(true)} pictures={pictures} pressLabel="Show the pictures" />
+        <PicturePager height={160} marks="dots" pictures={pictures.slice(0, 3)} width={300} />
         <Carousel inset={23} onPage={setCard} page={card} pageWidth={SCREEN_WIDTH - 46}>
           {hotels.slice(0, 6).map(({ id }) => (
             <View key={id} style={styles.offer}>
@@ -137,7 +131,6 @@ export default function Page() {
 
 const styles = StyleSheet.create({
   page: { gap: 16, paddingBottom: 60 },
-  card: { alignSelf: 'center', borderTopLeftRadius: 15, borderTopRightRadius: 15 },
   offer: { alignItems: 'center', backgroundColor: colorPalette.cyan[100], marginHorizontal: 7, padding: 30 },
   map: { height: 360 },
   price: {

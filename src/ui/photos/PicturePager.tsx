@@ -1,6 +1,6 @@
-import { Image, type ImageContentFit } from 'expo-image'
+import { Image } from 'expo-image'
 import { useState } from 'react'
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { Carousel } from '@/platform/carousel'
 import { PaginatedDots } from '@/ui/progress/PaginatedDots'
@@ -20,9 +20,6 @@ export type PicturePagerProps = {
   marks?: 'numbers' | 'dots' | 'none'
   /** How far the marks stand above the lower edge. */
   marksBottom?: number
-  onPage?: (index: number) => void
-  contentFit?: ImageContentFit
-  style?: StyleProp<ViewStyle>
 }
 
 /** How many pictures load on either side of the one in view. */
@@ -37,9 +34,6 @@ export const PicturePager = ({
   onPress,
   marks = 'numbers',
   marksBottom = 15,
-  onPage,
-  contentFit = 'cover',
-  style,
 }: PicturePagerProps) => {
   const [first] = pictures
   const [turned, setTurned] = useState({ first, page: 0 })
@@ -47,22 +41,14 @@ export const PicturePager = ({
   const page = turned.first === first ? Math.min(turned.page, Math.max(0, pictures.length - 1)) : 0
 
   return (
-    <View style={[styles.pager, { height, width }, style]}>
-      <Carousel
-        label="Pictures"
-        onPage={next => {
-          setTurned({ first, page: next })
-          if (next !== page) onPage?.(next)
-        }}
-        page={page}
-        pageWidth={width}
-      >
+    <View style={[styles.pager, { height, width }]}>
+      <Carousel label="Pictures" onPage={next => setTurned({ first, page: next })} page={page} pageWidth={width}>
         {pictures.map((picture, index) => {
           if (Math.abs(index - page) > AHEAD) return <View key={index} style={{ height }} />
           const image = (
             <Image
               accessibilityLabel={`Picture ${index + 1} of ${pictures.length}`}
-              contentFit={contentFit}
+              contentFit="cover"
               recyclingKey={String(picture)}
               source={typeof picture === 'string' ? { uri: picture } : picture}
               style={styles.picture}
