@@ -41,7 +41,9 @@ export const useAlerts = () => {
     if (!isVisited) return
     void beginInView()
     return () => {
-      if (marked.current) setSeen({ until: marked.current })
+      const { current: until } = marked
+      // Another device may have seen more since.
+      if (until) setSeen(before => ({ until: Math.max(until, before?.until ?? 0) }))
     }
   }, [isVisited])
   useReturnToApp(() => {

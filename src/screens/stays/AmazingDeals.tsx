@@ -14,8 +14,9 @@ export const AmazingDeals = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const days = useAsTimePasses(getDealsDate)
   const deals = useGetHotelDealsQuery(days)
   useRefetchInView(deals)
-  // A heading without anything under it looks broken.
-  if (!deals.isFetching && !deals.currentData?.length) return null
+  const { currentData, error } = deals
+  // A heading without anything under it looks broken, also while deals that couldn't be had are asked for again.
+  if (currentData ? !currentData.length : error) return null
   return (
     <View style={[styles.deals, style]}>
       <View style={styles.heading}>
