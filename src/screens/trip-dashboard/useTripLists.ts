@@ -66,7 +66,8 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     travelers: travellers.currentData,
     refetchTravelers,
     userVotes: votes.currentData,
-    userVotesError: votes.isError,
+    // Unlike `isError`, it stands while they are asked for again: else the cards would change twice with each try.
+    userVotesError: votes.error !== undefined,
     refetchUserVotes,
     myBookings: bookings.currentData,
     tripSummary: summary.currentData,
