@@ -8,7 +8,7 @@ import { openStage } from './stage'
 
 const stagePromise = openStage()
 
-const HALF_A_MINUTE = 30_000
+const MINUTE = 60_000
 
 test('whoever goes on looking at a trip sees it change and go, and finds the way on', async () => {
   const stage = await stagePromise
@@ -31,13 +31,13 @@ test('whoever goes on looking at a trip sees it change and go, and finds the way
   await planner.getByPlaceholder('ex. Las Vegas Trip 2027').fill('Party in Nashville')
   await press(planner, 'Save')
   await says(planner, 'Party in Nashville')
-  await friend.clock.fastForward(HALF_A_MINUTE)
+  await friend.clock.fastForward(MINUTE)
   await says(friend, 'Party in Nashville')
 
   await press(planner, 'Delete Trip')
   await press(planner, 'Confirm')
   await says(planner, /has been Deleted!/)
-  await friend.clock.fastForward(HALF_A_MINUTE)
+  await friend.clock.fastForward(MINUTE)
   await says(friend, 'This trip no longer exists.')
   // Another invitation rises below the alert, which stays the one to answer.
   await friend.getByText('Your suitcase is calling!').waitFor()
@@ -65,6 +65,6 @@ test('the page of a circle tells that somebody has left it, though no push does'
   await press(friend, 'Leave Circle')
   await press(friend, 'Confirm')
   await says(friend, /^You have left the Circle/)
-  await owner.clock.fastForward(HALF_A_MINUTE)
+  await owner.clock.fastForward(MINUTE)
   await members(7)
 })

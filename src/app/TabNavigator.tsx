@@ -9,10 +9,10 @@ import { Image, type ImageSourcePropType, Platform, StyleSheet } from 'react-nat
 
 import { openScreen } from '@/platform/navigation'
 import type { ParamsOf, ScreenOf } from '@/platform/screenOf'
-import { useNews, useQuietNews } from '@/platform/useNews'
+import { useNews } from '@/platform/useNews'
 import { HomeScreen } from '@/screens/explore/HomeScreen'
 import { soicalApi } from '@/services/api/soicalApi'
-import { tripsApi } from '@/services/api/tripsApi'
+import { followTrips } from '@/services/api/tripsApi'
 import { useAlertsDot } from '@/services/api/useAlertsDot'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
@@ -108,18 +108,14 @@ const MainTabBar = (props: BottomTabBarProps) => {
   return <TabBar {...props} />
 }
 
-const sharedByGroup = ['GetTrips', 'GetTravellers', 'TripList', 'TripPlan', 'UserVotes', 'GetTripsPurchases'] as const
-
 export const TabNavigator = () => {
   const { auth, updateAuth } = useAuthContext()
   const userId = auth.user?.userId
   const dispatch = useAppDispatch()
   const setAlertsDot = useAlertsDot()
-  const followTrips = () => dispatch(tripsApi.util.invalidateTags([...sharedByGroup]))
-  useQuietNews(followTrips)
   // Whatever shows trips or alerts loads them anew. Another window may have shown the alerts meanwhile.
   useNews(isPush => {
-    followTrips()
+    dispatch(followTrips())
     dispatch(soicalApi.util.invalidateTags(['Notifications']))
     if (isPush) updateAuth({ isNewAlerts: true })
     else void setAlertsDot()

@@ -19,7 +19,7 @@ export const useNews = (onNews: (isPush: boolean) => void) => {
   }, [])
 }
 
-const QUIET_MS = 30_000
+const QUIET_MS = 60_000
 
 /** Calls back now and then while people have the app before them: no push tells of everything that others change. */
 export const useQuietNews = (onNews: () => void) => {

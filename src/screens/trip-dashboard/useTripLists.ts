@@ -1,7 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 
+import { useQuietNews } from '@/platform/useNews'
 import {
+  followTrips,
   useGetTripListQuery,
   useGetTripPlannerQuery,
   useGetTripsBookingsQuery,
@@ -12,9 +14,11 @@ import {
 } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { DashboardTab } from '@/services/records/routes'
+import { useAppDispatch } from '@/services/store/hooks'
 
 /** Everything that the tabs of a trip show. It loads again whenever people come back, and so follows the whole group. */
 export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
+  const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const wishlist = useGetTripListQuery(tripId)
   const plan = useGetTripPlannerQuery(tripId)
@@ -41,6 +45,10 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
   useEffect(() => {
     if (isFocused) refetchTravelers()
   }, [isFocused, activeTabId, refetchTravelers])
+
+  useQuietNews(() => {
+    if (isFocused) dispatch(followTrips())
+  })
 
   // The summary counts what the lists hold, so it follows them.
   useEffect(() => {

@@ -394,6 +394,10 @@ export const tripsApi = createApi({
   }),
 })
 
+/** To be dispatched when others may have changed something in a trip: what is on show of it loads anew. */
+export const followTrips = () =>
+  tripsApi.util.invalidateTags(['GetTrips', 'GetTravellers', 'TripList', 'TripPlan', 'UserVotes', 'GetTripsPurchases'])
+
 export const useCreateTripMutation = tripsApi.useCreateTripByNameMutation
 
 export const {
