@@ -18,6 +18,7 @@ import { setEntity, setTags } from '@/services/store/tripsSlice'
 import { getNumberOfNights } from '@/services/utils/dates'
 import { formatNumber } from '@/services/utils/prices'
 import { ExploreHeader, Text } from '@/ui'
+import { ResultSection } from '@/ui/explore/ResultSections'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -43,7 +44,6 @@ type Params = SavedParams & {
   hotelId?: number
 }
 
-const SECTIONS = { none: 0, filter: 1, sort: 2, map: 3 }
 const THEME_HOTELS = 12
 const NO_HOTELS: HotelResult[] = []
 
@@ -59,7 +59,7 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
   const { request, search, filter, paging, loadMore, sort, isSorting } = useStayResults(searchRequest)
   const theme = useStayTheme(themeId)
   const themeInfo = useThemeInfo(Boolean(theme))
-  const [section, setSection] = useState(SECTIONS.none)
+  const [section, setSection] = useState(ResultSection.None)
   const [isThemeOn, setThemeOn] = useState(true)
   const list = useRef<FlashListRef<HotelResult>>(null)
   const sortSheet = useRef<SheetRef>(null)
@@ -106,12 +106,12 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
 
   const goToTop = () => list.current?.scrollToOffset({ animated: false, offset: 0 })
 
-  const openSection = (id: number) => {
-    if (id === SECTIONS.sort) {
+  const openSection = (id: ResultSection) => {
+    if (id === ResultSection.Sort) {
       setSection(id)
       return sortSheet.current?.present()
     }
-    if (id === SECTIONS.filter) {
+    if (id === ResultSection.Filter) {
       goToTop()
       return openScreen('ExploreStack', {
         screen: 'FiltersModal',
@@ -216,7 +216,7 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
       <SortBySheet
         closeSheet={() => sortSheet.current?.close()}
         onChange={index => {
-          if (index < 0) setSection(SECTIONS.none)
+          if (index < 0) setSection(ResultSection.None)
         }}
         onSortChange={async (field, direction) => {
           if (await sort(field, direction)) goToTop()

@@ -10,7 +10,7 @@ import { setIsFromSearchOtherOptions } from '@/services/store/tripsSlice'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-import { ResultSections } from './ResultSections'
+import { type ResultSection, ResultSections } from './ResultSections'
 import { SearchBar } from './SearchBar'
 
 type ExploreHeaderProps = {
@@ -20,9 +20,8 @@ type ExploreHeaderProps = {
   isFilterApplied?: boolean
   isCarsFilterApplied?: boolean
   isSortChanged?: boolean
-  /** 1 Filter, 2 Sort, 3 Map. */
-  selectedSection?: number | null
-  onSectionSelection: (id: number) => void
+  selectedSection?: ResultSection | null
+  onSectionSelection: (id: ResultSection) => void
   isFromCarsRental?: boolean
   /** The results were opened from a trip. */
   isTrips?: boolean

@@ -7,18 +7,24 @@ import { normalize } from '@/ui/theme/normalize'
 
 import { RenderIcon } from './RenderIcon'
 
+export enum ResultSection {
+  None,
+  Filter,
+  Sort,
+  Map,
+}
+
 const sections = [
-  { id: 1, name: 'Filter' },
-  { id: 2, name: 'Sort' },
-  { id: 3, name: 'Map' },
+  { id: ResultSection.Filter, name: 'Filter' },
+  { id: ResultSection.Sort, name: 'Sort' },
+  { id: ResultSection.Map, name: 'Map' },
 ] as const
 
 type ResultSectionsProps = {
   /** Those that differ from what they are at first. */
   marked: { Filter: boolean; Sort: boolean }
-  /** 1 Filter, 2 Sort, 3 Map. */
-  selectedSection?: number | null
-  onSectionSelection: (id: number) => void
+  selectedSection?: ResultSection | null
+  onSectionSelection: (id: ResultSection) => void
   hasMap?: boolean
   disabled?: boolean
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { openScreen } from '@/platform/navigation'
-import { ResultSections } from '@/ui/explore/ResultSections'
+import { type ResultSection, ResultSections } from '@/ui/explore/ResultSections'
 import { SummaryBar } from '@/ui/explore/SummaryBar'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -12,9 +12,8 @@ type Props = {
   summary: string
   isFilterApplied: boolean
   isSortChanged: boolean
-  /** 1 Filter, 2 Sort. */
-  selectedSection: number
-  handleSectionSelection: (id: number) => void
+  selectedSection: ResultSection
+  handleSectionSelection: (id: ResultSection) => void
 }
 
 /** Stands above the found activities. */

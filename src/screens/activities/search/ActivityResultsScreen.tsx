@@ -13,6 +13,7 @@ import { setEntity } from '@/services/store/tripsSlice'
 import { useScrolledDown } from '@/services/store/useScrolledDown'
 import { formatNumber } from '@/services/utils/prices'
 import { Button, LoadingSpinner, Text } from '@/ui'
+import { ResultSection } from '@/ui/explore/ResultSections'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
@@ -25,8 +26,6 @@ import { ActivitySortSheet } from './ActivitySortSheet'
 import { isFilterApplied, searchDates } from './activitySearch'
 import { useActivityResults } from './useActivityResults'
 
-const SECTIONS = { none: 0, filter: 1, sort: 2 }
-
 /** The activities at the place and on the days that were searched for. */
 export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
   const dispatch = useAppDispatch()
@@ -35,14 +34,14 @@ export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
   const sortSheet = useRef<SheetRef>(null)
   const tripSheet = useRef<SheetRef>(null)
   const hideTabBar = useScrolledDown()
-  const [selectedSection, setSelectedSection] = useState(SECTIONS.none)
+  const [selectedSection, setSelectedSection] = useState(ResultSection.None)
   const results = useActivityResults(() => list.current?.scrollToOffset({ animated: true, offset: 0 }))
   const { place, date, destination, products, shown, isNarrowed, total, facet, isLoading, firstFailure, retry } =
     results
   const { sortId, sort, paging, loadMore } = results
 
-  const handleSectionSelection = (id: number) => {
-    if (id === SECTIONS.sort) {
+  const handleSectionSelection = (id: ResultSection) => {
+    if (id === ResultSection.Sort) {
       setSelectedSection(id)
       sortSheet.current?.present()
     } else if (!isLoading) openScreen('ExploreStack', { screen: 'ActivitiesFiltersModal' })
@@ -141,7 +140,7 @@ export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
       {content()}
       <ActivitySortSheet
         onChange={index => {
-          if (index < 0) setSelectedSection(SECTIONS.none)
+          if (index < 0) setSelectedSection(ResultSection.None)
         }}
         onSortChange={sort}
         ref={sortSheet}

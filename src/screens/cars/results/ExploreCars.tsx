@@ -10,6 +10,7 @@ import { setCarsSort } from '@/services/store/carsSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { isNotFound } from '@/services/utils/failure'
 import { ExploreHeader } from '@/ui'
+import { ResultSection } from '@/ui/explore/ResultSections'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette } from '@/ui/theme'
@@ -26,8 +27,6 @@ type Params = SavedParams & {
   carData: CarSearchForm
 }
 
-const SECTIONS = { none: 0, filter: 1, sort: 2 }
-
 /** The rental cars that a search has found. */
 export const ExploreCars: ScreenOf<Params> = ({ route: { params } }) => {
   const { sameDropOff = false, differentDropOff = false, carData } = params
@@ -35,13 +34,13 @@ export const ExploreCars: ScreenOf<Params> = ({ route: { params } }) => {
   const { data, error, isLoading, searchAgain } = useCarSearch(carData, sameDropOff || differentDropOff)
   const filter = useAppSelector(({ cars }) => cars.filter)
   const sort = useAppSelector(({ cars }) => cars.sort)
-  const [section, setSection] = useState(SECTIONS.none)
+  const [section, setSection] = useState(ResultSection.None)
   const [isSortChanged, setSortChanged] = useState(false)
   const sortSheet = useRef<SheetRef>(null)
   const cars = visibleCars(data?.Vehicles, { filter, sort })
 
-  const openSection = (id: number) => {
-    if (id !== SECTIONS.sort) return openScreen('ExploreStack', { screen: 'CarsFilter' })
+  const openSection = (id: ResultSection) => {
+    if (id !== ResultSection.Sort) return openScreen('ExploreStack', { screen: 'CarsFilter' })
     setSection(id)
     sortSheet.current?.present()
   }
@@ -75,7 +74,7 @@ export const ExploreCars: ScreenOf<Params> = ({ route: { params } }) => {
         closeSheet={() => sortSheet.current?.close()}
         isCarScreen
         onChange={index => {
-          if (index < 0) setSection(SECTIONS.none)
+          if (index < 0) setSection(ResultSection.None)
         }}
         onSortChange={sortBy}
         order={sort.dir}
