@@ -19,5 +19,6 @@ declare module 'react-native' {
 
   interface TextStyle {
     textOverflow?: 'ellipsis'
+    textWrap?: 'balance'
   }
 }

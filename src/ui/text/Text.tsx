@@ -113,5 +113,5 @@ const styles = StyleSheet.create({
   // Browsers would widen a row for one long word, phones break it.
   base: { color: colorPalette.black[900], fontStyle: 'normal', minWidth: 0, userSelect: 'none' },
   // Android's 'balanced', in browsers: no word stands alone in the last line.
-  centred: { textWrap: 'balance' } as TextStyle,
+  centred: { textWrap: 'balance' },
 })

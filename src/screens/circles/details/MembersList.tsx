@@ -36,7 +36,7 @@ export const MembersList = ({
   const { bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
   const [asked, setAsked] = useState<PersonRow>()
-  const [leavingId, setLeavingId] = useState<string>()
+  const [leavingIds, setLeavingIds] = useState<string[]>([])
   const [toggleRow, setToggleRow] = useState(false)
   const isEditing = isOwner && edit
   // A long list comes after its first screenful, without holding up anything.
@@ -51,14 +51,14 @@ export const MembersList = ({
   const remove = async () => {
     sheet.current?.dismiss()
     if (!asked) return
-    setLeavingId(asked.Id)
+    setLeavingIds(before => [...before, asked.Id])
     await handleDeleteMemberOrInvitation(asked.Id, asked.Type === 'INVITED')
-    setLeavingId(undefined)
+    setLeavingIds(before => before.filter(id => id !== asked.Id))
   }
 
   const rows = shown.map(person => (
     <View key={person.Id} style={styles.row}>
-      <View aria-busy={person.Id === leavingId} style={person.Id === leavingId && styles.leaving}>
+      <View aria-busy={leavingIds.includes(person.Id)} style={leavingIds.includes(person.Id) && styles.leaving}>
         <AvatarWithSubHeader
           boldHeader
           buttonType="radioButton"
