@@ -13,6 +13,8 @@ const FIRST_PAGE_LIMIT_KB = 130
 /** What one step may need at once. */
 const STEP_CORES = 2
 const STEP_BYTES = 3 * 1024 ** 3
+/** For a file of journeys. One that waits for something that never comes would keep everybody waiting. */
+const LONGEST_JOURNEYS_MS = 480_000
 const lanes = Math.max(2, Math.floor(Math.min(availableParallelism() / STEP_CORES, totalmem() / STEP_BYTES)))
 
 const results = []
@@ -59,7 +61,7 @@ const runJourneys = async () => {
   if (!chromium) fail('The browser journeys need Chromium: install it, or name it in CHROMIUM_PATH.')
   const folder = path.join('journeys', 'browser')
   const files = readdirSync(path.join(root, folder)).filter(name => name.endsWith('.test.ts'))
-  const options = ['--import', 'tsx', '--test', `--test-concurrency=${lanes}`]
+  const options = ['--import', 'tsx', '--test', `--test-concurrency=${lanes}`, `--test-timeout=${LONGEST_JOURNEYS_MS}`]
   return tool(process.execPath, [...options, ...files.map(name => path.join(folder, name))], {
     CHROMIUM_PATH: chromium,
   })

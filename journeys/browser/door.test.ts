@@ -299,14 +299,15 @@ test('signs people out whose session was ended on another device', async () => {
 test('keeps the next person signed in when the last one’s session ends late', async () => {
   const { address } = await stagePromise
   const slow = await enter('planner@example.com')
-  const other = await slow.context().newPage()
-  await other.goto(address)
-  await isIn(other)
   await leaveForHours(slow)
   const answer = await hold(slow, '**/identity', isCallOf('GetTokensFromRefreshToken'))
   await slow.goto(address)
   await answer.asked
 
+  // Opened before, it could renew the session that both share: their clock is the same.
+  const other = await slow.context().newPage()
+  await other.goto(address)
+  await isIn(other)
   await logOut(other)
   await openLogin(other)
   await logInByEmail(other, 'traveller@example.com')
