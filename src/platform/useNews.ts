@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { AppState } from 'react-native'
 
@@ -21,10 +22,11 @@ export const useNews = (onNews: (isPush: boolean) => void) => {
 
 const QUIET_MS = 60_000
 
-/** Calls back now and then while people have the app before them: no push tells of everything that others change. */
+/** Calls back now and then while people have the screen before them: no push tells of everything that others change. */
 export const useQuietNews = (onNews: () => void) => {
+  const isFocused = useIsFocused()
   const look = useEffectEvent(() => {
-    if (AppState.currentState === 'active') onNews()
+    if (isFocused && AppState.currentState === 'active') onNews()
   })
   useEffect(() => {
     const timer = setInterval(() => look(), QUIET_MS)

@@ -46,9 +46,7 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     if (isFocused) refetchTravelers()
   }, [isFocused, activeTabId, refetchTravelers])
 
-  useQuietNews(() => {
-    if (isFocused) dispatch(followTrips())
-  })
+  useQuietNews(() => dispatch(followTrips()))
 
   // The summary counts what the lists hold, so it follows them.
   useEffect(() => {
