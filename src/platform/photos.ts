@@ -1,15 +1,19 @@
 import { launchImageLibraryAsync } from 'expo-image-picker'
 import { AssetField, MediaType, Query } from 'expo-media-library'
+import { Platform } from 'react-native'
 
 import { MOST_PHOTOS, type Photo, photoExtension } from './photoTypes'
 
 export type { Photo } from './photoTypes'
 
+// Android knows no creation time of pictures that were sent or saved, and would show them last.
+const newestBy = Platform.OS === 'android' ? AssetField.MODIFICATION_TIME : AssetField.CREATION_TIME
+
 /** The newest photos of the phone's library, as far as the app may see them. */
 export const loadPhotos = async (): Promise<Photo[]> => {
   const found = await new Query()
     .eq(AssetField.MEDIA_TYPE, MediaType.IMAGE)
-    .orderBy({ key: AssetField.CREATION_TIME, ascending: false })
+    .orderBy({ key: newestBy, ascending: false })
     .limit(MOST_PHOTOS)
     .exeForMetadata()
   // An asset's id is its address as well. Its file would have to be fetched first, one by one.

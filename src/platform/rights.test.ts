@@ -10,11 +10,18 @@ test('phones are asked for what the app uses, and for nothing else', () => {
   const config = execFileSync('node_modules/.bin/expo', ['config', '--type', 'introspect', '--json'], { stdio: 'pipe' })
   const { ios, android } = (JSON.parse(config.toString()) as { _internal: { modResults: Native } })._internal.modResults
 
+  // The app uses neither camera nor motion, but libraries could: the App Store takes no app without a text for each.
   expect(
     Object.keys(ios.infoPlist)
       .filter(name => name.endsWith('UsageDescription'))
       .sort(),
-  ).toEqual(['NSContactsUsageDescription', 'NSLocationWhenInUseUsageDescription', 'NSPhotoLibraryUsageDescription'])
+  ).toEqual([
+    'NSCameraUsageDescription',
+    'NSContactsUsageDescription',
+    'NSLocationWhenInUseUsageDescription',
+    'NSMotionUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+  ])
   const rights = android.manifest.manifest['uses-permission'].map(({ $ }) => $)
   const named = rights.map(right => right['android:name'])
   expect(named).toEqual(
@@ -23,7 +30,7 @@ test('phones are asked for what the app uses, and for nothing else', () => {
   const removed = rights.filter(right => right['tools:node'] === 'remove').map(right => right['android:name'])
   expect(removed).toEqual(
     expect.arrayContaining(
-      ['SYSTEM_ALERT_WINDOW', 'VIBRATE', 'WRITE_CONTACTS'].map(name => `android.permission.${name}`),
+      ['CAMERA', 'SYSTEM_ALERT_WINDOW', 'VIBRATE', 'WRITE_CONTACTS'].map(name => `android.permission.${name}`),
     ),
   )
   expect(
