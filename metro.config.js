@@ -10,8 +10,11 @@ const config = getDefaultConfig(__dirname)
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 })
-// The local backend, its data and the exported app are not part of the app's sources.
+// The local backend, its data, the exported app and what only draws are not part of the app's sources.
 const here = __dirname.replace(/[/\\^$*+?.()|[\]{}]/g, '\\$&')
-config.resolver.blockList = [config.resolver.blockList, new RegExp(`^${here}/(dist|\\.data|backend)/.*`)].flat()
+config.resolver.blockList = [
+  config.resolver.blockList,
+  new RegExp(`^${here}/(dist|\\.data|backend|scripts/art)/.*`),
+].flat()
 
 module.exports = config
