@@ -1,5 +1,6 @@
 import { AppRegistry } from 'react-native'
 
+import { askAfresh } from '@/platform/askAfresh'
 import { listenToControlKeys } from '@/platform/controlKeys'
 import { hideCoveredDialogs } from '@/platform/coveredDialogs'
 import { shieldFreshControls } from '@/platform/pressShield'
@@ -11,6 +12,7 @@ const start = (root: React.ComponentType) => {
   AppRegistry.runApplication('WenlowMobileApp', { rootTag: document.getElementById('root') })
 }
 
+askAfresh()
 listenToControlKeys()
 shieldFreshControls()
 hideCoveredDialogs()

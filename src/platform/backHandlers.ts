@@ -26,6 +26,10 @@ export const closeTop = () => {
   return close !== undefined
 }
 
+export const closeAll = () => {
+  for (const close of [...open].reverse()) close()
+}
+
 export const onOpenChange = (listener: () => void) => {
   listeners.add(listener)
   return () => void listeners.delete(listener)

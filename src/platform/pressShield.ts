@@ -1,3 +1,5 @@
+import { followLateRises } from './lateRises'
+
 const WATCHED_MS = 1000
 const SHIELDED_MS = 400
 /** A finger doesn't hit the same place twice. */
@@ -8,20 +10,40 @@ const CONTROLS = '[role], [tabindex], a, button, input, textarea'
 
 const controlAt = (x: number, y: number) => document.elementFromPoint(x, y)?.closest(CONTROLS) ?? null
 
+const cover = (place: string, duration: number) => {
+  const element = document.createElement('div')
+  element.className = SHIELD
+  element.setAttribute('aria-hidden', 'true')
+  element.style.cssText = `position:fixed;z-index:2147483647;${place}`
+  document.body.append(element)
+  setTimeout(() => element.remove(), duration)
+}
+
 const shield = (x: number, y: number) => {
   // In a wide window the page's body is a frame, and fixed places count from its corner.
   const { left, top } = document.body.getBoundingClientRect()
-  const cover = document.createElement('div')
-  cover.className = SHIELD
-  cover.setAttribute('aria-hidden', 'true')
-  cover.style.cssText = `position:fixed;z-index:2147483647;width:${SIZE}px;height:${SIZE}px;left:${x - left - SIZE / 2}px;top:${y - top - SIZE / 2}px`
-  document.body.append(cover)
-  setTimeout(() => cover.remove(), SHIELDED_MS)
+  const corner = `left:${x - left - SIZE / 2}px;top:${y - top - SIZE / 2}px`
+  cover(`width:${SIZE}px;height:${SIZE}px;${corner}`, SHIELDED_MS)
+}
+
+const PRESS_KEYS = ['Enter', ' ']
+
+/** Keeps all presses away, those of the keyboard too: a new dialog gives its button the focus. */
+const coverScreen = (duration: number) => {
+  cover('inset:0', duration)
+  const keepKey = (event: KeyboardEvent) => {
+    if (!PRESS_KEYS.includes(event.key)) return
+    event.preventDefault()
+    event.stopImmediatePropagation()
+  }
+  window.addEventListener('keydown', keepKey, true)
+  setTimeout(() => window.removeEventListener('keydown', keepKey, true), duration)
 }
 
 /**
  * The second tap of a double tap must not press what a new screen or sheet has just put under the finger. So that place
- * alone takes no presses for a moment; the rest of the screen and the keyboard work at once.
+ * alone takes no presses for a moment; the rest of the screen and the keyboard work at once. What rises by itself takes
+ * none at all at first.
  */
 export const shieldFreshControls = () => {
   let frame = 0
@@ -29,6 +51,7 @@ export const shieldFreshControls = () => {
   let look: (() => boolean) | undefined
   let down = { x: 0, y: 0 }
   let isKept = false
+  const { notePress } = followLateRises(coverScreen)
 
   const stop = () => {
     cancelAnimationFrame(frame)
@@ -57,6 +80,7 @@ export const shieldFreshControls = () => {
 
   // A tap can also come before the next frame, and so before the shield.
   const begin = (event: PointerEvent) => {
+    notePress()
     const { clientX: x, clientY: y } = event
     isKept = Math.hypot(x - down.x, y - down.y) < SIZE / 2 && look?.() === true
     down = { x, y }
@@ -67,6 +91,7 @@ export const shieldFreshControls = () => {
   }
 
   window.addEventListener('click', follow, true)
+  window.addEventListener('keydown', notePress, true)
   window.addEventListener('pointerdown', begin, true)
   window.addEventListener('mousedown', keep, true)
   window.addEventListener('touchstart', keep, { capture: true, passive: true })

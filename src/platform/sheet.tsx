@@ -14,6 +14,7 @@ import { BackHandler, TextInput, type TextInputProps } from 'react-native'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { closeOnBack, closeTop } from './backHandlers'
+import { OverScreen } from './overScreen'
 import type { SheetBackdropProps, SheetProps } from './sheetTypes'
 
 export type { SheetBackdropProps, SheetListRef, SheetProps, SheetRef, SnapPoint } from './sheetTypes'
@@ -59,6 +60,7 @@ export const SheetModal = ({
     () => ({
       present: () => {
         isPresented.current = true
+        setIsOpen(true)
         sheet.current?.present()
       },
       // Dismissed before it has ever been presented, the library's sheet would refuse to show later.
@@ -108,11 +110,12 @@ export const SheetModal = ({
       }}
       onDismiss={() => {
         isPresented.current = false
+        setIsOpen(false)
         onDismiss?.()
       }}
     >
       {/* Without heights of its own the sheet asks this view how tall it is. */}
-      {snapPoints ? children : <BottomSheetView>{children}</BottomSheetView>}
+      <OverScreen value>{snapPoints ? children : <BottomSheetView>{children}</BottomSheetView>}</OverScreen>
     </BottomSheetModal>
   )
 }

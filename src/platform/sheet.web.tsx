@@ -23,6 +23,7 @@ import {
 
 import { closeOnBack, closeTop } from './backHandlers'
 import { elementOf } from './elementOf'
+import { OverScreen } from './overScreen'
 import { SheetMotion } from './sheetMotion'
 import type { SheetBackdropProps, SheetProps } from './sheetTypes'
 import { useKeyboardRoom } from './useKeyboardRoom'
@@ -96,7 +97,9 @@ export const SheetModal = (props: SheetProps) => {
   return isOpen ? (
     <Modal animationType="none" aria-label={props.accessibilityLabel} onRequestClose={closeTop} transparent>
       <OpenSheetContext value={{ motion, close }}>
-        <Panel {...props} moveTo={moveTo} motion={motion} />
+        <OverScreen value>
+          <Panel {...props} moveTo={moveTo} motion={motion} />
+        </OverScreen>
       </OpenSheetContext>
     </Modal>
   ) : null

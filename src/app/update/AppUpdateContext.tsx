@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
+import { takeTurn } from '@/platform/ownTurn'
 import { useReturnToApp } from '@/platform/useReturnToApp'
 import type { AppUpdate } from '@/services/records/social'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
@@ -23,13 +24,15 @@ const offer = async ({ latestAppVersion }: AppUpdate) => {
   const lastShown = await AsyncStorageUtils.getStringValue(APP_UPDATE_NOTIFY_LAST_SHOWN_AT)
   if (lastShown && Date.now() - Date.parse(lastShown) < DAY) return
   await AsyncStorageUtils.setStringValue(APP_UPDATE_NOTIFY_LAST_SHOWN_AT, new Date().toISOString())
-  showAlert(
-    'Update Available',
-    'A new version of the Wenlow app is available. Update now to get the latest features and improvements.',
-    [
-      { text: 'Later', style: 'cancel' },
-      { text: 'Update', onPress: () => getUpdate(latestAppVersion) },
-    ],
+  takeTurn(() =>
+    showAlert(
+      'Update Available',
+      'A new version of the Wenlow app is available. Update now to get the latest features and improvements.',
+      [
+        { text: 'Later', style: 'cancel' },
+        { text: 'Update', onPress: () => getUpdate(latestAppVersion) },
+      ],
+    ),
   )
 }
 

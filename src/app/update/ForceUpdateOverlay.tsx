@@ -1,17 +1,22 @@
 import { Modal, StyleSheet, View } from 'react-native'
 
 import { Button, Text } from '@/ui'
+import { useClosedByBack } from '@/ui/popups/useClosedByBack'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { useAppUpdateContext } from './AppUpdateContext'
 import { getUpdate } from './getUpdate'
 
+const stay = () => undefined
+
 /** Covers everything while the running version may no longer be used. Nothing closes it but a newer answer. */
 export const ForceUpdateOverlay = () => {
   const { state } = useAppUpdateContext()
-  if (state.appUpdateFlag !== 'force') return null
+  const isForced = state.appUpdateFlag === 'force'
+  useClosedByBack(stay, isForced)
+  if (!isForced) return null
   return (
-    <Modal animationType="fade" transparent visible onRequestClose={() => undefined}>
+    <Modal animationType="fade" transparent visible onRequestClose={stay}>
       <View style={styles.veil}>
         <View style={styles.card} role="alertdialog" aria-label="Update required">
           <Text h4 style={styles.title}>

@@ -43,6 +43,11 @@ export type Question = FetchArgs & {
   leavesLists?: boolean
 }
 
+type ServiceWays = Pick<Question, 'leavesLists'> & {
+  /** What people have just changed stays: an answer that was asked for before isn't taken, but asked for once more. */
+  keepsChanges?: boolean
+}
+
 /**
  * The frame of every cached query API: one base address, the signed-in user's token, one form of failure. It gives no
  * `meta`: that holds the request, and with it a payment's card data would stand in the store's actions. Of a service
@@ -50,7 +55,7 @@ export type Question = FetchArgs & {
  */
 export const serviceBaseQuery = (
   baseUrl: string,
-  defaults: Pick<Question, 'leavesLists'> = {},
+  { keepsChanges = false, ...defaults }: ServiceWays = {},
 ): BaseQueryFn<string | Question, unknown, ServiceError> => {
   const query = fetchBaseQuery({
     baseUrl,
@@ -61,14 +66,25 @@ export const serviceBaseQuery = (
       return headers
     },
   })
+  let changes = 0
   return async (question, api, options) => {
     const asked: Question = typeof question === 'string' ? { url: question } : question
     const { read, leavesLists, ...args } = { ...defaults, ...asked }
+    const isChange = api.type === 'mutation'
     const isWorthAnotherTry = watchRefusal()
+    const ask = async (): Promise<Awaited<ReturnType<typeof query>>> => {
+      const before = changes
+      const answer = await query(args, api, options)
+      const isOld = keepsChanges && !isChange && !answer.error && changes !== before
+      return isOld ? ask() : answer
+    }
     try {
-      const first = await query(args, api, options)
-      const { data, error } = (await isWorthAnotherTry(first.error?.status)) ? await query(args, api, options) : first
-      if (api.type === 'mutation' && !leavesLists) noteOwnChange()
+      const first = await ask()
+      const { data, error } = (await isWorthAnotherTry(first.error?.status)) ? await ask() : first
+      if (isChange && !leavesLists) {
+        changes += 1
+        noteOwnChange()
+      }
       if (!error) {
         const answer = read ? read(data) : data
         return read && answer === undefined ? failed('PARSING_ERROR') : { data: answer }

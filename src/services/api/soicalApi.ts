@@ -21,7 +21,7 @@ const anyList = tag('PARTIAL-LIST')
 /** The person's alerts, what they did about them, and their settings. */
 export const soicalApi = createApi({
   reducerPath: 'socialApi',
-  baseQuery: serviceBaseQuery(settings.services.social),
+  baseQuery: serviceBaseQuery(settings.services.social, { keepsChanges: true }),
   invalidationBehavior: 'immediately',
   tagTypes: ['Notifications'],
   endpoints: build => ({

@@ -76,23 +76,29 @@ const stored = {
   setting: { GroupType: 2 },
 }
 
-test('a list that was written before a change doesn’t take it back', async () => {
+test('a list that was asked for before a change never takes it back', async () => {
   const store = openStore()
   store.dispatch(setSelectedTrip(named))
-  let bringList = (_trips: object[]) => undefined as void
+  const bringList: ((trips: object[]) => void)[] = []
   answerWith({
-    GET: () =>
-      new Promise(resolve => {
-        bringList = resolve
-      }),
+    GET: () => new Promise(resolve => bringList.push(resolve)),
     PUT: () => null,
     DELETE: () => null,
   })
-  const asked = store.dispatch(getTrips.initiate())
+  const old = [named, { id: 't2', name: 'Rome' }]
+  const first = store.dispatch(getTrips.initiate())
+  await jest.advanceTimersByTimeAsync(0)
+  bringList[0]!(old)
+  await first
+  const asked = store.dispatch(getTrips.initiate(undefined, { forceRefetch: true }))
   await store.dispatch(updateTrips.initiate(whole))
   await store.dispatch(deleteTrip.initiate('t2'))
   expect(store.getState().trips.selectedTrip).toEqual(stored)
-  bringList([named, { id: 't2', name: 'Rome' }])
+
+  bringList[1]!(old)
+  await jest.advanceTimersByTimeAsync(0)
+  expect(getTrips.select()(store.getState()).data).toEqual([expect.objectContaining(stored)])
+  bringList[2]!([stored])
   expect((await asked).data).toEqual([expect.objectContaining(stored)])
 })
 

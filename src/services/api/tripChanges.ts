@@ -113,18 +113,3 @@ export const withVoteCounted = (
     return { ...item, VoteCounts }
   })
 }
-
-type ListChange = (trips: Trip[]) => Trip[]
-
-let madeMeanwhile: ListChange[] = []
-
-/**
- * What this device changes while the trips are on their way: the service may have written them before. Call it when
- * you ask for them; it gives a function that brings the answer up to date.
- */
-export const followChanges = (): ListChange => {
-  madeMeanwhile = []
-  return trips => madeMeanwhile.reduce((list, change) => change(list), trips)
-}
-
-export const noteChange = (change: ListChange) => void madeMeanwhile.push(change)

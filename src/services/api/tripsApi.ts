@@ -59,11 +59,9 @@ import { path, type Question, serviceBaseQuery } from './queryFrame'
 import { readPatiently, sendChange, sendSurely } from './sendChange'
 import {
   areInvited,
-  followChanges,
   hasAnswers,
   hasChanges,
   newTrip,
-  noteChange,
   withAnswers,
   withChanges,
   withNewTrip,
@@ -97,10 +95,7 @@ const patch = ({ dispatch, queryFulfilled }: Lifecycle, write: () => Patch): Pro
   )
 
 const changeList = (api: Lifecycle, change: (trips: Trip[]) => Trip[]): Promise<void> =>
-  patch(api, () => {
-    noteChange(change)
-    return tripsApi.util.updateQueryData('getTrips', undefined, change)
-  })
+  patch(api, () => tripsApi.util.updateQueryData('getTrips', undefined, change))
 
 const changeListed = (api: Lifecycle, { id, ...changes }: TripUpdateRequest): Promise<void> =>
   changeList(api, trips => trips.map(trip => (trip.id === id ? withChanges(trip, changes) : trip)))
@@ -148,7 +143,7 @@ export const tripsApi = createApi({
   reducerPath: 'tripsApi',
   // Else a change would show only once every other call has ended, however slow.
   invalidationBehavior: 'immediately',
-  baseQuery: serviceBaseQuery(settings.services.trips),
+  baseQuery: serviceBaseQuery(settings.services.trips, { keepsChanges: true }),
   tagTypes: [
     'Trips',
     'GetTrips',
@@ -169,11 +164,7 @@ export const tripsApi = createApi({
     }),
 
     getTrips: build.query<Trip[], void>({
-      queryFn: async (_, _api, _options, call) => {
-        const bringUpToDate = followChanges()
-        const { data, error } = await call(allTrips)
-        return error ? { error } : { data: bringUpToDate(data as Trip[]) }
-      },
+      query: () => allTrips,
       providesTags: ['GetTrips'],
     }),
     getSharedTrips: build.query<SharedTripItem[], string>({

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useState } from 'react'
 
+import { useOwnTurn } from '@/platform/ownTurn'
 import { wait } from '@/platform/wait'
 
 import { AsyncStorageUtils } from './AsyncStorageUtils'
@@ -11,26 +12,33 @@ type Options = {
   mark?: string
 }
 
-/** Calls back once on each device, to explain what is new to people. Without a key it waits. */
+/**
+ * Calls back once on each device, to explain what is new to people, as soon as they have the screen before them and
+ * nothing else lies over it. Without a key it waits.
+ */
 export const useFirstVisit = (
   key: string | undefined,
   onVisit: () => void,
   { delay = 0, mark = 'true' }: Options = {},
 ) => {
-  const greet = useEffectEvent(onVisit)
+  const [newKey, setNewKey] = useState<string>()
   useEffect(() => {
     if (!key) return
     let isHere = true
     const checkFirstVisit = async () => {
       if (await AsyncStorageUtils.getStringValue(key)) return
       if (delay) await wait(delay)
-      if (!isHere) return
-      greet()
-      await AsyncStorageUtils.setStringValue(key, mark)
+      if (isHere) setNewKey(key)
     }
     checkFirstVisit().catch(error => console.warn('Error checking first time visit:', error))
     return () => {
       isHere = false
     }
-  }, [delay, key, mark])
+  }, [delay, key])
+
+  useOwnTurn(newKey !== undefined && newKey === key, () => {
+    setNewKey(undefined)
+    onVisit()
+    if (newKey) void AsyncStorageUtils.setStringValue(newKey, mark).catch(error => console.warn('Not noted:', error))
+  })
 }

@@ -5,6 +5,7 @@ import { answerAlert, closeAlert, currentAlert, isCancel, type QueuedAlert, subs
 import { closeTop, countOpen, onOpenChange } from '@/platform/backHandlers'
 import { elementOf } from '@/platform/elementOf'
 import { prefersStillness } from '@/platform/prefersStillness'
+import { isTyping } from '@/platform/typing'
 import { Button } from '@/ui/button/Button'
 import { useClosedByBack } from '@/ui/popups/useClosedByBack'
 import { Text } from '@/ui/text/Text'
@@ -63,8 +64,13 @@ const Dialog = ({ alert, onCovered }: Props) => {
     const element = elementOf(card.current)
     if (!element) return
     appear(element)
-    // The dialog gives the focus to its first button; it belongs to the main one.
-    const focusMain = () => elementOf(main.current)?.querySelector<HTMLElement>('[role="button"]')?.focus()
+    // The dialog gives the focus to its first button; it belongs to the main one. But whoever is writing would press that
+    // with the next blank.
+    const isInterrupting = isTyping()
+    const focusMain = () => {
+      const button = elementOf(main.current)?.querySelector<HTMLElement>('[role="button"]')
+      ;(isInterrupting ? element : button)?.focus()
+    }
     element.addEventListener('focusin', focusMain, { once: true })
   }, [])
 
@@ -76,7 +82,7 @@ const Dialog = ({ alert, onCovered }: Props) => {
         onStartShouldSetResponder={() => true}
         style={[StyleSheet.absoluteFill, styles.dim]}
       />
-      <View ref={card} style={styles.card}>
+      <View ref={card} style={styles.card} tabIndex={-1}>
         <ScrollView style={styles.texts}>
           <Text h6 role="heading" style={styles.title}>
             {title}

@@ -8,6 +8,8 @@ import { HeaderStack } from '@/ui/headers/HeaderStack'
 import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { FormArea } from './FormArea'
+
 type Props = {
   title: string
   question?: string
@@ -51,7 +53,9 @@ export const EditFrame = ({
           {question}
         </Text>
       ) : null}
-      {children}
+      <FormArea isSending={isRunning} style={styles.fields}>
+        {children}
+      </FormArea>
     </KeyboardScrollView>
     {onSave ? (
       <KeyboardFoot>
@@ -74,5 +78,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(16),
     paddingTop: normalize(20),
   },
+  fields: { gap: normalize(20) },
   question: { fontWeight: '700' },
 })

@@ -7,21 +7,25 @@ import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { FormArea } from './FormArea'
+
 type Props = {
   title: string
   description: string
   onExit: () => void
+  /** The step is being sent: its fields are closed, and nothing offers to cancel it any more. */
+  isSending?: boolean
   children?: ReactNode
   /** Buttons that stay at the screen's foot. */
   footer: ReactNode
 }
 
 /** The frame of the steps in which a circle or a trip is made: the way back, the way out, and what the step is about. */
-export const WizardFrame = ({ title, description, onExit, children, footer }: Props) => (
+export const WizardFrame = ({ title, description, onExit, isSending = false, children, footer }: Props) => (
   <View style={styles.screen}>
     <HeaderStack
-      onRightIconPress={onExit}
-      rightIcon={<Text style={styles.exit}>Cancel</Text>}
+      onRightIconPress={isSending ? undefined : onExit}
+      rightIcon={<Text style={[styles.exit, isSending && styles.off]}>Cancel</Text>}
       rightIconLabel="Cancel"
     />
     <KeyboardScrollView contentContainerStyle={styles.content} style={styles.scroller}>
@@ -32,7 +36,7 @@ export const WizardFrame = ({ title, description, onExit, children, footer }: Pr
         {title}
       </Text>
       <Text style={styles.description}>{description}</Text>
-      {children}
+      <FormArea isSending={isSending}>{children}</FormArea>
     </KeyboardScrollView>
     <KeyboardFoot>
       <ScreenFooter>{footer}</ScreenFooter>
@@ -43,6 +47,7 @@ export const WizardFrame = ({ title, description, onExit, children, footer }: Pr
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   exit: { color: colorPalette.error[900], fontSize: normalize(16), fontWeight: '700' },
+  off: { opacity: 0.3 },
   scroller: { flex: 1 },
   content: { paddingBottom: normalize(24), paddingHorizontal: normalize(16) },
   emblem: { alignItems: 'center', marginBottom: normalize(12) },

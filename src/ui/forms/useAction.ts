@@ -1,22 +1,33 @@
 import { useRef, useState } from 'react'
 
+import { watchPerson } from '@/platform/personLeft'
 import { useIsOpen } from '@/platform/useIsOpen'
+import { useWhenLeft } from '@/platform/useWhenLeft'
 import { showFailure } from '@/services/utils/failure'
 
 export type Then<Result> = {
   /** Goes on once it worked, while the screen that asked is still in view. */
   onDone?: (result: Result) => void
-  /** Tells why it didn't; without it an alert does. Whoever has left the screen is told nothing. */
+  /** Tells why it didn't; without it an alert does. */
   onFailure?: (error: unknown) => void
 }
 
 /** Ends an action after which other screens take over by themselves: it goes on running until they do. */
 export const untilReplaced = () => new Promise<never>(() => {})
 
+const outcomeOf = async <Result>(work: () => Promise<Result> | Result) => {
+  try {
+    return { result: await work() }
+  } catch (error) {
+    console.warn('An action failed:', error)
+    return { error }
+  }
+}
+
 /**
- * Runs what a press starts: one run at a time, a failure is told, and an answer that comes after people have left the
- * screen changes nothing there. `run` answers whether it worked; after `forget` the answer no longer counts, and the
- * next run may start.
+ * Runs what a press starts on the way to the next step: one run at a time, and an answer that comes after people have
+ * left the screen changes and tells nothing there. `run` answers whether it worked; after `forget` the answer no longer
+ * counts, and the next run may start.
  */
 export const useAction = () => {
   const isOpen = useIsOpen()
@@ -37,21 +48,56 @@ export const useAction = () => {
     const own = {}
     running.current = own
     setRunning(true)
-    const attempt = async () => work()
-    const outcome = await attempt().then(
-      result => ({ result }),
-      (error: unknown) => ({ error }),
-    )
+    const outcome = await outcomeOf(work)
     const isWanted = running.current === own
     if (isWanted) forget()
-    if ('error' in outcome) {
-      console.warn('An action failed:', outcome.error)
-      if (isWanted && isOpen()) onFailure(outcome.error)
-      return false
+    if (isWanted && isOpen()) {
+      if ('error' in outcome) onFailure(outcome.error)
+      else onDone?.(outcome.result)
     }
-    if (isWanted && isOpen()) onDone?.(outcome.result)
-    return true
+    return !('error' in outcome)
   }
 
   return { run, isRunning, forget }
+}
+
+/**
+ * Asks for what somebody has chosen: only the newest question counts, and leaving the screen ends it, so that nobody is
+ * taken anywhere by an earlier press. What is asked for in a sheet ends with `forget` when that closes.
+ */
+export const useQuestion = () => {
+  const { run, isRunning, forget } = useAction()
+  useWhenLeft(forget)
+  const ask = <Answer>(question: () => Promise<Answer> | Answer, then?: Then<Answer>) => {
+    forget()
+    return run(question, then)
+  }
+  return { ask, isAsking: isRunning, forget }
+}
+
+/**
+ * Saves changes of records. None is dropped because another one is under way, and a failure is told wherever people are
+ * by then, unless they have signed out. The services' calls send the changes of one record one after the other.
+ */
+export const useSave = () => {
+  const isOpen = useIsOpen()
+  const [count, setCount] = useState(0)
+
+  const save = async <Result>(
+    change: () => Promise<Result> | Result,
+    { onDone, onFailure = showFailure }: Then<Result> = {},
+  ): Promise<boolean> => {
+    const isPersonHere = watchPerson()
+    setCount(before => before + 1)
+    const outcome = await outcomeOf(change)
+    setCount(before => before - 1)
+    if ('error' in outcome) {
+      if (isPersonHere()) onFailure(outcome.error)
+      return false
+    }
+    if (isOpen()) onDone?.(outcome.result)
+    return true
+  }
+
+  return { save, isSaving: count > 0 }
 }

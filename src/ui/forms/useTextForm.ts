@@ -1,8 +1,15 @@
-import { useEffect } from 'react'
-import { type DefaultValues, type FieldErrors, type Path, type Resolver, useForm } from 'react-hook-form'
+import { useEffect, useRef } from 'react'
+import {
+  type DefaultValues,
+  type FieldErrors,
+  type Path,
+  type PathValue,
+  type Resolver,
+  useForm,
+} from 'react-hook-form'
 
 import type { TextRules } from './rules'
-import { type Then, useAction } from './useAction'
+import { type Then, useAction, useSave } from './useAction'
 
 type Values = Record<string, string>
 /** A rule may look at the other fields too. */
@@ -13,7 +20,10 @@ type FormRules<Fields extends Values> = {
 export type TextFormOptions<Fields extends Values, Result = void> = {
   /** A field without rules takes any text. */
   rules: FormRules<Fields>
+  /** What is known of the fields. It may come late or change meanwhile: where nobody has typed, it fills in. */
   start: Fields
+  /** What is sent changes a record: a failure is told wherever people are by then. */
+  saves?: boolean
   /** The form can also be sent as it was opened. The press then says what is missing. */
   canStay?: boolean
   /** Called with valid values only, and not again before it has ended. Meanwhile the fields are closed. */
@@ -39,19 +49,36 @@ const resolverOf =
 export const useTextForm = <Fields extends Values, Result = void>({
   rules,
   start,
+  saves = false,
   canStay = false,
   onSubmit,
   ...then
 }: TextFormOptions<Fields, Result>) => {
-  const { control, handleSubmit, reset, formState, getValues, setValue, subscribe, trigger } = useForm<Fields>({
-    defaultValues: start as DefaultValues<Fields>,
-    // A field that was left empty says so too.
-    mode: 'all',
-    resolver: resolverOf(rules),
-  })
+  const { control, handleSubmit, reset, resetField, formState, getValues, setValue, subscribe, trigger } =
+    useForm<Fields>({
+      defaultValues: start as DefaultValues<Fields>,
+      // A field that was left empty says so too.
+      mode: 'all',
+      resolver: resolverOf(rules),
+    })
   // The form only follows what has been read of its state, so each is read every time.
   const { isDirty, isValid, touchedFields } = formState
-  const { run, isRunning } = useAction()
+  const action = useAction()
+  const { save, isSaving } = useSave()
+  const isRunning = action.isRunning || isSaving
+
+  const filled = useRef(start)
+  useEffect(() => {
+    const { current: before } = filled
+    filled.current = start
+    for (const name of Object.keys(start) as Path<Fields>[]) {
+      const next = start[name] as PathValue<Fields, Path<Fields>>
+      if (next === before[name]) continue
+      const now = getValues(name)
+      resetField(name, { defaultValue: next, keepTouched: true })
+      if (now !== before[name]) setValue(name, now, { shouldDirty: true })
+    }
+  })
 
   // The library checks only the field that changes, but a rule may look at the others too.
   useEffect(() => {
@@ -63,6 +90,7 @@ export const useTextForm = <Fields extends Values, Result = void>({
     Object.values(start).some(Boolean) && Object.keys(rules).some(name => rules[name]?.(start[name] ?? '', start))
   const isUntouched = !isDirty && Object.keys(touchedFields).length === 0
   const canSubmit = (canStay ? isValid || isUntouched : isDirty && (isValid || isStoredBroken)) && !isRunning
+  const run = saves ? save : action.run
   const send = handleSubmit(async values => void (await run(() => onSubmit(values), then)))
 
   return {

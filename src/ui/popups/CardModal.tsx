@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 
 import { AboveKeyboard } from '@/platform/keyboardScroll'
+import { OverScreen } from '@/platform/overScreen'
 import { Icon } from '@/ui/icon/Icon'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
@@ -48,7 +49,7 @@ export const CardModal = ({
           size={normalize(20)}
         />
       </View>
-      {children}
+      <OverScreen value>{children}</OverScreen>
     </>
   )
 

@@ -63,7 +63,7 @@ export const QuestionSheet = ({
       ref={bottomSheetModalRef}
     >
       <View style={[styles.content, { minHeight, paddingBottom: bottom + normalize(12) }]}>
-        {closeIcon ? (
+        {closeIcon && !loader ? (
           <View style={styles.close}>
             <Icon accessibilityLabel="Close" name="Close" onPress={onBackdropPress} size={normalize(18)} />
           </View>
@@ -76,7 +76,8 @@ export const QuestionSheet = ({
           {description2 ? <Text style={styles.description}>{description2}</Text> : null}
         </View>
         <Button fullWidth loader={loader} onPress={handleConfirm} text={primaryButtonText} type="error" />
-        <Button fullWidth onPress={onBackdropPress} text="Cancel" type="tertiary" />
+        {/* What was confirmed is on its way, and nobody can call it back. */}
+        <Button disabled={loader} fullWidth onPress={onBackdropPress} text="Cancel" type="tertiary" />
       </View>
     </SheetModal>
   )

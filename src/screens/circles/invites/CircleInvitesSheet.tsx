@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
+import { takeTurn } from '@/platform/ownTurn'
 import type { SheetRef } from '@/platform/sheet'
 import { useTabsInView } from '@/platform/useTabsInView'
 import { useCircleContext } from '@/services/contexts/CircleContext'
@@ -34,9 +35,11 @@ export const CircleInvitesSheet = ({ invites = [], onOpen, onClose }: Props) => 
   useEffect(() => {
     // Those that come while people are at something else wait. One that was answered leaves the others as they are.
     if (!isInTabs || codes.split(',').every(code => shown.current.includes(code))) return
-    shown.current = codes
-    isAway.current = false
-    open()
+    return takeTurn(() => {
+      shown.current = codes
+      isAway.current = false
+      open()
+    })
   }, [codes, isInTabs])
 
   const openProfile = (profileId: string) => {

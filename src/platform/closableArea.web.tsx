@@ -1,0 +1,25 @@
+import { useLayoutEffect, useRef } from 'react'
+import { View, type ViewProps } from 'react-native'
+
+import { elementOf } from './elementOf'
+
+type Props = ViewProps & { isClosed: boolean }
+
+/** Keeps fingers, keys and screen readers from what it holds while it is closed. */
+export const ClosableArea = ({ isClosed, ...props }: Props) => {
+  const area = useRef<View>(null)
+  useLayoutEffect(() => {
+    const element = elementOf(area.current)
+    if (!isClosed || !element) return
+    const { activeElement } = document
+    const left = element.contains(activeElement) ? (activeElement as HTMLElement) : undefined
+    element.inert = true
+    return () => {
+      element.inert = false
+      // The browser has taken the focus away. On a phone a field would raise the keyboard once more.
+      const isFree = document.activeElement === document.body && !matchMedia('(pointer: coarse)').matches
+      if (isFree) left?.focus({ preventScroll: true })
+    }
+  }, [isClosed])
+  return <View {...props} ref={area} />
+}

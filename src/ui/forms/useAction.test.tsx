@@ -1,0 +1,54 @@
+import { act, renderHook } from '@testing-library/react-native'
+
+import { personHasLeft } from '@/platform/personLeft'
+
+import { useAction, useQuestion, useSave } from './useAction'
+
+type Answer = { resolve: (value: string) => void; reject: (error: Error) => void }
+const useRun = () => useAction().run
+const useAsk = () => useQuestion().ask
+const useSaved = () => useSave().save
+const kinds = { action: useRun, question: useAsk, save: useSaved }
+
+/** Asks three times; nobody has answered yet. */
+const askThrice = async (kind: keyof typeof kinds) => {
+  const { result, unmount } = renderHook(kinds[kind])
+  const answers: Answer[] = []
+  const told: string[] = []
+  const press = () =>
+    void result.current(() => new Promise<string>((resolve, reject) => answers.push({ resolve, reject })), {
+      onDone: text => told.push(text),
+      onFailure: error => told.push((error as Error).message),
+    })
+  for (const _ of 'abc') await act(async () => press())
+  return { answers, told, unmount }
+}
+
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation())
+
+test.each([
+  ['action', 1, ['0'], []],
+  ['question', 3, ['2'], []],
+  ['save', 3, ['2', '0', 'No.'], ['No.']],
+] as const)('of three presses, %s sends %s', async (kind, sent, heard, heardAfterLeaving) => {
+  const here = await askThrice(kind)
+  expect(here.answers).toHaveLength(sent)
+  // The last one is answered first.
+  await act(async () => here.answers[2]?.resolve('2'))
+  await act(async () => here.answers[0]?.resolve('0'))
+  await act(async () => here.answers[1]?.reject(new Error('No.')))
+  expect(here.told).toEqual(heard)
+
+  const left = await askThrice(kind)
+  left.unmount()
+  await act(async () => left.answers[0]?.reject(new Error('No.')))
+  await act(async () => left.answers[1]?.resolve('1'))
+  expect(left.told).toEqual(heardAfterLeaving)
+})
+
+test('nobody hears of the changes of whoever was there before', async () => {
+  const { answers, told } = await askThrice('save')
+  personHasLeft()
+  await act(async () => answers[0]?.reject(new Error('No.')))
+  expect(told).toEqual([])
+})
