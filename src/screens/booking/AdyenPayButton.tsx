@@ -21,6 +21,8 @@ type Props = Pick<
     booking: Payment['bookingData']
     /** The screen's own reason why nothing can be paid yet. */
     payButtonDisabled?: boolean
+    /** Called by a press on the disabled button: leads to what is missing. */
+    onRefusedPress?: () => void
     /** A press does nothing while it is false. */
     isValid?: boolean
     /** Takes the card in the app's own sheet, not in the provider's. */
@@ -42,6 +44,7 @@ export const AdyenPayButton = ({
   isModalVisible,
   isErrorModalVisible,
   payButtonDisabled = false,
+  onRefusedPress,
   isValid = true,
   isCardPayment = false,
   beforePayTrigger,
@@ -68,6 +71,7 @@ export const AdyenPayButton = ({
               isValid={isValid}
               onFailure={error => didFail(error as object)}
               onPay={beforePayTrigger}
+              onRefusedPress={onRefusedPress}
               showCreditCardModal={() => cardSheet.current?.present()}
               startDropIn={payments.startDropIn}
             />

@@ -11,6 +11,8 @@ type Props = {
   showCreditCardModal?: () => void
   isCardPayment?: boolean
   disabled?: boolean
+  /** Called by a press on the disabled button: tells what is missing. */
+  onRefusedPress?: () => void
   /** A press does nothing while it is false. */
   isValid?: boolean
 }
@@ -22,6 +24,7 @@ export const PayButton = ({
   showCreditCardModal,
   isCardPayment = false,
   disabled = false,
+  onRefusedPress,
   isValid = true,
 }: Props) => {
   const { run, isRunning } = useAction()
@@ -44,6 +47,7 @@ export const PayButton = ({
       disabled={disabled || isRunning}
       loader={isRunning}
       onPress={onPayNBook}
+      onRefusedPress={isRunning ? undefined : onRefusedPress}
       // A spinner alone would leave it smaller.
       style={{ minWidth: normalize(130) }}
       text="Book & Pay"

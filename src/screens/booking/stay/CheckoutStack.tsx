@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
@@ -7,18 +7,18 @@ import { getNumberOfNights } from '@/services/utils/dates'
 import { getFreeRefundablePolicy } from '@/services/utils/hotelTexts'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
-import { ScreenFooter } from '@/ui/footers/ScreenFooter'
-import { colorPalette, normalize } from '@/ui/theme'
+import { useWayTo } from '@/ui/forms/useWayTo'
 
 import { AdyenPayButton } from '../AdyenPayButton'
 import { BookingNotLoaded } from '../BookingNotLoaded'
 import { CheckoutHeader } from '../CheckoutHeader'
 import { checkoutStyles } from '../checkoutStyles'
 import { PaymentLogos } from '../PaymentLogos'
+import { PriceFooter } from '../PriceFooter'
 import { usePayment } from '../usePayment'
 import { CancellationTerms } from './CancellationTerms'
 import { FreeCancellation } from './FreeCancellation'
-import { GuestForms } from './GuestForms'
+import { GuestForms, type GuestPlace } from './GuestForms'
 import { PriceInfo } from './PriceInfo'
 import { PrivacySection } from './PrivacySection'
 import { Remarks } from './Remarks'
@@ -35,16 +35,25 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
   const stay = bookingData.BookingType === 'HOTEL' ? bookingData : undefined
   const { BookingRequest: request, BookingEntityInfo: hotel = {}, bookingDocuments } = stay ?? {}
   const { CheckInDate, CheckOutDate, Rooms: rooms = [] } = request ?? {}
-  const { saveGuests, areComplete, ...forms } = useGuests(BookingId, request?.Rooms)
+  const { saveGuests, gap, ...forms } = useGuests(BookingId, request?.Rooms)
+  const { page, placeOf, goTo } = useWayTo<GuestPlace>()
   const policy = cancelPolicyOf(bookingDocuments)
   const freeUntil = getFreeRefundablePolicy(policy?.Messages)
   const isFree = isRefundable(hotel)
+
+  const missing = gap && {
+    text: `Still needed: ${gap.name}`,
+    show: () => {
+      forms.touch()
+      goTo(`${gap.position} ${gap.field}`)
+    },
+  }
 
   return (
     <View style={checkoutStyles.page}>
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={2} steps={3} title="Secure Checkout" />
       {request ? (
-        <KeyboardScrollView contentContainerStyle={checkoutStyles.content}>
+        <KeyboardScrollView contentContainerStyle={checkoutStyles.content} ref={page}>
           {isFree && freeUntil ? <FreeCancellation refundWord={refundWordOf(policy)} until={freeUntil} /> : null}
           <StayCard
             checkIn={CheckInDate}
@@ -61,7 +70,7 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
             Price={{ ...request.Price, FinalPriceWithTax: bookingData.Amount }}
           />
           <PaymentLogos />
-          <GuestForms {...forms} />
+          <GuestForms {...forms} placeOf={placeOf} />
           <View style={checkoutStyles.section}>
             <Text h4 role="heading" style={checkoutStyles.heading}>
               Important information
@@ -81,20 +90,16 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
       ) : (
         <BookingNotLoaded {...loading} />
       )}
-      <ScreenFooter isRow>
-        <Text style={styles.amount}>{request ? formatToDollar(bookingData.Amount, true) : ''}</Text>
+      <PriceFooter missing={missing} price={request ? formatToDollar(bookingData.Amount, true) : ''}>
         <AdyenPayButton
           {...payment}
           beforePayTrigger={saveGuests}
           booking={bookingData}
-          isLoading={!forms.guests}
-          payButtonDisabled={!areComplete}
+          isLoading={!forms.guests?.length}
+          onRefusedPress={missing?.show}
+          payButtonDisabled={missing !== undefined}
         />
-      </ScreenFooter>
+      </PriceFooter>
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  amount: { color: colorPalette.navyBlue[900], fontSize: normalize(19), fontWeight: '700' },
-})

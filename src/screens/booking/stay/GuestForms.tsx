@@ -1,5 +1,5 @@
 import { subYears } from 'date-fns'
-import { useRef, useState } from 'react'
+import { type Ref, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { readDay } from '@/services/utils/dates'
@@ -10,11 +10,16 @@ import { normalize } from '@/ui/theme'
 import { BirthDateSheet } from '../BirthDateSheet'
 import { checkoutStyles } from '../checkoutStyles'
 import { GuestForm } from './GuestForm'
-import { type Guest, isChild } from './guests'
+import { type Guest, type GuestField, isChild } from './guests'
 import { RoomHeader } from './RoomHeader'
 import type { useGuests } from './useGuests'
 
-type Props = Pick<ReturnType<typeof useGuests>, 'guests' | 'isTouched' | 'touch' | 'change'>
+/** Where a guest's question stands on the page. */
+export type GuestPlace = `${number} ${GuestField}`
+
+type Props = Pick<ReturnType<typeof useGuests>, 'guests' | 'isTouched' | 'touch' | 'change'> & {
+  placeOf: (place: GuestPlace) => Ref<View>
+}
 
 const NOBODY = -1
 
@@ -37,7 +42,7 @@ const birthDatesOf = (guest: Guest | undefined) => {
 }
 
 /** Asks who will sleep in the booked rooms. */
-export const GuestForms = ({ guests = [], isTouched, touch, change }: Props) => {
+export const GuestForms = ({ guests = [], isTouched, touch, change, placeOf }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const [asked, setAsked] = useState(NOBODY)
   return (
@@ -61,6 +66,7 @@ export const GuestForms = ({ guests = [], isTouched, touch, change }: Props) => 
               sheet.current?.present()
             }}
             onChange={(...edit) => change(position, ...edit)}
+            placeOf={field => placeOf(`${position} ${field}`)}
             showsMistakes={isTouched}
           />
         </View>
