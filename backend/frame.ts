@@ -12,11 +12,17 @@ export type { Person } from './samplePeople'
 /**
  * What the backend keeps: named collections, each a plain map from id to record. A record is changed in
  * place or replaced; the reply to a request that isn't a GET leaves only after its changes are on disk, and
- * changes that can't be saved are undone. Each request looks its records up anew: only those are saved.
+ * changes that can't be saved are undone. A GET is saved only if it has added, replaced or removed a record. Each
+ * request looks its records up anew: only those are saved.
  * Everything must survive JSON. Search results and other things that may be lost belong in memory.
  */
 export interface Database {
   collection: <T>(name: string) => Record<string, T>
+  /**
+   * The records of a collection that share something, such as their trip, without a look at all the others. What
+   * `keyOf` reads of a record must never change in place.
+   */
+  group: <T>(name: string, keyOf: (record: T) => unknown, key: unknown) => T[]
 }
 
 export interface Message {
@@ -36,10 +42,11 @@ export interface Push {
 /** What the frame hands to every service. */
 export interface Backend {
   db: Database
-  /** Resolves when the request's changes are on disk. Only a GET that changes a record in place must call it. */
-  save: () => Promise<void>
   now: () => Date
-  /** Sends an e-mail or a text message: locally, into the outbox that `/dev/outbox` shows. */
+  /**
+   * Sends an e-mail or a text message: locally, into the outbox that `/dev/outbox` shows. Like a push, it goes out once
+   * the request's changes are on disk, so that nobody hears of what is undone.
+   */
   sendMessage: (message: Message) => void
   /** Sends a push message to the open apps of a person. */
   push: (userId: string, message: Push) => void

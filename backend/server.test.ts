@@ -1,21 +1,28 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
+import { mkdtempSync, readFileSync, realpathSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
 import { startServer } from './server'
 
-const folder = mkdtempSync(join(tmpdir(), 'wenlow-'))
+const folder = realpathSync(mkdtempSync(join(tmpdir(), 'wenlow-')))
 afterAll(() => rmSync(folder, { recursive: true }))
 
 test('a second backend leaves the data of the first alone, also when it would begin anew', async () => {
   const dataFile = join(folder, 'data.json')
   const first = await startServer({ port: 0, dataFile })
   const kept = readFileSync(dataFile, 'utf8')
-  for (const [port, reason] of [
-    [0, `Another backend is using the data file ${dataFile}`],
-    [first.port, 'EADDRINUSE'],
+  const link = join(folder, 'link')
+  symlinkSync(folder, link)
+  const inUse = `Another backend is using the data file ${dataFile}`
+  for (const [port, way, temporary, reason] of [
+    [0, dataFile, tmpdir(), inUse],
+    [0, join(link, 'data.json'), tmpdir(), inUse],
+    [0, dataFile, folder, inUse],
+    [first.port, dataFile, tmpdir(), 'EADDRINUSE'],
   ] as const) {
-    await expect(startServer({ port, dataFile, fresh: true })).rejects.toThrow(reason)
+    const changed = jest.replaceProperty(process, 'env', { ...process.env, TMPDIR: temporary })
+    await expect(startServer({ port, dataFile: way, fresh: true })).rejects.toThrow(reason)
+    changed.restore()
   }
   expect(readFileSync(dataFile, 'utf8')).toBe(kept)
 

@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto'
-import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, realpathSync, writeFileSync } from 'node:fs'
 import { createServer, type RequestListener } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { join, resolve } from 'node:path'
+import { basename, dirname, join, resolve } from 'node:path'
 import { parseArgs } from 'node:util'
 
 import { getRequestListener } from '@hono/node-server'
@@ -14,7 +14,7 @@ import { HTTPException } from 'hono/http-exception'
 import { claim } from './claim'
 import { createDevControls } from './devControls'
 import { devProxy } from './devProxy'
-import { type Backend, refuse, type Seed, type Service } from './frame'
+import { type Backend, type Message, refuse, type Seed, type Service } from './frame'
 import { airlineLogos, rentalLogos } from './logos'
 import { createOutbox } from './outbox'
 import { createPhotos } from './photos'
@@ -66,6 +66,15 @@ const signingKey = (file: string) => {
   return key
 }
 
+/**
+ * Where a data file lies, whatever links lead there: a file written in the place of a link would leave the data itself
+ * behind.
+ */
+const realPath = (file: string) => {
+  mkdirSync(dirname(file), { recursive: true })
+  return existsSync(file) ? realpathSync(file) : join(realpathSync(dirname(file)), basename(file))
+}
+
 interface ServerOptions {
   /** 0 takes any free port. */
   port?: number
@@ -82,11 +91,12 @@ interface ServerOptions {
 type Options = Required<Pick<ServerOptions, 'fresh' | 'webFolder'>> & { file: string; hasBundler: boolean }
 
 const createApp = async ({ file, fresh, webFolder, hasBundler }: Options) => {
-  const { db, isNew, handle, save, clear } = openStorage(file, fresh)
+  const { db, isNew, handle, save, whenSaved, clear } = openStorage(file, fresh)
   const now = () => new Date()
   const outbox = createOutbox(now)
+  const sendMessage = (message: Message) => whenSaved(() => outbox.send(message))
   const { routes: identityRoutes, ...identity } = createIdentity(
-    { db, now, sendMessage: outbox.send },
+    { db, now, sendMessage },
     signingKey(file.replace(/(\.json)?$/, '.key')),
   )
   const photos = createPhotos(file.replace(/(\.json)?$/, '-photos'), join(__dirname, 'photos'))
@@ -101,7 +111,8 @@ const createApp = async ({ file, fresh, webFolder, hasBundler }: Options) => {
 
   const dev = createDevControls({ outbox, reset, ...identity })
   dev.routes.route('/app-update', appUpdateControl(db))
-  const backend: Backend = { db, save, now, sendMessage: outbox.send, push: dev.push, ...identity }
+  const push: Backend['push'] = (userId, message) => whenSaved(() => dev.push(userId, message))
+  const backend: Backend = { db, now, sendMessage, push, ...identity }
 
   const app = new Hono<{ Variables: { backend: Backend } }>()
   app.use(cors({ origin: '*', exposeHeaders: ['x-amzn-errortype'], maxAge: 600 }))
@@ -147,7 +158,6 @@ export const startServer = async ({
   webFolder = 'dist',
   devProxy: bundler,
 }: ServerOptions = {}) => {
-  const file = resolve(dataFile)
   const proxy = bundler ? devProxy(bundler) : undefined
   let answer: (listener: RequestListener) => void = () => {}
   const listener = new Promise<RequestListener>(done => (answer = done))
@@ -170,6 +180,7 @@ export const startServer = async ({
     server.closeAllConnections()
   }
   try {
+    const file = realPath(resolve(dataFile))
     const letGo = await claim(file)
     const app = await createApp({ file, fresh, webFolder, hasBundler: Boolean(bundler) })
     answer(getRequestListener(app.fetch))

@@ -80,10 +80,12 @@ test('a record that can’t be written keeps nobody else’s from being saved', 
 
 test('a request whose changes can’t be written is undone, with those that were waiting behind it', async () => {
   const file = join(folder, 'full.json')
-  const { db, handle } = openStorage(file)
+  const { db, handle, whenSaved } = openStorage(file)
   const trips = db.collection<{ name: string }>('trips')
+  const told: string[] = []
   const change = (id: string, name: string) =>
     handle(async () => {
+      whenSaved(() => told.push(name))
       trips[id] = { ...trips[id], name }
     })
   await change('old', 'Rome')
@@ -103,6 +105,7 @@ test('a request whose changes can’t be written is undone, with those that were
   const expected = { old: { name: 'Rome' }, new: { name: 'Oslo' } }
   expect({ ...trips }).toEqual(expected)
   expect({ ...readCollections(file).trips }).toEqual(expected)
+  expect(told.sort()).toEqual(['Lima', 'Oslo', 'Rome', 'Rome'])
 })
 
 test('only what has changed is written, wherever it was changed', async () => {
@@ -124,14 +127,34 @@ test('only what has changed is written, wherever it was changed', async () => {
     }),
   ).toBe('\n{"trips":{"oslo":null,"rome":{"days":[{"name":"Sunday"}]}}}')
   expect(await lineAfter(() => void (trips.lima = {}), true)).toBe('\n{"trips":{"lima":{}}}')
-  expect({ ...openStorage(file).db.collection('trips') }).toEqual({
-    rome: { days: [{ name: 'Sunday' }] },
-    bern: {},
-    lima: {},
-  })
+  const later = openStorage(file)
+  const found = later.db.collection('trips')
+  expect({ ...found }).toEqual({ rome: { days: [{ name: 'Sunday' }] }, bern: {}, lima: {} })
+
+  const earlier = readFileSync(file, 'utf8')
+  found.bonn = {}
+  await later.save()
+  expect(readFileSync(file, 'utf8')).toBe(`${earlier}\n{"trips":{"bonn":{}}}`)
 })
 
-test('a damaged file is named, and a line that was cut off is not missed', () => {
+test('records that share something are found together, whatever has come, gone or been undone since', async () => {
+  const { db, handle } = openStorage(join(folder, 'groups.json'))
+  const guests = db.collection<{ trip: string }>('guests')
+  const tripOf = ({ trip }: { trip: string }) => trip
+  const inRome = () => db.group('guests', tripOf, 'Rome').length
+  Object.assign(guests, { ada: { trip: 'Rome' }, ben: { trip: 'Oslo' } })
+  expect([inRome(), db.group('guests', tripOf, 'Bern')]).toEqual([1, []])
+  guests.ben = { trip: 'Rome' }
+  expect(inRome()).toBe(2)
+  delete guests.ada
+  expect(inRome()).toBe(1)
+
+  jest.spyOn(files, 'appendFile').mockRejectedValueOnce(new Error('ENOSPC: no space left on device'))
+  await expect(handle(async () => void (guests.cleo = { trip: 'Rome' }))).rejects.toThrow('ENOSPC')
+  expect(inRome()).toBe(1)
+})
+
+test('a damaged file is named, and a line that was cut off is not missed', async () => {
   const file = join(folder, 'damaged.json')
   const whole = '{"trips":{"rome":{}}}'
   for (const text of ['', 'null', '{"trips":5}', whole.slice(0, -3), `${whole}\n{"tri\n${whole}`]) {
@@ -139,5 +162,10 @@ test('a damaged file is named, and a line that was cut off is not missed', () =>
     expect(() => openStorage(file)).toThrow(`${file} is damaged`)
   }
   writeFileSync(file, `${whole}\n{"trips":{"os`)
-  expect({ ...openStorage(file).db.collection('trips') }).toEqual({ rome: {} })
+  const { db, save } = openStorage(file)
+  const trips = db.collection('trips')
+  expect({ ...trips }).toEqual({ rome: {} })
+  trips.bern = {}
+  await save()
+  expect({ ...readCollections(file).trips }).toEqual({ rome: {}, bern: {} })
 })

@@ -1,7 +1,6 @@
 import { AsyncLocalStorage } from 'node:async_hooks'
-import { existsSync, mkdirSync, readFileSync } from 'node:fs'
+import { existsSync, readFileSync, statSync } from 'node:fs'
 import { appendFile, rename, rm, truncate, writeFile } from 'node:fs/promises'
-import { dirname } from 'node:path'
 
 import type { Database } from './frame'
 import { StartFailure } from './startFailure'
@@ -19,6 +18,8 @@ export interface Storage {
   handle: (request: () => Promise<void>, onlyReads?: boolean) => Promise<void>
   /** Resolves when the request's changes are on disk. Those that can't be written are undone, and it fails. */
   save: () => Promise<void>
+  /** Acts once the request's changes are on disk, and not at all when they are undone. */
+  whenSaved: (act: () => void) => void
   /** Empties all collections, which stay the same objects. */
   clear: () => void
 }
@@ -62,21 +63,24 @@ const readChanges = (line: string) => {
  * Reads a data file. Its first line holds all collections, and each further one the records that a save has changed.
  * The last line may be cut off: nobody has been told yet that it was saved.
  */
-export const readCollections = (file: string): Record<string, Collection> => {
+const readDataFile = (file: string) => {
   const collections: Record<string, Collection> = {}
   const lines = readFileSync(file, 'utf8').split('\n')
+  const firstSize = Buffer.byteLength(lines[0] ?? '')
   for (const [index, line] of lines.entries()) {
     try {
       for (const [name, records] of readChanges(line)) change((collections[name] ??= emptyCollection()), records)
     } catch {
-      if (index > 0 && index === lines.length - 1) break
+      if (index > 0 && index === lines.length - 1) return { collections, firstSize, isCutOff: true }
       throw new StartFailure(
         `The data file ${file} is damaged. "npm start -- --fresh" begins anew with the sample data.`,
       )
     }
   }
-  return collections
+  return { collections, firstSize, isCutOff: false }
 }
+
+export const readCollections = (file: string) => readDataFile(file).collections
 
 const toLine = (texts: Texts) => {
   const collections = Array.from(texts, ([name, records]) => {
@@ -94,8 +98,8 @@ const MOST_CHANGES = 1_000_000
  * in the middle of a write finds everything that was confirmed.
  */
 export const openStorage = (file: string, fresh = false): Storage => {
-  mkdirSync(dirname(file), { recursive: true })
-  const collections = fresh || !existsSync(file) ? {} : readCollections(file)
+  const kept = fresh || !existsSync(file) ? undefined : readDataFile(file)
+  const collections = kept?.collections ?? {}
   const proxies: Record<string, Collection> = {}
 
   const onDisk: Texts = new Map()
@@ -108,7 +112,27 @@ export const openStorage = (file: string, fresh = false): Storage => {
   const isSaved = (name: string, id: string, text: string) =>
     text === textOnDisk(name, id) && (underWay.get(name)?.get(id) ?? text) === text
 
+  type Groups = Map<unknown, string[]>
+  /** Ids by what their records share, until one of the collection comes, goes or is replaced. */
+  const groups = new Map<string, Map<unknown, Groups>>()
+
+  const groupsOf = <T>(name: string, keyOf: (record: T) => unknown) => {
+    const ofCollection = groups.get(name) ?? new Map<unknown, Groups>()
+    const known = ofCollection.get(keyOf)
+    if (known) return known
+    const found: Groups = new Map()
+    for (const [id, record] of Object.entries(collections[name] ?? {})) {
+      const key = keyOf(record as T)
+      const group = found.get(key)
+      if (group) group.push(id)
+      else found.set(key, [id])
+    }
+    groups.set(name, ofCollection.set(keyOf, found))
+    return found
+  }
+
   const undo = (name: string, id: string) => {
+    groups.delete(name)
     const records = (collections[name] ??= emptyCollection())
     const text = textOnDisk(name, id)
     underWay.get(name)?.delete(id)
@@ -116,7 +140,11 @@ export const openStorage = (file: string, fresh = false): Storage => {
     else records[id] = JSON.parse(text)
   }
 
-  const newRequest = () => ({ touched: new Map<string, Set<string>>(), hasWritten: false })
+  const newRequest = () => ({
+    touched: new Map<string, Set<string>>(),
+    hasWritten: false,
+    afterwards: [] as (() => void)[],
+  })
   const requests = new AsyncLocalStorage<ReturnType<typeof newRequest>>()
   const outsideOfRequests = newRequest()
   const current = () => requests.getStore() ?? outsideOfRequests
@@ -124,7 +152,10 @@ export const openStorage = (file: string, fresh = false): Storage => {
   const touch = (name: string, id: string | symbol, isWritten = false) => {
     if (typeof id === 'symbol') return
     const request = current()
-    request.hasWritten ||= isWritten
+    if (isWritten) {
+      request.hasWritten = true
+      groups.delete(name)
+    }
     const ids = request.touched.get(name)
     if (ids) ids.add(id)
     else request.touched.set(name, new Set([id]))
@@ -167,8 +198,10 @@ export const openStorage = (file: string, fresh = false): Storage => {
     return changed
   }
 
-  let size = Infinity
-  let longest = 0
+  const longestAfter = (firstSize: number) => firstSize * 2 + MOST_CHANGES
+  // Nothing may follow a line that was cut off: such a file is written anew, like one that isn't there yet.
+  let size = kept && !kept.isCutOff ? statSync(file).size : Infinity
+  let longest = longestAfter(kept?.firstSize ?? 0)
 
   /** Replaces the file as a whole. */
   const writeAnew = async () => {
@@ -185,7 +218,7 @@ export const openStorage = (file: string, fresh = false): Storage => {
       throw error
     }
     size = Buffer.byteLength(text)
-    longest = size * 2 + MOST_CHANGES
+    longest = longestAfter(size)
   }
 
   const write = async (changed: Texts) => {
@@ -206,7 +239,7 @@ export const openStorage = (file: string, fresh = false): Storage => {
   /** What the last write will hold, as long as it waits for the one before. */
   let waiting: Texts | undefined
 
-  const save = async () => {
+  const writeChanges = async () => {
     const changed = changes()
     if (changed.size === 0) return
     if (!waiting) {
@@ -229,8 +262,27 @@ export const openStorage = (file: string, fresh = false): Storage => {
     await last
   }
 
+  const save = async () => {
+    const { afterwards } = current()
+    try {
+      await writeChanges()
+    } catch (error) {
+      afterwards.length = 0
+      throw error
+    }
+    for (const act of afterwards.splice(0)) act()
+  }
+
+  const collection = <T>(name: string) => (proxies[name] ??= watched(name)) as Record<string, T>
+
   return {
-    db: { collection: <T>(name: string) => (proxies[name] ??= watched(name)) as Record<string, T> },
+    db: {
+      collection,
+      group: <T>(name: string, keyOf: (record: T) => unknown, key: unknown) => {
+        const records = collection<T>(name)
+        return (groupsOf(name, keyOf).get(key) ?? []).map(id => records[id] as T)
+      },
+    },
     isNew: onDisk.size === 0,
     handle: (request, onlyReads) =>
       requests.run(newRequest(), async () => {
@@ -240,10 +292,15 @@ export const openStorage = (file: string, fresh = false): Storage => {
         else if (current().hasWritten) await save().catch(error => console.error('Nothing could be saved:', error))
       }),
     save,
+    whenSaved: act => {
+      const request = current()
+      request.hasWritten = true
+      request.afterwards.push(act)
+    },
     clear: () => {
       for (const [name, records] of Object.entries(collections)) {
         for (const id of Object.keys(records)) {
-          touch(name, id)
+          touch(name, id, true)
           delete records[id]
         }
       }

@@ -3,7 +3,7 @@ import { randomBytes } from 'node:crypto'
 import { Hono } from 'hono'
 import { HTTPException } from 'hono/http-exception'
 
-import type { Backend, Message, Person, Push, Seed, Service } from '../backend/frame'
+import type { Backend, Database, Message, Person, Push, Seed, Service } from '../backend/frame'
 import { samplePeople } from '../backend/samplePeople'
 import { createIdentity } from '../backend/services/identity'
 import { accountsOf, seedAccounts } from '../backend/services/identity/accounts'
@@ -14,7 +14,12 @@ type Collections = Record<string, Record<string, unknown>>
 /** A backend without a port or a file, for tests that call services directly. */
 export const testBackend = (services: Record<string, Service>, seeds: Seed[]) => {
   const collections: Collections = {}
-  const db = { collection: <T>(name: string) => (collections[name] ??= Object.create(null)) as Record<string, T> }
+  const collection = <T>(name: string) => (collections[name] ??= Object.create(null)) as Record<string, T>
+  const db: Database = {
+    collection,
+    group: <T>(name: string, keyOf: (record: T) => unknown, key: unknown) =>
+      Object.values(collection<T>(name)).filter(record => keyOf(record) === key),
+  }
   const now = () => new Date()
   const key = randomBytes(32)
   const messages: Message[] = []
@@ -22,7 +27,7 @@ export const testBackend = (services: Record<string, Service>, seeds: Seed[]) =>
   const sendMessage = (message: Message) => void messages.push(message)
   const push = (userId: string, message: Push) => void pushes.push({ ...message, userId })
   const { routes: _, ...identity } = createIdentity({ db, now, sendMessage }, key)
-  const backend: Backend = { db, now, sendMessage, push, save: async () => {}, ...identity }
+  const backend: Backend = { db, now, sendMessage, push, ...identity }
 
   seedAccounts(db)
   for (const seed of seeds) seed(db, samplePeople)
