@@ -13,6 +13,10 @@ export type StoredBooking = BookingRecord & {
 
 export const bookingsOf = (db: Database) => db.collection<StoredBooking>('bookings')
 
+const tripIdOf = ({ BookingRequest }: StoredBooking) => BookingRequest.TripExploreId
+
+export const bookingsForTrip = (db: Database, tripId: string) => db.group<StoredBooking>('bookings', tripIdOf, tripId)
+
 const CONFIRMATION_MS = 5000
 
 /** A code as travel companies write them, always the same for the same text. */

@@ -7,14 +7,16 @@ import { travellersOf } from '../trips/travellers'
 import { bySoonest } from '../trips/tripView'
 import { settingsOf } from './notify'
 
-/** The trips ahead to which a circle is invited, as one of its members sees them. The next one comes last, on top. */
-export const activeTripsOf = (backend: Backend, circleId: string, viewerId: string): CircleTrip[] => {
+/** The trips ahead to which circles are invited, as one of their members sees them. The next one comes last, on top. */
+export const activeTripsFor = (backend: Backend, viewerId: string) => {
   const seenAt = settingsOf(backend.db)[viewerId]?.AlertsSeenAt ?? ''
-  return Object.values(tripsOf(backend.db))
-    .filter(trip => trip.circleId === circleId && trip.inviteSentToCircleAt && statusOf(backend, trip) !== 'Past')
+  const ahead = Object.values(tripsOf(backend.db))
+    .filter(trip => trip.circleId && trip.inviteSentToCircleAt && statusOf(backend, trip) !== 'Past')
     .sort(bySoonest(backend))
     .reverse()
-    .flatMap(trip => {
+  return (circleId: string): CircleTrip[] =>
+    ahead.flatMap(trip => {
+      if (trip.circleId !== circleId) return []
       const invitation = travellersOf(backend, trip).find(one => one.userId === viewerId)
       if (!invitation && trip.plannerId !== viewerId) return []
       return {

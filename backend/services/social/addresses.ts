@@ -1,4 +1,4 @@
-import type { Backend } from '../../frame'
+import type { Backend, Person } from '../../frame'
 import { addressKind, findAccount, isVerified, sameAddress } from '../identity/accounts'
 
 /** Whether two e-mail addresses, or two telephone numbers, are the same but for the way they are written. */
@@ -19,3 +19,8 @@ export const holderOf = (backend: Backend, ...addresses: (string | undefined)[])
   }
   return undefined
 }
+
+/** Whether an invitation to these addresses is for a person. */
+export const isMeant = (backend: Backend, { userId, email, phone }: Person, ...addresses: string[]) =>
+  addresses.some(one => isSameAddress(one, email) || isSameAddress(one, phone)) &&
+  holderOf(backend, ...addresses) === userId

@@ -7,7 +7,8 @@ import type { Circle, Page } from '@/services/records/social'
 
 import { type Backend, body, currentUser, done, idList, query, refuse } from '../../frame'
 import { linkCircle, tripsOf } from '../trips/store'
-import { activeTripsOf } from './activeTrips'
+import { leaveTripsOf } from '../trips/travellers'
+import { activeTripsFor } from './activeTrips'
 import { alertCircle } from './alertCircle'
 import { circleForMember, circleForOwner, circlesOf, isMember, type StoredCircle } from './circles'
 import { invitationsOf, invitationView, pendingInvitations, removeInvitation } from './invitations'
@@ -18,16 +19,20 @@ const name = z.string().trim().min(1, 'Please enter a name for your Circle.').ma
 const newCircle = z.object({ Name: name, ImageUrl: storedPhoto.default('') })
 const circleChanges = z.object({ Name: name, ImageUrl: storedPhoto }).partial()
 
-export const circleView = (backend: Backend, { Members, ...circle }: StoredCircle): Circle => ({
+export const circleView = (backend: Backend, { Members, ...circle }: StoredCircle, viewerId: string): Circle => ({
   ...circle,
   Members: Members.map(({ Id, UserId, Role }) => ({ Id, UserId, Role, ...faceOf(backend, UserId) })),
-  Invitations: pendingInvitations(backend, circle.Id).map(invitation => invitationView(backend, invitation)),
+  Invitations: pendingInvitations(backend, circle.Id).map(invitation => invitationView(backend, invitation, viewerId)),
 })
 
-const circleFor = (backend: Backend, circle: StoredCircle, viewerId: string): Circle => ({
-  ...circleView(backend, circle),
-  ActiveTrips: activeTripsOf(backend, circle.Id, viewerId),
-})
+/** Shows circles to one of their members, with the trips ahead. */
+const viewFor = (backend: Backend, viewerId: string) => {
+  const activeTripsOf = activeTripsFor(backend, viewerId)
+  return (circle: StoredCircle): Circle => ({
+    ...circleView(backend, circle, viewerId),
+    ActiveTrips: activeTripsOf(circle.Id),
+  })
+}
 
 const removeMembers = (circle: StoredCircle, memberIds: string[]) => {
   const removed = circle.Members.filter(member => memberIds.includes(member.Id))
@@ -46,7 +51,7 @@ export const circleRoutes = (backend: Backend) => {
       Records: Object.values(circles)
         .filter(circle => isMember(circle, userId))
         .sort((one, other) => joinedAt(other).localeCompare(joinedAt(one)))
-        .map(circle => circleFor(backend, circle, userId)),
+        .map(viewFor(backend, userId)),
     }
     return c.json(page)
   })
@@ -64,23 +69,25 @@ export const circleRoutes = (backend: Backend) => {
       Members: [{ Id: randomUUID(), UserId: userId, Role: 'OWNER', JoinedAt }],
     }
     circles[Id] = circle
-    return c.json(circleView(backend, circle))
+    return c.json(circleView(backend, circle, userId))
   })
 
   routes.get('/circles/details/:id', c => {
     const { userId } = currentUser(c)
-    return c.json(circleFor(backend, circleForMember(backend, c.req.param('id'), userId), userId))
+    const circle = circleForMember(backend, c.req.param('id'), userId)
+    return c.json(viewFor(backend, userId)(circle))
   })
 
   routes.get('/circles/pending-invitations/:id', c => {
-    const circle = circleForMember(backend, c.req.param('id'), currentUser(c).userId)
-    return c.json(circleView(backend, circle).Invitations)
+    const { userId } = currentUser(c)
+    return c.json(circleView(backend, circleForMember(backend, c.req.param('id'), userId), userId).Invitations)
   })
 
   routes.put('/circles/:id', async c => {
     const { userId } = currentUser(c)
     const circle = circleForOwner(backend, c.req.param('id'), userId)
-    return c.json(circleFor(backend, Object.assign(circle, await body(c, circleChanges)), userId))
+    Object.assign(circle, await body(c, circleChanges))
+    return c.json(viewFor(backend, userId)(circle))
   })
 
   routes.delete('/circles/:id', c => {
@@ -120,6 +127,7 @@ export const circleRoutes = (backend: Backend) => {
       circle,
       circle.Members.filter(member => member.UserId === userId).map(member => member.Id),
     )
+    leaveTripsOf(backend, circle.Id, userId)
     return done(c)
   })
 

@@ -41,10 +41,10 @@ export const invitationRoutes = (backend: Backend) => {
   const routes = new Hono()
   const invitations = invitationsOf(backend.db)
 
-  routes.get('/circles/invites', async c => {
+  routes.get('/circles/invites', c => {
     const person = currentUser(c)
     const { date } = query(c, z.object({ date: z.iso.datetime({ offset: true }).optional() }))
-    if (claimInvitations(backend, person)) await backend.save()
+    claimInvitations(backend, person)
     const since = date ? new Date(date).toISOString() : ''
     const page: Page<CircleInvite> = { Records: [] }
     const waiting = Object.values(invitations)

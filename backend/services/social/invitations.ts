@@ -1,8 +1,9 @@
 import type { CircleInvitation } from '@/services/records/social'
 
 import type { Backend, Database, Person } from '../../frame'
-import { removeWhere } from '../trips/store'
-import { holderOf } from './addresses'
+import { removeWhere, travellersWithoutAccount, tripsOf } from '../trips/store'
+import { claimPlaces } from '../trips/travellers'
+import { isMeant, isSameAddress } from './addresses'
 import { alertCircle } from './alertCircle'
 import { circleOf, isMember, type StoredCircle } from './circles'
 import { notificationsOf } from './notify'
@@ -31,12 +32,22 @@ export const invitationsOf = (db: Database) => db.collection<StoredInvitation>('
 export const pendingInvitations = (backend: Backend, circleId: string): StoredInvitation[] =>
   Object.values(invitationsOf(backend.db)).filter(one => one.CircleId === circleId && one.Status === 'PENDING')
 
-export const invitationView = (backend: Backend, invitation: StoredInvitation): CircleInvitation => {
-  const { Id, Name, Email, ImageUrl, InvitedUserId } = invitation
+/** Whose address it is has not answered yet, so only those know it who have typed it, and the owner of the circle. */
+const knowsAddress = (backend: Backend, { CircleId, InvitedByUserId, Email }: StoredInvitation, viewerId: string) =>
+  viewerId === InvitedByUserId ||
+  viewerId === circleOf(backend, CircleId)?.CreatedBy ||
+  // Who is on a trip too is told apart by it.
+  travellersWithoutAccount(backend.db).some(
+    ({ tripId, email }) => isSameAddress(email, Email) && tripsOf(backend.db)[tripId]?.plannerId === viewerId,
+  )
+
+export const invitationView = (backend: Backend, invitation: StoredInvitation, viewerId: string): CircleInvitation => {
+  const { Id, Name, ImageUrl, InvitedUserId } = invitation
   const face = InvitedUserId ? faceOf(backend, InvitedUserId) : undefined
+  const { Email, Phone } = knowsAddress(backend, invitation, viewerId) ? invitation : { Email: '', Phone: '' }
   return {
     Id,
-    Name: Name || face?.Name || Email || invitation.Phone,
+    Name: Name || face?.Name || Email || Phone,
     Email,
     ImageUrl: face?.ImageUrl || ImageUrl,
     ...(InvitedUserId && { InvitedUserId }),
@@ -77,12 +88,13 @@ export const removeInvitation = (backend: Backend, invitation: StoredInvitation)
 }
 
 /**
- * Gives people the invitations that were sent to their address before they had an account, or before they had proved
- * that it is theirs. Tells whether there were any.
+ * Gives people the invitations, to circles and to trips, that were sent to their address before they had an account, or
+ * before they had proved that it is theirs.
  */
-export const claimInvitations = (backend: Backend, person: Person): boolean => {
+export const claimInvitations = (backend: Backend, person: Person) => {
+  claimPlaces(backend, person)
   const unclaimed = Object.values(invitationsOf(backend.db)).filter(
-    one => one.Status === 'PENDING' && !one.InvitedUserId && holderOf(backend, one.Email, one.Phone) === person.userId,
+    one => one.Status === 'PENDING' && !one.InvitedUserId && isMeant(backend, person, one.Email, one.Phone),
   )
   for (const invitation of unclaimed) {
     const circle = circleOf(backend, invitation.CircleId)
@@ -96,5 +108,4 @@ export const claimInvitations = (backend: Backend, person: Person): boolean => {
     invitation.InvitedUserId = person.userId
     alertInvited(backend, circle, invitation, person.userId)
   }
-  return unclaimed.length > 0
 }

@@ -5,7 +5,7 @@ import type { Page, UserNotification, UserSettings } from '@/services/records/so
 
 import { type Backend, body, currentUser, done, query, refuse } from '../../frame'
 import { claimInvitations } from './invitations'
-import { answerAlerts, notificationsOf, settingsOf } from './notify'
+import { alertsOf, answerAlerts, notificationsOf, settingsOf } from './notify'
 
 const userSettings = z
   .object({
@@ -25,16 +25,15 @@ export const notificationRoutes = (backend: Backend) => {
   const notifications = notificationsOf(backend.db)
   const settings = settingsOf(backend.db)
 
-  routes.get('/notification', async c => {
+  routes.get('/notification', c => {
     const person = currentUser(c)
     const { PageNumber, PageSize } = query(
       c,
       z.object({ PageNumber: wholeNumber.default(1), PageSize: wholeNumber.max(500).default(100) }),
     )
-    if (claimInvitations(backend, person)) await backend.save()
+    claimInvitations(backend, person)
     // Reversed first, so that of two made in the same instant the later one stands above.
-    const own = Object.values(notifications)
-      .filter(one => one.UserId === person.userId)
+    const own = alertsOf(backend.db, person.userId)
       .reverse()
       .sort((one, other) => other.CreatedAt.localeCompare(one.CreatedAt))
     const page: Page<UserNotification> = {

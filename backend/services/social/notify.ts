@@ -36,6 +36,11 @@ interface StoredNotification extends UserNotification {
 
 export const notificationsOf = (db: Database) => db.collection<StoredNotification>('notifications')
 
+const userIdOf = ({ UserId }: StoredNotification) => UserId
+
+export const alertsOf = (db: Database, userId: string) =>
+  db.group<StoredNotification>('notifications', userIdOf, userId)
+
 export const settingsOf = (db: Database) => db.collection<UserSettings>('userSettings')
 
 const nudges: Record<NonNullable<UserNotificationData['NudgeType']>, (name: string, trip: string) => string> = {
@@ -113,12 +118,8 @@ export const answerAlerts = (
   code: string,
   action: UserNotification['ActionType'],
 ) => {
-  for (const alert of Object.values(notificationsOf(backend.db))) {
-    if (
-      alert.UserId === userId &&
-      alert.EntityId === code &&
-      alert.Type === UserNotificationType.CIRCLE_INVITATION_SENT
-    ) {
+  for (const alert of alertsOf(backend.db, userId)) {
+    if (alert.EntityId === code && alert.Type === UserNotificationType.CIRCLE_INVITATION_SENT) {
       alert.ActionType ??= action
     }
   }

@@ -1,12 +1,11 @@
 import type { EntityType, TripBooking } from '@/services/records/trips'
 
 import type { Backend } from '../../frame'
-import { bookingsOf, type StoredBooking, upToDate } from '../bookings/store'
+import { bookingsForTrip, type StoredBooking, upToDate } from '../bookings/store'
 
 /** The bookings made for a trip that went through, cancelled ones included. */
 export const bookedFor = (backend: Backend, tripId: string) =>
-  Object.values(bookingsOf(backend.db))
-    .filter(({ BookingRequest }) => BookingRequest.TripExploreId === tripId)
+  bookingsForTrip(backend.db, tripId)
     .map(booking => upToDate(backend, booking))
     .filter(({ BookingStatus }) => BookingStatus === 'CONFIRMED' || BookingStatus === 'CANCELLED')
 

@@ -7,7 +7,7 @@ import { type Backend, body, currentUser, done, refuse } from '../../frame'
 import { tripForMember } from './access'
 import { alertTrip } from './alertTrip'
 import { bookedFor } from './bookings'
-import { type StoredTrip, votesOf, wishlistOf } from './store'
+import { type StoredTrip, votesOn, wishesOn } from './store'
 import { companionsOf } from './travellers'
 import { goingOf } from './tripView'
 
@@ -16,10 +16,10 @@ const nudge = z.object({ nudgeType: z.enum(['wish', 'plan', 'confirm', 'vote', '
 const countOf = (ids: string[]) => new Set(ids).size
 
 const votesSummary = (backend: Backend, trip: StoredTrip): TripVotesSummary => {
-  const voters = Object.values(votesOf(backend.db)).flatMap(one => (one.tripId === trip.id ? [one.userId] : []))
+  const voters = votesOn(backend.db, trip.id).map(({ userId }) => userId)
   const planner = trip.setting?.IsOwnerGoing === false ? [] : [trip.plannerId]
   return {
-    uniqueWishList: Object.values(wishlistOf(backend.db)).filter(wish => wish.tripId === trip.id).length,
+    uniqueWishList: wishesOn(backend.db, trip.id).length,
     uniqueVoters: countOf(voters),
     // Whoever votes although they have said no counts on both sides.
     totalTravelers: countOf([...planner, ...companionsOf(backend, trip), ...voters]),

@@ -15,7 +15,7 @@ import { tripForMember, tripForPlanner } from './access'
 import { alertTrip } from './alertTrip'
 import { savePlanItem } from './savePlanItem'
 import { sentOffer } from './sentOffers'
-import { planOf, type StoredPlanItem, tripsOf, wishlistOf } from './store'
+import { planOf, planOn, type StoredPlanItem, tripsOf, wishlistOf } from './store'
 import { companionsOf } from './travellers'
 import { bySoonest } from './tripView'
 import { withPictures } from './withPictures'
@@ -79,7 +79,7 @@ export const planRoutes = (backend: Backend) => {
 
   routes.get('/trips/:tripId/planner', c => {
     const trip = tripForMember(backend, c.req.param('tripId'), currentUser(c).userId)
-    const planned = Object.values(items).filter(item => item.tripId === trip.id)
+    const planned = planOn(backend.db, trip.id)
     return c.json(withPictures(c, planned.map(itemView)))
   })
 

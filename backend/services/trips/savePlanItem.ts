@@ -1,15 +1,15 @@
 import { randomUUID } from 'node:crypto'
 
 import type { Backend } from '../../frame'
-import { planOf, type StoredPlanItem } from './store'
+import { planOf, planOn, type StoredPlanItem } from './store'
 
 type Offer = Pick<StoredPlanItem, 'entityType' | 'entityId' | 'entityInfo'>
 
 /** A group plan holds an offer once; saved again, the latest dates and price count. */
 export const savePlanItem = (backend: Backend, tripId: string, offer: Offer) => {
   const items = planOf(backend.db)
-  const earlier = Object.values(items).find(
-    item => item.tripId === tripId && item.entityType === offer.entityType && item.entityId === offer.entityId,
+  const earlier = planOn(backend.db, tripId).find(
+    item => item.entityType === offer.entityType && item.entityId === offer.entityId,
   )
   if (earlier) return { item: Object.assign(earlier, offer), isNew: false }
   const id = randomUUID()

@@ -39,7 +39,7 @@ export const linkCircle = (trip: StoredTrip, circleId: string | null) => {
 export interface StoredTraveller {
   id: string
   tripId: string
-  /** Null until the invited person has an account. */
+  /** Null until the invited person has an account. The record is replaced then. */
   userId: string | null
   /** As the planner has typed them; "" for what is unknown. */
   name: string
@@ -90,6 +90,22 @@ export const planOf = (db: Database) => db.collection<StoredPlanItem>('tripPlans
 
 /** One vote for each person and wishlist item. */
 export const votesOf = (db: Database) => db.collection<StoredVote>('tripVotes')
+
+const tripIdOf = ({ tripId }: { tripId: string }) => tripId
+
+export const travellersOn = (db: Database, tripId: string) =>
+  db.group<StoredTraveller>('tripTravellers', tripIdOf, tripId)
+
+const userIdOf = ({ userId }: StoredTraveller) => userId
+
+/** Those who were invited by an address that nobody has proved yet. */
+export const travellersWithoutAccount = (db: Database) => db.group<StoredTraveller>('tripTravellers', userIdOf, null)
+
+export const wishesOn = (db: Database, tripId: string) => db.group<StoredWish>('tripWishlists', tripIdOf, tripId)
+
+export const planOn = (db: Database, tripId: string) => db.group<StoredPlanItem>('tripPlans', tripIdOf, tripId)
+
+export const votesOn = (db: Database, tripId: string) => db.group<StoredVote>('tripVotes', tripIdOf, tripId)
 
 export const voteKey = (itemId: string, userId: string) => `${itemId}/${userId}`
 

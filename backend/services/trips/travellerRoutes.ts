@@ -119,7 +119,7 @@ export const travellerRoutes = (backend: Backend) => {
   routes.get('/trips/circles', c => {
     const { userId } = currentUser(c)
     const own = Object.values(circlesOf(backend.db)).filter(circle => isMember(circle, userId))
-    return c.json(own.map(circle => circleView(backend, circle)))
+    return c.json(own.map(circle => circleView(backend, circle, userId)))
   })
 
   routes.post('/trips/:tripId/circles', c => {

@@ -1,15 +1,23 @@
 import { randomUUID } from 'node:crypto'
 
-import type { Backend } from '../../frame'
-import { holderOf } from '../social/addresses'
+import type { Backend, Person } from '../../frame'
+import { isMeant } from '../social/addresses'
 import { circleOf, isMember } from '../social/circles'
 import { notificationsOf } from '../social/notify'
 import { alertTrip } from './alertTrip'
 import { statusOf } from './status'
-import { allTravellers, removeWhere, type StoredTraveller, type StoredTrip, votesOf } from './store'
+import {
+  allTravellers,
+  removeWhere,
+  type StoredTraveller,
+  type StoredTrip,
+  travellersOn,
+  travellersWithoutAccount,
+  tripsOf,
+  votesOf,
+} from './store'
 
-const listed = (backend: Backend, trip: StoredTrip) =>
-  Object.values(allTravellers(backend.db)).filter(one => one.tripId === trip.id)
+const listed = (backend: Backend, trip: StoredTrip) => travellersOn(backend.db, trip.id)
 
 const alertInvited = (backend: Backend, trip: StoredTrip, userId: string) =>
   alertTrip(backend, trip, { type: 'TRIP_INVITATION_SENT', to: [userId], by: trip.plannerId })
@@ -44,16 +52,26 @@ export const removeTraveller = (backend: Backend, { id, tripId, userId }: Stored
 }
 
 /** Whoever was invited by an address gets their place as soon as they have proved that the address is theirs. */
-const findAccounts = (backend: Backend, trip: StoredTrip) => {
-  for (const traveller of listed(backend, trip)) {
-    const userId = traveller.userId ? undefined : holderOf(backend, traveller.email, traveller.phone)
-    if (!userId) continue
+export const claimPlaces = (backend: Backend, person: Person) => {
+  const { userId } = person
+  for (const traveller of travellersWithoutAccount(backend.db)) {
+    const trip = tripsOf(backend.db)[traveller.tripId]
+    if (!trip || !isMeant(backend, person, traveller.email, traveller.phone)) continue
     if (userId === trip.plannerId || listed(backend, trip).some(one => one.userId === userId)) {
       delete allTravellers(backend.db)[traveller.id]
       continue
     }
-    traveller.userId = userId
+    allTravellers(backend.db)[traveller.id] = { ...traveller, userId }
     alertInvited(backend, trip, userId)
+  }
+}
+
+/** Whoever leaves a circle leaves its trips too, even if they were invited alone, but for those that are over. */
+export const leaveTripsOf = (backend: Backend, circleId: string, userId: string) => {
+  for (const trip of Object.values(tripsOf(backend.db))) {
+    if (trip.circleId !== circleId || statusOf(backend, trip) === 'Past') continue
+    const own = listed(backend, trip).find(one => one.userId === userId)
+    if (own) removeTraveller(backend, own)
   }
 }
 
@@ -73,10 +91,9 @@ const followCircle = (backend: Backend, trip: StoredTrip) => {
 
 /**
  * Everybody who is invited to a trip, whatever they have answered; the planner is not among them. Catches up first
- * with what has happened to accounts and circles since the last look.
+ * with what has happened to the circle since the last look.
  */
 export const travellersOf = (backend: Backend, trip: StoredTrip): StoredTraveller[] => {
-  findAccounts(backend, trip)
   followCircle(backend, trip)
   return listed(backend, trip)
 }

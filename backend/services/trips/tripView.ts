@@ -46,7 +46,12 @@ export const tripView = (backend: Backend, trip: StoredTrip): Trip => {
 
 /** The next trip first, then those without dates, the newest first, and what is over at the end. */
 export const bySoonest = (backend: Backend) => {
-  const place = (trip: StoredTrip) => (statusOf(backend, trip) === 'Past' ? 2 : trip.startDate ? 0 : 1)
+  const places = new Map<string, number>()
+  const place = (trip: StoredTrip) => {
+    const known = places.get(trip.id) ?? (statusOf(backend, trip) === 'Past' ? 2 : trip.startDate ? 0 : 1)
+    places.set(trip.id, known)
+    return known
+  }
   return (one: StoredTrip, other: StoredTrip) => {
     const order = place(one) - place(other)
     if (order) return order

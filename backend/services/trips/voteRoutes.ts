@@ -8,7 +8,7 @@ import { faceOf } from '../social/profiles'
 import { tripForMember, tripForPlanner } from './access'
 import { alertTrip } from './alertTrip'
 import { voteOf, voteTypes } from './reactions'
-import { removeWhere, type StoredVote, voteKey, votesOf, wishlistOf } from './store'
+import { removeWhere, type StoredVote, voteKey, votesOf, votesOn, wishlistOf } from './store'
 
 const newVote = z.object({
   tripListId: z.string(),
@@ -62,7 +62,7 @@ export const voteRoutes = (backend: Backend) => {
       voteType.reactions.map(reaction => reaction.name),
     )
 
-    const isFirst = !Object.values(votes).some(one => one.tripId === trip.id && one.userId === userId)
+    const isFirst = !votesOn(backend.db, trip.id).some(one => one.userId === userId)
     votes[voteKey(tripListId, userId)] = { tripId: trip.id, itemId: tripListId, userId, vote }
     // The planner hears that somebody votes, not of each of their votes.
     if (isFirst) alertTrip(backend, trip, { type: 'TRIP_LIST_VOTE', to: [trip.plannerId], by: userId })
@@ -72,7 +72,7 @@ export const voteRoutes = (backend: Backend) => {
   routes.get('/trips/:tripId/user/votes', c => {
     const { userId } = currentUser(c)
     const trip = tripForMember(backend, c.req.param('tripId'), userId)
-    const own = Object.values(votes).filter(one => one.tripId === trip.id && one.userId === userId)
+    const own = votesOn(backend.db, trip.id).filter(one => one.userId === userId)
     return c.json(own.map(({ itemId, vote }): UserVote => ({ tripListId: itemId, voteType: vote, userId })))
   })
 
@@ -81,7 +81,7 @@ export const voteRoutes = (backend: Backend) => {
     const { userId } = currentUser(c)
     const id = c.req.param('id')
     const trip = tripForMember(backend, wishlistOf(backend.db)[id]?.tripId ?? id, userId)
-    const found = Object.values(votes).filter(one => one.itemId === id || (id === trip.id && one.tripId === id))
+    const found = votesOn(backend.db, trip.id).filter(one => id === trip.id || one.itemId === id)
     const reply: TripVotes = { votes: byPerson(backend, found) }
     return c.json(reply)
   })

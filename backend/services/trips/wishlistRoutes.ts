@@ -10,7 +10,7 @@ import { tripForMember, tripForPlanner } from './access'
 import { alertTrip } from './alertTrip'
 import { savePlanItem } from './savePlanItem'
 import { sentOffer } from './sentOffers'
-import { planOf, removeWhere, type StoredWish, votesOf, wishlistOf } from './store'
+import { planOn, removeWhere, type StoredWish, votesOf, votesOn, wishesOn, wishlistOf } from './store'
 import { companionsOf } from './travellers'
 import { withPictures } from './withPictures'
 
@@ -22,7 +22,7 @@ const newWish = z.object({
 })
 
 const wishView = (backend: Backend, { id, tripId, entityId, entityInfo, createdAt }: StoredWish): WishlistItem => {
-  const votes = Object.values(votesOf(backend.db)).filter(one => one.itemId === id)
+  const votes = votesOn(backend.db, tripId).filter(one => one.itemId === id)
   const count = (side: 'LIKE' | 'DISLIKE') => votes.filter(({ vote }) => vote.voteType === side).length
   return {
     TripListId: id,
@@ -31,9 +31,7 @@ const wishView = (backend: Backend, { id, tripId, entityId, entityInfo, createdA
     EntityInfo: entityInfo,
     CreatedAt: createdAt,
     VoteCounts: { totalLikes: count('LIKE'), totalDislikes: count('DISLIKE') },
-    AddedToPlanner: Object.values(planOf(backend.db)).some(
-      item => item.tripId === tripId && item.entityType === 'stays' && item.entityId === entityId,
-    ),
+    AddedToPlanner: planOn(backend.db, tripId).some(item => item.entityType === 'stays' && item.entityId === entityId),
   }
 }
 
@@ -48,7 +46,7 @@ export const wishlistRoutes = (backend: Backend) => {
 
   routes.get('/trips/tripList/:tripId', c => {
     const trip = tripForMember(backend, c.req.param('tripId'), currentUser(c).userId)
-    const saved = Object.values(wishes).filter(wish => wish.tripId === trip.id)
+    const saved = wishesOn(backend.db, trip.id)
     return c.json(
       withPictures(
         c,
@@ -61,7 +59,7 @@ export const wishlistRoutes = (backend: Backend) => {
     const { userId } = currentUser(c)
     const { tripId, entityId, entityJson } = await body(c, newWish)
     const trip = tripForPlanner(backend, tripId, userId)
-    const earlier = Object.values(wishes).find(wish => wish.tripId === tripId && wish.entityId === entityId)
+    const earlier = wishesOn(backend.db, tripId).find(wish => wish.entityId === entityId)
     if (earlier) {
       // The same stay again: the latest dates and price count, the votes stay.
       earlier.entityInfo = entityJson
