@@ -355,6 +355,19 @@ test('what is told about people stays in no browser', async () => {
   }
 })
 
+test('a long answer is packed for whoever can unpack it', async () => {
+  await identity.signIn({ username: 'planner@example.com', password })
+  const authorization = `Bearer ${await identity.idToken()}`
+  const ask = async (path: string, accepted: string) => {
+    const answer = await fetch(`${server.url}/api/${path}`, { headers: { authorization, 'accept-encoding': accepted } })
+    return { packing: answer.headers.get('content-encoding'), text: await answer.text() }
+  }
+  const plain = await ask('trips/v1/trips', 'identity')
+  expect(plain.packing).toBeNull()
+  expect(await ask('trips/v1/trips', 'gzip, deflate')).toEqual({ ...plain, packing: 'gzip' })
+  expect((await ask('social/v1/profile/user-settings', 'gzip')).packing).toBeNull()
+})
+
 test('refuses requests of another shape than it knows', async () => {
   const texts = [
     'null',
