@@ -94,6 +94,8 @@ const placeAt = ({ id, name, lat, lng }: Sight, { city }: Product): ActivityLoca
   center: { latitude: lat, longitude: lng },
 })
 
+const isAirport = ({ fullName }: Sight) => /\([A-Z]{3}\)$/.test(fullName)
+
 const pickupOf = (product: Product): ActivityLogistics['travelerPickup'] => {
   const { city, idea } = product
   if (idea.manner !== 'transfer') {
@@ -103,7 +105,7 @@ const pickupOf = (product: Product): ActivityLogistics['travelerPickup'] => {
       locations: [],
     }
   }
-  const landing = sightsOf(city).filter(({ fullName }) => /\([A-Z]{3}\)$/.test(fullName))
+  const landing = sightsOf(city).filter(isAirport)
   const hotels = hotelsOf(city).slice(0, 6)
   const pointsNamed = (name: string) => sightsOf(city).filter(sight => sight.name === name)
   return {
@@ -217,7 +219,7 @@ const itineraryOf = ({ idea, city }: Product, sights: Sight[]): ActivityProductD
 
 export const detailOf = (product: Product, picture: (name: string) => string): ActivityProductDetail => {
   const { code, title, idea, city, supplier, most, cancellation } = product
-  const sights = sightsOf(city)
+  const sights = sightsOf(city).filter(sight => !isAirport(sight))
   const start = sights[product.code.length % 3]!
   const end = idea.manner === 'tour' ? (sights[3] ?? start) : start
   const options = optionsOf(product)

@@ -26,8 +26,9 @@ const stayPolicyOf = ({ Amount, BookingEntityInfo, CreatedAt }: Booking<'HOTEL'>
   return {
     Messages: freeUntil
       ? [
-          `Free cancellation up until ${longDate.format(freeUntil)}`,
-          'After that day, and if nobody arrives, the whole stay is charged',
+          // The app also says "before" in the place of "until", which for a whole day would be something else.
+          `Free cancellation up until noon on ${longDate.format(freeUntil)}`,
+          'After that, and if nobody arrives, the whole stay is charged',
         ]
       : [],
     CancelPolicy: [

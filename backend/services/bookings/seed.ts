@@ -84,7 +84,7 @@ export const seed: Seed = (db, { planner, traveller }) => {
     CreatedAt: daysAgo(2).toISOString(),
   })
 
-  const product = productNamed('Sunset Cruise', { ...destinationOf('Charleston'), population: 0 })!
+  const product = productNamed('Cooking Class with a Local Chef', { ...destinationOf('Charleston'), population: 0 })!
   const date = daysOf(sampleTrips.charleston)
   const search = {
     productCode: product.code,
