@@ -261,7 +261,41 @@ describe('several people sign up with one address', () => {
     await expect(signIn('fi@example.com', strangersWord)).resolves.toBe('DONE')
     await expect(signIn('fi@example.com', 'Neither-2027!')).rejects.toMatchObject({ name: 'NotAuthorizedException' })
     // Nobody can tell whose password it would be, so no code goes out.
-    await expect(identity.resetPassword({ username: 'fi@example.com' })).rejects.toThrow()
+    await expect(identity.resetPassword({ username: 'fi@example.com' })).rejects.toThrow('Please log in another way.')
+  })
+
+  test('and strangers’ wrong codes use up nobody else’s tries, unless there are very many', async () => {
+    const enter = async (phone: string, change = (code: string) => code) =>
+      identity.confirmSignUp({ username: phone, confirmationCode: change(await latestCode(phone)) })
+    const overLimit = { name: 'TooManyFailedAttemptsException' }
+    const guessAt = async (phone: string, devices: string[]) => {
+      await signUp('hal@example.com', phone)
+      for (mockDevice of devices) {
+        await signUp(`${mockDevice}@example.com`, phone, strangersWord)
+        for (let i = 0; i < 5; i++) {
+          await expect(enter(phone, wrong)).rejects.toMatchObject({ name: 'CodeMismatchException' })
+        }
+        await expect(enter(phone)).rejects.toMatchObject(overLimit)
+      }
+      mockDevice = 'own'
+    }
+    await guessAt('+14155550188', ['one', 'two', 'three', 'four', 'five'])
+    await expect(enter('+14155550188')).rejects.toMatchObject(overLimit)
+    const phone = '+14155550189'
+    await guessAt(phone, ['one', 'two', 'three', 'four'])
+    await enter(phone)
+
+    const codeSignIn = async (change = (code: string) => code) =>
+      identity.confirmSignIn({ challengeResponse: change(await latestCode(phone)) })
+    await asStranger(async () => {
+      await askForCode(phone)
+      for (let i = 0; i < 5; i++) {
+        await expect(codeSignIn(wrong)).rejects.toMatchObject({ name: 'CodeMismatchException' })
+      }
+      await expect(codeSignIn()).rejects.toMatchObject(overLimit)
+    })
+    await askForCode(phone)
+    await expect(codeSignIn()).resolves.toMatchObject({ isSignedIn: true })
   })
 
   test('of whom one only corrects a mistyped number', async () => {

@@ -7,18 +7,25 @@ import type { Address } from './accounts'
 import { fail } from './failure'
 
 const LIFETIME = 5 * MINUTE
+/** On one device. */
 const TRIES = 5
-/** How long nobody gets another code after all tries have failed. */
+/** On all devices together: a stranger's wrong codes leave room for the owner of an address, but not for endless ones. */
+const MOST_TRIES = 25
+/** How long there is no other code after all tries have failed. */
 const PAUSE = 15 * MINUTE
 
 interface SentCode {
   /** The code follows from it and from the server's key. */
   seed: string
   expiresAt: number
-  triesLeft: number
+  /** The device of each wrong code; "" where none is named. Absent from codes that an earlier version has sent. */
+  wrong?: string[]
   kind: Address
   to: string
 }
+
+const isOver = ({ wrong = [] }: SentCode, device: string) =>
+  wrong.length >= MOST_TRIES || wrong.filter(one => one === device).length >= TRIES
 
 export type Purpose = 'sign-up' | 'sign-in' | 'reset-password' | `verify-${Address}`
 
@@ -41,16 +48,17 @@ export const createCodes = ({ db, now, sendMessage }: Pick<Backend, 'db' | 'now'
 
   return {
     /** `owner` is a user id, or the address itself while nobody has proved it. */
-    send: (owner: string, purpose: Purpose, kind: Address, to: string) => {
+    send: (owner: string, purpose: Purpose, kind: Address, to: string, device = '') => {
       for (const [id, { expiresAt }] of Object.entries(codes)) if (expiresAt < time()) delete codes[id]
       const id = `${purpose}:${owner}`
       const earlier = codes[id]
-      if (earlier?.triesLeft === 0)
+      if (earlier && isOver(earlier, device))
         fail('LimitExceededException', 'Attempt limit exceeded, please try after some time.')
       const sent: SentCode = {
         seed: earlier?.to === to ? earlier.seed : randomUUID(),
-        expiresAt: time() + LIFETIME,
-        triesLeft: earlier?.triesLeft ?? TRIES,
+        // Another device's pause lasts as long as it was going to.
+        expiresAt: Math.max(time() + LIFETIME, earlier?.expiresAt ?? 0),
+        wrong: earlier?.wrong,
         kind,
         to,
       }
@@ -64,18 +72,18 @@ export const createCodes = ({ db, now, sendMessage }: Pick<Backend, 'db' | 'now'
     },
 
     /** Uses up the code and tells the address that it proves, or refuses. */
-    redeem: (owner: string, purpose: Purpose, code: string) => {
+    redeem: (owner: string, purpose: Purpose, code: string, device = '') => {
       const id = `${purpose}:${owner}`
       const sent = codes[id]
       if (!sent || sent.expiresAt < time()) {
         return fail('ExpiredCodeException', 'Invalid code provided, please request a code again.')
       }
-      if (sent.triesLeft === 0) {
+      if (isOver(sent, device)) {
         fail('TooManyFailedAttemptsException', 'Attempt limit exceeded, please try after some time.')
       }
       if (code !== codeOf(id, sent)) {
-        sent.triesLeft -= 1
-        if (sent.triesLeft === 0) sent.expiresAt = time() + PAUSE
+        sent.wrong = [...(sent.wrong ?? []), device]
+        if (isOver(sent, device)) sent.expiresAt = time() + PAUSE
         return fail('CodeMismatchException', 'Invalid verification code provided, please try again.')
       }
       delete codes[id]

@@ -53,8 +53,12 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
   // A sign-in by password takes two calls within a second; one that a restart cuts off is simply begun again.
   const proofs = new Map<string, { account: Account; password: PasswordVerifier; proof: Proof; others: boolean }>()
 
-  const known = (username: string) =>
-    findAccount(db, username) ?? fail('UserNotFoundException', 'There is no account with this name.')
+  const known = (username: string) => {
+    const account = findAccount(db, username)
+    if (account) return account
+    if (!accountsNamed(db, username).length) fail('UserNotFoundException', 'There is no account with this name.')
+    return fail('InvalidParameterException', 'Nobody has confirmed this address yet. Please log in another way.')
+  }
 
   const signedIn = (accessToken: string) =>
     tokens.accountOf('access', accessToken) ?? fail('NotAuthorizedException', 'Access Token has been revoked')
@@ -81,7 +85,7 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
   const sendSignUpCode = (account: Account) => {
     const kind = firstAddress(account)
     account.codeSentAt = now().getTime()
-    return codes.send(codeOwner(account), 'sign-up', kind, account.attributes[kind] ?? '')
+    return codes.send(codeOwner(account), 'sign-up', kind, account.attributes[kind] ?? '', account.device)
   }
 
   /** An address alone opens no sign-up: it may be a stranger's, who knows its password. */
@@ -142,10 +146,10 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
     if (!way || !account || !to || !isVerified(account, way.kind)) {
       return { ChallengeName: 'SELECT_CHALLENGE', AvailableChallenges: ['PASSWORD_SRP'], Session: randomUUID() }
     }
-    const delivery = codes.send(account.userId, 'sign-in', way.kind, to)
+    const delivery = codes.send(account.userId, 'sign-in', way.kind, to, device)
     return {
       ChallengeName: challenge,
-      Session: tokens.issue('challenge', account.userId, 300),
+      Session: tokens.issue('challenge', account.userId, 300, { device }),
       ChallengeParameters: {
         USERNAME: account.username,
         CODE_DELIVERY_DELIVERY_MEDIUM: delivery.DeliveryMedium,
@@ -163,7 +167,7 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
     if (!account) return fail('NotAuthorizedException', 'Invalid session for the user, session is expired.')
     const code = answers[codeSignIns[challenge]?.answer ?? ''] ?? ''
     if (letIn.get(session) !== code) {
-      codes.redeem(account.userId, 'sign-in', code)
+      codes.redeem(account.userId, 'sign-in', code, claims.device)
       letIn.set(session, code)
       setTimeout(() => letIn.delete(session), 10_000).unref()
     }
@@ -257,7 +261,7 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
         const account = ownSignUp(Username, ClientMetadata)
         if (account.confirmed) fail('NotAuthorizedException', 'User cannot be confirmed. Current status is CONFIRMED')
         refuseTaken(account.attributes, account)
-        const proved = codes.redeem(codeOwner(account), 'sign-up', ConfirmationCode)
+        const proved = codes.redeem(codeOwner(account), 'sign-up', ConfirmationCode, account.device)
         account.confirmed = true
         account.attributes[`${proved.kind}_verified`] = 'true'
         // Nobody else can finish a sign-up with this address now.
