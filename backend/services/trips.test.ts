@@ -2,6 +2,7 @@
 import { configureStore } from '@reduxjs/toolkit'
 
 import { tripsApi } from '@/services/api/tripsApi'
+import type { Page, UserNotification } from '@/services/records/social'
 import type { Trip, TripPlanItemCreateRequest, WishlistItemCreateRequest } from '@/services/records/trips'
 
 import { testBackend } from '../../testing/testBackend'
@@ -15,7 +16,7 @@ import { sampleCircles } from './social/seed'
 import trips, { seed as seedTrips } from './trips'
 import { activityOffer, stayOffer } from './trips/sampleOffers'
 import { sampleTrips } from './trips/seed'
-import { planOf, tripsOf, wishlistOf } from './trips/store'
+import { planOf, type StoredTrip, tripsOf, wishlistOf } from './trips/store'
 
 let mockToken = ''
 jest.mock('@/services/api/RestApiUtils', () => ({
@@ -170,6 +171,12 @@ test('a reload without news leaves the very same records', async () => {
   store.dispatch(tripsApi.util.resetApiState())
 })
 
+/** A call of the social service. */
+const callSocial = (person: Person, method: string, path: string) => {
+  const headers = { authorization: `Bearer ${server.tokenOf(person)}` }
+  return server.fetch(new Request(`http://localhost/api/social/v1/${path}`, { method, headers }))
+}
+
 const createTrip = async (person: Person) =>
   (await call(person, 'createTripByName', { name: 'Two in Nashville' })).data.tripId
 
@@ -264,6 +271,8 @@ test('an invitation finds who signs up later, but only with a proved address', a
   accountsOf(db).ada = { userId: 'ada', username: 'ada', confirmed: true, attributes, pending: {} }
   expect((await call(ada, 'getTrips')).data).toEqual([])
   accountsOf(db).ada!.attributes.phone_number_verified = 'true'
+  const { Records } = (await (await callSocial(ada, 'GET', 'notification')).json()) as Page<UserNotification>
+  expect(Records).toMatchObject([{ Type: 4, Data: { TripId: tripId } }])
   expect((await call(ada, 'getTrips')).data).toMatchObject([{ id: tripId }])
   expect(alertsOf(ada, tripId)).toEqual([4])
 })
@@ -287,13 +296,27 @@ test('the people of an invited circle come and go with it, but stay on trips tha
   expect(await guests()).toContain(omar.userId)
 })
 
+test('whoever leaves a circle leaves its trips too, even if invited alone, but not those that are over', async () => {
+  const invitedTo = async (days: Partial<StoredTrip>) => {
+    const tripId = await createTrip(planner)
+    const Invitees = [{ Name: 'Maya', Email: maya.email, Phone: '' }]
+    await call(planner, 'postInviteTripMembers', { tripId, body: { Invitees, Message: '' } })
+    await call(planner, 'updateTrips', { id: tripId, circleId: sampleCircles.wanderers })
+    await call(planner, 'inviteToTrip', tripId)
+    Object.assign(tripsOf(db)[tripId]!, days)
+    return tripId
+  }
+  const [ahead, over] = [await invitedTo({}), await invitedTo({ startDate: '2020-01-01', endDate: '2020-01-05' })]
+  expect((await callSocial(maya, 'POST', `circles-members/leave/${sampleCircles.wanderers}`)).status).toBe(200)
+  const left = (await call(maya, 'getTrips')).data.map(trip => trip.id)
+  expect([left.includes(ahead), left.includes(over)]).toEqual([false, true])
+})
+
 test('who came with a circle that is gone can still be taken off the trip', async () => {
   const tripId = sampleTrips.charleston
   const guests = async () => (await call(planner, 'getTripsTravellers', tripId)).data
   const [first] = await guests()
-  const address = `http://localhost/api/social/v1/circles/${sampleCircles.wanderers}`
-  const headers = { authorization: `Bearer ${server.tokenOf(planner)}` }
-  await server.fetch(new Request(address, { method: 'DELETE', headers }))
+  await callSocial(planner, 'DELETE', `circles/${sampleCircles.wanderers}`)
   await call(planner, 'deleteTripTraveller', { tripId, ids: [first!.travellerInfo.Id] })
   expect((await guests()).map(one => one.profile.name)).not.toContain(first!.profile.name)
 })

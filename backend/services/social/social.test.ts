@@ -165,6 +165,27 @@ test('inviting the same people again makes no second invitation, and members get
   expect((await alertsOf(omar)).filter(alert => alert.Type === 1)).toHaveLength(1)
 })
 
+test('the address of whoever has not answered is told only to those who know it', async () => {
+  const Invitations = [{ Name: '', Email: 'ada@example.com' }]
+  await ask(maya, 'POST', '/circles-invitations', { CircleId: wanderers, Invitations })
+  const seenBy = async (person: Person) => {
+    const circle = await ask<Circle>(person, 'GET', `/circles/details/${wanderers}`)
+    return circle.Invitations!.slice(1).map(({ Name, Email }) => [Name, Email])
+  }
+  expect(await seenBy(planner)).toEqual([
+    ['Jordan Lee', 'jordan.lee@example.com'],
+    ['ada@example.com', 'ada@example.com'],
+  ])
+  expect(await seenBy(maya)).toEqual([
+    ['Jordan Lee', ''],
+    ['ada@example.com', 'ada@example.com'],
+  ])
+  expect(await seenBy(liam)).toEqual([
+    ['Jordan Lee', ''],
+    ['', ''],
+  ])
+})
+
 test('whoever has just joined is not taken for withdrawn', async () => {
   const { Invitations } = await circleOfMine()
   const { Id } = Invitations!.find(({ InvitedUserId }) => InvitedUserId === omar.userId)!
