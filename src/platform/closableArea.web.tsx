@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef } from 'react'
 import { View, type ViewProps } from 'react-native'
 
 import { elementOf } from './elementOf'
+import { focusAgain } from './focusAgain'
 
 type Props = ViewProps & { isClosed: boolean }
 
@@ -16,9 +17,7 @@ export const ClosableArea = ({ isClosed, ...props }: Props) => {
     element.inert = true
     return () => {
       element.inert = false
-      // The browser has taken the focus away. On a phone a field would raise the keyboard once more.
-      const isFree = document.activeElement === document.body && !matchMedia('(pointer: coarse)').matches
-      if (isFree) left?.focus({ preventScroll: true })
+      focusAgain(left)
     }
   }, [isClosed])
   return <View {...props} ref={area} />

@@ -1,4 +1,5 @@
 import { countOpen, onOpenChange } from './backHandlers'
+import { isFieldOnPhone } from './focusAgain'
 import { navigationRef } from './navigation'
 
 const APP = 'Wenlow'
@@ -8,9 +9,7 @@ const LONGEST_MS = 10_000
 
 const isShown = (element: Element) => element.isConnected && getComputedStyle(element).visibility === 'visible'
 
-/** A phone's browser would raise the keyboard. */
-const isFieldOnPhone = (element: Element) =>
-  element.matches('input, textarea') && matchMedia('(pointer: coarse)').matches
+const shownHeading = (root: HTMLElement) => [...root.querySelectorAll('h1')].find(isShown)
 
 const focusOn = (element: HTMLElement) => element.focus({ preventScroll: true })
 
@@ -20,19 +19,18 @@ const focusOn = (element: HTMLElement) => element.focus({ preventScroll: true })
  */
 export const followScreens = () => {
   const root = document.getElementById('root')!
-  /** What had the focus on the screens that stand, the newest last. */
-  const visited = new Set<HTMLElement>()
+  /** What had the focus last on each screen, which its heading stands for. */
+  const visited = new Map<HTMLElement, HTMLElement>()
   let timer = 0
 
   const note = ({ target }: FocusEvent) => {
-    if (!(target instanceof HTMLElement) || !root.contains(target)) return
-    visited.delete(target)
-    visited.add(target)
+    const heading = shownHeading(root)
+    if (heading && target instanceof HTMLElement && root.contains(target)) visited.set(heading, target)
   }
 
   const tell = (began = performance.now()) => {
     clearTimeout(timer)
-    const heading = [...root.querySelectorAll('h1')].find(isShown)
+    const heading = shownHeading(root)
     const name = heading?.ariaLabel ?? heading?.textContent
     document.title = name ? `${name} – ${APP}` : APP
 
@@ -42,10 +40,11 @@ export const followScreens = () => {
     const isHeld = !isOver && activeElement && activeElement !== document.body && isShown(activeElement)
     // Whoever has only just come begins at the top of the page.
     if (!isHeld && !isOver && navigator.userActivation.hasBeenActive) {
-      for (const element of visited) if (!element.isConnected) visited.delete(element)
-      const left = [...visited].findLast(element => isShown(element) && !isFieldOnPhone(element))
+      for (const known of visited.keys()) if (!known.isConnected) visited.delete(known)
+      const left = heading && visited.get(heading)
       if (heading) heading.tabIndex = -1
-      const next = left ?? heading
+      // Where that has gone, an older control would take a press that nobody meant for it.
+      const next = left && isShown(left) && !isFieldOnPhone(left) ? left : heading
       if (next) focusOn(next)
     }
     if ((!heading || isOver) && performance.now() - began < LONGEST_MS)
@@ -53,13 +52,22 @@ export const followScreens = () => {
   }
 
   const look = () => tell()
+  /** A control that vanishes with its press takes the focus along. */
+  const noteLoss = ({ target, relatedTarget }: FocusEvent) => {
+    if (relatedTarget) return
+    setTimeout(() => {
+      if (!(target as Element).isConnected && document.activeElement === document.body) look()
+    })
+  }
   look()
   root.addEventListener('focusin', note)
+  root.addEventListener('focusout', noteLoss)
   const unfollowState = navigationRef.addListener('state', look)
   const unfollowOpen = onOpenChange(look)
   return () => {
     clearTimeout(timer)
     root.removeEventListener('focusin', note)
+    root.removeEventListener('focusout', noteLoss)
     unfollowState()
     unfollowOpen()
   }

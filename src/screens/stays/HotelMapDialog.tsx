@@ -1,4 +1,4 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { Modal, StyleSheet, View } from 'react-native'
 
 import type { HotelDetail } from '@/services/records/hotels'
 import { Icon } from '@/ui/icon'
@@ -7,12 +7,14 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { PointOfInterestsOnMap } from './PointOfInterestsOnMap'
 
+const takeTouches = () => true
+
 /** The hotel's surroundings over the page, until a press beside them. */
 export const HotelMapDialog = ({ hotel, onClose }: { hotel: HotelDetail; onClose: () => void }) => {
   const closeTop = useClosedByBack(onClose)
   return (
     <Modal animationType="fade" aria-label="Map" onRequestClose={closeTop} statusBarTranslucent transparent>
-      <Pressable aria-label="Close the map" onPress={onClose} style={styles.backdrop} tabIndex={-1} />
+      <View aria-hidden onResponderRelease={onClose} onStartShouldSetResponder={takeTouches} style={styles.backdrop} />
       <View pointerEvents="box-none" style={styles.layer}>
         <View style={styles.map}>
           <PointOfInterestsOnMap hotel={hotel} />

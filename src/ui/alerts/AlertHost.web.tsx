@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react'
+import { useEffect, useEffectEvent, useId, useRef, useState, useSyncExternalStore } from 'react'
 import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 
 import { answerAlert, closeAlert, currentAlert, isCancel, type QueuedAlert, subscribeToAlerts } from '@/platform/alert'
@@ -43,6 +43,7 @@ const Dialog = ({ alert, onCovered }: Props) => {
   const card = useRef<View>(null)
   const main = useRef<View>(null)
   const mainButton = buttons.findLast(button => !isCancel(button)) ?? buttons.at(-1)
+  const messageId = useId()
   const isColumn = buttons.length > 2 || buttons.some(({ text }) => text.length > LONG_WORDS)
   const ordered = [...buttons].sort((a, b) => (Number(isCancel(b)) - Number(isCancel(a))) * (isColumn ? -1 : 1))
 
@@ -64,6 +65,9 @@ const Dialog = ({ alert, onCovered }: Props) => {
     const element = elementOf(card.current)
     if (!element) return
     appear(element)
+    const dialog = element.closest('[aria-modal]')
+    dialog?.setAttribute('role', 'alertdialog')
+    if (message) dialog?.setAttribute('aria-describedby', messageId)
     // The dialog gives the focus to its first button; it belongs to the main one. But whoever is writing would press that
     // with the next blank.
     const isInterrupting = isTyping()
@@ -72,7 +76,7 @@ const Dialog = ({ alert, onCovered }: Props) => {
       ;(isInterrupting ? element : button)?.focus()
     }
     element.addEventListener('focusin', focusMain, { once: true })
-  }, [])
+  }, [message, messageId])
 
   return (
     <View style={styles.screen}>
@@ -88,7 +92,7 @@ const Dialog = ({ alert, onCovered }: Props) => {
             {title}
           </Text>
           {message ? (
-            <Text body_1 style={styles.message}>
+            <Text body_1 id={messageId} style={styles.message}>
               {message}
             </Text>
           ) : null}

@@ -112,7 +112,9 @@ export const Input = ({
   ]
 
   useEffect(() => {
-    if (isFocused) setTimeout(() => textBox.current?.focus(), FOCUS_DELAY_MS)
+    if (!isFocused) return
+    const timer = setTimeout(() => textBox.current?.focus(), FOCUS_DELAY_MS)
+    return () => clearTimeout(timer)
   }, [isFocused])
 
   const leave = (event: BlurEvent | GestureResponderEvent) => {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 
 import { AboveKeyboard } from '@/platform/keyboardScroll'
 import { OverScreen } from '@/platform/overScreen'
@@ -23,6 +23,8 @@ type CardModalProps = {
   closesOnPress?: boolean
   children: ReactNode
 }
+
+const takeTouches = () => true
 
 /** A white card in the middle of the dimmed screen. */
 export const CardModal = ({
@@ -64,22 +66,22 @@ export const CardModal = ({
     >
       <AboveKeyboard style={styles.dim}>
         <View style={styles.screen}>
-          <Pressable
-            accessible={false}
+          {/* Not a button, as the card's surface: the focus has to go to the first control. */}
+          <View
             aria-hidden
-            onPress={closesBeside ? onClose : undefined}
+            onResponderRelease={closesBeside ? onClose : undefined}
+            onStartShouldSetResponder={takeTouches}
             style={StyleSheet.absoluteFill}
-            tabIndex={-1}
           />
           <View style={styles.card}>
             <ScrollView keyboardShouldPersistTaps="handled">
-              {closesOnPress ? (
-                <Pressable accessible={false} onPress={onClose} style={styles.content} tabIndex={-1}>
-                  {content}
-                </Pressable>
-              ) : (
-                <View style={styles.content}>{content}</View>
-              )}
+              <View
+                onResponderRelease={closesOnPress ? onClose : undefined}
+                onStartShouldSetResponder={closesOnPress ? takeTouches : undefined}
+                style={styles.content}
+              >
+                {content}
+              </View>
             </ScrollView>
           </View>
         </View>

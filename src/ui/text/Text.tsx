@@ -92,7 +92,7 @@ export const Text = ({
       numberOfLines={numberOfLines}
       onPress={onPress}
       role={role ?? (onPress ? 'button' : undefined)}
-      style={[ownStyle, face, isCentred && styles.centred]}
+      style={[ownStyle, face, isCentred && numberOfLines !== 1 && styles.centred]}
       testID={testID}
       textBreakStrategy={isCentred ? 'balanced' : undefined}
     >
@@ -112,6 +112,6 @@ export const Text = ({
 const styles = StyleSheet.create({
   // Browsers would widen a row for one long word, phones break it.
   base: { color: colorPalette.black[900], fontStyle: 'normal', minWidth: 0, userSelect: 'none' },
-  // Android's 'balanced', in browsers: no word stands alone in the last line.
+  // Android's 'balanced', in browsers: no word stands alone in the last line. It would break a text of one line.
   centred: { textWrap: 'balance' },
 })
