@@ -1,13 +1,16 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { showAlert } from '@/platform/alert'
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { useFollowedTrip, useIsPlanner } from '@/screens/trips'
 import { CircleService } from '@/services/api/CircleService'
+import { tripsApi } from '@/services/api/tripsApi'
 import { DashboardTab, PlanTab, ProductTab, type TripTabs } from '@/services/records/routes'
 import type { SelectedTrip, WishlistItem } from '@/services/records/trips'
-import { showFailure } from '@/services/utils/failure'
+import { useAppDispatch } from '@/services/store/hooks'
+import { failureText } from '@/services/utils/failure'
 import { DetailsHeader } from '@/ui'
 import { FloatingMenu } from '@/ui/button/FloatingMenu'
 import { CoverScroller } from '@/ui/headers/CoverScroller'
@@ -51,6 +54,7 @@ type Props = { params: Params; trip: SelectedTrip; tripId: string }
 
 const Dashboard = ({ params, trip, tripId }: Props) => {
   const navigation = useScreen<Params>()
+  const dispatch = useAppDispatch()
   const isPlanner = useIsPlanner()
   const [activeTabId, setActiveTabId] = useState<DashboardTab>(params.selectedTripTabId ?? DashboardTab.Overview)
   const [planTabId, setPlanTabId] = useState<PlanTab>(
@@ -74,10 +78,14 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
     else searchForTrip({ tab, themeId: trip.themeId })
   }
 
-  useEffect(() => {
-    if (!goneBecause) return
-    showFailure(goneBecause)
+  const leadOut = useEffectEvent((reason: unknown) => {
+    const paid = myBookings?.length ? ' What you have paid for stays yours: it stands below your trips.' : ''
+    showAlert('Error', failureText(reason) + paid)
+    dispatch(tripsApi.util.invalidateTags(['GetTrips']))
     openScreen('TabNavigator', { screen: 'Trips' })
+  })
+  useEffect(() => {
+    if (goneBecause) leadOut(goneBecause)
   }, [goneBecause])
 
   const { page, scrollY, onScroll, showTabTop } = useCoverScroll()

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 
 import { FlashList } from '@/platform/longList'
 import { openScreen } from '@/platform/navigation'
@@ -17,6 +17,7 @@ import { useScrollBorderRadius } from '@/ui/headers/useScrollBorderRadius'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { FormerBookings } from './FormerBookings'
 import { InviteSheet } from './InviteSheet'
 import { NoTripsView } from './NoTripsView'
 import { TripsCard } from './TripsCard'
@@ -82,6 +83,10 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
     if (askedTripId) openAskedTrip(askedTripId)
   }, [askedTripId, trips])
 
+  // One that goes may leave further bookings behind.
+  const formerBookings =
+    trips && activeTabId === TripsTabId.ALL ? <FormerBookings key={trips.length} trips={trips} /> : null
+
   const showTab = (tab: number) => {
     scrollY.setValue(0)
     setActiveTabId(tab)
@@ -104,6 +109,7 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
           contentContainerStyle={styles.list}
           data={withDeals(shownTrips)}
           ItemSeparatorComponent={Gap}
+          ListFooterComponent={formerBookings}
           getItemType={item => (item === DEALS ? DEALS : 'trip')}
           keyExtractor={item => (item === DEALS ? DEALS : item.id)}
           // What is new at the top is in view there.
@@ -116,7 +122,10 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
           showsVerticalScrollIndicator={false}
         />
       ) : trips ? (
-        <NoTripsView activeTabName={statusOfTab[activeTabId]} tripsCount={trips.length} />
+        <ScrollView contentContainerStyle={styles.empty}>
+          <NoTripsView activeTabName={statusOfTab[activeTabId]} tripsCount={trips.length} />
+          <View style={styles.sides}>{formerBookings}</View>
+        </ScrollView>
       ) : (
         <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="Your trips couldn't be loaded" />
       )}
@@ -154,6 +163,8 @@ const styles = StyleSheet.create({
   deals: { marginHorizontal: -normalize(16) },
   screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
   list: { padding: normalize(16), paddingBottom: normalize(32) },
+  empty: { flexGrow: 1 },
+  sides: { marginHorizontal: normalize(16) },
   gap: { height: normalize(18) },
   // The focus ring follows the card's corners.
   row: { borderRadius: 15 },

@@ -3,12 +3,14 @@ import { createApi } from '@reduxjs/toolkit/query/react'
 import { settings } from '@/platform/settings'
 import {
   type BookingEnvelope,
+  type BookingRecord,
   type BookingTravelersRequest,
   type BookingUpdateRequest,
   type FullBookingReply,
   type PaymentDetails,
   type PaymentRequest,
   type PaymentResult,
+  readBookings,
   readFullBooking,
   readPaymentResult,
 } from '@/services/records/bookings'
@@ -23,8 +25,9 @@ export const bookingApi = createApi({
   reducerPath: 'bookingApi',
   baseQuery: serviceBaseQuery(settings.services.bookings),
   endpoints: build => ({
-    getBooking: build.query<unknown, Record<string, string | number>>({
-      query: params => ({ url: '/booking', params }),
+    /** All of one's own. */
+    getBooking: build.query<BookingRecord[], Record<string, string | number>>({
+      query: params => ({ url: '/booking', params, read: readBookings }),
     }),
     getFullBooking: build.query<FullBookingReply, string>({
       query: id => ({ url: path`/booking/${id}`, read: readFullBooking }),

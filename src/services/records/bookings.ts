@@ -23,7 +23,7 @@ import type {
   SearchRoom,
 } from './hotels'
 import { feesOfPrice, packageParts, roomParts } from './hotels'
-import { amount, kindsOf, needed, reader, type Shape, text } from './reader'
+import { amount, kindsOf, listOf, needed, reader, type Shape, text } from './reader'
 
 export const BookingType = { HOTEL: 'HOTEL', FLIGHT: 'FLIGHT', CAR_RENTAL: 'CAR_RENTAL', ACTIVITY: 'ACTIVITY' } as const
 
@@ -348,6 +348,8 @@ const readBooking = kindsOf<BookingRecord>()('BookingType', {
     BookingEntityInfo: activityParts,
   },
 })
+
+export const readBookings = listOf(readBooking)
 
 /** Flights stand in it one after the other, so none may go missing. */
 const confirmation = (sent: unknown) => (sent ?? {}) as { confirmationId: string }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { openScreen } from '@/platform/navigation'
+import { usePaidNote } from '@/screens/trips'
 import { useDeleteTripTravellerMutation } from '@/services/api/tripsApi'
 import type { Circle } from '@/services/records/social'
 import type { TripPlannerProfile, TripTraveller } from '@/services/records/trips'
@@ -73,6 +74,7 @@ export const TravelersTab = ({
   const question = useRef<SheetRef>(null)
   const [deleteTripTraveller] = useDeleteTripTravellerMutation()
   const { run, isRunning } = useAction()
+  const paidNote = usePaidNote(trip.id)
 
   const [isToldOf, setToldOf] = useState(false)
   /** The toast about the circle waits for this one. */
@@ -214,6 +216,7 @@ export const TravelersTab = ({
       ) : null}
       <QuestionSheet
         bottomSheetModalRef={question}
+        description={paidNote}
         handleConfirm={remove}
         loader={isRunning}
         onBackdropPress={endEditing}

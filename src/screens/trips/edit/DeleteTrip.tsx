@@ -12,11 +12,14 @@ import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 import { colorPalette } from '@/ui/theme'
 import { showToast } from '@/ui/toasts/showToast'
 
+import { usePaidNote } from './usePaidNote'
+
 /** Deletes a trip for everybody, after a question. */
 export const DeleteTrip = ({ trip: { id, name } }: { trip: SelectedTrip }) => {
   const sheet = useRef<SheetRef>(null)
   const [deleteTrip] = useDeleteTripMutation()
   const { run, isRunning } = useAction()
+  const paidNote = usePaidNote(id)
 
   const confirm = () => {
     if (!id) {
@@ -49,6 +52,7 @@ export const DeleteTrip = ({ trip: { id, name } }: { trip: SelectedTrip }) => {
         bottomSheetModalRef={sheet}
         closeIcon
         description="Deleting this Trip will permanently remove this Trip including for any associated Circles and it's members."
+        description2={paidNote}
         handleConfirm={confirm}
         loader={isRunning}
         question="Are you sure you want to delete this Trip?"

@@ -1,0 +1,70 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { pushScreen } from '@/platform/navigation'
+import { useGetBookingQuery } from '@/services/api/bookingApi'
+import type { Trip } from '@/services/records/trips'
+import { bookedOffer } from '@/services/utils/bookedOffer'
+import { formatCalendarDate } from '@/services/utils/dates'
+import { Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { colorPalette, normalize } from '@/ui/theme'
+
+const paid = ['CONFIRMED', 'CANCELLED']
+
+/** What people have paid for in trips that they are no longer on, or that nobody has any more. */
+export const FormerBookings = ({ trips }: { trips: Trip[] }) => {
+  const { data: bookings = [] } = useGetBookingQuery({}, { refetchOnMountOrArgChange: true })
+  const tripIds = new Set(trips.map(({ id }) => id))
+  const former = bookings.filter(
+    ({ BookingStatus, BookingRequest: { TripExploreId } }) =>
+      paid.includes(BookingStatus) && TripExploreId && !tripIds.has(TripExploreId),
+  )
+  if (!former.length) return null
+  return (
+    <View style={styles.bookings}>
+      <Text h5 role="heading" style={styles.title}>
+        Your bookings of former trips
+      </Text>
+      {former.map(booking => {
+        const { screen, name, days } = bookedOffer(booking)
+        const { BookingId } = booking
+        return (
+          <Pressable
+            key={BookingId}
+            onPress={() => pushScreen('ExploreStack', { screen, params: { BookingId, fromTrip: true } })}
+            role="button"
+            style={({ pressed }) => [styles.booking, pressed && styles.pressed]}
+          >
+            <View style={styles.texts}>
+              <Text h6 numberOfLines={2} style={styles.name}>
+                {name}
+              </Text>
+              <Text body_2 style={styles.days}>
+                {days.map(day => formatCalendarDate(day, 'MM/dd/yy')).join(' - ')}
+              </Text>
+            </View>
+            <Icon color={colorPalette.black[400]} name="ArrowRight" size={normalize(24)} />
+          </Pressable>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bookings: { gap: normalize(12), paddingTop: normalize(24) },
+  title: { fontWeight: '700' },
+  booking: {
+    alignItems: 'center',
+    backgroundColor: colorPalette.white,
+    borderRadius: 15,
+    boxShadow: '0 2px 10px rgba(2, 29, 73, 0.12)',
+    flexDirection: 'row',
+    gap: normalize(12),
+    padding: normalize(14),
+  },
+  pressed: { opacity: 0.8 },
+  texts: { flex: 1, gap: normalize(2) },
+  name: { fontWeight: '700' },
+  days: { color: colorPalette.black[500] },
+})

@@ -1,0 +1,35 @@
+import type { BookingRecord } from '@/services/records/bookings'
+
+/** What a booking is called, its days, and the page that shows it. */
+export const bookedOffer = ({ BookingType, BookingRequest, BookingEntityInfo }: BookingRecord) => {
+  switch (BookingType) {
+    case 'HOTEL':
+      return {
+        screen: 'BookingDetails',
+        name: BookingEntityInfo.DisplayName ?? '',
+        days: [BookingRequest.CheckInDate, BookingRequest.CheckOutDate],
+      } as const
+    case 'FLIGHT':
+      return {
+        screen: 'FlightBookingConfirmed',
+        name: BookingEntityInfo.flightsOptions.allSegments
+          .map(({ beginAirport, endAirport }) => `${beginAirport} > ${endAirport}`)
+          .join('. '),
+        days: BookingRequest.legs.map(({ departureDatetime }) => departureDatetime),
+      } as const
+    case 'CAR_RENTAL': {
+      const { PickupDateTime, DropoffDateTime } = BookingRequest.carSearchRequest.searchCar
+      return {
+        screen: 'ConfirmedCarBookingDetails',
+        name: BookingEntityInfo.Name,
+        days: [PickupDateTime, DropoffDateTime],
+      } as const
+    }
+    case 'ACTIVITY':
+      return {
+        screen: 'ActivitiesBookingConfirmed',
+        name: BookingEntityInfo.title,
+        days: [BookingRequest.selectedActivityDate],
+      } as const
+  }
+}
