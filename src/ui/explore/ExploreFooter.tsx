@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     minHeight: normalize(72),
-    paddingHorizontal: normalize(16),
+    paddingHorizontal: 30,
   },
   button: { alignSelf: 'center' },
   wide: { flex: 1 },
