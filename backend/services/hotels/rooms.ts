@@ -48,7 +48,7 @@ const kinds: Kind[] = [
     name: 'Family Room',
     bed: 'QUEEN',
     factor: 1.52,
-    beds: ['double', 'twin'],
+    beds: ['family', 'twin'],
     text: 'Two sleeping areas with a door between them, for <b>up to four people</b>.',
   },
   {

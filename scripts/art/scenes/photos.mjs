@@ -4,12 +4,16 @@ import { faces, portrait } from '../vocabulary/portrait.mjs'
 import { air, moods } from '../vocabulary/sky.mjs'
 import { car } from '../vocabulary/things.mjs'
 import { activities } from './photos/activities.mjs'
+import { alpine } from './photos/alpine.mjs'
 import { h, heaven, hours, turned, w } from './photos/frame.mjs'
 import { hotels, houses } from './photos/hotels.mjs'
 import { leisure } from './photos/leisure.mjs'
 import { outlooks } from './photos/outlook.mjs'
 import { places } from './photos/places.mjs'
-import { bath, room } from './photos/rooms.mjs'
+import { bath, familyRoom, room } from './photos/rooms.mjs'
+import { seaside } from './photos/seaside.mjs'
+import { towns } from './photos/towns.mjs'
+import { urban } from './photos/urban.mjs'
 import { scenes as themes } from './themes.mjs'
 
 // The local backend's fleet picks from them by number.
@@ -49,8 +53,18 @@ const circles = [
   'Bachelorette-party',
 ]
 
+// Every building is drawn at four hours. Those of one landscape begin at different ones, to differ by their light too.
+const HOURS = 4
+const more = { ...alpine, ...urban, ...seaside, ...towns }
+const firstHours = {
+  ...{ castle: 0, lakeLodge: 1, inn: 2, terraces: 3, cabins: 5 },
+  ...{ spire: 5, sail: 0, brownstone: 1, bow: 3 },
+  ...{ neon: 2, thatch: 4, bay: 5, surf: 1 },
+  ...{ quay: 3, loggia: 4, gables: 1, rotunda: 2, porch: 3, motorLodge: 4 },
+}
+
 export const pictures = [
-  ...numbered('hotel', 48, index => () => {
+  ...numbered('hotel', hotels.length * HOURS, index => () => {
     const luck = chance(index * 13 + 5)
     const mood = moods[hours[(index + Math.floor(index / 6)) % 6]]
     return [
@@ -58,15 +72,16 @@ export const pictures = [
       air(w, h, mood, 240, 120, 0.16),
     ]
   }),
-  ...Object.entries(houses).flatMap(([name, draw], order) =>
-    numbered(`hotel-${name}`, 8, index => () => {
+  ...Object.entries({ ...houses, ...more }).flatMap(([name, draw], order) =>
+    numbered(`hotel-${name}`, HOURS, index => () => {
       const luck = chance(index * 17 + order * 5 + 3)
-      const mood = moods[hours[(index + order * 2) % 6]]
+      const mood = moods[hours[(index + (firstHours[name] ?? order * 2)) % 6]]
       return [turned(index % 2, heaven(mood, luck), draw(mood, luck)), air(w, h, mood, 240, 120, 0.16)]
     }),
   ),
   // Twelve by the sea, the same in a town, and the same in the mountains.
   ...numbered('room', 36, index => () => room(index % 12, outlooks[Math.floor(index / 12)])),
+  ...numbered('room-family', 6, index => () => familyRoom(index % 2, outlooks[Math.floor(index / 2)])),
   ...numbered('bath', 6, index => () => bath(index % 2, outlooks[Math.floor(index / 2)])),
   ...numbered('leisure', 36, number => () => {
     const index = number % 12
