@@ -366,6 +366,23 @@ test('nothing that everybody on a trip reads may be anything else than a text', 
   expect(refusals.map(({ refused }) => refused)).toEqual([400, 400, 400, 400])
 })
 
+test.each([
+  ['stays', 'PropertyCategory'],
+  ['flight', 'airportName'],
+  ['activity', 'startDate'],
+  ['car', 'Doors'],
+] as const)('one broken offer (%s: %s) is not taken, and hides no other that is there', async (entityType, part) => {
+  const item = Object.values(planOf(db)).find(one => one.tripId === id && one.entityType === entityType)!
+  const entityInfo = JSON.parse(JSON.stringify(item.entityInfo), (name, value) => (name === part ? [{}] : value))
+  const body = { entityId: '7', availability: true, entityType, entityInfo } as const
+  expect((await call(planner, 'createTripPlan', { tripId: id, body })).refused).toBe(400)
+
+  const shown = async () => (await call(traveller, 'getTripPlanner', id)).data.map(({ Id }) => Id)
+  const before = await shown()
+  item.entityInfo = entityInfo
+  expect(await shown()).toEqual(before.filter(one => one !== item.id))
+})
+
 test('a saved offer shows our own pictures only: whoever looks at it would tell another server', async () => {
   const image = (url: string) => ({ variants: [{ url }] })
   const ours = 'http://localhost:4000/photos/public/samples/leisure-01.webp'

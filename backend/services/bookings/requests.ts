@@ -2,6 +2,8 @@ import { z } from 'zod'
 
 import type { BookingType } from '@/services/records/bookings'
 
+import { kinds } from '../trips/bookings'
+import { isDrawable } from '../trips/drawable'
 import { withOwnPictures } from '../trips/withPictures'
 
 const record = z.record(z.string(), z.unknown())
@@ -56,7 +58,9 @@ const bookingOf = <Type extends BookingType>(type: Type) =>
     BookingRequest: productRequests[type],
     BookingTravelers: travelers.default([]),
     BookingEntityId: z.coerce.string().min(1),
-    BookingEntityInfo: products[type].transform(info => withOwnPictures(info)),
+    BookingEntityInfo: products[type]
+      .transform(info => withOwnPictures(info))
+      .refine(info => isDrawable(kinds[type], info), 'Please choose an offer.'),
   })
 
 export const newBooking = z.discriminatedUnion('BookingType', [
