@@ -15,6 +15,7 @@ import { Text } from '@/ui/text/Text'
 import { followNavigation, linking, stateOfAddress } from './browserHistory'
 import { missingSteps } from './completion/missingSteps'
 import { openLink } from './deepLinks'
+import { isInside } from './isInside'
 import { LoadingScreen } from './LoadingScreen'
 import type { RootRoutes } from './routes'
 import { guardScreen } from './Safeguard'
@@ -38,8 +39,8 @@ export const RootNavigator = () => {
   useEffect(() => (isReady ? followNavigation() : undefined), [isReady])
   useEffect(() => (isReady ? followScreens() : undefined), [isReady])
 
-  // Links wait until the screens that they lead to exist.
-  const canOpenLinks = isReady && Boolean(auth.isSignIn)
+  // Links wait until nothing stands before the screens that they lead to.
+  const [canOpenLinks, setCanOpenLinks] = useState(false)
   useEffect(() => (canOpenLinks ? openAppLinksWith(openLink) : undefined), [canOpenLinks])
 
   const isDecided = Boolean(auth.isSignIn || auth.isSignOut)
@@ -63,8 +64,14 @@ export const RootNavigator = () => {
           linking={linking}
           initialState={initialState}
           fallback={<Text>Loading...</Text>}
-          onReady={() => setReady(true)}
-          onStateChange={() => dispatch(tabBarSlice.actions.setTabBarVisible(false))}
+          onReady={() => {
+            setReady(true)
+            setCanOpenLinks(isInside())
+          }}
+          onStateChange={() => {
+            dispatch(tabBarSlice.actions.setTabBarVisible(false))
+            setCanOpenLinks(isInside())
+          }}
           documentTitle={{ enabled: false }}
         >
           {/* A link that brought a signed-out person opens once its screens exist. */}
