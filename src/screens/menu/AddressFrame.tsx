@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { AboveKeyboard } from '@/platform/keyboardScroll'
 import { Button, HeaderStack, Text } from '@/ui'
+import { FormArea } from '@/ui/forms/FormArea'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
@@ -25,7 +26,7 @@ export const AddressFrame = ({ title, description, hint, canSubmit, isRunning, o
       <Text body_2 style={styles.text}>
         {description}
       </Text>
-      {children}
+      <FormArea isSending={isRunning}>{children}</FormArea>
       {hint ? (
         <Text body_2 style={styles.text}>
           {hint}

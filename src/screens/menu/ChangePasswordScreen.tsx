@@ -1,8 +1,9 @@
 import { useWatch } from 'react-hook-form'
 
 import { showAlert } from '@/platform/alert'
+import { useAuthContext } from '@/services/contexts/AuthContext'
 import { failureText, showFailure } from '@/services/utils/failure'
-import { PasswordInput } from '@/ui'
+import { PasswordInput, Text } from '@/ui'
 import { EditFrame } from '@/ui/forms/EditFrame'
 import { FormField } from '@/ui/forms/FormField'
 import { isFilled, nextPasswordRules, text } from '@/ui/forms/rules'
@@ -10,6 +11,8 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 import { showDone } from '@/ui/toasts/showDone'
 
 import { changePassword } from './changePassword'
+
+const TITLE = 'Change Password'
 
 const passwordForm = {
   currentPassword: text([[isFilled, 'Please enter current password.']]),
@@ -26,7 +29,7 @@ const tellFailure = (error: unknown) => {
   } else showFailure(error)
 }
 
-export const ChangePasswordScreen = () => {
+const ChangePasswordForm = () => {
   const { control, reset, submit, canSubmit } = useTextForm({
     rules: passwordForm,
     start: { currentPassword: '', newPassword: '', confirmPassword: '' },
@@ -36,6 +39,7 @@ export const ChangePasswordScreen = () => {
       reset()
     },
     onFailure: tellFailure,
+    saves: true,
   })
   // Each field's message depends on the others, and all of them tell what is missing once one has been filled in.
   const values = useWatch({ control })
@@ -44,7 +48,7 @@ export const ChangePasswordScreen = () => {
     hasBegun ? passwordForm[name](values[name] ?? '', values) : undefined
 
   return (
-    <EditFrame canSave={canSubmit} isRunning={false} onSave={submit} title="Change Password">
+    <EditFrame canSave={canSubmit} isRunning={false} onSave={submit} title={TITLE}>
       <FormField control={control} name="currentPassword">
         {field => (
           <PasswordInput
@@ -69,5 +73,16 @@ export const ChangePasswordScreen = () => {
         )}
       </FormField>
     </EditFrame>
+  )
+}
+
+export const ChangePasswordScreen = () => {
+  const provider = useAuthContext().auth.user?.provider
+  return provider ? (
+    <EditFrame canSave={false} isRunning={false} title={TITLE}>
+      <Text body_1>{`You log in with ${provider}. That is where your password is kept and can be changed.`}</Text>
+    </EditFrame>
+  ) : (
+    <ChangePasswordForm />
   )
 }

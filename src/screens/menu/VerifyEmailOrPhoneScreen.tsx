@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { AboveKeyboard } from '@/platform/keyboardScroll'
 import { goBack } from '@/platform/navigation'
+import { stepsOfPerson } from '@/platform/personLeft'
 import type { ScreenOf } from '@/platform/screenOf'
 import { attributeCode } from '@/services/utils/attributeCode'
 import { HeaderStack } from '@/ui'
@@ -26,8 +27,9 @@ export const VerifyEmailOrPhoneScreen: ScreenOf<{ attributeName: AddressName; at
 
   const entry = useCodeEntry({
     confirm: async code => {
+      const takeStep = stepsOfPerson()
       await proof.confirm(code)
-      await keep(attributeValue)
+      await keep(attributeValue, takeStep)
     },
     onDone: () => openAccount(attributeName),
     resend: proof.resend,

@@ -1,7 +1,12 @@
 import { updatePassword } from '@/platform/identity'
-import { doOnce } from '@/services/utils/failure'
+import { whenPersonLeaves } from '@/platform/personLeft'
+import { doOnce, isUnanswered, nameOf } from '@/services/utils/failure'
 
-export const changePassword = (oldPassword: string, newPassword: string) =>
+/** What was sent without ever being answered. It may have become the password. */
+let maybeCurrent: string | undefined
+whenPersonLeaves(() => (maybeCurrent = undefined))
+
+const change = (oldPassword: string, newPassword: string) =>
   doOnce(
     () => updatePassword({ oldPassword, newPassword }),
     // Only where the new password is set already does it pass for the old one.
@@ -10,3 +15,17 @@ export const changePassword = (oldPassword: string, newPassword: string) =>
       return true
     },
   )
+
+export const changePassword = async (oldPassword: string, newPassword: string) => {
+  try {
+    await change(oldPassword, newPassword).catch(error => {
+      // Whoever tries again after a lost answer gives the password that was right before.
+      if (maybeCurrent === undefined || nameOf(error) !== 'NotAuthorizedException') throw error
+      return change(maybeCurrent, newPassword)
+    })
+    maybeCurrent = undefined
+  } catch (error) {
+    if (isUnanswered(error)) maybeCurrent = newPassword
+    throw error
+  }
+}
