@@ -1,30 +1,33 @@
 import { signOut as finishSignOut } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 
-import { postIdentity } from './askIdentity'
-import { settings } from './settings'
-import { wait } from './wait'
+import { endSession } from './endedSessions'
 
 // The identity client stores whatever answer comes, however late: a sign-in that somebody turned away from would put
 // its person in the place of the next one, and a refused renewal would sign out whoever is there by then.
 const { tokenOrchestrator, authTokenStore } = cognitoUserPoolsTokenProvider
 
-class LateAnswer extends Error {
+export class LateAnswer extends Error {
   name = 'LateAnswerException'
 }
 
 const sessionKey = async () => (await authTokenStore.loadTokens())?.refreshToken
 
-let awaitedLogin: string | undefined
+let awaited: { username: string } | undefined
 
-/** Names whose sign-in the app waits for: the answer to any other is dropped. */
+/**
+ * Names whose sign-in the app waits for: the answer to any other is dropped. Gives a function that tells whether it still
+ * waits for this one.
+ */
 export const awaitLogin = (username: string) => {
-  awaitedLogin = username
+  const own = { username }
+  awaited = own
+  return () => awaited === own
 }
 
 /** Drops the answer to a sign-in that is still under way. */
 export const forgetSignIn = () => {
-  awaitedLogin = undefined
+  awaited = undefined
 }
 
 type Renewal = ReturnType<typeof tokenOrchestrator.getTokenRefresher>
@@ -58,27 +61,9 @@ export const dropLateAnswers = () => {
   const store = tokenOrchestrator.setTokens.bind(tokenOrchestrator)
   tokenOrchestrator.setTokens = async input => {
     const login = input.tokens.signInDetails?.loginId
-    const isUnwanted = login !== undefined && login !== awaitedLogin
+    const isUnwanted = login !== undefined && login !== awaited?.username
     if (!renewed.has(input.tokens) && (isUnwanted || (await sessionKey()))) throw new LateAnswer()
     return store(input)
-  }
-}
-
-const revoke = async (refreshToken: string) => {
-  const { status } = await postIdentity('RevokeToken', {
-    ClientId: settings.identity.userPoolClientId,
-    Token: refreshToken,
-  })
-  if (status >= 500) throw new Error(`The service answered ${status}.`)
-}
-
-/** As long as the session lasts, the person's pushes go on coming to this device. */
-const endSession = async (refreshToken: string, pause = 5000): Promise<void> => {
-  try {
-    await revoke(refreshToken)
-  } catch (error) {
-    console.warn('The session could not be ended yet:', error)
-    void wait(pause).then(() => endSession(refreshToken, Math.min(pause * 2, 300_000)))
   }
 }
 

@@ -1,11 +1,9 @@
 import { format } from 'date-fns'
-import { StyleSheet, View } from 'react-native'
 
 import { BirthdayField, BirthdayPicker, useBirthday, WhyBirthday } from '@/ui/forms/BirthdayFields'
 import { Question } from '@/ui/forms/Question'
 
 import { AuthScreen } from './AuthScreen'
-import { NextButton } from './NextButton'
 
 type Props = {
   /** What the field shows at first. */
@@ -27,11 +25,12 @@ export const BirthdayForm = ({ start, isRunning = false, onBack, onNext, informa
     <AuthScreen
       title="Sign Up"
       onBack={onBack}
-      footer={
-        <View style={isRunning && styles.closed}>
-          <BirthdayPicker birthday={birthday} />
-        </View>
-      }
+      next={{
+        disabled: !day || isTooYoung || isRunning,
+        isRunning,
+        onPress: () => day && onNext(format(day, 'yyyy-MM-dd')),
+      }}
+      footer={<BirthdayPicker birthday={birthday} />}
     >
       <Question
         text="What is your birthday?"
@@ -39,18 +38,6 @@ export const BirthdayForm = ({ start, isRunning = false, onBack, onNext, informa
         icon={<WhyBirthday {...information} />}
       />
       <BirthdayField birthday={birthday} />
-      <NextButton
-        disabled={!day || isTooYoung || isRunning}
-        isRunning={isRunning}
-        onPress={() => day && onNext(format(day, 'yyyy-MM-dd'))}
-      />
     </AuthScreen>
   )
 }
-
-const styles = StyleSheet.create({
-  closed: {
-    opacity: 0.5,
-    pointerEvents: 'none',
-  },
-})

@@ -8,7 +8,6 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 import { AuthScreen } from './AuthScreen'
 import { enter } from './logIn'
 import { NewPassword } from './NewPassword'
-import { NextButton } from './NextButton'
 import { signInFlow } from './signInFlow'
 
 const returnToCode = () => {
@@ -42,9 +41,8 @@ export const ConfirmResetPasswordScreen = () => {
   })
 
   return (
-    <AuthScreen title="Reset">
+    <AuthScreen title="Reset" next={{ text: 'Change password', disabled: !canSubmit, isRunning, onPress: submit }}>
       <NewPassword control={control} onSubmit={submit} placeholder="Password" text="Reset Password" />
-      <NextButton text="Change password" disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </AuthScreen>
   )
 }

@@ -10,7 +10,6 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 import { AuthScreen } from './AuthScreen'
 import { enter, type Next, openConfirmation } from './logIn'
 import { NewPassword } from './NewPassword'
-import { NextButton } from './NextButton'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
 /** Creates the account and leads on, unless the new person is being signed in already. */
@@ -52,9 +51,8 @@ export const LogInCredentials = () => {
   })
 
   return (
-    <AuthScreen title="Sign Up">
+    <AuthScreen title="Sign Up" next={{ disabled: !canSubmit, isRunning, onPress: submit }}>
       <NewPassword control={control} onSubmit={submit} placeholder="Password*" text="Set your login credentials" />
-      <NextButton disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </AuthScreen>
   )
 }

@@ -1,20 +1,21 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { StyleSheet } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import { resetPassword } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { checkEmailOrPhoneAvailbility } from '@/services/api/accountAvailability'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
-import { InputPhone } from '@/ui'
+import { InputPhone, Text } from '@/ui'
 import { EmailField } from '@/ui/forms/EmailField'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
 import { emailRules, phoneRules } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
+import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
 import type { Next } from './logIn'
-import { NextButton } from './NextButton'
 import type { AuthStackParams } from './routes'
 import { signInFlow } from './signInFlow'
 
@@ -57,7 +58,7 @@ export const ResetPasswordScreen = ({ route }: Props) => {
   })
 
   return (
-    <AuthScreen title="Reset">
+    <AuthScreen title="Reset" next={{ disabled: !canSubmit, isRunning, onPress: submit }}>
       <Question
         text="Forgot password"
         description={`We'll ${isByPhone ? 'SMS' : 'email'} you a code to reset your password.`}
@@ -71,7 +72,17 @@ export const ResetPasswordScreen = ({ route }: Props) => {
           {field => <EmailField {...field} onSubmitEditing={submit} />}
         </FormField>
       )}
-      <NextButton disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
+      <Text body_2 style={styles.note}>
+        If you log in with Google, Facebook or Apple, there is no password to reset here. Please choose that way again.
+      </Text>
     </AuthScreen>
   )
 }
+
+const styles = StyleSheet.create({
+  note: {
+    marginTop: normalize(16),
+    lineHeight: normalize(20),
+    color: colorPalette.black[500],
+  },
+})

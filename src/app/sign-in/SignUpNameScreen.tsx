@@ -9,7 +9,6 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 import { normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
-import { NextButton } from './NextButton'
 import { signInFlow } from './signInFlow'
 
 const rules = { given_name: nameRules('first'), family_name: nameRules('last') }
@@ -26,7 +25,7 @@ export const SignUpNameScreen = () => {
   })
 
   return (
-    <AuthScreen title="Sign Up">
+    <AuthScreen title="Sign Up" next={{ disabled: !canSubmit, onPress: submit }}>
       <Question text="What is your name?" description="Please provide your first and last name." />
       <View style={styles.fields}>
         <FormField control={control} name="given_name">
@@ -52,7 +51,6 @@ export const SignUpNameScreen = () => {
           )}
         </FormField>
       </View>
-      <NextButton disabled={!canSubmit} onPress={submit} />
     </AuthScreen>
   )
 }
