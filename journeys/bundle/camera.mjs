@@ -22,7 +22,7 @@ const fonts = () =>
     .join('\n')
 const FITS = { contain: 'contain', 'scale-down': 'contain', cover: 'cover', fill: '100% 100%', stretch: '100% 100%' }
 /** What only a real phone draws. */
-const NATIVE = /^(RNMapsMapView|AIRMap|RNMapsGoogleMapView|RNCWebView|RNDateTimePicker)/
+const NATIVE = /^(RNMapsMapView|AIRMap|RNMapsGoogleMapView|RNCWebView)/
 
 const box = (css, inside = '') => `<div style="${escaped(styleText(css))}">${inside}</div>`
 

@@ -2,16 +2,18 @@ import { INSETS, isIphone, SIZE } from './device.mjs'
 import { isScroll } from './layout.mjs'
 
 const HEIGHT = 300
-const MOVES_MS = 50
+const MOVES_MS = 250
 
 /** The keyboard on the screen: it rises over the app, which must make room for it. */
 export class Keyboard {
   height = 0
+  /** What lies below it, also while it is on its way out, can't be pressed. */
+  covered = 0
   constructor(phone) {
     this.phone = phone
   }
   get top() {
-    return SIZE.height - this.height
+    return SIZE.height - this.covered
   }
 
   show(field) {
@@ -26,25 +28,29 @@ export class Keyboard {
     const { phone } = this
     const isMoving = this.height !== height
     this.height = height
-    const event = { height, progress: height / HEIGHT, duration: 0, target: field?.tag ?? -1 }
+    this.covered = Math.max(this.covered, height)
+    const duration = isMoving ? MOVES_MS : 0
+    const event = { height, progress: height / HEIGHT, duration, target: field?.tag ?? -1 }
     const name = height ? 'Show' : 'Hide'
     if (field) this.tellField(field)
     phone.emit(`KeyboardController::keyboardWill${name}`, event)
     const endCoordinates = {
       screenX: 0,
-      screenY: this.top,
+      screenY: SIZE.height - height,
       width: SIZE.width,
       height: isIphone ? height : height && height - INSETS.bottom,
     }
-    const frame = { endCoordinates, easing: 'keyboard', duration: 0 }
-    if (isIphone && isMoving) phone.emit(`keyboardWill${name}`, frame)
+    const frame = { endCoordinates, easing: 'keyboard', duration }
+    // Android tells React Native only once, and not at the end.
+    if (isMoving) phone.emit(isIphone ? `keyboardWill${name}` : `keyboardDid${name}`, frame)
     this.tell('topKeyboardMoveStart', event)
-    phone.after(MOVES_MS, () => {
+    phone.after(duration, () => {
       if (this.height !== height) return
+      this.covered = height
       if (isMoving) this.tell('topKeyboardMove', event)
       this.tell('topKeyboardMoveEnd', event)
       phone.emit(`KeyboardController::keyboardDid${name}`, event)
-      if (isMoving) phone.emit(`keyboardDid${name}`, frame)
+      if (isIphone && isMoving) phone.emit(`keyboardDid${name}`, frame)
     })
   }
   tellAgain() {
