@@ -139,9 +139,9 @@ export class Person {
     return [within(x + width / 2, SIZE.width), within(y + height / 2, SIZE.height)]
   }
   controlOf = path => path.find(node => node.props.accessible || isInput(node)) ?? path[0]
-  /** Whether a finger on it reaches it. */
+  /** Whether a finger on it reaches it, and it takes presses. */
   isFree = path => {
-    if (!this.screen.box(path[0].tag)) return false
+    if (!this.screen.box(path[0].tag) || this.controlOf(path).props.accessibilityState?.disabled) return false
     const [x, y] = this.middleOf(path[0])
     const hit = y < this.phone.keyboard.top && this.isInView(path) && this.at(x, y)
     return Boolean(hit) && hit.some(({ tag }) => tag === this.controlOf(path).tag || tag === path[0].tag)
@@ -169,7 +169,7 @@ export class Person {
       path = await find()
       if (!this.isFree(path)) this.phone.keyboard.hide()
     }
-    if (!this.isFree(path)) throw new Error(`${wanted} is covered, or out of reach.`)
+    if (!this.isFree(path)) throw new Error(`${wanted} is covered, out of reach or switched off.`)
     await this.touch(...this.middleOf(path[0]))
     await wait(SETTLE_MS)
   }
