@@ -98,7 +98,6 @@ export class Phone {
       cancelAnimationFrame: clearTimeout,
       performance: { now: () => performance.now() },
       nativePerformanceNow: () => performance.now(),
-      nativeLoggingHook: quiet,
       nativeModuleProxy: modulesOf(reactNativeModules(this), name => () => (name === 'getConstants' ? {} : undefined)),
       nativeFabricUIManager: vague(this.screen.renderer(), () => quiet),
       nativeRuntimeScheduler: this.scheduler(),
