@@ -24,7 +24,6 @@ export const useStayForm = (
 
   const set = (next: HotelSearchRequest) => {
     setRequest(next)
-    // A hotel that is booked takes its dates and rooms from there.
     const { CheckInDate = '', CheckOutDate = '', Rooms } = next
     dispatch(storeDate({ CheckInDate, CheckOutDate }))
     if (Rooms) dispatch(storeRooms(Rooms))

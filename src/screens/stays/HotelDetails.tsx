@@ -6,7 +6,7 @@ import { openScreen, tellScreenBelow } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { AddToTripSheet, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
-import type { HotelResult } from '@/services/records/hotels'
+import type { HotelDetail, HotelResult } from '@/services/records/hotels'
 import type { PlanStep } from '@/services/records/routes'
 import { storeDate, storeHotelDetails, storeHotelId, storeRooms } from '@/services/store/bookingSlice'
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
@@ -39,8 +39,19 @@ type Params = PlanStep & {
 }
 
 /** A hotel before its rooms are chosen. */
-export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
-  const { item, numberOfRooms, showOnlyDetails = false, showFromExplore = false, currentActiveBookingItem = 1 } = params
+export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => (
+  // Two quick presses open two hotels on the same screen.
+  <HotelPage key={params.item.HotelId} {...params} />
+)
+
+const HotelPage = ({
+  item,
+  numberOfNights,
+  numberOfRooms,
+  showOnlyDetails = false,
+  showFromExplore = false,
+  currentActiveBookingItem = 1,
+}: Params) => {
   const { HotelId } = item
   const dispatch = useAppDispatch()
   const store = useAppStore()
@@ -48,9 +59,9 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
   const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   // Whoever opens another hotel above replaces the search in the store; this page keeps its own.
   const [request] = useState(() => (isInPlan ? item.searchRequest : store.getState().stays.searchRequestDtoRed) ?? {})
-  const nights = params.numberOfNights ?? (getNumberOfNights(request.CheckInDate, request.CheckOutDate) || 1)
+  const nights = numberOfNights ?? (getNumberOfNights(request.CheckInDate, request.CheckOutDate) || 1)
 
-  const { detail, isLoading, failure, lowestPrice, retry } = useHotelVisit(HotelId, request)
+  const { detail, isLoading, failure, lowestPrice, isPriced, retry } = useHotelVisit(HotelId, request)
   const price = lowestPrice || item.LowestPackagePrice
 
   const { currentData: links, refetch } = useGetUserTripsQuery({ entityId: HotelId, entityType: 'stays' })
@@ -58,13 +69,16 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
   const [scrollY] = useState(() => new Animated.Value(0))
   const hideTabBar = useScrolledDown()
 
-  // Rooms are chosen and booked by what stands in the store: it has to be this page's search, even after a return.
+  const [stay] = useState(() => ({
+    CheckInDate: dayText(request.CheckInDate),
+    CheckOutDate: dayText(request.CheckOutDate),
+    Rooms: request.Rooms?.length ? request.Rooms : [{ AdultsCount: 1 }],
+  }))
   useEffect(() => {
     if (!isFocused || isInPlan) return
-    const { CheckInDate, CheckOutDate, Rooms } = request
-    dispatch(storeDate({ CheckInDate: dayText(CheckInDate), CheckOutDate: dayText(CheckOutDate) }))
-    dispatch(storeRooms(Rooms?.length ? Rooms : [{ AdultsCount: 1 }]))
-  }, [dispatch, isFocused, isInPlan, request])
+    dispatch(storeDate(stay))
+    dispatch(storeRooms(stay.Rooms))
+  }, [dispatch, isFocused, isInPlan, stay])
 
   useEffect(() => {
     if (!isFocused) return
@@ -94,16 +108,17 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
     setClosings(closings + 1)
   }
 
-  const chooseRoom = () =>
+  const chooseRoom = (hotel: HotelDetail) =>
     openScreen('ExploreStack', {
       screen: 'ChooseRoom',
       params: {
         hotelId: HotelId,
         item,
-        checkInInstructions: getHotelCheckInInstructions(detail?.Descriptions),
+        hotel,
+        checkInInstructions: getHotelCheckInInstructions(hotel.Descriptions),
         numberOfNights: nights,
         numberOfRooms,
-        searchRequest: item.searchRequest,
+        searchRequest: isInPlan ? item.searchRequest : stay,
         currentActiveBookingItem,
         minPrice: price,
       },
@@ -151,7 +166,12 @@ export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
       </ScrollView>
       {showOnlyDetails ? null : (
         // Without its details no room of the hotel can be had: then the button asks for them again.
-        <HotelPriceFooter nights={nights} onPress={detail ? chooseRoom : retry} price={price} rooms={numberOfRooms} />
+        <HotelPriceFooter
+          nights={nights}
+          onPress={() => (detail ? chooseRoom(detail) : retry())}
+          price={isPriced ? price : undefined}
+          rooms={numberOfRooms}
+        />
       )}
       <AddToTripSheet
         closeSheet={closeSheet}

@@ -1,13 +1,12 @@
 import filterIcon from '@assets/marks/filterIcon.png'
 import { Image } from 'expo-image'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { MapRegion } from '@/platform/areaMap'
 import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { useIsOpen } from '@/platform/useIsOpen'
 import { ExploreService } from '@/services/api/ExploreService'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelResult, HotelSearchFilter, HotelSearchRequest } from '@/services/records/hotels'
@@ -15,6 +14,7 @@ import type { SavedParams } from '@/services/records/routes'
 import { hasNotch } from '@/services/utils/device'
 import { failureText } from '@/services/utils/failure'
 import { Text } from '@/ui'
+import { useQuestion } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { hideToast } from '@/ui/toasts/showToast'
@@ -53,64 +53,65 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
   const { numberOfNights = 1, searchRequest = {}, themeId: givenTheme } = params
   const themeId = Number(givenTheme) || undefined
   const { top, bottom } = useSafeAreaInsets()
-  const isOpen = useIsOpen()
   const { hotelsResult, hotelsOnMap, boundingPolygon, mapFailure, loadMapAgain } = useExploreContext()
   const theme = useStayTheme(themeId)
   const [areaHotels, setAreaHotels] = useState<HotelResult[]>([])
   const [moved, setMoved] = useState<MapRegion>()
   const [searched, setSearched] = useState<MapRegion>()
-  const [isSearching, setSearching] = useState(false)
+  const question = useQuestion()
+  const isSearching = question.isAsking
   const [dismissCard, setDismissCard] = useState(false)
+  // The switch says what the hotels on the map go by, and while others are asked for, what those will.
   const [isThemeOn, setThemeOn] = useState(true)
-  const newest = useRef(0)
+  const [wantsTheme, setWantsTheme] = useState(true)
   const { searchSessionId } = hotelsResult
 
   useEffect(() => {
     if (mapFailure) showMapWarning(failureText(mapFailure))
   }, [mapFailure])
 
-  /** The hotels of a part of the map; undefined when a newer question was asked meanwhile. */
-  const ask = async (region: MapRegion, withTheme: boolean) => {
+  const ask = (region: MapRegion, withTheme: boolean, onFound: (found: HotelResult[]) => void) => {
     const { wktPolygon, radiusKm } = getBoundingPolygonWKT(region)
-    const question = ++newest.current
     hideToast()
     setDismissCard(true)
     setTimeout(() => setDismissCard(false), DISMISS_MS)
-    setSearching(true)
     const { CountryCode = '', CheckInDate = '', CheckOutDate = '', Rooms = [], locationPoint } = searchRequest
-    const reply = await ExploreService.postHotelsOnMapV2(searchSessionId ?? '', {
-      CountryCode,
-      CheckInDate,
-      CheckOutDate,
-      Rooms,
-      Region: wktPolygon,
-      GeoLocation: { ...locationPoint, Radius: radiusKm * 1000 },
-      themeId: withTheme ? (themeId ?? null) : null,
+    const search = () =>
+      ExploreService.postHotelsOnMapV2(searchSessionId ?? '', {
+        CountryCode,
+        CheckInDate,
+        CheckOutDate,
+        Rooms,
+        Region: wktPolygon,
+        GeoLocation: { ...locationPoint, Radius: radiusKm * 1000 },
+        themeId: withTheme ? (themeId ?? null) : null,
+      })
+    void question.ask(search, {
+      onDone: ({ Hotels, error }) => (error ? showMapWarning(failureText(error)) : onFound(Hotels)),
     })
-    if (question !== newest.current || !isOpen()) return undefined
-    setSearching(false)
-    if (reply.error) showMapWarning(failureText(reply.error))
-    return reply
   }
 
-  const handleSearchThisArea = async () => {
+  const handleSearchThisArea = () => {
     if (!searchSessionId || !moved) return
     if (getBoundingPolygonWKT(moved).radiusKm < SMALLEST_KM) return showMapWarning('Area is too small to search!')
-    const reply = await ask(moved, isThemeOn)
+    setWantsTheme(isThemeOn)
     // A failed search is offered again.
-    if (!reply || reply.error) return
-    setSearched(moved)
-    if (reply.Hotels.length) setAreaHotels(reply.Hotels)
-    else showMapWarning('No hotels found in this area!')
+    ask(moved, isThemeOn, found => {
+      setSearched(moved)
+      if (found.length) setAreaHotels(found)
+      else showMapWarning('No hotels found in this area!')
+    })
   }
 
-  const handleThemeToggle = async (isOn: boolean) => {
-    setThemeOn(isOn)
-    if (!searchSessionId) return
+  const handleThemeToggle = (isOn: boolean) => {
     const hasOutline = Object.keys(boundingPolygon).length > 0
     const region = hasOutline ? convertGeoJSONToRegion(boundingPolygon) : regionAround(hotelsOnMap)
-    const reply = region && (await ask(region, isOn))
-    if (reply && !reply.error) setAreaHotels(reply.Hotels)
+    if (!searchSessionId || !region) return setThemeOn(isOn)
+    setWantsTheme(isOn)
+    ask(region, isOn, found => {
+      setThemeOn(isOn)
+      setAreaHotels(found)
+    })
   }
 
   const canSearch = moved && (!searched || hasMovedOn(searched, moved))
@@ -169,7 +170,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
       {themeId && theme ? (
         <View pointerEvents="box-none" style={[styles.theme, { bottom: bottom + 16 }]}>
           <ThemeSwitcher
-            isActive={isThemeOn}
+            isActive={isSearching ? wantsTheme : isThemeOn}
             onToggle={handleThemeToggle}
             themeId={themeId}
             themeName={theme.displayName}
