@@ -7,8 +7,9 @@ import type { PickedPlace } from '@/services/records/places'
 import { setDestination } from '@/services/store/activitiesSlice'
 import { storeDate, storeRooms } from '@/services/store/bookingSlice'
 import { useAppDispatch, useAppStore } from '@/services/store/hooks'
+import { isPastDay } from '@/services/utils/dates'
 
-import { bringsNews, isPast, openedStayRequest, placeFields, proposedDates, type SearchParams } from './stayRequest'
+import { bringsNews, openedStayRequest, placeFields, proposedDates, type SearchParams } from './stayRequest'
 
 /** The form for stays, and the search that it makes. `onTripDates` hears the days of the trip that it was opened from. */
 export const useStayForm = (
@@ -54,8 +55,7 @@ export const useStayForm = (
   })
   useEffect(() => open(), [params])
 
-  const { CheckInDate } = request
-  const isOver = useAsTimePasses(() => Boolean(CheckInDate) && isPast(CheckInDate ?? '', new Date()))
+  const isOver = useAsTimePasses(() => isPastDay(request.CheckInDate))
   const proposeAnew = useEffectEvent(() => change(proposedDates(new Date())))
   useEffect(() => {
     if (isOver) proposeAnew()
@@ -73,7 +73,7 @@ export const useStayForm = (
     forgetPick: () => setPicked(false),
     /** Without a destination that counts, nothing stays but the days. */
     beginAnew: () => {
-      const { CountryCode, locationPoint, CheckOutDate } = request
+      const { CountryCode, locationPoint, CheckInDate, CheckOutDate } = request
       set({ page: 0, Rooms: [{ AdultsCount: 1 }], CheckInDate, CheckOutDate, CountryCode, locationPoint })
       setPlace(undefined)
     },
