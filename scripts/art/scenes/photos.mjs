@@ -1,11 +1,11 @@
 // What the local backend shows as photos of hotels, rooms, places, cars and people: each composed anew from its number.
-import { chance, ink, times } from '../vocabulary/paint.mjs'
+import { chance, ink, move, times } from '../vocabulary/paint.mjs'
 import { faces, portrait } from '../vocabulary/portrait.mjs'
 import { air, moods } from '../vocabulary/sky.mjs'
 import { car } from '../vocabulary/things.mjs'
 import { activities } from './photos/activities.mjs'
 import { alpine } from './photos/alpine.mjs'
-import { h, heaven, hours, turned, w } from './photos/frame.mjs'
+import { h, heaven, hours, LOWER, turned, w } from './photos/frame.mjs'
 import { hotels, houses } from './photos/hotels.mjs'
 import { leisure } from './photos/leisure.mjs'
 import { outlooks } from './photos/outlook.mjs'
@@ -97,10 +97,16 @@ export const pictures = [
     ]
   }),
   ...Object.entries(activities).flatMap(([name, draw], order) =>
-    numbered(`activity-${name}`, 2, index => () => {
-      const mood = moods[hours[(order + index * 3) % 5]]
-      return [turned(index, draw(mood, chance(order * 29 + index * 11 + 4))), air(w, h, mood, 240, 130, 0.14)]
-    }),
+    numbered(
+      `activity-${name}`,
+      2,
+      index => () => {
+        const mood = moods[hours[(order + index * 3) % 5]]
+        const scene = draw(mood, chance(order * 29 + index * 11 + 4))
+        return [turned(index, move(0, -LOWER, 1, scene)), air(w, h - LOWER, mood, 240, 100, 0.14)]
+      },
+      { size: [w, h - LOWER] },
+    ),
   ),
   // Cut out, the way rental companies show them.
   ...numbered(
