@@ -46,7 +46,7 @@ const kinds: Kind[] = [
   },
   {
     name: 'Family Room',
-    bed: 'QUEEN',
+    bed: 'QUEEN + TWIN',
     factor: 1.52,
     beds: ['family', 'twin'],
     text: 'Two sleeping areas with a door between them, for <b>up to four people</b>.',
