@@ -112,13 +112,13 @@ export const TabNavigator = () => {
   const { auth, updateAuth } = useAuthContext()
   const userId = auth.user?.userId
   const dispatch = useAppDispatch()
-  const setAlertsDot = useAlertsDot()
+  const alertsDot = useAlertsDot()
   // Whatever shows trips or alerts loads them anew. Another window may have shown the alerts meanwhile.
   useNews(isPush => {
     dispatch(followTrips())
     dispatch(soicalApi.util.invalidateTags(['Notifications']))
-    if (isPush) updateAuth({ isNewAlerts: true })
-    else void setAlertsDot()
+    if (isPush) alertsDot.light()
+    else void alertsDot.look()
   })
 
   useEffect(() => {
@@ -127,7 +127,7 @@ export const TabNavigator = () => {
 
   const followTabBar = useEffectEvent(() => {
     void loadFeatures()
-    void setAlertsDot()
+    void alertsDot.look()
   })
   useEffect(() => {
     // The tab bar's first frame goes before everything that lies behind it.

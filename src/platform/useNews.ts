@@ -23,13 +23,13 @@ export const useNews = (onNews: (isPush: boolean) => void) => {
 const QUIET_MS = 60_000
 
 /** Calls back now and then while people have the screen before them: no push tells of everything that others change. */
-export const useQuietNews = (onNews: () => void) => {
+export const useQuietNews = (onNews: () => void, pause = QUIET_MS) => {
   const isFocused = useIsFocused()
   const look = useEffectEvent(() => {
     if (isFocused && AppState.currentState === 'active') onNews()
   })
   useEffect(() => {
-    const timer = setInterval(() => look(), QUIET_MS)
+    const timer = setInterval(() => look(), pause)
     return () => clearInterval(timer)
-  }, [])
+  }, [pause])
 }

@@ -5,15 +5,16 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native'
 import { FlashList } from '@/platform/longList'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { useIsOpen } from '@/platform/useIsOpen'
+import { useWatchVisit } from '@/platform/useWatchVisit'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import { useCircleContext } from '@/services/contexts/CircleContext'
+import { useCircleOperations } from '@/services/contexts/CircleContext'
 import { type UserNotification, UserNotificationType } from '@/services/records/social'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { isNew } from '@/services/utils/alerts'
 import { NewNotificationFlagStorageKey } from '@/services/utils/constants'
 import { showFailure } from '@/services/utils/failure'
 import { Tabs, Text } from '@/ui'
+import { useSave } from '@/ui/forms/useAction'
 import type { NotificationPress } from '@/ui/notification/NotificationActions'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -36,10 +37,11 @@ const isInvite = ({ Type }: UserNotification) =>
 /** Everything that others have done about one's circles and trips, the news first. */
 export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
   const { list, seen, error, isFetching, refetch } = useAlerts()
-  const { acceptCircleInvitation, declineCircleInvitation } = useCircleContext()
+  const { acceptCircleInvitation, declineCircleInvitation } = useCircleOperations()
   const [activeTabId, setActiveTabId] = useState<AlertTab>(AlertTab.All)
   const [answering, setAnswering] = useState<string[]>([])
-  const isOpen = useIsOpen()
+  const watchVisit = useWatchVisit()
+  const { save } = useSave()
   useClearedDot()
 
   const alerts = list?.Records ?? []
@@ -49,17 +51,20 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
   const answer = async ({ Id, EntityId, Data }: UserNotification, hasAccepted: boolean) => {
     if (answering.includes(Id)) return
     const circleId = Data.CircleId ?? ''
+    const isHere = watchVisit()
     setAnswering(before => [...before, Id])
-    try {
-      await (hasAccepted ? acceptCircleInvitation : declineCircleInvitation)(EntityId, circleId)
-      // Whoever has gone on to something else is left there.
-      if (hasAccepted && isOpen()) openScreen('TabNavigator', { screen: 'Circles', params: { circleId } })
-      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
-    } catch (failure) {
-      if (isOpen()) showFailure(failure)
-      // An invitation that was taken back has no alert any more.
-      refetch()
-    }
+    await save(() => (hasAccepted ? acceptCircleInvitation : declineCircleInvitation)(EntityId, circleId), {
+      onDone: () => {
+        // Whoever has gone on to something else is left there.
+        if (hasAccepted && isHere()) openScreen('TabNavigator', { screen: 'Circles', params: { circleId } })
+        LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+      },
+      onFailure: failure => {
+        showFailure(failure)
+        // An invitation that was taken back has no alert any more.
+        refetch()
+      },
+    })
     setAnswering(before => before.filter(id => id !== Id))
   }
 
@@ -132,6 +137,8 @@ const useClearedDot = () => {
   const isLit = auth.isNewAlerts
   useEffect(() => {
     if (!isFocused) return
+    // It would lie on the invitation that it tells of.
+    hideInviteToast()
     AsyncStorageUtils.setStringValue(NewNotificationFlagStorageKey, 'false').then(
       () => isLit && updateAuth({ isNewAlerts: false }),
       (error: unknown) => console.warn('The new-alerts flag could not be stored.', error),

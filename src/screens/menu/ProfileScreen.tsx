@@ -1,13 +1,11 @@
 import edit from '@assets/marks/Edit-icon.png'
 import { Image } from 'expo-image'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { openScreen, pushScreen } from '@/platform/navigation'
-import { useIsOpen } from '@/platform/useIsOpen'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
 import { useCircleContext } from '@/services/contexts/CircleContext'
-import { showFailure } from '@/services/utils/failure'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -29,15 +27,19 @@ import { useOwnProfile } from './useOwnProfile'
 export const ProfileScreen = () => {
   const { userId, profile, isLoading, error, reload } = useOwnProfile()
   const { circles, getCircles } = useCircleContext()
-  const { currentData: trips = [] } = useGetTripsQuery()
+  const trips = useGetTripsQuery()
   const handleViewCircle = useOpenCircle()
-  const isOpen = useIsOpen()
+  const [circlesError, setCirclesError] = useState<unknown>()
   const owned = ownedCircles(circles?.Records ?? [], userId)
 
-  const loadUserCircles = useEffectEvent(() => {
-    if (!circles) getCircles().catch((failure: unknown) => isOpen() && showFailure(failure))
+  const loadUserCircles = () => {
+    setCirclesError(undefined)
+    getCircles().catch(setCirclesError)
+  }
+  const loadMissing = useEffectEvent(() => {
+    if (!circles) loadUserCircles()
   })
-  useEffect(() => loadUserCircles(), [])
+  useEffect(() => loadMissing(), [])
 
   if (isLoading) return <ProfileLoader />
 
@@ -90,8 +92,15 @@ export const ProfileScreen = () => {
         }}
         title="Active Trips"
       >
-        {trips.length > 0 ? (
-          activeTrips(trips, userId).map(trip => (
+        {!trips.currentData ? (
+          <NotLoaded
+            error={trips.error}
+            isFetching={trips.isFetching}
+            onRetry={trips.refetch}
+            title="Your trips couldn't be loaded."
+          />
+        ) : trips.currentData.length > 0 ? (
+          activeTrips(trips.currentData, userId).map(trip => (
             <MyTripView details={trip} handlePress={() => openTrip(trip.id)} key={trip.id} />
           ))
         ) : (
@@ -106,7 +115,14 @@ export const ProfileScreen = () => {
         }}
         title="My Circles"
       >
-        {owned.length > 0 ? (
+        {!circles ? (
+          <NotLoaded
+            error={circlesError}
+            isFetching={!circlesError}
+            onRetry={loadUserCircles}
+            title="Your Circles couldn't be loaded."
+          />
+        ) : owned.length > 0 ? (
           owned.map(({ Id, Name, ImageUrl }) => (
             <CircleView
               details={{ id: Id, title: Name, cover: ImageUrl }}

@@ -1,3 +1,4 @@
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit'
 import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { settings } from '@/platform/settings'
@@ -13,10 +14,27 @@ import {
 } from '@/services/records/social'
 
 import { path, serviceBaseQuery } from './queryFrame'
+import { sendSurely } from './sendChange'
 
 const tag = (id: string) => ({ type: 'Notifications' as const, id })
 /** Every notification list carries it, whatever its page. */
 const anyList = tag('PARTIAL-LIST')
+
+type Store = {
+  dispatch: (patch: ThunkAction<unknown, never, unknown, UnknownAction>) => unknown
+  getState: () => unknown
+}
+
+const markAnswered = ({ dispatch, getState }: Store, code: string, answer: NotificationAction['Action']): void => {
+  const pages = soicalApi.util.selectCachedArgsForQuery(getState() as never, 'getNotifications')
+  for (const page of pages) {
+    dispatch(
+      soicalApi.util.updateQueryData('getNotifications', page, ({ Records }) => {
+        for (const alert of Records) if (alert.EntityId === code) alert.ActionType = answer
+      }),
+    )
+  }
+}
 
 /** The person's alerts, what they did about them, and their settings. */
 export const soicalApi = createApi({
@@ -40,7 +58,9 @@ export const soicalApi = createApi({
       query: body => ({ url: 'notification/seen', method: 'POST', body }),
     }),
     updateNotificationAction: build.mutation<unknown, NotificationAction>({
-      query: body => ({ url: 'notification/action', method: 'POST', body }),
+      queryFn: (body, _api, _options, call) => sendSurely(call, { url: 'notification/action', method: 'POST', body }),
+      // What it notes has happened already, whatever becomes of the note: nobody answers an invitation twice.
+      onQueryStarted: ({ Code, Action }, api) => markAnswered(api, Code, Action),
       invalidatesTags: (_reply, _error, { Code }) => [tag(Code), anyList],
     }),
     deleteNotification: build.mutation<unknown, { Id?: string; EntityId?: string }>({

@@ -72,24 +72,29 @@ export const createContextStore = <
 
   /**
    * Reads what others change too. An answer from before a change, or one that a newer one has overtaken, would bring
-   * back what is gone: then it asks once more.
+   * back what is gone: then it asks once more. Records of one kind that are asked for apart have names of their own.
    */
-  const loadQuietly = async <Reply>(ask: () => Promise<Reply>, keep: (reply: Reply) => Action): Promise<Reply> => {
+  const loadQuietly = async <Reply>(
+    ask: () => Promise<Reply>,
+    keep: (reply: Reply) => Action,
+    name?: string,
+  ): Promise<Reply> => {
     const asker = person
     for (;;) {
       const askedAt = ++moment
       const reply = await ask()
       if (asker !== person) return reply
       const action = keep(reply)
-      if (askedAt < Math.max(changedAt, loadedAt.get(action.type) ?? 0)) continue
-      loadedAt.set(action.type, askedAt)
-      newestLoads.set(action.type, () => load(ask, keep))
+      const kind = name ?? action.type
+      if (askedAt < Math.max(changedAt, loadedAt.get(kind) ?? 0)) continue
+      loadedAt.set(kind, askedAt)
+      newestLoads.set(kind, () => load(ask, keep, name))
       dispatch(action)
       return reply
     }
   }
 
-  const load: typeof loadQuietly = (ask, keep) => run(() => loadQuietly(ask, keep))
+  const load: typeof loadQuietly = (ask, keep, name) => run(() => loadQuietly(ask, keep, name))
 
   return {
     read: () => state,

@@ -159,7 +159,7 @@ export const failureText = (failure: unknown, fallback = SOMETHING_WENT_WRONG): 
 export const showFailure = (error: unknown, fallback?: string) => showAlert('Error', failureText(error, fallback))
 
 /** What a service answers once somebody else has removed the thing, or taken the person out of it. */
-const isGoneFor = (error: unknown) => isNotFound(error) || statusOf(error) === 403
+export const isGoneFor = (error: unknown) => isNotFound(error) || statusOf(error) === 403
 
 /** Tells that a change of a trip wasn't saved. Only what others have done needs words: trying again won't help. */
 export const showNotSaved = (error: unknown) => showAlert('Error.', isGoneFor(error) ? failureText(error) : undefined)

@@ -13,29 +13,33 @@ import { contactRules } from './contactRules'
 import { OrLine } from './OrLine'
 
 type Props = {
-  /** Called with what was typed, once it has been saved. The form is empty again by then. */
-  onContactAdded: (contact: ContactRequest) => void
+  /** Called with what was typed, as soon as it is being saved. */
+  onSending: (contact: ContactRequest) => void
+  /** Called once it has been saved. The form is empty again by then. */
+  onContactAdded: () => void
 }
 
 const empty = { Name: '', Email: '', Phone: '' }
 
 /** Saves new contacts, one after the other. */
-export const AddContactForm = ({ onContactAdded }: Props) => {
+export const AddContactForm = ({ onSending, onContactAdded }: Props) => {
   const { createContact } = useCircleContext()
 
   const handleAddContact = async (contact: ContactRequest) => {
-    await createContact(contact)
-    return contact
+    const saving = createContact(contact)
+    onSending(contact)
+    await saving
   }
 
   const { control, reset, canSubmit, isRunning, submit } = useTextForm({
     rules: contactRules,
     start: empty,
+    saves: true,
     onSubmit: handleAddContact,
-    onDone: contact => {
+    onDone: () => {
       reset(empty)
       Keyboard.dismiss()
-      onContactAdded(contact)
+      onContactAdded()
     },
     onFailure: error => showAlert('Error', failureText(error, 'Error!')),
   })

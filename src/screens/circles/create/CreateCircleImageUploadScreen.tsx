@@ -13,7 +13,7 @@ import { useMakeCircle } from './useMakeCircle'
 export const CreateCircleImageUploadScreen: ScreenOf<{ name: string }> = ({ route: { params } }) => {
   const { name } = params
   const leaveSheet = useRef<SheetRef>(null)
-  const { make, isRunning } = useMakeCircle()
+  const { make, isSending } = useMakeCircle()
 
   return (
     <>
@@ -23,13 +23,15 @@ export const CreateCircleImageUploadScreen: ScreenOf<{ name: string }> = ({ rout
             <Button disabled fullWidth text="Next" />
             <Button
               fullWidth
-              loader={isRunning}
+              disabled={isSending}
+              loader={isSending}
               onPress={() => make({ Name: name, FilePath: '', FileExtension: '' })}
               text="Skip & Create Circle"
               type="tertiary"
             />
           </>
         }
+        isSending={isSending}
         onExit={() => leaveSheet.current?.present()}
         onPick={() =>
           void openCirclePhotos({ name, nextScreen: 'CreateCircleImageCrop' }, { text: 'Cancel', style: 'cancel' })

@@ -18,7 +18,7 @@ export const CreateCircleAddContact: ScreenOf<{ duringCircleCreation?: boolean }
   const duringCircleCreation = route.params?.duringCircleCreation
   const [addedUsers, setAddedUsers] = useState<ContactRequest[]>([])
 
-  // The list behind this screen loads the contacts as soon as it comes into view.
+  // The list behind this screen loads the contacts as soon as it comes into view, also the one that is being saved.
   const leave = () =>
     openScreen('CirclesStack', {
       screen: 'CreateCircleAddFromContactsScreen',
@@ -31,10 +31,8 @@ export const CreateCircleAddContact: ScreenOf<{ duringCircleCreation?: boolean }
       <HeaderStack headerName="Add Contacts" onLeftIconPress={leave} />
       <KeyboardScrollView contentContainerStyle={styles.content}>
         <AddContactForm
-          onContactAdded={contact => {
-            setAddedUsers(before => [...before, contact])
-            showDone({ text1: 'New contact added to Circle invite.', visibilityTime: 3000 })
-          }}
+          onContactAdded={() => showDone({ text1: 'New contact added to Circle invite.', visibilityTime: 3000 })}
+          onSending={contact => setAddedUsers(before => [...before, contact])}
         />
       </KeyboardScrollView>
       <ScreenFooter>

@@ -9,27 +9,28 @@ import type { ChosenPeopleParams } from '@/services/records/routes'
 import { showFailure } from '@/services/utils/failure'
 import { Button } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
-import { useAction } from '@/ui/forms/useAction'
+import { useSave } from '@/ui/forms/useAction'
 import { colorPalette } from '@/ui/theme'
 
 import { InviteMessageFields } from '../contacts/InviteMessageFields'
+import { useChosenPeople } from '../contacts/useContactChoice'
 import { inviteeOf, inviteMessage } from './circleInvitation'
 import { InviteHeader } from './InviteHeader'
 import { useInvitedCircle } from './useInvitedCircle'
 
 /** The words that go with the invitations, and the button that sends them. */
 export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { params } }) => {
-  const { selectedContacts: people = [], duringCircleCreation } = params
-  const { isLoading = false, createCircleInvitation } = useCircleContext()
+  const { duringCircleCreation } = params
+  const people = useChosenPeople(params.selectedContacts)
+  const { createCircleInvitation } = useCircleContext()
   const circle = useInvitedCircle(duringCircleCreation)
   const [message, setMessage] = useState(() => inviteMessage(circle?.Name))
-  const { run, isRunning } = useAction()
-  const isBusy = isLoading || isRunning
+  const { save, isSaving } = useSave()
 
   const send = () => {
     if (!circle) return
     const { Id } = circle
-    void run(() => createCircleInvitation({ CircleId: Id, Message: message, Invitations: people.map(inviteeOf) }), {
+    void save(() => createCircleInvitation({ CircleId: Id, Message: message, Invitations: people.map(inviteeOf) }), {
       onDone: () => {
         if (duringCircleCreation) {
           openScreen('TabNavigator', { screen: 'Circles', params: { invitesSent: Id, allDetails: circle } })
@@ -41,10 +42,10 @@ export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { pa
 
   return (
     <View style={styles.screen}>
-      <InviteHeader duringCircleCreation={duringCircleCreation} />
+      <InviteHeader duringCircleCreation={duringCircleCreation} isSending={isSaving} />
       <InviteMessageFields
         description="Invite people to your circle. Comment, vote and build your trip together."
-        editable={!isRunning}
+        editable={!isSaving}
         message={message}
         setMessage={setMessage}
         title={`Invite to “${circle?.Name ?? ''}“ Circle`}
@@ -52,9 +53,9 @@ export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { pa
       <KeyboardFoot>
         <ScreenFooter>
           <Button
-            disabled={isBusy || !circle}
+            disabled={isSaving || !circle}
             fullWidth
-            loader={isBusy}
+            loader={isSaving}
             onPress={send}
             text={`Send invite${people.length > 1 ? 's' : ''} (${people.length})`}
           />

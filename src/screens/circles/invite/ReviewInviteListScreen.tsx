@@ -8,12 +8,14 @@ import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { inviteScreenStyles } from '../contacts/inviteScreenStyles'
+import { useChosenPeople } from '../contacts/useContactChoice'
 import { InviteHeader } from './InviteHeader'
 import { SwipingEditRow } from './SwipingEditRow'
 
 /** Everybody who is about to be invited, once more. */
 export const ReviewInviteListScreen: ScreenOf<ChosenPeopleParams> = ({ route: { params } }) => {
-  const { selectedContacts = [], duringCircleCreation } = params
+  const { duringCircleCreation } = params
+  const selectedContacts = useChosenPeople(params.selectedContacts)
   return (
     <View style={styles.screen}>
       <InviteHeader duringCircleCreation={duringCircleCreation} />

@@ -9,7 +9,7 @@ import { getImageCDNUrl } from '@/services/utils/urls'
 import { Text } from '@/ui'
 import { CodeToCopy } from '@/ui/fields/CodeToCopy'
 import { EditFrame } from '@/ui/forms/EditFrame'
-import { useAction } from '@/ui/forms/useAction'
+import { useSave } from '@/ui/forms/useAction'
 import { CoverToChange } from '@/ui/photos/CoverToChange'
 import { cropCover } from '@/ui/photos/cropCover'
 import { normalize } from '@/ui/theme'
@@ -23,20 +23,22 @@ type Params = { id: string; name: string } & PickedPhotoParams
 
 /** Where a circle's owner renames it, gives it another cover, or deletes it. */
 export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
-  const { id, name: firstName, selectedImageUrl: newPhoto, selectedImageExt } = params
+  const { id, selectedImageUrl: newPhoto, selectedImageExt } = params
   const navigation = useScreen<Params>()
-  const { circles, isLoading = false, updateCircle, deleteCircle } = useCircleContext()
+  const { circles, updateCircle, deleteCircle } = useCircleContext()
   const circle = circles?.Records.find(({ Id }) => Id === id)
-  const [name, setName] = useState(firstName)
+  const knownName = circle?.Name ?? params.name
+  const [typedName, setName] = useState<string>()
+  const name = typedName ?? knownName
   const [wasLeft, setLeft] = useState(false)
-  const { run, isRunning } = useAction()
+  const { save, isSaving } = useSave()
   const photo = newPhoto ?? getImageCDNUrl(circle?.ImageUrl)
-  const hasNewName = name.trim() !== firstName
+  const hasNewName = name.trim() !== knownName
   // A name that the circle has is good enough, whoever gave it.
   const mistake = hasNewName ? changedNameMistake(name) : undefined
 
-  const save = () =>
-    void run(
+  const saveCircle = () =>
+    void save(
       () =>
         updateCircle(id, {
           Name: name.trim(),
@@ -47,7 +49,7 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
 
   const pick = () =>
     void openCirclePhotos(
-      { id, name: firstName, nextScreen: 'EditCircle' },
+      { id, name: knownName, nextScreen: 'EditCircle' },
       { text: 'OK', onPress: () => openScreen('TabNavigator', { screen: 'Circles' }) },
     )
   const cutAnew = async () => {
@@ -57,9 +59,9 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
 
   return (
     <EditFrame
-      canSave={!mistake && !isLoading && Boolean(hasNewName || newPhoto)}
-      isRunning={isRunning}
-      onSave={save}
+      canSave={!mistake && Boolean(hasNewName || newPhoto)}
+      isRunning={isSaving}
+      onSave={saveCircle}
       title="Circle Settings"
     >
       <CodeToCopy code={circle?.Code} copied="Circle ID is copied" label="CIRCLE ID" />
@@ -68,7 +70,6 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
           Your Circle Name
         </Text>
         <CircleNameInput
-          editable={!isRunning}
           mistake={wasLeft ? mistake : undefined}
           name={name}
           onBlur={() => setLeft(true)}
@@ -93,9 +94,7 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
         description="Deleting this Circle will permanently remove this Circle for all members."
         isQuiet
         onConfirm={() => deleteCircle(id)}
-        onDone={() =>
-          openScreen('TabNavigator', { screen: 'Circles', params: { deletedCircleName: circle?.Name ?? firstName } })
-        }
+        onDone={() => openScreen('TabNavigator', { screen: 'Circles', params: { deletedCircleName: knownName } })}
         question="Are you sure you want to delete this Circle?"
       />
     </EditFrame>

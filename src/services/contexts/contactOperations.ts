@@ -1,0 +1,43 @@
+import { CircleService } from '@/services/api/CircleService'
+import type { Contact, ContactRequest } from '@/services/records/social'
+import { doOnce, inTurn } from '@/services/utils/failure'
+
+import type { CircleStore } from './circleOperations'
+
+type Change = { id: string; body: ContactRequest }
+
+const CONTACTS = 'contacts'
+
+const isAs = ({ Name, Email, Phone }: Contact, wanted: ContactRequest) =>
+  Name === wanted.Name.trim() && Email === wanted.Email && Phone === wanted.Phone
+
+/** Whom people have saved, to invite them. */
+export const createContactOperations = (store: CircleStore, send: (change: Change) => Promise<unknown>) => ({
+  createContact: (contact: ContactRequest) =>
+    store.run(() =>
+      inTurn(CONTACTS, () =>
+        doOnce(
+          () => CircleService.createContact(contact),
+          async () => (await CircleService.getContacts()).Records.some(saved => isAs(saved, contact)),
+        ),
+      ),
+    ),
+
+  changeContact: (id: string, body: ContactRequest) =>
+    store.run(commit =>
+      inTurn(CONTACTS, async () => {
+        await doOnce(
+          () => send({ id, body }),
+          async () => (await CircleService.getContacts()).Records.some(saved => saved.Id === id && isAs(saved, body)),
+        )
+        commit({ type: 'UPDATE_CONTACT_SUCCESS', payload: { Id: id, ...body, Name: body.Name.trim() } })
+      }),
+    ),
+
+  /** Those that are still being saved are among them. */
+  getContacts: () =>
+    store.load(
+      () => inTurn(CONTACTS, CircleService.getContacts),
+      payload => ({ type: 'GET_CONTACTS_SUCCESS', payload }),
+    ),
+})
