@@ -312,6 +312,16 @@ test('whoever leaves a circle leaves its trips too, even if invited alone, but n
   expect([left.includes(ahead), left.includes(over)]).toEqual([false, true])
 })
 
+test('a planner who leaves a circle invites no more of its people', async () => {
+  const tripId = await createTrip(traveller)
+  await call(traveller, 'updateTrips', { id: tripId, circleId: sampleCircles.wanderers })
+  await call(traveller, 'inviteToTrip', tripId)
+  const before = (await call(traveller, 'getTripsTravellers', tripId)).data.length
+  await callSocial(traveller, 'POST', `circles-members/leave/${sampleCircles.wanderers}`)
+  circlesOf(db)[sampleCircles.wanderers]!.Members.push({ Id: 'new', UserId: omar.userId, Role: 'MEMBER', JoinedAt: '' })
+  expect((await call(traveller, 'getTripsTravellers', tripId)).data).toHaveLength(before)
+})
+
 test('who came with a circle that is gone can still be taken off the trip', async () => {
   const tripId = sampleTrips.charleston
   const guests = async () => (await call(planner, 'getTripsTravellers', tripId)).data
