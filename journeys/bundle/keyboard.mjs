@@ -44,14 +44,16 @@ export class Keyboard {
     // Android tells React Native only once, and not at the end.
     if (isMoving) phone.emit(isIphone ? `keyboardWill${name}` : `keyboardDid${name}`, frame)
     this.tell('topKeyboardMoveStart', event)
-    phone.after(duration, () => {
+    const end = () => {
       if (this.height !== height) return
       this.covered = height
       if (isMoving) this.tell('topKeyboardMove', event)
       this.tell('topKeyboardMoveEnd', event)
       phone.emit(`KeyboardController::keyboardDid${name}`, event)
       if (isIphone && isMoving) phone.emit(`keyboardDid${name}`, frame)
-    })
+    }
+    // What the app has asked of its second thread by then comes first, also where the first was busy.
+    phone.after(duration, () => setImmediate(() => phone.safely(end)))
   }
   tellAgain() {
     const { focused } = this.phone.screen.fields

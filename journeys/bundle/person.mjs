@@ -6,6 +6,8 @@ import { isInput, isModal, isScroll, isText } from './layout.mjs'
 const LONGEST_WAIT_MS = 60_000
 /** A screen that has just opened ignores presses for a moment. */
 const SETTLE_MS = 700
+/** Nobody presses what has only just come into view. */
+const READS_MS = 800
 // Glyphs of the icon font aren't read out.
 const GLYPHS = /[\ue000-\uf8ff]/g
 
@@ -147,11 +149,12 @@ export class Person {
     return Boolean(hit) && hit.some(({ tag }) => tag === this.controlOf(path).tag || tag === path[0].tag)
   }
 
+  isRead = ([{ tag }]) => Date.now() - this.screen.met.get(tag).since > READS_MS
   /** Whether it can be reached, and doesn't slide any more. */
   isAtRest = async path => {
     const before = String(this.middleOf(path[0]))
     await wait(50)
-    return this.isFree(path) && String(this.middleOf(path[0])) === before
+    return this.isRead(path) && this.isFree(path) && String(this.middleOf(path[0])) === before
   }
   /** Presses what says something where a finger would, and scrolls there first. What is covered can't be pressed. */
   press = async (wanted, role, nth = 0) => {

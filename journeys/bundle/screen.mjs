@@ -141,7 +141,7 @@ export class Screen {
       const before = this.met.get(node.tag)
       if (before?.node === node) continue
       const picture = /Image/.test(node.name) ? JSON.stringify(node.props.source ?? node.props.src) : undefined
-      this.met.set(node.tag, { node, picture })
+      this.met.set(node.tag, { node, picture, since: before?.since ?? Date.now() })
       if (!before) this.greet(node)
       this.modals.meet(node)
       if (picture !== before?.picture) this.loadPicture(node)
