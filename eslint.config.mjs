@@ -1,6 +1,7 @@
 import reactHooks from 'eslint-plugin-react-hooks'
 import tseslint from 'typescript-eslint'
 
+import { lateScreens } from './scripts/lateScreens.mjs'
 import phoneEngine from './testing/phoneEngine.js'
 
 export default tseslint.config(
@@ -34,6 +35,11 @@ export default tseslint.config(
         ),
       ],
     },
+  },
+  {
+    files: ['src/{app,screens,ui}/**/*.{ts,tsx}'],
+    plugins: { wenlow: { rules: { 'late-screens': lateScreens } } },
+    rules: { 'wenlow/late-screens': 'error' },
   },
   {
     files: ['src/**/*.{ts,tsx}'],

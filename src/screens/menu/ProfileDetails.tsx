@@ -7,6 +7,7 @@ import type { Profile } from '@/services/records/social'
 import { askForGallery } from '@/services/utils/askForGallery'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, BottomSheetModal, Button, HeaderStack, Text } from '@/ui'
+import { useQuestion } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -23,8 +24,7 @@ type Props = {
 
 const refusal = { text: 'OK', onPress: () => openScreen('TabNavigator', { screen: 'Home' }) }
 
-const handleImagePickerPress = async () => {
-  if (!(await askForGallery(refusal))) return
+const openPhotos = () => {
   const params = {
     nextScreen: 'ChangeProfilePhotoScreen',
     nextScreenStack: 'MenuStack',
@@ -37,6 +37,7 @@ const handleImagePickerPress = async () => {
 export const ProfileDetails = ({ profile, sheetHeight, hasClose = false, onEdit }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
+  const { ask } = useQuestion()
   const rows: [label: string, value: string | undefined][] = [
     ['Name', fullName(profile)],
     ['E-mail', profile.email],
@@ -89,7 +90,7 @@ export const ProfileDetails = ({ profile, sheetHeight, hasClose = false, onEdit 
             fullWidth
             onPress={() => {
               sheet.current?.dismiss()
-              void handleImagePickerPress()
+              void ask(() => askForGallery(refusal), { onDone: isAllowed => isAllowed && openPhotos() })
             }}
             text="Upload photo"
           />

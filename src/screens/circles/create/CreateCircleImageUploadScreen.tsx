@@ -5,7 +5,7 @@ import type { SheetRef } from '@/platform/sheet'
 import { Button } from '@/ui'
 import { CoverStep } from '@/ui/photos/CoverStep'
 
-import { openCirclePhotos } from '../openCirclePhotos'
+import { useCirclePhotos } from '../useCirclePhotos'
 import { LeaveCircleSheet } from './LeaveCircleSheet'
 import { useMakeCircle } from './useMakeCircle'
 
@@ -14,6 +14,7 @@ export const CreateCircleImageUploadScreen: ScreenOf<{ name: string }> = ({ rout
   const { name } = params
   const leaveSheet = useRef<SheetRef>(null)
   const { make, isSending } = useMakeCircle()
+  const openPhotos = useCirclePhotos({ text: 'Cancel', style: 'cancel' })
 
   return (
     <>
@@ -33,9 +34,7 @@ export const CreateCircleImageUploadScreen: ScreenOf<{ name: string }> = ({ rout
         }
         isSending={isSending}
         onExit={() => leaveSheet.current?.present()}
-        onPick={() =>
-          void openCirclePhotos({ name, nextScreen: 'CreateCircleImageCrop' }, { text: 'Cancel', style: 'cancel' })
-        }
+        onPick={() => openPhotos({ name, nextScreen: 'CreateCircleImageCrop' })}
       />
       <LeaveCircleSheet bottomSheetModalRef={leaveSheet} leaveCreateCircle />
     </>

@@ -5,6 +5,7 @@ import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
 import { Button } from '@/ui'
+import { useQuestion } from '@/ui/forms/useAction'
 import { WizardFrame } from '@/ui/forms/WizardFrame'
 import { CoverPhoto } from '@/ui/photos/CoverPhoto'
 import { cropCover } from '@/ui/photos/cropCover'
@@ -20,15 +21,18 @@ export const CreateCircleImageUploadedScreen: ScreenOf<Params> = ({ route: { par
   const { name, imageUrl, croppedImage, imageExtension } = params
   const leaveSheet = useRef<SheetRef>(null)
   const { make, isSending } = useMakeCircle()
+  const { ask } = useQuestion()
 
-  const cutAnew = async () => {
-    const selectedImageUrl = await cropCover(imageUrl)
-    if (!selectedImageUrl) return
-    openScreen('CirclesStack', {
-      screen: 'CreateCircleImageCrop',
-      params: { name, selectedImageUrl, selectedImageExt: imageExtension, selectedOriginalImageUrl: imageUrl },
+  const cutAnew = () =>
+    void ask(() => cropCover(imageUrl), {
+      onDone: selectedImageUrl => {
+        if (!selectedImageUrl) return
+        openScreen('CirclesStack', {
+          screen: 'CreateCircleImageCrop',
+          params: { name, selectedImageUrl, selectedImageExt: imageExtension, selectedOriginalImageUrl: imageUrl },
+        })
+      },
     })
-  }
 
   return (
     <>
@@ -48,7 +52,7 @@ export const CreateCircleImageUploadedScreen: ScreenOf<Params> = ({ route: { par
         title="Create your Circle and invite members!"
       >
         <CoverPhoto photo={croppedImage} />
-        <Button onPress={() => void cutAnew()} style={styles.edit} text="Edit photo" type="secondary" />
+        <Button onPress={cutAnew} style={styles.edit} text="Edit photo" type="secondary" />
       </WizardFrame>
       <LeaveCircleSheet bottomSheetModalRef={leaveSheet} leaveCreateCircle />
     </>

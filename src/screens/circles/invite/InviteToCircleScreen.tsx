@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { showAlert } from '@/platform/alert'
 import { KeyboardFoot } from '@/platform/keyboardScroll'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
@@ -29,7 +30,11 @@ export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { pa
 
   const send = () => {
     if (!circle) return
-    const { Id } = circle
+    const { Id, Members = [] } = circle
+    const isMember = (person: (typeof people)[number]) =>
+      !('IsPhoneContact' in person) && Members.some(({ UserId }) => UserId === person.UserId)
+    if (people.every(isMember))
+      return showAlert('No new invites', 'Everybody you have chosen is in this Circle already.')
     void save(() => createCircleInvitation({ CircleId: Id, Message: message, Invitations: people.map(inviteeOf) }), {
       onDone: () => {
         if (duringCircleCreation) {

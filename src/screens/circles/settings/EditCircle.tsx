@@ -16,7 +16,7 @@ import { normalize } from '@/ui/theme'
 
 import { CircleNameInput } from '../CircleNameInput'
 import { changedNameMistake } from '../circleNameRules'
-import { openCirclePhotos } from '../openCirclePhotos'
+import { useCirclePhotos } from '../useCirclePhotos'
 import { EndCircle } from './EndCircle'
 
 type Params = { id: string; name: string } & PickedPhotoParams
@@ -32,6 +32,10 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
   const name = typedName ?? knownName
   const [wasLeft, setLeft] = useState(false)
   const { save, isSaving } = useSave()
+  const openPhotos = useCirclePhotos({
+    text: 'OK',
+    onPress: () => openScreen('TabNavigator', { screen: 'Circles' }),
+  })
   const photo = newPhoto ?? getImageCDNUrl(circle?.ImageUrl)
   const hasNewName = name.trim() !== knownName
   // A name that the circle has is good enough, whoever gave it.
@@ -47,11 +51,7 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
       { onDone: () => openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId: id } }) },
     )
 
-  const pick = () =>
-    void openCirclePhotos(
-      { id, name: knownName, nextScreen: 'EditCircle' },
-      { text: 'OK', onPress: () => openScreen('TabNavigator', { screen: 'Circles' }) },
-    )
+  const pick = () => openPhotos({ id, name: knownName, nextScreen: 'EditCircle' })
   const cutAnew = async () => {
     const selectedImageUrl = await cropCover(photo)
     if (selectedImageUrl) navigation.setParams({ selectedImageUrl })
