@@ -73,7 +73,7 @@ export const ResetPasswordScreen = ({ route }: Props) => {
         </FormField>
       )}
       <Text body_2 style={styles.note}>
-        If you log in with Google, Facebook or Apple, there is no password to reset here. Please choose that way again.
+        With Google, Facebook or Apple there is no password to reset: just log in that way again.
       </Text>
     </AuthScreen>
   )
