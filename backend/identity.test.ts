@@ -5,7 +5,6 @@ import { join } from 'node:path'
 import { fetchAuthSession } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 
-import type * as EndedSessions from '@/platform/endedSessions'
 import type * as Identity from '@/platform/identity'
 import type * as ChangePassword from '@/screens/menu/changePassword'
 
@@ -104,38 +103,6 @@ test('signs in by SMS code after a wrong one, and knows no stranger', async () =
 
   const stranger = await identity.signIn({ username: '+14155559999', options })
   expect(stranger.nextStep.signInStep).not.toBe('CONFIRM_SIGN_IN_WITH_SMS_CODE')
-})
-
-test('takes the code that was asked for last, however late an earlier number is answered', async () => {
-  const options = { authFlowType: 'USER_AUTH', preferredChallenge: 'SMS_OTP' } as const
-  const slow = { method: 'POST', path: '/identity', target: 'InitiateAuth', delayMs: 500 }
-  await post('/dev/refuse', {}, JSON.stringify(slow))
-  const mistyped = identity.signIn({ username: '+14155550111', options })
-  await new Promise(setImmediate)
-  // Turned away from before its turn has come, a number gets no code at all.
-  const unsent = identity.signIn({ username: '+14155550112', options })
-  await Promise.all([
-    expect(unsent).rejects.toMatchObject({ name: 'LateAnswerException' }),
-    identity.signIn({ username: '+14155550102', options }),
-  ])
-  await mistyped
-  const challengeResponse = await latestCode('+14155550102')
-  await expect(identity.confirmSignIn({ challengeResponse })).resolves.toMatchObject({ isSignedIn: true })
-})
-
-test('a session ends although the app was closed before the service heard of the sign-out', async () => {
-  await identity.signIn({ username: 'planner@example.com', password })
-  const token = await identity.idToken()
-  await post(
-    '/dev/refuse',
-    {},
-    JSON.stringify({ method: 'POST', path: '/identity', target: 'RevokeToken', status: 500 }),
-  )
-  await identity.signOut()
-  expect(await isAlive(token)).toBe(true)
-  // As the next start does.
-  await jest.requireActual<typeof EndedSessions>('@/platform/endedSessions').endSessionsOfBefore()
-  expect(await isAlive(token)).toBe(false)
 })
 
 test('takes a new person from sign-up to a signed-in account with a confirmed email', async () => {
@@ -406,12 +373,6 @@ test('a password change whose answer was lost has worked, and a refused one has 
   await post('/dev/refuse', {}, JSON.stringify(lost))
   await expect(changePassword('Another-2027!', password)).rejects.toThrow()
   await changePassword('Another-2027!', password)
-
-  // Nobody can tell at first, and the one that was right before is typed again.
-  for (const after of [true, false]) await post('/dev/refuse', {}, JSON.stringify({ ...lost, after }))
-  await expect(changePassword(password, 'Another-2027!')).rejects.toThrow()
-  await changePassword(password, 'Third-2027!')
-  await changePassword('Third-2027!', password)
 })
 
 test('what is told about people stays in no browser', async () => {

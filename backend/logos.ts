@@ -18,26 +18,13 @@ const draw = (svg: string) => {
 const picture = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${content}</svg>`
 
-/** What is painted on a tail, in the colour of its ground: many airlines share their colours. */
-const paintings = [
-  () => '',
-  (colour: string) => `<circle cx="82" cy="68" r="12" fill="${colour}"/>`,
-  (colour: string) => `<path d="M30 92L112 66M30 108L112 82" stroke="${colour}" stroke-width="7"/>`,
-  (colour: string) => `<path d="M112 30V110H78z" fill="${colour}" opacity=".55"/>`,
-  (colour: string) => `<path d="M30 74Q64 56 76 72T116 66V80Q92 92 76 84T30 92z" fill="${colour}"/>`,
-  (colour: string) => `<path d="M92 30L54 110M106 30L74 110" stroke="${colour}" stroke-width="6"/>`,
-  (colour: string) => `<path d="M30 57H112M30 73H112M30 89H112" stroke="${colour}" stroke-width="6"/>`,
-  (colour: string) => `<path d="M30 30H112V62H30z" fill="${colour}" opacity=".55"/>`,
-]
-
 /** A tail fin on a round ground. */
-const tail = ([ground, mark]: Colors, order: number) =>
+const tail = ([ground, mark]: Colors) =>
   picture(
     144,
     144,
-    `<clipPath id="fin"><path d="M38 102 L74 42 Q77 37 83 37 L101 37 Q106 37 105 42 L94 102 Z"/></clipPath>
-     <circle cx="72" cy="72" r="70" fill="${ground}"/>
-     <g clip-path="url(#fin)"><rect width="144" height="144" fill="${mark}"/>${paintings[order % paintings.length]?.(ground)}</g>
+    `<circle cx="72" cy="72" r="70" fill="${ground}"/>
+     <path d="M38 102 L74 42 Q77 37 83 37 L101 37 Q106 37 105 42 L94 102 Z" fill="${mark}"/>
      <path d="M30 110 H114" stroke="${mark}" stroke-width="7" stroke-linecap="round" opacity=".55"/>`,
   )
 
@@ -80,7 +67,7 @@ const gallery = (folder: string, pictures: Map<string, () => string>) =>
 
 export const airlineLogos = gallery(
   '/flights/carrier-48x48',
-  new Map(airlines.map(({ code, colors }, order) => [`${code.toLowerCase()}.png`, () => tail(colors, order)])),
+  new Map(airlines.map(({ code, colors }) => [`${code.toLowerCase()}.png`, () => tail(colors)])),
 )
 
 export const rentalLogos = gallery(

@@ -3,18 +3,14 @@ import { pick } from './seeded'
 
 // The sample photos by what they show. `scripts/art/scenes/photos.mjs` draws them in this order, round after round.
 
-/** These stand under one name, in turns. */
 const buildings = ['beachHotel', 'villa', 'tower', 'bungalows', 'chalet', 'townHotel'] as const
-/** How often each building is drawn, every time at another hour. */
-const HOURS = 4
-export type Building =
-  | (typeof buildings)[number]
-  | ('palazzo' | 'corner' | 'loft' | 'castle' | 'lakeLodge' | 'inn' | 'terraces' | 'cabins')
-  | ('spire' | 'sail' | 'brownstone' | 'bow' | 'neon' | 'thatch' | 'bay' | 'surf')
-  | ('quay' | 'gables' | 'rotunda' | 'loggia' | 'porch' | 'motorLodge')
+const BUILDINGS = 48
+/** How often each of the others is drawn, under its own name. */
+const HOUSES = 8
+export type Building = (typeof buildings)[number] | 'palazzo' | 'corner' | 'loft'
 
 const beds = ['double', 'king', 'twin', 'suite'] as const
-export type Bed = (typeof beds)[number] | 'family'
+export type Bed = (typeof beds)[number]
 
 const corners = ['pool', 'terrace', 'lobby', 'spa', 'bar', 'roof'] as const
 export type Corner = (typeof corners)[number]
@@ -28,17 +24,15 @@ const name = (stem: string, number: number) => `${stem}-${String(number).padStar
 
 type Random = () => number
 
-export const photoOfBuilding = (building: Building, round: number) => {
+export const photoOfBuilding = (building: Building, random: Random) => {
   const order = buildings.findIndex(one => one === building)
-  return order < 0
-    ? name(`hotel-${building}`, 1 + (round % HOURS))
-    : name('hotel', 1 + order + (round % HOURS) * buildings.length)
+  if (order < 0) return name(`hotel-${building}`, 1 + Math.floor(random() * HOUSES))
+  const round = Math.floor((random() * BUILDINGS) / buildings.length)
+  return name('hotel', 1 + order + round * buildings.length)
 }
 
 export const photoOfRoom = (bed: Bed, scenery: Scenery, random: Random) =>
-  bed === 'family'
-    ? name('room-family', 1 + pick(random, [0, 1]) + outlookOf(scenery) * 2)
-    : name('room', 1 + beds.indexOf(bed) + pick(random, [0, 4, 8]) + outlookOf(scenery) * DOZEN)
+  name('room', 1 + beds.indexOf(bed) + pick(random, [0, 4, 8]) + outlookOf(scenery) * DOZEN)
 
 export const photoOfBath = (scenery: Scenery, random: Random) =>
   name('bath', 1 + pick(random, [0, 1]) + outlookOf(scenery) * 2)

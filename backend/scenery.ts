@@ -39,18 +39,3 @@ export const sceneryOf = ({ city, countryCode, population = LARGE }: Spot): Scen
   if (beaches.has(city) || islands.has(countryCode)) return 'beach'
   return population < LARGE || oldCountries.has(countryCode) || oldCities.has(city) ? 'town' : 'city'
 }
-
-/** How people build there. Towns differ more by it than by the streets that rooms look out on. */
-export type Style = Exclude<Scenery, 'town'> | 'south' | 'north' | 'smallTown'
-
-const youngCountries = named('US, CA, AU, NZ')
-
-/** Lemon trees grow up to here. */
-const SOUTH = 46
-
-export const styleOf = (spot: Spot & Pick<Destination, 'lat'>): Style => {
-  const scenery = sceneryOf(spot)
-  if (scenery !== 'town') return scenery
-  if (youngCountries.has(spot.countryCode) && !oldCities.has(spot.city)) return 'smallTown'
-  return Math.abs(spot.lat) < SOUTH ? 'south' : 'north'
-}

@@ -134,6 +134,12 @@ test.each([
   expect(place?.address_components?.find(({ types }) => types.includes('country'))?.short_name).toBe(country)
 })
 
+test('only the newest look-up of a place counts', async () => {
+  const [old, latest] = await Promise.all([PlaceService.search('par'), PlaceService.search('rome')])
+  expect(old).toBeUndefined()
+  expect(latest?.[0]?.description).toBe('Rome, Lazio, Italy')
+})
+
 const listed = () => store.read().hotelsResult.Hotels ?? []
 
 test('a search goes on from page to page, is sorted and filtered, and survives a failure', async () => {
@@ -155,7 +161,7 @@ test('a search goes on from page to page, is sorted and filtered, and survives a
   for (const hotel of known) expect(hotel).toBe(before.get(hotel.ID))
 
   const filter = { ratingFilter: [5], facilitisFilter: ['1'] }
-  await getCityHotelsV2({ ...nashville, RequestType: 'FILTER', filter, sortBy: 'name' }, searchSessionId)
+  await getCityHotelsV2({ ...nashville, RequestType: 'FILTER', filter }, searchSessionId)
   expect(store.read()).toMatchObject({ selectedFilters: filter, hotelsResult: { searchSessionId, Filters } })
   expect(listed().every(({ StarRating }) => StarRating === 5)).toBe(true)
   await getHotelsMapV2(searchSessionId, { ...nashville, filter })
@@ -165,7 +171,7 @@ test('a search goes on from page to page, is sorted and filtered, and survives a
   await refuseOnce('/v2/city/hotels')
   await expect(getCityHotelsV2({ ...nashville, RequestType: 'SORT' }, searchSessionId)).rejects.toThrow()
   expect(listed()).toBe(kept)
-  expect(store.read()).toMatchObject({ isLoading: false, order: { sortBy: 'name' } })
+  expect(store.read().isLoading).toBe(false)
 })
 
 test('a new search overtakes the page that still loads', async () => {

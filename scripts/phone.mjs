@@ -6,13 +6,11 @@ import { buildPhone, fail, install, phoneBuild } from './prepare.mjs'
 // npm run phone               takes the Android app along all roads of journeys/bundle/roads.mjs, and takes pictures
 // npm run phone -- stay car   only along these
 // npm run phone -- ios stay   the iPhones' app
-// npm run phone -- slow stay  on a slow line; slow=2, slow=3 … hold other calls back
 install()
 const { roads } = await import('../journeys/bundle/roads.mjs')
 const words = process.argv.slice(2)
-const platform = words.includes('ios') ? 'ios' : 'android'
-const slow = words.find(word => /^slow(=\d+)?$/.test(word))
-const named = words.filter(word => word !== platform && word !== slow)
+const platform = words[0] === 'ios' ? 'ios' : 'android'
+const named = words.filter(word => word !== platform)
 const unknown = named.filter(name => !roads[name])
 if (unknown.length) fail(`There is no road called ${unknown.join(', ')}. There are: ${Object.keys(roads).join(', ')}.`)
 
@@ -22,7 +20,7 @@ const pictures = path.join('.expo', `${platform}-pictures`)
 const failed = (named.length ? named : Object.keys(roads)).filter(road => {
   console.log(`\n${road}`)
   const args = ['--import', 'tsx', 'journeys/bundle/walk.mjs', phoneBuild(platform), road, pictures]
-  const env = { ...process.env, PHONE: platform, ...(slow && { SLOW_LINE: slow.split('=')[1] ?? '1' }) }
+  const env = { ...process.env, PHONE: platform }
   return spawnSync(process.execPath, args, { env, stdio: 'inherit' }).status !== 0
 })
 console.log(`\nThe pictures lie in ${pictures}.`)

@@ -83,7 +83,7 @@ const { stay: stayBooking, flight: flightBooking, car: carBooking, ticket: ticke
         PickupLocationId: car.PickupLocationId,
         DropoffLocationId: car.DropoffLocationId,
       },
-      carSearchRequest: car.searchRequest,
+      carSearchRequest: { searchCar: { PickupDateTime: '2027-03-01 10:00 AM' } },
       selectedRateType: 'B',
     },
     { Name: car.Name, Logo: car.Logo },

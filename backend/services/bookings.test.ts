@@ -155,10 +155,6 @@ test('nobody books for a trip of others, a day that is over, or an offer that is
     status: 400,
   })
   expect(await refused('CAR_RENTAL', { selectedRateType: '' })).toMatchObject({ status: 400 })
-  const { carBookingRequest } = offers.CAR_RENTAL.BookingRequest
-  const { QuoteId } = carOffer('IFAR', 'CUN', { from: days.from, to: `${year}-04-03` })
-  const forOneDay = { carBookingRequest: { ...carBookingRequest, QuoteId } }
-  expect(await refused('CAR_RENTAL', forOneDay)).toMatchObject({ status: 409 })
   as(omar)
   expect(await refused('FLIGHT')).toMatchObject({ status: 403 })
   expect(await refused('FLIGHT', { TripExploreId: undefined })).toBeUndefined()

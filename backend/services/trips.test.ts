@@ -312,16 +312,6 @@ test('whoever leaves a circle leaves its trips too, even if invited alone, but n
   expect([left.includes(ahead), left.includes(over)]).toEqual([false, true])
 })
 
-test('a planner who leaves a circle invites no more of its people', async () => {
-  const tripId = await createTrip(traveller)
-  await call(traveller, 'updateTrips', { id: tripId, circleId: sampleCircles.wanderers })
-  await call(traveller, 'inviteToTrip', tripId)
-  const before = (await call(traveller, 'getTripsTravellers', tripId)).data.length
-  await callSocial(traveller, 'POST', `circles-members/leave/${sampleCircles.wanderers}`)
-  circlesOf(db)[sampleCircles.wanderers]!.Members.push({ Id: 'new', UserId: omar.userId, Role: 'MEMBER', JoinedAt: '' })
-  expect((await call(traveller, 'getTripsTravellers', tripId)).data).toHaveLength(before)
-})
-
 test('who came with a circle that is gone can still be taken off the trip', async () => {
   const tripId = sampleTrips.charleston
   const guests = async () => (await call(planner, 'getTripsTravellers', tripId)).data
@@ -374,23 +364,6 @@ test('nothing that everybody on a trip reads may be anything else than a text', 
     }),
   ])
   expect(refusals.map(({ refused }) => refused)).toEqual([400, 400, 400, 400])
-})
-
-test.each([
-  ['stays', 'PropertyCategory'],
-  ['flight', 'airportName'],
-  ['activity', 'startDate'],
-  ['car', 'Doors'],
-] as const)('one broken offer (%s: %s) is not taken, and hides no other that is there', async (entityType, part) => {
-  const item = Object.values(planOf(db)).find(one => one.tripId === id && one.entityType === entityType)!
-  const entityInfo = JSON.parse(JSON.stringify(item.entityInfo), (name, value) => (name === part ? [{}] : value))
-  const body = { entityId: '7', availability: true, entityType, entityInfo } as const
-  expect((await call(planner, 'createTripPlan', { tripId: id, body })).refused).toBe(400)
-
-  const shown = async () => (await call(traveller, 'getTripPlanner', id)).data.map(({ Id }) => Id)
-  const before = await shown()
-  item.entityInfo = entityInfo
-  expect(await shown()).toEqual(before.filter(one => one !== item.id))
 })
 
 test('a saved offer shows our own pictures only: whoever looks at it would tell another server', async () => {

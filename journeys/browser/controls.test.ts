@@ -56,7 +56,7 @@ test('arrow keys move in tabs and radio buttons, and a field that opens a sheet 
   await page.getByRole('dialog').waitFor()
 })
 
-test('a toast stays while people go on, above what they press next, and waits while a sheet fills the screen', async () => {
+test('a toast stays while people go on, above what they press next, and waits while a sheet is open', async () => {
   const page = await logIn(await stagePromise, 'planner@example.com', '/trips')
   await page.getByRole('button', { name: 'Close' }).click()
   await page.getByRole('button', { name: 'Chloe’s Bachelorette Party' }).click()
@@ -67,8 +67,7 @@ test('a toast stays while people go on, above what they press next, and waits wh
   const toast = page.getByText('Trip theme updated!')
   await toast.waitFor()
 
-  await page.getByRole('button', { name: /^Where are you going/ }).press('Enter')
-  await page.getByRole('button', { name: /Enter destination/ }).press('Enter')
+  await page.getByRole('button', { name: 'Delete Trip' }).press('Enter')
   await page.getByRole('dialog').waitFor()
   await toast.waitFor({ state: 'detached' })
   // Longer than it would show.
@@ -77,15 +76,11 @@ test('a toast stays while people go on, above what they press next, and waits wh
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   await toast.waitFor()
 
-  const isAbove = async (control: Locator) => {
-    await control.waitFor()
-    await page.waitForTimeout(500)
-    const [, middle] = await middleOf(toast)
-    const { y } = (await control.boundingBox())!
-    assert.ok(middle < y, `The toast stands at ${middle}, what people press next at ${y}.`)
-  }
-  await isAbove(page.getByRole('button', { name: 'Save' }))
-  await page.getByRole('button', { name: 'Back' }).press('Enter')
-  await page.getByRole('button', { name: 'Delete Trip' }).press('Enter')
-  await isAbove(page.getByText('Are you sure', { exact: false }))
+  await page.getByRole('button', { name: /^Trip Name/ }).press('Enter')
+  const save = page.getByRole('button', { name: 'Save' })
+  await save.waitFor()
+  await page.waitForTimeout(500)
+  const [, middle] = await middleOf(toast)
+  const { y } = (await save.boundingBox())!
+  assert.ok(middle < y, `The toast stands at ${middle}, the button at ${y}.`)
 })

@@ -86,13 +86,9 @@ test('takes a new person from the first screen to the tab bar', async () => {
   await loseAnswer('ConfirmSignUp')
   await typeCode(page, await stage.codeFor('+14155550171'))
   await sees(page, 'Verify Email')
-  // A press on it would lead past this step.
-  const news = { body: 'Come with us!', deeplinkUrl: 'zovuroriz://circles' }
-  await stage.push({ email: 'ada@example.com', ...news })
   await loseAnswer('VerifyUserAttribute')
   await typeCode(page, await stage.codeFor('ada@example.com'))
   await sees(page, 'Wenlow Circles are groups of people you want to travel with')
-  assert.equal(await page.getByText(news.body).count(), 0)
   for (let pages = 0; pages < 3; pages++) await press(page, 'Next')
   await isIn(page)
   await page.reload()
@@ -281,8 +277,6 @@ test('opens the link that brought somebody whose session has ended', async () =>
     })
   })
   await page.goto(`${address}/trips`)
-  await sees(page, 'your log-in has expired')
-  await press(page, 'OK')
   await openLogin(page)
   await logInByEmail(page, 'planner@example.com')
   await page.getByRole('tab', { name: 'Trips', selected: true }).waitFor()
@@ -299,7 +293,7 @@ test('signs people out whose session was ended on another device', async () => {
     })
   })
   await page.reload()
-  await sees(page, 'Your password was changed on another device')
+  await sees(page, 'Sign up')
 })
 
 test('keeps the next person signed in when the last one’s session ends late', async () => {

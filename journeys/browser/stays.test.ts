@@ -4,9 +4,8 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { fillInGuest } from './fillInGuest'
-import { hold } from './hold'
 import { logIn } from './logIn'
-import { button, closed, press } from './onPage'
+import { button, press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
@@ -64,29 +63,4 @@ test('from Home to a confirmed stay, with one price all the way', async () => {
   await press(page, 'Book & Pay')
   await press(page, /^Pay$/)
   await page.getByText('CONFIRMED', { exact: true }).waitFor()
-})
-
-test('a stay is booked for the nights of its price, though a place of another search comes late', async () => {
-  const page = await logIn(await stagePromise, 'planner@example.com')
-  await press(page, 'Stays')
-  await press(page, /^Destination/)
-  await page.getByPlaceholder(/^Enter/).fill('Rome')
-  const place = await hold(page, /places\/details/)
-  await press(page, /^Rome/)
-  await place.asked
-  await page.keyboard.press('Escape')
-  await closed(page, 'Destination')
-  await press(page, 'Back')
-
-  await first(page, /for 5 night\(s\)/).click()
-  await press(page, 'Continue')
-  await press(page, 'Select Room')
-  await page.getByRole('heading', { name: 'Choose Rooms' }).waitFor()
-  await first(page, 'Select Room').click()
-  await place.letGo()
-  const booking = page.waitForRequest(/bookings\/v1\/booking$/)
-  await press(page, 'Continue')
-  const { BookingRequest } = (await booking).postDataJSON() as { BookingRequest: Record<string, string> }
-  const [from, to] = [BookingRequest.CheckInDate, BookingRequest.CheckOutDate].map(day => Date.parse(day ?? ''))
-  assert.equal(((to ?? 0) - (from ?? 0)) / 86_400_000, 5)
 })

@@ -22,16 +22,9 @@ const fonts = () =>
     .join('\n')
 const FITS = { contain: 'contain', 'scale-down': 'contain', cover: 'cover', fill: '100% 100%', stretch: '100% 100%' }
 /** What only a real phone draws. */
-const NATIVE = /^(RNMapsMapView|AIRMap|RNMapsGoogleMapView|RNCWebView)/
+const NATIVE = /^(RNMapsMapView|AIRMap|RNMapsGoogleMapView|RNCWebView|RNDateTimePicker)/
 
 const box = (css, inside = '') => `<div style="${escaped(styleText(css))}">${inside}</div>`
-
-/** Android is told each corner's two radii. An iPhone rounds all corners alike, or none where a view doesn't clip. */
-const gradientCorners = ({ borderRadii }, { overflow }, corners) => {
-  if (!isIphone) return [0, 2, 4, 6].map(corner => px(borderRadii?.[corner] ?? 0)).join(' ')
-  const isUneven = new Set(corners?.split(' ')).size > 1
-  return isUneven && overflow !== 'hidden' ? undefined : corners
-}
 
 /** The name that Android gives a picture of the bundle. An iPhone has it in a file. */
 const idOf = address =>
@@ -127,7 +120,8 @@ export class Camera {
         return `${colorOf(color)} ${at == null ? '' : `${at * 100}%`}`
       })
       css.background = `linear-gradient(${angle}deg, ${stops})`
-      css['border-radius'] = gradientCorners(props, look, css['border-radius'])
+      // Each corner's two radii.
+      css['border-radius'] = [0, 2, 4, 6].map(corner => px(props.borderRadii?.[corner] ?? 0)).join(' ')
     }
     if (/ProgressBar/.test(name)) {
       const ring = `3px solid ${colorOf(props.color) ?? '#019aa7'}`

@@ -2,18 +2,16 @@ import { INSETS, isIphone, SIZE } from './device.mjs'
 import { isScroll } from './layout.mjs'
 
 const HEIGHT = 300
-const MOVES_MS = 250
+const MOVES_MS = 50
 
 /** The keyboard on the screen: it rises over the app, which must make room for it. */
 export class Keyboard {
   height = 0
-  /** What lies below it, also while it is on its way out, can't be pressed. */
-  covered = 0
   constructor(phone) {
     this.phone = phone
   }
   get top() {
-    return SIZE.height - this.covered
+    return SIZE.height - this.height
   }
 
   show(field) {
@@ -28,32 +26,26 @@ export class Keyboard {
     const { phone } = this
     const isMoving = this.height !== height
     this.height = height
-    this.covered = Math.max(this.covered, height)
-    const duration = isMoving ? MOVES_MS : 0
-    const event = { height, progress: height / HEIGHT, duration, target: field?.tag ?? -1 }
+    const event = { height, progress: height / HEIGHT, duration: 0, target: field?.tag ?? -1 }
     const name = height ? 'Show' : 'Hide'
     if (field) this.tellField(field)
     phone.emit(`KeyboardController::keyboardWill${name}`, event)
     const endCoordinates = {
       screenX: 0,
-      screenY: SIZE.height - height,
+      screenY: this.top,
       width: SIZE.width,
       height: isIphone ? height : height && height - INSETS.bottom,
     }
-    const frame = { endCoordinates, easing: 'keyboard', duration }
-    // Android tells React Native only once, and not at the end.
-    if (isMoving) phone.emit(isIphone ? `keyboardWill${name}` : `keyboardDid${name}`, frame)
+    const frame = { endCoordinates, easing: 'keyboard', duration: 0 }
+    if (isIphone && isMoving) phone.emit(`keyboardWill${name}`, frame)
     this.tell('topKeyboardMoveStart', event)
-    const end = () => {
+    phone.after(MOVES_MS, () => {
       if (this.height !== height) return
-      this.covered = height
       if (isMoving) this.tell('topKeyboardMove', event)
       this.tell('topKeyboardMoveEnd', event)
       phone.emit(`KeyboardController::keyboardDid${name}`, event)
-      if (isIphone && isMoving) phone.emit(`keyboardDid${name}`, frame)
-    }
-    // What the app has asked of its second thread by then comes first, also where the first was busy.
-    phone.after(duration, () => setImmediate(() => phone.safely(end)))
+      if (isMoving) phone.emit(`keyboardDid${name}`, frame)
+    })
   }
   tellAgain() {
     const { focused } = this.phone.screen.fields

@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto'
 
 import { isIphone } from './device.mjs'
-import { slowLine } from './slowLine.mjs'
 
 const PHOTO = { width: 800, height: 600 }
 const LOCAL_ORIGIN = /^http:\/\/localhost:4000/
@@ -12,7 +11,6 @@ export class Network {
   last = 0
   blobs = new Map()
   refused = new Set()
-  holdBack = process.env.SLOW_LINE ? slowLine(process.env.SLOW_LINE) : undefined
 
   constructor(origin, emit) {
     this.origin = origin
@@ -56,7 +54,6 @@ export class Network {
     this.running.set(id, control)
     const timer = timeout ? setTimeout(() => control.abort(), timeout) : undefined
     try {
-      await this.holdBack?.(method, url, control.signal)
       const answer = await this.fetch(url, {
         method,
         headers: Array.from(headers, pair => [...pair]),

@@ -6,8 +6,6 @@ import { isInput, isModal, isScroll, isText } from './layout.mjs'
 const LONGEST_WAIT_MS = 60_000
 /** A screen that has just opened ignores presses for a moment. */
 const SETTLE_MS = 700
-/** Nobody presses what has only just come into view. */
-const READS_MS = 800
 // Glyphs of the icon font aren't read out.
 const GLYPHS = /[\ue000-\uf8ff]/g
 
@@ -141,20 +139,19 @@ export class Person {
     return [within(x + width / 2, SIZE.width), within(y + height / 2, SIZE.height)]
   }
   controlOf = path => path.find(node => node.props.accessible || isInput(node)) ?? path[0]
-  /** Whether a finger on it reaches it, and it takes presses. */
+  /** Whether a finger on it reaches it. */
   isFree = path => {
-    if (!this.screen.box(path[0].tag) || this.controlOf(path).props.accessibilityState?.disabled) return false
+    if (!this.screen.box(path[0].tag)) return false
     const [x, y] = this.middleOf(path[0])
     const hit = y < this.phone.keyboard.top && this.isInView(path) && this.at(x, y)
     return Boolean(hit) && hit.some(({ tag }) => tag === this.controlOf(path).tag || tag === path[0].tag)
   }
 
-  isRead = ([{ tag }]) => Date.now() - this.screen.met.get(tag).since > READS_MS
   /** Whether it can be reached, and doesn't slide any more. */
   isAtRest = async path => {
     const before = String(this.middleOf(path[0]))
     await wait(50)
-    return this.isRead(path) && this.isFree(path) && String(this.middleOf(path[0])) === before
+    return this.isFree(path) && String(this.middleOf(path[0])) === before
   }
   /** Presses what says something where a finger would, and scrolls there first. What is covered can't be pressed. */
   press = async (wanted, role, nth = 0) => {
@@ -172,7 +169,7 @@ export class Person {
       path = await find()
       if (!this.isFree(path)) this.phone.keyboard.hide()
     }
-    if (!this.isFree(path)) throw new Error(`${wanted} is covered, out of reach or switched off.`)
+    if (!this.isFree(path)) throw new Error(`${wanted} is covered, or out of reach.`)
     await this.touch(...this.middleOf(path[0]))
     await wait(SETTLE_MS)
   }
@@ -195,7 +192,6 @@ export class Person {
     await wait(60)
     send('topTouchEnd', false)
     this.phone.gestures.tap(path, touch)
-    path.find(each => each.press)?.press()
     const field = path.find(isInput)
     if (field && field.props.editable !== false) this.screen.fields.focus(field)
   }

@@ -13,7 +13,6 @@ import { Reanimated } from './reanimated.mjs'
 import { Screen } from './screen.mjs'
 
 const quiet = () => undefined
-const [WARNING, ERROR] = [2, 3]
 
 /**
  * A phone that runs an exported bundle of the app: in an empty context that has what a phone has, and nothing of
@@ -84,12 +83,11 @@ export class Phone {
       make =>
       (work, ms, ...args) =>
         make(() => this.safely(() => work(...args)), ms)
-    const log = (text, level) => {
-      if (level === ERROR) this.report(`console.error: ${text}`)
-      if (level === WARNING) this.warnings.add(text)
-    }
+    const tell = (...texts) => this.report(`console.error: ${texts.map(text => text?.stack ?? String(text)).join(' ')}`)
+    const warn = (...texts) => void this.warnings.add(texts.join(' '))
     return {
       global: this.global,
+      console: { log: quiet, info: quiet, debug: quiet, trace: quiet, warn, error: tell },
       setTimeout: repeated(setTimeout),
       setInterval: repeated(setInterval),
       clearTimeout,
@@ -100,8 +98,7 @@ export class Phone {
       cancelAnimationFrame: clearTimeout,
       performance: { now: () => performance.now() },
       nativePerformanceNow: () => performance.now(),
-      // React Native makes the console of it.
-      nativeLoggingHook: log,
+      nativeLoggingHook: quiet,
       nativeModuleProxy: modulesOf(reactNativeModules(this), name => () => (name === 'getConstants' ? {} : undefined)),
       nativeFabricUIManager: vague(this.screen.renderer(), () => quiet),
       nativeRuntimeScheduler: this.scheduler(),

@@ -134,7 +134,7 @@ const activity = async (person, { press, sees, shot, type } = person) => {
   await shot('activity-questions')
   await takeFirst(person, /Select Country/)
   await press(/^Date of birth/, 'button')
-  await press(String(new Date().getFullYear() - 20))
+  await press('2006')
   await press('Done', 'button')
   await type(/^Traveler height/, '170')
   await shot('activity-typing')

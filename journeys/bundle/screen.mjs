@@ -1,11 +1,9 @@
 import vm from 'node:vm'
 
-import { isDateWheel, TURNS_MS, wheelRows } from './dateWheel.mjs'
 import { INSETS, SIZE } from './device.mjs'
 import { Fields } from './fields.mjs'
 import { isModal, isScroll, Layout } from './layout.mjs'
 import { measuresOf } from './measures.mjs'
-import { Modals } from './modals.mjs'
 import { Scrolling, START } from './scrolling.mjs'
 
 /**
@@ -16,7 +14,6 @@ export class Screen {
   roots = []
   fields = new Fields(this)
   scrolling = new Scrolling(this)
-  modals = new Modals(this)
   layout = new Layout(this.fields.textOf)
   records = new WeakMap()
   animated = new Map()
@@ -36,7 +33,6 @@ export class Screen {
   lookOf = ({ tag, props }) => (this.animated.has(tag) ? { ...props, ...this.animated.get(tag) } : props)
   wrap(record) {
     record.look = this.lookOf(record)
-    if (isDateWheel(record)) record.children = wheelRows(record, date => this.turnWheel(record, date))
     record.wrapper = vm.runInContext('({})', this.phone.context)
     this.records.set(record.wrapper, record)
     return record.wrapper
@@ -118,7 +114,6 @@ export class Screen {
         if (node) this.send(node, 'topLayout', { layout: this.box(tag) })
       }
     })
-    this.modals.follow()
     this.meet(this.roots)
     this.fields.leaveIfGone()
   }
@@ -141,9 +136,8 @@ export class Screen {
       const before = this.met.get(node.tag)
       if (before?.node === node) continue
       const picture = /Image/.test(node.name) ? JSON.stringify(node.props.source ?? node.props.src) : undefined
-      this.met.set(node.tag, { node, picture, since: before?.since ?? Date.now() })
+      this.met.set(node.tag, { node, picture })
       if (!before) this.greet(node)
-      this.modals.meet(node)
       if (picture !== before?.picture) this.loadPicture(node)
       this.meet(node.children)
     }
@@ -157,6 +151,7 @@ export class Screen {
     }
     if (node.name === 'RNCSafeAreaProvider')
       soon(0, 'topInsetsChange', { insets: INSETS, frame: { x: 0, y: 0, ...SIZE } })
+    if (isModal(node)) soon(20, 'topShow')
   }
   loadPicture(node) {
     const source = [node.props.source ?? node.props.src].flat()[0]
@@ -179,9 +174,6 @@ export class Screen {
     this.phone.safely(() => this.handler(now.handle, type, this.phone.own({ target: now.tag, ...event })))
     this.priority = 16
     for (const hear of this.listeners) hear(now, type, event)
-  }
-  turnWheel(wheel, timestamp) {
-    this.phone.after(TURNS_MS, () => this.send(wheel, 'topChange', { timestamp, utcOffset: 0 }))
   }
   command(node, name, args = []) {
     if (name === 'focus') this.fields.focus(node)

@@ -1,4 +1,3 @@
-import { isIphone } from './device.mjs'
 import { isScroll } from './layout.mjs'
 
 export const START = { x: 0, y: 0 }
@@ -17,14 +16,13 @@ export class Scrolling {
   }
   sizesOf(node) {
     const { width, height } = this.screen.box(node.children[0]?.tag) ?? { width: 0, height: 0 }
-    return { box: this.screen.box(node.tag), content: { width, height }, room: this.roomBelow(node) }
+    // Room for the keyboard below the content.
+    const { contentInsetBottom = 0 } = this.screen.parent(node)?.look ?? {}
+    return { box: this.screen.box(node.tag), content: { width, height: height + contentInsetBottom } }
   }
-  /** What can be scrolled beyond the content, like the keyboard's height. Android's has it from a view around it. */
-  roomBelow = node =>
-    (isIphone ? node.look.contentInset?.bottom : this.screen.parent(node)?.look.contentInsetBottom) ?? 0
   canScroll(node, isWide) {
-    const { box, content, room } = this.sizesOf(node)
-    return isWide ? content.width > box.width + 1 : content.height + room > box.height + 1
+    const { box, content } = this.sizesOf(node)
+    return isWide ? content.width > box.width + 1 : content.height > box.height + 1
   }
   /** Android keeps the field in view that is written in when its scroll view shrinks. */
   keepField(view, before) {
@@ -51,12 +49,12 @@ export class Scrolling {
   to(view, wanted, { byFinger = false } = {}) {
     const node = this.screen.node(view.tag)
     if (!node) return false
-    const { box, content, room } = this.sizesOf(node)
+    const { box, content } = this.sizesOf(node)
     const from = this.offsetOf(node)
     const { x, y } = { ...from, ...wanted }
     const end = {
       x: Math.max(0, Math.min(x, content.width - box.width)),
-      y: Math.max(0, Math.min(y, content.height + room - box.height)),
+      y: Math.max(0, Math.min(y, content.height - box.height)),
     }
     const tell = type =>
       this.screen.send(
@@ -66,7 +64,7 @@ export class Scrolling {
           contentOffset: this.offsetOf(node),
           contentSize: content,
           layoutMeasurement: { width: box.width, height: box.height },
-          contentInset: { top: 0, left: 0, right: 0, bottom: isIphone ? room : 0 },
+          contentInset: { top: 0, left: 0, right: 0, bottom: 0 },
           zoomScale: 1,
           velocity: START,
         },

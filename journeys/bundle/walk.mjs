@@ -10,7 +10,6 @@ import { roads } from './roads.mjs'
 
 // node --import tsx journeys/bundle/walk.mjs BUILD ROAD [PICTURES]
 // Takes an exported bundle of the app, Android's or with PHONE=ios the iPhones', along one road, and its pictures into a folder when one is named.
-// SLOW_LINE=1 makes the line slow; another number does it otherwise.
 process.env.TZ ??= 'America/New_York'
 const [build, road, pictures] = process.argv.slice(2)
 const { as, walk, ...options } = roads[road]

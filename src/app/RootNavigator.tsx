@@ -15,7 +15,6 @@ import { Text } from '@/ui/text/Text'
 import { followNavigation, linking, stateOfAddress } from './browserHistory'
 import { missingSteps } from './completion/missingSteps'
 import { openLink } from './deepLinks'
-import { isInside } from './isInside'
 import { LoadingScreen } from './LoadingScreen'
 import type { RootRoutes } from './routes'
 import { guardScreen } from './Safeguard'
@@ -39,8 +38,8 @@ export const RootNavigator = () => {
   useEffect(() => (isReady ? followNavigation() : undefined), [isReady])
   useEffect(() => (isReady ? followScreens() : undefined), [isReady])
 
-  // Links wait until nothing stands before the screens that they lead to.
-  const [canOpenLinks, setCanOpenLinks] = useState(false)
+  // Links wait until the screens that they lead to exist.
+  const canOpenLinks = isReady && Boolean(auth.isSignIn)
   useEffect(() => (canOpenLinks ? openAppLinksWith(openLink) : undefined), [canOpenLinks])
 
   const isDecided = Boolean(auth.isSignIn || auth.isSignOut)
@@ -64,14 +63,8 @@ export const RootNavigator = () => {
           linking={linking}
           initialState={initialState}
           fallback={<Text>Loading...</Text>}
-          onReady={() => {
-            setReady(true)
-            setCanOpenLinks(isInside())
-          }}
-          onStateChange={() => {
-            dispatch(tabBarSlice.actions.setTabBarVisible(false))
-            setCanOpenLinks(isInside())
-          }}
+          onReady={() => setReady(true)}
+          onStateChange={() => dispatch(tabBarSlice.actions.setTabBarVisible(false))}
           documentTitle={{ enabled: false }}
         >
           {/* A link that brought a signed-out person opens once its screens exist. */}

@@ -44,9 +44,9 @@ export const TabBarCopy = ({ routeName }: { routeName: string }) => {
 const useStaysWhileSliding = (isShown: boolean) => {
   const [isSliding, setSliding] = useState(false)
   useEffect(() => {
-    if (isShown) return setSliding(true)
-    const timer = setTimeout(() => setSliding(false), SLIDES_FOR_MS)
-    return () => clearTimeout(timer)
+    if (!isShown) return
+    setSliding(true)
+    return () => void setTimeout(() => setSliding(false), SLIDES_FOR_MS)
   }, [isShown])
   return isShown || isSliding
 }

@@ -12,6 +12,7 @@ import type { ParamsOf, ScreenOf } from '@/platform/screenOf'
 import { useNews } from '@/platform/useNews'
 import { HomeScreen } from '@/screens/explore/HomeScreen'
 import { soicalApi } from '@/services/api/soicalApi'
+import { tellLatePayments } from '@/services/api/tellLatePayments'
 import { followTrips } from '@/services/api/tripsApi'
 import { useAlertsDot } from '@/services/api/useAlertsDot'
 import { useAuthContext } from '@/services/contexts/AuthContext'
@@ -112,13 +113,14 @@ export const TabNavigator = () => {
   const { auth, updateAuth } = useAuthContext()
   const userId = auth.user?.userId
   const dispatch = useAppDispatch()
-  const alertsDot = useAlertsDot()
+  const setAlertsDot = useAlertsDot()
   // Whatever shows trips or alerts loads them anew. Another window may have shown the alerts meanwhile.
   useNews(isPush => {
     dispatch(followTrips())
     dispatch(soicalApi.util.invalidateTags(['Notifications']))
-    if (isPush) alertsDot.light()
-    else void alertsDot.look()
+    if (userId) void tellLatePayments(userId)
+    if (isPush) updateAuth({ isNewAlerts: true })
+    else void setAlertsDot()
   })
 
   useEffect(() => {
@@ -127,7 +129,7 @@ export const TabNavigator = () => {
 
   const followTabBar = useEffectEvent(() => {
     void loadFeatures()
-    void alertsDot.look()
+    void setAlertsDot()
   })
   useEffect(() => {
     // The tab bar's first frame goes before everything that lies behind it.

@@ -1,4 +1,4 @@
-import { links, stateOfPath } from './deepLinks'
+import { links } from './deepLinks'
 
 test.each([
   ['zovuroriz://circles/invites/c1', true],
@@ -7,8 +7,3 @@ test.each([
   ['zovuroriz://Home?redirectResult=X6XtfGC3%21Y', false],
   ['zovuroriz://Home?PaRes=eNp&MD=djIh', false],
 ])('%s opens a screen: %s', (link, opens) => expect(links.filter!(link)).toBe(opens))
-
-test.each(['Trips?wasTripDeleted=1&deletedTripName=Call%20me', 'trips#?activeTabId=99'])(
-  'whoever writes the link %s says nothing in the app',
-  link => expect(stateOfPath(link)).toEqual(stateOfPath('trips')),
-)

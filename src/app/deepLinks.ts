@@ -29,13 +29,10 @@ const config: Links['config'] = {
   },
 }
 
-/**
- * The screens that a link of this app leads to, or nothing for any other path. The first word's case doesn't count. No
- * link of ours has a query: whoever wrote one could put words of their own into the app's notices.
- */
+/** The screens that a link of this app leads to, or nothing for any other path. The first word's case doesn't count. */
 export const stateOfPath = (path: string) =>
   readPath(
-    path.replace(/[?#].*$/s, '').replace(/^\/*[^/]+/, word => word.toLowerCase()),
+    path.replace(/^\/*[^/?#]+/, word => word.toLowerCase()),
     config,
   )
 
@@ -65,4 +62,5 @@ export const links: Links = {
   filter: link => !/[?&](state|redirectResult|payload|MD)=/.test(link),
   config,
   getStateFromPath: stateOfPath,
+  getActionFromState: state => actionOf(state as State),
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 
+import { navigationRef } from '@/platform/navigation'
 import { whenPersonLeaves } from '@/platform/personLeft'
 import { connectPushes, followPushes, type PushMessage, setBadge } from '@/platform/pushes'
 import { tellNews } from '@/platform/useNews'
@@ -9,8 +10,6 @@ import { navigateToDeepUrl } from '@/services/utils/urls'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { hideToast, showToast, WARM_FACE } from '@/ui/toasts/showToast'
-
-import { isInside } from './isInside'
 
 let unseen = 0
 
@@ -33,9 +32,12 @@ export const myAsyncNotificationReceivedHandler = async () => {
   await rememberNews()
 }
 
+const isWelcoming = () =>
+  navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1)?.name === 'OnboardingStack'
+
 export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl }: PushMessage) => {
-  // It would lie on the buttons of the first steps, and Home tells newcomers who has invited them.
-  if (isInside()) {
+  // It would lie on the buttons there, and Home tells newcomers who has invited them.
+  if (!isWelcoming()) {
     showToast({
       text1: body,
       props: {

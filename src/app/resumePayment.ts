@@ -1,9 +1,10 @@
 import { pushScreen } from '@/platform/navigation'
-import { paymentUnderWay } from '@/services/storage/paymentUnderWay'
+import { tellLatePayments } from '@/services/api/tellLatePayments'
+import { unsettledPayments } from '@/services/storage/paymentBook'
 
-/** Opens the checkout again whose payment this device has seen no answer to; it asks what became of it. */
+/** Opens the checkout again that was closed before its payment's answer came, and asks about all earlier payments. */
 export const resumePayment = async (userId: string) => {
-  const payment = await paymentUnderWay(userId)
-  if (!payment || payment.isTold) return
-  pushScreen('ExploreStack', { screen: payment.screen, params: { BookingId: payment.bookingId } })
+  const awaited = (await unsettledPayments(userId)).findLast(({ isTold }) => !isTold)
+  if (awaited) pushScreen('ExploreStack', { screen: awaited.screen, params: { BookingId: awaited.bookingId } })
+  await tellLatePayments(userId)
 }

@@ -1,7 +1,6 @@
 import { useEffect } from 'react'
 
-import { showAlert } from '@/platform/alert'
-import { fetchUserAttributes, getCurrentUser, listenToAuth, SESSION_REFUSED } from '@/platform/identity'
+import { fetchUserAttributes, getCurrentUser, listenToAuth } from '@/platform/identity'
 import { untilInFront } from '@/platform/inFront'
 import { wait } from '@/platform/wait'
 import { useAuthContext } from '@/services/contexts/AuthContext'
@@ -12,17 +11,6 @@ import { missingSteps } from './completion/missingSteps'
 import { registerDevice } from './registerDevice'
 import { unlessSlow } from './unlessSlow'
 
-/** Whatever is said while people are being signed out goes with them. */
-const LEAVING_MS = 300
-
-const tellRefusal = async () => {
-  await wait(LEAVING_MS)
-  showAlert(
-    'Logged Out',
-    'Your password was changed on another device, or your log-in has expired. Please log in again.',
-  )
-}
-
 /** Keeps the auth state in step with the identity client, for as long as the app runs. */
 export const useSession = () => {
   const { updateAuth } = useAuthContext()
@@ -31,7 +19,6 @@ export const useSession = () => {
     let newestPass = 0
     let attributesWanted = true
     let lastUserId: string | undefined
-    let wasSomebodyHere = false
 
     const getUser = async (event: string) => {
       const pass = ++newestPass
@@ -40,7 +27,7 @@ export const useSession = () => {
       const isSignIn = event === 'signedIn' || event === 'signInWithRedirect'
       attributesWanted ||= isSignIn
       // With an expired session each question first tries to renew it. Asked after a failure, it would fail without end.
-      const canAsk = event !== 'tokenRefresh_failure' && event !== SESSION_REFUSED
+      const canAsk = event !== 'tokenRefresh_failure'
       updateAuth({ isLoading: true })
       // A push may start the app before the phone has been unlocked, which keeps its secrets until then.
       const user = await getCurrentUser()
@@ -57,11 +44,8 @@ export const useSession = () => {
           user: null,
           userAttributes: null,
         })
-        if (wasSomebodyHere && event === SESSION_REFUSED) void tellRefusal()
-        wasSomebodyHere = false
         return
       }
-      wasSomebodyHere = true
       const isSomebodyElse = user.userId !== lastUserId
       if (isSomebodyElse && lastUserId) {
         // Another tab signed somebody else in. What belongs to the one before must go first.
@@ -81,7 +65,7 @@ export const useSession = () => {
           isSignOut: false,
           isLoading: false,
           isInvitesChecked: false,
-          user: { userId: user.userId, provider: user.provider },
+          user: { userId: user.userId },
           // A renewed token must not take back what a completion screen has just merged in.
           ...(userAttributes !== undefined && { userAttributes }),
         })

@@ -25,10 +25,7 @@ const hostedAddress = () => {
 }
 
 /** Lets the person sign in on the hosted page. Resolves with nothing when they leave it or it can't be opened. */
-export const hostedSignIn = async (
-  provider: Provider,
-  onReturn: () => void,
-): Promise<HostedTokens | 'refused' | undefined> => {
+export const hostedSignIn = async (provider: Provider): Promise<HostedTokens | 'refused' | undefined> => {
   const client = { client_id: settings.identity.userPoolClientId, redirect_uri: redirectAddress() }
   const state = randomText()
   const verifier = randomText()
@@ -53,7 +50,6 @@ export const hostedSignIn = async (
   const code = result.get('code')
   if (!code) return 'refused'
 
-  onReturn()
   const response = await inTime({
     response: fetch(`${hostedAddress()}/oauth2/token`, {
       method: 'POST',

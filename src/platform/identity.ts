@@ -13,10 +13,9 @@ import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 import { ConsoleLogger, Hub } from 'aws-amplify/utils'
 
 import { askIdentityOnce } from './askIdentity'
-import { endSessionsOfBefore } from './endedSessions'
 import { hostedSignIn, hostedSignOut, type Provider } from './hostedSignIn'
 import { inTime } from './inTime'
-import { awaitLogin, dropLateAnswers, signOut as signOutHere } from './lateAnswers'
+import { dropLateAnswers, signOut as signOutHere } from './lateAnswers'
 import {
   confirmSignUp as confirmSignUpCall,
   resendSignUpCode as resendSignUpCodeCall,
@@ -86,7 +85,6 @@ const configureCloudClient = () =>
 configureCloudClient()
 if (tokenStorage) cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage)
 dropLateAnswers()
-endSessionsOfBefore().catch(error => console.warn('Earlier sign-outs could not be read:', error))
 
 const attributeNames = [
   'email',
@@ -99,11 +97,6 @@ const attributeNames = [
   'picture',
 ]
 
-const providers: Provider[] = ['Apple', 'Google', 'Facebook']
-
-/** Through whose hosted page somebody came. Who comes by a password has a name of their own. */
-const providerOf = (username: string) => providers.find(provider => provider === username)
-
 /**
  * Who is signed in on this device, even while nobody can be reached to renew their session. The attributes are those
  * of the ID token: at hand without a question, but up to an hour old. An expired token tells none, since its session
@@ -112,13 +105,13 @@ const providerOf = (username: string) => providers.find(provider => provider ===
 export const getCurrentUser = async () => {
   const { authTokenStore } = cognitoUserPoolsTokenProvider
   // The next question takes a failure for "nobody"; this one doesn't.
-  const provider = providerOf(await authTokenStore.getLastAuthUser())
+  await authTokenStore.getLastAuthUser()
   const tokens = await authTokenStore.loadTokens()
   const { sub: userId, exp = 0, ...claims } = tokens?.idToken?.payload ?? {}
   if (!userId) return null
-  if (exp * 1000 < Date.now()) return { userId, provider }
+  if (exp * 1000 < Date.now()) return { userId }
   const known = attributeNames.filter(name => claims[name] !== undefined).map(name => [name, String(claims[name])])
-  return { userId, provider, attributes: Object.fromEntries(known) as Partial<Record<string, string>> }
+  return { userId, attributes: Object.fromEntries(known) as Partial<Record<string, string>> }
 }
 
 // The ID token tells attributes as they were when it was issued, so a change calls for a new one. The old one lasts for
@@ -183,17 +176,9 @@ type AuthHandler = (event: string) => void
 
 const handlers = new Set<AuthHandler>()
 
-/** The service has ended the session itself: it has run out, or its person has a new password. */
-export const SESSION_REFUSED = 'sessionRefused'
-
-const eventOf = ({ event, data }: { event: string; data?: unknown }) => {
-  const { error } = (data ?? {}) as { error?: Error }
-  return event === 'tokenRefresh_failure' && error?.name === 'NotAuthorizedException' ? SESSION_REFUSED : event
-}
-
 /** Reports each sign-in, sign-out and renewal by its name, other tabs' too. Returns the way to stop it. */
 export const listenToAuth = (handler: AuthHandler) => {
-  const stop = Hub.listen('auth', ({ payload }) => handler(eventOf(payload)), { enableCrossTabEvents: true })
+  const stop = Hub.listen('auth', ({ payload }) => handler(payload.event), { enableCrossTabEvents: true })
   handlers.add(handler)
   return () => {
     stop()
@@ -207,18 +192,13 @@ const report = (event: string) => handlers.forEach(handler => handler(event))
 const asToken = (text: string) => ({ toString: () => text, payload: {} })
 
 /**
- * Signs in on the provider's hosted page, and tells when people come back from there with its consent. The outcome comes
- * as the event "signInWithRedirect" or "signInWithRedirect_failure"; leaving the page reports nothing. Answers whether
- * somebody is in, and fails when the service doesn't answer.
+ * Signs in on the provider's hosted page. The outcome comes as the event "signInWithRedirect" or
+ * "signInWithRedirect_failure"; leaving the page reports nothing. Fails when the service doesn't answer.
  */
-export const signInWithProvider = async (provider: Provider, onReturn: () => void) => {
-  let isAwaited = () => true
-  const tokens = await hostedSignIn(provider, () => {
-    isAwaited = awaitLogin(provider)
-    onReturn()
-  })
-  if (tokens === 'refused') report('signInWithRedirect_failure')
-  if (!tokens || tokens === 'refused' || !isAwaited()) return false
+export const signInWithProvider = async (provider: Provider) => {
+  const tokens = await hostedSignIn(provider)
+  if (!tokens) return
+  if (tokens === 'refused') return report('signInWithRedirect_failure')
   await cognitoUserPoolsTokenProvider.tokenOrchestrator.setTokens({
     tokens: {
       accessToken: asToken(tokens.access_token),
@@ -229,12 +209,13 @@ export const signInWithProvider = async (provider: Provider, onReturn: () => voi
     },
   })
   report('signInWithRedirect')
-  return true
 }
+
+const providers: string[] = ['Apple', 'Google', 'Facebook'] satisfies Provider[]
 
 /** Whoever came through a hosted page leaves through one, and stays signed in when they turn back there. */
 export const signOut = async () => {
   const username = await cognitoUserPoolsTokenProvider.authTokenStore.getLastAuthUser()
-  if (providerOf(username) && !(await hostedSignOut())) return
+  if (providers.includes(username) && !(await hostedSignOut())) return
   await signOutHere()
 }

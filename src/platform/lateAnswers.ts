@@ -1,33 +1,30 @@
 import { signOut as finishSignOut } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 
-import { endSession } from './endedSessions'
+import { postIdentity } from './askIdentity'
+import { settings } from './settings'
+import { wait } from './wait'
 
 // The identity client stores whatever answer comes, however late: a sign-in that somebody turned away from would put
 // its person in the place of the next one, and a refused renewal would sign out whoever is there by then.
 const { tokenOrchestrator, authTokenStore } = cognitoUserPoolsTokenProvider
 
-export class LateAnswer extends Error {
+class LateAnswer extends Error {
   name = 'LateAnswerException'
 }
 
 const sessionKey = async () => (await authTokenStore.loadTokens())?.refreshToken
 
-let awaited: { username: string } | undefined
+let awaitedLogin: string | undefined
 
-/**
- * Names whose sign-in the app waits for: the answer to any other is dropped. Gives a function that tells whether it still
- * waits for this one.
- */
+/** Names whose sign-in the app waits for: the answer to any other is dropped. */
 export const awaitLogin = (username: string) => {
-  const own = { username }
-  awaited = own
-  return () => awaited === own
+  awaitedLogin = username
 }
 
 /** Drops the answer to a sign-in that is still under way. */
 export const forgetSignIn = () => {
-  awaited = undefined
+  awaitedLogin = undefined
 }
 
 type Renewal = ReturnType<typeof tokenOrchestrator.getTokenRefresher>
@@ -61,9 +58,27 @@ export const dropLateAnswers = () => {
   const store = tokenOrchestrator.setTokens.bind(tokenOrchestrator)
   tokenOrchestrator.setTokens = async input => {
     const login = input.tokens.signInDetails?.loginId
-    const isUnwanted = login !== undefined && login !== awaited?.username
+    const isUnwanted = login !== undefined && login !== awaitedLogin
     if (!renewed.has(input.tokens) && (isUnwanted || (await sessionKey()))) throw new LateAnswer()
     return store(input)
+  }
+}
+
+const revoke = async (refreshToken: string) => {
+  const { status } = await postIdentity('RevokeToken', {
+    ClientId: settings.identity.userPoolClientId,
+    Token: refreshToken,
+  })
+  if (status >= 500) throw new Error(`The service answered ${status}.`)
+}
+
+/** As long as the session lasts, the person's pushes go on coming to this device. */
+const endSession = async (refreshToken: string, pause = 5000): Promise<void> => {
+  try {
+    await revoke(refreshToken)
+  } catch (error) {
+    console.warn('The session could not be ended yet:', error)
+    void wait(pause).then(() => endSession(refreshToken, Math.min(pause * 2, 300_000)))
   }
 }
 

@@ -10,8 +10,7 @@ import {
 } from 'aws-amplify/auth'
 
 import { deviceId } from './deviceId'
-import { inTime } from './inTime'
-import { awaitLogin, LateAnswer } from './lateAnswers'
+import { awaitLogin } from './lateAnswers'
 
 // Several people may have signed up with one address, and only a code tells whose it is. It must finish the sign-up
 // that was made on this device, or opened here with its password: another one has another password.
@@ -43,25 +42,7 @@ const tryPassword = async (input: SignInInput, refusals = 0): ReturnType<typeof 
   }
 }
 
-/** Slow lines have answered by then. */
-const PATIENCE_MS = 10_000
-let earlier: Promise<unknown> = Promise.resolve()
-
-/**
- * The client remembers the sign-in that was answered last, and would give it a code that belongs to another. So whoever
- * asks for a code waits until earlier sign-ins have ended, and gets none after turning away meanwhile.
- */
 export const signIn = (input: SignInInput) => {
-  const isAwaited = awaitLogin(input.username)
-  const before = earlier
-  const start = async () => {
-    if (input.options?.authFlowType === 'USER_AUTH') {
-      await before
-      if (!isAwaited()) throw new LateAnswer()
-    }
-    return tryPassword(input)
-  }
-  const response = start()
-  earlier = inTime({ response }, PATIENCE_MS).catch(() => undefined)
-  return response
+  awaitLogin(input.username)
+  return tryPassword(input)
 }

@@ -11,16 +11,6 @@ export const watchPerson = () => {
   return () => departures === before
 }
 
-/** For steps that follow one another: each is taken only while the person who began them is still here. */
-export const stepsOfPerson = () => {
-  const isPersonHere = watchPerson()
-  return async <Result>(step: () => Promise<Result> | Result) => {
-    // Else it would reach the account of whoever has signed in since.
-    if (!isPersonHere()) throw new Error('Signed out.')
-    return step()
-  }
-}
-
 let isLeaving = false
 
 /** Calls that are still under way end at this moment, and nobody is there to be told. */

@@ -13,7 +13,7 @@ import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useMemo,
 import { BackHandler, TextInput, type TextInputProps } from 'react-native'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { closeOnBack, closeTop, openHasMoved } from './backHandlers'
+import { closeOnBack, closeTop } from './backHandlers'
 import { OverScreen } from './overScreen'
 import type { SheetBackdropProps, SheetProps } from './sheetTypes'
 
@@ -43,7 +43,6 @@ export const SheetModal = ({
   backdropComponent,
   backdropStyle,
   children,
-  onAnimate,
   onChange,
   onDismiss,
   snapPoints,
@@ -54,8 +53,6 @@ export const SheetModal = ({
   const sheet = useRef<BottomSheetModal<unknown>>(null)
   const isPresented = useRef(false)
   const [isOpen, setIsOpen] = useState(false)
-  /** How far from the screen's upper edge it stands, or is heading for. */
-  const place = useRef(0)
   const backdrop = useMemo(() => withStyle(backdropComponent, backdropStyle), [backdropComponent, backdropStyle])
 
   useImperativeHandle(
@@ -80,10 +77,7 @@ export const SheetModal = ({
 
   useEffect(() => {
     if (!isOpen) return
-    const forget = closeOnBack(
-      () => sheet.current?.dismiss(),
-      () => place.current,
-    )
+    const forget = closeOnBack(() => sheet.current?.dismiss())
     // The newest listener is asked first, so this one answers before the navigation does.
     const back = BackHandler.addEventListener('hardwareBackPress', closeTop)
     return () => {
@@ -110,11 +104,6 @@ export const SheetModal = ({
       topInset={snapPoints?.includes('100%') ? 0 : top}
       {...(props as LibraryProps)}
       backdropComponent={backdrop as LibraryProps['backdropComponent']}
-      onAnimate={(from, to, _, position) => {
-        place.current = position
-        openHasMoved()
-        onAnimate?.(from, to)
-      }}
       onChange={index => {
         setIsOpen(index >= 0)
         onChange?.(index)

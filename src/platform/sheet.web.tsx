@@ -50,8 +50,7 @@ export const SheetModal = (props: SheetProps) => {
     if (!isNew && next < 0) return
     if (isNew) onAnimate?.(motion.index, next)
     forgetBack.current?.()
-    const close = () => latest.current.close()
-    forgetBack.current = next < 0 ? undefined : closeOnBack(close, () => motion.freeAbove(next))
+    forgetBack.current = next < 0 ? undefined : closeOnBack(() => latest.current.close())
     motion.moveTo(next, () => {
       // At once, with the focus back on its opener: a key pressed right after would land there otherwise.
       if (next < 0) flushSync(() => setIsOpen(false))

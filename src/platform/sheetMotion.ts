@@ -47,11 +47,6 @@ export class SheetMotion {
     return Math.max(0, this.points.length - 1)
   }
 
-  /** What stays free of the screen above the sheet at one of its places. */
-  freeAbove(index: number) {
-    return (this.panel?.parentElement?.clientHeight ?? 0) - this.heightOf(index)
-  }
-
   /** Tells a backdrop the sheet's place, as a snap index with a fraction. */
   follow(follower: Follower) {
     this.followers.add(follower)

@@ -1,4 +1,4 @@
-import { Keyboard } from 'react-native'
+import { TextInput } from 'react-native'
 
-/** Somebody is writing in a field. React Native still counts one as focused that has left with its screen. */
-export const isTyping = () => Keyboard.isVisible()
+/** Somebody is writing in a field. */
+export const isTyping = () => TextInput.State.currentlyFocusedInput() != null

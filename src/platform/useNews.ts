@@ -23,13 +23,13 @@ export const useNews = (onNews: (isPush: boolean) => void) => {
 const QUIET_MS = 60_000
 
 /** Calls back now and then while people have the screen before them: no push tells of everything that others change. */
-export const useQuietNews = (onNews: () => void, pause = QUIET_MS) => {
+export const useQuietNews = (onNews: () => void) => {
   const isFocused = useIsFocused()
   const look = useEffectEvent(() => {
     if (isFocused && AppState.currentState === 'active') onNews()
   })
   useEffect(() => {
-    const timer = setInterval(() => look(), pause)
+    const timer = setInterval(() => look(), QUIET_MS)
     return () => clearInterval(timer)
-  }, [pause])
+  }, [])
 }

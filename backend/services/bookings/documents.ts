@@ -27,7 +27,7 @@ const stayPolicyOf = ({ Amount, BookingEntityInfo, CreatedAt }: Booking<'HOTEL'>
     Messages: freeUntil
       ? [
           // The app also says "before" in the place of "until", which for a whole day would be something else.
-          `Free cancellation up until ${longDate.format(freeUntil)} at noon`,
+          `Free cancellation up until noon on ${longDate.format(freeUntil)}`,
           'After that, and if nobody arrives, the whole stay is charged',
         ]
       : [],

@@ -8,7 +8,7 @@ import { productByCode } from '../activities/products'
 import { ticketsOn } from '../activities/tickets'
 import { detailsOf } from '../cars/details'
 import { offerOf } from '../cars/offerOf'
-import { readRental, refusePastRental } from '../cars/rental'
+import { refusePastRental } from '../cars/rental'
 import { revalidateRequest } from '../flights/requests'
 import { revalidateFlights } from '../flights/search'
 import { hotelById } from '../hotels/hotels'
@@ -26,7 +26,6 @@ const flightOrder = revalidateRequest.extend({
 
 const carOrder = z.object({
   carBookingRequest: z.object({ QuoteId: text, PickupLocationId: text, DropoffLocationId: text, SIPP: text }),
-  carSearchRequest: z.object({ searchCar: z.object({ PickupDateTime: text, DropoffDateTime: text }) }),
   selectedRateType: z.enum(['B', 'I']),
 })
 
@@ -75,15 +74,9 @@ const prices: Record<BookingType, (request: unknown, now: Date) => number> = {
     return revalidateFlights({ ...order, selectedBrandCode }, now).pricingInfo.totalFare
   },
   CAR_RENTAL: (request, now) => {
-    const { carBookingRequest, carSearchRequest, selectedRateType } = checked(request, carOrder)
+    const { carBookingRequest, selectedRateType } = checked(request, carOrder)
     const offer = offerOf(carBookingRequest)
     refusePastRental(offer.rental, now)
-    const { PickupDateTime, DropoffDateTime } = carSearchRequest.searchCar
-    const { from, to } = readRental(PickupDateTime, DropoffDateTime)
-    // The quote names the price, and the search the days on which the car is away.
-    if (offer.rental.from !== from || offer.rental.to !== to) {
-      refuse(409, 'This price is for other days. Please search again.')
-    }
     const { Basic, Inclusive } = detailsOf(offer).Rate
     return (selectedRateType === 'B' ? Basic : Inclusive) ?? gone('This rate')
   },

@@ -2,8 +2,6 @@ import { z } from 'zod'
 
 import type { BookingType } from '@/services/records/bookings'
 
-import { kinds } from '../trips/bookings'
-import { isDrawable } from '../trips/drawable'
 import { withOwnPictures } from '../trips/withPictures'
 
 const record = z.record(z.string(), z.unknown())
@@ -58,9 +56,7 @@ const bookingOf = <Type extends BookingType>(type: Type) =>
     BookingRequest: productRequests[type],
     BookingTravelers: travelers.default([]),
     BookingEntityId: z.coerce.string().min(1),
-    BookingEntityInfo: products[type]
-      .transform(info => withOwnPictures(info))
-      .refine(info => isDrawable(kinds[type], info), 'Please choose an offer.'),
+    BookingEntityInfo: products[type].transform(info => withOwnPictures(info)),
   })
 
 export const newBooking = z.discriminatedUnion('BookingType', [

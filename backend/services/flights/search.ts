@@ -33,14 +33,13 @@ export const bestFlights = (leg: Leg) => {
 }
 
 /** The journey that somebody chose on a leg; undefined when it no longer exists. */
-const chosenOn = (leg: Leg): Journey | undefined => {
-  const { selectedFlights } = leg
+const chosenOn = ({ selectedFlights }: Leg): Journey | undefined => {
   const [first] = selectedFlights ?? []
   const from = airportByCode(first?.originLocationCode ?? '')
   const to = airportByCode(selectedFlights?.at(-1)?.destinationLocationCode ?? '')
   if (!first || !from || !to) return undefined
   const names = selectedFlights?.map(({ marketingAirlines, flightNumber }) => marketingAirlines + flightNumber)
-  return journeysOf(from, to, dayOf(leg)).find(
+  return journeysOf(from, to, first.departureDate.slice(0, 10)).find(
     ({ flights }) => flights.map(({ airline, number }) => airline.code + number).join() === names?.join(),
   )
 }

@@ -3,11 +3,17 @@ import { type City, cityById, distanceBetween, KM_PER_DEGREE } from '../../citie
 import { destinationOf, isPopular } from '../../destinations'
 import { type FacilityId, facilities } from '../../facilities'
 import { landmarks } from '../../landmarks'
-import { type Corner, photoOfBath, photoOfRoom, photosOfCorner } from '../../samplePhotos'
-import { sceneryOf } from '../../scenery'
+import {
+  type Building,
+  type Corner,
+  photoOfBath,
+  photoOfBuilding,
+  photoOfRoom,
+  photosOfCorner,
+} from '../../samplePhotos'
+import { type Scenery, sceneryOf } from '../../scenery'
 import { pick, seeded } from '../../seeded'
 import { sampleStays } from '../trips/sampleOffers'
-import { dealBuildings } from './buildings'
 import { type Category, endings, wordsOf } from './hotelNames'
 import { keepLatest } from './keepLatest'
 
@@ -160,6 +166,25 @@ const facilitiesOf = (city: City, category: Category, stars: number, random: () 
   return [...usual, ...more].filter(id => id !== BEACH || !inland.has(city.city)).sort((a, b) => Number(a) - Number(b))
 }
 
+type Buildings = readonly [Building, ...Building[]]
+
+/** Which buildings stand in a place, and which kinds of stay are in others. */
+const buildings: Record<Scenery, { usual: Buildings; others: Partial<Record<Category, Buildings>> }> = {
+  beach: {
+    usual: ['beachHotel'],
+    others: { 'Boutique hotel': ['bungalows'], Lodge: ['bungalows'], 'Guest house': ['bungalows'], Inn: ['villa'] },
+  },
+  city: {
+    usual: ['tower', 'loft'],
+    others: { 'Bed and breakfast': ['corner'], 'Guest house': ['corner'], Inn: ['loft'], Resort: ['tower'] },
+  },
+  town: {
+    usual: ['townHotel', 'palazzo', 'corner'],
+    others: { 'Bed and breakfast': ['corner'], Lodge: ['villa', 'corner'], Resort: ['palazzo'] },
+  },
+  mountains: { usual: ['chalet'], others: { Apartment: ['corner'], Hostel: ['townHotel'] } },
+}
+
 const corners: [Corner, FacilityId | undefined][] = [
   ['lobby', undefined],
   ['pool', '2'],
@@ -169,15 +194,16 @@ const corners: [Corner, FacilityId | undefined][] = [
   ['roof', '25'],
 ]
 
+type Looks = Pick<Hotel, 'city' | 'category' | 'facilities'>
+
 /** Most hotels have a handful of pictures; a few have none, and a few very many. */
-const picturesOf = ({ id, city, facilities: offered }: Hotel, building: string) => {
-  const random = seeded(id)
-  const index = id % 1000
+const picturesOf = ({ city, category, facilities: offered }: Looks, index: number, random: () => number) => {
   const count = index % 23 === 17 ? 0 : index % 19 === 11 ? 1 : index % 13 === 5 ? 15 : 4 + Math.floor(random() * 4)
   const scenery = sceneryOf(city)
+  const { usual, others } = buildings[scenery]
   const inside = corners.filter(([, facility]) => !facility || offered.includes(facility))
   const shown = [
-    building,
+    photoOfBuilding(pick(random, others[category] ?? usual), random),
     photoOfRoom('king', scenery, random),
     ...inside.map(([corner]) => pick(random, photosOfCorner(corner, scenery))),
     photoOfBath(scenery, random),
@@ -186,9 +212,6 @@ const picturesOf = ({ id, city, facilities: offered }: Hotel, building: string) 
   ]
   return [...new Set(shown)].slice(0, count)
 }
-
-/** How much guests like a hotel, to show the best first. */
-export const likingOf = ({ rating = 2.5, reviews }: Hotel) => rating * 10 + Math.log10(1 + reviews) * 4
 
 const nightlyOf = (city: City, stars: number, random: () => number) => {
   const ofStars = [62, 58, 74, 108, 168, 290][stars] ?? 108
@@ -219,10 +242,9 @@ const createHotels = (city: City): Hotel[] => {
     const share = (index + random()) / count
     const place = around(city, reachOf(city) * Math.sqrt(share), index * GOLDEN_ANGLE + random() * 0.5)
     const street = streets[Math.floor(random() * streets.length)] ?? ''
+    const looks = { city, category, facilities: facilitiesOf(city, category, stars, random) }
     return {
-      city,
-      category,
-      facilities: facilitiesOf(city, category, stars, random),
+      ...looks,
       id: city.cityId * 1000 + index,
       name: `${names[column]} ${ending}`,
       stars,
@@ -232,15 +254,11 @@ const createHotels = (city: City): Hotel[] => {
       lng: round(place.lng, 5),
       rating: isRated ? round(rating, 1) : undefined,
       reviews: isRated ? Math.round(12 + random() ** 2 * 2400) : 0,
-      pictures: [],
+      pictures: picturesOf(looks, index, random),
       nightly: nightlyOf(city, stars, random),
       near: near(place),
     }
   })
-
-  const nextBuilding = dealBuildings(city)
-  for (const hotel of listed.toSorted((a, b) => likingOf(b) - likingOf(a)))
-    hotel.pictures = picturesOf(hotel, nextBuilding(hotel.category))
 
   const saved = sampleStays
     .filter(([, , cityName]) => cityName === city.city && isPopular(city))

@@ -9,7 +9,7 @@ import { getReviewTextforhotels } from '@/services/utils/hotelTexts'
 
 import { plain } from '../../cities'
 import { facilities } from '../../facilities'
-import { type Hotel, hotelsOf, likingOf, sightsOf } from './hotels'
+import { type Hotel, hotelsOf, sightsOf } from './hotels'
 import { priceRangeOf } from './rooms'
 import { type Stay, weightOf } from './stay'
 
@@ -56,7 +56,8 @@ export const filterHotels = (hotels: PricedHotel[], filter: HotelSearchFilter) =
   })
 }
 
-const liking = ({ hotel }: PricedHotel) => likingOf(hotel) - (hotel.pictures.length ? 0 : 15)
+const liking = ({ hotel: { rating = 2.5, reviews, pictures } }: PricedHotel) =>
+  rating * 10 + Math.log10(1 + reviews) * 4 - (pictures.length ? 0 : 15)
 
 const byName = new Intl.Collator('en')
 

@@ -46,9 +46,9 @@ const kinds: Kind[] = [
   },
   {
     name: 'Family Room',
-    bed: 'QUEEN + TWIN',
+    bed: 'QUEEN',
     factor: 1.52,
-    beds: ['family', 'twin'],
+    beds: ['double', 'twin'],
     text: 'Two sleeping areas with a door between them, for <b>up to four people</b>.',
   },
   {

@@ -7,7 +7,7 @@ import type { Circle, Page } from '@/services/records/social'
 
 import { type Backend, body, currentUser, done, idList, query, refuse } from '../../frame'
 import { linkCircle, tripsOf } from '../trips/store'
-import { leaveTripsOf, unlinkTripsOf } from '../trips/travellers'
+import { leaveTripsOf } from '../trips/travellers'
 import { activeTripsFor } from './activeTrips'
 import { alertCircle } from './alertCircle'
 import { circleForMember, circleForOwner, circlesOf, isMember, type StoredCircle } from './circles'
@@ -34,11 +34,10 @@ const viewFor = (backend: Backend, viewerId: string) => {
   })
 }
 
-const removeMembers = (backend: Backend, circle: StoredCircle, memberIds: string[]) => {
-  const removed = circle.Members.flatMap(({ Id, UserId }) => (memberIds.includes(Id) ? UserId : []))
+const removeMembers = (circle: StoredCircle, memberIds: string[]) => {
+  const removed = circle.Members.filter(member => memberIds.includes(member.Id))
   circle.Members = circle.Members.filter(member => !memberIds.includes(member.Id))
-  unlinkTripsOf(backend, circle.Id, removed)
-  return removed
+  return removed.map(member => member.UserId)
 }
 
 export const circleRoutes = (backend: Backend) => {
@@ -116,7 +115,7 @@ export const circleRoutes = (backend: Backend) => {
     if (circle.Members.some(member => member.Role === 'OWNER' && ids.includes(member.Id))) {
       refuse(400, 'The owner of a Circle can’t be removed.')
     }
-    alertCircle(backend, circle, { type: 'CIRCLE_MEMBER_REMOVED', to: removeMembers(backend, circle, ids), by: userId })
+    alertCircle(backend, circle, { type: 'CIRCLE_MEMBER_REMOVED', to: removeMembers(circle, ids), by: userId })
     return done(c)
   })
 
@@ -125,7 +124,6 @@ export const circleRoutes = (backend: Backend) => {
     const circle = circleForMember(backend, c.req.param('id'), userId)
     if (circle.CreatedBy === userId) refuse(409, 'This is your own Circle. You can delete it in its settings.')
     removeMembers(
-      backend,
       circle,
       circle.Members.filter(member => member.UserId === userId).map(member => member.Id),
     )

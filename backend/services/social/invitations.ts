@@ -47,7 +47,7 @@ export const invitationView = (backend: Backend, invitation: StoredInvitation, v
   const { Email, Phone } = knowsAddress(backend, invitation, viewerId) ? invitation : { Email: '', Phone: '' }
   return {
     Id,
-    Name: Name || face?.Name || Email || Phone || 'Guest',
+    Name: Name || face?.Name || Email || Phone,
     Email,
     ImageUrl: face?.ImageUrl || ImageUrl,
     ...(InvitedUserId && { InvitedUserId }),

@@ -182,7 +182,7 @@ test('the address of whoever has not answered is told only to those who know it'
   ])
   expect(await seenBy(liam)).toEqual([
     ['Jordan Lee', ''],
-    ['Guest', ''],
+    ['', ''],
   ])
 })
 

@@ -9,7 +9,7 @@ export const bookedFor = (backend: Backend, tripId: string) =>
     .map(booking => upToDate(backend, booking))
     .filter(({ BookingStatus }) => BookingStatus === 'CONFIRMED' || BookingStatus === 'CANCELLED')
 
-export const kinds: Record<StoredBooking['BookingType'], EntityType> = {
+const kinds: Record<StoredBooking['BookingType'], EntityType> = {
   HOTEL: 'stays',
   FLIGHT: 'flight',
   CAR_RENTAL: 'car',

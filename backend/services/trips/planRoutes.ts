@@ -13,7 +13,6 @@ import { type Backend, body, currentUser, done, refuse } from '../../frame'
 import { circleOf } from '../social/circles'
 import { tripForMember, tripForPlanner } from './access'
 import { alertTrip } from './alertTrip'
-import { isDrawable } from './drawable'
 import { savePlanItem } from './savePlanItem'
 import { sentOffer } from './sentOffers'
 import { planOf, planOn, type StoredPlanItem, tripsOf, wishlistOf } from './store'
@@ -80,7 +79,7 @@ export const planRoutes = (backend: Backend) => {
 
   routes.get('/trips/:tripId/planner', c => {
     const trip = tripForMember(backend, c.req.param('tripId'), currentUser(c).userId)
-    const planned = planOn(backend.db, trip.id).filter(one => isDrawable(one.entityType, one.entityInfo))
+    const planned = planOn(backend.db, trip.id)
     return c.json(withPictures(c, planned.map(itemView)))
   })
 

@@ -49,7 +49,7 @@ export const sampleStays: StayRow[] = [
     4.5,
     842,
     189,
-    ['hotel-thatch-03', 'room-05', 'leisure-07', 'leisure-02'],
+    ['hotel-07', 'room-05', 'leisure-07', 'leisure-02'],
   ],
   [
     700103,
@@ -71,7 +71,7 @@ export const sampleStays: StayRow[] = [
     4.6,
     2093,
     241,
-    ['hotel-brownstone-02', 'room-14', 'leisure-17', 'leisure-12'],
+    ['hotel-21', 'room-14', 'leisure-17', 'leisure-12'],
   ],
   [
     700202,
@@ -82,7 +82,7 @@ export const sampleStays: StayRow[] = [
     4.7,
     1388,
     298,
-    ['hotel-sail-02', 'room-18', 'leisure-14', 'leisure-16'],
+    ['hotel-15', 'room-18', 'leisure-14', 'leisure-16'],
   ],
   [
     700203,
@@ -104,7 +104,7 @@ export const sampleStays: StayRow[] = [
     4.6,
     1107,
     227,
-    ['hotel-corner-04', 'room-13', 'leisure-20', 'leisure-21'],
+    ['hotel-corner-06', 'room-13', 'leisure-20', 'leisure-21'],
   ],
   [
     700401,
@@ -115,7 +115,7 @@ export const sampleStays: StayRow[] = [
     4.7,
     1820,
     219,
-    ['hotel-06', 'room-22', 'leisure-18', 'leisure-14'],
+    ['hotel-palazzo-03', 'room-22', 'leisure-18', 'leisure-14'],
   ],
   [
     700402,
@@ -126,7 +126,7 @@ export const sampleStays: StayRow[] = [
     4.4,
     1311,
     146,
-    ['hotel-quay-02', 'room-21', 'leisure-15'],
+    ['hotel-corner-02', 'room-21', 'leisure-15'],
   ],
 ]
 

@@ -51,7 +51,7 @@ const travellerView = (
   return {
     profile: {
       userId: profile?.userId ?? '',
-      name: profile?.firstName ?? (traveller.name || email || phone || 'Guest'),
+      name: profile?.firstName ?? (traveller.name || email || phone),
       lastName: profile?.lastName ?? '',
       email,
       picture: profile?.avatarUrl ?? '',

@@ -8,7 +8,6 @@ import { alertTrip } from './alertTrip'
 import { statusOf } from './status'
 import {
   allTravellers,
-  linkCircle,
   removeWhere,
   type StoredTraveller,
   type StoredTrip,
@@ -67,20 +66,13 @@ export const claimPlaces = (backend: Backend, person: Person) => {
   }
 }
 
-const tripsAheadOf = (backend: Backend, circleId: string) =>
-  Object.values(tripsOf(backend.db)).filter(trip => trip.circleId === circleId && statusOf(backend, trip) !== 'Past')
-
 /** Whoever leaves a circle leaves its trips too, even if they were invited alone, but for those that are over. */
 export const leaveTripsOf = (backend: Backend, circleId: string, userId: string) => {
-  for (const trip of tripsAheadOf(backend, circleId)) {
+  for (const trip of Object.values(tripsOf(backend.db))) {
+    if (trip.circleId !== circleId || statusOf(backend, trip) === 'Past') continue
     const own = listed(backend, trip).find(one => one.userId === userId)
     if (own) removeTraveller(backend, own)
   }
-}
-
-/** A circle's new members are no business of a planner who isn't in it any more. */
-export const unlinkTripsOf = (backend: Backend, circleId: string, plannerIds: string[]) => {
-  for (const trip of tripsAheadOf(backend, circleId)) if (plannerIds.includes(trip.plannerId)) linkCircle(trip, null)
 }
 
 /** Whoever joins the invited circle later is invited too, and whoever leaves it leaves the trip, unless it is over. */

@@ -8,7 +8,6 @@ import type { MovedToPlan, WishlistItem } from '@/services/records/trips'
 import { type Backend, body, currentUser, done, refuse } from '../../frame'
 import { tripForMember, tripForPlanner } from './access'
 import { alertTrip } from './alertTrip'
-import { isDrawable } from './drawable'
 import { savePlanItem } from './savePlanItem'
 import { sentOffer } from './sentOffers'
 import { planOn, removeWhere, type StoredWish, votesOf, votesOn, wishesOn, wishlistOf } from './store'
@@ -47,7 +46,7 @@ export const wishlistRoutes = (backend: Backend) => {
 
   routes.get('/trips/tripList/:tripId', c => {
     const trip = tripForMember(backend, c.req.param('tripId'), currentUser(c).userId)
-    const saved = wishesOn(backend.db, trip.id).filter(({ entityInfo }) => isDrawable('stays', entityInfo))
+    const saved = wishesOn(backend.db, trip.id)
     return c.json(
       withPictures(
         c,

@@ -1,19 +1,15 @@
 // What the local backend shows as photos of hotels, rooms, places, cars and people: each composed anew from its number.
-import { chance, ink, move, times } from '../vocabulary/paint.mjs'
+import { chance, ink, times } from '../vocabulary/paint.mjs'
 import { faces, portrait } from '../vocabulary/portrait.mjs'
 import { air, moods } from '../vocabulary/sky.mjs'
 import { car } from '../vocabulary/things.mjs'
 import { activities } from './photos/activities.mjs'
-import { alpine } from './photos/alpine.mjs'
-import { h, heaven, hours, LOWER, turned, w } from './photos/frame.mjs'
+import { h, heaven, hours, turned, w } from './photos/frame.mjs'
 import { hotels, houses } from './photos/hotels.mjs'
 import { leisure } from './photos/leisure.mjs'
 import { outlooks } from './photos/outlook.mjs'
 import { places } from './photos/places.mjs'
-import { bath, familyRoom, room } from './photos/rooms.mjs'
-import { seaside } from './photos/seaside.mjs'
-import { towns } from './photos/towns.mjs'
-import { urban } from './photos/urban.mjs'
+import { bath, room } from './photos/rooms.mjs'
 import { scenes as themes } from './themes.mjs'
 
 // The local backend's fleet picks from them by number.
@@ -53,18 +49,8 @@ const circles = [
   'Bachelorette-party',
 ]
 
-// Every building is drawn at four hours. Those of one landscape begin at different ones, to differ by their light too.
-const HOURS = 4
-const more = { ...alpine, ...urban, ...seaside, ...towns }
-const firstHours = {
-  ...{ castle: 0, lakeLodge: 1, inn: 2, terraces: 3, cabins: 5 },
-  ...{ spire: 5, sail: 0, brownstone: 1, bow: 3 },
-  ...{ neon: 2, thatch: 4, bay: 5, surf: 1 },
-  ...{ quay: 3, loggia: 4, gables: 1, rotunda: 2, porch: 3, motorLodge: 4 },
-}
-
 export const pictures = [
-  ...numbered('hotel', hotels.length * HOURS, index => () => {
+  ...numbered('hotel', 48, index => () => {
     const luck = chance(index * 13 + 5)
     const mood = moods[hours[(index + Math.floor(index / 6)) % 6]]
     return [
@@ -72,16 +58,15 @@ export const pictures = [
       air(w, h, mood, 240, 120, 0.16),
     ]
   }),
-  ...Object.entries({ ...houses, ...more }).flatMap(([name, draw], order) =>
-    numbered(`hotel-${name}`, HOURS, index => () => {
+  ...Object.entries(houses).flatMap(([name, draw], order) =>
+    numbered(`hotel-${name}`, 8, index => () => {
       const luck = chance(index * 17 + order * 5 + 3)
-      const mood = moods[hours[(index + (firstHours[name] ?? order * 2)) % 6]]
+      const mood = moods[hours[(index + order * 2) % 6]]
       return [turned(index % 2, heaven(mood, luck), draw(mood, luck)), air(w, h, mood, 240, 120, 0.16)]
     }),
   ),
   // Twelve by the sea, the same in a town, and the same in the mountains.
   ...numbered('room', 36, index => () => room(index % 12, outlooks[Math.floor(index / 12)])),
-  ...numbered('room-family', 6, index => () => familyRoom(index % 2, outlooks[Math.floor(index / 2)])),
   ...numbered('bath', 6, index => () => bath(index % 2, outlooks[Math.floor(index / 2)])),
   ...numbered('leisure', 36, number => () => {
     const index = number % 12
@@ -97,16 +82,10 @@ export const pictures = [
     ]
   }),
   ...Object.entries(activities).flatMap(([name, draw], order) =>
-    numbered(
-      `activity-${name}`,
-      2,
-      index => () => {
-        const mood = moods[hours[(order + index * 3) % 5]]
-        const scene = draw(mood, chance(order * 29 + index * 11 + 4))
-        return [turned(index, move(0, -LOWER, 1, scene)), air(w, h - LOWER, mood, 240, 100, 0.14)]
-      },
-      { size: [w, h - LOWER] },
-    ),
+    numbered(`activity-${name}`, 2, index => () => {
+      const mood = moods[hours[(order + index * 3) % 5]]
+      return [turned(index, draw(mood, chance(order * 29 + index * 11 + 4))), air(w, h, mood, 240, 130, 0.14)]
+    }),
   ),
   // Cut out, the way rental companies show them.
   ...numbered(

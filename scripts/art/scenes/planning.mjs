@@ -1,11 +1,11 @@
 // Pictures of how a group decides: reactions, the explanations of wishlists and group plans, and booked offers.
 
-import { beach, layers, sea } from '../vocabulary/land.mjs'
+import { beach, layers, sea, shadow } from '../vocabulary/land.mjs'
 import { aura, blur, circle, down, ellipse, group, ink, path, rect, stroke } from '../vocabulary/paint.mjs'
 import { palm } from '../vocabulary/plants.mjs'
 import { faces, portrait } from '../vocabulary/portrait.mjs'
 import { air, birds, cloud, moods, sky, sun } from '../vocabulary/sky.mjs'
-import { car, confetti, framed, thing } from '../vocabulary/things.mjs'
+import { confetti, framed, thing } from '../vocabulary/things.mjs'
 import { scenes } from './themes.mjs'
 
 const themeSize = [480, 360]
@@ -234,7 +234,7 @@ const flight = (w, h) => {
       opacity: 0.75,
       'stroke-dasharray': '0.1 8',
     }),
-    thing('airplane', w * 0.54, h * 0.31, h * 0.44, { turn: 8 }),
+    thing('airplane', w * 0.53, h * 0.34, h * 0.34, { turn: 8 }),
     cloud(w * 0.16, h * 0.86, w * 0.5, '#ffffff', 8, 0.85),
     cloud(w * 0.56, h * 0.92, w * 0.6, '#ffffff', 11, 0.9),
     cloud(w * 0.9, h * 0.84, w * 0.4, '#ffffff', 13, 0.8),
@@ -262,7 +262,8 @@ const drive = (w, whole) => {
     }),
     palm(w * 0.9, h * 0.8, h * 0.62, '#6a4a34', ink.leaf, 3, -0.1),
     palm(w * 0.1, h * 0.79, h * 0.48, '#6a4a34', ink.leaf, 6, 0.12),
-    car(w * 0.5, h * 0.88, w * 0.38, ink.coral, { shape: 'open' }),
+    shadow(w * 0.5, h * 0.855, w * 0.16, h * 0.02),
+    thing('automobile', w * 0.5, h * 0.72, h * 0.4, { flip: true }),
     air(w, h, mood, w * 0.22, horizon, 0.12),
     rect(0, h - 1, w, whole - h + 1, '#4a5260'),
     dimmed(w, whole),

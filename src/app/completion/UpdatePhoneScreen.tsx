@@ -10,6 +10,7 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { AuthScreen } from '../sign-in/AuthScreen'
 import { askToLeaveVerification } from '../sign-in/askToLeaveVerification'
+import { NextButton } from '../sign-in/NextButton'
 import { nameFromEmail } from './missingSteps'
 
 const rules = { phoneNumber: phoneRules }
@@ -30,11 +31,7 @@ export const UpdatePhoneScreen = () => {
   })
 
   return (
-    <AuthScreen
-      title="Sign Up"
-      onBack={() => askToLeaveVerification(() => void signOut())}
-      next={{ disabled: !canSubmit, isRunning, onPress: submit }}
-    >
+    <AuthScreen title="Sign Up" onBack={() => askToLeaveVerification(() => void signOut())}>
       <Question
         text="Just one more step, what is your phone number?"
         description="Your phone number will be used to send you special alerts for high priority actions as well as for account verification when needed."
@@ -42,6 +39,7 @@ export const UpdatePhoneScreen = () => {
       <FormField control={control} name="phoneNumber">
         {field => <InputPhone {...field} placeholder="Phone number*" onSubmitEditing={submit} />}
       </FormField>
+      <NextButton disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </AuthScreen>
   )
 }

@@ -1,32 +1,26 @@
 import { type ReactNode, useEffect } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { forgetSignIn } from '@/platform/identity'
 import { AboveKeyboard } from '@/platform/keyboardScroll'
-import { FormArea } from '@/ui/forms/FormArea'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthHeader } from './AuthHeader'
-import { NextButton, type WayOn } from './NextButton'
 
 type Props = {
   title: string
   /** What the back arrow does, where that isn't going back one screen. */
   onBack?: () => void
-  /** The way on from a form. While what was typed is on its way, only the way back is open. */
-  next?: WayOn
   /** Stands at the bottom edge; on a small window it follows the content. */
   footer?: ReactNode
   children: ReactNode
 }
 
 /** The white page of a sign-in screen. It steps up on the phone's keyboard and scrolls where the window is too low. */
-export const AuthScreen = ({ title, onBack, next, footer, children }: Props) => {
+export const AuthScreen = ({ title, onBack, footer, children }: Props) => {
   // Whoever goes back doesn't want to be signed in by an answer that is still on its way.
   useEffect(() => forgetSignIn, [])
-
-  const isSending = next?.isRunning ?? false
 
   return (
     <SafeAreaView style={authScreenStyles.screen}>
@@ -38,13 +32,8 @@ export const AuthScreen = ({ title, onBack, next, footer, children }: Props) => 
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
         >
-          <FormArea isSending={isSending}>{children}</FormArea>
-          {next ? <NextButton {...next} /> : null}
-          {footer ? (
-            <FormArea isSending={isSending} style={authScreenStyles.footer}>
-              {footer}
-            </FormArea>
-          ) : null}
+          {children}
+          {footer ? <View style={authScreenStyles.footer}>{footer}</View> : null}
         </ScrollView>
       </AboveKeyboard>
     </SafeAreaView>

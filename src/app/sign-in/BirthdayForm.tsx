@@ -1,9 +1,11 @@
 import { format } from 'date-fns'
+import { StyleSheet, View } from 'react-native'
 
 import { BirthdayField, BirthdayPicker, useBirthday, WhyBirthday } from '@/ui/forms/BirthdayFields'
 import { Question } from '@/ui/forms/Question'
 
 import { AuthScreen } from './AuthScreen'
+import { NextButton } from './NextButton'
 
 type Props = {
   /** What the field shows at first. */
@@ -25,12 +27,11 @@ export const BirthdayForm = ({ start, isRunning = false, onBack, onNext, informa
     <AuthScreen
       title="Sign Up"
       onBack={onBack}
-      next={{
-        disabled: !day || isTooYoung || isRunning,
-        isRunning,
-        onPress: () => day && onNext(format(day, 'yyyy-MM-dd')),
-      }}
-      footer={<BirthdayPicker birthday={birthday} />}
+      footer={
+        <View style={isRunning && styles.closed}>
+          <BirthdayPicker birthday={birthday} />
+        </View>
+      }
     >
       <Question
         text="What is your birthday?"
@@ -38,6 +39,18 @@ export const BirthdayForm = ({ start, isRunning = false, onBack, onNext, informa
         icon={<WhyBirthday {...information} />}
       />
       <BirthdayField birthday={birthday} />
+      <NextButton
+        disabled={!day || isTooYoung || isRunning}
+        isRunning={isRunning}
+        onPress={() => day && onNext(format(day, 'yyyy-MM-dd'))}
+      />
     </AuthScreen>
   )
 }
+
+const styles = StyleSheet.create({
+  closed: {
+    opacity: 0.5,
+    pointerEvents: 'none',
+  },
+})

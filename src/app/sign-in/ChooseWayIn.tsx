@@ -8,13 +8,12 @@ import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'r
 import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { showAlert } from '@/platform/alert'
-import { forgetSignIn, listenToAuth, type Provider, signInWithProvider } from '@/platform/identity'
+import { listenToAuth, type Provider, signInWithProvider } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { useIsOpen } from '@/platform/useIsOpen'
 import { isIos } from '@/services/utils/device'
 import { SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 import { Button, LoadingSpinner, Text } from '@/ui'
-import { FormArea } from '@/ui/forms/FormArea'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { TermsLine } from './TermsLine'
@@ -45,12 +44,12 @@ type Props = {
 }
 
 const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: Props) => {
-  // From the return from the provider's page until the signed-in screens take over.
-  const [isEntering, setEntering] = useState(false)
+  // Stays on until the signed-in screens take over.
+  const [isSignedIn, setSignedIn] = useState(false)
   const isOpen = useIsOpen()
-  useEffect(() => forgetSignIn, [])
 
   const follow = useEffectEvent((event: string) => {
+    if (event === 'signInWithRedirect') setSignedIn(true)
     // The twin below on the stack listens too.
     if (event === 'signInWithRedirect_failure' && isOpen()) {
       showAlert(
@@ -61,14 +60,10 @@ const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: Props) =
   })
   useEffect(() => listenToAuth(event => follow(event)), [])
 
-  const start = async (provider: Provider) => {
-    try {
-      setEntering(await signInWithProvider(provider, () => setEntering(true)))
-    } catch {
-      setEntering(false)
+  const start = (provider: Provider) =>
+    signInWithProvider(provider).catch(() => {
       if (isOpen()) showAlert('Error', SOMETHING_WENT_WRONG)
-    }
-  }
+    })
 
   return (
     <SafeAreaView style={styles.screen}>
@@ -78,28 +73,21 @@ const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: Props) =
         showsVerticalScrollIndicator={false}
       >
         <Image source={logo} style={styles.logo} resizeMode="contain" alt="Wenlow" />
-        <FormArea isSending={isEntering} style={styles.form}>
-          <View style={styles.ways}>
-            <Text h5 aria-level={1} role="heading" style={styles.title}>
-              {title}
-            </Text>
-            <WayButton text={ownWay} mark={emailMark} onPress={onOwnWay} />
-            {providers.map(({ provider, mark }) => (
-              <WayButton
-                key={provider}
-                text={`Continue with ${provider}`}
-                mark={mark}
-                onPress={() => start(provider)}
-              />
-            ))}
-            <View style={styles.spinner}>{isEntering && <LoadingSpinner color={colorPalette.cyan[900]} />}</View>
-          </View>
-          <Text body_2 style={styles.or}>
-            OR
+        <View style={styles.ways}>
+          <Text h5 aria-level={1} role="heading" style={styles.title}>
+            {title}
           </Text>
-          <Button text={otherWay} type="tertiary" fullWidth onPress={onOtherWay} />
-          <TermsLine />
-        </FormArea>
+          <WayButton text={ownWay} mark={emailMark} onPress={onOwnWay} />
+          {providers.map(({ provider, mark }) => (
+            <WayButton key={provider} text={`Continue with ${provider}`} mark={mark} onPress={() => start(provider)} />
+          ))}
+          <View style={styles.spinner}>{isSignedIn && <LoadingSpinner color={colorPalette.cyan[900]} />}</View>
+        </View>
+        <Text body_2 style={styles.or}>
+          OR
+        </Text>
+        <Button text={otherWay} type="tertiary" fullWidth onPress={onOtherWay} />
+        <TermsLine />
       </ScrollView>
     </SafeAreaView>
   )
@@ -139,9 +127,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: 160,
     height: 20,
-  },
-  form: {
-    flexGrow: 1,
   },
   ways: {
     flexGrow: 1,

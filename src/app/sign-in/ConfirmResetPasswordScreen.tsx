@@ -8,6 +8,7 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 import { AuthScreen } from './AuthScreen'
 import { enter } from './logIn'
 import { NewPassword } from './NewPassword'
+import { NextButton } from './NextButton'
 import { signInFlow } from './signInFlow'
 
 const returnToCode = () => {
@@ -41,8 +42,9 @@ export const ConfirmResetPasswordScreen = () => {
   })
 
   return (
-    <AuthScreen title="Reset" next={{ text: 'Change password', disabled: !canSubmit, isRunning, onPress: submit }}>
+    <AuthScreen title="Reset">
       <NewPassword control={control} onSubmit={submit} placeholder="Password" text="Reset Password" />
+      <NextButton text="Change password" disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </AuthScreen>
   )
 }

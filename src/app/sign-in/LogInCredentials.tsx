@@ -10,6 +10,7 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 import { AuthScreen } from './AuthScreen'
 import { enter, type Next, openConfirmation } from './logIn'
 import { NewPassword } from './NewPassword'
+import { NextButton } from './NextButton'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
 /** Creates the account and leads on, unless the new person is being signed in already. */
@@ -51,8 +52,9 @@ export const LogInCredentials = () => {
   })
 
   return (
-    <AuthScreen title="Sign Up" next={{ disabled: !canSubmit, isRunning, onPress: submit }}>
+    <AuthScreen title="Sign Up">
       <NewPassword control={control} onSubmit={submit} placeholder="Password*" text="Set your login credentials" />
+      <NextButton disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </AuthScreen>
   )
 }

@@ -6,7 +6,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
 import type { LoginWay } from './logIn'
-import type { WayOn } from './NextButton'
 import { TermsLine } from './TermsLine'
 
 const CONSENT =
@@ -28,15 +27,13 @@ const tabs = ways.map((way, id) => ({ id, label: way.toUpperCase() }))
 type Props = {
   way: LoginWay
   onChoose: (way: LoginWay) => void
-  next: WayOn
   children: ReactNode
 }
 
 /** The page of a log-in form, with the choice of what to log in with. */
-export const LoginFrame = ({ way, onChoose, next, children }: Props) => (
+export const LoginFrame = ({ way, onChoose, children }: Props) => (
   <AuthScreen
     title=" Log In "
-    next={next}
     footer={
       <>
         <ConsentLine />

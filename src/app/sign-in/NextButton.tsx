@@ -1,35 +1,24 @@
 import { StyleSheet, View } from 'react-native'
 
-import { Button, LoadingSpinner } from '@/ui'
-import { colorPalette, normalize } from '@/ui/theme'
+import { Button } from '@/ui'
+import { normalize } from '@/ui/theme'
 
-export type WayOn = {
+type Props = {
   text?: string
   disabled: boolean
   isRunning?: boolean
-  /** It has worked, and other screens are about to take over. */
-  isDone?: boolean
   onPress: () => void
 }
 
 /** The one way on from a sign-in form. */
-export const NextButton = ({ text = 'Next', disabled, isRunning = false, isDone = false, onPress }: WayOn) => (
+export const NextButton = ({ text = 'Next', disabled, isRunning = false, onPress }: Props) => (
   <View style={styles.button}>
-    <Button text={text} fullWidth disabled={disabled} loader={isRunning && !isDone} onPress={onPress} />
-    {isDone && (
-      <View style={styles.spinner}>
-        <LoadingSpinner color={colorPalette.cyan[900]} />
-      </View>
-    )}
+    <Button text={text} fullWidth disabled={disabled} loader={isRunning} onPress={onPress} />
   </View>
 )
 
 const styles = StyleSheet.create({
   button: {
-    marginTop: normalize(24),
-  },
-  spinner: {
-    alignSelf: 'center',
     marginTop: normalize(24),
   },
 })

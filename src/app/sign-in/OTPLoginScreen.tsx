@@ -1,16 +1,13 @@
-import { StyleSheet, View } from 'react-native'
-
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { InputPhone } from '@/ui'
 import { EmailField } from '@/ui/forms/EmailField'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
 import { shortEmailRules } from '@/ui/forms/rules'
-import { normalize } from '@/ui/theme'
 
-import { ForgotPassword } from './ForgotPassword'
 import { LoginFrame } from './LoginFrame'
 import { type LoginWay, type Next, openCodeScreen, requestCode } from './logIn'
+import { NextButton } from './NextButton'
 import { useLoginForm } from './useLoginForm'
 
 const emailRules = { email: shortEmailRules }
@@ -32,7 +29,7 @@ export const OTPLoginScreen = () => {
   })
 
   return (
-    <LoginFrame way={way} onChoose={choose} next={{ text: 'Log In', disabled: !canSubmit, isRunning, onPress: submit }}>
+    <LoginFrame way={way} onChoose={choose}>
       {way === 'phone' ? (
         <>
           <Question text="Enter your phone number" description="We’ll send you a 8 digit code to your phone." />
@@ -41,19 +38,11 @@ export const OTPLoginScreen = () => {
           </FormField>
         </>
       ) : (
-        <View style={styles.fields}>
-          <FormField control={control} name="email">
-            {field => <EmailField {...field} onSubmitEditing={submit} />}
-          </FormField>
-          <ForgotPassword />
-        </View>
+        <FormField control={control} name="email">
+          {field => <EmailField {...field} onSubmitEditing={submit} />}
+        </FormField>
       )}
+      <NextButton text="Log In" disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </LoginFrame>
   )
 }
-
-const styles = StyleSheet.create({
-  fields: {
-    gap: normalize(16),
-  },
-})

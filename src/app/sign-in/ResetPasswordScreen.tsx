@@ -1,21 +1,20 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { StyleSheet } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import { resetPassword } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { checkEmailOrPhoneAvailbility } from '@/services/api/accountAvailability'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
-import { InputPhone, Text } from '@/ui'
+import { InputPhone } from '@/ui'
 import { EmailField } from '@/ui/forms/EmailField'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
 import { emailRules, phoneRules } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
-import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
 import type { Next } from './logIn'
+import { NextButton } from './NextButton'
 import type { AuthStackParams } from './routes'
 import { signInFlow } from './signInFlow'
 
@@ -58,7 +57,7 @@ export const ResetPasswordScreen = ({ route }: Props) => {
   })
 
   return (
-    <AuthScreen title="Reset" next={{ disabled: !canSubmit, isRunning, onPress: submit }}>
+    <AuthScreen title="Reset">
       <Question
         text="Forgot password"
         description={`We'll ${isByPhone ? 'SMS' : 'email'} you a code to reset your password.`}
@@ -72,17 +71,7 @@ export const ResetPasswordScreen = ({ route }: Props) => {
           {field => <EmailField {...field} onSubmitEditing={submit} />}
         </FormField>
       )}
-      <Text body_2 style={styles.note}>
-        If you log in with Google, Facebook or Apple, there is no password to reset here. Please choose that way again.
-      </Text>
+      <NextButton disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </AuthScreen>
   )
 }
-
-const styles = StyleSheet.create({
-  note: {
-    marginTop: normalize(16),
-    lineHeight: normalize(20),
-    color: colorPalette.black[500],
-  },
-})

@@ -9,6 +9,7 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 import { normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
+import { NextButton } from './NextButton'
 import { signInFlow } from './signInFlow'
 
 const rules = { given_name: nameRules('first'), family_name: nameRules('last') }
@@ -25,7 +26,7 @@ export const SignUpNameScreen = () => {
   })
 
   return (
-    <AuthScreen title="Sign Up" next={{ disabled: !canSubmit, onPress: submit }}>
+    <AuthScreen title="Sign Up">
       <Question text="What is your name?" description="Please provide your first and last name." />
       <View style={styles.fields}>
         <FormField control={control} name="given_name">
@@ -51,6 +52,7 @@ export const SignUpNameScreen = () => {
           )}
         </FormField>
       </View>
+      <NextButton disabled={!canSubmit} onPress={submit} />
     </AuthScreen>
   )
 }

@@ -5,7 +5,6 @@ import { openScreen } from '@/platform/navigation'
 import { checkEmailOrPhoneAvailbility } from '@/services/api/accountAvailability'
 import { SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
-import { unbroken } from '@/services/utils/texts'
 import { InputPhone, Text } from '@/ui'
 import { EmailField } from '@/ui/forms/EmailField'
 import { FormField } from '@/ui/forms/FormField'
@@ -15,9 +14,8 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
+import { NextButton } from './NextButton'
 import { signInFlow } from './signInFlow'
-
-const EMAIL_OR_PHONE = unbroken('email / phone')
 
 const rules = { phone_number: phoneRules, email: shortEmailRules }
 
@@ -37,7 +35,7 @@ export const SignUpPhoneEmailScreen = () => {
       } else {
         showAlert(
           'Duplicate Account',
-          `An account with this ${EMAIL_OR_PHONE} already exists. Try another ${EMAIL_OR_PHONE} or log in.`,
+          'An account with this email / phone already exists. Try another email / phone or log in.',
         )
       }
     },
@@ -45,7 +43,7 @@ export const SignUpPhoneEmailScreen = () => {
   })
 
   return (
-    <AuthScreen title="Sign Up" next={{ disabled: !canSubmit, isRunning, onPress: submit }}>
+    <AuthScreen title="Sign Up">
       <Question
         text="What is your phone number & email?"
         description="Your phone number will be used to send you special alerts for high priority actions as well as for account verification when needed."
@@ -59,6 +57,7 @@ export const SignUpPhoneEmailScreen = () => {
       <FormField control={control} name="email">
         {field => <EmailField {...field} onSubmitEditing={submit} />}
       </FormField>
+      <NextButton disabled={!canSubmit} isRunning={isRunning} onPress={submit} />
     </AuthScreen>
   )
 }

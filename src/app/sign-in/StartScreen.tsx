@@ -27,8 +27,7 @@ const Opening = ({ color }: { color: string }) => (
 // The browser's first download holds this screen, so it takes each component from its own file.
 export const StartScreen = ({ open, opening, bottomInset = 0 }: Props) => (
   <View style={styles.screen}>
-    {/* As high as the words, which would lie on the people otherwise. */}
-    <Image source={background} style={[styles.background, { bottom: bottomInset }]} resizeMode="cover" aria-hidden />
+    <Image source={background} style={styles.background} resizeMode="cover" aria-hidden />
     <View style={[styles.content, { paddingBottom: normalize(24) + bottomInset }]}>
       <Image source={logo} style={styles.logo} resizeMode="contain" alt="Wenlow" />
       <Text h3 aria-level={1} role="heading" style={styles.slogan}>
@@ -60,12 +59,12 @@ const styles = StyleSheet.create({
   screen: {
     flex: 1,
     justifyContent: 'flex-end',
-    // As the picture's lower edge, so that it seems to go on.
-    backgroundColor: '#011535',
+    backgroundColor: colorPalette.navyBlue[900],
   },
   // On a low window the sky is cut off, so that the people stay above the words.
   background: {
     position: 'absolute',
+    bottom: 0,
     width: '100%',
     height: 'auto',
     minHeight: '100%',

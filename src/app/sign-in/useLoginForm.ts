@@ -34,6 +34,7 @@ export const useLoginForm = <Fields extends Record<string, string>>({
   })
 
   const choose = (next: LoginWay) => {
+    if (form.isRunning) return
     setWay(next)
     reset(start)
   }

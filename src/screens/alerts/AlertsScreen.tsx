@@ -5,16 +5,15 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native'
 import { FlashList } from '@/platform/longList'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { useWatchVisit } from '@/platform/useWatchVisit'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import { useCircleOperations } from '@/services/contexts/CircleContext'
+import { useCircleContext } from '@/services/contexts/CircleContext'
 import { type UserNotification, UserNotificationType } from '@/services/records/social'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { isNew } from '@/services/utils/alerts'
 import { NewNotificationFlagStorageKey } from '@/services/utils/constants'
 import { showFailure } from '@/services/utils/failure'
 import { Tabs, Text } from '@/ui'
-import { useSave } from '@/ui/forms/useAction'
 import type { NotificationPress } from '@/ui/notification/NotificationActions'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -37,11 +36,10 @@ const isInvite = ({ Type }: UserNotification) =>
 /** Everything that others have done about one's circles and trips, the news first. */
 export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
   const { list, seen, error, isFetching, refetch } = useAlerts()
-  const { acceptCircleInvitation, declineCircleInvitation } = useCircleOperations()
+  const { acceptCircleInvitation, declineCircleInvitation } = useCircleContext()
   const [activeTabId, setActiveTabId] = useState<AlertTab>(AlertTab.All)
   const [answering, setAnswering] = useState<string[]>([])
-  const watchVisit = useWatchVisit()
-  const { save } = useSave()
+  const isOpen = useIsOpen()
   useClearedDot()
 
   const alerts = list?.Records ?? []
@@ -51,20 +49,17 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
   const answer = async ({ Id, EntityId, Data }: UserNotification, hasAccepted: boolean) => {
     if (answering.includes(Id)) return
     const circleId = Data.CircleId ?? ''
-    const isHere = watchVisit()
     setAnswering(before => [...before, Id])
-    await save(() => (hasAccepted ? acceptCircleInvitation : declineCircleInvitation)(EntityId, circleId), {
-      onDone: () => {
-        // Whoever has gone on to something else is left there.
-        if (hasAccepted && isHere()) openScreen('TabNavigator', { screen: 'Circles', params: { circleId } })
-        LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
-      },
-      onFailure: failure => {
-        showFailure(failure)
-        // An invitation that was taken back has no alert any more.
-        refetch()
-      },
-    })
+    try {
+      await (hasAccepted ? acceptCircleInvitation : declineCircleInvitation)(EntityId, circleId)
+      // Whoever has gone on to something else is left there.
+      if (hasAccepted && isOpen()) openScreen('TabNavigator', { screen: 'Circles', params: { circleId } })
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    } catch (failure) {
+      if (isOpen()) showFailure(failure)
+      // An invitation that was taken back has no alert any more.
+      refetch()
+    }
     setAnswering(before => before.filter(id => id !== Id))
   }
 
@@ -137,8 +132,6 @@ const useClearedDot = () => {
   const isLit = auth.isNewAlerts
   useEffect(() => {
     if (!isFocused) return
-    // It would lie on the invitation that it tells of.
-    hideInviteToast()
     AsyncStorageUtils.setStringValue(NewNotificationFlagStorageKey, 'false').then(
       () => isLit && updateAuth({ isNewAlerts: false }),
       (error: unknown) => console.warn('The new-alerts flag could not be stored.', error),

@@ -1,5 +1,6 @@
 export { AddContactForm } from './contacts/AddContactForm'
 export { AppContactsList } from './contacts/AppContactsList'
+export { isSameContact } from './contacts/contactSections'
 export { InviteMessageFields } from './contacts/InviteMessageFields'
 export { inviteScreenStyles } from './contacts/inviteScreenStyles'
 export { PhoneContactsList } from './contacts/PhoneContactsList'

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { goBack } from '@/platform/navigation'
 import { Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
-import { FormArea } from '@/ui/forms/FormArea'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -15,34 +14,23 @@ type Props = {
   /** Absent while there is nothing to clear. */
   onClear?: () => void
   scrollEnabled?: boolean
-  /** The results are being narrowed. */
-  isSending?: boolean
   /** The button that shows what is left. */
   footer: ReactNode
   children: ReactNode
 }
 
 /** The frame of the screens that narrow results. */
-export const FilterFrame = ({
-  title,
-  clearText,
-  onClear,
-  scrollEnabled,
-  isSending = false,
-  footer,
-  children,
-}: Props) => {
+export const FilterFrame = ({ title, clearText, onClear, scrollEnabled, footer, children }: Props) => {
   const { top } = useSafeAreaInsets()
-  const canClear = onClear && !isSending
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
         <Pressable
-          aria-disabled={!canClear}
-          disabled={!canClear}
+          aria-disabled={!onClear}
+          disabled={!onClear}
           onPress={onClear}
           role="button"
-          style={[styles.clear, !canClear && styles.off]}
+          style={[styles.clear, !onClear && styles.off]}
         >
           <Text body_1 style={styles.clearText}>
             {clearText}
@@ -61,7 +49,7 @@ export const FilterFrame = ({
         scrollEnabled={scrollEnabled}
         showsVerticalScrollIndicator={false}
       >
-        <FormArea isSending={isSending}>{children}</FormArea>
+        {children}
       </ScrollView>
       <ScreenFooter>{footer}</ScreenFooter>
     </View>

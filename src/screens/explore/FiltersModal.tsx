@@ -35,12 +35,11 @@ export const FiltersModal: ScreenOf<Params | undefined> = ({ route: { params } }
           disabled={isRunning}
           fullWidth
           loader={isRunning}
-          onPress={handleShowResultsV2}
+          onPress={() => void handleShowResultsV2()}
           text={label}
           type="primary"
         />
       }
-      isSending={isRunning}
       onClear={count ? clearAllFilters : undefined}
       scrollEnabled={!isDragging}
       title={count ? `${counted(count, 'Attribute')} Selected` : 'Filter by'}

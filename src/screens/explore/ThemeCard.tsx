@@ -55,8 +55,6 @@ const styles = StyleSheet.create({
     gap: normalize(15),
     height: HEIGHT / 2,
     left: 0,
-    // An iPhone doesn't round single corners of a gradient without it.
-    overflow: 'hidden',
     padding: normalize(15),
     position: 'absolute',
     right: 0,

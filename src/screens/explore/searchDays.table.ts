@@ -41,7 +41,5 @@ const rows = moments.flatMap(now =>
 )
 const today = new Date(2027, 0, 5, 9)
 const tonight = new Date(2027, 0, 5, 21)
-const tomorrow = { CheckInDate: '2027-01-06', CheckOutDate: '2027-01-10' }
-const eve = openedStayRequest({ searchRequest: tomorrow }, { now: tonight }).request.CheckInDate
 
-console.log(JSON.stringify({ rows, morning: proposed(today).from, evening: proposed(tonight).from, eve }))
+console.log(JSON.stringify({ rows, morning: proposed(today).from, evening: proposed(tonight).from }))

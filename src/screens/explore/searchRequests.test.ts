@@ -19,12 +19,10 @@ test.each([
 ])('the day on the screen is the day that is sent in %s', (TZ, morning, evening) => {
   const options = { env: { ...process.env, TZ }, encoding: 'utf8' } as const
   const output = execFileSync(process.execPath, ['--import', 'tsx', join(__dirname, 'searchDays.table.ts')], options)
-  type Table = { rows: { shown: string; sent: string[] }[]; morning: string; evening: string; eve: string }
-  const table = JSON.parse(output) as Table
+  const table = JSON.parse(output) as { rows: { shown: string; sent: string[] }[]; morning: string; evening: string }
   expect(table.rows.map(({ sent }) => sent)).toEqual(table.rows.map(({ shown }) => [shown, shown, shown]))
   // What is proposed goes by the calendar of UTC.
   expect([table.morning, table.evening]).toEqual([morning, evening])
-  expect(table.eve).toBe('2027-01-06')
 })
 
 const now = new Date('2027-01-05T12:00:00Z')

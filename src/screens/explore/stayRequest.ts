@@ -4,7 +4,7 @@ import type { CarSearchForm } from '@/services/records/cars'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import type { PickedPlace } from '@/services/records/places'
 import type { ProductTab } from '@/services/records/routes'
-import { dayText } from '@/services/utils/dates'
+import { dayText, readDay } from '@/services/utils/dates'
 
 export type SearchParams = {
   /** The tab to open with, which counts when the screen is made. */
@@ -37,6 +37,9 @@ export const placeFields = (place: PickedPlace) => {
     Name: isLodging(place) ? (place.structured_formatting?.main_text ?? place.name) : undefined,
   } satisfies HotelSearchRequest
 }
+
+/** A bare day begins at midnight in UTC, one with a time behind it at midnight on this device. */
+export const isPast = (day: string, now: Date) => (day.length > 10 ? readDay(day) : new Date(`${day}T00:00:00Z`)) < now
 
 /** The nights from now on that a form proposes, by the calendar of UTC. */
 export const proposedDates = (now: Date) => {
@@ -81,7 +84,7 @@ export const openedStayRequest = (params: SearchParams, { current, place, trip, 
   }
 
   const { CheckInDate = '', CheckOutDate = '' } = request
-  if (CheckOutDate && dayText(CheckInDate) > dayText(now)) return { request, destination }
+  if (CheckInDate && CheckOutDate && !isPast(CheckInDate, now)) return { request, destination }
   const tripDates = trip && datesOf(trip, now)
   return { request: { ...request, ...(tripDates ?? proposedDates(now)) }, destination, tripDates }
 }

@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { goBack } from '@/platform/navigation'
-import { useWhenLeft } from '@/platform/useWhenLeft'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import { useAppDispatch, useAppStore } from '@/services/store/hooks'
 import { setMapFilters, setPriceRange, setShouldFiltersReset } from '@/services/store/staysSlice'
 import { setTags } from '@/services/store/tripsSlice'
 import { getNumberOfNights } from '@/services/utils/dates'
-import { useQuestion } from '@/ui/forms/useAction'
+import { useAction } from '@/ui/forms/useAction'
 
 import {
   choicesOf,
@@ -24,8 +23,8 @@ import {
 export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
-  const { hotelsResult, selectedFilters, getCityHotelsV2, getHotelsMapV2, dropSearch } = useExploreContext()
-  const { ask, isAsking } = useQuestion()
+  const { hotelsResult, selectedFilters, getCityHotelsV2, getHotelsMapV2 } = useExploreContext()
+  const { run, isRunning } = useAction()
   const nights = getNumberOfNights(searchRequest?.CheckInDate, searchRequest?.CheckOutDate) || 1
   const { Filters: facets } = hotelsResult
   const scale = priceScaleOf(facets?.priceRangeFilter, nights)
@@ -60,29 +59,23 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
     setClearings(clearings + 1)
   }
 
-  const handleShowResultsV2 = () => {
-    const filter = filterOf(choices, { facets, nights, hadAmenities: amenitiesInForce().length > 0 })
-    const request = { ...searchRequest, RequestType: 'FILTER', filter, page: 0 } as const
-    const { searchSessionId = '' } = hotelsResult
-    void ask(() => getCityHotelsV2(request, searchSessionId), {
-      onDone: () => {
+  const handleShowResultsV2 = () =>
+    run(
+      async () => {
+        const hadAmenities = amenitiesInForce().length > 0
+        const filter = filterOf(choices, { facets, nights, hadAmenities })
+        const request = { ...searchRequest, RequestType: 'FILTER', filter, page: 0 } as const
+        const { searchSessionId = '' } = hotelsResult
+        await getCityHotelsV2(request, searchSessionId)
         // The next opening goes by what is in force, so a filter that failed isn't kept.
         if (filter.facilitisFilter) dispatch(setTags(filter.facilitisFilter))
         dispatch(setMapFilters(filter))
         getHotelsMapV2(searchSessionId, request).catch((error: unknown) =>
           console.warn('No hotels for the map:', error),
         )
-        goBack()
       },
-    })
-  }
-  // Filters that were closed must not take effect later.
-  const leave = () => {
-    if (isAsking) dropSearch()
-  }
-  useWhenLeft(leave)
-  const close = useEffectEvent(leave)
-  useEffect(() => () => close(), [])
+      { onDone: goBack },
+    )
 
   return {
     choices,
@@ -91,7 +84,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
     count,
     scale,
     facets,
-    isRunning: isAsking,
+    isRunning,
     clearings,
     clearAllFilters,
     handleShowResultsV2,

@@ -7,9 +7,8 @@ import type { PickedPlace } from '@/services/records/places'
 import { setDestination } from '@/services/store/activitiesSlice'
 import { storeDate, storeRooms } from '@/services/store/bookingSlice'
 import { useAppDispatch, useAppStore } from '@/services/store/hooks'
-import { isPastDay } from '@/services/utils/dates'
 
-import { bringsNews, openedStayRequest, placeFields, proposedDates, type SearchParams } from './stayRequest'
+import { bringsNews, isPast, openedStayRequest, placeFields, proposedDates, type SearchParams } from './stayRequest'
 
 /** The form for stays, and the search that it makes. `onTripDates` hears the days of the trip that it was opened from. */
 export const useStayForm = (
@@ -25,6 +24,7 @@ export const useStayForm = (
 
   const set = (next: HotelSearchRequest) => {
     setRequest(next)
+    // A hotel that is booked takes its dates and rooms from there.
     const { CheckInDate = '', CheckOutDate = '', Rooms } = next
     dispatch(storeDate({ CheckInDate, CheckOutDate }))
     if (Rooms) dispatch(storeRooms(Rooms))
@@ -55,7 +55,8 @@ export const useStayForm = (
   })
   useEffect(() => open(), [params])
 
-  const isOver = useAsTimePasses(() => isPastDay(request.CheckInDate))
+  const { CheckInDate } = request
+  const isOver = useAsTimePasses(() => Boolean(CheckInDate) && isPast(CheckInDate ?? '', new Date()))
   const proposeAnew = useEffectEvent(() => change(proposedDates(new Date())))
   useEffect(() => {
     if (isOver) proposeAnew()
@@ -73,7 +74,7 @@ export const useStayForm = (
     forgetPick: () => setPicked(false),
     /** Without a destination that counts, nothing stays but the days. */
     beginAnew: () => {
-      const { CountryCode, locationPoint, CheckInDate, CheckOutDate } = request
+      const { CountryCode, locationPoint, CheckOutDate } = request
       set({ page: 0, Rooms: [{ AdultsCount: 1 }], CheckInDate, CheckOutDate, CountryCode, locationPoint })
       setPlace(undefined)
     },

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { AboveKeyboard } from '@/platform/keyboardScroll'
 import { Button, HeaderStack, Text } from '@/ui'
-import { FormArea } from '@/ui/forms/FormArea'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
@@ -26,7 +25,7 @@ export const AddressFrame = ({ title, description, hint, canSubmit, isRunning, o
       <Text body_2 style={styles.text}>
         {description}
       </Text>
-      <FormArea isSending={isRunning}>{children}</FormArea>
+      {children}
       {hint ? (
         <Text body_2 style={styles.text}>
           {hint}

@@ -1,9 +1,8 @@
 import { useWatch } from 'react-hook-form'
 
 import { showAlert } from '@/platform/alert'
-import { useAuthContext } from '@/services/contexts/AuthContext'
 import { failureText, showFailure } from '@/services/utils/failure'
-import { PasswordInput, Text } from '@/ui'
+import { PasswordInput } from '@/ui'
 import { EditFrame } from '@/ui/forms/EditFrame'
 import { FormField } from '@/ui/forms/FormField'
 import { isFilled, nextPasswordRules, text } from '@/ui/forms/rules'
@@ -11,8 +10,6 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 import { showDone } from '@/ui/toasts/showDone'
 
 import { changePassword } from './changePassword'
-
-const TITLE = 'Change Password'
 
 const passwordForm = {
   currentPassword: text([[isFilled, 'Please enter current password.']]),
@@ -29,7 +26,7 @@ const tellFailure = (error: unknown) => {
   } else showFailure(error)
 }
 
-const ChangePasswordForm = () => {
+export const ChangePasswordScreen = () => {
   const { control, reset, submit, canSubmit } = useTextForm({
     rules: passwordForm,
     start: { currentPassword: '', newPassword: '', confirmPassword: '' },
@@ -39,7 +36,6 @@ const ChangePasswordForm = () => {
       reset()
     },
     onFailure: tellFailure,
-    saves: true,
   })
   // Each field's message depends on the others, and all of them tell what is missing once one has been filled in.
   const values = useWatch({ control })
@@ -48,7 +44,7 @@ const ChangePasswordForm = () => {
     hasBegun ? passwordForm[name](values[name] ?? '', values) : undefined
 
   return (
-    <EditFrame canSave={canSubmit} isRunning={false} onSave={submit} title={TITLE}>
+    <EditFrame canSave={canSubmit} isRunning={false} onSave={submit} title="Change Password">
       <FormField control={control} name="currentPassword">
         {field => (
           <PasswordInput
@@ -73,16 +69,5 @@ const ChangePasswordForm = () => {
         )}
       </FormField>
     </EditFrame>
-  )
-}
-
-export const ChangePasswordScreen = () => {
-  const provider = useAuthContext().auth.user?.provider
-  return provider ? (
-    <EditFrame canSave={false} isRunning={false} title={TITLE}>
-      <Text body_1>{`You log in with ${provider}. That is where your password is kept and can be changed.`}</Text>
-    </EditFrame>
-  ) : (
-    <ChangePasswordForm />
   )
 }

@@ -17,7 +17,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { addressForm } from './accountRules'
 import type { OwnProfileParams } from './ownProfileParams'
-import { useKnownProfile } from './useKnownProfile'
 import { useSaveProfile } from './useSaveProfile'
 
 const statesOf: Partial<Record<string, LabelValueOption[]>> = { US: usaStates, CA: canadaProvincesAndTerritories }
@@ -29,7 +28,7 @@ const knownState = (country: string, state: string) => {
 }
 
 export const EditAddress: ScreenOf<OwnProfileParams> = ({ route }) => {
-  const stored = useKnownProfile(route.params.profile).address
+  const stored = route.params.profile.address
   const { save, isRunning } = useSaveProfile('address')
   const { control, submit, canSubmit } = useTextForm({
     rules: addressForm,

@@ -13,7 +13,6 @@ import { useClosedByBack } from '@/ui/popups/useClosedByBack'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import type { OwnProfileParams } from './ownProfileParams'
-import { useKnownProfile } from './useKnownProfile'
 import { useSaveProfile } from './useSaveProfile'
 
 const startOf = (birthdate = '') => {
@@ -22,7 +21,7 @@ const startOf = (birthdate = '') => {
 }
 
 export const EditBirthday: ScreenOf<OwnProfileParams> = ({ route }) => {
-  const birthday = useBirthday(startOf(useKnownProfile(route.params.profile).birthdate))
+  const birthday = useBirthday(startOf(route.params.profile.birthdate))
   const { day, isTooYoung } = birthday
   const [isChoosing, setChoosing] = useState(false)
   const { save, isRunning } = useSaveProfile('birthday')

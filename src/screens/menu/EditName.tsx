@@ -6,29 +6,23 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { nameForm, splitStringAtFirstSpace } from './accountRules'
 import type { OwnProfileParams } from './ownProfileParams'
-import { useKnownProfile } from './useKnownProfile'
 import { useSaveProfile } from './useSaveProfile'
 
 export const EditName: ScreenOf<OwnProfileParams> = ({ route }) => {
-  const known = useKnownProfile(route.params.profile)
-  const [first, others] = splitStringAtFirstSpace(known.firstName ?? '')
+  const { profile } = route.params
+  const [first, others] = splitStringAtFirstSpace(profile.firstName ?? '')
   const { save, isRunning } = useSaveProfile('name')
   const handleSave = async ({ firstName, middleName, lastName }: Record<keyof typeof nameForm, string>) => {
-    const wanted = { firstName: `${firstName} ${middleName}`.trim(), lastName: lastName.trim() }
-    // The other half may be on its way from an earlier visit.
-    await save({
-      ...(wanted.firstName !== known.firstName && { firstName: wanted.firstName }),
-      ...(wanted.lastName !== known.lastName && { lastName: wanted.lastName }),
-    })
+    await save({ firstName: `${firstName} ${middleName}`.trim(), lastName: lastName.trim() })
   }
   const { control, submit, canSubmit } = useTextForm({
     rules: nameForm,
-    start: { firstName: first, middleName: others, lastName: known.lastName ?? '' },
+    start: { firstName: first, middleName: others, lastName: profile.lastName ?? '' },
     onSubmit: handleSave,
   })
 
   return (
-    <EditFrame canSave={canSubmit} isRunning={isRunning} onSave={submit} title="Edit Name">
+    <EditFrame canSave={canSubmit && !isRunning} isRunning={false} onSave={submit} title="Edit Name">
       <FormField control={control} name="firstName">
         {field => <Input {...field} autoComplete="given-name" placeholder="First name*" />}
       </FormField>

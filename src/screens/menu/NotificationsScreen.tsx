@@ -6,9 +6,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { soicalApi, useLazyGetUserSettingsQuery, useUpdateUserSettingsMutation } from '@/services/api/soicalApi'
 import type { UserSettings } from '@/services/records/social'
 import { useAppDispatch } from '@/services/store/hooks'
-import { doOnce, inTurn } from '@/services/utils/failure'
+import { doOnce, inTurn, showFailure } from '@/services/utils/failure'
 import { HeaderStack, Switch, Text } from '@/ui'
-import { useSave } from '@/ui/forms/useAction'
+import { useAction } from '@/ui/forms/useAction'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Field = Exclude<keyof UserSettings, 'AlertsSeenAt'>
@@ -23,9 +23,8 @@ export const NotificationsScreen = () => {
   const dispatch = useAppDispatch()
   const [load, { data: settings }] = useLazyGetUserSettingsQuery()
   const [update] = useUpdateUserSettingsMutation()
-  const { save } = useSave()
-  /** What was switched here and isn't known to be stored yet. */
-  const [switched, setSwitched] = useState<Partial<Record<Field, boolean>>>({})
+  const { run, isRunning } = useAction()
+  const [refusals, setRefusals] = useState(0)
 
   useEffect(() => {
     if (isInView) void load()
@@ -38,13 +37,9 @@ export const NotificationsScreen = () => {
         async () => isOn(await load().unwrap(), field) === value,
       ),
     )
+    // The other switch of the same setting follows, even when the settings can't be loaded again.
     dispatch(soicalApi.util.updateQueryData('getUserSettings', undefined, draft => void (draft[field] = value)))
-  }
-  const flip = async (field: Field, value: boolean) => {
-    setSwitched(before => ({ ...before, [field]: value }))
-    await save(() => change(field, value))
-    // Who has switched it back meanwhile goes on seeing that.
-    setSwitched(before => (before[field] === value ? { ...before, [field]: undefined } : before))
+    await load()
   }
 
   const renderRow = (label: string, field: Field, note?: string) => (
@@ -61,9 +56,18 @@ export const NotificationsScreen = () => {
       </View>
       <Switch
         aria-label={label}
-        disabled={note !== undefined}
-        isSwitchedOn={switched[field] ?? isOn(settings, field)}
-        onSwitch={value => void flip(field, value)}
+        disabled={isRunning || note !== undefined}
+        isSwitchedOn={isOn(settings, field)}
+        // A switch moves by itself when pressed; a new one stands where the setting does.
+        key={refusals}
+        onSwitch={value =>
+          void run(() => change(field, value), {
+            onFailure: error => {
+              setRefusals(refusals + 1)
+              showFailure(error)
+            },
+          })
+        }
       />
     </View>
   )

@@ -10,8 +10,7 @@ import { useProfileContext } from '@/services/contexts/ProfileContext'
 import type { PrivacyLevel } from '@/services/records/social'
 import { privacyLevels } from '@/services/utils/privacyLevels'
 import { Text } from '@/ui'
-import { FormArea } from '@/ui/forms/FormArea'
-import { useSave } from '@/ui/forms/useAction'
+import { useAction } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -19,20 +18,18 @@ import { colorPalette, normalize } from '@/ui/theme'
 export const PrivacySetting: ScreenOf<{ profileId: string; currentLevel: PrivacyLevel }> = ({ route }) => {
   const { profileId, currentLevel } = route.params
   const { top, bottom } = useSafeAreaInsets()
-  const { profileRelationship, updateUserProfileRelationship } = useProfileContext()
-  const known = profileRelationship.get(profileId) ?? currentLevel
-  const [choice, setChosen] = useState<PrivacyLevel>()
-  const { save, isSaving } = useSave()
+  const { isLoading, updateUserProfileRelationship } = useProfileContext()
+  const [chosen, setChosen] = useState(currentLevel)
+  const { run, isRunning } = useAction()
   // The screen may come back for somebody else.
-  useFocusEffect(useCallback(() => setChosen(undefined), []))
+  useFocusEffect(useCallback(() => setChosen(currentLevel), [currentLevel]))
 
-  const chosen = choice ?? known
-  const hasChanged = chosen !== known
-  const canSave = hasChanged && !isSaving
+  const hasChanged = chosen !== currentLevel
+  const canSave = hasChanged && !isLoading && !isRunning
 
-  const saveLevel = () => {
+  const save = () => {
     if (!profileId || !canSave) return
-    void save(() => updateUserProfileRelationship({ ProfileId: profileId, RelationshipType: chosen }), {
+    void run(() => updateUserProfileRelationship({ ProfileId: profileId, RelationshipType: chosen }), {
       onDone: goBack,
     })
   }
@@ -40,45 +37,43 @@ export const PrivacySetting: ScreenOf<{ profileId: string; currentLevel: Privacy
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
-        <Text h6_1 onPress={isSaving ? undefined : goBack} style={[styles.control, isSaving && styles.off]}>
+        <Text h6_1 onPress={goBack} style={styles.control}>
           Cancel
         </Text>
         <Text aria-level={1} h6_1 role="heading" style={styles.title}>
           Privacy Setting
         </Text>
-        <Pressable aria-disabled={!canSave} disabled={!canSave} onPress={saveLevel} role="button">
-          <Text h6_1 style={[styles.control, styles.save, !canSave && styles.off]}>
+        <Pressable aria-disabled={!canSave} disabled={!canSave} onPress={save} role="button">
+          <Text h6_1 style={[styles.control, styles.save, !hasChanged && styles.off]}>
             Save
           </Text>
         </Pressable>
       </View>
       <ScrollView contentContainerStyle={[styles.levels, { paddingBottom: bottom + normalize(24) }]} role="radiogroup">
-        <FormArea isSending={isSaving}>
-          {privacyLevels.map(({ level, title, description, shield }) => (
-            <Pressable
-              aria-checked={level === chosen}
-              key={level}
-              onPress={() => setChosen(level)}
-              role="radio"
-              style={styles.level}
-            >
-              <Image source={shield} style={styles.shield} />
-              <View style={styles.texts}>
-                <Text h6 style={styles.levelTitle}>
-                  {title}
-                </Text>
-                <Text body_2 style={styles.description}>
-                  {description}
-                </Text>
-              </View>
-              <Icon
-                color={colorPalette.cyan[900]}
-                name={level === chosen ? 'RadioChecked' : 'RadioButton'}
-                size={normalize(22)}
-              />
-            </Pressable>
-          ))}
-        </FormArea>
+        {privacyLevels.map(({ level, title, description, shield }) => (
+          <Pressable
+            aria-checked={level === chosen}
+            key={level}
+            onPress={() => setChosen(level)}
+            role="radio"
+            style={styles.level}
+          >
+            <Image source={shield} style={styles.shield} />
+            <View style={styles.texts}>
+              <Text h6 style={styles.levelTitle}>
+                {title}
+              </Text>
+              <Text body_2 style={styles.description}>
+                {description}
+              </Text>
+            </View>
+            <Icon
+              color={colorPalette.cyan[900]}
+              name={level === chosen ? 'RadioChecked' : 'RadioButton'}
+              size={normalize(22)}
+            />
+          </Pressable>
+        ))}
       </ScrollView>
     </View>
   )

@@ -1,11 +1,13 @@
 import edit from '@assets/marks/Edit-icon.png'
 import { Image } from 'expo-image'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { openScreen, pushScreen } from '@/platform/navigation'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
 import { useCircleContext } from '@/services/contexts/CircleContext'
+import { showFailure } from '@/services/utils/failure'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -27,19 +29,15 @@ import { useOwnProfile } from './useOwnProfile'
 export const ProfileScreen = () => {
   const { userId, profile, isLoading, error, reload } = useOwnProfile()
   const { circles, getCircles } = useCircleContext()
-  const trips = useGetTripsQuery()
+  const { currentData: trips = [] } = useGetTripsQuery()
   const handleViewCircle = useOpenCircle()
-  const [circlesError, setCirclesError] = useState<unknown>()
+  const isOpen = useIsOpen()
   const owned = ownedCircles(circles?.Records ?? [], userId)
 
-  const loadUserCircles = () => {
-    setCirclesError(undefined)
-    getCircles().catch(setCirclesError)
-  }
-  const loadMissing = useEffectEvent(() => {
-    if (!circles) loadUserCircles()
+  const loadUserCircles = useEffectEvent(() => {
+    if (!circles) getCircles().catch((failure: unknown) => isOpen() && showFailure(failure))
   })
-  useEffect(() => loadMissing(), [])
+  useEffect(() => loadUserCircles(), [])
 
   if (isLoading) return <ProfileLoader />
 
@@ -92,15 +90,8 @@ export const ProfileScreen = () => {
         }}
         title="Active Trips"
       >
-        {!trips.currentData ? (
-          <NotLoaded
-            error={trips.error}
-            isFetching={trips.isFetching}
-            onRetry={trips.refetch}
-            title="Your trips couldn't be loaded."
-          />
-        ) : trips.currentData.length > 0 ? (
-          activeTrips(trips.currentData, userId).map(trip => (
+        {trips.length > 0 ? (
+          activeTrips(trips, userId).map(trip => (
             <MyTripView details={trip} handlePress={() => openTrip(trip.id)} key={trip.id} />
           ))
         ) : (
@@ -115,14 +106,7 @@ export const ProfileScreen = () => {
         }}
         title="My Circles"
       >
-        {!circles ? (
-          <NotLoaded
-            error={circlesError}
-            isFetching={!circlesError}
-            onRetry={loadUserCircles}
-            title="Your Circles couldn't be loaded."
-          />
-        ) : owned.length > 0 ? (
+        {owned.length > 0 ? (
           owned.map(({ Id, Name, ImageUrl }) => (
             <CircleView
               details={{ id: Id, title: Name, cover: ImageUrl }}

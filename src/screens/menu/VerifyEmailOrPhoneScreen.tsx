@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { AboveKeyboard } from '@/platform/keyboardScroll'
 import { goBack } from '@/platform/navigation'
-import { stepsOfPerson } from '@/platform/personLeft'
 import type { ScreenOf } from '@/platform/screenOf'
 import { attributeCode } from '@/services/utils/attributeCode'
 import { HeaderStack } from '@/ui'
@@ -27,9 +26,8 @@ export const VerifyEmailOrPhoneScreen: ScreenOf<{ attributeName: AddressName; at
 
   const entry = useCodeEntry({
     confirm: async code => {
-      const takeStep = stepsOfPerson()
       await proof.confirm(code)
-      await keep(attributeValue, takeStep)
+      await keep(attributeValue)
     },
     onDone: () => openAccount(attributeName),
     resend: proof.resend,

@@ -1,12 +1,7 @@
 import { updatePassword } from '@/platform/identity'
-import { whenPersonLeaves } from '@/platform/personLeft'
-import { doOnce, isUnanswered, nameOf } from '@/services/utils/failure'
+import { doOnce } from '@/services/utils/failure'
 
-/** What was sent without ever being answered. It may have become the password. */
-let maybeCurrent: string | undefined
-whenPersonLeaves(() => (maybeCurrent = undefined))
-
-const change = (oldPassword: string, newPassword: string) =>
+export const changePassword = (oldPassword: string, newPassword: string) =>
   doOnce(
     () => updatePassword({ oldPassword, newPassword }),
     // Only where the new password is set already does it pass for the old one.
@@ -15,17 +10,3 @@ const change = (oldPassword: string, newPassword: string) =>
       return true
     },
   )
-
-export const changePassword = async (oldPassword: string, newPassword: string) => {
-  try {
-    await change(oldPassword, newPassword).catch(error => {
-      // Whoever tries again after a lost answer gives the password that was right before.
-      if (maybeCurrent === undefined || nameOf(error) !== 'NotAuthorizedException') throw error
-      return change(maybeCurrent, newPassword)
-    })
-    maybeCurrent = undefined
-  } catch (error) {
-    if (isUnanswered(error)) maybeCurrent = newPassword
-    throw error
-  }
-}

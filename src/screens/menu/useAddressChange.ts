@@ -1,15 +1,12 @@
 import { showAlert } from '@/platform/alert'
 import { updateUserAttribute } from '@/platform/identity'
 import { goBack, openScreen } from '@/platform/navigation'
-import { stepsOfPerson } from '@/platform/personLeft'
 import { ProfileService } from '@/services/api/ProfileService'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useProfileContext } from '@/services/contexts/ProfileContext'
-import { failureText, isOverLimit, isUnanswered, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
+import { isUnanswered, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 
 export type AddressName = 'email' | 'phone_number'
-
-type TakeStep = ReturnType<typeof stepsOfPerson>
 
 const kinds = {
   email: {
@@ -28,16 +25,15 @@ const kinds = {
 export const useOwnAddress = (name: AddressName) => {
   const { auth, updateAuth } = useAuthContext()
   const { updateProfile } = useProfileContext()
-  return async (value: string, takeStep: TakeStep) => {
-    await takeStep(() => updateProfile(kinds[name].toProfile(value)))
-    const changes = { [name]: value, [`${name}_verified`]: 'true' }
-    await takeStep(() => updateAuth({ userAttributes: { ...auth.userAttributes, ...changes } }))
+  return async (value: string) => {
+    await updateProfile(kinds[name].toProfile(value))
+    updateAuth({ userAttributes: { ...auth.userAttributes, [name]: value, [`${name}_verified`]: 'true' } })
   }
 }
 
 /** Asked again, the service sends the same code once more, so a lost answer costs nothing. */
-const changeAttribute = async (attributeKey: AddressName, value: string, takeStep: TakeStep) => {
-  const ask = () => takeStep(() => updateUserAttribute({ userAttribute: { attributeKey, value } }))
+const changeAttribute = async (attributeKey: AddressName, value: string) => {
+  const ask = () => updateUserAttribute({ userAttribute: { attributeKey, value } })
   const { nextStep } = await ask().catch(error => {
     if (isUnanswered(error)) return ask()
     throw error
@@ -50,19 +46,18 @@ export const useAddressChange = (name: AddressName) => {
   const keep = useOwnAddress(name)
 
   const change = async (value: string) => {
-    const takeStep = stepsOfPerson()
     if (await kinds[name].isTaken(value)) return () => showAlert(kinds[name].taken)
-    if ((await changeAttribute(name, value, takeStep)) === 'CONFIRM_ATTRIBUTE_WITH_CODE') {
+    if ((await changeAttribute(name, value)) === 'CONFIRM_ATTRIBUTE_WITH_CODE') {
       const params = { attributeName: name, attributeValue: value }
       return () => openScreen('MenuStack', { screen: 'VerifyEmailOrPhoneScreen', params })
     }
-    await keep(value, takeStep)
+    await keep(value)
     return goBack
   }
 
   return {
     change,
     onDone: (goOn: () => void) => goOn(),
-    onFailure: (error: unknown) => showAlert(isOverLimit(error) ? failureText(error) : SOMETHING_WENT_WRONG),
+    onFailure: () => showAlert(SOMETHING_WENT_WRONG),
   }
 }

@@ -4,7 +4,7 @@ import { useCircleContext } from '@/services/contexts/CircleContext'
 import { useProfileContext } from '@/services/contexts/ProfileContext'
 import type { ProfileUpdateRequest } from '@/services/records/social'
 import { useAppDispatch } from '@/services/store/hooks'
-import { useSave } from '@/ui/forms/useAction'
+import { useAction } from '@/ui/forms/useAction'
 
 /** Trips and circles carry the names and faces of their people, one's own included. */
 export const useNewFace = () => {
@@ -18,18 +18,18 @@ export const useNewFace = () => {
 
 /** Saves a part of one's own profile and goes back to the account, which confirms it. */
 export const useSaveProfile = (updatedField: string) => {
-  const { updateProfile } = useProfileContext()
-  const { save, isSaving } = useSave()
+  const { updateProfile, isLoading } = useProfileContext()
+  const { run, isRunning } = useAction()
   const showNewFace = useNewFace()
 
-  const send = async (changes: ProfileUpdateRequest) => {
+  const save = async (changes: ProfileUpdateRequest) => {
     await updateProfile(changes)
     if (changes.firstName) showNewFace()
   }
 
   return {
-    isRunning: isSaving,
-    save: (changes: ProfileUpdateRequest) => save(() => send(changes), { onDone: () => openAccount(updatedField) }),
+    isRunning: isRunning || isLoading,
+    save: (changes: ProfileUpdateRequest) => run(() => save(changes), { onDone: () => openAccount(updatedField) }),
   }
 }
 

@@ -9,7 +9,6 @@ import { TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type {
   HotelDescription,
-  HotelDetail,
   HotelResult,
   HotelRoomOffer,
   HotelRoomPackage,
@@ -18,62 +17,69 @@ import type {
 import type { PlanStep } from '@/services/records/routes'
 import { storeRoomDetails } from '@/services/store/bookingSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
-import { isUnanswered } from '@/services/utils/failure'
 import { formatToDollar } from '@/services/utils/prices'
 import { packagePrice } from '@/services/utils/stayPrices'
 import { truncateText } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
-import { FormArea } from '@/ui/forms/FormArea'
-import { NotLoaded } from '@/ui/status/NotLoaded'
 import { Skeleton } from '@/ui/status/Skeleton'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { ChooseRoomCard } from './ChooseRoomCard'
 import { StayPageHeader } from './StayPageHeader'
 import { sortOffers, stayEnvelope } from './stayBooking'
-import { useRooms } from './useRooms'
 
 type Params = PlanStep & {
   hotelId: number
   item: HotelResult
-  hotel: HotelDetail
   checkInInstructions: HotelDescription[]
   numberOfNights?: number
   numberOfRooms?: number
-  /** For what the rooms are priced: they are booked for nothing else. */
+  /** Of the plan's item that is in checkout. */
   searchRequest?: HotelSearchRequest
   minPrice?: number
 }
 
+const NO_OFFERS: HotelRoomOffer[] = []
 const LONGEST_NAME = 37
 
-const offerWith = (offers: HotelRoomOffer[] = [], packageId: string | undefined) =>
+const offerWith = (offers: HotelRoomOffer[], packageId: string | undefined) =>
   offers.find(({ RoomPackages }) => RoomPackages.some(({ PackageId }) => PackageId === packageId))
 
 /** The rooms of a hotel, of which one package is chosen and booked. */
 export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
-  const {
-    hotelId,
-    item,
-    hotel,
-    searchRequest = {},
-    checkInInstructions,
-    numberOfNights = 1,
-    numberOfRooms,
-    currentActiveBookingItem = 1,
-  } = params
+  const { hotelId, item, checkInInstructions, numberOfNights = 1, numberOfRooms, currentActiveBookingItem = 1 } = params
   const navigation = useScreen()
   const isFocused = useIsFocused()
   const dispatch = useAppDispatch()
   const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
-  const Destination = useAppSelector(({ booking }) => booking.SearchRequest.Destination)
-  const { hotelsResult } = useExploreContext()
+  const ownRequest = useAppSelector(({ booking }) => booking.SearchRequest)
+  const { getHotelPackages, hotelDetails, hotelsPackages, hotelsResult } = useExploreContext()
   const { intiateBooking, isBooking } = useBooking(navigation)
   const [chosenId, setChosenId] = useState<string>()
-  const { offers, failure, retry } = useRooms(hotelId, hotel.TrSessionId)
+  const [loadedSession, setLoadedSession] = useState<string>()
+  const [hasFailed, setFailed] = useState(false)
+  const hotel = hotelDetails[hotelId]
+  const sessionId = hotel?.TrSessionId ?? ''
+  // Rooms that stand here from an earlier look at the hotel may have the prices of other days.
+  const isLoading = loadedSession !== sessionId
+  const offers = (isLoading ? undefined : hotelsPackages[hotelId]) ?? NO_OFFERS
   const offer = offerWith(offers, chosenId)
   const chosen = offer?.RoomPackages.find(({ PackageId }) => PackageId === chosenId)
+  const request = isInPlan ? (params.searchRequest ?? {}) : ownRequest
+
+  const load = useEffectEvent(async () => {
+    try {
+      await getHotelPackages(hotelId, sessionId)
+      setLoadedSession(sessionId)
+    } catch (error) {
+      console.warn('Error getting the rooms of a hotel:', error)
+      setFailed(true)
+    }
+  })
+  useEffect(() => {
+    load()
+  }, [hotelId, sessionId])
 
   const tellFailure = useEffectEvent(() =>
     showAlert(
@@ -83,10 +89,9 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
       { onlyButtonCloses: true },
     ),
   )
-  const isRefused = !offers && Boolean(failure) && !isUnanswered(failure)
   useEffect(() => {
-    if (isRefused && isFocused) tellFailure()
-  }, [isRefused, isFocused])
+    if (hasFailed && isFocused) tellFailure()
+  }, [hasFailed, isFocused])
 
   // Whoever comes back from the checkout or from a room's page chooses anew.
   const [wasFocused, setWasFocused] = useState(isFocused)
@@ -104,14 +109,14 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
   }
 
   const book = () => {
-    if (!searchRequest.CheckInDate || !searchRequest.CheckOutDate) {
+    if (!request.CheckInDate || !request.CheckOutDate) {
       return showAlert('Error', 'Please select check in and check out date')
     }
     if (!chosen || !offer) return showAlert('Error', 'Please select room package first')
+    if (!hotel) return
     const isThis = ({ HotelId, ID }: HotelResult) => [String(HotelId), String(ID)].includes(String(hotelId))
     // A deal or a saved stay isn't among the hotels of the last search.
     const result = (!isInPlan && hotelsResult.Hotels?.find(isThis)) || item
-    const request = isInPlan ? searchRequest : { ...searchRequest, Destination }
     intiateBooking(stayEnvelope({ request, hotel, result, offer, chosen }), 'CheckoutStack', {
       currentActiveBookingItem,
     })
@@ -122,40 +127,36 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
       {isInPlan ? <TripPlanCheckoutHeader currentActiveBookingItem={currentActiveBookingItem} /> : null}
       <StayPageHeader
         noInset={isInPlan}
-        subtitle={truncateText(hotel.DisplayName, LONGEST_NAME)}
+        subtitle={truncateText(hotel?.DisplayName ?? item.DisplayName, LONGEST_NAME)}
         title="Choose Rooms"
       />
-      {offers ? (
-        <FormArea isSending={isBooking} style={styles.rooms}>
-          <FlatList
-            contentContainerStyle={styles.list}
-            data={sortOffers(offers)}
-            extraData={chosenId}
-            initialNumToRender={3}
-            ListEmptyComponent={
-              <Text h6_1 style={styles.empty}>
-                There are no rooms left for these dates.
-              </Text>
-            }
-            keyExtractor={({ RoomName }, index) => `${RoomName} ${index}`}
-            renderItem={({ item: room }) => (
-              <ChooseRoomCard
-                checkInInstructions={checkInInstructions}
-                hotelDetail={hotel}
-                numberOfNights={numberOfNights}
-                numberOfRooms={numberOfRooms}
-                onSelectRoom={select}
-                roomDetail={room}
-                selectedPackageId={chosenId}
-                showPricesWithTax={false}
-              />
-            )}
-          />
-        </FormArea>
-      ) : isUnanswered(failure) ? (
-        <NotLoaded error={failure} isFetching={false} onRetry={retry} title="The rooms couldn't be loaded" />
-      ) : (
+      {isLoading ? (
         <LoadingRooms />
+      ) : (
+        <FlatList
+          contentContainerStyle={styles.list}
+          data={sortOffers(offers)}
+          extraData={chosenId}
+          initialNumToRender={3}
+          ListEmptyComponent={
+            <Text h6_1 style={styles.empty}>
+              There are no rooms left for these dates.
+            </Text>
+          }
+          keyExtractor={({ RoomName }, index) => `${RoomName} ${index}`}
+          renderItem={({ item: room }) => (
+            <ChooseRoomCard
+              checkInInstructions={checkInInstructions}
+              hotelDetail={hotel}
+              numberOfNights={numberOfNights}
+              numberOfRooms={numberOfRooms}
+              onSelectRoom={select}
+              roomDetail={room}
+              selectedPackageId={chosenId}
+              showPricesWithTax={false}
+            />
+          )}
+        />
       )}
       {chosen ? (
         <ScreenFooter isRow>
@@ -165,7 +166,7 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
             </Text>
             <Text body_2>{`for ${numberOfNights} night(s)`}</Text>
           </View>
-          <Button loader={isBooking} onPress={book} text="Continue" />
+          <Button disabled={!hotel} loader={isBooking} onPress={book} text="Continue" />
         </ScreenFooter>
       ) : null}
     </View>
@@ -189,7 +190,6 @@ const LoadingRooms = () => (
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
-  rooms: { flex: 1 },
   list: { gap: normalize(12), paddingBottom: normalize(32), paddingTop: normalize(12) },
   price: { fontWeight: '700' },
   empty: { color: colorPalette.black[500], padding: normalize(32), textAlign: 'center' },

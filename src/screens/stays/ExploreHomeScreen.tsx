@@ -120,7 +120,7 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
     }
     openScreen('ExploreStack', {
       screen: 'StaysMap',
-      params: { numberOfNights: nights, searchRequest: { ...request, filter }, themeId: themeId ?? null },
+      params: { numberOfNights: nights, searchRequest: { ...search, filter }, themeId: themeId ?? null },
     })
   }
 

@@ -6,7 +6,7 @@ import { openScreen, tellScreenBelow } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { AddToTripSheet, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
-import type { HotelDetail, HotelResult } from '@/services/records/hotels'
+import type { HotelResult } from '@/services/records/hotels'
 import type { PlanStep } from '@/services/records/routes'
 import { storeDate, storeHotelDetails, storeHotelId, storeRooms } from '@/services/store/bookingSlice'
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
@@ -39,19 +39,8 @@ type Params = PlanStep & {
 }
 
 /** A hotel before its rooms are chosen. */
-export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => (
-  // Two quick presses open two hotels on the same screen.
-  <HotelPage key={params.item.HotelId} {...params} />
-)
-
-const HotelPage = ({
-  item,
-  numberOfNights,
-  numberOfRooms,
-  showOnlyDetails = false,
-  showFromExplore = false,
-  currentActiveBookingItem = 1,
-}: Params) => {
+export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => {
+  const { item, numberOfRooms, showOnlyDetails = false, showFromExplore = false, currentActiveBookingItem = 1 } = params
   const { HotelId } = item
   const dispatch = useAppDispatch()
   const store = useAppStore()
@@ -59,9 +48,9 @@ const HotelPage = ({
   const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   // Whoever opens another hotel above replaces the search in the store; this page keeps its own.
   const [request] = useState(() => (isInPlan ? item.searchRequest : store.getState().stays.searchRequestDtoRed) ?? {})
-  const nights = numberOfNights ?? (getNumberOfNights(request.CheckInDate, request.CheckOutDate) || 1)
+  const nights = params.numberOfNights ?? (getNumberOfNights(request.CheckInDate, request.CheckOutDate) || 1)
 
-  const { detail, isLoading, failure, lowestPrice, isPriced, retry } = useHotelVisit(HotelId, request)
+  const { detail, isLoading, failure, lowestPrice, retry } = useHotelVisit(HotelId, request)
   const price = lowestPrice || item.LowestPackagePrice
 
   const { currentData: links, refetch } = useGetUserTripsQuery({ entityId: HotelId, entityType: 'stays' })
@@ -69,16 +58,13 @@ const HotelPage = ({
   const [scrollY] = useState(() => new Animated.Value(0))
   const hideTabBar = useScrolledDown()
 
-  const [stay] = useState(() => ({
-    CheckInDate: dayText(request.CheckInDate),
-    CheckOutDate: dayText(request.CheckOutDate),
-    Rooms: request.Rooms?.length ? request.Rooms : [{ AdultsCount: 1 }],
-  }))
+  // Rooms are chosen and booked by what stands in the store: it has to be this page's search, even after a return.
   useEffect(() => {
     if (!isFocused || isInPlan) return
-    dispatch(storeDate(stay))
-    dispatch(storeRooms(stay.Rooms))
-  }, [dispatch, isFocused, isInPlan, stay])
+    const { CheckInDate, CheckOutDate, Rooms } = request
+    dispatch(storeDate({ CheckInDate: dayText(CheckInDate), CheckOutDate: dayText(CheckOutDate) }))
+    dispatch(storeRooms(Rooms?.length ? Rooms : [{ AdultsCount: 1 }]))
+  }, [dispatch, isFocused, isInPlan, request])
 
   useEffect(() => {
     if (!isFocused) return
@@ -108,17 +94,16 @@ const HotelPage = ({
     setClosings(closings + 1)
   }
 
-  const chooseRoom = (hotel: HotelDetail) =>
+  const chooseRoom = () =>
     openScreen('ExploreStack', {
       screen: 'ChooseRoom',
       params: {
         hotelId: HotelId,
         item,
-        hotel,
-        checkInInstructions: getHotelCheckInInstructions(hotel.Descriptions),
+        checkInInstructions: getHotelCheckInInstructions(detail?.Descriptions),
         numberOfNights: nights,
         numberOfRooms,
-        searchRequest: isInPlan ? item.searchRequest : stay,
+        searchRequest: item.searchRequest,
         currentActiveBookingItem,
         minPrice: price,
       },
@@ -166,12 +151,7 @@ const HotelPage = ({
       </ScrollView>
       {showOnlyDetails ? null : (
         // Without its details no room of the hotel can be had: then the button asks for them again.
-        <HotelPriceFooter
-          nights={nights}
-          onPress={() => (detail ? chooseRoom(detail) : retry())}
-          price={isPriced ? price : undefined}
-          rooms={numberOfRooms}
-        />
+        <HotelPriceFooter nights={nights} onPress={detail ? chooseRoom : retry} price={price} rooms={numberOfRooms} />
       )}
       <AddToTripSheet
         closeSheet={closeSheet}

@@ -3,16 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { stayPriceTexts } from '@/services/utils/stayPrices'
 import { Button, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
-import { Skeleton } from '@/ui/status/Skeleton'
-import { colorPalette, normalize } from '@/ui/theme'
+import { colorPalette } from '@/ui/theme'
 
-type Props = {
-  /** Absent until it is known. */
-  price?: number
-  nights: number
-  rooms?: number
-  onPress: () => void
-}
+type Props = { price: number; nights: number; rooms?: number; onPress: () => void }
 
 /** From what price a stay is to be had, and the way to its rooms. */
 export const HotelPriceFooter = ({ price, nights, rooms = 1, onPress }: Props) => {
@@ -23,17 +16,8 @@ export const HotelPriceFooter = ({ price, nights, rooms = 1, onPress }: Props) =
         <Text body_2 style={styles.hint}>
           Starting at
         </Text>
-        {price === undefined ? (
-          <View accessible aria-busy aria-label="Loading the price" role="progressbar" style={styles.waiting}>
-            <Skeleton style={styles.total} />
-            <Skeleton style={styles.share} />
-          </View>
-        ) : (
-          <>
-            <Text body_1>{`${total} for ${nights} night(s)`}</Text>
-            <Text h6 style={styles.night}>{`${perNight} per night`}</Text>
-          </>
-        )}
+        <Text body_1>{`${total} for ${nights} night(s)`}</Text>
+        <Text h6 style={styles.night}>{`${perNight} per night`}</Text>
       </View>
       <Button onPress={onPress} text={rooms > 1 ? `Select ${rooms} Rooms` : 'Select Room'} />
     </ScreenFooter>
@@ -42,10 +26,6 @@ export const HotelPriceFooter = ({ price, nights, rooms = 1, onPress }: Props) =
 
 const styles = StyleSheet.create({
   prices: { flexShrink: 1 },
-  // As high as the two lines in whose place it stands.
-  waiting: { gap: normalize(8), paddingVertical: normalize(4) },
-  total: { borderRadius: 6, height: normalize(14), width: normalize(150) },
-  share: { borderRadius: 6, height: normalize(16), width: normalize(110) },
   hint: { color: colorPalette.black[500] },
   night: { fontWeight: '700' },
 })

@@ -68,7 +68,7 @@ export const Maps = ({
   isSearching,
   dismissCard,
 }: Props) => {
-  const { hotelsOnMap, hotelsResult, selectedFilters, mapFailure, boundingPolygon, isMapKnown } = useExploreContext()
+  const { hotelsOnMap, hotelsResult, selectedFilters, mapFailure, boundingPolygon, isLoading } = useExploreContext()
   const stays = useAppSelector(state => state.stays)
   const map = useRef<AreaMapRef>(null)
   const tripSheet = useRef<SheetRef>(null)
@@ -88,8 +88,8 @@ export const Maps = ({
   const priced = withRoomForPrices([...chosen, ...others], scale)
   // A price stands above its place: those further south lie in front, and the chosen one before all.
   const drawn = [...[...others].sort((one, other) => other.place.latitude - one.place.latitude), ...chosen]
-  const isEmpty = !hotels.length && isMapKnown
-  const isWaiting = isSearching || (!isMapKnown && !mapFailure)
+  const isEmpty = !hotels.length && !isLoading && !mapFailure
+  const isWaiting = isSearching || isLoading
 
   useEffect(() => {
     if (isEmpty) showMapWarning(NOTHING_FOUND)

@@ -1,12 +1,13 @@
 import filterIcon from '@assets/marks/filterIcon.png'
 import { Image } from 'expo-image'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { MapRegion } from '@/platform/areaMap'
 import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { ExploreService } from '@/services/api/ExploreService'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelResult, HotelSearchFilter, HotelSearchRequest } from '@/services/records/hotels'
@@ -14,7 +15,6 @@ import type { SavedParams } from '@/services/records/routes'
 import { hasNotch } from '@/services/utils/device'
 import { failureText } from '@/services/utils/failure'
 import { Text } from '@/ui'
-import { useQuestion } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { hideToast } from '@/ui/toasts/showToast'
@@ -53,65 +53,64 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
   const { numberOfNights = 1, searchRequest = {}, themeId: givenTheme } = params
   const themeId = Number(givenTheme) || undefined
   const { top, bottom } = useSafeAreaInsets()
+  const isOpen = useIsOpen()
   const { hotelsResult, hotelsOnMap, boundingPolygon, mapFailure, loadMapAgain } = useExploreContext()
   const theme = useStayTheme(themeId)
   const [areaHotels, setAreaHotels] = useState<HotelResult[]>([])
   const [moved, setMoved] = useState<MapRegion>()
   const [searched, setSearched] = useState<MapRegion>()
-  const question = useQuestion()
-  const isSearching = question.isAsking
+  const [isSearching, setSearching] = useState(false)
   const [dismissCard, setDismissCard] = useState(false)
-  // The switch says what the hotels on the map go by, and while others are asked for, what those will.
   const [isThemeOn, setThemeOn] = useState(true)
-  const [wantsTheme, setWantsTheme] = useState(true)
+  const newest = useRef(0)
   const { searchSessionId } = hotelsResult
 
   useEffect(() => {
     if (mapFailure) showMapWarning(failureText(mapFailure))
   }, [mapFailure])
 
-  const ask = (region: MapRegion, withTheme: boolean, onFound: (found: HotelResult[]) => void) => {
+  /** The hotels of a part of the map; undefined when a newer question was asked meanwhile. */
+  const ask = async (region: MapRegion, withTheme: boolean) => {
     const { wktPolygon, radiusKm } = getBoundingPolygonWKT(region)
+    const question = ++newest.current
     hideToast()
     setDismissCard(true)
     setTimeout(() => setDismissCard(false), DISMISS_MS)
+    setSearching(true)
     const { CountryCode = '', CheckInDate = '', CheckOutDate = '', Rooms = [], locationPoint } = searchRequest
-    const search = () =>
-      ExploreService.postHotelsOnMapV2(searchSessionId ?? '', {
-        CountryCode,
-        CheckInDate,
-        CheckOutDate,
-        Rooms,
-        Region: wktPolygon,
-        GeoLocation: { ...locationPoint, Radius: radiusKm * 1000 },
-        themeId: withTheme ? (themeId ?? null) : null,
-      })
-    void question.ask(search, {
-      onDone: ({ Hotels, error }) => (error ? showMapWarning(failureText(error)) : onFound(Hotels)),
+    const reply = await ExploreService.postHotelsOnMapV2(searchSessionId ?? '', {
+      CountryCode,
+      CheckInDate,
+      CheckOutDate,
+      Rooms,
+      Region: wktPolygon,
+      GeoLocation: { ...locationPoint, Radius: radiusKm * 1000 },
+      themeId: withTheme ? (themeId ?? null) : null,
     })
+    if (question !== newest.current || !isOpen()) return undefined
+    setSearching(false)
+    if (reply.error) showMapWarning(failureText(reply.error))
+    return reply
   }
 
-  const handleSearchThisArea = () => {
+  const handleSearchThisArea = async () => {
     if (!searchSessionId || !moved) return
     if (getBoundingPolygonWKT(moved).radiusKm < SMALLEST_KM) return showMapWarning('Area is too small to search!')
-    setWantsTheme(isThemeOn)
+    const reply = await ask(moved, isThemeOn)
     // A failed search is offered again.
-    ask(moved, isThemeOn, found => {
-      setSearched(moved)
-      if (found.length) setAreaHotels(found)
-      else showMapWarning('No hotels found in this area!')
-    })
+    if (!reply || reply.error) return
+    setSearched(moved)
+    if (reply.Hotels.length) setAreaHotels(reply.Hotels)
+    else showMapWarning('No hotels found in this area!')
   }
 
-  const handleThemeToggle = (isOn: boolean) => {
+  const handleThemeToggle = async (isOn: boolean) => {
+    setThemeOn(isOn)
+    if (!searchSessionId) return
     const hasOutline = Object.keys(boundingPolygon).length > 0
     const region = hasOutline ? convertGeoJSONToRegion(boundingPolygon) : regionAround(hotelsOnMap)
-    if (!searchSessionId || !region) return setThemeOn(isOn)
-    setWantsTheme(isOn)
-    ask(region, isOn, found => {
-      setThemeOn(isOn)
-      setAreaHotels(found)
-    })
+    const reply = region && (await ask(region, isOn))
+    if (reply && !reply.error) setAreaHotels(reply.Hotels)
   }
 
   const canSearch = moved && (!searched || hasMovedOn(searched, moved))
@@ -170,7 +169,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
       {themeId && theme ? (
         <View pointerEvents="box-none" style={[styles.theme, { bottom: bottom + 16 }]}>
           <ThemeSwitcher
-            isActive={isSearching ? wantsTheme : isThemeOn}
+            isActive={isThemeOn}
             onToggle={handleThemeToggle}
             themeId={themeId}
             themeName={theme.displayName}

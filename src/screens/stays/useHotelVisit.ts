@@ -6,47 +6,53 @@ import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import { lowestPackagePrice } from '@/services/utils/stayPrices'
 
-import { useRooms } from './useRooms'
-
-/**
- * A hotel for the days and rooms of a search: first what it says of itself, then what its rooms cost. Each page keeps
- * its own, as another one may show the same hotel for other days.
- */
+/** Loads a hotel for the days and rooms of a search: first what it says of itself, then what its rooms cost. */
 export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | undefined) => {
-  const { getHotelDetailsV2, knownHotel } = useExploreContext()
+  const { getHotelDetailsV2, getHotelPackages, hotelDetails, hotelsPackages } = useExploreContext()
   const isOpen = useIsOpen()
-  const [known] = useState(() => knownHotel(hotelId, request))
-  const [detail, setDetail] = useState(known?.detail)
+  // The context's own flags also tell of other loads, for which this page needn't go.
+  const [step, setStep] = useState<'hotel' | 'rooms' | 'done'>('hotel')
   const [failure, setFailure] = useState<unknown>()
-  // Without a session there are no rooms to ask for.
-  const rooms = useRooms(hotelId, detail?.TrSessionId || undefined)
-  const offers = rooms.offers ?? known?.offers
-  const lowest = lowestPackagePrice(offers ?? [])
+  const [knowsRooms, setKnowsRooms] = useState(false)
+  const detail = step === 'hotel' ? undefined : hotelDetails[hotelId]
+  const offers = knowsRooms ? (hotelsPackages[hotelId] ?? []) : []
+  const lowest = lowestPackagePrice(offers)
 
-  const load = useEffectEvent(async () => {
+  const loadHotel = useEffectEvent(async () => {
     try {
-      setDetail(await getHotelDetailsV2(hotelId, request))
+      await getHotelDetailsV2(hotelId, request)
+      setStep('rooms')
     } catch (error) {
       console.warn('Error getting a hotel:', error)
-      // What was known of it goes on standing.
-      if (detail) return
       if (isOpen()) showAlert('Error', 'Failed to fetch hotel details')
       setFailure(error)
+      setStep('done')
     }
   })
   const [attempt, setAttempt] = useState(1)
-  useEffect(() => void load(), [attempt])
-
-  return {
-    detail,
-    isLoading: !detail && !failure,
-    failure,
-    retry: () => {
-      setFailure(undefined)
-      setAttempt(attempt + 1)
-    },
-    /** 0 when the rooms don't tell. */
-    lowestPrice: Number.isFinite(lowest) ? lowest : 0,
-    isPriced: Boolean(offers ?? rooms.failure ?? !detail?.TrSessionId),
+  useEffect(() => {
+    loadHotel()
+  }, [attempt, hotelId])
+  const retry = () => {
+    setStep('hotel')
+    setAttempt(attempt + 1)
   }
+
+  const loadRooms = useEffectEvent(async () => {
+    try {
+      if (detail?.TrSessionId) {
+        await getHotelPackages(hotelId, detail.TrSessionId)
+        setKnowsRooms(true)
+      }
+    } catch (error) {
+      // The price of the search stands until a room is chosen.
+      console.warn('Error getting the rooms of a hotel:', error)
+    }
+    setStep('done')
+  })
+  useEffect(() => {
+    if (step === 'rooms') loadRooms()
+  }, [step])
+
+  return { detail, isLoading: step !== 'done', failure, retry, lowestPrice: Number.isFinite(lowest) ? lowest : 0 }
 }

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useIsOpen } from '@/platform/useIsOpen'
 import { ExploreService } from '@/services/api/ExploreService'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
-import type { HotelOrder } from '@/services/contexts/exploreReducer'
 import type { HotelSearchRequest, HotelSortField } from '@/services/records/hotels'
 import { storeHotelCounts, storeSessionId } from '@/services/store/bookingSlice'
 import { useAppDispatch } from '@/services/store/hooks'
@@ -13,19 +12,21 @@ import { usePaging } from '@/ui/explore/usePaging'
 
 import { nextPageOf, searchOf } from './stayResults'
 
-const PREFERRED: HotelOrder = {}
+type Order = Pick<HotelSearchRequest, 'sortBy' | 'sortOrder'>
+
+const PREFERRED: Order = {}
 
 /** The results of a search as the person has brought them on: more pages, and another order. */
 export const useStayResults = (given: HotelSearchRequest | undefined) => {
   const dispatch = useAppDispatch()
   const isOpen = useIsOpen()
-  const { getCityHotelsV2, hotelsResult, order: standing, selectedFilters } = useExploreContext()
+  const { getCityHotelsV2, hotelsResult, selectedFilters } = useExploreContext()
   const { searchSessionId = '', records = 0 } = hotelsResult
 
   const [search, setSearch] = useState<HotelSearchRequest>(() => searchOf(given ?? {}))
   // Filters are put in force on a screen of their own, which brings other hotels.
-  const { order: wanted, paging, isRenewing, takePage, renew } = usePaging(PREFERRED, selectedFilters)
-  const request: HotelSearchRequest = { ...search, ...(isRenewing ? wanted : standing) }
+  const { order, paging, isRenewing, takePage, renew } = usePaging(PREFERRED, selectedFilters)
+  const request: HotelSearchRequest = { ...search, ...order }
 
   useEffect(() => void dispatch(updateSortBy({ id: 1, sortBy: '', order: '' })), [dispatch])
 
@@ -64,7 +65,7 @@ export const useStayResults = (given: HotelSearchRequest | undefined) => {
   const sort = async (field: string | undefined, direction: string | undefined) => {
     const next =
       field && field !== 'preferred'
-        ? { sortBy: field as HotelSortField, sortOrder: direction as HotelOrder['sortOrder'] }
+        ? { sortBy: field as HotelSortField, sortOrder: direction as Order['sortOrder'] }
         : PREFERRED
     const outcome = await renew(next, ask({ ...search, ...next, page: 0, RequestType: 'SORT' }))
     tell(outcome)

@@ -20,8 +20,8 @@ export const useTripInvites = (isInView: boolean, trips: Trip[] | undefined) => 
   const [invites, setInvites] = useState<TripInvite[]>([])
   const [getInvites] = useLazyGetTripInvitesByTimeStampQuery()
   // Whoever has already seen the invitation among the alerts needs no dot.
-  const alertsDot = useAlertsDot()
-  const lightAlertsDot = useEffectEvent(() => void alertsDot.look())
+  const setAlertsDot = useAlertsDot()
+  const lightAlertsDot = useEffectEvent(() => void setAlertsDot())
   const isAsking = isInView && Boolean(trips?.length)
 
   useEffect(() => {

@@ -18,10 +18,11 @@ const readReply = reader<Reply>({
   'result?': readPlace,
 })
 
-const ask = async (address: string, question: Record<string, string>): Promise<Reply> => {
+const ask = async (address: string, question: Record<string, string>, signal?: AbortSignal): Promise<Reply> => {
   const key = settings.placesKey
   const parameters = new URLSearchParams({ ...question, language: 'en', ...(key && { key }) })
   const call = new AbortController()
+  signal?.addEventListener('abort', () => call.abort())
   const response = await inTime({
     response: fetch(`${settings.services.places}/${address}/json?${parameters.toString()}`, { signal: call.signal }),
     cancel: () => call.abort(),
@@ -35,14 +36,42 @@ const ask = async (address: string, question: Record<string, string>): Promise<R
 }
 
 /** Looks places up by text and by position. */
-export const PlaceService = {
-  search: async (text: string) => (await ask('autocomplete', { input: text })).predictions,
+export class PlaceService {
+  private static running?: AbortController
 
-  nearby: async ({ latitude, longitude }: { latitude: number; longitude: number }) => {
+  /** Only the newest look-up counts: an older one that still runs is cancelled and gives undefined. */
+  private static async latest(
+    address: string,
+    question: Record<string, string>,
+  ): Promise<PlaceSuggestion[] | undefined> {
+    PlaceService.running?.abort()
+    const search = new AbortController()
+    PlaceService.running = search
+    try {
+      const { predictions, results } = await ask(address, question, search.signal)
+      return search.signal.aborted ? undefined : (predictions ?? results ?? [])
+    } catch (error) {
+      if (search.signal.aborted) return undefined
+      throw error
+    }
+  }
+
+  static search(text: string) {
+    return PlaceService.latest('autocomplete', { input: text })
+  }
+
+  static nearby({ latitude, longitude }: { latitude: number; longitude: number }) {
     const location = `${latitude},${longitude}`
-    return (await ask('nearbysearch', { location, rankby: 'prominence', radius: '20000' })).results
-  },
+    return PlaceService.latest('nearbysearch', { location, rankby: 'prominence', radius: '20000' })
+  }
+
+  /** Ends the look-up that runs, when its field is cleared or closed. */
+  static cancel() {
+    PlaceService.running?.abort()
+  }
 
   /** Nothing when the service no longer knows the place. */
-  details: async (placeId: string) => (await ask('details', { place_id: placeId })).result,
+  static async details(placeId: string): Promise<Place | undefined> {
+    return (await ask('details', { place_id: placeId })).result
+  }
 }

@@ -81,8 +81,10 @@ export const serviceBaseQuery = (
     try {
       const first = await ask()
       const { data, error } = (await isWorthAnotherTry(first.error?.status)) ? await ask() : first
-      if (isChange) changes += 1
-      if (isChange && !leavesLists) noteOwnChange()
+      if (isChange && !leavesLists) {
+        changes += 1
+        noteOwnChange()
+      }
       if (!error) {
         const answer = read ? read(data) : data
         return read && answer === undefined ? failed('PARSING_ERROR') : { data: answer }

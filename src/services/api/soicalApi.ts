@@ -1,4 +1,3 @@
-import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit'
 import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { settings } from '@/platform/settings'
@@ -14,27 +13,10 @@ import {
 } from '@/services/records/social'
 
 import { path, serviceBaseQuery } from './queryFrame'
-import { sendSurely } from './sendChange'
 
 const tag = (id: string) => ({ type: 'Notifications' as const, id })
 /** Every notification list carries it, whatever its page. */
 const anyList = tag('PARTIAL-LIST')
-
-type Store = {
-  dispatch: (patch: ThunkAction<unknown, never, unknown, UnknownAction>) => unknown
-  getState: () => unknown
-}
-
-const markAnswered = ({ dispatch, getState }: Store, code: string, answer: NotificationAction['Action']): void => {
-  const pages = soicalApi.util.selectCachedArgsForQuery(getState() as never, 'getNotifications')
-  for (const page of pages) {
-    dispatch(
-      soicalApi.util.updateQueryData('getNotifications', page, ({ Records }) => {
-        for (const alert of Records) if (alert.EntityId === code) alert.ActionType = answer
-      }),
-    )
-  }
-}
 
 /** The person's alerts, what they did about them, and their settings. */
 export const soicalApi = createApi({
@@ -58,9 +40,7 @@ export const soicalApi = createApi({
       query: body => ({ url: 'notification/seen', method: 'POST', body }),
     }),
     updateNotificationAction: build.mutation<unknown, NotificationAction>({
-      queryFn: (body, _api, _options, call) => sendSurely(call, { url: 'notification/action', method: 'POST', body }),
-      // What it notes has happened already, whatever becomes of the note: nobody answers an invitation twice.
-      onQueryStarted: ({ Code, Action }, api) => markAnswered(api, Code, Action),
+      query: body => ({ url: 'notification/action', method: 'POST', body }),
       invalidatesTags: (_reply, _error, { Code }) => [tag(Code), anyList],
     }),
     deleteNotification: build.mutation<unknown, { Id?: string; EntityId?: string }>({

@@ -1,69 +1,49 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react'
 
-import { useUpdateContactMutation, useUpdateNotificationActionMutation } from '@/services/api/soicalApi'
+import { useUpdateNotificationActionMutation } from '@/services/api/soicalApi'
 
 import { createCircleOperations } from './circleOperations'
 import { type CircleAction, type CircleState, circleReducer } from './circleReducer'
-import { createContactOperations } from './contactOperations'
 import { createContextStore } from './createContextStore'
 import { createInvitationOperations } from './invitationOperations'
 import { useContextStore } from './useContextStore'
 
 const createCircleStore = () =>
-  createContextStore<CircleState, CircleAction, 'isMaking'>({
+  createContextStore<CircleState, CircleAction>({
     reducer: circleReducer,
     initial: {},
-    flags: {
-      isLoading: () => ({ type: 'TOGGLE_LOADING_STATUS' }),
-      isMaking: payload => ({ type: 'SET_MAKING_STATUS', payload }),
-    },
+    flags: { isLoading: () => ({ type: 'TOGGLE_LOADING_STATUS' }) },
     clearing: { type: 'CLEAR_CIRCLE' },
   })
 
-type Operations = ReturnType<typeof createCircleOperations> &
-  ReturnType<typeof createContactOperations> &
+type CircleContextValue = CircleState &
+  ReturnType<typeof createCircleOperations> &
   ReturnType<typeof createInvitationOperations>
 
-type CircleContextValue = CircleState & Operations
-
 const CircleContext = createContext<CircleContextValue | null>(null)
-const OperationsContext = createContext<Operations | null>(null)
 
 /** Holds the person's circles, contacts and received invitations until sign-out. */
 export const CircleProvider = ({ children }: { children: ReactNode }) => {
   const [updateNotificationAction] = useUpdateNotificationActionMutation()
-  const [updateContact] = useUpdateContactMutation()
   const [state, store] = useContextStore(createCircleStore)
 
   // Screens load their data anew when an operation changes, so it must stay the same.
   const operations = useMemo(
     () => ({
       ...createCircleOperations(store),
-      ...createContactOperations(store, contact => updateContact(contact).unwrap()),
       ...createInvitationOperations(store, async action => {
         const { error } = await updateNotificationAction(action)
         if (error) console.warn('The answer to an invitation could not be noted on its alert:', error)
       }),
     }),
-    [store, updateContact, updateNotificationAction],
+    [store, updateNotificationAction],
   )
 
-  return (
-    <OperationsContext value={operations}>
-      <CircleContext value={{ ...state, ...operations }}>{children}</CircleContext>
-    </OperationsContext>
-  )
+  return <CircleContext value={{ ...state, ...operations }}>{children}</CircleContext>
 }
 
 export const useCircleContext = () => {
   const context = useContext(CircleContext)
   if (!context) throw new Error('useCircleContext has to be used within CircleProvider')
   return context
-}
-
-/** For screens that show nothing of the circles: they aren't drawn again with each change there. */
-export const useCircleOperations = () => {
-  const operations = useContext(OperationsContext)
-  if (!operations) throw new Error('useCircleOperations has to be used within CircleProvider')
-  return operations
 }

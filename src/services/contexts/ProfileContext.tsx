@@ -44,7 +44,7 @@ const saveRelationship = async (wanted: ProfileRelationship) => {
 }
 
 const createOperations = (
-  { run, load, read }: ContextStore<ProfileState, ProfileAction>,
+  { run, load, read, rememberLoad }: ContextStore<ProfileState, ProfileAction>,
   ownId: string | undefined,
 ) => {
   let ownProfile: Promise<Profile> | undefined
@@ -60,21 +60,17 @@ const createOperations = (
   /** Somebody's profile as they show it, and the level granted to them. One's own profile always comes whole. */
   const getProfile = async (userId: string): Promise<PublicProfile> => {
     if (userId === ownId) return getMyProfile()
-    const level = load(
-      () => ProfileService.getUserProfileRelationship(userId),
-      payload => ({ type: 'USER_PROFILE_RELATIONSHIP_SUCCESS', payload: { ...payload, ProfileId: userId } }),
-      `level ${userId}`,
-    )
-    const [profile] = await Promise.all([
-      load(
-        () => ProfileService.getPublicProfile(userId),
-        payload => ({ type: 'GET_PROFILE_SUCCESS', payload: { ...payload, userId } }),
-        `profile ${userId}`,
-      ),
-      // Without an answer the level stays unknown, which is not the same as the lowest one.
-      level.catch(() => undefined),
-    ])
-    return profile
+    rememberLoad('somebody', () => getProfile(userId))
+    return run(async commit => {
+      const [profile, relationship] = await Promise.all([
+        ProfileService.getPublicProfile(userId),
+        // Without an answer the level stays unknown, which is not the same as the lowest one.
+        ProfileService.getUserProfileRelationship(userId).catch(() => undefined),
+      ])
+      if (relationship?.ProfileId) commit({ type: 'USER_PROFILE_RELATIONSHIP_SUCCESS', payload: relationship })
+      commit({ type: 'GET_PROFILE_SUCCESS', payload: { ...profile, userId } })
+      return profile
+    })
   }
 
   /** Some changes still have to be got ready. */

@@ -1,7 +1,7 @@
 import { CircleService } from '@/services/api/CircleService'
 import { isRecent } from '@/services/api/recent'
 import type { Circle, CircleCreateRequest, CircleUpdateRequest } from '@/services/records/social'
-import { doOnce, inTurn, isGoneFor, settle } from '@/services/utils/failure'
+import { doOnce, inTurn, settle } from '@/services/utils/failure'
 
 import type { CircleAction, CircleAttempt, CircleState } from './circleReducer'
 import type { ContextStore } from './createContextStore'
@@ -17,7 +17,7 @@ const findMade = async ({ name, earlierIds }: CircleAttempt) =>
     ({ Id, Name, Members }) => Name === name && Members?.length === 1 && !earlierIds.includes(Id),
   )
 
-export type CircleStore = ContextStore<CircleState, CircleAction, 'isMaking'>
+type CircleStore = ContextStore<CircleState, CircleAction>
 
 let loadedAt = 0
 
@@ -43,16 +43,6 @@ export const createCircleOperations = (store: CircleStore) => ({
   },
   /** For whoever goes on looking at them: nothing shows that they are loading. */
   refreshCircles: () => loadCircles({ load: store.loadQuietly }),
-  /** The same for one of them. It goes from the list when people are no longer in it. */
-  refreshCircle: async (circleId: string) => {
-    const ask = () => CircleService.getCircleDetails(circleId)
-    try {
-      await store.loadQuietly(ask, payload => ({ type: 'KEEP_CIRCLE', payload }), `circle ${circleId}`)
-    } catch (error) {
-      if (!isGoneFor(error)) throw error
-      store.dispatch({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId })
-    }
-  },
 
   createCircle: ({ Name: name, ...photo }: CircleCreateRequest) =>
     store.run(async commit => {
@@ -69,11 +59,9 @@ export const createCircleOperations = (store: CircleStore) => ({
             () => CircleService.createCircle({ Name: name, ...photo }),
             () => findMade(attempt),
           )
-      // Whoever has begun another one meanwhile finds this one among the others.
-      const isWanted = store.read().circleAttempt === attempt
-      commit({ type: isWanted ? 'CREATE_CIRCLE_SUCCESS' : 'KEEP_CIRCLE', payload: circle })
+      commit({ type: 'CREATE_CIRCLE_SUCCESS', payload: circle })
       return circle
-    }, 'isMaking'),
+    }),
 
   updateCircle: (circleId: string, request: CircleUpdateRequest) =>
     store.run(commit =>

@@ -1,6 +1,6 @@
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 
-import type { Circle, CircleInvitation, CircleInvite, Contact, ContactRequest, Page } from '@/services/records/social'
+import type { Circle, CircleInvitation, CircleInvite, Contact, Page } from '@/services/records/social'
 
 /** What the next try to make a circle has to know of the last one. */
 export type CircleAttempt = {
@@ -11,8 +11,6 @@ export type CircleAttempt = {
 
 export interface CircleState {
   isLoading?: boolean
-  /** A circle is being made: nobody can call that back. */
-  isMaking?: boolean
   circles?: Page<Circle>
   /** The circle created last, until the circles tab has welcomed it. */
   newCircle?: Circle
@@ -35,12 +33,11 @@ type CircleItems = { CircleId: string; Ids: string[] }
 
 export type CircleAction =
   | { type: 'TOGGLE_LOADING_STATUS' | 'CLEAR_CREATE_CIRCLE_INVITATION' | 'CLEAR_CIRCLE' }
-  | { type: 'TOGGLE_MEMBERS_EDIT' | 'SET_MAKING_STATUS'; payload: boolean }
+  | { type: 'TOGGLE_MEMBERS_EDIT'; payload: boolean }
   | { type: 'CHANGE_CIRCLE_DETAILS_MEMBER_TAB'; payload: number }
   | { type: 'TRY_CIRCLE'; payload: CircleAttempt }
   | { type: 'CREATE_CIRCLE_SUCCESS'; payload: Circle }
   | { type: 'GET_CONTACTS_SUCCESS'; payload: Page<Contact> }
-  | { type: 'UPDATE_CONTACT_SUCCESS'; payload: Pick<Contact, 'Id'> & ContactRequest }
   | { type: 'GET_CIRCLES_SUCCESS'; payload: Page<Circle> }
   | { type: 'SET_CURRENT_CIRCLE_DETAILS'; payload: Circle | null | undefined }
   | { type: 'KEEP_CIRCLE'; payload: Circle }
@@ -87,8 +84,6 @@ export const circleReducer = (state: CircleState, action: CircleAction): CircleS
   switch (action.type) {
     case 'TOGGLE_LOADING_STATUS':
       return { ...state, isLoading: !state.isLoading }
-    case 'SET_MAKING_STATUS':
-      return { ...state, isMaking: action.payload }
     case 'TOGGLE_MEMBERS_EDIT':
       return { ...state, edit: action.payload }
     case 'CHANGE_CIRCLE_DETAILS_MEMBER_TAB':
@@ -103,11 +98,6 @@ export const circleReducer = (state: CircleState, action: CircleAction): CircleS
     }
     case 'GET_CONTACTS_SUCCESS':
       return replace(state, 'contact', action.payload)
-    case 'UPDATE_CONTACT_SUCCESS': {
-      const { Id, ...changes } = action.payload
-      const Records = state.contact?.Records.map(one => (one.Id === Id ? { ...one, ...changes } : one))
-      return { ...state, contact: Records && { ...state.contact, Records } }
-    }
     case 'GET_CIRCLES_SUCCESS':
       return replace(state, 'circles', action.payload)
     case 'GET_CIRCLE_INVITES_SUCCESS':

@@ -72,29 +72,24 @@ export const createContextStore = <
 
   /**
    * Reads what others change too. An answer from before a change, or one that a newer one has overtaken, would bring
-   * back what is gone: then it asks once more. Records of one kind that are asked for apart have names of their own.
+   * back what is gone: then it asks once more.
    */
-  const loadQuietly = async <Reply>(
-    ask: () => Promise<Reply>,
-    keep: (reply: Reply) => Action,
-    name?: string,
-  ): Promise<Reply> => {
+  const loadQuietly = async <Reply>(ask: () => Promise<Reply>, keep: (reply: Reply) => Action): Promise<Reply> => {
     const asker = person
     for (;;) {
       const askedAt = ++moment
       const reply = await ask()
       if (asker !== person) return reply
       const action = keep(reply)
-      const kind = name ?? action.type
-      if (askedAt < Math.max(changedAt, loadedAt.get(kind) ?? 0)) continue
-      loadedAt.set(kind, askedAt)
-      newestLoads.set(kind, () => load(ask, keep, name))
+      if (askedAt < Math.max(changedAt, loadedAt.get(action.type) ?? 0)) continue
+      loadedAt.set(action.type, askedAt)
+      newestLoads.set(action.type, () => load(ask, keep))
       dispatch(action)
       return reply
     }
   }
 
-  const load: typeof loadQuietly = (ask, keep, name) => run(() => loadQuietly(ask, keep, name))
+  const load: typeof loadQuietly = (ask, keep) => run(() => loadQuietly(ask, keep))
 
   return {
     read: () => state,

@@ -6,12 +6,9 @@ import type {
   HotelResult,
   HotelRoomOffer,
   HotelSearchFilter,
-  HotelSearchRequest,
   HotelSearchResult,
 } from '@/services/records/hotels'
 import type { CityOption } from '@/services/records/places'
-
-export type HotelOrder = Pick<HotelSearchRequest, 'sortBy' | 'sortOrder'>
 
 export interface ExploreState {
   /** A search, its map or a hotel's rooms are loading. */
@@ -21,11 +18,7 @@ export interface ExploreState {
   cities: CityOption[]
   /** Empty before the first search and after one that failed. */
   hotelsResult: Partial<HotelSearchResult>
-  /** In which they stand. */
-  order: HotelOrder
   hotelsOnMap: HotelResult[]
-  /** They have come. */
-  isMapKnown: boolean
   /** Why the map of the search couldn't be loaded. */
   mapFailure?: unknown
   hotelDetails: Partial<Record<string, HotelDetail>>
@@ -43,9 +36,7 @@ export const initialExploreState: ExploreState = {
   isLoadingCities: false,
   cities: [],
   hotelsResult: {},
-  order: {},
   hotelsOnMap: [],
-  isMapKnown: false,
   hotelDetails: {},
   hotelsPackages: {},
   selectedFilters: {},
@@ -57,11 +48,12 @@ export type ExploreAction =
   | { type: 'TOGGLE_LOADING_STATUS' | 'TOGGLE_HOTEL_LOADING_STATUS' | 'TOGGLE_LOADING_CITIES_STATUS' }
   | { type: 'CLEAR_HOTELS_RESULT' | 'CLEAR_EXPLORE' }
   | { type: 'GET_CITIES_SUCCESS'; payload: CityOption[] }
-  | { type: 'GET_CITY_HOTELS_SUCCESS'; payload: Partial<HotelSearchResult>; order: HotelOrder }
+  | { type: 'GET_CITY_HOTELS_SUCCESS'; payload: Partial<HotelSearchResult> }
   | { type: 'GET_MORE_CITY_HOTELS_SUCCESS'; payload: { Hotels?: HotelResult[]; page: number } }
   | { type: 'GET_HOTELS_ON_MAP'; payload: Partial<HotelMapResult> }
   | { type: 'CLEAR_MAP'; payload?: unknown }
   | { type: 'GET_HOTEL_DETAILS'; payload: { id: string | number; details: HotelDetail } }
+  | { type: 'FORGET_HOTEL'; payload: string | number }
   | { type: 'GET_HOTEL_PACKAGES_SUCCESS'; payload: { hotelId: string | number; packages: HotelRoomOffer[] } }
   | { type: 'SET_SELECTED_HOTEL_FILTERS'; payload?: HotelSearchFilter }
   | { type: 'SET_HOTELS_RESULT'; payload: Partial<HotelSearchResult> }
@@ -76,10 +68,8 @@ export const exploreReducer = (state: ExploreState, action: ExploreAction): Expl
       return { ...state, isLoadingCities: !state.isLoadingCities }
     case 'GET_CITIES_SUCCESS':
       return { ...state, isLoadingCities: false, cities: action.payload }
-    case 'GET_CITY_HOTELS_SUCCESS': {
-      const { payload, order } = action
-      return { ...state, isLoading: false, hotelsResult: { ...state.hotelsResult, ...payload }, order }
-    }
+    case 'GET_CITY_HOTELS_SUCCESS':
+      return { ...state, isLoading: false, hotelsResult: { ...state.hotelsResult, ...action.payload } }
     case 'GET_MORE_CITY_HOTELS_SUCCESS': {
       const { Hotels: more = [], page } = action.payload
       const Hotels = page === 0 ? more : [...(state.hotelsResult.Hotels ?? []), ...more]
@@ -89,18 +79,21 @@ export const exploreReducer = (state: ExploreState, action: ExploreAction): Expl
     }
     case 'GET_HOTELS_ON_MAP': {
       const { Hotels = [], boundingPolygon = {}, radiusInMeters = 0, geoLocationInfo } = action.payload
-      const area = { boundingPolygon, radiusInMeters, geoLocationInfo }
-      return { ...state, ...area, isLoading: false, hotelsOnMap: Hotels, isMapKnown: true }
+      return { ...state, isLoading: false, hotelsOnMap: Hotels, boundingPolygon, radiusInMeters, geoLocationInfo }
     }
     case 'CLEAR_MAP': {
-      const { hotelsOnMap, isMapKnown, boundingPolygon, radiusInMeters, geoLocationInfo } = initialExploreState
-      const area = { boundingPolygon, radiusInMeters, geoLocationInfo }
-      return { ...state, ...area, hotelsOnMap, isMapKnown, mapFailure: action.payload }
+      const { hotelsOnMap, boundingPolygon, radiusInMeters, geoLocationInfo } = initialExploreState
+      return { ...state, hotelsOnMap, boundingPolygon, radiusInMeters, geoLocationInfo, mapFailure: action.payload }
     }
     case 'GET_HOTEL_DETAILS': {
       const { id, details } = action.payload
       const hotelDetails = { ...state.hotelDetails, [id]: details }
       return { ...state, isLoading: false, isHotelLoading: false, hotelDetails }
+    }
+    case 'FORGET_HOTEL': {
+      const { [action.payload]: _, ...hotelDetails } = state.hotelDetails
+      const { [action.payload]: __, ...hotelsPackages } = state.hotelsPackages
+      return { ...state, hotelDetails, hotelsPackages }
     }
     case 'GET_HOTEL_PACKAGES_SUCCESS': {
       const { hotelId, packages } = action.payload

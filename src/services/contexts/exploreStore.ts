@@ -6,7 +6,6 @@ import type {
   HotelDetailsRequest,
   HotelMapResult,
   HotelResult,
-  HotelRoomOffer,
   HotelSearchFilter,
   HotelSearchRequest,
   HotelSearchResult,
@@ -43,22 +42,15 @@ export const createExploreStore = () => {
   })
   const { run, read, dispatch, rememberLoad } = store
   const latest: Partial<Record<Topic, symbol>> = {}
-  /** What the newest answer of a topic was asked with. */
-  const answered: Partial<Record<Topic, string>> = {}
 
   /** Runs a load. Its outcome changes something only while no newer load of the topic has begun. */
   const load = <Reply>(
     topic: Topic,
     request: () => Promise<Reply>,
     take: (reply: Reply) => ExploreAction[],
-    options: {
-      flag?: FurtherFlag
-      onFailure?: (error: unknown) => ExploreAction[]
-      isFurther?: boolean
-      question?: string
-    } = {},
+    options: { flag?: FurtherFlag; onFailure?: (error: unknown) => ExploreAction[]; isFurther?: boolean } = {},
   ): Promise<Reply> => {
-    const { flag, onFailure, isFurther, question } = options
+    const { flag, onFailure, isFurther } = options
     // A further page says nothing of those before it.
     if (!isFurther) rememberLoad(topic.split(' ')[0]!, () => load(topic, request, take, options))
     return run(async commit => {
@@ -66,10 +58,7 @@ export const createExploreStore = () => {
       latest[topic] = mark
       try {
         const reply = await request()
-        if (latest[topic] === mark) {
-          answered[topic] = question
-          commit(...take(reply))
-        }
+        if (latest[topic] === mark) commit(...take(reply))
         return reply
       } catch (error) {
         if (latest[topic] === mark && onFailure) commit(...onFailure(error))
@@ -79,20 +68,19 @@ export const createExploreStore = () => {
   }
 
   const takeHotels = (request: HotelSearchRequest, reply: CityHotelsReply, records: number): ExploreAction[] => {
-    const { RequestType, page = 0, filter, sortBy, sortOrder } = request
-    const order = { sortBy, sortOrder }
+    const { RequestType, page = 0, filter } = request
     const Hotels = keepUnchanged(read().hotelsResult.Hotels, reply.Hotels ?? [], hotelId)
     if (RequestType === 'PAGE') return [{ type: 'GET_MORE_CITY_HOTELS_SUCCESS', payload: { Hotels, page } }]
-    if (RequestType === 'SORT') return [{ type: 'GET_CITY_HOTELS_SUCCESS', payload: { Hotels }, order }]
+    if (RequestType === 'SORT') return [{ type: 'GET_CITY_HOTELS_SUCCESS', payload: { Hotels } }]
     if (RequestType === 'FILTER') {
       return [
-        { type: 'GET_CITY_HOTELS_SUCCESS', payload: { Hotels, records }, order },
+        { type: 'GET_CITY_HOTELS_SUCCESS', payload: { Hotels, records } },
         { type: 'SET_SELECTED_HOTEL_FILTERS', payload: filter },
       ]
     }
     const { searchSessionId = '', Filters, recordsPerPage } = reply
     const payload = { Hotels, records, searchSessionId, Filters, recordsPerPage }
-    return [{ type: 'GET_CITY_HOTELS_SUCCESS', payload, order }, { type: 'SET_SELECTED_HOTEL_FILTERS' }]
+    return [{ type: 'GET_CITY_HOTELS_SUCCESS', payload }, { type: 'SET_SELECTED_HOTEL_FILTERS' }]
   }
 
   const searchHotels = async (
@@ -121,17 +109,14 @@ export const createExploreStore = () => {
     await load('map', request, take, { onFailure: error => [{ type: 'CLEAR_MAP', payload: error }] })
   }
 
-  const loadDetails = (id: string | number, body: object, request: () => Promise<HotelDetail>) => {
+  const loadDetails = async (id: string | number, request: () => Promise<HotelDetail>) => {
     const take = (reply: HotelDetail): ExploreAction[] => {
       const details = copyWithStructuralSharing(read().hotelDetails[id], reply)
       return [{ type: 'GET_HOTEL_DETAILS', payload: { id, details } }]
     }
-    return load(`details ${id}`, request, take, { flag: 'isHotelLoading', question: JSON.stringify(body) })
-  }
-
-  const detailsBody = (id: string | number, request?: HotelSearchRequest): HotelDetailsRequest => {
-    const { CheckInDate, CheckOutDate, Rooms } = request ?? {}
-    return { HotelId: Number(id), CheckInDate, CheckOutDate, Rooms, ...inDollars }
+    // Details of an earlier visit stand for other dates: a room chosen by them would be the wrong one.
+    const onFailure = (): ExploreAction[] => [{ type: 'FORGET_HOTEL', payload: id }]
+    await load(`details ${id}`, request, take, { flag: 'isHotelLoading', onFailure })
   }
 
   const operations = {
@@ -182,31 +167,22 @@ export const createExploreStore = () => {
 
     getHotelDetails: (id: string | number, request?: HotelSearchRequest, fallback?: HotelSearchRequest) => {
       const { CheckInDate, CheckOutDate, Rooms, Destination, cityId } = request ?? fallback ?? {}
-      const stay = { CheckInDate, CheckOutDate, Rooms, cityId: Destination?.cityId ?? cityId, ...inDollars }
-      const body = { hotelId: Number(id), ...stay }
-      return loadDetails(id, body, () => ExploreService.getHotelDetails(body))
+      const body = { CheckInDate, CheckOutDate, Rooms, cityId: Destination?.cityId ?? cityId, ...inDollars }
+      return loadDetails(id, () => ExploreService.getHotelDetails({ hotelId: Number(id), ...body }))
     },
 
     getHotelDetailsV2: (id: string | number, request?: HotelSearchRequest) => {
-      const body = detailsBody(id, request)
-      return loadDetails(id, body, () => ExploreService.getHotelDetailsV2(body))
+      const { CheckInDate, CheckOutDate, Rooms } = request ?? {}
+      const body: HotelDetailsRequest = { HotelId: Number(id), CheckInDate, CheckOutDate, Rooms, ...inDollars }
+      return loadDetails(id, () => ExploreService.getHotelDetailsV2(body))
     },
 
-    getHotelPackages: (id: string | number, searchSessionId = '') => {
+    getHotelPackages: async (id: string | number, searchSessionId = '') => {
       const request = () => ExploreService.getHotelPackages(id, searchSessionId)
-      const take = (reply: HotelRoomOffer[]): ExploreAction[] => {
+      await load(`packages ${id}`, request, reply => {
         const packages = copyWithStructuralSharing(read().hotelsPackages[id], reply)
         return [{ type: 'GET_HOTEL_PACKAGES_SUCCESS', payload: { hotelId: id, packages } }]
-      }
-      return load(`packages ${id}`, request, take, { question: searchSessionId })
-    },
-
-    /** What was last found out of a hotel, and of its rooms, for the same days and people. */
-    knownHotel: (id: string | number, request?: HotelSearchRequest) => {
-      const { hotelDetails, hotelsPackages } = read()
-      const detail = hotelDetails[id]
-      if (!detail || answered[`details ${id}`] !== JSON.stringify(detailsBody(id, request))) return undefined
-      return { detail, offers: answered[`packages ${id}`] === detail.TrSessionId ? hotelsPackages[id] : undefined }
+      })
     },
 
     setSelectedFilters: (filters?: HotelSearchFilter) =>

@@ -3,13 +3,15 @@ import {
   type Circle,
   type CircleInvitationRequest,
   type CircleInvitee,
+  type ContactRequest,
   type NotificationAction,
   NotificationActionType,
 } from '@/services/records/social'
 import { doOnce, isNotFound, statusOf } from '@/services/utils/failure'
 
-import { type CircleStore, holdsNone, loadCircles } from './circleOperations'
-import type { CircleAction } from './circleReducer'
+import { holdsNone, loadCircles } from './circleOperations'
+import type { CircleAction, CircleState } from './circleReducer'
+import type { ContextStore } from './createContextStore'
 
 type Report = (action: NotificationAction) => Promise<unknown>
 
@@ -24,16 +26,15 @@ const isThere = ({ Name, Email, Phone, InvitedUserId }: CircleInvitee, { Members
       (Email ? one.Email === Email : one.Name === (Name || Phone)),
   )
 
-/** Codes of invitations that are being answered, or have been: a list from before still has them. */
-const answered = new Set<string>()
-
 /** An invitation that was taken back, or answered elsewhere, isn't offered again. */
 const dropWhenOver = (code: string, commit: (action: CircleAction) => void) => (error: unknown) => {
   if (isNotFound(error) || statusOf(error) === 409) {
     commit({ type: 'DECLINE_CIRCLE_INVITATION_SUCCESS', payload: { code } })
-  } else answered.delete(code)
+  }
   throw error
 }
+
+type CircleStore = ContextStore<CircleState, CircleAction>
 
 /** Home and the circles tab look at them apart, each from the time when people last looked there. */
 const loadInvites = (
@@ -42,15 +43,26 @@ const loadInvites = (
   type: 'GET_CIRCLE_INVITES_SUCCESS' | 'GET_CIRCLE_INVITES_NUMBER_SUCCESS',
 ) =>
   store.load(
-    async () => {
-      const { Records, ...page } = await CircleService.getCircleInvites({ date, IncludeMembers: true })
-      return { ...page, Records: Records.filter(({ InvitationCode }) => !answered.has(InvitationCode)) }
-    },
+    () => CircleService.getCircleInvites({ date, IncludeMembers: true }),
     payload => ({ type, payload }),
   )
 
 /** Whom people want in their circles, and the circles that want them. */
 export const createInvitationOperations = (store: CircleStore, report: Report) => ({
+  createContact: (contact: ContactRequest) =>
+    store.run(() =>
+      doOnce(
+        () => CircleService.createContact(contact),
+        async () =>
+          (await CircleService.getContacts()).Records.some(
+            ({ Name, Email, Phone }) =>
+              Name === contact.Name.trim() && Email === contact.Email && Phone === contact.Phone,
+          ),
+      ),
+    ),
+
+  getContacts: () => store.load(CircleService.getContacts, payload => ({ type: 'GET_CONTACTS_SUCCESS', payload })),
+
   createCircleInvitation: (request: CircleInvitationRequest) =>
     store.run(async commit => {
       const circleId = request.CircleId
@@ -82,7 +94,6 @@ export const createInvitationOperations = (store: CircleStore, report: Report) =
   /** Fails only when the service has refused. What follows an accepted answer can't undo it. */
   acceptCircleInvitation: (code: string, circleId: string) =>
     store.run(async commit => {
-      answered.add(code)
       await doOnce(
         () => CircleService.acceptCircleInvitation(code),
         // Only members may see it.
@@ -98,7 +109,6 @@ export const createInvitationOperations = (store: CircleStore, report: Report) =
 
   declineCircleInvitation: (code: string, _circleId?: string) =>
     store.run(async commit => {
-      answered.add(code)
       await doOnce(
         () => CircleService.declineCircleInvitation(code),
         async () => {

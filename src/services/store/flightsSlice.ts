@@ -59,8 +59,6 @@ interface FlightsState {
   /** By "traveler-1", "traveler-2" … */
   travelers: Record<string, FlightTraveler>
   contactDetails: { Email: string; Phone: string }
-  /** Somebody has confirmed them: they no longer follow the profile. */
-  hasOwnContact?: boolean
   /** `duration` is the longest flight that the results keep, in hours. */
   filters: {
     flightTimes: { departTime: string; arrivalTime: string }
@@ -189,7 +187,6 @@ export const flightsSlice = createSlice({
     },
     updateContactDetails: (state, { payload }: PayloadAction<FlightsState['contactDetails']>) => {
       state.contactDetails = payload
-      state.hasOwnContact = true
     },
     initContactEmailPhone: (state, { payload }: PayloadAction<Partial<FlightsState['contactDetails']>>) => {
       Object.assign(state.contactDetails, payload)

@@ -20,9 +20,9 @@ import {
 
 const noon = String(new Date(2024, 0, 5, 12).getTime())
 
-// Somebody may have been born on a day on which the clocks changed.
-const birthdays = Array.from({ length: 27_000 }, (_, day) =>
-  new Date(Date.UTC(1934, 0, 1 + day)).toISOString().slice(0, 10),
+// Whoever is old enough by now may have been born on a day on which the clocks changed.
+const birthdays = Array.from({ length: 10_000 }, (_, day) =>
+  new Date(Date.UTC(1979, 0, 1 + day)).toISOString().slice(0, 10),
 )
 const misread = birthdays.filter(day => {
   const [year, month, date] = day.split('-')

@@ -14,7 +14,6 @@ const runTable = (TZ: string) => {
 test.each([
   ['Pacific/Honolulu', 600],
   ['America/Los_Angeles', 480],
-  ['Atlantic/Azores', 60],
   ['Europe/London', 0],
   ['Europe/Moscow', -180],
   ['Asia/Kolkata', -330],

@@ -19,11 +19,7 @@ const write = (date: Date, pattern: string) => {
  * The calendar day that a text names, at the start of that day on this device. The services write days as
  * "yyyy-MM-dd", and often put a time behind it, which doesn't count.
  */
-export const readDay = (text: string) => {
-  const day = parseISO(`${text.split(/[T ]/)[0]}T00:00Z`)
-  // Read as a local time, some days of long ago would begin on the one after them: their clocks were put on at midnight.
-  return new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate())
-}
+export const readDay = (text: string) => parseISO(text.split(/[T ]/)[0] ?? '')
 
 const dayOf = (value: string | Date) => (typeof value === 'string' ? readDay(value) : value)
 

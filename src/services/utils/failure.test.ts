@@ -31,7 +31,6 @@ test.each<[what: string, failure: unknown, found: 'it' | false, outcome: string]
   ['a lost answer to what has arrived', { status: 503 }, 'it', 'it'],
   ['a lost answer to what has not', { status: 503 }, false, 'failed'],
   ['nothing left to remove', { status: 404 }, 'it', 'it'],
-  ['a code that was taken before', { name: 'ExpiredCodeException' }, 'it', 'it'],
   ['a refusal of what is as it should be already', { status: 400 }, 'it', 'failed'],
 ])('%s', async (_, failure, found, outcome) => {
   const send = () => Promise.reject(failure as Error)

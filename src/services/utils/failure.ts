@@ -1,5 +1,5 @@
 import { showAlert } from '@/platform/alert'
-import { stepsOfPerson, whenPersonLeaves } from '@/platform/personLeft'
+import { watchPerson, whenPersonLeaves } from '@/platform/personLeft'
 import { wait } from '@/platform/wait'
 
 /** What people read when nobody has said why. */
@@ -51,9 +51,6 @@ export const isNotFound = (error: unknown) => statusOf(error) === 404
 
 const limitNames = ['TooManyFailedAttemptsException', 'LimitExceededException', 'TooManyRequestsException']
 
-/** A code works once only, so it may have been taken with an answer that was lost. */
-const isUsedCode = (error: unknown) => nameOf(error) === 'ExpiredCodeException'
-
 /** The identity service takes no more tries for a while, and says so in words of its own. */
 export const isOverLimit = (error: unknown) => limitNames.includes(nameOf(error))
 
@@ -74,8 +71,7 @@ export const askPatiently = async <Answer>(ask: () => Promise<Answer>) => {
 
 /**
  * Sends a change. When its answer is lost, `find` looks for what has come of it: nobody hears that something failed
- * which is done. Nobody looks after a refusal, but for two: whoever removes something again finds nothing left, and whoever
- * sends a code again finds it used.
+ * which is done. Nobody looks after a refusal, but for one: whoever removes something again finds nothing left.
  */
 export const settle = async <Result>(
   send: () => Promise<Result>,
@@ -84,8 +80,7 @@ export const settle = async <Result>(
   try {
     return await send()
   } catch (error) {
-    const isOpen = isUnanswered(error) || isNotFound(error) || isUsedCode(error)
-    const found = isOpen && (await askPatiently(find).catch(() => false as const))
+    const found = (isUnanswered(error) || isNotFound(error)) && (await askPatiently(find).catch(() => false as const))
     if (!found) throw error
     return found
   }
@@ -104,11 +99,13 @@ whenPersonLeaves(() => newest.clear())
  * neither at the service nor here.
  */
 export const inTurn = <Result>(record: string, change: () => Promise<Result>): Promise<Result> => {
-  const takeStep = stepsOfPerson()
+  const isPersonHere = watchPerson()
   const before = newest.get(record)
   const send = async () => {
     await before?.catch(() => undefined)
-    return takeStep(change)
+    // Else it would reach the account of whoever has signed in since.
+    if (!isPersonHere()) throw new Error('Signed out.')
+    return change()
   }
   const own = send().finally(() => newest.get(record) === own && newest.delete(record))
   newest.set(record, own)
@@ -159,7 +156,7 @@ export const failureText = (failure: unknown, fallback = SOMETHING_WENT_WRONG): 
 export const showFailure = (error: unknown, fallback?: string) => showAlert('Error', failureText(error, fallback))
 
 /** What a service answers once somebody else has removed the thing, or taken the person out of it. */
-export const isGoneFor = (error: unknown) => isNotFound(error) || statusOf(error) === 403
+const isGoneFor = (error: unknown) => isNotFound(error) || statusOf(error) === 403
 
 /** Tells that a change of a trip wasn't saved. Only what others have done needs words: trying again won't help. */
 export const showNotSaved = (error: unknown) => showAlert('Error.', isGoneFor(error) ? failureText(error) : undefined)

@@ -55,15 +55,3 @@ test('a page of hotels that others have replaced keeps nobody waiting', async ()
   })
   expect(result.current.paging).toBe('failed')
 })
-
-test('an order that fails for results which others have replaced meanwhile is nothing to tell', async () => {
-  const { result, rerender } = await start()
-  const order = question()
-  let outcome: unknown = 'none'
-  await act(async () => void result.current.renew('price', order.ask).then(came => (outcome = came)))
-  await rerender({ list: 'Paris' })
-  expect(result.current).toMatchObject({ order: 'price', isRenewing: false })
-  await act(async () => order.fail(new Error()))
-  expect(outcome).toBeUndefined()
-  expect(result.current.order).toBe('price')
-})

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 
 type Stage<Order> = {
   is: 'idle' | 'running' | 'failed' | 'renewing'
@@ -30,13 +30,6 @@ export const usePaging = <Order>(usual: Order, list?: unknown) => {
     setStage(next)
   }
 
-  // What was asked for results that are gone no longer counts. Those in their place stand in the order that was shown.
-  const beginAnew = useEffectEvent(() => {
-    const { current } = newest
-    if (current.list !== list) turnTo({ ...current, is: 'idle', standing: current.order, list })
-  })
-  useEffect(() => beginAnew(), [list])
-
   /** Answers what came of it, and nothing when a newer question has taken its place. */
   const ask = async <Answer>(own: Stage<Order>, question: () => Promise<Answer>) => {
     turnTo(own)
@@ -51,16 +44,16 @@ export const usePaging = <Order>(usual: Order, list?: unknown) => {
     return outcome
   }
 
-  const { order } = stage
-  const is = stage.list === list ? stage.is : 'idle'
+  const { is, order } = stage
+  const isOfList = stage.list === list
   return {
     order,
-    paging: is === 'renewing' ? 'idle' : is,
+    paging: isOfList && is !== 'renewing' ? is : 'idle',
     isRenewing: is === 'renewing',
     takePage: async <Answer>(question: () => Promise<Answer>) => {
       const { current } = newest
-      if (current.is === 'renewing' || current.is === 'running') return undefined
-      return ask({ ...current, is: 'running' }, question)
+      if (current.is === 'renewing' || (current.is === 'running' && current.list === list)) return undefined
+      return ask({ ...current, is: 'running', list }, question)
     },
     renew: <Answer>(next: Order, question: () => Promise<Answer>) =>
       ask({ is: 'renewing', order: next, standing: newest.current.standing, list }, question),

@@ -12,11 +12,10 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { isAtLeast18 } from './rules'
 
-/** A birthday while it is being chosen, from the one that is known. The parts below take it as it is. */
+/** A birthday while it is being chosen. The parts below take it as it is. */
 export const useBirthday = (start?: Date) => {
   const [today] = useState(() => startOfDay(new Date()))
-  const [chosen, handleDateChange] = useState<Date>()
-  const day = chosen ?? start
+  const [day, handleDateChange] = useState(start)
   return { today, day, handleDateChange, isTooYoung: day !== undefined && !isAtLeast18(day) }
 }
 

@@ -41,8 +41,6 @@ export const CodeVerificationForm = ({
   const [secondsLeft, setSecondsLeft] = useState(SECONDS_BETWEEN_CODES)
   const [round, setRound] = useState(0)
   const sending = useAction()
-  // One at a time: a new code makes the old one worthless, and the right one needs no other.
-  const isClosed = isRunning || sending.isRunning
 
   useEffect(() => {
     if (secondsLeft === 0) return
@@ -75,7 +73,7 @@ export const CodeVerificationForm = ({
           value={code}
           onChangeText={change}
           cellCount={cellCount}
-          editable={!isClosed}
+          editable={!isRunning}
           isIncorrect={Boolean(errorMessage)}
         />
       </View>
@@ -84,13 +82,13 @@ export const CodeVerificationForm = ({
           {errorMessage}
         </Text>
       ) : null}
-      <Pressable role="button" disabled={isClosed || secondsLeft > 0} onPress={resend} style={styles.resend}>
+      <Pressable role="button" disabled={secondsLeft > 0} onPress={resend} style={styles.resend}>
         <Text h6 style={styles.resendText}>
           {'Resend code '}
           {secondsLeft > 0 ? <Text h6 style={styles.countdown}>{` in ${secondsLeft} seconds.`}</Text> : null}
         </Text>
       </Pressable>
-      {isClosed && (
+      {isRunning && (
         <ActivityIndicator aria-label="Please wait" color={colorPalette.cyan[900]} size="large" style={styles.mark} />
       )}
     </View>

@@ -7,14 +7,13 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { CoverPhoto } from './CoverPhoto'
 
-type Props = { footer: ReactNode; isSending?: boolean; onExit: () => void; onPick: () => void }
+type Props = { footer: ReactNode; onExit: () => void; onPick: () => void }
 
 /** The step that asks for a cover photo, for a new circle or a new trip. */
-export const CoverStep = ({ footer, isSending, onExit, onPick }: Props) => (
+export const CoverStep = ({ footer, onExit, onPick }: Props) => (
   <WizardFrame
     description="Select a photo, that represents your Circle from your camera, you can change it anytime!"
     footer={footer}
-    isSending={isSending}
     onExit={onExit}
     title="Now let’s add a cover photo"
   >

@@ -48,7 +48,8 @@ export const LookupSheet = <Row,>({
 }: Props<Row>) => {
   const sheet = useOwnSheet(ref)
   const { entries, clear } = useRecentLocations(recent)
-  const { rows, note, isSearching, type } = useLookup(search)
+  const { rows, isSearching, isEmpty, hasFailed, type, reset } = useLookup(search)
+  const note = hasFailed ? 'Places can’t be searched right now.' : isEmpty ? 'No places found.' : ''
   // What was typed is still there when the sheet opens again.
   const typed = useRef('')
 
@@ -59,7 +60,7 @@ export const LookupSheet = <Row,>({
   }
   const pickFound = (row: Row) => {
     typed.current = ''
-    type('')
+    reset()
     pick(row)
   }
 
@@ -98,7 +99,7 @@ export const LookupSheet = <Row,>({
               {note}
             </Text>
           ) : null}
-          <LiveText>{note ?? (rows.length ? `${counted(rows.length, 'place')} found` : '')}</LiveText>
+          <LiveText>{note || (rows.length ? `${counted(rows.length, 'place')} found` : '')}</LiveText>
           {rows.map(row => {
             const { id, name, area } = textsOf(row)
             return <PlaceRow area={area} key={id} name={name} onPress={() => pickFound(row)} />

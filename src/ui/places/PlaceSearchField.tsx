@@ -91,7 +91,7 @@ export const PlaceSearchField = ({
             isLoading={picked === row.place_id}
             key={row.place_id}
             name={row.structured_formatting?.main_text ?? row.description ?? row.name ?? row.vicinity ?? ''}
-            onPress={() => search.pick(row)}
+            onPress={() => void search.pick(row)}
           />
         ))}
       </View>

@@ -1,63 +1,49 @@
 import { useEffect, useRef, useState } from 'react'
 
-import { useQuestion } from '@/ui/forms/useAction'
+const PAUSE_MS = 1000
 
-export const FAILED = 'Places can’t be searched right now.'
-const NOT_FOUND = 'No places found.'
+type Outcome<Row> = { rows: Row[]; hasFailed?: boolean; isEmpty?: boolean }
 
-type Options = {
-  /** Letters that a text needs before it is looked up. */
-  shortest?: number
-  /** Milliseconds without a key press before that. */
-  pause?: number
-}
-
-/** The places that a service has found, or why there are none. */
-export type Found<Row> = Row[] | string | undefined
-
-type Outcome<Row> = { rows: Row[]; note?: string }
-
-const nothing = { rows: [] }
-
-/** Asks a service for what is typed, once somebody has paused. */
-export const useLookup = <Row>(
-  search: (text: string) => Promise<Found<Row>>,
-  { shortest = 1, pause = 1000 }: Options = {},
-) => {
-  const [{ rows, note }, setOutcome] = useState<Outcome<Row>>(nothing)
-  const question = useQuestion()
+/** Asks a service for what is typed, once somebody has paused. Only the newest question counts. */
+export const useLookup = <Row>(search: (text: string) => Promise<Row[] | undefined>) => {
+  const [outcome, setOutcome] = useState<Outcome<Row>>({ rows: [] })
+  const [isSearching, setSearching] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(timer.current), [])
+  const question = useRef(0)
 
   const stop = () => {
+    question.current += 1
     clearTimeout(timer.current)
-    question.forget()
+    setSearching(false)
   }
-  const ask = (look: () => Promise<Found<Row>>) => {
-    stop()
-    void question.ask(look, {
-      onDone: (found = []) => {
-        if (typeof found === 'string') setOutcome({ rows: [], note: found })
-        else setOutcome({ rows: found, note: found.length ? undefined : NOT_FOUND })
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const ask = async (text: string) => {
+    const asked = question.current
+    setSearching(true)
+    const found = await search(text).then(
+      (rows = []) => ({ rows, isEmpty: !rows.length }),
+      (error: unknown) => {
+        console.warn('A look-up failed:', error)
+        return { rows: [], hasFailed: true }
       },
-      onFailure: () => setOutcome({ rows: [], note: FAILED }),
-    })
+    )
+    if (asked !== question.current) return
+    setSearching(false)
+    setOutcome(found)
   }
 
   return {
-    rows,
-    note,
-    isSearching: question.isAsking,
-    ask,
-    stop,
+    ...outcome,
+    isSearching,
     type: (text: string) => {
       stop()
-      const words = text.trim()
-      if (words.length < shortest) return setOutcome(nothing)
-      setOutcome(before => ({ rows: before.rows }))
-      timer.current = setTimeout(() => ask(() => search(words)), pause)
+      setOutcome(({ rows }) => ({ rows }))
+      timer.current = setTimeout(() => (text.trim() ? void ask(text.trim()) : setOutcome({ rows: [] })), PAUSE_MS)
     },
-    /** Says something above the places that stand there. */
-    tell: (text: string) => setOutcome(before => ({ rows: before.rows, note: text })),
+    reset: () => {
+      stop()
+      setOutcome({ rows: [] })
+    },
   }
 }

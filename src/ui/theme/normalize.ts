@@ -1,7 +1,6 @@
 import { Platform } from 'react-native'
 
 import { pixelRatio, screenHeight, screenWidth } from '@/platform/window'
-import { zoom } from '@/platform/zoom'
 
 export const SCREEN_WIDTH = screenWidth
 export const SCREEN_HEIGHT = screenHeight
@@ -14,6 +13,6 @@ export const scaleToWindow = (size: number, factor: number) =>
 
 /** Scales a size of the 375 × 667 design screen to this window. */
 export const normalize = (size: number, axis: Axis = 'width') => {
-  const scaled = scaleToWindow(size, axis === 'height' ? SCREEN_HEIGHT / 667 : (SCREEN_WIDTH * zoom) / 375)
+  const scaled = scaleToWindow(size, axis === 'height' ? SCREEN_HEIGHT / 667 : SCREEN_WIDTH / 375)
   return Platform.OS === 'android' ? scaled - 2 : scaled
 }

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react'
-import { type ColorValue, Dimensions } from 'react-native'
-import { initialWindowMetrics } from 'react-native-safe-area-context'
+import type { ColorValue } from 'react-native'
 import HostedToast, { type ToastShowParams } from 'react-native-toast-message'
 
 import { currentAlert } from '@/platform/alert'
 import { announce } from '@/platform/announce'
-import { countOpen, freeAboveOpen } from '@/platform/backHandlers'
+import { countOpen } from '@/platform/backHandlers'
 
 import { footHeight } from './feet'
 
@@ -44,8 +43,6 @@ const VISIBLE_MS = 7000
 /** After this time a toast has slid out. */
 export const SLIDE_OUT = 500
 const ABOVE_FOOT = 12
-/** A toast of two lines with the distances around it. */
-const TOAST_ROOM = 110
 
 type Told = {
   request: ToastRequest
@@ -72,18 +69,9 @@ export const hideInviteToast = () => {
   if (told?.request.text1?.includes('invite')) hideToast()
 }
 
-/** The height up to which a toast covers nothing that people need next; none while something fills the screen. */
-const standingHeight = () => {
-  if (currentAlert()) return undefined
-  if (countOpen() === 0) return footHeight()
-  const free = freeAboveOpen()
-  const needed = TOAST_ROOM + (initialWindowMetrics?.insets.top ?? 0)
-  return free < needed ? undefined : Dimensions.get('window').height - free
-}
-
 /**
- * Puts the toast where it belongs now: above what stands at the screen's foot, or above the sheet that is open. While
- * there is no room it waits, and its time with it.
+ * Puts the toast where it belongs now: above what stands at the screen's foot. While something lies over the screen it
+ * waits, and its time with it.
  */
 export const placeToast = () => {
   if (!told) return
@@ -91,16 +79,15 @@ export const placeToast = () => {
   const now = Date.now()
   clearTimeout(timer)
   if (shownAt) told.left -= now - shownAt
-  const below = standingHeight()
-  told.shownAt = below === undefined ? undefined : now
-  if (below === undefined) return HostedToast.hide()
+  told.shownAt = countOpen() > 0 || currentAlert() ? undefined : now
+  if (!told.shownAt) return HostedToast.hide()
   if (request.autoHide ?? true) timer = setTimeout(hideToast, told.left)
   HostedToast.show({
     type: 'customType',
     position: 'bottom',
     ...request,
     autoHide: false,
-    bottomOffset: Math.max(request.bottomOffset ?? 0, below + ABOVE_FOOT),
+    bottomOffset: Math.max(request.bottomOffset ?? 0, footHeight() + ABOVE_FOOT),
     // Also when people push it away; but not while it waits.
     onHide: () => told?.shownAt && hideToast(),
   })

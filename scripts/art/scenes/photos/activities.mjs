@@ -4,7 +4,7 @@ import { circle, down, ellipse, glow, ink, mix, path, rect, slanted, stroke, tim
 import { anybody, crowd } from '../../vocabulary/people.mjs'
 import { bush, pines, tree } from '../../vocabulary/plants.mjs'
 import { balloon, beam, bus, car, confetti, lamp, lights, suitcase, table, thing } from '../../vocabulary/things.mjs'
-import { h, halo, lowHeaven, w } from './frame.mjs'
+import { h, halo, heaven, w } from './frame.mjs'
 import { art, plant } from './furniture.mjs'
 import { kayaks } from './places.mjs'
 
@@ -79,7 +79,7 @@ const boat = (x, y, size, mood) => [
 ]
 
 const sailing = (mood, luck, extra) => [
-  lowHeaven(mood, luck),
+  heaven(mood, luck),
   houses(mood, luck, 236, 40, 14),
   sea(w, 234, h, mood, { sunX: luck.between(160, 320) }),
   [-76, -30, 18, 62].map((x, index) =>
@@ -96,7 +96,7 @@ const wall = (colour, floor = ['#d9a577', '#8f5f4c']) => [
 
 export const activities = {
   market: (mood, luck) => [
-    lowHeaven(mood, luck),
+    heaven(mood, luck),
     houses(mood, luck, 262, 104, 7),
     pavement(mood, 258),
     lights(-10, 122, 240, 116, 20, 11, 2.4),
@@ -119,29 +119,29 @@ export const activities = {
       confetti(90, 60, 300, 130, 60, luck.whole(1, 50), 3),
     ]),
   paddle: (mood, luck) => [
-    lowHeaven(mood, luck),
+    heaven(mood, luck),
     layers(w, 206, 12, 3, mix('#2f8f78', mood.shade, 0.35), mood.haze, luck.whole(1, 50)),
     sea(w, 236, h, mood, { sunX: luck.between(160, 320) }),
     [
       [140, 322, ink.orange, 118],
-      [304, 300, ink.amber, 98],
+      [304, 300, ink.cyan, 98],
       [404, 342, ink.coral, 126],
     ].map(([x, y, colour, height], index) => [
       ellipse(x, y + 5, height * 0.62, 5, '#ffffff', { opacity: 0.4 }),
       ellipse(x, y, height * 0.58, height * 0.055, down(mix(colour, '#ffffff', 0.4), colour)),
-      standing(mood, luck.whole(1, 60) + index, x, y, height, { wear: 'shorts', left: [-80, -78], right: [20, 45] }),
-      stroke(`M${x + height * 0.205} ${y - height * 0.78}L${x + height * 0.33} ${y + 4}`, '#fff1dc', 3),
-      ellipse(x + height * 0.34, y + 6, 4, 9, '#fff1dc', { transform: `rotate(-9 ${x + height * 0.34} ${y + 6})` }),
+      standing(mood, luck.whole(1, 60) + index, x, y, height, { wear: 'shorts', left: [40, 50], right: [60, 40] }),
+      stroke(`M${x + height * 0.06} ${y - height * 0.62}L${x + height * 0.36} ${y + 4}`, '#fff1dc', 3),
+      ellipse(x + height * 0.38, y + 6, 4, 9, '#fff1dc', { transform: `rotate(-26 ${x + height * 0.38} ${y + 6})` }),
     ]),
   ],
   kayak: (mood, luck) => [
-    lowHeaven(mood, luck),
+    heaven(mood, luck),
     layers(w, 222, 12, 3, mix('#2f8f78', mood.shade, 0.35), mood.haze, luck.whole(1, 50)),
     sea(w, 252, h, mood, { sunX: 240, colour: mix('#0a93a8', mood.shade, 0.4) }),
     kayaks(mood, luck),
   ],
   transfer: (mood, luck) => [
-    lowHeaven(mood, luck),
+    heaven(mood, luck),
     skyline(w, 276, 130, mix(mood.shade, mood.haze, 0.5), mood.light, luck.whole(1, 60), { count: 14, share: 0.4 }),
     road(mood, 270),
     tree(54, 282, 90, mix('#2a7a6a', mood.shade, 0.3), mood.light, 4),
@@ -154,9 +154,9 @@ export const activities = {
   cooking: (_, luck) => [
     wall('#f0d3ac'),
     times(5, row => times(16, column => rect(column * 31, 120 + row * 22, 29, 20, '#ffffff', { opacity: 0.3, rx: 2 }))),
-    rect(40, 122, 400, 8, '#a8704f'),
+    rect(40, 92, 400, 8, '#a8704f'),
     ['pot-of-food', 'honey-pot', 'teapot', 'sake', 'potted-plant', 'jar'].map((name, index) =>
-      thing(name, 76 + index * 66, 104, 34),
+      thing(name, 76 + index * 66, 74, 34),
     ),
     [120, 240, 360].map(x => [
       stroke(`M${x} 0v30`, '#5a3440', 2),
@@ -165,15 +165,7 @@ export const activities = {
       halo(x, 54, 80),
     ]),
     [96, 192, 288, 384].map((x, index) =>
-      anybody(luck.whole(1, 80) + index, {
-        x,
-        y: 330,
-        height: 178,
-        left: [30, 60],
-        right: [30, 70],
-        top: '#fff6e8',
-        facing: true,
-      }),
+      anybody(luck.whole(1, 80) + index, { x, y: 330, height: 178, left: [30, 60], right: [30, 70], top: '#fff6e8' }),
     ),
     rect(14, 246, 452, 14, down('#fffaf0', '#dcc6b8'), { rx: 4 }),
     rect(28, 260, 424, 90, down('#b9805c', '#6a3f42')),
@@ -184,9 +176,9 @@ export const activities = {
   museum: (mood, luck) => [
     wall(luck.pick(['#7f9cc0', '#b98a72']), ['#d9b08c', '#9a6a58']),
     [
-      [40, 98, 104, 78],
-      [184, 88, 124, 104],
-      [348, 98, 96, 78],
+      [40, 62, 104, 78],
+      [184, 44, 124, 104],
+      [348, 62, 96, 78],
     ].map(([x, y, width, height], index) => [
       path(
         `M${x + width / 2} 0L${x - 16} ${y + height + 16}H${x + width + 16}z`,
@@ -203,7 +195,7 @@ export const activities = {
     standing(mood, luck.whole(1, 60), 372, 342, 134, { backpack: ink.cyan }),
   ],
   bus: (mood, luck) => [
-    lowHeaven(mood, luck),
+    heaven(mood, luck),
     tower(92, 250, 24, 124, '#f7c48f', '#b9563c', mood.light),
     dome(372, 250, 112, '#ffe0b4', '#3f6f9a', mood.light),
     houses(mood, luck, 272, 76, 9),
@@ -217,11 +209,11 @@ export const activities = {
   mural: (mood, luck) => [
     rect(0, 0, w, 274, slanted('#e9a27a', '#c9705c', '#7a4a6a')),
     times(18, row => stroke(`M0 ${row * 15}H480`, '#7a3a42', 1, { opacity: 0.25 })),
-    circle(138, 152, 60, ink.amber),
+    circle(138, 122, 74, ink.amber),
     path('M40 214Q120 96 214 156T420 74L452 214z', ink.cyan),
     path('M104 214Q200 130 290 190T460 134V214z', '#1e4b95'),
-    path('M262 112q26 -32 52 0q26 -32 52 0q0 32 -52 66q-52 -34 -52 -66z', ink.coral),
-    times(9, index => circle(70 + ((index * 61) % 350), 186 + ((index * 47) % 22), 3.4, '#fff6e8', { opacity: 0.9 })),
+    path('M270 60q28 -34 56 0q28 -34 56 0q0 34 -56 70q-56 -36 -56 -70z', ink.coral),
+    times(9, index => circle(60 + ((index * 61) % 380), 52 + ((index * 47) % 140), 7, '#fff6e8', { opacity: 0.9 })),
     rect(28, 212, 430, 6, '#fff6e8', { opacity: 0.7 }),
     pavement(mood, 268),
     standing(mood, luck.whole(1, 60), 122, 342, 134, { right: 'point' }),
@@ -229,7 +221,7 @@ export const activities = {
     standing(mood, luck.whole(1, 60), 372, 344, 132, { backpack: ink.orange }),
   ],
   bikes: (mood, luck) => [
-    lowHeaven(mood, luck),
+    heaven(mood, luck),
     hills(w, 216, 26, mix('#3f8f78', mood.shade, 0.3), mood.haze, luck.whole(1, 50)),
     houses(mood, luck, 262, 46, 13),
     meadow(w, 258, h, mix('#5fa077', mood.shade, 0.15), mood.light, 4),
@@ -264,17 +256,16 @@ export const activities = {
         x,
         y: 240,
         height: 116,
-        left: [35, 70],
-        right: [25, -60],
-        facing: true,
+        left: [40, 80],
+        right: [30, 70],
         light: [0, -1, '#ffd27a', 0.95, 0.4],
       }),
-      thing(instrument, x - 2, 174, 54),
+      thing(instrument, x + 4, 172, 38),
     ]),
     crowd(w, 402, 130, '#140f3a', [0, -1, '#ffb45e', 0.9, 0.4], luck.whole(1, 60), 11, 0.35),
   ],
   walk: (mood, luck) => [
-    lowHeaven(mood, luck),
+    heaven(mood, luck),
     layers(w, 190, 22, 4, mix('#2f8f6b', mood.shade, 0.2), mood.haze, luck.whole(1, 50), { bottom: h + 10 }),
     path('M220 372Q300 320 250 290T300 250Q262 272 214 292T150 372z', '#f3dcb4', { opacity: 0.9 }),
     pines(-10, 276, 150, 46, mix('#145a66', mood.shade, 0.2), mood.light, 7, luck.whole(1, 50)),
@@ -287,16 +278,16 @@ export const activities = {
     rect(0, 0, w, h, slanted('#7a4a42', '#5a3440', '#2a2046')),
     times(9, column => rect(column * 54, 0, 52, 250, '#ffffff', { opacity: 0.03 })),
     [110, 240, 370].map(x => [
-      path(`M${x - 46} 214V134Q${x - 46} 92 ${x} 92T${x + 46} 134V214z`, slanted('#ffd9a0', '#c98a4e', '#7a4a3a')),
-      [130, 168, 204].map(y => rect(x - 47, y, 94, 5, '#8a5538')),
-      circle(x, 150, 11, '#fff3dc'),
-      stroke(`M${x} 150l5 -6`, '#7a2a2a', 2),
+      path(`M${x - 46} 214V92Q${x - 46} 46 ${x} 46T${x + 46} 92V214z`, slanted('#ffd9a0', '#c98a4e', '#7a4a3a')),
+      [70, 130, 196].map(y => rect(x - 47, y, 94, 5, '#8a5538')),
+      circle(x, 104, 11, '#fff3dc'),
+      stroke(`M${x} 104l5 -6`, '#7a2a2a', 2),
     ]),
-    [60, 180, 300, 420].map(x => [stroke(`M${x} 0v96`, '#10123a', 2), lamp(x, 102, 6), halo(x, 106, 90)]),
+    [60, 180, 300, 420].map(x => [stroke(`M${x} 0v30`, '#10123a', 2), lamp(x, 38, 6), halo(x, 42, 90)]),
     rect(0, 212, w, 12, '#f0c795'),
     rect(0, 224, w, 140, down('#b9764f', '#5a3040')),
     [96, 190, 290, 384].map((x, index) =>
-      standing(mood, luck.whole(1, 80) + index, x, 346, 148, { right: index % 2 ? [30, 110] : 'cheer', facing: true }),
+      standing(mood, luck.whole(1, 80) + index, x, 346, 148, { right: index % 2 ? [30, 110] : 'cheer' }),
     ),
     table(240, 372, 330, 60, '#fff6e8'),
     times(6, index => thing('beer-mug', 110 + index * 52, 304, 32)),

@@ -1,5 +1,5 @@
 // What all sample photos share: their size, the hours they are taken at and the sky over them.
-import { circle, glow, group, move } from '../../vocabulary/paint.mjs'
+import { circle, glow, group } from '../../vocabulary/paint.mjs'
 import { cloud, moods, moon, sky, stars, sun } from '../../vocabulary/sky.mjs'
 
 export const [w, h] = [480, 360]
@@ -17,10 +17,6 @@ export const heaven = (
   cloud(luck.between(40, 200), luck.between(70, 120), luck.between(120, 190), mood.cloud, luck.whole(1, 50), 0.7),
   cloud(luck.between(260, 440), luck.between(60, 140), luck.between(100, 180), mood.cloud, luck.whole(1, 50), 0.55),
 ]
-
-// Cards show a wide strip from the middle of a photo. Where people stand in front, the camera is held lower.
-export const LOWER = 60
-export const lowHeaven = (mood, luck) => move(0, 44, 1, heaven(mood, luck))
 
 // The same corner seen the other way round is another photo.
 export const turned = (mirrored, ...content) =>

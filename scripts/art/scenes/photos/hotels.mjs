@@ -1,15 +1,68 @@
 import { bungalow, skyline, street, villa } from '../../vocabulary/buildings.mjs'
 import { flowers, layers, meadow, mountains, sea } from '../../vocabulary/land.mjs'
-import { blur, down, ellipse, ink, mix, path, rect, slanted, stroke, times } from '../../vocabulary/paint.mjs'
+import { blur, down, ellipse, fade, ink, mix, path, rect, slanted, stroke, times } from '../../vocabulary/paint.mjs'
 import { anybody } from '../../vocabulary/people.mjs'
 import { bush, cypress, palm, pines, tree } from '../../vocabulary/plants.mjs'
 import { moods } from '../../vocabulary/sky.mjs'
 import { car, lamp, lights, lounger, parasol, suitcase } from '../../vocabulary/things.mjs'
-import { arch, block, cobbles, entrance, glassOf, pool, shuttered, sunlit } from './facades.mjs'
 import { h, halo, w } from './frame.mjs'
 
 const walls = ['#fff3e0', '#f7d9b0', '#e9f3f2', '#f3b98f', '#fbe7c6', '#dfe9f2']
 
+const pool = (x, y, width, height, mood) => [
+  ellipse(x, y + 5, width * 0.52, height * 0.54, '#fff1dc'),
+  ellipse(x, y + 5, width * 0.52, height * 0.54, fade('#7a4a62', 0.05, 0.4)),
+  ellipse(x, y, width * 0.5, height * 0.5, down('#9fe8e6', '#1fb0bf', '#047f97')),
+  times(9, index =>
+    ellipse(
+      x + (index - 4) * width * 0.085,
+      y - height * 0.2 + (index % 3) * height * 0.2,
+      width * 0.06,
+      1.3,
+      mood.sun,
+      { opacity: 0.6 },
+    ),
+  ),
+]
+
+// Slabs with balconies; the glass takes the colour of the hour.
+const block = (x, y, width, height, wall, mood, luck, floors = Math.round(height / 22)) => {
+  const tone = mix(wall, mood.shade, mood === moods.night ? 0.45 : 0.1)
+  const step = height / floors
+  return [
+    rect(x, y - height, width, height, across(tone, mood)),
+    rect(x - 5, y - height - 6, width + 10, 8, mix(tone, '#ffffff', 0.35), { rx: 2 }),
+    times(floors, floor => {
+      const top = y - height + floor * step + step * 0.16
+      const bays = Math.max(3, Math.round(width / 30))
+      return [
+        times(bays, bay =>
+          rect(
+            x + (bay + 0.14) * (width / bays),
+            top,
+            (width / bays) * 0.72,
+            step * 0.62,
+            luck.maybe(mood === moods.night || mood === moods.dusk ? 0.7 : 0.35)
+              ? down('#fff0c0', '#ffc566')
+              : down(mood.sky[1], mood.sky[2]),
+            { rx: 1.5 },
+          ),
+        ),
+        rect(x - 3, top + step * 0.5, width + 6, step * 0.14, mix(tone, '#ffffff', 0.5)),
+        rect(x - 3, top + step * 0.64, width + 6, step * 0.08, mood.shade, { opacity: 0.18 }),
+      ]
+    }),
+    rect(x + width * 0.86, y - height, width * 0.14, height, mood.shade, { opacity: 0.16 }),
+  ]
+}
+const across = (tone, mood) => slanted(mix(tone, mood.light, 0.35), tone, mix(tone, mood.shade, 0.2))
+
+const entrance = (x, y, width, mood) => [
+  rect(x - width / 2, y - 34, width, 34, down('#fff3c9', '#ffc05e')),
+  times(4, index => rect(x - width / 2 + (index * width) / 3 - 1, y - 34, 2, 34, mood.shade, { opacity: 0.5 })),
+  path(`M${x - width * 0.7} ${y - 36}H${x + width * 0.7}L${x + width * 0.62} ${y - 44}H${x - width * 0.62}z`, ink.cyan),
+  halo(x, y - 14, width),
+]
 export const hotels = [
   (mood, luck) => {
     const wall = luck.pick(walls)
@@ -144,6 +197,29 @@ export const hotels = [
   ],
 ]
 
+const cobbles = (mood, y) => [
+  rect(0, y, w, h - y + 4, down(mix('#e9c9a0', mood.shade, 0.15), mix('#a87a6a', mood.shade, 0.35))),
+  times(7, row => stroke(`M0 ${y + 6 + row * row * 1.5}H480`, '#7a4a52', 1, { opacity: 0.16 })),
+]
+
+const glassOf = (mood, luck) =>
+  luck.maybe(mood === moods.night || mood === moods.dusk ? 0.7 : 0.35)
+    ? down('#fff0c0', '#ffc566')
+    : down(mood.sky[1], mood.sky[2])
+
+const arch = (x, y, width, height, fill) =>
+  path(`M${x} ${y}v${-height + width / 2}a${width / 2} ${width / 2} 0 0 1 ${width} 0V${y}z`, fill)
+
+const shuttered = (x, y, size, shutters, mood, luck) => [
+  rect(x, y, size * 0.6, size, glassOf(mood, luck), { rx: 1.5 }),
+  stroke(`M${x + size * 0.3} ${y}v${size}`, '#fffaf0', 1.4),
+  [x - size * 0.34, x + size * 0.62].map(left => rect(left, y, size * 0.32, size, shutters, { rx: 1 })),
+  rect(x - size * 0.1, y + size, size * 0.8, 4, '#7a4438'),
+  times(4, index =>
+    ellipse(x + size * 0.06 + index * size * 0.16, y + size - 1, 3.4, 3, index % 2 ? ink.coral : '#2f8f6b'),
+  ),
+]
+
 /** More houses for towns, where hotels stand side by side in a list. */
 export const houses = {
   palazzo: (mood, luck) => {
@@ -153,7 +229,7 @@ export const houses = {
       street(-10, 282, 112, 84, luck.whole(1, 60), { count: 2, shade: mood.shade, dim: 0.3 }),
       street(380, 282, 120, 90, luck.whole(1, 60), { count: 2, shade: mood.shade, dim: 0.3 }),
       path('M72 118L104 92H376L408 118z', down('#d9754c', '#a34a3c')),
-      rect(84, 118, 312, 168, sunlit(wall, mood)),
+      rect(84, 118, 312, 168, across(wall, mood)),
       [114, 172, 228].map(y => rect(78, y, 324, 6, mix(wall, '#ffffff', 0.55))),
       times(9, index => [
         arch(100 + index * 32, 164, 18, 34, glassOf(mood, luck)),
@@ -192,7 +268,7 @@ export const houses = {
       const shutters = ['#2f7f8f', '#4a6a4f', '#8a4a4a'][(first + index) % 3]
       return [
         path(`M${x - 6} ${top}L${x + width / 2} ${top - 44}L${x + width + 6} ${top}z`, down('#d9754c', '#9a463c')),
-        rect(x, top, width, 286 - top, sunlit(wall, mood)),
+        rect(x, top, width, 286 - top, across(wall, mood)),
         times(Math.floor((240 - top) / 42), floor =>
           times(3, bay => shuttered(x + width * (0.12 + bay * 0.3), top + 14 + floor * 42, 24, shutters, mood, luck)),
         ),
@@ -231,12 +307,12 @@ export const houses = {
       rect(0, 279, w, 85, down(mix('#9fb2ba', mood.shade, 0.25), mix('#4f6478', mood.shade, 0.45))),
       skyline(w, 292, 170, mix(mood.shade, mood.haze, 0.55), mood.light, luck.whole(1, 60), { count: 12, share: 0.4 }),
       [70, 346].map((x, index) => [
-        rect(x, 172 - index * 18, 70, 130, sunlit(mix(brick, '#fff1dc', 0.35), mood)),
+        rect(x, 172 - index * 18, 70, 130, across(mix(brick, '#fff1dc', 0.35), mood)),
         times(12, pane =>
           rect(x + 8 + (pane % 3) * 20, 184 - index * 18 + Math.floor(pane / 3) * 26, 13, 18, glassOf(mood, luck)),
         ),
       ]),
-      rect(136, 96, 208, 200, sunlit(brick, mood)),
+      rect(136, 96, 208, 200, across(brick, mood)),
       times(26, row => stroke(`M136 ${100 + row * 7.6}h208`, '#5a2f34', 0.7, { opacity: 0.22 })),
       rect(130, 88, 220, 10, mix(brick, '#fff1dc', 0.6)),
       times(16, index => {

@@ -1,6 +1,6 @@
 import { bridge, dome, skyline, street, tower, villa, wheel } from '../../vocabulary/buildings.mjs'
 import { beach, flowers, hills, layers, meadow, mist, mountains, sea } from '../../vocabulary/land.mjs'
-import { down, ellipse, ink, mix, move, path, stroke, times } from '../../vocabulary/paint.mjs'
+import { down, ellipse, ink, mix, path, stroke, times } from '../../vocabulary/paint.mjs'
 import { anybody } from '../../vocabulary/people.mjs'
 import { cypress, palm, pines } from '../../vocabulary/plants.mjs'
 import { airship, balloon, lights, lounger, parasol, sailboat, table, thing } from '../../vocabulary/things.mjs'
@@ -124,7 +124,7 @@ export const places = [
     [3, 8, 14].map((who, index) =>
       anybody(who + luck.whole(1, 30), {
         x: 172 + index * 34,
-        y: 316,
+        y: 342,
         height: 82,
         dusk: mood.figure,
         dim: 0.2,
@@ -137,7 +137,7 @@ export const places = [
     mountains(w, 246, 120, mix('#3f93ae', mood.shade, 0.35), mood.haze, luck.whole(1, 70)),
     hills(w, 250, 30, mix('#2a7a6a', mood.shade, 0.3), mood.haze, luck.whole(1, 50)),
     sea(w, 262, h, mood, { sunX: 240, colour: mix('#0a93a8', mood.shade, 0.4) }),
-    move(0, -24, 1, kayaks(mood, luck)),
+    kayaks(mood, luck),
   ],
   (mood, luck) => [
     heaven(mood, luck),
@@ -150,9 +150,9 @@ export const places = [
     cypress(80, 282, 90, '#1f5a5a', mood.light),
     cypress(102, 284, 70, '#1f5a5a', mood.light),
     villa(330, 270, 130, 66, { shade: mood.shade }),
-    table(170, 312, 130, 44, '#fff6e8'),
-    thing('wine-glass', 146, 254, 28),
-    thing('grapes', 178, 260, 24),
-    thing('cheese-wedge', 206, 262, 22),
+    table(170, 344, 130, 44, '#fff6e8'),
+    thing('wine-glass', 146, 286, 28),
+    thing('grapes', 178, 292, 24),
+    thing('cheese-wedge', 206, 294, 22),
   ],
 ]

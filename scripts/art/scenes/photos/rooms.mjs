@@ -1,6 +1,6 @@
-import { chance, down, ellipse, fade, glow, ink, mix, rect, slanted, stroke, times } from '../../vocabulary/paint.mjs'
+import { chance, down, ellipse, glow, ink, mix, rect, slanted, stroke, times } from '../../vocabulary/paint.mjs'
 import { moods } from '../../vocabulary/sky.mjs'
-import { lights, thing } from '../../vocabulary/things.mjs'
+import { thing } from '../../vocabulary/things.mjs'
 import { h, hours, turned, w } from './frame.mjs'
 import { art, bathroom, bed, drapes, nightLamp, plant, sofa, view } from './furniture.mjs'
 
@@ -52,25 +52,6 @@ const layouts = [
   ],
 ]
 
-// Two sleeping places with a wide opening between them: a large bed here, two small ones there.
-const family = (mood, fabric, other, land, number) => [
-  view(24, 60, 108, 140, mood, 0.5, 2, land),
-  drapes(4, 40, 22, 214, fabric),
-  drapes(130, 40, 22, 214, fabric),
-  rect(258, 20, 222, 236, slanted('#fff6e4', mix(fabric, '#fff1dc', 0.72), mix(fabric, '#fff1dc', 0.5))),
-  rect(258, 20, 222, 236, fade('#5a3a72', 0.02, 0.16)),
-  lights(266, 44, 476, 40, 12, 9, 1.8),
-  art(338, 82, 62, 44, other),
-  bed(314, 286, 92, ink.amber, 2),
-  bed(422, 286, 92, ink.coral, 2),
-  thing('teddy-bear', 314, 216, 22),
-  rect(366, 246, 5, 26, '#7a4a3a'),
-  rect(246, 14, 14, 244, '#fffaf0'),
-  rect(246, 14, 240, 9, '#fffaf0'),
-  nightLamp(232, 276),
-  bed(126, 336, 176, fabric, number % 2),
-]
-
 const inside = (number, land, furniture) => {
   const luck = chance(number * 17 + 3)
   const mood = moods[hours[(number * 2 + 1) % 5]]
@@ -89,5 +70,4 @@ const inside = (number, land, furniture) => {
 }
 
 export const room = (number, land) => inside(number, land, layouts[number % 4])
-export const familyRoom = (number, land) => inside(number, land, family)
 export const bath = (number, land) => inside(number, land, (mood, fabric) => bathroom(mood, fabric, land))

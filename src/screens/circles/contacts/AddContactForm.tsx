@@ -13,33 +13,29 @@ import { contactRules } from './contactRules'
 import { OrLine } from './OrLine'
 
 type Props = {
-  /** Called with what was typed, as soon as it is being saved. */
-  onSending: (contact: ContactRequest) => void
-  /** Called once it has been saved. The form is empty again by then. */
-  onContactAdded: () => void
+  /** Called with what was typed, once it has been saved. The form is empty again by then. */
+  onContactAdded: (contact: ContactRequest) => void
 }
 
 const empty = { Name: '', Email: '', Phone: '' }
 
 /** Saves new contacts, one after the other. */
-export const AddContactForm = ({ onSending, onContactAdded }: Props) => {
+export const AddContactForm = ({ onContactAdded }: Props) => {
   const { createContact } = useCircleContext()
 
   const handleAddContact = async (contact: ContactRequest) => {
-    const saving = createContact(contact)
-    onSending(contact)
-    await saving
+    await createContact(contact)
+    return contact
   }
 
   const { control, reset, canSubmit, isRunning, submit } = useTextForm({
     rules: contactRules,
     start: empty,
-    saves: true,
     onSubmit: handleAddContact,
-    onDone: () => {
+    onDone: contact => {
       reset(empty)
       Keyboard.dismiss()
-      onContactAdded()
+      onContactAdded(contact)
     },
     onFailure: error => showAlert('Error', failureText(error, 'Error!')),
   })

@@ -13,7 +13,7 @@ import { useMakeCircle } from './useMakeCircle'
 export const CreateCircleImageUploadScreen: ScreenOf<{ name: string }> = ({ route: { params } }) => {
   const { name } = params
   const leaveSheet = useRef<SheetRef>(null)
-  const { make, isSending } = useMakeCircle()
+  const { make, isRunning } = useMakeCircle()
 
   return (
     <>
@@ -23,15 +23,13 @@ export const CreateCircleImageUploadScreen: ScreenOf<{ name: string }> = ({ rout
             <Button disabled fullWidth text="Next" />
             <Button
               fullWidth
-              disabled={isSending}
-              loader={isSending}
+              loader={isRunning}
               onPress={() => make({ Name: name, FilePath: '', FileExtension: '' })}
               text="Skip & Create Circle"
               type="tertiary"
             />
           </>
         }
-        isSending={isSending}
         onExit={() => leaveSheet.current?.present()}
         onPick={() =>
           void openCirclePhotos({ name, nextScreen: 'CreateCircleImageCrop' }, { text: 'Cancel', style: 'cancel' })

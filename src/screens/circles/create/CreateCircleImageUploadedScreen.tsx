@@ -19,7 +19,7 @@ type Params = { name: string; imageUrl: string; croppedImage: string; imageExten
 export const CreateCircleImageUploadedScreen: ScreenOf<Params> = ({ route: { params } }) => {
   const { name, imageUrl, croppedImage, imageExtension } = params
   const leaveSheet = useRef<SheetRef>(null)
-  const { make, isSending } = useMakeCircle()
+  const { make, isBusy } = useMakeCircle()
 
   const cutAnew = async () => {
     const selectedImageUrl = await cropCover(imageUrl)
@@ -36,19 +36,24 @@ export const CreateCircleImageUploadedScreen: ScreenOf<Params> = ({ route: { par
         description="You can add circle group members from your phone contacts or add manually"
         footer={
           <Button
-            disabled={isSending}
+            disabled={isBusy}
             fullWidth
-            loader={isSending}
+            loader={isBusy}
             onPress={() => make({ Name: name, FilePath: croppedImage, FileExtension: imageExtension ?? '' })}
             text="Next"
           />
         }
-        isSending={isSending}
         onExit={() => leaveSheet.current?.present()}
         title="Create your Circle and invite members!"
       >
         <CoverPhoto photo={croppedImage} />
-        <Button onPress={() => void cutAnew()} style={styles.edit} text="Edit photo" type="secondary" />
+        <Button
+          disabled={isBusy}
+          onPress={() => void cutAnew()}
+          style={styles.edit}
+          text="Edit photo"
+          type="secondary"
+        />
       </WizardFrame>
       <LeaveCircleSheet bottomSheetModalRef={leaveSheet} leaveCreateCircle />
     </>

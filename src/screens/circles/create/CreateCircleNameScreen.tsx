@@ -13,7 +13,7 @@ import { LeaveCircleSheet } from './LeaveCircleSheet'
 
 /** The first step of making a circle. */
 export const CreateCircleNameScreen = () => {
-  const { isMaking = false, clearNewCreatedCircle } = useCircleContext()
+  const { clearNewCreatedCircle } = useCircleContext()
   const leaveSheet = useRef<SheetRef>(null)
   const [name, setName] = useState('')
   const mistake = newNameMistake(name)
@@ -22,7 +22,7 @@ export const CreateCircleNameScreen = () => {
   useEffect(() => clearNewCreatedCircle(), [clearNewCreatedCircle])
 
   const goOn = () => {
-    if (mistake || isMaking) return
+    if (mistake) return
     openScreen('CirclesStack', { screen: 'CreateCircleImageUploadScreen', params: { name: name.trim() } })
   }
 
@@ -30,11 +30,7 @@ export const CreateCircleNameScreen = () => {
     <>
       <WizardFrame
         description={'For example, "My extended family" or "College buddies"'}
-        footer={
-          <Button disabled={Boolean(mistake) || isMaking} fullWidth loader={isMaking} onPress={goOn} text="Next" />
-        }
-        // Whoever has gone back meanwhile can't call it back either.
-        isSending={isMaking}
+        footer={<Button disabled={Boolean(mistake)} fullWidth onPress={goOn} text="Next" />}
         onExit={() => {
           Keyboard.dismiss()
           leaveSheet.current?.present()

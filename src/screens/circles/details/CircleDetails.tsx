@@ -117,7 +117,6 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
       </CoverScroller>
       {activeTabId === CircleTab.Members && isOwner ? (
         <CircleDetailsFooter
-          isChanging={changes.isChanging}
           invitedMembersIds={circle.Invitations?.map(({ Id }) => Id) ?? []}
           onDeleteCircleInvitations={changes.removeInvitations}
           onDeleteCircleMembers={changes.removeMembers}

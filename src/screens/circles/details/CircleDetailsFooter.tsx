@@ -14,8 +14,6 @@ import { openInvites } from './openInvites'
 type Change = (ids: string[]) => Promise<boolean>
 
 type Props = {
-  /** One of the changes is on its way. */
-  isChanging: boolean
   /** Everybody who is invited. */
   invitedMembersIds: string[]
   selectedMemberOrInvitationIds: string[]
@@ -27,7 +25,6 @@ type Props = {
 
 /** The owner's buttons under the members: inviting, reminding, and removing several people at once. */
 export const CircleDetailsFooter = ({
-  isChanging,
   invitedMembersIds,
   selectedMemberOrInvitationIds: selectedIds,
   onSelectMemberOrInvitation,
@@ -35,11 +32,11 @@ export const CircleDetailsFooter = ({
   onDeleteCircleInvitations,
   onResendCircleInvitations,
 }: Props) => {
-  const { activeTab, edit = false, isEditCircleMembers } = useCircleContext()
+  const { activeTab, edit = false, isLoading = false, isEditCircleMembers } = useCircleContext()
   const [isAsking, setAsking] = useState(false)
   const isInvitedTab = activeTab === MembersTab.Invited
   const isInvitationListEmpty = invitedMembersIds.length === 0
-  const hasNoChoice = selectedIds.length === 0 || isChanging
+  const hasNoChoice = selectedIds.length === 0 || isLoading
   // Three buttons stand beside each other only here.
   const label = edit && isInvitedTab ? styles.smallLabel : styles.label
   const tight = edit && isInvitedTab && styles.tight
@@ -58,22 +55,21 @@ export const CircleDetailsFooter = ({
     if (await onResendCircleInvitations(ids)) setEditing(false)
   }
 
-  // Those who were ticked may have left by themselves.
-  if (edit && isAsking && selectedIds.length > 0) {
+  if (edit && isAsking) {
     return (
       <ScreenFooter>
         <Text body_1 style={styles.question}>
           This action will permanently remove selected members from the circle.
         </Text>
         <Button
-          disabled={isChanging}
+          disabled={isLoading}
           fullWidth
-          loader={isChanging}
+          loader={isLoading}
           onPress={() => void remove()}
           text="Remove"
           type="error"
         />
-        <Button disabled={isChanging} fullWidth onPress={() => setAsking(false)} text="Cancel" type="secondary" />
+        <Button disabled={isLoading} fullWidth onPress={() => setAsking(false)} text="Cancel" type="secondary" />
       </ScreenFooter>
     )
   }
@@ -91,9 +87,9 @@ export const CircleDetailsFooter = ({
     <Button
       disabled={disabled}
       fullWidthRow
-      loader={isChanging}
+      loader={isLoading}
       onPress={() => void resend(ids)}
-      rightIcon={isChanging || edit ? undefined : <Icon color={colorPalette.white} name="Send" size={normalize(20)} />}
+      rightIcon={isLoading || edit ? undefined : <Icon color={colorPalette.white} name="Send" size={normalize(20)} />}
       style={[styles.wide, tight]}
       text="Resend invite(s)"
       textStyle={label}
@@ -106,7 +102,7 @@ export const CircleDetailsFooter = ({
         {edit ? (
           <>
             <Button
-              disabled={isChanging}
+              disabled={isLoading}
               // Without one, the press on "Edit" would keep this button locked for a moment.
               key="done"
               onPress={() => setEditing(false)}
@@ -131,7 +127,7 @@ export const CircleDetailsFooter = ({
             {isInvitedTab && isInvitationListEmpty ? null : (
               <Button onPress={() => setEditing(true)} text="Edit" textStyle={label} type="secondary" />
             )}
-            {isInvitedTab && !isInvitationListEmpty ? remind(invitedMembersIds, isChanging) : invite}
+            {isInvitedTab && !isInvitationListEmpty ? remind(invitedMembersIds, isLoading) : invite}
           </>
         )}
       </View>

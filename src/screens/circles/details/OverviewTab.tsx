@@ -5,7 +5,6 @@ import { AmazingDeals } from '@/screens/stays'
 import type { CircleInvitation, CircleMember } from '@/services/records/social'
 import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
-import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { CircleMemberRole } from '../circleRoles'
@@ -27,7 +26,7 @@ type Props = {
 /** A circle at a glance. On a device's first visit it explains what circles are for. */
 export const OverviewTab = ({ members = [], invitations = [], isOwner, circleId, setActiveTabId }: Props) => {
   const explanation = useRef<SheetRef>(null)
-  const { data: trips, error, isFetching, refetch } = useCircleTrips(circleId)
+  const { data: trips = [] } = useCircleTrips(circleId)
   useFirstVisit('HasVisitedBefore', () => explanation.current?.present())
 
   const hasOthers = members.some(({ Role }) => Role === CircleMemberRole.MEMBER) || (isOwner && invitations.length > 0)
@@ -42,9 +41,7 @@ export const OverviewTab = ({ members = [], invitations = [], isOwner, circleId,
         )}
       </View>
       <View style={styles.section}>
-        {!trips ? (
-          <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="The trips couldn't be loaded" />
-        ) : trips.length > 0 ? (
+        {trips.length > 0 ? (
           <TripsView circleId={circleId} setActiveTabId={setActiveTabId} trips={trips} />
         ) : (
           <NoTripsView circleId={circleId} withHeading />

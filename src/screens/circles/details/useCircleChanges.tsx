@@ -1,9 +1,9 @@
 import { useState } from 'react'
 
+import { useIsOpen } from '@/platform/useIsOpen'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Circle } from '@/services/records/social'
 import { showFailure } from '@/services/utils/failure'
-import { useSave } from '@/ui/forms/useAction'
 import { Icon, type IconName } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showToast } from '@/ui/toasts/showToast'
@@ -21,23 +21,24 @@ const tellRemoved = () => tell('Removed contact(s) from Circle.', 'Trash', color
 /** What a circle's owner does to its members and invitations, and who is ticked for it. Each change answers whether it worked. */
 export const useCircleChanges = ({ Id: circleId, Members = [], Invitations = [] }: Circle) => {
   const { deleteCircleMembers, deleteCircleInvitations, resendCircleInvitations, getCircles } = useCircleContext()
-  const { save, isSaving } = useSave()
+  const isOpen = useIsOpen()
   const [tickedIds, setSelectedIds] = useState<string[]>([])
   // Somebody who is ticked may leave, or answer, on their own.
   const selectedIds = tickedIds.filter(id => [...Members, ...Invitations].some(({ Id }) => Id === id))
 
-  const change = (send: () => Promise<unknown>, tellDone: () => void, unanswered?: string) =>
-    save(send, {
-      onDone: () => {
-        setSelectedIds([])
-        tellDone()
-      },
-      onFailure: error => {
-        showFailure(error, unanswered)
-        // Somebody may have answered or left meanwhile: the page shows who is there.
-        void getCircles().catch(() => undefined)
-      },
-    })
+  const change = async (send: () => Promise<unknown>, tellDone: () => void, unanswered?: string) => {
+    try {
+      await send()
+      setSelectedIds([])
+      if (isOpen()) tellDone()
+      return true
+    } catch (error) {
+      if (isOpen()) showFailure(error, unanswered)
+      // Somebody may have answered or left meanwhile: the page shows who is there.
+      void getCircles().catch(() => undefined)
+      return false
+    }
+  }
 
   const removeMembers = (ids: string[]) => change(() => deleteCircleMembers(circleId, ids), tellRemoved)
   const removeInvitations = (ids: string[]) => change(() => deleteCircleInvitations(circleId, ids), tellRemoved)
@@ -50,13 +51,5 @@ export const useCircleChanges = ({ Id: circleId, Members = [], Invitations = [] 
   const removeOne = (id: string, isInvitation: boolean) =>
     isInvitation ? removeInvitations([id]) : removeMembers([id])
 
-  return {
-    selectedIds,
-    setSelectedIds,
-    isChanging: isSaving,
-    removeMembers,
-    removeInvitations,
-    resendInvitations,
-    removeOne,
-  }
+  return { selectedIds, setSelectedIds, removeMembers, removeInvitations, resendInvitations, removeOne }
 }

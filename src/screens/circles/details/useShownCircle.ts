@@ -12,7 +12,7 @@ import { useCircleNews } from '../useCircleNews'
  * circle, so this one becomes it. Somebody else may have changed it while the page was out of view: then it loads anew.
  */
 export const useShownCircle = (circleId: string, given: Circle | undefined) => {
-  const { circles, currentCircleDetails, setCurrentCircleDetails, keepCircle, getCircles, refreshCircle } =
+  const { circles, currentCircleDetails, setCurrentCircleDetails, keepCircle, getCircles, followCircles } =
     useCircleContext()
   const navigation = useScreen<{ circleId: string; circleDetails?: Circle }>()
   const isFocused = useIsFocused()
@@ -38,13 +38,13 @@ export const useShownCircle = (circleId: string, given: Circle | undefined) => {
   // Whoever opens the page has just seen the circle in a list.
   const isFresh = useRef(Boolean(circle))
   const comeIntoView = useEffectEvent(() => {
-    if (!isFresh.current) (circles ? refreshCircle(circleId) : getCircles()).catch(setError)
+    if (!isFresh.current) followCircles().catch(setError)
     isFresh.current = false
   })
   useEffect(() => {
     if (isFocused) comeIntoView()
   }, [isFocused])
-  useCircleNews(() => setError(undefined), circleId)
+  useCircleNews(() => setError(undefined))
 
   return { circle, error, reload }
 }

@@ -18,7 +18,7 @@ export const CreateCircleAddContact: ScreenOf<{ duringCircleCreation?: boolean }
   const duringCircleCreation = route.params?.duringCircleCreation
   const [addedUsers, setAddedUsers] = useState<ContactRequest[]>([])
 
-  // The list behind this screen loads the contacts as soon as it comes into view, also the one that is being saved.
+  // The list behind this screen loads the contacts as soon as it comes into view.
   const leave = () =>
     openScreen('CirclesStack', {
       screen: 'CreateCircleAddFromContactsScreen',
@@ -31,8 +31,10 @@ export const CreateCircleAddContact: ScreenOf<{ duringCircleCreation?: boolean }
       <HeaderStack headerName="Add Contacts" onLeftIconPress={leave} />
       <KeyboardScrollView contentContainerStyle={styles.content}>
         <AddContactForm
-          onContactAdded={() => showDone({ text1: 'New contact added to Circle invite.', visibilityTime: 3000 })}
-          onSending={contact => setAddedUsers(before => [...before, contact])}
+          onContactAdded={contact => {
+            setAddedUsers(before => [...before, contact])
+            showDone({ text1: 'New contact added to Circle invite.', visibilityTime: 3000 })
+          }}
         />
       </KeyboardScrollView>
       <ScreenFooter>

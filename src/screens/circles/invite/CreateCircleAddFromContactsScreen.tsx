@@ -5,9 +5,8 @@ import { StyleSheet, View } from 'react-native'
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
-import { useIsOpen } from '@/platform/useIsOpen'
 import { useCircleContext } from '@/services/contexts/CircleContext'
-import type { ContactRequest, PhoneContact } from '@/services/records/social'
+import type { Contact, ContactRequest, PhoneContact } from '@/services/records/social'
 import { showFailure } from '@/services/utils/failure'
 import { Button, HeaderStack, InputSearch, Tabs } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
@@ -15,6 +14,7 @@ import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AppContactsList } from '../contacts/AppContactsList'
+import { isSameContact } from '../contacts/contactSections'
 import { PhoneContactsList } from '../contacts/PhoneContactsList'
 import { useContactChoice } from '../contacts/useContactChoice'
 import { LeaveCircleSheet } from '../create/LeaveCircleSheet'
@@ -37,16 +37,19 @@ const tabs = [
   { id: Source.Phone, label: 'PHONE CONTACTS' },
 ]
 
+/** Corrected or deleted contacts are taken over; people of the phone stay as they were ticked. */
+const upToDate = (chosen: (Contact | PhoneContact)[], saved: Contact[]) =>
+  chosen.flatMap(one => ('IsPhoneContact' in one ? one : (saved.find(({ Id }) => Id === one.Id) ?? [])))
+
 /** People are ticked here who are then invited to a circle. */
 export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
   const { duringCircleCreation, addedUsers, corrected } = params
   const navigation = useScreen<Params>()
   const isFocused = useIsFocused()
   const { getContacts } = useCircleContext()
-  const isOpen = useIsOpen()
   const leaveSheet = useRef<SheetRef>(null)
   const [source, setSource] = useState<Source>(Source.Wenlow)
-  const { chosen, setChosen, tickTyped, listProps, search } = useContactChoice()
+  const { chosen, setChosen, listProps, search } = useContactChoice()
 
   const [taken, setTaken] = useState<PhoneContact>()
   if (corrected && corrected !== taken) {
@@ -54,16 +57,24 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
     setChosen(before => before.map(one => (one.Id === corrected.Id ? corrected : one)))
   }
 
-  const load = useEffectEvent(() => {
-    if (addedUsers) {
-      tickTyped(addedUsers)
+  const load = useEffectEvent(async () => {
+    try {
+      const { Records } = await getContacts()
+      setChosen(before => {
+        const known = upToDate(before, Records)
+        const added = Records.filter(
+          contact => addedUsers?.some(one => isSameContact(contact, one)) && !known.some(({ Id }) => Id === contact.Id),
+        )
+        return [...known, ...added]
+      })
       // Once is enough: whoever is unticked afterwards stays so.
-      navigation.setParams({ addedUsers: undefined })
+      if (addedUsers) navigation.setParams({ addedUsers: undefined })
+    } catch (error) {
+      showFailure(error)
     }
-    getContacts().catch(error => isOpen() && showFailure(error))
   })
   useEffect(() => {
-    if (isFocused) load()
+    if (isFocused) void load()
   }, [isFocused])
 
   const addContact = () =>

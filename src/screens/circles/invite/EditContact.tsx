@@ -4,8 +4,10 @@ import { showAlert } from '@/platform/alert'
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
 import { closeScreens, goBack, tellScreenBelow } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
+import { useUpdateContactMutation } from '@/services/api/soicalApi'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Contact, ContactRequest, PhoneContact } from '@/services/records/social'
+import { doOnce } from '@/services/utils/failure'
 import { HeaderStack, Input, Text } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
 import { useTextForm } from '@/ui/forms/useTextForm'
@@ -20,21 +22,27 @@ import { OrLine } from '../contacts/OrLine'
  */
 export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route: { params } }) => {
   const { data } = params
-  const { contact, changeContact } = useCircleContext()
-  const { Id, Name, Email, Phone } = contact?.Records.find(one => one.Id === data.Id) ?? data
+  const { Id, Name, Email, Phone } = data
+  const { getContacts } = useCircleContext()
+  const [updateContact] = useUpdateContactMutation()
 
   const save = async (body: ContactRequest) => {
     if ('IsPhoneContact' in data) {
       tellScreenBelow('CreateCircleAddFromContactsScreen', { corrected: { ...data, ...body } })
       return
     }
-    await changeContact(Id, body)
+    await doOnce(
+      () => updateContact({ id: Id, body }).unwrap(),
+      async () => {
+        const saved = (await getContacts()).Records.find(one => one.Id === Id)
+        return saved?.Name === body.Name.trim() && saved.Email === body.Email && saved.Phone === body.Phone
+      },
+    )
   }
 
   const { control, canSubmit, submit } = useTextForm({
     rules: savedContactRules,
     start: { Name, Email: Email || '', Phone: Phone || '' },
-    saves: true,
     onSubmit: save,
     // Past the review, whose list is out of date now.
     onDone: () => closeScreens(2),

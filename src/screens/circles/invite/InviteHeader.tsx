@@ -8,14 +8,8 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { LeaveCircleSheet } from '../create/LeaveCircleSheet'
 
-type Props = {
-  duringCircleCreation?: boolean
-  /** The invitations are on their way: nobody can call them back. */
-  isSending?: boolean
-}
-
 /** The way back to the chosen people, and the way out of inviting. */
-export const InviteHeader = ({ duringCircleCreation = false, isSending = false }: Props) => {
+export const InviteHeader = ({ duringCircleCreation = false }: { duringCircleCreation?: boolean }) => {
   const leaveSheet = useRef<SheetRef>(null)
   return (
     <>
@@ -25,7 +19,7 @@ export const InviteHeader = ({ duringCircleCreation = false, isSending = false }
           leaveSheet.current?.present()
         }}
         rightIcon={
-          isSending ? undefined : duringCircleCreation ? (
+          duringCircleCreation ? (
             <Text style={{ color: colorPalette.error[900], fontSize: normalize(16), fontWeight: '700' }}>Skip</Text>
           ) : (
             <Icon name="Close" size={normalize(30)} />

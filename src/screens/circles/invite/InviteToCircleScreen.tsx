@@ -9,28 +9,27 @@ import type { ChosenPeopleParams } from '@/services/records/routes'
 import { showFailure } from '@/services/utils/failure'
 import { Button } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
-import { useSave } from '@/ui/forms/useAction'
+import { useAction } from '@/ui/forms/useAction'
 import { colorPalette } from '@/ui/theme'
 
 import { InviteMessageFields } from '../contacts/InviteMessageFields'
-import { useChosenPeople } from '../contacts/useContactChoice'
 import { inviteeOf, inviteMessage } from './circleInvitation'
 import { InviteHeader } from './InviteHeader'
 import { useInvitedCircle } from './useInvitedCircle'
 
 /** The words that go with the invitations, and the button that sends them. */
 export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { params } }) => {
-  const { duringCircleCreation } = params
-  const people = useChosenPeople(params.selectedContacts)
-  const { createCircleInvitation } = useCircleContext()
+  const { selectedContacts: people = [], duringCircleCreation } = params
+  const { isLoading = false, createCircleInvitation } = useCircleContext()
   const circle = useInvitedCircle(duringCircleCreation)
   const [message, setMessage] = useState(() => inviteMessage(circle?.Name))
-  const { save, isSaving } = useSave()
+  const { run, isRunning } = useAction()
+  const isBusy = isLoading || isRunning
 
   const send = () => {
     if (!circle) return
     const { Id } = circle
-    void save(() => createCircleInvitation({ CircleId: Id, Message: message, Invitations: people.map(inviteeOf) }), {
+    void run(() => createCircleInvitation({ CircleId: Id, Message: message, Invitations: people.map(inviteeOf) }), {
       onDone: () => {
         if (duringCircleCreation) {
           openScreen('TabNavigator', { screen: 'Circles', params: { invitesSent: Id, allDetails: circle } })
@@ -42,10 +41,10 @@ export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { pa
 
   return (
     <View style={styles.screen}>
-      <InviteHeader duringCircleCreation={duringCircleCreation} isSending={isSaving} />
+      <InviteHeader duringCircleCreation={duringCircleCreation} />
       <InviteMessageFields
         description="Invite people to your circle. Comment, vote and build your trip together."
-        editable={!isSaving}
+        editable={!isRunning}
         message={message}
         setMessage={setMessage}
         title={`Invite to “${circle?.Name ?? ''}“ Circle`}
@@ -53,9 +52,9 @@ export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { pa
       <KeyboardFoot>
         <ScreenFooter>
           <Button
-            disabled={isSaving || !circle}
+            disabled={isBusy || !circle}
             fullWidth
-            loader={isSaving}
+            loader={isBusy}
             onPress={send}
             text={`Send invite${people.length > 1 ? 's' : ''} (${people.length})`}
           />

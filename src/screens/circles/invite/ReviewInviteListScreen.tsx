@@ -8,14 +8,12 @@ import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { inviteScreenStyles } from '../contacts/inviteScreenStyles'
-import { useChosenPeople } from '../contacts/useContactChoice'
 import { InviteHeader } from './InviteHeader'
 import { SwipingEditRow } from './SwipingEditRow'
 
 /** Everybody who is about to be invited, once more. */
 export const ReviewInviteListScreen: ScreenOf<ChosenPeopleParams> = ({ route: { params } }) => {
-  const { duringCircleCreation } = params
-  const selectedContacts = useChosenPeople(params.selectedContacts)
+  const { selectedContacts = [], duringCircleCreation } = params
   return (
     <View style={styles.screen}>
       <InviteHeader duringCircleCreation={duringCircleCreation} />

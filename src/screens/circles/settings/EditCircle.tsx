@@ -9,7 +9,7 @@ import { getImageCDNUrl } from '@/services/utils/urls'
 import { Text } from '@/ui'
 import { CodeToCopy } from '@/ui/fields/CodeToCopy'
 import { EditFrame } from '@/ui/forms/EditFrame'
-import { useSave } from '@/ui/forms/useAction'
+import { useAction } from '@/ui/forms/useAction'
 import { CoverToChange } from '@/ui/photos/CoverToChange'
 import { cropCover } from '@/ui/photos/cropCover'
 import { normalize } from '@/ui/theme'
@@ -23,22 +23,20 @@ type Params = { id: string; name: string } & PickedPhotoParams
 
 /** Where a circle's owner renames it, gives it another cover, or deletes it. */
 export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
-  const { id, selectedImageUrl: newPhoto, selectedImageExt } = params
+  const { id, name: firstName, selectedImageUrl: newPhoto, selectedImageExt } = params
   const navigation = useScreen<Params>()
-  const { circles, updateCircle, deleteCircle } = useCircleContext()
+  const { circles, isLoading = false, updateCircle, deleteCircle } = useCircleContext()
   const circle = circles?.Records.find(({ Id }) => Id === id)
-  const knownName = circle?.Name ?? params.name
-  const [typedName, setName] = useState<string>()
-  const name = typedName ?? knownName
+  const [name, setName] = useState(firstName)
   const [wasLeft, setLeft] = useState(false)
-  const { save, isSaving } = useSave()
+  const { run, isRunning } = useAction()
   const photo = newPhoto ?? getImageCDNUrl(circle?.ImageUrl)
-  const hasNewName = name.trim() !== knownName
+  const hasNewName = name.trim() !== firstName
   // A name that the circle has is good enough, whoever gave it.
   const mistake = hasNewName ? changedNameMistake(name) : undefined
 
-  const saveCircle = () =>
-    void save(
+  const save = () =>
+    void run(
       () =>
         updateCircle(id, {
           Name: name.trim(),
@@ -49,7 +47,7 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
 
   const pick = () =>
     void openCirclePhotos(
-      { id, name: knownName, nextScreen: 'EditCircle' },
+      { id, name: firstName, nextScreen: 'EditCircle' },
       { text: 'OK', onPress: () => openScreen('TabNavigator', { screen: 'Circles' }) },
     )
   const cutAnew = async () => {
@@ -59,9 +57,9 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
 
   return (
     <EditFrame
-      canSave={!mistake && Boolean(hasNewName || newPhoto)}
-      isRunning={isSaving}
-      onSave={saveCircle}
+      canSave={!mistake && !isLoading && Boolean(hasNewName || newPhoto)}
+      isRunning={isRunning}
+      onSave={save}
       title="Circle Settings"
     >
       <CodeToCopy code={circle?.Code} copied="Circle ID is copied" label="CIRCLE ID" />
@@ -70,6 +68,7 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
           Your Circle Name
         </Text>
         <CircleNameInput
+          editable={!isRunning}
           mistake={wasLeft ? mistake : undefined}
           name={name}
           onBlur={() => setLeft(true)}
@@ -94,7 +93,9 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
         description="Deleting this Circle will permanently remove this Circle for all members."
         isQuiet
         onConfirm={() => deleteCircle(id)}
-        onDone={() => openScreen('TabNavigator', { screen: 'Circles', params: { deletedCircleName: knownName } })}
+        onDone={() =>
+          openScreen('TabNavigator', { screen: 'Circles', params: { deletedCircleName: circle?.Name ?? firstName } })
+        }
         question="Are you sure you want to delete this Circle?"
       />
     </EditFrame>

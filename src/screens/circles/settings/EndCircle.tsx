@@ -2,7 +2,7 @@ import { useRef } from 'react'
 
 import type { SheetRef } from '@/platform/sheet'
 import { Button } from '@/ui'
-import { useSave } from '@/ui/forms/useAction'
+import { useAction } from '@/ui/forms/useAction'
 import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 import { colorPalette } from '@/ui/theme'
 
@@ -20,10 +20,10 @@ type Props = {
 /** Deletes or leaves a circle, after a question. When that fails the question stays open, to be answered again. */
 export const EndCircle = ({ buttonText, isQuiet = false, onConfirm, onDone, ...words }: Props) => {
   const sheet = useRef<SheetRef>(null)
-  const { save, isSaving } = useSave()
+  const { run, isRunning } = useAction()
 
   const confirm = () =>
-    void save(onConfirm, {
+    void run(onConfirm, {
       onDone: () => {
         sheet.current?.dismiss()
         onDone()
@@ -39,7 +39,7 @@ export const EndCircle = ({ buttonText, isQuiet = false, onConfirm, onDone, ...w
         textStyle={isQuiet && { color: colorPalette.error[900] }}
         type={isQuiet ? 'secondary' : 'error'}
       />
-      <QuestionSheet {...words} bottomSheetModalRef={sheet} closeIcon handleConfirm={confirm} loader={isSaving} />
+      <QuestionSheet {...words} bottomSheetModalRef={sheet} closeIcon handleConfirm={confirm} loader={isRunning} />
     </>
   )
 }

@@ -13,7 +13,7 @@ import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
 /** Counts the invitations that have come since the circles were last looked at, and tells of them once. */
 export const useWaitingInvites = () => {
   const { getCircleInvitesNumber } = useCircleContext()
-  const alertsDot = useAlertsDot()
+  const setAlertsDot = useAlertsDot()
   const isOpen = useIsOpen()
 
   return async () => {
@@ -23,7 +23,7 @@ export const useWaitingInvites = () => {
       )
       void WenlowUserSettings.setLastCirclesInvitesSeenFromCircles()
       if (Records.length === 0) return
-      void alertsDot.look()
+      void setAlertsDot()
       if (isOpen()) tellOfInvites(Records.length)
     } catch (error) {
       if (isOpen()) showFailure(error)

@@ -64,18 +64,16 @@ export const FlightTravelerDetail: ScreenOf<Params> = ({ route: { params } }) =>
   const write = (field: Answer, value: string) => dispatch(updateTraveler({ travelerName, field, value }))
 
   const [firstName = '', ...middleNames] = (stored.GivenName ?? '').trim().split(' ')
-  // What people change here is stored at once, and still counts as changed.
-  const [start] = useState({
-    GivenName: firstName,
-    MiddleName: middleNames.join(' '),
-    Surname: stored.Surname ?? '',
-    BirthDate: stored.BirthDate ?? '',
-    flight_traveller_number: stored.flight_traveller_number ?? '',
-    flight_redress_number: stored.flight_redress_number ?? '',
-  })
   const form = useTextForm({
     rules: travelerRules,
-    start,
+    start: {
+      GivenName: firstName,
+      MiddleName: middleNames.join(' '),
+      Surname: stored.Surname ?? '',
+      BirthDate: stored.BirthDate ?? '',
+      flight_traveller_number: stored.flight_traveller_number ?? '',
+      flight_redress_number: stored.flight_redress_number ?? '',
+    },
     onSubmit: ({ GivenName, MiddleName }) => {
       write('GivenName', MiddleName ? `${GivenName} ${MiddleName}`.trim() : GivenName)
       goBack()

@@ -17,7 +17,6 @@ import { formatDate } from '@/services/utils/dates'
 import { formatToDollar } from '@/services/utils/prices'
 import { hasText } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
-import { FormArea } from '@/ui/forms/FormArea'
 import { useAction } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -30,11 +29,7 @@ import { useCheckedFlight, useFlightRequest } from './useCheckedFlight'
 
 export type FlightTravelersParams = FlightReviewParams & { flightData?: FlightRevalidateResult }
 
-/** What the airline still has to know of somebody. */
-const gapOf = ({ GivenName, Surname, BirthDate }: FlightTraveler) => {
-  if (!hasText(GivenName) || !hasText(Surname)) return 'Add a name'
-  return hasText(BirthDate) ? undefined : 'Add a birthday'
-}
+const isComplete = ({ GivenName, Surname, BirthDate }: FlightTraveler) => [GivenName, Surname, BirthDate].every(hasText)
 
 /** Who flies, and whom the airline writes to. */
 export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> = ({ route: { params = {} } }) => {
@@ -49,26 +44,6 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
 
   const rows = Object.entries(travelers)
   const { Email, Phone } = contactDetails
-  const isSending = isRunning || isBooking
-
-  const openTraveler = (place: number) => {
-    const [travelerName, person] = rows[place]!
-    const travelerType = travelerTypeOf(person)
-    openScreen('ExploreStack', {
-      screen: 'FlightTravelerDetail',
-      params: { index: place + 1, travelerName, travelerType, currentActiveBookingItem },
-    })
-  }
-  const openContact = () =>
-    openScreen('ExploreStack', { screen: 'FlightContactDetails', params: { currentActiveBookingItem } })
-
-  const incomplete = rows.findIndex(([, person]) => gapOf(person))
-  const missing =
-    incomplete >= 0
-      ? { text: `Still needed: Traveler ${incomplete + 1}`, show: () => openTraveler(incomplete) }
-      : !Email || !Phone
-        ? { text: 'Still needed: contact details', show: openContact }
-        : undefined
   const seen = flightData?.pricingInfo.totalFare
 
   const book = (checked: FlightRevalidateResult) => {
@@ -83,39 +58,42 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
   return (
     <View style={checkoutStyles.page}>
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={2} steps={4} title="Traveler Details" />
-      <ScrollView>
-        <FormArea isSending={isSending} style={styles.rows}>
-          {rows.map(([travelerName, person], place) => {
-            const birthday = formatDate(person.BirthDate, 'MMMM dd, yyyy')
-            // With a gender, a missing birthday still has its place in the line.
-            const details = person.Gender ? [person.Gender, birthday] : [birthday].filter(Boolean)
-            const gap = gapOf(person)
-            return (
-              <Row
-                gap={gap}
-                key={travelerName}
-                mark={gap ? traveler : travelerComplete}
-                onPress={() => openTraveler(place)}
-                texts={[[travelerTypeOf(person), ...details].join(' • ')]}
-                title={person.GivenName ? `${person.GivenName} ${person.Surname}` : `Traveler ${place + 1}`}
-              />
-            )
-          })}
-          <Row
-            mark={Email && Phone ? messagesComplete : message}
-            onPress={openContact}
-            texts={[Phone || 'Add Phone Number', Email || 'Add Email Address']}
-            title="Contact Details"
-          />
-        </FormArea>
+      <ScrollView contentContainerStyle={styles.rows}>
+        {rows.map(([travelerName, person], index) => {
+          const travelerType = travelerTypeOf(person)
+          const birthday = formatDate(person.BirthDate, 'MMMM dd, yyyy')
+          // With a gender, a missing birthday still has its place in the line.
+          const details = person.Gender ? [person.Gender, birthday] : [birthday].filter(Boolean)
+          return (
+            <Row
+              key={travelerName}
+              mark={isComplete(person) ? travelerComplete : traveler}
+              onPress={() =>
+                openScreen('ExploreStack', {
+                  screen: 'FlightTravelerDetail',
+                  params: { index: index + 1, travelerName, travelerType, currentActiveBookingItem },
+                })
+              }
+              texts={[[travelerType, ...details].join(' • ')]}
+              title={person.GivenName ? `${person.GivenName} ${person.Surname}` : `Traveler ${index + 1}`}
+            />
+          )
+        })}
+        <Row
+          mark={Email && Phone ? messagesComplete : message}
+          onPress={() =>
+            openScreen('ExploreStack', { screen: 'FlightContactDetails', params: { currentActiveBookingItem } })
+          }
+          texts={[Phone || 'Add Phone Number', Email || 'Add Email Address']}
+          title="Contact Details"
+        />
       </ScrollView>
-      <PriceFooter below={`${rows.length} travelers`} missing={missing} price={formatToDollar(seen)}>
+      <PriceFooter below={`${rows.length} travelers`} price={formatToDollar(seen)}>
         <Button
-          disabled={isSending || Boolean(missing)}
+          disabled={isRunning || isBooking || !rows.every(([, person]) => isComplete(person))}
           fullWidth
-          loader={isSending}
+          loader={isRunning || isBooking}
           onPress={() => void run(() => check(request).unwrap(), { onDone: book, onFailure: tellFlightFailure })}
-          onRefusedPress={isSending ? undefined : missing?.show}
           text="Continue"
         />
       </PriceFooter>
@@ -123,26 +101,19 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
   )
 }
 
-/** The profile's e-mail address and number are the contact until people have given others. */
+/** Puts the profile's e-mail address and number where people haven't given others. */
 const useContactOfProfile = () => {
   const { email, phoneNumber } = useProfile().userProfile
   const { dispatch, getState } = useAppStore()
   useEffect(() => {
-    if ((email || phoneNumber) && !getState().flights.hasOwnContact)
-      dispatch(initContactEmailPhone({ Email: email || '', Phone: phoneNumber || '' }))
+    const { Email, Phone } = getState().flights.contactDetails
+    dispatch(initContactEmailPhone({ Email: Email || email || '', Phone: Phone || phoneNumber || '' }))
   }, [dispatch, getState, email, phoneNumber])
 }
 
-type RowProps = {
-  mark: number
-  title: string
-  texts: string[]
-  /** What is still missing behind it. */
-  gap?: string
-  onPress: () => void
-}
+type RowProps = { mark: number; title: string; texts: string[]; onPress: () => void }
 
-const Row = ({ mark, title, texts, gap, onPress }: RowProps) => (
+const Row = ({ mark, title, texts, onPress }: RowProps) => (
   <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
     <Image source={mark} style={styles.mark} />
     <View style={styles.texts}>
@@ -154,11 +125,6 @@ const Row = ({ mark, title, texts, gap, onPress }: RowProps) => (
           {text}
         </Text>
       ))}
-      {gap ? (
-        <Text body_1 style={styles.gap}>
-          {gap}
-        </Text>
-      ) : null}
     </View>
     <Icon color={colorPalette.black[400]} name="ArrowRight" size={normalize(24)} />
   </Pressable>
@@ -174,7 +140,6 @@ const styles = StyleSheet.create({
     padding: normalize(16),
   },
   pressed: { opacity: 0.75 },
-  gap: { color: colorPalette.error[900], fontWeight: '600' },
   mark: { height: normalize(32), width: normalize(32) },
   texts: { flex: 1, gap: normalize(2) },
 })

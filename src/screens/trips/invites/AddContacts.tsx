@@ -7,11 +7,16 @@ import { normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 
 /** Saves people who are in no list yet. */
-export const AddContacts = ({ onSending }: { onSending: (contact: ContactRequest) => void }) => (
+export const AddContacts = ({ onContactAdded }: { onContactAdded: (contact: ContactRequest) => void }) => (
   <KeyboardScrollView contentContainerStyle={styles.form}>
     <AddContactForm
-      onContactAdded={() => showDone({ text1: 'New Contact saved to contacts and invite.', visibilityTime: 3000 })}
-      onSending={onSending}
+      onContactAdded={contact => {
+        showDone({
+          text1: 'New Contact saved to contacts and invite.',
+          visibilityTime: 3000,
+        })
+        onContactAdded(contact)
+      }}
     />
   </KeyboardScrollView>
 )

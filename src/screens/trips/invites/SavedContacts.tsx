@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { AppContactsList, PhoneContactsList, useContactChoice } from '@/screens/circles'
+import { AppContactsList, isSameContact, PhoneContactsList, useContactChoice } from '@/screens/circles'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Contact, ContactRequest, PhoneContact } from '@/services/records/social'
 import { useAppSelector } from '@/services/store/hooks'
@@ -37,21 +37,28 @@ const tabs = [
 export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } }) => {
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
   const isFocused = useIsFocused()
-  const { getContacts } = useCircleContext()
+  const { contact, getContacts } = useCircleContext()
   const [source, setSource] = useState<Source>(Source.Wenlow)
-  const { chosen, setChosen, tickTyped, listProps, search } = useContactChoice()
+  const { chosen, setChosen, listProps, search } = useContactChoice()
   const [explainedFor, setExplainedFor] = useState<string | null>()
   const invitedAt = trip.inviteSentToCircleAt
 
-  const loadContacts = () => void getContacts().catch(error => showFailure(error))
-  const loadInView = useEffectEvent(loadContacts)
+  const loadContacts = useEffectEvent(() => void getContacts().catch(error => showFailure(error)))
   useEffect(() => {
-    if (isFocused) loadInView()
+    if (isFocused) loadContacts()
   }, [isFocused])
 
-  const tickAdded = (typed: ContactRequest) => {
-    tickTyped([typed])
-    loadContacts()
+  /** Whoever was just typed in is meant to be invited: a contact that wasn't there before, or one saved earlier. */
+  const chooseTyped = async (typed: ContactRequest) => {
+    const known = new Set(contact?.Records.map(({ Id }) => Id))
+    try {
+      const { Records } = await getContacts()
+      const added = Records.filter(({ Id }) => !known.has(Id))
+      const meant = added.length > 0 ? added : Records.filter(one => isSameContact(one, typed))
+      setChosen(before => [...before, ...meant.filter(({ Id }) => !before.some(one => one.Id === Id))])
+    } catch (error) {
+      showFailure(error)
+    }
   }
 
   const review = (selectedContacts: (Contact | PhoneContact)[]) =>
@@ -84,7 +91,7 @@ export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } 
       <View style={styles.body}>
         {source === Source.Wenlow ? <AppContactsList {...listProps} /> : null}
         {source === Source.Phone ? <PhoneContactsList {...listProps} /> : null}
-        {source === Source.New ? <AddContacts onSending={tickAdded} /> : null}
+        {source === Source.New ? <AddContacts onContactAdded={typed => void chooseTyped(typed)} /> : null}
       </View>
       <ScreenFooter>
         <Button

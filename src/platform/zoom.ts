@@ -1,2 +1,0 @@
-/** Phones enlarge nothing: the app has its own sizes. */
-export const zoom = 1
