@@ -25,7 +25,7 @@ export const NotificationsScreen = () => {
   const [update] = useUpdateUserSettingsMutation()
   const { save } = useSave()
   /** What was switched here and isn't known to be stored yet. */
-  const [switched, setSwitched] = useState<Partial<Record<Field, boolean>>>({})
+  const [switched, setSwitched] = useState<Partial<Record<Field, { isOn: boolean }>>>({})
 
   useEffect(() => {
     if (isInView) void load()
@@ -40,11 +40,12 @@ export const NotificationsScreen = () => {
     )
     dispatch(soicalApi.util.updateQueryData('getUserSettings', undefined, draft => void (draft[field] = value)))
   }
-  const flip = async (field: Field, value: boolean) => {
-    setSwitched(before => ({ ...before, [field]: value }))
-    await save(() => change(field, value))
-    // Who has switched it back meanwhile goes on seeing that.
-    setSwitched(before => (before[field] === value ? { ...before, [field]: undefined } : before))
+  const flip = async (field: Field, isSwitchedOn: boolean) => {
+    const own = { isOn: isSwitchedOn }
+    setSwitched(before => ({ ...before, [field]: own }))
+    await save(() => change(field, isSwitchedOn))
+    // Whoever has switched it again meanwhile goes on seeing that.
+    setSwitched(before => (before[field] === own ? { ...before, [field]: undefined } : before))
   }
 
   const renderRow = (label: string, field: Field, note?: string) => (
@@ -62,7 +63,7 @@ export const NotificationsScreen = () => {
       <Switch
         aria-label={label}
         disabled={note !== undefined}
-        isSwitchedOn={switched[field] ?? isOn(settings, field)}
+        isSwitchedOn={switched[field]?.isOn ?? isOn(settings, field)}
         onSwitch={value => void flip(field, value)}
       />
     </View>
