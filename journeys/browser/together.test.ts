@@ -39,9 +39,9 @@ test('whoever goes on looking at a trip sees it change and go, and finds the way
   await says(planner, /has been Deleted!/)
   await friend.clock.fastForward(MINUTE)
   await says(friend, 'This trip no longer exists.')
-  // Another invitation rises below the alert, which stays the one to answer.
-  await friend.getByText('Your suitcase is calling!').waitFor()
   await press(friend, 'OK')
+  // Another invitation has waited for the answer.
+  await friend.getByText('Your suitcase is calling!').waitFor()
   await press(friend, 'Close')
   await press(friend, 'Home', 'tab')
 })

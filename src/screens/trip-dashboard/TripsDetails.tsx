@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { showAlert } from '@/platform/alert'
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
-import { useFollowedTrip, useIsPlanner } from '@/screens/trips'
+import { useFollowedTrip, useIsPlanner, useLeaveDeletedTrip } from '@/screens/trips'
 import { CircleService } from '@/services/api/CircleService'
 import { tripsApi } from '@/services/api/tripsApi'
 import { DashboardTab, PlanTab, ProductTab, type TripTabs } from '@/services/records/routes'
@@ -61,7 +61,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
     params.selectedTripPlanTabId ??
       (params.selectedTripTabId === DashboardTab.GroupPlan ? PlanTab.GroupPlan : PlanTab.Wishlist),
   )
-  const [currentTripItem, setCurrentTripItem] = useState<WishlistItem>()
+  const [currentTripItemId, setCurrentTripItemId] = useState<string>()
   const { refetchTravelers, tripSummary, failure, goneBecause, reload, ...lists } = useTripLists(tripId, activeTabId)
   const { travelers, myBookings, tripPlans, userTripList, userVotes } = lists
   const circleDetail = useLoaded(trip.circleId, id => CircleService.getCircleDetails(id), trip)
@@ -78,15 +78,18 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
     else searchForTrip({ tab, themeId: trip.themeId })
   }
 
-  const leadOut = useEffectEvent((reason: unknown) => {
+  const leadOut = useEffectEvent(() => {
     const paid = myBookings?.length ? ' What you have paid for stays yours: it stands below your trips.' : ''
-    showAlert('Error', failureText(reason) + paid)
+    showAlert('Error', failureText(goneBecause) + paid)
     dispatch(tripsApi.util.invalidateTags(['GetTrips']))
     openScreen('TabNavigator', { screen: 'Trips' })
   })
+  const isDeleting = useLeaveDeletedTrip(trip)
+  const isGone = goneBecause !== undefined && !isDeleting
+  // Each list that is asked for tells it again.
   useEffect(() => {
-    if (goneBecause) leadOut(goneBecause)
-  }, [goneBecause])
+    if (isGone) leadOut()
+  }, [isGone])
 
   const { page, scrollY, onScroll, showTabTop } = useCoverScroll()
 
@@ -149,11 +152,11 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
         {activeTabId === DashboardTab.GroupPlan ? (
           <TripPlanTab
             {...lists}
-            currentTripItem={currentTripItem}
+            currentTripItem={userTripList?.find(({ TripListId }) => TripListId === currentTripItemId)}
             handleNudge={handleNudge}
             IsOwner={isPlanner}
             selectedTabId={planTabId}
-            setCurrentTripItem={setCurrentTripItem}
+            setCurrentTripItem={(item: WishlistItem | undefined) => setCurrentTripItemId(item?.TripListId)}
             setSelectedTripPlanTabId={showPlanTab}
             tripId={tripId}
           />
@@ -167,7 +170,6 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
             IsOwner={isPlanner}
             onInvitesTold={() => navigation.setParams({ inviteCompleted: undefined })}
             plannerProfileInfo={plannerProfileInfo}
-            refetch={refetchTravelers}
             travelers={travelers}
           />
         ) : null}

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
 
 import { openScreen } from '@/platform/navigation'
-import { useIsOpen } from '@/platform/useIsOpen'
 import type { SelectedTrip } from '@/services/records/trips'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setPushToTripBuilderTrip } from '@/services/store/tripsSlice'
+import { useQuestion } from '@/ui/forms/useAction'
 
 const isUnfinished = ({ setting, startDate, endDate, location }: SelectedTrip) =>
   !setting?.AdultsCount || setting.ChildrenCount === undefined || !startDate || !endDate || !location
@@ -13,26 +13,23 @@ const isUnfinished = ({ setting, startDate, endDate, location }: SelectedTrip) =
 /** Sends a trip that was made by its name alone into the Trip Builder, once. */
 export const useBuilderFlow = (trip: SelectedTrip, activeTabId: number) => {
   const dispatch = useAppDispatch()
-  const isOpen = useIsOpen()
+  const { ask } = useQuestion()
 
-  const check = useEffectEvent(async (id: string) => {
-    const isWaiting = await WenlowUserSettings.isTripInBuilderFlowList(id)
-    if (!isOpen() || trip.id !== id) return
-    if (!isWaiting || !isUnfinished(trip)) {
-      if (isWaiting) await WenlowUserSettings.removeTripFromBuilderFlowList(id)
-      dispatch(setPushToTripBuilderTrip({}))
-      return
+  const check = useEffectEvent((id: string) => {
+    const go = (isWaiting: boolean) => {
+      if (isWaiting) void WenlowUserSettings.removeTripFromBuilderFlowList(id).catch(warn)
+      const { name, location, startDate, endDate, setting } = trip
+      if (!isWaiting || !isUnfinished(trip)) return dispatch(setPushToTripBuilderTrip({}))
+      const adults = setting?.AdultsCount ?? 0
+      const children = setting?.ChildrenCount ?? 0
+      dispatch(setPushToTripBuilderTrip({ id, name, location, startDate, endDate, adults, children }))
+      openScreen('TripsStack', { screen: 'TravelersSize' })
     }
-    const { name, location, startDate, endDate, setting } = trip
-    const adults = setting?.AdultsCount ?? 0
-    const children = setting?.ChildrenCount ?? 0
-    dispatch(setPushToTripBuilderTrip({ id, name, location, startDate, endDate, adults, children }))
-    void WenlowUserSettings.removeTripFromBuilderFlowList(id).catch(warn)
-    openScreen('TripsStack', { screen: 'TravelersSize' })
+    void ask(() => WenlowUserSettings.isTripInBuilderFlowList(id), { onDone: go, onFailure: warn })
   })
 
   useEffect(() => {
-    if (trip.id) check(trip.id).catch(warn)
+    if (trip.id) check(trip.id)
   }, [trip.id, activeTabId])
 }
 

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 
 import { useQuietNews } from '@/platform/useNews'
+import { useTravellersAsSent } from '@/screens/trips'
 import {
   followTrips,
   useGetTripListQuery,
@@ -26,6 +27,7 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
   const votes = useGetUserVotesQuery(tripId)
   const bookings = useGetTripsBookingsQuery({ tripid: tripId })
   const summary = useGetTripsSummaryQuery(tripId)
+  const travelers = useTravellersAsSent(travellers.currentData)
   // The sheet in which people vote has them at hand then.
   useGetVoteTypesQuery()
 
@@ -69,7 +71,7 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     tripPlans: plan.currentData,
     tripPlanError: plan.isError,
     refetchPlan,
-    travelers: travellers.currentData,
+    travelers,
     refetchTravelers,
     userVotes: votes.currentData,
     // Unlike `isError`, it stands while they are asked for again: else the cards would change twice with each try.

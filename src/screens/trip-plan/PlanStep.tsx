@@ -16,6 +16,8 @@ type Props = {
   position: number
   title: string
   canGoOn?: boolean
+  /** The item's price is being asked for. */
+  isAsking?: boolean
   /** When the item begins. A day that has passed has to be changed first. */
   day?: string
   onSaveAndApply: () => void
@@ -23,7 +25,15 @@ type Props = {
 }
 
 /** The frame of the walk's confirm steps: each shows the search that was saved with an item, to be adjusted. */
-export const PlanStep = ({ position, title, canGoOn = true, day, onSaveAndApply, children }: Props) => {
+export const PlanStep = ({
+  position,
+  title,
+  canGoOn = true,
+  isAsking = false,
+  day,
+  onSaveAndApply,
+  children,
+}: Props) => {
   const dispatch = useAppDispatch()
   const isPast = isPastDay(day)
 
@@ -58,7 +68,13 @@ export const PlanStep = ({ position, title, canGoOn = true, day, onSaveAndApply,
         {children}
       </ScrollView>
       <ScreenFooter>
-        <Button disabled={!canGoOn || isPast} fullWidth onPress={onSaveAndApply} text="Save & Apply" />
+        <Button
+          disabled={!canGoOn || isPast || isAsking}
+          fullWidth
+          loader={isAsking}
+          onPress={onSaveAndApply}
+          text="Save & Apply"
+        />
       </ScreenFooter>
     </AboveKeyboard>
   )

@@ -9,6 +9,7 @@ import { FlashList } from '@/platform/longList'
 import type { PlannedTrip } from '@/services/records/trips'
 import { Button, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { FormArea } from '@/ui/forms/FormArea'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -58,46 +59,53 @@ export const SaveToTripsPage = ({
   return (
     <View style={styles.screen}>
       {header}
-      {trips?.length ? (
-        <FlashList
-          contentContainerStyle={styles.list}
-          data={trips}
-          extraData={selection}
-          keyExtractor={({ tripId }) => tripId}
-          ListHeaderComponent={
-            <View style={styles.top}>
-              {offer}
-              {newTrip()}
-              <Hint />
-              <Text h6 role="heading" style={styles.heading}>
-                Select from existing Trips
-              </Text>
-            </View>
-          }
-          renderItem={({ item }) => (
-            <TripRow isTicked={Boolean(selection[item.tripId])} onPress={onToggle} trip={item} />
-          )}
-          showsVerticalScrollIndicator={false}
-        />
-      ) : (
-        <>
-          <View style={[styles.top, styles.ruled]}>{offer}</View>
-          {trips ? (
-            <View style={styles.empty}>
-              <Image source={TripListEmpty} style={styles.emptyPicture} />
-              <Text h5 role="heading" style={styles.emptyTitle}>
-                No Trips? That&apos;s ok!
-              </Text>
-              <Text body_1 style={styles.emptyText}>
-                With Wenlow, we find it easier to save our favorites inside a Trip.
-              </Text>
-              {newTrip(styles.newTrip)}
-            </View>
-          ) : (
-            <NotLoaded error={error} isFetching={isFetching} onRetry={onRetry} title="Your trips couldn't be loaded" />
-          )}
-        </>
-      )}
+      <FormArea isSending={isSaving} style={styles.fields}>
+        {trips?.length ? (
+          <FlashList
+            contentContainerStyle={styles.list}
+            data={trips}
+            extraData={selection}
+            keyExtractor={({ tripId }) => tripId}
+            ListHeaderComponent={
+              <View style={styles.top}>
+                {offer}
+                {newTrip()}
+                <Hint />
+                <Text h6 role="heading" style={styles.heading}>
+                  Select from existing Trips
+                </Text>
+              </View>
+            }
+            renderItem={({ item }) => (
+              <TripRow isTicked={Boolean(selection[item.tripId])} onPress={onToggle} trip={item} />
+            )}
+            showsVerticalScrollIndicator={false}
+          />
+        ) : (
+          <>
+            <View style={[styles.top, styles.ruled]}>{offer}</View>
+            {trips ? (
+              <View style={styles.empty}>
+                <Image source={TripListEmpty} style={styles.emptyPicture} />
+                <Text h5 role="heading" style={styles.emptyTitle}>
+                  No Trips? That&apos;s ok!
+                </Text>
+                <Text body_1 style={styles.emptyText}>
+                  With Wenlow, we find it easier to save our favorites inside a Trip.
+                </Text>
+                {newTrip(styles.newTrip)}
+              </View>
+            ) : (
+              <NotLoaded
+                error={error}
+                isFetching={isFetching}
+                onRetry={onRetry}
+                title="Your trips couldn't be loaded"
+              />
+            )}
+          </>
+        )}
+      </FormArea>
       <ScreenFooter>
         <Button disabled={!canSave || isSaving} fullWidth loader={isSaving} onPress={onSave} text="Save" />
       </ScreenFooter>
@@ -122,6 +130,7 @@ const Hint = () => (
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
+  fields: { flex: 1 },
   list: { paddingBottom: normalize(20) },
   top: { paddingHorizontal: normalize(16) },
   ruled: { borderBottomColor: colorPalette.black[300], borderBottomWidth: 1 },

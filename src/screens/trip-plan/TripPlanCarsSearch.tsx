@@ -11,7 +11,8 @@ import type { CarEntity } from '@/services/records/trips'
 import { setCarDropOffType, setCarListDetail, setCarsSearch, setIsBetweenAgeRange } from '@/services/store/carsSlice'
 import { useAppStore } from '@/services/store/hooks'
 import { failureText } from '@/services/utils/failure'
-import { useAction } from '@/ui/forms/useAction'
+import { FormArea } from '@/ui/forms/FormArea'
+import { useQuestion } from '@/ui/forms/useAction'
 
 import { canRefresh, carRefreshRequest, sameCar } from './carRefresh'
 import { PlanStep } from './PlanStep'
@@ -36,7 +37,7 @@ const emptyForm: CarSearchForm = {
 const CarStep = ({ car, position }: { car: CarEntity; position: number }) => {
   const { dispatch, getState } = useAppStore()
   const [refreshCars] = useRefreshCarsMutation()
-  const { run, isRunning } = useAction()
+  const { ask, isAsking } = useQuestion()
   const [form, setForm] = useState<CarSearchForm>(() => {
     const { searchCar: _, ...saved } = car.searchRequest
     return { ...emptyForm, ...saved }
@@ -56,7 +57,7 @@ const CarStep = ({ car, position }: { car: CarEntity; position: number }) => {
   const goOn = () => {
     const request = carRefreshRequest(car, form)
     const searchReq = { ...form, searchCar: request }
-    void run(() => refreshCars(request).unwrap(), {
+    void ask(() => refreshCars(request).unwrap(), {
       onFailure: error => showAlert(failureText(error, 'Something went wrong')),
       onDone: ({ Vehicles, QuoteId, Duration, Currency, Locations }) => {
         const item = sameCar(Vehicles, car)
@@ -74,20 +75,23 @@ const CarStep = ({ car, position }: { car: CarEntity; position: number }) => {
 
   return (
     <PlanStep
-      canGoOn={canRefresh(car) && !isRunning}
+      canGoOn={canRefresh(car)}
+      isAsking={isAsking}
       onSaveAndApply={goOn}
       position={position}
       title="Confirm Car Rental Travel Details"
     >
-      <CarsTab
-        activeOpacity={1}
-        carType={carType}
-        differentDropOff={form}
-        fromTripPlan
-        sameDropOff={form}
-        setDifferentDropOff={setForm}
-        setSameDropOff={setForm}
-      />
+      <FormArea isSending={isAsking}>
+        <CarsTab
+          activeOpacity={1}
+          carType={carType}
+          differentDropOff={form}
+          fromTripPlan
+          sameDropOff={form}
+          setDifferentDropOff={setForm}
+          setSameDropOff={setForm}
+        />
+      </FormArea>
     </PlanStep>
   )
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { goBack, goBackWith, openScreen } from '@/platform/navigation'
+import { watchPerson } from '@/platform/personLeft'
 import { useScreen } from '@/platform/screenOf'
 import { isRecent } from '@/services/api/recent'
 import { useGetMyTripQuery, useGetUserTripsQuery } from '@/services/api/tripsApi'
@@ -16,7 +17,7 @@ import {
 import type { EntityTripLinks, EntityType } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 import { failureText } from '@/services/utils/failure'
-import { useAction } from '@/ui/forms/useAction'
+import { useSave } from '@/ui/forms/useAction'
 
 import { canSave, exploredFirst, type Link, namesOf, saveToTrips } from './saveToTrips'
 import { listOf } from './tellSaved'
@@ -61,7 +62,7 @@ export const useSaveToTrips = ({
 }: Options) => {
   const { entityId, isDetailsPage } = offer
   const navigation = useScreen<{ refreshTrips?: boolean }>()
-  const { run, isRunning } = useAction()
+  const { save, isSaving } = useSave()
   const planned = useGetMyTripQuery()
   const isKnownOffer = entityId !== null
   const links = useGetUserTripsQuery({ entityId: entityId ?? '', entityType }, { skip: !isKnownOffer })
@@ -85,26 +86,22 @@ export const useSaveToTrips = ({
     if (isDetailsPage || entityType === 'flight' || !goBackWith({ ...result, addedTripsNames: names })) goBack()
   }
 
-  const save = async () => {
-    const outcome = await saveToTrips(selection, held ?? [], {
+  const saveSelection = async () => {
+    const isPersonHere = watchPerson()
+    const { added, removed, missed, failure, isHeld } = await saveToTrips(selection, held ?? [], {
       add,
       remove,
       reload: async () => linksOf(await refetch().unwrap()),
     })
-    if (outcome.added.length || outcome.removed.length) mark(outcome.isHeld)
-    return outcome
+    // Whoever has left the page meanwhile is told all the same.
+    if (!isPersonHere()) return
+    if (added.length || removed.length) mark(isHeld)
+    const isAdded = added.length > 0
+    const names = namesOf(isAdded ? added : removed, ordered)
+    if (names.length) tell({ isAdded, names, tripId: added[0] })
+    if (!missed.length) return names
+    showAlert(`Not changed: ${listOf(namesOf(missed, ordered))}`, failureText(failure))
   }
-
-  const onSave = () =>
-    void run(save, {
-      onDone: ({ added, removed, missed, failure }) => {
-        const isAdded = added.length > 0
-        const names = namesOf(isAdded ? added : removed, ordered)
-        if (names.length) tell({ isAdded, names, tripId: added[0] })
-        if (!missed.length) return leave(names)
-        showAlert(`Not changed: ${listOf(namesOf(missed, ordered))}`, failureText(failure))
-      },
-    })
 
   const isKnown = planned.data !== undefined && held !== undefined
   return {
@@ -127,9 +124,9 @@ export const useSaveToTrips = ({
           sourceParams: offer as ToTripListParams,
         },
       }),
-    onSave,
+    onSave: () => void save(saveSelection, { onDone: names => names && leave(names) }),
     canSave: isKnown && canSave(selection, held),
-    isSaving: isRunning,
+    isSaving,
   }
 }
 

@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { useOwnTurn } from '@/platform/ownTurn'
 import type { SheetRef } from '@/platform/sheet'
 import type { TripInvite } from '@/services/records/trips'
 import { Button, PaginatedDots } from '@/ui'
@@ -17,12 +18,12 @@ type Props = {
   onClosed: () => void
 }
 
-/** New trip invitations. It opens as soon as it is there, and stands above every screen. */
+/** New trip invitations. It opens as soon as nothing else lies over the trips, and stands above every screen. */
 export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClosed }: Props) => {
   const { top } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
 
-  useEffect(() => sheet.current?.present(), [])
+  useOwnTurn(true, () => sheet.current?.present())
 
   const goToTrip = (invite: TripInvite | undefined) => {
     hideInviteToast()

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 
+import { showAlert } from '@/platform/alert'
 import { FlashList } from '@/platform/longList'
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
@@ -12,6 +13,7 @@ import type { TripTabs } from '@/services/records/routes'
 import type { SelectedTrip, Trip } from '@/services/records/trips'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setSelectedTrip, setTripsList } from '@/services/store/tripsSlice'
+import { useQuestion } from '@/ui/forms/useAction'
 import { TabHeader } from '@/ui/headers/TabHeader'
 import { useScrollBorderRadius } from '@/ui/headers/useScrollBorderRadius'
 import { NotLoaded } from '@/ui/status/NotLoaded'
@@ -58,15 +60,21 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
     openScreen('TripsStack', { screen: 'TripsDetails', params: tabs && { ...tabs, initalOpen: true } })
   }
 
-  const handleRedirectToTripDetails = (tripId: string) => {
-    const trip = trips?.find(({ id }) => id === tripId)
-    if (trip) openDashboard(trip, {})
+  const { ask, isAsking } = useQuestion()
+
+  /** Opens a trip by its id. Whoever has just been invited to it may not have it in the list yet. */
+  const openById = (id: string, { imgURl: image, selectedTripTabId, selectedTripPlanTabId }: Params = {}) => {
+    const open = (found: Trip | undefined) => {
+      if (!found) return showAlert('This trip is no longer there.')
+      openDashboard(image ? { ...found, image } : found, { selectedTripTabId, selectedTripPlanTabId })
+    }
+    const find = (list: Trip[] | undefined) => list?.find(trip => trip.id === id)
+    const listed = find(trips)
+    if (listed) open(listed)
+    else void ask(async () => find(await refetch().unwrap()), { onDone: open })
   }
 
   const openAskedTrip = useEffectEvent((tripId: string) => {
-    const trip = trips?.find(({ id }) => id === tripId)
-    if (!trip) return
-    const { imgURl, selectedTripTabId, selectedTripPlanTabId } = params ?? {}
     // Everything that came with this trip goes with it, so that no later one is opened with its cover or tab.
     navigation.setParams({
       selectedTripId: undefined,
@@ -74,14 +82,12 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
       selectedTripPlanTabId: undefined,
       imgURl: undefined,
     })
-    openDashboard(imgURl ? { ...trip, image: imgURl } : trip, { selectedTripTabId, selectedTripPlanTabId })
+    openById(tripId, params)
   })
-
-  // A trip that was just made may not be in the list yet; it opens when the list brings it.
   const askedTripId = isFocused ? params?.selectedTripId : undefined
   useEffect(() => {
     if (askedTripId) openAskedTrip(askedTripId)
-  }, [askedTripId, trips])
+  }, [askedTripId])
 
   // One that goes may leave further bookings behind.
   const formerBookings =
@@ -103,7 +109,14 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
         title="My Trips"
         variant="blue"
       />
-      {shownTrips.length > 0 ? (
+      {isAsking || !trips ? (
+        <NotLoaded
+          error={error}
+          isFetching={isAsking || isFetching}
+          onRetry={refetch}
+          title="Your trips couldn't be loaded"
+        />
+      ) : shownTrips.length > 0 ? (
         <FlashList
           key={activeTabId}
           contentContainerStyle={styles.list}
@@ -121,20 +134,14 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
           scrollEventThrottle={16}
           showsVerticalScrollIndicator={false}
         />
-      ) : trips ? (
+      ) : (
         <ScrollView contentContainerStyle={styles.empty}>
           <NoTripsView activeTabName={statusOfTab[activeTabId]} tripsCount={trips.length} />
           <View style={styles.sides}>{formerBookings}</View>
         </ScrollView>
-      ) : (
-        <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="Your trips couldn't be loaded" />
       )}
       {isFocused && invites.length > 0 ? (
-        <InviteSheet
-          handleRedirectToTripDetails={handleRedirectToTripDetails}
-          onClosed={forgetInvites}
-          tripInviteData={invites}
-        />
+        <InviteSheet handleRedirectToTripDetails={openById} onClosed={forgetInvites} tripInviteData={invites} />
       ) : null}
     </View>
   )

@@ -14,11 +14,18 @@ const {
   createTripVote,
   deleteTrip,
   deleteTripPlan,
+  deleteTripTraveller,
   getTripList,
   getTripPlanner,
   getTrips,
+  getTripsCircles,
   getTripsThemes,
+  getTripsTravellers,
+  inviteToTrip,
+  moveTriplistToTripPlan,
+  postInviteTripMembers,
   resetVotes,
+  softDeleteTriplist,
   updateTrips,
   updateTripSetting,
   updateTripTraveller,
@@ -104,40 +111,69 @@ test('a list that was asked for before a change never takes it back', async () =
 
 const vote = { tripListId: 'w1', voteType: { voteType: 'LIKE' as const, reactions: [] } }
 
-test.each([
-  ['name', () => updateTrips.initiate(named)],
-  ['settings', () => updateTripSetting.initiate({ id: 't1', dto: { IsOwnerGoing: true } })],
-  ['travellers', () => updateTripTraveller.initiate({ tripId: 't1', body: { Id: '1', isGoing: true } })],
-  ['votes', () => createTripVote.initiate({ tripId: 't1', body: vote })],
-])('a slow change of a trip’s %s keeps the next one waiting', async (_, change) => {
+type Change = ReturnType<typeof updateTrips.initiate>
+const castVote = () => createTripVote.initiate({ tripId: 't1', body: vote })
+
+test.each<[string, ...(() => unknown)[]]>([
+  ['two names', ...Array(2).fill(() => updateTrips.initiate(named))],
+  ['two settings', ...Array(2).fill(() => updateTripSetting.initiate({ id: 't1', dto: { IsOwnerGoing: true } }))],
+  [
+    'two answers of a traveller',
+    ...Array(2).fill(() => updateTripTraveller.initiate({ tripId: 't1', body: { Id: '1', isGoing: true } })),
+  ],
+  ['two votes', castVote, castVote],
+  ['a reset of the votes and a new vote', () => resetVotes.initiate('t1'), castVote],
+  [
+    'a stay that is saved to the plan and removed from the wishlist',
+    () => moveTriplistToTripPlan.initiate('w1'),
+    () => softDeleteTriplist.initiate('w1'),
+  ],
+])('changes of one trip arrive in the order in which they were made: %s', async (_, ...changes) => {
   const answers: ((answer: null) => void)[] = []
   const send = () => new Promise(resolve => answers.push(resolve))
-  answerWith({ PUT: send, POST: send })
+  answerWith({ PUT: send, POST: send, DELETE: send, GET: () => [{ TripListId: 'w1' }] })
   const store = openStore()
-  const changes = [change(), change()].map(one => store.dispatch(one as ReturnType<typeof updateTrips.initiate>))
+  await store.dispatch(getTripList.initiate('t1'))
+  const sent = changes.map(change => store.dispatch(change() as Change))
   await jest.advanceTimersByTimeAsync(0)
   expect(answers).toHaveLength(1)
   answers[0]!(null)
   await jest.advanceTimersByTimeAsync(0)
   answers[1]!(null)
-  await Promise.all(changes)
+  await Promise.all(sent)
 })
 
-test('what was removed, reset or made shows while another call is slow and nothing can be loaded again', async () => {
+test('what people have changed shows while another call is slow and nothing can be loaded again', async () => {
   const store = openStore()
-  const item = { TripListId: 'w1', EntityInfo: {}, VoteCounts: { totalLikes: 2, totalDislikes: 1 } }
+  const wish = (TripListId: string) => ({
+    TripListId,
+    EntityId: `hotel of ${TripListId}`,
+    EntityInfo: {},
+    VoteCounts: { totalLikes: 2, totalDislikes: 1 },
+  })
+  const traveller = (TripInviteId: string) => ({ profile: {}, travellerInfo: { Id: TripInviteId, TripInviteId } })
   const lists: Record<string, unknown> = {
-    planner: [{ Id: 'p1', EntityType: 'stays', EntityInfo: {} }],
-    t1: [item],
+    planner: [{ Id: 'p1', EntityId: 'hotel of w2', EntityType: 'stays', EntityInfo: {} }],
+    t1: [wish('w1'), { ...wish('w2'), AddedToPlanner: true }, wish('w3')],
     trips: [
-      { id: 'soon', status: 'Upcoming', startDate: '2031-05-02' },
+      { id: 't1', status: 'Upcoming', startDate: '2031-05-02', circleId: 'c1', planner: { plannerId: 'me' } },
       { id: 'over', status: 'Past', startDate: '2020-05-02' },
+    ],
+    travellers: [traveller('i1'), traveller('i2')],
+    circles: [
+      {
+        Id: 'c1',
+        Members: [
+          { Id: 'm1', UserId: 'me' },
+          { Id: 'm2', UserId: 'ann', Name: 'Ann' },
+        ],
+      },
     ],
   }
   let isOut = false
   globalThis.fetch = (async ({ method, url }: Request) => {
     const name = url.split('/').at(-1)!
-    if (method !== 'GET') return Response.json(method === 'POST' ? { tripId: 'new' } : null)
+    if (method !== 'GET') return Response.json(method === 'POST' ? { tripId: 'new', tripPlannerId: 'p2' } : null)
     if (name === 'themes') return new Promise(() => undefined)
     if (isOut) throw lost()
     return Response.json(lists[name])
@@ -145,21 +181,34 @@ test('what was removed, reset or made shows while another call is slow and nothi
   await store.dispatch(getTripPlanner.initiate('t1'))
   await store.dispatch(getTripList.initiate('t1'))
   await store.dispatch(getTrips.initiate())
+  await store.dispatch(getTripsTravellers.initiate('t1'))
+  await store.dispatch(getTripsCircles.initiate())
   void store.dispatch(getTripsThemes.initiate())
   isOut = true
 
+  await store.dispatch(moveTriplistToTripPlan.initiate('w1'))
   await store.dispatch(deleteTripPlan.initiate('p1'))
+  await store.dispatch(softDeleteTriplist.initiate('w3'))
   await store.dispatch(resetVotes.initiate('t1'))
   await store.dispatch(createTripByName.initiate({ name: 'Lisbon', plannerId: 'me' }))
+  await store.dispatch(deleteTripTraveller.initiate({ tripId: 't1', ids: ['i1'] }))
+  const Invitees = [{ Name: 'Zed', Phone: '+15550101' }]
+  await store.dispatch(postInviteTripMembers.initiate({ tripId: 't1', body: { Invitees, Message: '' } }))
+  await store.dispatch(inviteToTrip.initiate('t1'))
   await jest.advanceTimersByTimeAsync(0)
   const state = store.getState()
-  expect(getTripPlanner.select('t1')(state).data).toEqual([])
-  expect(getTripList.select('t1')(state).data?.[0]?.VoteCounts).toEqual({ totalLikes: 0, totalDislikes: 0 })
-  expect(
-    getTrips
-      .select()(state)
-      .data?.map(({ id }) => id),
-  ).toEqual(['soon', 'new', 'over'])
+  expect(getTripPlanner.select('t1')(state).data).toMatchObject([{ Id: 'p2', EntityId: 'hotel of w1' }])
+  const VoteCounts = { totalLikes: 0, totalDislikes: 0 }
+  expect(getTripList.select('t1')(state).data).toMatchObject([
+    { TripListId: 'w1', AddedToPlanner: true, VoteCounts },
+    { TripListId: 'w2', AddedToPlanner: false, VoteCounts },
+  ])
+  expect(getTrips.select()(state).data).toMatchObject([{ id: 't1' }, { id: 'new' }, { id: 'over' }])
+  expect(getTripsTravellers.select('t1')(state).data).toMatchObject([
+    { travellerInfo: { TripInviteId: 'i2' } },
+    { profile: { name: 'Zed' }, travellerInfo: { IsGoing: null } },
+    { profile: { name: 'Ann', userId: 'ann' }, isFromCircle: true },
+  ])
   // Each was asked for again at once.
   expect(getTripPlanner.select('t1')(state).isError).toBe(true)
 })

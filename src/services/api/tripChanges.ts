@@ -1,7 +1,10 @@
+import type { CircleMember } from '@/services/records/social'
 import type {
+  MovedToPlan,
   SelectedTrip,
   Trip,
   TripInvitee,
+  TripPlanItem,
   TripTraveller,
   TripTravellerUpdate,
   TripUpdateRequest,
@@ -79,16 +82,63 @@ export const withNewTrip = (trips: Trip[], made: Trip) => {
   return [...trips.slice(0, place), made, ...trips.slice(place)]
 }
 
+const isListed = (travellers: TripTraveller[], { UserId, Email, Phone }: TripInvitee) =>
+  travellers.some(
+    ({ travellerInfo: known }) =>
+      (UserId && known.TravellerUserId === UserId) ||
+      (Email && known.Email.toLowerCase() === Email.toLowerCase()) ||
+      (Phone && known.Phone === Phone),
+  )
+
 /** Whether all these people are among a trip's travellers. Whoever gave nothing but a name can't be told from others. */
 export const areInvited = (travellers: TripTraveller[], people: TripInvitee[]) =>
-  people.every(({ UserId, Email, Phone }) =>
-    travellers.some(
-      ({ travellerInfo: known }) =>
-        (UserId && known.TravellerUserId === UserId) ||
-        (Email && known.Email.toLowerCase() === Email.toLowerCase()) ||
-        (Phone && known.Phone === Phone),
+  people.every(person => isListed(travellers, person))
+
+type Newcomer = TripInvitee & { picture?: string; isFromCircle?: boolean }
+
+export const newcomerOf = ({ UserId, Name, ImageUrl }: CircleMember): Newcomer => ({
+  UserId,
+  Name,
+  Phone: '',
+  picture: ImageUrl,
+  isFromCircle: true,
+})
+
+/** A trip's travellers with people who have just been invited. Nobody can be removed before the list has loaded again. */
+export const withInvited = (travellers: TripTraveller[], people: Newcomer[]): TripTraveller[] => [
+  ...travellers,
+  ...people
+    .filter(person => !isListed(travellers, person))
+    .map(
+      ({ UserId = '', Name, Email = '', Phone, picture = '', isFromCircle = false }): TripTraveller => ({
+        profile: { userId: UserId, name: Name || Email || Phone, lastName: '', email: Email, picture },
+        travellerInfo: {
+          Id: UserId || Email || Phone || Name,
+          TravellerType: UserId ? 'TRIP_TRAVELLER' : 'TRIP_INVITE',
+          TravellerUserId: UserId,
+          IsGoing: null,
+          TravelOptions: [],
+          AdultsCount: null,
+          ChildrenCount: null,
+          Email,
+          Phone,
+        },
+        isFromCircle,
+      }),
     ),
-  )
+]
+
+/** A group plan with a stay of the wishlist that was moved there. */
+export const withMoved = (items: TripPlanItem[], { EntityId, EntityInfo }: WishlistItem, Id: string): TripPlanItem[] =>
+  items.some(item => item.Id === Id)
+    ? items
+    : [...items, { Id, EntityId, EntityType: 'stays', EntityInfo, CreatedAt: new Date().toISOString() }]
+
+export const idOfMoved = (moved: MovedToPlan | undefined) => moved?.tripPlannerId ?? moved?.Id ?? moved?.id
+
+/** Wishes know whether the plan holds them too. */
+export const withPlanMark = (items: WishlistItem[], entityId: string | undefined, AddedToPlanner: boolean) =>
+  items.map(item => (item.EntityId === entityId ? { ...item, AddedToPlanner } : item))
 
 /** The signed-in person's votes with a new one, which takes the place of an earlier one on the same item. */
 export const withVote = (votes: UserVote[], vote: TripVote): UserVote[] => [

@@ -61,10 +61,15 @@ import {
   areInvited,
   hasAnswers,
   hasChanges,
+  idOfMoved,
+  newcomerOf,
   newTrip,
   withAnswers,
   withChanges,
+  withInvited,
+  withMoved,
   withNewTrip,
+  withPlanMark,
   withVote,
   withVoteCounted,
 } from './tripChanges'
@@ -81,11 +86,14 @@ const savedOffers = ['Trips', 'TripList', 'TripPlan'] as const
 
 const tripOf = (trips: Trip[], id: string) => trips.find(trip => trip.id === id)
 
+const isAmong = (ids: string[], { travellerInfo: { TripInviteId = '' } }: TripTraveller) => ids.includes(TripInviteId)
+
 const withCircleInvited = (trip: Trip, tripId: string): Trip =>
   trip.id === tripId && !trip.inviteSentToCircleAt ? { ...trip, inviteSentToCircleAt: new Date().toISOString() } : trip
 
 type Patch = ThunkAction<unknown, never, unknown, UnknownAction>
 type Lifecycle = { dispatch: (patch: Patch) => unknown; queryFulfilled: Promise<unknown> }
+type Store = { getState: () => unknown }
 
 /** What is here knows of a saved change at once: loading it again may take its time, or fail. */
 const patch = ({ dispatch, queryFulfilled }: Lifecycle, write: () => Patch): Promise<void> =>
@@ -100,12 +108,20 @@ const changeList = (api: Lifecycle, change: (trips: Trip[]) => Trip[]): Promise<
 const changeListed = (api: Lifecycle, { id, ...changes }: TripUpdateRequest): Promise<void> =>
   changeList(api, trips => trips.map(trip => (trip.id === id ? withChanges(trip, changes) : trip)))
 
-const changeTravellers = (api: Lifecycle, tripId: string, answers: TripTravellerUpdate): Promise<void> =>
-  patch(api, () =>
-    tripsApi.util.updateQueryData('getTripsTravellers', tripId, travellers =>
-      travellers.map(traveller => withAnswers(traveller, answers)),
-    ),
-  )
+const changeTravellers = (
+  api: Lifecycle,
+  tripId: string,
+  change: (travellers: TripTraveller[]) => TripTraveller[],
+): Promise<void> => patch(api, () => tripsApi.util.updateQueryData('getTripsTravellers', tripId, change))
+
+const changeWishlist = (
+  api: Lifecycle,
+  tripId: string,
+  change: (items: WishlistItem[]) => WishlistItem[],
+): Promise<void> => patch(api, () => tripsApi.util.updateQueryData('getTripList', tripId, change))
+
+const changePlan = (api: Lifecycle, tripId: string, change: (items: TripPlanItem[]) => TripPlanItem[]): Promise<void> =>
+  patch(api, () => tripsApi.util.updateQueryData('getTripPlanner', tripId, change))
 
 const changeVotes = async (api: Lifecycle, tripId: string, vote: TripVote): Promise<void> => {
   let earlier: VoteSide | undefined
@@ -115,27 +131,73 @@ const changeVotes = async (api: Lifecycle, tripId: string, vote: TripVote): Prom
       return withVote(votes, vote)
     }),
   )
-  await patch(api, () =>
-    tripsApi.util.updateQueryData('getTripList', tripId, items => withVoteCounted(items, vote, earlier)),
-  )
-}
-
-/** An item of a plan doesn't tell which trip it belongs to. */
-const removeFromPlans = (api: Lifecycle & { getState: () => unknown }, itemId: string) => {
-  const plans = tripsApi.util.selectCachedArgsForQuery(api.getState() as never, 'getTripPlanner')
-  for (const tripId of plans) {
-    void patch(api, () =>
-      tripsApi.util.updateQueryData('getTripPlanner', tripId, items => items.filter(({ Id }) => Id !== itemId)),
-    )
-  }
+  await changeWishlist(api, tripId, items => withVoteCounted(items, vote, earlier))
 }
 
 const clearVotes = (api: Lifecycle, tripId: string) => {
   void patch(api, () => tripsApi.util.updateQueryData('getUserVotes', tripId, () => []))
   const VoteCounts = { totalLikes: 0, totalDislikes: 0 }
-  void patch(api, () =>
-    tripsApi.util.updateQueryData('getTripList', tripId, items => items.map(item => ({ ...item, VoteCounts }))),
+  void changeWishlist(api, tripId, items => items.map(item => ({ ...item, VoteCounts })))
+}
+
+const wishOf = ({ getState }: Store, tripId: string, id: string): WishlistItem | undefined =>
+  tripsApi.endpoints.getTripList
+    .select(tripId)(getState() as never)
+    .data?.find(({ TripListId }) => TripListId === id)
+
+const planItemOf = ({ getState }: Store, tripId: string, id: string): TripPlanItem | undefined =>
+  tripsApi.endpoints.getTripPlanner
+    .select(tripId)(getState() as never)
+    .data?.find(({ Id }) => Id === id)
+
+/** Calls for a saved offer name nothing but its place in a list: what has been loaded tells of which trip that is. */
+const tripHolding = (api: Store, id: string): string => {
+  const state = api.getState() as never
+  const { endpoints, util } = tripsApi
+  const linked = util.selectCachedArgsForQuery(state, 'getUserTrips').flatMap(offer => {
+    const { tripList, tripPlanner } = endpoints.getUserTrips.select(offer)(state).data ?? noLinks
+    return [
+      ...tripList.filter(({ tripListId }) => tripListId === id),
+      ...tripPlanner.filter(({ tripPlannerId }) => tripPlannerId === id),
+    ]
+  })
+  return (
+    util.selectCachedArgsForQuery(state, 'getTripList').find(tripId => wishOf(api, tripId, id)) ??
+    util.selectCachedArgsForQuery(state, 'getTripPlanner').find(tripId => planItemOf(api, tripId, id)) ??
+    linked[0]?.tripId ??
+    id
   )
+}
+
+const noLinks: EntityTripLinks = { tripList: [], tripPlanner: [] }
+
+const moveToPlan = async (api: Store & Lifecycle, wishId: string, moved: Promise<{ data: MovedToPlan }>) => {
+  const tripId = tripHolding(api, wishId)
+  const planItemId = await moved.then(({ data }) => idOfMoved(data)).catch(() => undefined)
+  const wish = wishOf(api, tripId, wishId)
+  if (!wish || !planItemId) return
+  void changePlan(api, tripId, items => withMoved(items, wish, planItemId))
+  void changeWishlist(api, tripId, items => withPlanMark(items, wish.EntityId, true))
+}
+
+const removeFromPlan = (api: Store & Lifecycle, planItemId: string) => {
+  const tripId = tripHolding(api, planItemId)
+  const entityId = planItemOf(api, tripId, planItemId)?.EntityId
+  void changePlan(api, tripId, items => items.filter(({ Id }) => Id !== planItemId))
+  void changeWishlist(api, tripId, items => withPlanMark(items, entityId, false))
+}
+
+const inviteCircle = (api: Store & Lifecycle, tripId: string) => {
+  const state = api.getState() as never
+  const { getTrips, getTripsCircles } = tripsApi.endpoints
+  const { circleId, planner } = tripOf(getTrips.select()(state).data ?? [], tripId) ?? {}
+  const { Members = [] } =
+    getTripsCircles
+      .select()(state)
+      .data?.find(({ Id }) => Id === circleId) ?? {}
+  const others = Members.filter(({ UserId }) => UserId !== planner?.plannerId)
+  void changeList(api, trips => trips.map(trip => withCircleInvited(trip, tripId)))
+  void changeTravellers(api, tripId, travellers => withInvited(travellers, others.map(newcomerOf)))
 }
 
 /** Themes, trips with their travellers, wishlists, votes and group plans. */
@@ -217,7 +279,12 @@ export const tripsApi = createApi({
           allTrips,
           trips => !tripOf(trips, tripId),
         ),
-      onQueryStarted: (tripId, api) => changeList(api, trips => trips.filter(({ id }) => id !== tripId)),
+      onQueryStarted: (tripId, api) => {
+        void changeList(api, trips => trips.filter(({ id }) => id !== tripId))
+        void patch(api, () =>
+          tripsApi.util.updateQueryData('getMyTrip', undefined, trips => trips.filter(trip => trip.tripId !== tripId)),
+        )
+      },
       invalidatesTags: ['Trips', 'TripList', 'GetTrips'],
     }),
     softDeleteTrip: build.mutation<unknown, Pick<Trip, 'id'>>({
@@ -232,7 +299,7 @@ export const tripsApi = createApi({
         sendChange<Trip[]>(call, tripId, { url: path`/trips/${tripId}/circles`, method: 'POST' }, allTrips, trips =>
           Boolean(tripOf(trips, tripId)?.inviteSentToCircleAt),
         ),
-      onQueryStarted: (tripId, api) => changeList(api, trips => trips.map(trip => withCircleInvited(trip, tripId))),
+      onQueryStarted: (tripId, api) => inviteCircle(api, tripId),
       invalidatesTags: ['GetTravellers', 'GetTrips'],
     }),
     postInviteTripMembers: build.mutation<unknown, { tripId: string; body: TripInviteRequest }>({
@@ -242,6 +309,8 @@ export const tripsApi = createApi({
           areInvited(travellers, body.Invitees),
         )
       },
+      onQueryStarted: ({ tripId, body }, api) =>
+        changeTravellers(api, tripId, travellers => withInvited(travellers, body.Invitees)),
       invalidatesTags: ['GetTravellers', 'GetTrips'],
     }),
     getTripInvitesByTimeStamp: build.query<TripInvite[], string>({
@@ -259,16 +328,19 @@ export const tripsApi = createApi({
           hasAnswers(travellers, body),
         )
       },
-      onQueryStarted: ({ tripId, body }, api) => changeTravellers(api, tripId, body),
+      onQueryStarted: ({ tripId, body }, api) =>
+        changeTravellers(api, tripId, travellers => travellers.map(one => withAnswers(one, body))),
       invalidatesTags: ['GetTravellers', 'GetTrips'],
     }),
     deleteTripTraveller: build.mutation<unknown, { tripId: string; ids: string[] }>({
       queryFn: ({ tripId, ids }, _api, _options, call) => {
         const url = path`/trips/${tripId}/invites` + `?${ids.map(id => path`ids=${id}`).join('&')}`
         return sendChange<TripTraveller[]>(call, tripId, { url, method: 'DELETE' }, travellersOf(tripId), found =>
-          found.every(({ travellerInfo: { TripInviteId = '' } }) => !ids.includes(TripInviteId)),
+          found.every(traveller => !isAmong(ids, traveller)),
         )
       },
+      onQueryStarted: ({ tripId, ids }, api) =>
+        changeTravellers(api, tripId, travellers => travellers.filter(one => !isAmong(ids, one))),
       invalidatesTags: ['GetTravellers', 'GetTrips'],
     }),
 
@@ -277,15 +349,22 @@ export const tripsApi = createApi({
       providesTags: ['TripList'],
     }),
     createTripList: build.mutation<unknown, WishlistItemCreateRequest>({
-      query: body => ({ url: '/trips/tripList', method: 'POST', body }),
+      queryFn: (body, _api, _options, call) =>
+        inTurn(body.tripId, async () => call({ url: '/trips/tripList', method: 'POST', body })),
       invalidatesTags: savedOffers,
     }),
     updateTripList: build.mutation<unknown, { id: string; payload: WishlistItemUpdateRequest }>({
       query: ({ id, payload }) => ({ url: path`/trips/tripList/${id}`, method: 'PUT', body: payload }),
     }),
     softDeleteTriplist: build.mutation<unknown, string>({
-      queryFn: (tripListId, _api, _options, call) =>
-        sendSurely(call, { url: path`/trips/tripList/${tripListId}`, method: 'DELETE' }),
+      queryFn: (tripListId, api, _options, call) =>
+        inTurn(tripHolding(api, tripListId), () =>
+          sendSurely(call, { url: path`/trips/tripList/${tripListId}`, method: 'DELETE' }),
+        ),
+      onQueryStarted: (tripListId, api) =>
+        changeWishlist(api, tripHolding(api, tripListId), items =>
+          items.filter(({ TripListId }) => TripListId !== tripListId),
+        ),
       invalidatesTags: savedOffers,
     }),
 
@@ -294,19 +373,25 @@ export const tripsApi = createApi({
       providesTags: ['TripPlan'],
     }),
     createTripPlan: build.mutation<unknown, { tripId: string; body: TripPlanItemCreateRequest }>({
-      query: ({ tripId, body }) => ({ url: path`/trips/${tripId}/planner`, method: 'POST', body }),
+      queryFn: ({ tripId, body }, _api, _options, call) =>
+        inTurn(tripId, async () => call({ url: path`/trips/${tripId}/planner`, method: 'POST', body })),
       invalidatesTags: savedOffers,
     }),
     moveTriplistToTripPlan: build.mutation<MovedToPlan, string>({
       // A plan holds an offer once, however often it is moved there.
-      queryFn: (tripListId, _api, _options, call) =>
-        sendSurely<MovedToPlan>(call, { url: path`/trips/tripPlanner/${tripListId}`, method: 'POST' }),
+      queryFn: (tripListId, api, _options, call) =>
+        inTurn(tripHolding(api, tripListId), () =>
+          sendSurely<MovedToPlan>(call, { url: path`/trips/tripPlanner/${tripListId}`, method: 'POST' }),
+        ),
+      onQueryStarted: (tripListId, api) => moveToPlan(api, tripListId, api.queryFulfilled),
       invalidatesTags: savedOffers,
     }),
     deleteTripPlan: build.mutation<unknown, string>({
-      queryFn: (tripPlannerId, _api, _options, call) =>
-        sendSurely(call, { url: path`/trips/${tripPlannerId}/planner`, method: 'DELETE' }),
-      onQueryStarted: (tripPlannerId, api) => removeFromPlans(api, tripPlannerId),
+      queryFn: (tripPlannerId, api, _options, call) =>
+        inTurn(tripHolding(api, tripPlannerId), () =>
+          sendSurely(call, { url: path`/trips/${tripPlannerId}/planner`, method: 'DELETE' }),
+        ),
+      onQueryStarted: (tripPlannerId, api) => removeFromPlan(api, tripPlannerId),
       invalidatesTags: savedOffers,
     }),
     notifyGroupPlanReady: build.mutation<GroupPlanReadyNotice, string>({
@@ -342,7 +427,7 @@ export const tripsApi = createApi({
     createTripVote: build.mutation<unknown, { tripId: string; body: TripVote }>({
       // A person has one vote on an item, so the same one again changes nothing.
       queryFn: ({ tripId, body }, _api, _options, call) =>
-        inTurn(body.tripListId, () => sendSurely(call, { url: path`/trips/${tripId}/vote`, method: 'POST', body })),
+        inTurn(tripId, () => sendSurely(call, { url: path`/trips/${tripId}/vote`, method: 'POST', body })),
       onQueryStarted: ({ tripId, body }, api) => changeVotes(api, tripId, body),
       invalidatesTags: ['TripList', 'UserVotes'],
     }),
@@ -359,7 +444,7 @@ export const tripsApi = createApi({
     }),
     resetVotes: build.mutation<unknown, string>({
       queryFn: (tripId, _api, _options, call) =>
-        sendSurely(call, { url: path`/trips/${tripId}/votes`, method: 'DELETE' }),
+        inTurn(tripId, () => sendSurely(call, { url: path`/trips/${tripId}/votes`, method: 'DELETE' })),
       onQueryStarted: (tripId, api) => clearVotes(api, tripId),
       invalidatesTags: ['GetVotes', 'TripList', 'UserVotes'],
     }),

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit'
 
 import { withChanges } from '@/services/api/tripChanges'
 import { tripsApi } from '@/services/api/tripsApi'
@@ -10,6 +10,7 @@ import type {
   Trip,
   TripEntity,
   TripSetting,
+  TripTravellerUpdate,
   TripUpdateRequest,
 } from '@/services/records/trips'
 
@@ -57,11 +58,18 @@ interface SourceScreen {
   description?: string | null
 }
 
+/** Has been sent and not been answered yet. */
+type SentChange = { trip: TripUpdateRequest } | { answers: TripTravellerUpdate }
+
 interface TripsState {
   tripsSearchParams: TripsSearchParams
   isSoloTraveler: boolean
   tripsList: Trip[] | undefined
   selectedTrip: SelectedTrip
+  /** By their requests, in the order in which they were made. */
+  sentChanges: Record<string, SentChange>
+  /** The trip that the planner deletes, or deleted last. */
+  deletion?: { id: string; isDone: boolean }
   /** The signed-in traveller's answer for the selected trip; the planner's stands in the trip's setting. */
   userGoingStatus: boolean | null
   tripTheme: string
@@ -123,6 +131,7 @@ const initialState: TripsState = {
   isSoloTraveler: false,
   tripsList: [],
   selectedTrip: {},
+  sentChanges: {},
   userGoingStatus: null,
   tripTheme: '',
   entity: {},
@@ -133,6 +142,8 @@ const initialState: TripsState = {
   isFromTripDetail: false,
   tripName: '',
 }
+
+const { updateTrips, updateTripSetting, updateTripTraveller, deleteTrip } = tripsApi.endpoints
 
 export const tripsSlice = createSlice({
   name: 'trips',
@@ -232,14 +243,42 @@ export const tripsSlice = createSlice({
   },
   extraReducers: builder =>
     builder
-      .addMatcher(tripsApi.endpoints.updateTrips.matchFulfilled, (state, { meta }) =>
-        changeSelected(state, meta.arg.originalArgs),
-      )
-      .addMatcher(tripsApi.endpoints.updateTripSetting.matchFulfilled, (state, { meta }) => {
-        const { id, dto } = meta.arg.originalArgs
-        changeSelected(state, { id, setting: dto })
+      .addMatcher(updateTrips.matchPending, ({ sentChanges }, { meta }) => {
+        sentChanges[meta.requestId] = { trip: meta.arg.originalArgs }
       })
-      .addMatcher(tripsApi.endpoints.deleteTrip.matchFulfilled, (state, { meta }) => {
+      .addMatcher(updateTripSetting.matchPending, ({ sentChanges }, { meta }) => {
+        const { id, dto } = meta.arg.originalArgs
+        sentChanges[meta.requestId] = { trip: { id, setting: dto } }
+      })
+      .addMatcher(updateTripTraveller.matchPending, ({ sentChanges }, { meta }) => {
+        sentChanges[meta.requestId] = { answers: meta.arg.originalArgs.body }
+      })
+      .addMatcher(
+        isAnyOf(updateTrips.matchFulfilled, updateTripSetting.matchFulfilled),
+        (state, { meta: { requestId } }) => {
+          const sent = state.sentChanges[requestId]
+          if (sent && 'trip' in sent) changeSelected(state, sent.trip)
+        },
+      )
+      .addMatcher(
+        isAnyOf(
+          ...[updateTrips, updateTripSetting, updateTripTraveller].flatMap(one => [
+            one.matchFulfilled,
+            one.matchRejected,
+          ]),
+        ),
+        ({ sentChanges }, { meta }) => {
+          delete sentChanges[meta.requestId]
+        },
+      )
+      .addMatcher(deleteTrip.matchPending, (state, { meta }) => {
+        state.deletion = { id: meta.arg.originalArgs, isDone: false }
+      })
+      .addMatcher(deleteTrip.matchRejected, state => {
+        state.deletion = undefined
+      })
+      .addMatcher(deleteTrip.matchFulfilled, (state, { meta }) => {
+        state.deletion = { id: meta.arg.originalArgs, isDone: true }
         if (state.tripExploreId === meta.arg.originalArgs) state.tripExploreId = ''
       }),
 })

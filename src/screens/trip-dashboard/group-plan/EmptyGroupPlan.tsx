@@ -2,20 +2,21 @@ import howtriplistworks from '@assets/marks/howtriplistworks.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import type { NudgeType } from '@/services/records/social'
 import { useAppSelector } from '@/services/store/hooks'
 import { NudgeTypes } from '@/services/utils/constants'
-import { Button, Text } from '@/ui'
+import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 import { SquaredIconCard } from '@/ui/tiles/SquaredIconCard'
 
 import { LearnMore } from '../shared/LearnMore'
+import { NudgeButton } from '../shared/NudgeButton'
 import { products } from '../shared/products'
+import type { HandleNudge } from '../shared/useNudge'
 import { useTripSearch } from '../shared/useTripSearch'
 
 type Props = {
   isPlanner: boolean
-  handleNudge: (nudgeType: NudgeType) => void
+  handleNudge: HandleNudge
   onReadMore: () => void
 }
 
@@ -49,7 +50,7 @@ export const EmptyGroupPlan = ({ isPlanner, handleNudge, onReadMore }: Props) =>
           <Text body_2 style={styles.text}>
             {'Your trip planner must be busy curating the best\ntravel experiences for you! Check back soon!'}
           </Text>
-          <Button fullWidth onPress={() => handleNudge(NudgeTypes.PLAN)} text="Send A Nudge!" />
+          <NudgeButton handleNudge={handleNudge} nudgeType={NudgeTypes.PLAN} text="Send A Nudge!" />
         </>
       )}
       <LearnMore onPress={onReadMore} text="Learn more about how Group Plan work." />

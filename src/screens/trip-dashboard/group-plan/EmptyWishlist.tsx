@@ -3,17 +3,18 @@ import { StyleSheet, View } from 'react-native'
 
 import type { SheetRef } from '@/platform/sheet'
 import { ProductTab } from '@/services/records/routes'
-import type { NudgeType } from '@/services/records/social'
 import { NudgeTypes } from '@/services/utils/constants'
 import { Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { LearnMore } from '../shared/LearnMore'
+import { NudgeButton } from '../shared/NudgeButton'
+import type { HandleNudge } from '../shared/useNudge'
 import { useTripSearch } from '../shared/useTripSearch'
 import { WishlistExplainer } from './WishlistExplainer'
 
-type Props = { isPlanner?: boolean; handleNudge?: (nudgeType: NudgeType) => void }
+type Props = { isPlanner?: boolean; handleNudge?: HandleNudge }
 
 /** Stands where the wishlist will be: planners start to fill it, the others remind them. */
 export const EmptyWishlist = ({ isPlanner = false, handleNudge }: Props) => {
@@ -37,7 +38,7 @@ export const EmptyWishlist = ({ isPlanner = false, handleNudge }: Props) => {
       {isPlanner ? (
         <Button fullWidth onPress={() => search(ProductTab.Stays)} text="Start Saving To Your Wishlist" />
       ) : (
-        <Button fullWidth onPress={() => handleNudge?.(NudgeTypes.WISH)} text="Send A Nudge!" />
+        <NudgeButton handleNudge={handleNudge} nudgeType={NudgeTypes.WISH} text="Send A Nudge!" />
       )}
       <WishlistExplainer ref={explainer} />
     </View>

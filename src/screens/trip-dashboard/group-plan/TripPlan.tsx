@@ -12,6 +12,7 @@ import { removeItemFromLocalGroupPlan } from '@/services/store/localMarks'
 import { showNotSaved } from '@/services/utils/failure'
 import { offerOf } from '@/services/utils/offers'
 import { Button, Text } from '@/ui'
+import { useSave } from '@/ui/forms/useAction'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { normalize } from '@/ui/theme'
 import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
@@ -41,7 +42,9 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
   useFirstVisit('hasSeenTripPlanModal_', () => tripPlanModalRef.current?.present())
   const checkout = usePlanCheckout(plan)
   const drawn = inCheckoutOrder(plan).slice(0, useGradually(plan.length))
-  const [deleteTripPlan, removal] = useDeleteTripPlanMutation()
+  const [deleteTripPlan] = useDeleteTripPlanMutation()
+  const { save } = useSave()
+  const [leaving, setLeaving] = useState<string[]>([])
   const removeSheet = useRef<SheetRef>(null)
   const [itemToRemove, setItemToRemove] = useState('')
 
@@ -50,8 +53,10 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
   const remove = async () => {
     const item = plan.find(({ Id }) => Id === itemToRemove)
     removeSheet.current?.close()
-    const { error } = await deleteTripPlan(itemToRemove)
-    if (error) return showNotSaved(error)
+    setLeaving(before => [...before, itemToRemove])
+    const isRemoved = await save(() => deleteTripPlan(itemToRemove).unwrap(), { onFailure: showNotSaved })
+    setLeaving(before => before.filter(id => id !== itemToRemove))
+    if (!isRemoved) return
     if (item) removeItemFromLocalGroupPlan(item.EntityId)
     refetchWishlist?.()
     showRemoved(item ? offerOf(item).kind : 'Item')
@@ -84,7 +89,7 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
             {items.map(item => (
               <PlanItem
                 key={item.Id}
-                isLeaving={removal.isLoading && item.Id === removal.originalArgs}
+                isLeaving={leaving.includes(item.Id)}
                 isPlanner={IsOwner}
                 item={item}
                 onBookNow={() => checkout.onBookNow(item.Id)}

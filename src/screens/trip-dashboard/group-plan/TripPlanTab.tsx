@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native'
 
 import type { SheetRef } from '@/platform/sheet'
 import { PlanTab } from '@/services/records/routes'
-import type { NudgeType } from '@/services/records/social'
 import type { TripBooking, TripPlanItem, TripTraveller, UserVote, WishlistItem } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 import { Tabs } from '@/ui'
 import { normalize } from '@/ui/theme'
 
 import { NotLoadedNotice } from '../shared/NotLoadedNotice'
+import type { HandleNudge } from '../shared/useNudge'
 import { EmptyGroupPlan } from './EmptyGroupPlan'
 import { GroupPlanExplainer } from './GroupPlanExplainer'
 import { OtherTravelersTab } from './OtherTravelersTab'
@@ -26,7 +26,7 @@ type TripPlanTabProps = {
   tripPlans?: TripPlanItem[]
   tripPlanError: boolean
   refetchPlan: () => void
-  handleNudge: (nudgeType: NudgeType) => void
+  handleNudge: HandleNudge
   userTripList?: WishlistItem[]
   tripListFail: boolean
   refetchWishlist: () => void

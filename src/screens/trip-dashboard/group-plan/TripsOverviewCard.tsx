@@ -13,6 +13,7 @@ import { showNotSaved } from '@/services/utils/failure'
 import { getReviewTextforhotels } from '@/services/utils/hotelTexts'
 import { getHotelCostPerDay } from '@/services/utils/prices'
 import { Button, LoadingSpinner, Text } from '@/ui'
+import { useSave } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -56,8 +57,10 @@ export const TripsOverviewCard = ({
   const { bottom } = useSafeAreaInsets()
   const menu = useRef<SheetRef>(null)
   const { openStay } = useOpenOffer()
-  const [moveToPlan, { isLoading: isMoving }] = useMoveTriplistToTripPlanMutation()
-  const [removeFromWishlist, { isLoading: isRemoving, isSuccess: isRemoved }] = useSoftDeleteTriplistMutation()
+  const [moveToPlan] = useMoveTriplistToTripPlanMutation()
+  const [removeFromWishlist] = useSoftDeleteTriplistMutation()
+  const moving = useSave()
+  const removal = useSave()
   const { DisplayName, CityName, PropertyCategory, TripAdvisor } = hotel
   const verdict = TripAdvisor?.Rating && getReviewTextforhotels(TripAdvisor.Rating)
   const { totalLikes, totalDislikes } = voteCounts
@@ -69,22 +72,20 @@ export const TripsOverviewCard = ({
 
   const move = async () => {
     menu.current?.close()
-    const { error } = await moveToPlan(tripListId)
-    if (error) return showNotSaved(error)
+    if (!(await moving.save(() => moveToPlan(tripListId).unwrap(), { onFailure: showNotSaved }))) return
     addItemToLocalGroupPlan(entityId)
     showDone({ text1: 'Added to Plan!' })
   }
 
   const remove = async () => {
     menu.current?.close()
-    const { error } = await removeFromWishlist(tripListId)
-    if (error) return showNotSaved(error)
+    if (!(await removal.save(() => removeFromWishlist(tripListId).unwrap(), { onFailure: showNotSaved }))) return
     removeItemFromLocalWishlist(entityId)
     showDone({ text1: 'Removed from Wishlist!', props: { leftIcon: TrashMark } })
   }
 
   return (
-    <View style={[styles.card, (isRemoving || isRemoved) && styles.leaving]}>
+    <View style={[styles.card, removal.isSaving && styles.leaving]}>
       <View style={styles.strip}>
         <Pressable
           aria-label={`Votes on ${DisplayName}: ${totalLikes ?? 0} for it, ${totalDislikes ?? 0} against it`}
@@ -161,9 +162,9 @@ export const TripsOverviewCard = ({
         <View style={[styles.menu, { paddingBottom: bottom }]}>
           {showAddToPlanner ? (
             <Button
-              disabled={isMoving}
+              disabled={moving.isSaving}
               fullWidth
-              loader={isMoving}
+              loader={moving.isSaving}
               onPress={() => void move()}
               text="Save To Group Plan"
             />

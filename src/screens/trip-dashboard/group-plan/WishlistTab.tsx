@@ -4,19 +4,22 @@ import { StyleSheet, View } from 'react-native'
 import type { SheetRef } from '@/platform/sheet'
 import { useResetVotesMutation } from '@/services/api/tripsApi'
 import { type PlanTab, ProductTab } from '@/services/records/routes'
-import type { NudgeType } from '@/services/records/social'
 import type { UserVote, WishlistItem } from '@/services/records/trips'
 import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { NudgeTypes } from '@/services/utils/constants'
 import { showNotSaved } from '@/services/utils/failure'
 import { counted } from '@/services/utils/texts'
 import { Button, Divider, Text } from '@/ui'
+import { useSave } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
+import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 
 import { LearnMore } from '../shared/LearnMore'
 import { NotLoadedNotice } from '../shared/NotLoadedNotice'
+import { NudgeButton } from '../shared/NudgeButton'
+import type { HandleNudge } from '../shared/useNudge'
 import { useTripSearch } from '../shared/useTripSearch'
 import { Waiting } from '../shared/Waiting'
 import { EmptyWishlist } from './EmptyWishlist'
@@ -40,7 +43,7 @@ type WishlistTabProps = {
   userVotesError: boolean
   refetchWishlist: () => void
   refetchUserVotes: () => void
-  handleNudge: (nudgeType: NudgeType) => void
+  handleNudge: HandleNudge
   /** The stay whose votes a sheet shows. */
   currentTripItem?: WishlistItem
   setCurrentTripItem: (item: WishlistItem | undefined) => void
@@ -68,6 +71,7 @@ export const WishlistTab = ({
   const explainer = useRef<SheetRef>(null)
   const voteSheet = useRef<SheetRef>(null)
   const votersSheet = useRef<SheetRef>(null)
+  const resetSheet = useRef<SheetRef>(null)
   const search = useTripSearch()
   const { saveVote, isVotingOn } = useSaveVote(tripId)
   const { isResetting, resetVoting } = useResetVoting(tripId)
@@ -97,23 +101,22 @@ export const WishlistTab = ({
     sheet.current?.present()
   }
 
-  const cards = (items: WishlistItem[], userVoted: boolean) =>
-    items.map(item => (
-      <TripsOverviewCard
-        key={item.TripListId}
-        displayDate={stayDates(item)}
-        entityId={item.EntityId}
-        hotel={item.EntityInfo}
-        IsOwner={IsOwner}
-        isVoting={isVotingOn(item.TripListId)}
-        onReactionsPress={() => show(votersSheet, item)}
-        onVotePress={() => show(voteSheet, item)}
-        showAddToPlanner={!item.AddedToPlanner}
-        tripListId={item.TripListId}
-        userVoted={userVoted}
-        voteCounts={item.VoteCounts}
-      />
-    ))
+  const card = (item: WishlistItem) => (
+    <TripsOverviewCard
+      key={item.TripListId}
+      displayDate={stayDates(item)}
+      entityId={item.EntityId}
+      hotel={item.EntityInfo}
+      IsOwner={IsOwner}
+      isVoting={isVotingOn(item.TripListId)}
+      onReactionsPress={() => show(votersSheet, item)}
+      onVotePress={() => show(voteSheet, item)}
+      showAddToPlanner={!item.AddedToPlanner}
+      tripListId={item.TripListId}
+      userVoted={done.includes(item)}
+      voteCounts={item.VoteCounts}
+    />
+  )
 
   return (
     <View style={styles.tab}>
@@ -128,9 +131,9 @@ export const WishlistTab = ({
                 onPress={() => search(ProductTab.Stays)}
                 text="Find More Stays"
               />
-              <Button
-                fullWidth
-                onPress={() => handleNudge(NudgeTypes.VOTE)}
+              <NudgeButton
+                handleNudge={handleNudge}
+                nudgeType={NudgeTypes.VOTE}
                 style={styles.white}
                 text="Nudge Your Circle To Vote!"
                 type="secondary"
@@ -138,7 +141,7 @@ export const WishlistTab = ({
               <Button
                 fullWidth
                 loader={isResetting}
-                onPress={() => void resetVoting()}
+                onPress={() => resetSheet.current?.present()}
                 style={styles.plain}
                 text="Reset Voting"
                 type="tertiary"
@@ -148,10 +151,13 @@ export const WishlistTab = ({
           <TopChoice isVoted={!toVote.includes(top)} item={top} />
           <Text h6 style={styles.bold}>{`Total: ${wishes.length}`}</Text>
           {toVote.length > 0 ? <ToVote count={toVote.length} /> : null}
+          {/* One list, so that a stay stays the same when it goes to the others: whoever has just voted is still on it. */}
           <View style={styles.cards}>
-            {cards(open.slice(0, drawn), false)}
-            {open.length > 0 && done.length > 0 ? <Divider /> : null}
-            {cards(done.slice(0, Math.max(0, drawn - open.length)), true)}
+            {[
+              ...open.slice(0, drawn).map(card),
+              open.length > 0 && done.length > 0 && <Divider key="divider" />,
+              ...done.slice(0, Math.max(0, drawn - open.length)).map(card),
+            ]}
           </View>
         </>
       ) : userTripList ? (
@@ -164,6 +170,16 @@ export const WishlistTab = ({
       <WishlistGuidelineSheet ref={guideline} />
       <WishlistExplainer ref={explainer} />
       <WishlistVoteSheet item={currentTripItem} saveVote={saveVote} sheet={voteSheet} userVotes={userVotes} />
+      <QuestionSheet
+        bottomSheetModalRef={resetSheet}
+        description="Everybody's votes on all stays will be gone, and your group can vote anew."
+        handleConfirm={() => {
+          resetSheet.current?.dismiss()
+          void resetVoting()
+        }}
+        primaryButtonText="Reset"
+        question="Reset the voting?"
+      />
       <WishlistVotersSheet
         IsOwner={IsOwner}
         item={currentTripItem}
@@ -177,15 +193,16 @@ export const WishlistTab = ({
 
 const useResetVoting = (tripId: string) => {
   const [resetVotes] = useResetVotesMutation()
+  const { save } = useSave()
   const [isResetting, setResetting] = useState(false)
 
   const resetVoting = async () => {
-    if (isResetting) return
     setResetting(true)
-    const { error } = await resetVotes(tripId)
+    await save(() => resetVotes(tripId).unwrap(), {
+      onDone: () => showDone({ text1: 'Your votes have been reset!' }),
+      onFailure: showNotSaved,
+    })
     setTimeout(() => setResetting(false), LOADER_MS)
-    if (error) showNotSaved(error)
-    else showDone({ text1: 'Your votes have been reset!' })
   }
 
   return { isResetting, resetVoting }

@@ -1,13 +1,13 @@
 import { Image } from 'expo-image'
-import { type RefObject, useState } from 'react'
+import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { type SheetRef, SheetScrollView } from '@/platform/sheet'
-import { useIsOpen } from '@/platform/useIsOpen'
+import { idOfMoved } from '@/services/api/tripChanges'
 import { useGetVotesQuery, useMoveTriplistToTripPlanMutation } from '@/services/api/tripsApi'
 import { PlanTab } from '@/services/records/routes'
-import type { ItemVoter, WishlistItem } from '@/services/records/trips'
+import type { ItemVoter, MovedToPlan, WishlistItem } from '@/services/records/trips'
 import { addItemToLocalGroupPlan } from '@/services/store/localMarks'
 import { formatDate } from '@/services/utils/dates'
 import { showNotSaved } from '@/services/utils/failure'
@@ -15,6 +15,7 @@ import { getReactionsStats } from '@/services/utils/getReactionsStats'
 import { getNameInitials, shortName } from '@/services/utils/texts'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, Button, Divider, Text } from '@/ui'
+import { useSave } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { NotLoaded } from '@/ui/status/NotLoaded'
@@ -44,28 +45,29 @@ type VotersProps = Omit<Props, 'sheet' | 'item'> & { item: WishlistItem; close: 
 
 const Voters = ({ item, IsOwner, close, setSelectedTripPlanTabId, refetchWishlist }: VotersProps) => {
   const { bottom } = useSafeAreaInsets()
-  const isOpen = useIsOpen()
   const { TripListId, EntityId, EntityInfo: stay } = item
   const { currentData, isFetching, error, refetch } = useGetVotesQuery(TripListId, { refetchOnMountOrArgChange: true })
-  const [moveToPlan, { isLoading: isMoving }] = useMoveTriplistToTripPlanMutation()
-  const [isSaved, setSaved] = useState(false)
+  const [moveToPlan] = useMoveTriplistToTripPlanMutation()
+  const { save, isSaving } = useSave()
   const voters = currentData?.votes ?? []
   const place = [stay.CityName, stay.CountryName].filter(Boolean).join(', ')
   const { CheckInDate, CheckOutDate } = stay.searchRequest ?? {}
   const dates = [CheckInDate, CheckOutDate].map(date => formatDate(date, 'EEE, MMM d, yyyy')).filter(Boolean)
 
   const saveToPlan = async () => {
-    const { data, error: failure } = await moveToPlan(TripListId)
-    if (failure) return showNotSaved(failure)
+    let moved: MovedToPlan | undefined
+    const isSaved = await save(async () => (moved = await moveToPlan(TripListId).unwrap()), {
+      // Whoever has closed the sheet meanwhile is left where they are.
+      onDone: () => {
+        close()
+        setSelectedTripPlanTabId(PlanTab.GroupPlan)
+      },
+      onFailure: showNotSaved,
+    })
+    if (!isSaved) return
     addItemToLocalGroupPlan(EntityId)
-    // Whoever has closed the sheet meanwhile is left where they are.
-    if (isOpen()) {
-      setSaved(true)
-      close()
-      setSelectedTripPlanTabId(PlanTab.GroupPlan)
-    }
     offerUndo({
-      planItemId: data?.tripPlannerId ?? data?.Id ?? data?.id,
+      planItemId: idOfMoved(moved),
       entityId: EntityId,
       onUndone: () => {
         setSelectedTripPlanTabId(PlanTab.Wishlist)
@@ -105,8 +107,8 @@ const Voters = ({ item, IsOwner, close, setSelectedTripPlanTabId, refetchWishlis
           {IsOwner && !item.AddedToPlanner ? (
             <View style={styles.save}>
               <Button
-                disabled={isMoving || isSaved}
-                loader={isMoving}
+                disabled={isSaving}
+                loader={isSaving}
                 onPress={() => void saveToPlan()}
                 small
                 style={styles.saveButton}

@@ -6,6 +6,7 @@ import type { Vote, WishlistItem } from '@/services/records/trips'
 import { showNotSaved } from '@/services/utils/failure'
 import { truncateText } from '@/services/utils/texts'
 import { Text } from '@/ui'
+import { useSave } from '@/ui/forms/useAction'
 import { colorPalette } from '@/ui/theme'
 import { showToast } from '@/ui/toasts/showToast'
 
@@ -17,14 +18,17 @@ const TOAST_AFTER_MS = 1000
 /** Saves votes, and tells which stays have one on its way. */
 export const useSaveVote = (tripId: string) => {
   const [createTripVote] = useCreateTripVoteMutation()
+  const { save } = useSave()
   const [voting, setVoting] = useState<string[]>([])
 
   const saveVote = async ({ TripListId: tripListId, EntityInfo: { DisplayName } }: WishlistItem, voteType: Vote) => {
     const closed = wait(TOAST_AFTER_MS)
     setVoting(before => [...before, tripListId])
-    const { error } = await createTripVote({ tripId, body: { tripListId, voteType } })
+    const isSaved = await save(() => createTripVote({ tripId, body: { tripListId, voteType } }).unwrap(), {
+      onFailure: showNotSaved,
+    })
     setVoting(before => before.filter((_, index) => index !== before.indexOf(tripListId)))
-    if (error) return showNotSaved(error)
+    if (!isSaved) return
     await closed
     showToast({
       visibilityTime: 5000,

@@ -1,19 +1,19 @@
-import { type Ref, useState } from 'react'
+import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import type { NudgeType } from '@/services/records/social'
 import { NudgeTypes } from '@/services/utils/constants'
 import { BottomSheetModal, Button, Text } from '@/ui'
-import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
+
+import { NudgeButton } from '../shared/NudgeButton'
+import type { HandleNudge } from '../shared/useNudge'
 
 type Props = {
   isOwner: boolean
   bottomSheetRef: Ref<SheetRef>
   onCancel: () => void
-  /** Tells whether the reminder has gone out. */
-  handleNudge?: (nudgeType: NudgeType) => Promise<boolean>
+  handleNudge?: HandleNudge
 }
 
 const nudgesOfPlanner = [
@@ -41,7 +41,15 @@ export const NudgeModal = ({ isOwner, bottomSheetRef, onCancel, handleNudge }: P
       )}
       <View style={styles.buttons}>
         {(isOwner ? nudgesOfPlanner : nudgesOfTraveler).map(({ text, type }) => (
-          <NudgeButton key={type} send={async () => (await handleNudge?.(type)) ?? false} text={text} />
+          <NudgeButton
+            handleNudge={handleNudge}
+            key={type}
+            nudgeType={type}
+            style={styles.button}
+            text={text}
+            textStyle={styles.label}
+            type="secondary"
+          />
         ))}
         <Button
           fullWidth
@@ -55,22 +63,6 @@ export const NudgeModal = ({ isOwner, bottomSheetRef, onCancel, handleNudge }: P
     </View>
   </BottomSheetModal>
 )
-
-/** Its tick stands for the toast, which waits until the sheet has closed. */
-const NudgeButton = ({ text, send }: { text: string; send: () => Promise<boolean> }) => {
-  const [isSent, setSent] = useState(false)
-  return (
-    <Button
-      fullWidth
-      onPress={() => void send().then(setSent)}
-      icon={isSent ? <Icon color={colorPalette.success[800]} name="RadioChecked" size={20} /> : undefined}
-      style={styles.button}
-      text={text}
-      textStyle={styles.label}
-      type="secondary"
-    />
-  )
-}
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: normalize(16), paddingTop: normalize(8) },

@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { findOwnTraveller, useIsPlanner } from '@/screens/trips'
+import { findOwnTraveller, useIsPlanner, useTripAsSent } from '@/screens/trips'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { DashboardTab, type PlanTab, ProductTab } from '@/services/records/routes'
-import type { Circle, NudgeType } from '@/services/records/social'
+import type { Circle } from '@/services/records/social'
 import type {
   TripBooking,
   TripPlanItem,
@@ -28,6 +28,7 @@ import { NeedHelpContactAgent } from '@/ui/tiles/NeedHelpContactAgent'
 import { GroupPlanExplainer } from '../group-plan/GroupPlanExplainer'
 import { WishlistExplainer } from '../group-plan/WishlistExplainer'
 import { travelerEntries } from '../shared/travelerEntries'
+import type { HandleNudge } from '../shared/useNudge'
 import { useTripSearch } from '../shared/useTripSearch'
 import { CheckList } from './CheckList'
 import { GroupPlanBox } from './GroupPlanBox'
@@ -57,7 +58,7 @@ type OverviewTabProps = {
   tripSummary?: TripSummary
   /** Some list could not be loaded: it is left out then. */
   isIncomplete: boolean
-  handleNudge: (nudgeType: NudgeType) => Promise<boolean>
+  handleNudge: HandleNudge
 }
 
 /** The whole trip at a glance. */
@@ -78,7 +79,7 @@ export const OverviewTab = ({
   const { bottom } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
   const { auth } = useAuthContext()
-  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
+  const trip = useTripAsSent()
   const answered = useAppSelector(({ trips }) => trips.userGoingStatus)
   const isOwner = useIsPlanner()
   const search = useTripSearch()
@@ -88,7 +89,7 @@ export const OverviewTab = ({
   const welcome = useRef<SheetRef>(null)
 
   const traveler = isOwner ? undefined : findOwnTraveller(travelers, auth)
-  const isGoing = isOwner ? (trip.setting?.IsOwnerGoing ?? true) : (answered ?? traveler?.IsGoing ?? null)
+  const isGoing = isOwner ? (trip.setting?.IsOwnerGoing ?? true) : (traveler?.IsGoing ?? answered)
   const hasTravelers = Boolean(travelers?.length)
   // The planner may have changed the trip since, and the dashboard follows the list.
   useRefetchInView(useGetTripsQuery())
@@ -157,7 +158,7 @@ export const OverviewTab = ({
       }) ? (
         <NudgeBox isOwner={isOwner} onNudge={() => nudges.current?.present()} />
       ) : null}
-      <SearchBox onSearch={tab => search(tab, adults)} />
+      {isOwner || travelers || isIncomplete ? <SearchBox onSearch={tab => search(tab, adults)} /> : waiting}
       {tripPlans ? (
         <GroupPlanBox
           going={going}

@@ -115,7 +115,7 @@ export const TripDetailsBox = ({ trip, isOwner, traveler, isGoingStatus, isWaiti
           dateRange={startDate && endDate ? { startDate, endDate } : undefined}
           endDateText="Select return date"
           onClose={() => sheet.current?.close()}
-          onDateSelection={(start, end) => void saveTrip(() => ({ startDate: start, endDate: end }))}
+          onDateSelection={(start, end) => void saveTrip({ startDate: start, endDate: end })}
           ref={sheet}
           snapPoints={['80%']}
           startDateText="Select departure date"

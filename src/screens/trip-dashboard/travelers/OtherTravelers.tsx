@@ -2,6 +2,7 @@ import people from '@assets/marks/CirclesTabActive.png'
 import pencil from '@assets/marks/edit.png'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
+import { ClosableArea } from '@/platform/closableArea'
 import { toggled } from '@/services/utils/toggled'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -11,6 +12,8 @@ import { TravelerRow } from './TravelerRow'
 
 type Props = {
   entries: TravelerEntry[]
+  /** Those who are ticked are being removed. */
+  isClosed: boolean
   /** Absent while the list isn't edited. */
   selection?: string[]
   /** Only the planner edits the list. */
@@ -19,17 +22,18 @@ type Props = {
 }
 
 /** Those who were invited one by one. Their invitations can be taken back. */
-export const OtherTravelers = ({ entries, selection, setSelection, onRemove }: Props) => {
+export const OtherTravelers = ({ entries, isClosed, selection, setSelection, onRemove }: Props) => {
   if (entries.length === 0) return null
+  const canEdit = selection !== undefined || entries.some(({ inviteId }) => inviteId)
 
   return (
-    <>
+    <ClosableArea isClosed={isClosed} style={styles.list}>
       <View style={styles.heading}>
         <Image accessible={false} source={people} style={styles.people} />
         <Text h6 role="heading" style={styles.title}>
           Other Travelers
         </Text>
-        {setSelection ? (
+        {setSelection && canEdit ? (
           <Pressable
             aria-label="Edit travelers"
             aria-pressed={selection !== undefined}
@@ -62,11 +66,12 @@ export const OtherTravelers = ({ entries, selection, setSelection, onRemove }: P
           <Button disabled={selection.length === 0} onPress={onRemove} text="Remove" type="error" />
         </View>
       ) : null}
-    </>
+    </ClosableArea>
   )
 }
 
 const styles = StyleSheet.create({
+  list: { gap: normalize(14) },
   heading: {
     alignItems: 'center',
     backgroundColor: colorPalette.black[200],

@@ -11,7 +11,7 @@ import type { TripPlannerProfile, TripTraveller } from '@/services/records/trips
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setShowLinkedCircleNotification } from '@/services/store/tripsSlice'
 import { Button, Tabs, Text } from '@/ui'
-import { useAction } from '@/ui/forms/useAction'
+import { useSave } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
@@ -34,7 +34,6 @@ type Props = {
   isIncomplete: boolean
   circleDetail?: Circle
   IsOwner: boolean
-  refetch: () => void
   /** Invitations were just sent, and nobody has been told yet. */
   inviteCompleted: boolean
   onInvitesTold: () => void
@@ -59,7 +58,6 @@ export const TravelersTab = ({
   isIncomplete,
   circleDetail,
   IsOwner,
-  refetch,
   inviteCompleted,
   onInvitesTold,
   plannerProfileInfo,
@@ -73,7 +71,7 @@ export const TravelersTab = ({
   const [selection, setSelection] = useState<string[]>()
   const question = useRef<SheetRef>(null)
   const [deleteTripTraveller] = useDeleteTripTravellerMutation()
-  const { run, isRunning } = useAction()
+  const { save, isSaving } = useSave()
   const paidNote = usePaidNote(trip.id)
 
   const [isToldOf, setToldOf] = useState(false)
@@ -105,29 +103,26 @@ export const TravelersTab = ({
     setSelection(undefined)
   }
 
-  const remove = () =>
-    void run(() => deleteTripTraveller({ tripId: trip.id ?? '', ids: selection ?? [] }).unwrap(), {
+  const remove = () => {
+    if (isSaving) return
+    void save(() => deleteTripTraveller({ tripId: trip.id ?? '', ids: selection ?? [] }).unwrap(), {
       onDone: () => {
         endEditing()
-        refetch()
         showToast({
           props: { leftIcon: () => <Mark name="Trash" /> },
           text1: 'Travelers have been removed from the trip',
           visibilityTime: 3000,
         })
       },
-      onFailure: () => {
-        // Whoever is ticked stays so for another try.
-        question.current?.close()
+      // The question stays open with whoever is ticked, for another try.
+      onFailure: () =>
         showToast({
-          // The button for another try stays free.
-          bottomOffset: normalize(90),
           props: { backgroundColor: colorPalette.error[300], leftIcon: () => <Mark name="AlertCircle" /> },
           text1: 'Failed to remove travelers. Please try again.',
           visibilityTime: 3000,
-        })
-      },
+        }),
     })
+  }
 
   const invite = () =>
     trip.circleId
@@ -187,6 +182,7 @@ export const TravelersTab = ({
           <TravelerRow entry={entry} key={entry.key} />
         ))}
       <OtherTravelers
+        isClosed={isSaving}
         entries={shown.filter(({ isPlanner, isFromCircle }) => !isPlanner && !isFromCircle)}
         onRemove={() => question.current?.present()}
         selection={selection}
@@ -218,7 +214,7 @@ export const TravelersTab = ({
         bottomSheetModalRef={question}
         description={paidNote}
         handleConfirm={remove}
-        loader={isRunning}
+        loader={isSaving}
         onBackdropPress={endEditing}
         primaryButtonText="Remove"
         question="This action will permanently remove selected Travelers from the Trip."

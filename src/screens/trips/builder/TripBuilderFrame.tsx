@@ -10,6 +10,7 @@ import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { resetTripCreationState } from '@/services/store/tripsSlice'
 import { Button, ProgressBar, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { FormArea } from '@/ui/forms/FormArea'
 import { Icon } from '@/ui/icon'
 import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -86,7 +87,9 @@ export const TripBuilderFrame = ({
         <Text h4 aria-level={1} role="heading" style={styles.question}>
           {question}
         </Text>
-        {children}
+        <FormArea isSending={isRunning} style={styles.fields}>
+          {children}
+        </FormArea>
       </KeyboardScrollView>
 
       <KeyboardFoot>
@@ -100,7 +103,7 @@ export const TripBuilderFrame = ({
             />
           )}
           <Button
-            disabled={!isComplete}
+            disabled={!isComplete || isRunning}
             fullWidthRow={isFirst}
             loader={isRunning}
             onPress={onNext}
@@ -134,5 +137,6 @@ const styles = StyleSheet.create({
   scroller: { flex: 1 },
   content: { gap: normalize(20), paddingBottom: normalize(28), paddingHorizontal: SIDES, paddingTop: normalize(16) },
   question: { fontWeight: '700' },
+  fields: { gap: normalize(20) },
   button: { minWidth: normalize(150) },
 })

@@ -4,11 +4,10 @@ import { TripNameInput } from '@/screens/explore'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setEditTrip } from '@/services/store/tripsSlice'
 import { uploadImage } from '@/services/utils/uploadImage'
-import { cropCover } from '@/ui/photos/cropCover'
 
 import { useTripName } from '../answers/useTripName'
 import { CoverPhotoField } from '../cover/CoverPhotoField'
-import { openCoverPicker } from '../cover/openCoverPicker'
+import { useCoverPhotos } from '../cover/useCoverPhotos'
 import { TripBuilderFrame } from './TripBuilderFrame'
 
 type Params = { croppedImage?: string; imageUrl?: string; imageExtension?: string; name?: string }
@@ -23,21 +22,13 @@ export const TripNameImage: ScreenOf<Params | undefined> = ({ route }) => {
   const { croppedImage, imageUrl, imageExtension } = route.params ?? {}
   const cover = croppedImage ? { croppedImage, imageUrl, imageExtension } : draft.cover
 
-  const cutAnew = async () => {
+  const { pick, cutAnew } = useCoverPhotos()
+
+  const edit = () => {
     if (!cover) return
     const original = cover.imageUrl ?? cover.croppedImage
-    const cropped = await cropCover(original)
-    if (!cropped) return
-    openScreen('TripsStack', {
-      screen: 'CreateTripImageCrop',
-      params: {
-        name,
-        selectedImageUrl: cropped,
-        selectedImageExt: cover.imageExtension,
-        selectedOriginalImageUrl: original,
-        tripNameImage: true,
-      },
-    })
+    const selectedImageExt = cover.imageExtension
+    cutAnew(original, { name, selectedImageExt, selectedOriginalImageUrl: original, tripNameImage: true })
   }
 
   const next = () => {
@@ -58,8 +49,8 @@ export const TripNameImage: ScreenOf<Params | undefined> = ({ route }) => {
     >
       <TripNameInput {...field} placeholder="ex. Las Vegas Trip 2027" />
       <CoverPhotoField
-        onEdit={() => void cutAnew()}
-        onPick={() => void openCoverPicker({ name, tripNameImage: true })}
+        onEdit={edit}
+        onPick={() => pick({ name, tripNameImage: true })}
         photo={cover?.croppedImage ?? ''}
       />
     </TripBuilderFrame>

@@ -14,7 +14,7 @@ import { useAction } from '@/ui/forms/useAction'
 import { CoverStep } from '@/ui/photos/CoverStep'
 
 import { LeaveTripSheet } from './LeaveTripSheet'
-import { openCoverPicker } from './openCoverPicker'
+import { useCoverPhotos } from './useCoverPhotos'
 
 /** Offers a cover photo for a trip that has a name, or makes the trip without one. */
 export const CreateTripsImageUploadScreen: ScreenOf<{ tripName: string; circleId?: string }> = ({
@@ -26,11 +26,11 @@ export const CreateTripsImageUploadScreen: ScreenOf<{ tripName: string; circleId
   const makeOneTrip = useMakeOneTrip()
   const [updateTrip] = useUpdateTripsMutation()
   const { run, isRunning } = useAction()
+  const { pick } = useCoverPhotos()
 
   const make = async () => {
     const id = await makeOneTrip(tripName)
     if (!id) return
-    dispatch(setTripExploreId(id))
     if (circleId) {
       void updateTrip({ id, circleId }).then(({ error }) => error && showAlert('Could not link the circle!'))
     }
@@ -39,7 +39,11 @@ export const CreateTripsImageUploadScreen: ScreenOf<{ tripName: string; circleId
 
   const skip = () =>
     run(make, {
-      onDone: id => (id ? openScreen('TabNavigator', { screen: 'Trips', params: { selectedTripId: id } }) : goBack()),
+      onDone: id => {
+        if (!id) return goBack()
+        dispatch(setTripExploreId(id))
+        openScreen('TabNavigator', { screen: 'Trips', params: { selectedTripId: id } })
+      },
       onFailure: error => showAlert(failureText(error, 'Error')),
     })
 
@@ -47,8 +51,9 @@ export const CreateTripsImageUploadScreen: ScreenOf<{ tripName: string; circleId
     <>
       <CoverStep
         footer={<Button fullWidth loader={isRunning} onPress={() => void skip()} text="Skip Step" type="tertiary" />}
+        isSending={isRunning}
         onExit={() => leaveSheet.current?.present()}
-        onPick={() => void openCoverPicker({ name: tripName })}
+        onPick={() => pick({ name: tripName })}
       />
       <LeaveTripSheet bottomSheetModalRef={leaveSheet} leaveCreateCircle />
     </>

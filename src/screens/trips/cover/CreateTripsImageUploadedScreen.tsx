@@ -2,7 +2,6 @@ import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
-import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
 import { TripNameInput, tripNameMistake } from '@/screens/explore'
@@ -15,13 +14,14 @@ import { failureText, showFailure } from '@/services/utils/failure'
 import { uploadImage } from '@/services/utils/uploadImage'
 import { Button, HeaderStack, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { FormArea } from '@/ui/forms/FormArea'
 import { useAction } from '@/ui/forms/useAction'
 import { CoverPhoto } from '@/ui/photos/CoverPhoto'
-import { cropCover } from '@/ui/photos/cropCover'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { openTripsTab } from '../builder/afterTripBuilder'
 import { LeaveTripSheet } from './LeaveTripSheet'
+import { useCoverPhotos } from './useCoverPhotos'
 
 type Params = { name?: string; croppedImage: string; imageUrl: string; imageExtension?: string }
 
@@ -41,43 +41,47 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
     const coverImage = await uploadImage(croppedImage, 'trips')
     const id = await makeOneTrip(name)
     if (!id) throw new Error()
-    dispatch(setTripExploreId(id))
     await updateTrip({ id, coverImage, circleId: currentCircleDetails?.Id ?? null }).unwrap()
     return { id, coverImage }
   }
 
   const create = () =>
     run(make, {
-      onDone: openTripsTab,
+      onDone: trip => {
+        dispatch(setTripExploreId(trip.id))
+        openTripsTab(trip)
+      },
       // The photo fails with an error, the service with its answer.
       onFailure: error => (error instanceof Error ? showFailure(error) : showAlert(failureText(error, 'Error'))),
     })
 
-  const cutAnew = async () => {
-    const selectedImageUrl = await cropCover(imageUrl)
-    if (!selectedImageUrl) return
-    openScreen('TripsStack', {
-      screen: 'CreateTripImageCrop',
-      params: { name, selectedImageUrl, selectedImageExt: imageExtension, selectedOriginalImageUrl: imageUrl },
-    })
-  }
+  const { cutAnew } = useCoverPhotos()
 
   return (
     <View style={styles.screen}>
       <HeaderStack
-        onRightIconPress={() => leaveSheet.current?.present()}
-        rightIcon={<Text style={styles.cancel}>Cancel</Text>}
+        onRightIconPress={isRunning ? undefined : () => leaveSheet.current?.present()}
+        rightIcon={<Text style={[styles.cancel, isRunning && styles.off]}>Cancel</Text>}
         rightIconLabel="Cancel"
       />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroller}>
         <Text h4 role="heading" style={styles.title}>
           Review your trip
         </Text>
-        <TripNameInput mistake={mistake} name={name} setName={text => void dispatch(setCurrentTripName(text))} />
-        <View style={styles.photo}>
-          <CoverPhoto photo={croppedImage} />
-        </View>
-        <Button onPress={() => void cutAnew()} style={styles.edit} text="Edit photo" type="secondary" />
+        <FormArea isSending={isRunning}>
+          <TripNameInput mistake={mistake} name={name} setName={text => void dispatch(setCurrentTripName(text))} />
+          <View style={styles.photo}>
+            <CoverPhoto photo={croppedImage} />
+          </View>
+          <Button
+            onPress={() =>
+              cutAnew(imageUrl, { name, selectedImageExt: imageExtension, selectedOriginalImageUrl: imageUrl })
+            }
+            style={styles.edit}
+            text="Edit photo"
+            type="secondary"
+          />
+        </FormArea>
       </ScrollView>
       <ScreenFooter>
         <Button
@@ -97,6 +101,7 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   cancel: { color: colorPalette.error[900], fontSize: normalize(16), fontWeight: '700' },
+  off: { opacity: 0.3 },
   scroller: { flex: 1 },
   content: { paddingBottom: normalize(24), paddingHorizontal: normalize(16), paddingTop: normalize(8) },
   title: { fontWeight: '700', marginBottom: normalize(20) },

@@ -1,12 +1,9 @@
-import { skipToken } from '@reduxjs/toolkit/query'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { useGetTripsTravellersQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
-import { useAuthContext } from '@/services/contexts/AuthContext'
 import { GroupTypeOption } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 import { HeaderStack, Text } from '@/ui'
@@ -18,10 +15,10 @@ import { DeleteTrip } from './DeleteTrip'
 import { GoingOption } from './GoingOption'
 import { PlannerRows } from './PlannerRows'
 import { TripDetailRow } from './TripDetailRow'
-import { findOwnTraveller, type OwnTraveller } from './travellerAnswer'
 import { orNothing, partyText, travelOptionsText } from './tripTexts'
 import { useFollowedTrip } from './useFollowedTrip'
 import { useIsPlanner } from './useIsPlanner'
+import { useOwnAnswers } from './useOwnAnswers'
 
 /** The dashboard hands on the travellers that it knows; this page asks for them itself. */
 type Params = { travelers?: unknown }
@@ -29,14 +26,12 @@ type Params = { travelers?: unknown }
 /** One trip's details: all of them for its planner, and for a traveller those that are their own. */
 export const AccountSettings: ScreenOf<Params | undefined> = () => {
   const { bottom } = useSafeAreaInsets()
-  const { auth } = useAuthContext()
   const trip = useFollowedTrip()
   const isOwner = useIsPlanner()
   const answered = useAppSelector(({ trips }) => trips.userGoingStatus)
-  const travellersOf = isOwner ? undefined : trip.id
-  const { data, error, isFetching, refetch } = useGetTripsTravellersQuery(travellersOf || skipToken)
-  useRefetchInView({ refetch }, Boolean(travellersOf))
-  const traveler: OwnTraveller = findOwnTraveller(data, auth) ?? {}
+  const { travellers, traveler } = useOwnAnswers()
+  const { currentData, error, isFetching, refetch } = travellers
+  useRefetchInView({ refetch }, !isOwner && Boolean(trip.id))
   const isGroup = trip.setting?.GroupType !== GroupTypeOption.JustMyself
 
   const going = isGroup ? (
@@ -45,7 +40,7 @@ export const AccountSettings: ScreenOf<Params | undefined> = () => {
         Tell your group if you're going or not going on this trip.
       </Text>
       <GoingOption
-        isGoingStatus={isOwner ? trip.setting?.IsOwnerGoing : (answered ?? traveler.IsGoing)}
+        isGoingStatus={isOwner ? trip.setting?.IsOwnerGoing : (traveler.IsGoing ?? answered)}
         isOwner={isOwner}
         refetch={isOwner ? undefined : refetch}
         traveler={traveler}
@@ -71,18 +66,18 @@ export const AccountSettings: ScreenOf<Params | undefined> = () => {
               <DeleteTrip trip={trip} />
             </View>
           </>
-        ) : data ? (
+        ) : currentData ? (
           <>
             {going}
             <TripDetailRow
               isMissing={!travelOptionsText(traveler)}
               label="Travel Options"
-              onPress={() => openScreen('TripsStack', { screen: 'EditTravelDetails', params: { traveler } })}
+              onPress={() => openScreen('TripsStack', { screen: 'EditTravelDetails' })}
               value={orNothing(travelOptionsText(traveler))}
             />
             <TripDetailRow
               label="Personal Group"
-              onPress={() => openScreen('TripsStack', { screen: 'EditGroupDetails', params: { traveler } })}
+              onPress={() => openScreen('TripsStack', { screen: 'EditGroupDetails' })}
               value={partyText(traveler)}
             />
           </>

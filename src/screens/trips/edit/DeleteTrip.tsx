@@ -2,27 +2,28 @@ import infoCircleRed from '@assets/marks/infoCircleRed.png'
 import { useRef } from 'react'
 import { Image, StyleSheet } from 'react-native'
 
-import { openScreen } from '@/platform/navigation'
 import type { SheetRef } from '@/platform/sheet'
 import { useDeleteTripMutation } from '@/services/api/tripsApi'
 import type { SelectedTrip } from '@/services/records/trips'
 import { Button } from '@/ui'
-import { useAction } from '@/ui/forms/useAction'
+import { useSave } from '@/ui/forms/useAction'
 import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 import { colorPalette } from '@/ui/theme'
 import { showToast } from '@/ui/toasts/showToast'
 
+import { useLeaveDeletedTrip } from './useLeaveDeletedTrip'
 import { usePaidNote } from './usePaidNote'
 
 /** Deletes a trip for everybody, after a question. */
-export const DeleteTrip = ({ trip: { id, name } }: { trip: SelectedTrip }) => {
+export const DeleteTrip = ({ trip }: { trip: SelectedTrip }) => {
   const sheet = useRef<SheetRef>(null)
   const [deleteTrip] = useDeleteTripMutation()
-  const { run, isRunning } = useAction()
-  const paidNote = usePaidNote(id)
+  const { save, isSaving } = useSave()
+  const paidNote = usePaidNote(trip.id)
+  useLeaveDeletedTrip(trip)
 
   const confirm = () => {
-    if (!id) {
+    if (!trip.id) {
       sheet.current?.dismiss()
       return showToast({
         props: { backgroundColor: '#fdecea', leftIcon: () => <Image source={infoCircleRed} style={styles.mark} /> },
@@ -31,12 +32,7 @@ export const DeleteTrip = ({ trip: { id, name } }: { trip: SelectedTrip }) => {
       })
     }
     // After a failure the question stays open, so that it can be answered again.
-    void run(() => deleteTrip(id).unwrap(), {
-      onDone: () => {
-        sheet.current?.dismiss()
-        openScreen('TabNavigator', { screen: 'Trips', params: { wasTripDeleted: true, deletedTripName: name } })
-      },
-    })
+    if (!isSaving) void save(() => deleteTrip(trip.id ?? '').unwrap(), { onDone: () => sheet.current?.dismiss() })
   }
 
   return (
@@ -54,7 +50,7 @@ export const DeleteTrip = ({ trip: { id, name } }: { trip: SelectedTrip }) => {
         description="Deleting this Trip will permanently remove this Trip including for any associated Circles and it's members."
         description2={paidNote}
         handleConfirm={confirm}
-        loader={isRunning}
+        loader={isSaving}
         question="Are you sure you want to delete this Trip?"
         snapPoints={[380]}
       />

@@ -1,31 +1,31 @@
-import type { ScreenOf } from '@/platform/screenOf'
 import { GroupPayTypeOption, GroupTypeOption } from '@/services/records/trips'
 import { EditFrame } from '@/ui/forms/EditFrame'
 
 import { GroupDetailsOptions, GroupOptions } from '../answers/GroupDetailsOptions'
 import { LargeGroupNotice } from '../answers/LargeGroupNotice'
 import { TravelerCounters } from '../answers/TravelerCounters'
-import type { TravellerParams } from './travellerAnswer'
 import { useIsPlanner } from './useIsPlanner'
+import { useOwnAnswers } from './useOwnAnswers'
 import { useStoredChoice } from './useStoredChoice'
 import { useTripEdit } from './useTripEdit'
 
 /** How many people the signed-in person pays for. */
-export const EditGroupDetails: ScreenOf<TravellerParams> = ({ route }) => {
+export const EditGroupDetails = () => {
   const { trip, isRunning, saveSetting, saveTraveller } = useTripEdit()
   const isPlanner = useIsPlanner()
-  const traveler = route.params?.traveler ?? {}
+  const { traveler } = useOwnAnswers()
   const { GroupType, GroupPayType, IsOwnerGoing } = trip.setting ?? {}
   const stored = isPlanner ? trip.setting : traveler
   const [adults, setAdults] = useStoredChoice(stored?.AdultsCount || 1)
   const [children, setChildren] = useStoredChoice(stored?.ChildrenCount || 0)
   // Who hasn't answered yet is not somebody who stays at home.
-  const [going, setGoing] = useStoredChoice(isPlanner && IsOwnerGoing === false ? GroupOptions.NOT_GOING : undefined)
+  const storedGoing = isPlanner && IsOwnerGoing === false ? GroupOptions.NOT_GOING : undefined
+  const [going, setGoing] = useStoredChoice(storedGoing)
 
   const save = () => {
     const party = { AdultsCount: adults, ChildrenCount: children || null }
     void (isPlanner
-      ? saveSetting({ ...party, IsOwnerGoing: going !== GroupOptions.NOT_GOING })
+      ? saveSetting({ ...party, ...(going !== storedGoing && { IsOwnerGoing: going !== GroupOptions.NOT_GOING }) })
       : saveTraveller(traveler, party))
   }
 

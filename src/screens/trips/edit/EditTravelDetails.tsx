@@ -1,20 +1,19 @@
-import type { ScreenOf } from '@/platform/screenOf'
 import type { TravelOption } from '@/services/records/trips'
 import { EditFrame } from '@/ui/forms/EditFrame'
 
 import { TravelDetailsOptions } from '../answers/TravelDetailsOptions'
-import type { TravellerParams } from './travellerAnswer'
 import { useIsPlanner } from './useIsPlanner'
+import { useOwnAnswers } from './useOwnAnswers'
 import { useStoredChoice } from './useStoredChoice'
 import { useTripEdit } from './useTripEdit'
 
 const asText = (options: TravelOption[]) => [...options].sort().join()
 
 /** The planner says what the trip needs; a traveller says it for themselves. */
-export const EditTravelDetails: ScreenOf<TravellerParams> = ({ route }) => {
+export const EditTravelDetails = () => {
   const { trip, isRunning, saveSetting, saveTraveller } = useTripEdit()
   const isPlanner = useIsPlanner()
-  const traveler = route.params?.traveler ?? {}
+  const { traveler } = useOwnAnswers()
   const stored = (isPlanner ? trip.setting?.TravelOptions : traveler.TravelOptions) ?? []
   const [options, setOptions] = useStoredChoice(stored)
 

@@ -1,12 +1,9 @@
-import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { uploadImage } from '@/services/utils/uploadImage'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { EditFrame } from '@/ui/forms/EditFrame'
-import { cropCover } from '@/ui/photos/cropCover'
 
 import { CoverPhotoField } from '../cover/CoverPhotoField'
-import { openCoverPicker } from '../cover/openCoverPicker'
+import { useCoverPhotos } from '../cover/useCoverPhotos'
 import { useTripEdit } from './useTripEdit'
 
 export const EditTripCoverPhoto: ScreenOf<{ croppedImage?: string } | undefined> = ({ route }) => {
@@ -15,27 +12,18 @@ export const EditTripCoverPhoto: ScreenOf<{ croppedImage?: string } | undefined>
   const croppedImage = route.params?.croppedImage
   const photo = croppedImage ?? getImageCDNUrl(trip.image)
 
-  const cutAnew = async () => {
-    const selectedImageUrl = await cropCover(photo)
-    if (selectedImageUrl)
-      openScreen('TripsStack', {
-        screen: 'CreateTripImageCrop',
-        params: { selectedImageUrl, editTripCoverPhoto: true },
-      })
-  }
+  const { pick, cutAnew } = useCoverPhotos()
 
   return (
     <EditFrame
       canSave={Boolean(croppedImage)}
       isRunning={isRunning}
-      onSave={() =>
-        croppedImage && void saveTrip(async () => ({ coverImage: await uploadImage(croppedImage, 'trips') }))
-      }
+      onSave={() => croppedImage && void saveTrip({}, croppedImage)}
       title="Cover Photo"
     >
       <CoverPhotoField
-        onEdit={() => void cutAnew()}
-        onPick={() => void openCoverPicker({ editTripCoverPhoto: true })}
+        onEdit={() => cutAnew(photo, { editTripCoverPhoto: true })}
+        onPick={() => pick({ editTripCoverPhoto: true })}
         photo={photo}
       />
     </EditFrame>

@@ -15,7 +15,7 @@ export const EditTripDates = () => {
     <EditFrame
       canSave={Boolean(startDate && endDate) && isChanged}
       isRunning={isRunning}
-      onSave={() => void saveTrip(() => dates)}
+      onSave={() => void saveTrip(dates)}
       question="When are you going?"
       title="When are you going"
     >

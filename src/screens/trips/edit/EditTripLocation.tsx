@@ -15,7 +15,7 @@ export const EditTripLocation = () => {
     <EditFrame
       canSave={Boolean(address) && address !== trip.location?.formatted_address}
       isRunning={isRunning}
-      onSave={() => void saveTrip(() => ({ location: place }))}
+      onSave={() => void saveTrip({ location: place })}
       question="Where are you going?"
       title="Where are you going"
     >

@@ -12,7 +12,7 @@ export const EditTripName = () => {
     <EditFrame
       canSave={!field.mistake}
       isRunning={isRunning}
-      onSave={() => check() && void saveTrip(() => ({ name: field.name }))}
+      onSave={() => check() && void saveTrip({ name: field.name })}
       title="Trip Name"
     >
       <TripNameInput {...field} placeholder="ex. Las Vegas Trip 2027" />

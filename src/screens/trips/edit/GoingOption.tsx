@@ -18,7 +18,7 @@ export enum GoingChoice {
 }
 
 type Props = {
-  /** Null or absent: the open trip tells. */
+  /** With an answer that is still being saved. Null or absent: the open trip tells. */
   isGoingStatus?: boolean | null
   isOwner: boolean
   /** The signed-in person's entry among the travellers, or its inner part. */
@@ -33,8 +33,6 @@ const REACH = 122
 /** A touch that moves less is a tap, which says nothing. */
 const SLOP = 6
 
-const stay = () => undefined
-
 const placeOf = (isGoing: boolean | null) => (isGoing === null ? 0 : isGoing ? -REACH : REACH)
 
 const moveTo = (knob: Animated.Value, isGoing: boolean | null) =>
@@ -44,13 +42,8 @@ const moveTo = (knob: Animated.Value, isGoing: boolean | null) =>
 export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refetch, stylesObj }: Props) => {
   const store = useAppStore()
   const userGoingStatus = useAppSelector(({ trips }) => trips.userGoingStatus)
-  const { trip, isRunning, saveSetting, saveTraveller } = useTripEdit(stay)
-
-  const status = isGoingStatus ?? (isOwner ? trip.setting?.IsOwnerGoing : userGoingStatus) ?? null
-  // The own answer stands until the screen around has heard of it, so that the knob doesn't jump back meanwhile.
-  const [answer, setAnswer] = useState<{ isGoing: boolean; before: boolean | null }>()
-  if (answer && answer.before !== status) setAnswer(undefined)
-  const shown = answer ? answer.isGoing : status
+  const { trip, saveSetting, saveTraveller } = useTripEdit(() => refetch?.())
+  const shown = isGoingStatus ?? (isOwner ? trip.setting?.IsOwnerGoing : userGoingStatus) ?? null
 
   const [knob] = useState(() => new Animated.Value(0))
   const drag = useRef({ from: 0, startX: 0, place: 0 })
@@ -60,16 +53,13 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
     const own = 'travellerInfo' in traveler ? traveler.travellerInfo : traveler
     if (!(await saveTraveller(own, { isGoing }))) return false
     if (store.getState().trips.selectedTrip.id === trip.id) store.dispatch(setUserGoingStatus(isGoing))
-    refetch?.()
     return true
   }
 
   const choose = async (isGoing: boolean) => {
-    if (isRunning || isGoing === shown) return moveTo(knob, shown)
-    setAnswer({ isGoing, before: status })
+    if (isGoing === shown) return moveTo(knob, shown)
     const isSaved = await (isOwner ? saveSetting({ IsOwnerGoing: isGoing }) : saveForTraveller(isGoing))
     if (isSaved) setIsGoing?.(isGoing ? GoingChoice.Going : GoingChoice.NotGoing)
-    else setAnswer(undefined)
   }
 
   const letGo = () => {

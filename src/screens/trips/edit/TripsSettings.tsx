@@ -5,7 +5,6 @@ import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { TripNameInput, tripNameError } from '@/screens/explore'
 import type { PickedPhotoParams } from '@/services/records/routes'
-import { uploadImage } from '@/services/utils/uploadImage'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Text } from '@/ui'
 import { CodeToCopy } from '@/ui/fields/CodeToCopy'
@@ -14,7 +13,7 @@ import { CoverToChange } from '@/ui/photos/CoverToChange'
 import { cropCover } from '@/ui/photos/cropCover'
 import { showDone } from '@/ui/toasts/showDone'
 
-import { openCoverPicker, openPhotoGrid } from '../cover/openCoverPicker'
+import { openPhotoGrid, useCoverPhotos } from '../cover/useCoverPhotos'
 import { DeleteTrip } from './DeleteTrip'
 import { useIsPlanner } from './useIsPlanner'
 import { useTripEdit } from './useTripEdit'
@@ -38,20 +37,15 @@ export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }
     if (imageUrl) navigation.setParams({ imageUrl })
   }
 
-  const save = () =>
-    saveTrip(async () => ({
-      ...(hasNewName && { name }),
-      ...(newPhoto && { coverImage: await uploadImage(newPhoto, 'trips') }),
-    }))
-
+  const photos = useCoverPhotos()
   const pick = () => openPhotoGrid({}, 'TripsSettings')
-  const upload = () => void openCoverPicker({}, 'TripsSettings', () => openScreen('TabNavigator', { screen: 'Home' }))
+  const upload = () => photos.pick({}, 'TripsSettings', () => openScreen('TabNavigator', { screen: 'Home' }))
 
   return (
     <EditFrame
       canSave={Boolean(hasNewName || newPhoto)}
       isRunning={isRunning}
-      onSave={isPlanner ? () => void save() : undefined}
+      onSave={isPlanner ? () => void saveTrip(hasNewName ? { name } : {}, newPhoto) : undefined}
       savesFromHeader
       title="Trip Settings"
     >

@@ -4,9 +4,6 @@ import type { TripTraveller, TripTravellerInfo, TripTravellerUpdate } from '@/se
 /** A person's own answers for a trip. Empty for the planner, whose answers stand in the trip's setting. */
 export type OwnTraveller = Partial<TripTravellerInfo>
 
-/** A traveller brings their own answers to the screens that ask for them; the planner's stand in the trip. */
-export type TravellerParams = { traveler?: OwnTraveller } | undefined
-
 const isSame = (one: string | undefined, other: string | undefined) =>
   Boolean(one && other) && one?.toLowerCase() === other?.toLowerCase()
 

@@ -3,14 +3,16 @@ import { useEffect } from 'react'
 
 import { useGetTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
-import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { useAppDispatch } from '@/services/store/hooks'
 import { setSelectedTrip } from '@/services/store/tripsSlice'
+
+import { useTripAsSent } from './useTripAsSent'
 
 /** The open trip. While its screen is in view it follows the trip list, so that everybody sees the same. */
 export const useFollowedTrip = () => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
+  const trip = useTripAsSent()
   const trips = useGetTripsQuery()
   const listed = trips.data?.find(({ id }) => id === trip.id)
   useRefetchInView(trips)

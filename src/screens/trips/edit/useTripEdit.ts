@@ -5,31 +5,37 @@ import {
   useUpdateTripTravellerMutation,
 } from '@/services/api/tripsApi'
 import type { TripSetting, TripTravellerUpdate, TripUpdateRequest } from '@/services/records/trips'
-import { useAppSelector } from '@/services/store/hooks'
 import { inTurn, showNotSaved } from '@/services/utils/failure'
-import { useAction } from '@/ui/forms/useAction'
+import { uploadImage } from '@/services/utils/uploadImage'
+import { useSave } from '@/ui/forms/useAction'
 
 import { type OwnTraveller, travellerAnswer } from './travellerAnswer'
+import { useTripAsSent } from './useTripAsSent'
 
-type Changes = Omit<TripUpdateRequest, 'id' | 'setting'>
+type Changes = Omit<TripUpdateRequest, 'id' | 'setting' | 'coverImage'>
 
-/** Saves one change of the open trip and goes back; a change that couldn't be saved stays on the screen. */
+/** Saves changes of the open trip and goes back; one that couldn't be saved stays on the screen. */
 export const useTripEdit = (onSaved: () => void = goBack) => {
-  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
+  const trip = useTripAsSent()
   const [updateTrips] = useUpdateTripsMutation()
   const [updateTripSetting] = useUpdateTripSettingMutation()
   const [updateTripTraveller] = useUpdateTripTravellerMutation()
-  const { run, isRunning } = useAction()
+  const { save: send, isSaving } = useSave()
   const id = trip.id ?? ''
 
-  const save = (send: () => Promise<unknown>) => run(send, { onDone: onSaved, onFailure: showNotSaved })
+  const save = (change: () => Promise<unknown>) => send(change, { onDone: onSaved, onFailure: showNotSaved })
+  const update = (changes: Omit<TripUpdateRequest, 'id'>) => updateTrips({ id, ...changes }).unwrap()
 
   return {
     trip,
-    isRunning,
-    /** Takes a function, because some changes still have to be got ready: those of one trip in turn, too. */
-    saveTrip: (changes: () => Changes | Promise<Changes>) =>
-      save(() => inTurn(`getting ${id} ready`, async () => updateTrips({ id, ...(await changes()) }).unwrap())),
+    isRunning: isSaving,
+    /** With the file of a new cover photo, that is stored first: those of one trip in turn, too. */
+    saveTrip: (changes: Changes, photo?: string) =>
+      save(() =>
+        photo
+          ? inTurn(`cover of ${id}`, async () => update({ ...changes, coverImage: await uploadImage(photo, 'trips') }))
+          : update(changes),
+      ),
     saveSetting: (dto: Partial<TripSetting>) => save(() => updateTripSetting({ id, dto }).unwrap()),
     saveTraveller: (traveler: OwnTraveller, changes: TripTravellerUpdate) =>
       save(() => updateTripTraveller({ tripId: id, body: travellerAnswer(traveler, changes) }).unwrap()),

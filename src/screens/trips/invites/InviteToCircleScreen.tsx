@@ -18,7 +18,8 @@ import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { setSelectedTrip, setShowLinkedCircleNotification } from '@/services/store/tripsSlice'
 import { Button, HeaderStack } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
-import { useAction } from '@/ui/forms/useAction'
+import { FormArea } from '@/ui/forms/FormArea'
+import { useSave } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -50,7 +51,7 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
   const [postInviteTripMembers] = usePostInviteTripMembersMutation()
   const [message, setMessage] = useState(() => inviteMessage(trip.name))
   const [areContactsInvited, setContactsInvited] = useState(false)
-  const { run, isRunning } = useAction()
+  const { save, isSaving } = useSave()
 
   const id = trip.id ?? ''
   const isCircleNext = isLinkedCircle && hasUnsentCircle(trip)
@@ -82,7 +83,7 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
   }
 
   const handleCreateCircleInvitation = () =>
-    void run(
+    void save(
       async () => {
         // Each goes its own way: what has worked is not asked for again when the other one is repeated.
         const steps = await Promise.allSettled([inviteCircle(), inviteContacts()])
@@ -105,19 +106,21 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
         rightIcon={<Icon name="Close" size={normalize(30)} />}
         rightIconLabel="Close"
       />
-      <InviteMessageFields
-        description={'Invite people to your trip. Comment, vote\nand build your trip together.'}
-        editable={!isRunning}
-        message={message}
-        setMessage={setMessage}
-        title="Invite travelers"
-      />
+      <FormArea isSending={isSaving} style={styles.form}>
+        <InviteMessageFields
+          description={'Invite people to your trip. Comment, vote\nand build your trip together.'}
+          editable={!isSaving}
+          message={message}
+          setMessage={setMessage}
+          title="Invite travelers"
+        />
+      </FormArea>
       <KeyboardFoot>
         <ScreenFooter>
           <Button
-            disabled={isRunning}
+            disabled={isSaving}
             fullWidth
-            loader={isRunning}
+            loader={isSaving}
             onPress={handleCreateCircleInvitation}
             text={`Send invite${people.length > 1 ? 's' : ''} (${count})`}
           />
@@ -127,4 +130,7 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
   )
 }
 
-const styles = StyleSheet.create({ screen: { backgroundColor: colorPalette.white, flex: 1 } })
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  form: { flex: 1 },
+})

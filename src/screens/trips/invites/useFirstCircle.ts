@@ -52,10 +52,12 @@ export const useFirstCircle = () => {
   const handleCreateCircleWithName = (typedName: string, people: Person[], onDone: Then) =>
     void run(
       async () => {
+        const { id } = store.getState().trips.selectedTrip
         const made = await createCircle({ Name: typedName.trim() })
         setCircle(made)
+        const { selectedTrip } = store.getState().trips
         // Its members are whoever makes it: nobody whom the trip's invitation would reach.
-        store.dispatch(setSelectedTrip(withCircle(store.getState().trips.selectedTrip, { ...made, Members: [] })))
+        if (selectedTrip.id === id) store.dispatch(setSelectedTrip(withCircle(selectedTrip, { ...made, Members: [] })))
         return invite(made, typedName, people)
       },
       {

@@ -1,0 +1,19 @@
+import { skipToken } from '@reduxjs/toolkit/query'
+
+import { useGetTripsTravellersQuery } from '@/services/api/tripsApi'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { useAppSelector } from '@/services/store/hooks'
+
+import { findOwnTraveller, type OwnTraveller } from './travellerAnswer'
+import { useIsPlanner } from './useIsPlanner'
+import { useTravellersAsSent } from './useTripAsSent'
+
+/** What the signed-in traveller has answered for the open trip, as one of its travellers. */
+export const useOwnAnswers = () => {
+  const { auth } = useAuthContext()
+  const isPlanner = useIsPlanner()
+  const tripId = useAppSelector(({ trips }) => trips.selectedTrip.id)
+  const travellers = useGetTripsTravellersQuery((!isPlanner && tripId) || skipToken)
+  const traveler: OwnTraveller = findOwnTraveller(useTravellersAsSent(travellers.currentData), auth) ?? {}
+  return { travellers, traveler }
+}
