@@ -12,6 +12,7 @@ import type { ParamsOf, ScreenOf } from '@/platform/screenOf'
 import { useNews } from '@/platform/useNews'
 import { HomeScreen } from '@/screens/explore/HomeScreen'
 import { soicalApi } from '@/services/api/soicalApi'
+import { tellLatePayments } from '@/services/api/tellLatePayments'
 import { followTrips } from '@/services/api/tripsApi'
 import { useAlertsDot } from '@/services/api/useAlertsDot'
 import { useAuthContext } from '@/services/contexts/AuthContext'
@@ -26,9 +27,9 @@ import { typefaceStyle } from '@/ui/theme/typeface'
 
 import { alerts, circles, explore, menu, trips } from './features'
 import { loadFeatures } from './laterScreens'
-import { resumePayment } from './resumePayment'
 import { guardTab } from './Safeguard'
 import { TabBar } from './TabBar'
+import { useResumedPayment } from './useResumedPayment'
 
 // Home itself comes with the tab bar; what is heavy in it follows with its feature.
 const HomeOffers = explore('HomeOffers')
@@ -117,13 +118,12 @@ export const TabNavigator = () => {
   useNews(isPush => {
     dispatch(followTrips())
     dispatch(soicalApi.util.invalidateTags(['Notifications']))
+    if (userId) void tellLatePayments(userId)
     if (isPush) alertsDot.light()
     else void alertsDot.look()
   })
 
-  useEffect(() => {
-    if (userId) void resumePayment(userId)
-  }, [userId])
+  useResumedPayment(userId)
 
   const followTabBar = useEffectEvent(() => {
     void loadFeatures()

@@ -15,7 +15,14 @@ type Payment = ReturnType<typeof usePayment>
 
 type Props = Pick<
   Payment,
-  'paymentMethods' | 'didSubmit' | 'didProvide' | 'didComplete' | 'didFail' | 'isLoadingPaymentMethods'
+  | 'paymentMethods'
+  | 'prepare'
+  | 'isPreparing'
+  | 'didSubmit'
+  | 'didProvide'
+  | 'didComplete'
+  | 'didFail'
+  | 'isLoadingPaymentMethods'
 > &
   Partial<Pick<Payment, 'isLoading' | 'isModalVisible' | 'isErrorModalVisible'>> & {
     booking: Payment['bookingData']
@@ -35,6 +42,8 @@ type Props = Pick<
 export const AdyenPayButton = ({
   booking,
   paymentMethods,
+  prepare,
+  isPreparing,
   didSubmit,
   didProvide,
   didComplete,
@@ -68,10 +77,12 @@ export const AdyenPayButton = ({
             <PayButton
               disabled={disabled}
               isCardPayment={isCardPayment}
+              isPreparing={isPreparing}
               isValid={isValid}
               onFailure={error => didFail(error as object)}
               onPay={beforePayTrigger}
               onRefusedPress={onRefusedPress}
+              prepare={prepare}
               showCreditCardModal={() => cardSheet.current?.present()}
               startDropIn={payments.startDropIn}
             />

@@ -44,7 +44,7 @@ export const BookedPage = ({
   const { bottom } = useSafeAreaInsets()
   const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   const [confirmHeaderShow, setConfirmHeaderShow] = useState(true)
-  const hasPlanHeader = isBulkBookingActive && status !== undefined
+  const hasPlanHeader = isBulkBookingActive && !fromTrip && status !== undefined
   const pages = Array.from({ length: steps }, (_, index) => index + 1)
   const fold = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
     // A page that fits once it has the folded room springs back to its top, and would unfold it again.

@@ -1,8 +1,9 @@
 import { Button } from '@/ui'
-import { useAction } from '@/ui/forms/useAction'
 import { normalize } from '@/ui/theme'
 
-type Props = {
+import type { usePayment } from './usePayment'
+
+type Props = Pick<ReturnType<typeof usePayment>, 'prepare' | 'isPreparing'> & {
   /** Runs before any payment sheet opens. When it fails, none does. */
   onPay?: () => Promise<unknown>
   onFailure: (error: unknown) => void
@@ -18,6 +19,8 @@ type Props = {
 }
 
 export const PayButton = ({
+  prepare,
+  isPreparing,
   onPay,
   onFailure,
   startDropIn,
@@ -27,8 +30,6 @@ export const PayButton = ({
   onRefusedPress,
   isValid = true,
 }: Props) => {
-  const { run, isRunning } = useAction()
-
   const openSheet = () => {
     try {
       if (isCardPayment) showCreditCardModal?.()
@@ -39,15 +40,15 @@ export const PayButton = ({
   }
 
   const onPayNBook = () => {
-    if (isValid) void run(async () => onPay?.(), { onDone: openSheet, onFailure })
+    if (isValid) void prepare(async () => onPay?.(), { onDone: openSheet, onFailure })
   }
 
   return (
     <Button
-      disabled={disabled || isRunning}
-      loader={isRunning}
+      disabled={disabled || isPreparing}
+      loader={isPreparing}
       onPress={onPayNBook}
-      onRefusedPress={isRunning ? undefined : onRefusedPress}
+      onRefusedPress={isPreparing ? undefined : onRefusedPress}
       // A spinner alone would leave it smaller.
       style={{ minWidth: normalize(130) }}
       text="Book & Pay"

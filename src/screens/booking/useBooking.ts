@@ -3,14 +3,16 @@ import { useRef, useState } from 'react'
 import { showAlert } from '@/platform/alert'
 import { openScreen } from '@/platform/navigation'
 import type { useScreen } from '@/platform/screenOf'
+import { askBooking } from '@/services/api/askBooking'
 import { usePostBookingMutation } from '@/services/api/bookingApi'
+import { tellLatePayments } from '@/services/api/tellLatePayments'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { BookingEnvelope } from '@/services/records/bookings'
-import { type PaymentRoute, paymentUnderWay } from '@/services/storage/paymentUnderWay'
+import { type PaymentRoute, unsettledPayments } from '@/services/storage/paymentBook'
 import { useAppStore } from '@/services/store/hooks'
 import { askPatiently, failureText } from '@/services/utils/failure'
 
-import { isBookingOver } from './askBooking'
+import { offerKey } from './offerKey'
 
 /** What a booking hook needs of the screen that uses it. */
 export type ScreenNavigation = Pick<ReturnType<typeof useScreen>, 'goBack' | 'isFocused'>
@@ -35,10 +37,11 @@ export const useBooking = (navigation: ScreenNavigation) => {
   const [isBooking, setBooking] = useState(false)
   const [bookingError, setBookingError] = useState('')
 
-  /** A payment whose answer was lost may have gone through since. Whoever books the same once more would pay twice. */
-  const earlierPaid = async () => {
-    const payment = await paymentUnderWay(userId)
-    return payment && (await askPatiently(() => isBookingOver(payment.bookingId))) ? payment : undefined
+  /** A payment of the same whose end isn't known. One for a booking that the service no longer has came to nothing. */
+  const earlierPayment = async (envelope: BookingEnvelope) => {
+    const offer = offerKey(envelope)
+    const earlier = (await unsettledPayments(userId)).find(payment => payment.offer === offer)
+    return earlier && (await askPatiently(() => askBooking(earlier.bookingId))) ? earlier : undefined
   }
 
   const begin = async (envelope: BookingEnvelope, nextRoute: PaymentRoute, extraParams: object) => {
@@ -47,8 +50,11 @@ export const useBooking = (navigation: ScreenNavigation) => {
       if (navigation.isFocused()) openScreen('ExploreStack', { screen, params })
     }
     try {
-      const paid = await earlierPaid()
-      if (paid) return open(paid.screen, { BookingId: paid.bookingId })
+      const earlier = await earlierPayment(envelope)
+      // Its own checkout takes no second payment.
+      if (earlier) return open(earlier.screen, { BookingId: earlier.bookingId, ...extraParams })
+      // Whoever hears now that they have paid for something else may not want this as well.
+      void tellLatePayments(userId)
       const reply = await postBooking(withTrip(envelope, store.getState().trips.tripExploreId)).unwrap()
       if (reply?.BookingId) return open(nextRoute, { BookingId: reply.BookingId, ...extraParams })
       console.warn('The booking service gave no booking:', reply)

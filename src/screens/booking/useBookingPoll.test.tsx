@@ -1,4 +1,4 @@
-import { configure, renderHook, waitFor } from '@testing-library/react-native'
+import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 
@@ -10,30 +10,37 @@ import { store } from '@/services/store/store'
 import { useBookingPoll } from './useBookingPoll'
 
 jest.mock('@/platform/alert')
-// A busy machine takes long.
-configure({ asyncUtilTimeout: 30_000 })
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
 
-test('tells of delays only when the load fails that the page itself has begun', async () => {
+const booking = { BookingId: 'paid', BookingType: 'HOTEL', BookingStatus: 'PENDING' }
+const answers: Record<string, () => Response> = {
+  pending: () => Response.json({ booking }),
+  confirmed: () => Response.json({ booking: { ...booking, BookingStatus: 'CONFIRMED' } }),
+  silence: () => Response.json({}, { status: 500 }),
+  refusal: () => Response.json({}, { status: 403 }),
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
   jest.spyOn(RestApiUtils, 'getAuthorizationHeader').mockResolvedValue({ Authorization: 'Bearer token' })
-  const answer = jest.spyOn(globalThis, 'fetch')
-  const refuse = () => answer.mockResolvedValueOnce(Response.json({}, { status: 500 }))
+  jest.mocked(showAlert).mockClear()
+})
 
-  refuse()
-  await store.dispatch(bookingApi.endpoints.getFullBooking.initiate('paid'))
-  const booking = { BookingId: 'paid', BookingType: 'HOTEL', BookingStatus: 'CONFIRMED' }
-  answer.mockResolvedValueOnce(Response.json({ booking }))
+test.each([
+  ['a tunnel', ['pending', 'silence', 'silence', 'confirmed'], 0],
+  ['a long silence', ['pending', ...Array<string>(30).fill('silence')], 1],
+  ['a refusal', ['pending', 'refusal'], 1],
+  ['what had failed before the page opened', ['confirmed'], 0],
+])('a paid booking is followed through %s', async (_way, given, alerts) => {
+  const coming = ['refusal', ...given]
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => answers[coming.shift()!]!())
+  await store.dispatch(bookingApi.endpoints.getFullBooking.initiate('paid', { subscribe: false }))
   const { result, unmount } = renderHook(() => useBookingPoll('paid'), { wrapper })
-  await waitFor(() => expect(result.current.isBookingConfirmed).toBe(true))
-  expect(showAlert).not.toHaveBeenCalled()
+  for (const _ of given) await act(async () => void (await jest.advanceTimersByTimeAsync(3000)))
+  expect(showAlert).toHaveBeenCalledTimes(alerts)
+  expect(result.current.isBookingConfirmed).toBe(given.includes('confirmed'))
   unmount()
-
-  refuse()
-  const failed = renderHook(() => useBookingPoll('paid'), { wrapper })
-  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1))
-  failed.unmount()
   store.dispatch(bookingApi.util.resetApiState())
-  // The store tells its listeners with the next frame.
-  await new Promise(requestAnimationFrame)
+  await jest.advanceTimersByTimeAsync(100)
 })

@@ -3,12 +3,14 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { showAlert } from '@/platform/alert'
 import { resetToTab } from '@/platform/navigation'
 import { bookedLaterNote, endPlanCheckout } from '@/screens/trip-plan'
+import { followBooking } from '@/services/api/askBooking'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
-
-import { followBooking } from './askBooking'
+import { isUnanswered } from '@/services/utils/failure'
 
 const POLL_MS = 3000
+/** A tunnel is shorter. */
+const SILENCE_MS = 60_000
 
 const detailsOf = ({ booking, documents, travelers, cancelDetails }: FullBookingReply) => ({
   ...booking,
@@ -20,18 +22,24 @@ const detailsOf = ({ booking, documents, travelers, cancelDetails }: FullBooking
 /** A booking as the confirmation pages read it. */
 export type BookingDetailsRecord = ReturnType<typeof detailsOf>
 
-/** Follows a paid booking until the travel company has confirmed or refused it. From a trip it loads once. */
+/**
+ * Follows a paid booking until the travel company has confirmed or refused it; from a trip it loads once. While nobody
+ * answers it goes on asking, and tells of that only after a long silence.
+ */
 export const useBookingPoll = (bookingId: string, fromTrip = false) => {
-  const { data, error, isLoading, refetch, ...query } = useGetFullBookingQuery(bookingId, {
+  const { data, error, isLoading, refetch } = useGetFullBookingQuery(bookingId, {
     // The checkout has left the unpaid booking behind.
     refetchOnMountOrArgChange: true,
   })
   // What failed before this page opened is being asked for again.
   const [earlierError] = useState(error)
-  const isError = query.isError && error !== earlierError
+  const [isSilent, setSilent] = useState(false)
+  const failure = error === earlierError ? undefined : error
+  const isUnheard = isUnanswered(failure)
+  const isError = isSilent || (failure !== undefined && !isUnheard)
   const status = data?.booking.BookingStatus ?? FinalBookingStatus.PENDING
   const isPending = status === FinalBookingStatus.PENDING
-  const isPolling = isPending && !fromTrip && !isError
+  const isPolling = isPending && !isError && (!fromTrip || isUnheard)
 
   useEffect(() => {
     if (!isPolling) return
@@ -39,9 +47,15 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
     return () => clearInterval(timer)
   }, [isPolling, refetch])
 
+  useEffect(() => {
+    if (!isUnheard) return
+    const timer = setTimeout(() => setSilent(true), SILENCE_MS)
+    return () => clearTimeout(timer)
+  }, [isUnheard])
+
   const [noteBookedLater] = useState(bookedLaterNote)
   const leave = useEffectEvent(() => {
-    if (isPolling) noteBookedLater(followBooking(bookingId))
+    if (isPolling && !fromTrip) noteBookedLater(followBooking(bookingId))
   })
   useEffect(() => () => leave(), [])
 

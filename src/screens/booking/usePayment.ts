@@ -9,14 +9,18 @@ import {
   type PaymentFailure,
 } from '@/platform/paymentTypes'
 import { wait } from '@/platform/wait'
+import { isOver } from '@/services/api/askBooking'
 import { usePostPaymentMutation } from '@/services/api/bookingApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { PaymentDetails, PaymentRequest } from '@/services/records/bookings'
-import { forgetPayment, type PaymentRoute, rememberPayment } from '@/services/storage/paymentUnderWay'
+import type { PlanStep } from '@/services/records/routes'
+import { notePayment, type PaymentRoute } from '@/services/storage/paymentBook'
+import { useAppStore } from '@/services/store/hooks'
 import { failureText, isUnanswered } from '@/services/utils/failure'
+import { useAction } from '@/ui/forms/useAction'
 
-import { isOver } from './askBooking'
 import { MODAL_GONE_MS } from './BookingModal'
+import { offerKey } from './offerKey'
 import { payableAmount } from './payableAmount'
 import { type BookingData, type PaymentData, paymentRequestOf } from './paymentRequest'
 import type { ScreenNavigation } from './useBooking'
@@ -32,19 +36,29 @@ export const usePayment = (
   navigation: ScreenNavigation,
   bookingId: string,
   nextRoute: ConfirmationRoute,
-  extraParams: object = {},
+  extraParams: PlanStep & { selectedFare?: object } = {},
 ) => {
   const userId = useAuthContext().auth.user?.userId ?? ''
   const screen = useRoute().name as PaymentRoute
+  const store = useAppStore()
+  const preparation = useAction()
   const [postPayment] = usePostPaymentMutation()
   const lastComponent = useRef<PaymentComponent>(undefined)
   const closeSheet = () => lastComponent.current?.hide(true)
-  const checkout = { navigation, userId, bookingId, screen, nextRoute, extraParams, closeSheet }
+  const checkout = { navigation, userId, bookingId, nextRoute, extraParams, closeSheet }
   const { booking, stage, stageNow, moveTo, ...outcome } = usePaymentOutcome(checkout)
-  const { succeed, refuse, fail, askBooking, setModalVisible, isModalVisible, isErrorModalVisible } = outcome
+  const { succeed, refuse, fail, askBooking, isPersonHere, setModalVisible, ...panels } = outcome
   const { data, isLoading, isFetching, error, refetch } = booking
 
-  const processResult = (resultCode = '') => (PAID_RESULTS.includes(resultCode) ? succeed() : refuse())
+  // An answer without a result may come from a payment that took effect.
+  const processResult = (resultCode = '') => (PAID_RESULTS.includes(resultCode) ? succeed() : refuse(resultCode !== ''))
+
+  const note = () => {
+    const { isBulkBookingActive, bookingData } = store.getState().bulkBooking
+    const { currentActiveBookingItem = 1 } = extraParams
+    const planItemId = isBulkBookingActive ? bookingData[currentActiveBookingItem - 1]?.Id : undefined
+    return data && notePayment(userId, { bookingId, offer: offerKey(data.booking), screen, planItemId })
+  }
 
   const processError = (failure: object) => {
     const isCancelled = 'errorCode' in failure && failure.errorCode === CANCELLED_BY_SHOPPER
@@ -63,9 +77,10 @@ export const usePayment = (
       setModalVisible(true)
     }
     const timer = setTimeout(stepAside, COMPONENT_MS)
-    await rememberPayment({ bookingId, screen }, userId)
+    await note()
     const { data: result, error: failure } = await postPayment({ bookingId, body })
     clearTimeout(timer)
+    if (!isPersonHere()) return
 
     if (result?.action) {
       moveTo('with the bank')
@@ -78,7 +93,6 @@ export const usePayment = (
     if (!failure) return processResult(result.resultCode)
     if (isUnanswered(failure)) return askBooking()
     if (isPaidAlready(failure)) return succeed()
-    void forgetPayment(userId)
     processError(failure)
   }
 
@@ -111,7 +125,6 @@ export const usePayment = (
     const now = stageNow()
     // Closing the provider's sheet calls nothing back that was sent: its answer decides.
     if (now === 'sending' || now === 'paid') return
-    if (now === 'with the bank') void forgetPayment(userId)
     if (isPaidAlready(failure)) void askBooking(failureText(failure))
     else processError(failure)
   }
@@ -122,8 +135,11 @@ export const usePayment = (
     isLoading,
     /** Nothing can be paid: the booking hasn't loaded, a payment is under way, or one has succeeded. */
     isLoadingPaymentMethods: !data?.paymentMethods || stage !== undefined || isOver(data),
-    isModalVisible,
-    isErrorModalVisible,
+    ...panels,
+    /** Sends what the booking still needs, before any payment sheet opens. */
+    prepare: preparation.run,
+    /** What is being sent can't be changed: the form belongs in a `FormArea`. */
+    isPreparing: preparation.isRunning,
     didSubmit,
     didProvide,
     didComplete,

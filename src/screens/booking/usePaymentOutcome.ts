@@ -1,14 +1,15 @@
-import { usePreventRemove } from '@react-navigation/native'
+import { useIsFocused, usePreventRemove } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { pushInStack, pushScreen } from '@/platform/navigation'
+import { watchPerson } from '@/platform/personLeft'
+import { isOver, overWithin } from '@/services/api/askBooking'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
-import { forgetPayment, type PaymentRoute, paymentUnderWay, rememberPayment } from '@/services/storage/paymentUnderWay'
+import { noteTold, strikeOut, unsettledPayments } from '@/services/storage/paymentBook'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 
-import { isBookingOverWithin, isOver } from './askBooking'
 import { usePaymentStage } from './paymentStage'
 import type { ScreenNavigation } from './useBooking'
 
@@ -27,7 +28,6 @@ type Checkout = {
   navigation: ScreenNavigation
   userId: string
   bookingId: string
-  screen: PaymentRoute
   nextRoute: ConfirmationRoute
   extraParams: object
   /** Closes the sheet in which people pay, if one is open. */
@@ -36,20 +36,25 @@ type Checkout = {
 
 /**
  * Tells people what became of their payment. When its answer is lost, or the app was closed before it came, only the
- * booking knows. The payment is kept in mind until then: whoever takes it for failed books and pays once more.
+ * booking knows. Until they have been told, the payment stands in their book of unsettled ones.
  */
 export const usePaymentOutcome = (checkout: Checkout) => {
-  const { navigation, userId, bookingId, screen, nextRoute, extraParams, closeSheet } = checkout
+  const { navigation, userId, bookingId, nextRoute, extraParams, closeSheet } = checkout
   const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  // What comes once somebody has signed out waits in their book for the next visit: nobody else hears of it.
+  const [isPersonHere] = useState(watchPerson)
+  // An earlier payment may still come through, whatever becomes of later ones.
   const [isUnsettled, setUnsettled] = useState(false)
-  const booking = useGetFullBookingQuery(bookingId, { pollingInterval: isUnsettled ? POLL_MS : 0 })
+  const booking = useGetFullBookingQuery(bookingId, { pollingInterval: isUnsettled && isFocused ? POLL_MS : 0 })
   const { stage, stageNow, moveTo } = usePaymentStage(bookingId)
   const [isModalVisible, setModalVisible] = useState(false)
   const [isErrorModalVisible, setErrorModalVisible] = useState(false)
 
   const openConfirmation = () => {
+    if (!isPersonHere()) return
     // Not before: a reload while the panel shows would leave people without a word.
-    void forgetPayment(userId)
+    void strikeOut(userId, bookingId)
     setModalVisible(false)
     const params = { BookingId: bookingId, ...extraParams }
     if (navigation.isFocused()) pushInStack('ExploreStack', nextRoute, params)
@@ -64,16 +69,22 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     setTimeout(openConfirmation, MODAL_MS)
   }
 
-  const fail = (title: string, message?: string) => {
+  /** People are told that they can pay again. */
+  const end = (isKnown: boolean) => {
     moveTo(undefined)
     setModalVisible(false)
+    if (isKnown && !isUnsettled) return void strikeOut(userId, bookingId)
+    setUnsettled(true)
+    void noteTold(userId, bookingId)
+  }
+
+  const fail = (title: string, message?: string, isKnown = true) => {
+    end(isKnown)
     showAlert(title, message)
   }
 
-  const refuse = () => {
-    moveTo(undefined)
-    void forgetPayment(userId)
-    setModalVisible(false)
+  const refuse = (isKnown: boolean) => {
+    end(isKnown)
     setErrorModalVisible(true)
     setTimeout(() => setErrorModalVisible(false), MODAL_MS)
   }
@@ -81,14 +92,14 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   const askBooking = async (otherwise = UNKNOWN) => {
     moveTo('sending')
     setModalVisible(true)
-    if (await isBookingOverWithin(ASK_SECONDS, bookingId)) return succeed()
-    setUnsettled(true)
-    void rememberPayment({ bookingId, screen, isTold: true }, userId)
-    fail('Payment Error', otherwise)
+    const isPaid = await overWithin(ASK_SECONDS, bookingId)
+    if (!isPersonHere()) return
+    if (isPaid) succeed()
+    else fail('Payment Error', otherwise, false)
   }
 
   // A payment that nobody knew of any more has come through after all.
-  const isFoundPaid = booking.data !== undefined && isOver(booking.data) && stage === undefined
+  const isFoundPaid = isFocused && booking.data !== undefined && isOver(booking.data) && stage === undefined
   const goOn = useEffectEvent(() => {
     closeSheet()
     succeed()
@@ -97,12 +108,14 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     if (isFoundPaid) goOn()
   }, [isFoundPaid])
 
-  // The app was closed or reloaded before the answer came.
-  const settle = useEffectEvent(async () => {
-    const payment = await paymentUnderWay(userId)
-    if (payment?.bookingId === bookingId && !payment.isTold && !stageNow()) await askBooking()
+  // The app was closed before the answer came, or people are back to pay for the same.
+  const resume = useEffectEvent(async () => {
+    const payment = (await unsettledPayments(userId)).find(one => one.bookingId === bookingId)
+    if (!payment || !isPersonHere() || stageNow()) return
+    setUnsettled(true)
+    if (!payment.isTold) await askBooking()
   })
-  useEffect(() => void settle(), [bookingId])
+  useEffect(() => void resume(), [bookingId])
 
   // Whoever left now would take the booking for unpaid, and make another one.
   usePreventRemove(stage === 'sending' || isModalVisible, () => undefined)
@@ -115,6 +128,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     isModalVisible,
     isErrorModalVisible,
     setModalVisible,
+    isPersonHere,
     succeed,
     refuse,
     fail,

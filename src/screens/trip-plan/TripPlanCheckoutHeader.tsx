@@ -142,7 +142,8 @@ export const TripPlanCheckoutHeader = ({
           isOpen={confirmHeaderShow}
           item={item}
           next={next}
-          onEnd={leaveForTrip}
+          // Whoever has seen the item confirmed has been congratulated by this panel.
+          onEnd={() => (bookingStatus === 'PENDING' ? finishPlanCheckout(congratulate, true) : leaveForTrip())}
           onNext={() => goToNextItem(position)}
           onSkipNext={() => (position + 2 <= bookingData.length ? skipNextItem(position) : finish())}
           tripName={tripName}

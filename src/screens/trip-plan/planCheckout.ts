@@ -117,12 +117,15 @@ export const leaveForTrip = () => {
   openScreen('TripsStack', { screen: 'TripsDetails' })
 }
 
-/** Ends the walk with its last item, and congratulates people once something of it is booked. */
-export const finishPlanCheckout = (congratulate: () => void) => {
+/**
+ * Ends the walk with its last item, and congratulates people once something of it is booked; while that item itself is
+ * still waiting for the travel company, once it is confirmed.
+ */
+export const finishPlanCheckout = (congratulate: () => void, isWaiting = false) => {
   const { hasBooked } = store.getState().bulkBooking
   const ended = walk
   leaveForTrip()
-  if (hasBooked) return congratulate()
+  if (hasBooked && !isWaiting) return congratulate()
   if (!ended) return
   ended.onBookedLater = () => {
     ended.onBookedLater = undefined

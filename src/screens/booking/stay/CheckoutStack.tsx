@@ -7,6 +7,7 @@ import { getNumberOfNights } from '@/services/utils/dates'
 import { getFreeRefundablePolicy } from '@/services/utils/hotelTexts'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
+import { FormArea } from '@/ui/forms/FormArea'
 import { useWayTo } from '@/ui/forms/useWayTo'
 
 import { AdyenPayButton } from '../AdyenPayButton'
@@ -70,7 +71,9 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
             Price={{ ...request.Price, FinalPriceWithTax: bookingData.Amount }}
           />
           <PaymentLogos />
-          <GuestForms {...forms} placeOf={placeOf} />
+          <FormArea isSending={payment.isPreparing}>
+            <GuestForms {...forms} placeOf={placeOf} />
+          </FormArea>
           <View style={checkoutStyles.section}>
             <Text h4 role="heading" style={checkoutStyles.heading}>
               Important information

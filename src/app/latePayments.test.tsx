@@ -1,0 +1,273 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useEffect } from 'react'
+import { Text } from 'react-native'
+import { Provider } from 'react-redux'
+
+import { answerAlert, currentAlert } from '@/platform/alert'
+import { goBack, navigationRef } from '@/platform/navigation'
+import { personHasLeft } from '@/platform/personLeft'
+import { useScreen } from '@/platform/screenOf'
+import { useBooking, usePayment } from '@/screens/booking'
+import { bookingApi, useGetFullBookingQuery } from '@/services/api/bookingApi'
+import { RestApiUtils } from '@/services/api/RestApiUtils'
+import { tellLatePayments } from '@/services/api/tellLatePayments'
+import { AuthContext } from '@/services/contexts/AuthContext'
+import type { BookingEnvelope } from '@/services/records/bookings'
+import type { BookedParams } from '@/services/records/routes'
+import type { TripPlanItem } from '@/services/records/trips'
+import { resetBookingState, setBulkBookingActive, setBulkBookingData } from '@/services/store/bulkBookingSlice'
+import { store } from '@/services/store/store'
+
+import { useResumedPayment } from './useResumedPayment'
+
+const PAY_LATE_MS = 30_000
+
+const stay = (DisplayName: string) =>
+  ({
+    Amount: 100,
+    BookingType: 'HOTEL',
+    BookingEntityId: DisplayName,
+    BookingEntityInfo: { DisplayName, roomPackage: { RoomPackages: [] } },
+    BookingRequest: { CheckInDate: '2027-03-01', PackageRooms: [], Price: { FinalPriceWithTax: 100 } },
+  }) as unknown as BookingEnvelope
+
+let offlineUntil = 0
+const fail = (): never => {
+  throw new TypeError('Network request failed')
+}
+
+/** A bookings service. The first payment takes effect late, and its answer is lost in one of several ways. */
+const service = (lose: () => Response | Promise<Response>) => {
+  const bookings: { order: BookingEnvelope; paidAt?: number }[] = []
+  const charges: string[] = []
+  let isLate = true
+  const pay = (id: number) => {
+    const booking = bookings[id]!
+    if (booking.paidAt) return Response.json({}, { status: 409 })
+    booking.paidAt = Date.now()
+    charges.push(booking.order.BookingEntityId)
+    return Response.json({ resultCode: 'Authorised' })
+  }
+  const answer = async (call: Request) => {
+    if (Date.now() < offlineUntil) fail()
+    const [, what, id] = /(booking|payment)\/(\d+)/.exec(call.url) ?? []
+    if (!what) return Response.json({ BookingId: String(bookings.push({ order: await call.json() }) - 1) })
+    if (what === 'payment') {
+      if (!isLate) return pay(Number(id))
+      isLate = false
+      setTimeout(() => pay(Number(id)), PAY_LATE_MS)
+      return lose()
+    }
+    const { order, paidAt = Infinity } = bookings[Number(id)]!
+    const BookingStatus = Date.now() > paidAt + 5000 ? 'CONFIRMED' : 'PENDING'
+    return Response.json({ booking: { ...order, BookingId: id, BookingStatus }, paymentMethods: {} })
+  }
+  return { charges, answer }
+}
+
+let person = 'Ana'
+/** Whom a booking's page has told of what. */
+const told: string[] = []
+
+const Home = () => {
+  const { intiateBooking } = useBooking(useScreen())
+  useResumedPayment(person)
+  return ['Sea', 'Hill'].map((name, index) => (
+    <Text
+      key={name}
+      onPress={() => intiateBooking(stay(name), 'CheckoutStack', { currentActiveBookingItem: index + 1 })}
+    >
+      {name}
+    </Text>
+  ))
+}
+
+const Checkout = ({ route: { params } }: { route: { params: BookedParams } }) => {
+  const { currentActiveBookingItem } = params
+  const payment = usePayment(useScreen(), params.BookingId, 'BookingDetails', { currentActiveBookingItem })
+  const pay = () => payment.didSubmit({ paymentMethod: { type: 'scheme' } }, { hide: () => {}, handle: () => {} })
+  return (
+    <>
+      <Text>{`Checkout of ${payment.bookingData.BookingEntityId}`}</Text>
+      <Text onPress={pay}>Pay</Text>
+    </>
+  )
+}
+
+const Booked = ({ route: { params } }: { route: { params: BookedParams } }) => {
+  const { data } = useGetFullBookingQuery(params.BookingId)
+  const name = data?.booking.BookingEntityId
+  useEffect(() => {
+    if (name) told.push(`${person}: ${name}, item ${params.currentActiveBookingItem}`)
+  }, [name, params])
+  return null
+}
+
+const Root = createNativeStackNavigator()
+const Explore = createNativeStackNavigator()
+
+const ExploreStack = () => (
+  <Explore.Navigator>
+    <Explore.Screen component={Checkout as never} name="CheckoutStack" />
+    <Explore.Screen component={Booked as never} name="BookingDetails" />
+  </Explore.Navigator>
+)
+
+const open = async () => {
+  const auth = { user: { userId: person } }
+  render(
+    <Provider store={store}>
+      <AuthContext value={{ auth, updateAuth: () => {} } as never}>
+        <NavigationContainer ref={navigationRef}>
+          <Root.Navigator>
+            <Root.Screen component={Home} name="TabNavigator" />
+            <Root.Screen component={ExploreStack} name="ExploreStack" />
+          </Root.Navigator>
+        </NavigationContainer>
+      </AuthContext>
+    </Provider>,
+  )
+  await pass(1)
+}
+
+const pass = (seconds: number) => act(async () => void (await jest.advanceTimersByTimeAsync(seconds * 1000)))
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getAllByText(name).at(-1)!)
+  await pass(1)
+}
+
+const answer = async (name: string) => {
+  const alert = currentAlert()
+  const button = alert?.buttons.find(({ text }) => text === name)
+  if (!alert || !button) throw new Error(`Nobody is asked "${name}", but ${JSON.stringify(alert)}`)
+  await act(async () => answerAlert(alert, button))
+  await pass(1)
+}
+
+const forget = async () => {
+  personHasLeft()
+  store.dispatch(bookingApi.util.resetApiState())
+  await pass(1)
+}
+
+/** As before a reload, or when somebody signs out: of the app's memory only the device's store stays. */
+const close = async () => {
+  screen.unmount()
+  await forget()
+}
+
+/** Nobody knows what became of the payment, or it is said to have failed. */
+const waitInVain = async () => {
+  await pass(22)
+  if (currentAlert()?.title === 'Payment Error') await answer('OK')
+}
+
+const answers = {
+  'a lost answer': async () => fail(),
+  'a tunnel': async () => {
+    offlineUntil = Date.now() + 25_000
+    return fail()
+  },
+  'a 504': () => Response.json({}, { status: 504 }),
+  'an empty answer': () => Response.json({}),
+}
+
+const goHome = async () => {
+  await waitInVain()
+  await act(async () => goBack())
+}
+
+type Sequel = {
+  go: () => Promise<void>
+  /** What is paid for, and who sees the booking of what; for the first item of a plan it leads on from there. */
+  charges?: string[]
+  told?: string[]
+}
+
+const sequels: Record<string, Sequel> = {
+  'a reload': {
+    go: async () => {
+      await close()
+      await open()
+    },
+  },
+  'another offer': {
+    go: async () => {
+      await goHome()
+      await press('Hill')
+      await press('Pay')
+    },
+    charges: ['Hill', 'Sea'],
+    told: ['Ana: Hill, item 2', 'Ana: Sea, item undefined'],
+  },
+  'the same offer': {
+    go: async () => {
+      await goHome()
+      await press('Sea')
+      await press('Pay')
+    },
+    told: ['Ana: Sea, item 1'],
+  },
+  'another person': {
+    go: async () => {
+      await close()
+      person = 'Ben'
+      await open()
+      await pass(60)
+      expect([currentAlert(), ...told]).toEqual([undefined])
+      await close()
+      person = 'Ana'
+      await open()
+    },
+  },
+  'a way back in a plan': {
+    go: goHome,
+    told: ['Ana: Sea, item 1'],
+  },
+}
+
+const rows = Object.keys(answers).flatMap(way => Object.keys(sequels).map(sequel => [way, sequel] as const))
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.spyOn(RestApiUtils, 'getAuthorizationHeader').mockResolvedValue({ Authorization: 'Bearer token' })
+  person = 'Ana'
+  told.length = 0
+  offlineUntil = 0
+})
+
+afterEach(async () => {
+  await forget()
+  store.dispatch(resetBookingState())
+  await AsyncStorage.clear()
+})
+
+test.each(rows)('after %s and %s, a late payment is made once and told once', async (way, sequel) => {
+  const bookings = service(answers[way as keyof typeof answers])
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.answer(call as Request))
+  const { go, charges = ['Sea'], told: heard = ['Ana: Sea, item undefined'] } = sequels[sequel]!
+  if (sequel.includes('plan')) {
+    store.dispatch(setBulkBookingData([{ Id: 'first' } as TripPlanItem]))
+    store.dispatch(setBulkBookingActive())
+  }
+
+  await open()
+  await press('Sea')
+  await press('Pay')
+  await pass(1)
+  await go()
+  await pass(60)
+  if (currentAlert()?.title === 'Payment Error') await answer('OK')
+  await pass(10)
+  // People return to the app, twice.
+  await act(async () => tellLatePayments(person))
+  await pass(1)
+  if (currentAlert()) await answer('View Booking')
+  await act(async () => tellLatePayments(person))
+  await pass(1)
+  expect({ charges: bookings.charges, told, alert: currentAlert() }).toEqual({ charges, told: heard, alert: undefined })
+})

@@ -1,0 +1,36 @@
+import type { BookingEnvelope } from '@/services/records/bookings'
+
+const namesOf = (people: { GivenName: string; Surname: string }[]) =>
+  people.map(({ GivenName, Surname }) => [GivenName, Surname])
+
+/** What makes an offer the same one, however often it is searched for: what, when, for whom and for how much. */
+const traitsOf = ({ BookingType, BookingRequest: request }: BookingEnvelope) => {
+  switch (BookingType) {
+    case 'HOTEL': {
+      const { CheckInDate, CheckOutDate, Rooms, RoomName, Price } = request
+      return [CheckInDate, CheckOutDate, Rooms, RoomName, Price.FinalPriceWithTax]
+    }
+    case 'FLIGHT':
+      return [
+        request.legs.map(({ departureDatetime }) => departureDatetime),
+        namesOf(request.passengers),
+        request.pricingInfo.totalFare,
+      ]
+    case 'CAR_RENTAL': {
+      const { PickupDateTime, DropoffDateTime } = request.carSearchRequest.searchCar
+      return [PickupDateTime, DropoffDateTime, request.selectedRateType, request.carBookingRequest.Payment.Amount]
+    }
+    case 'ACTIVITY': {
+      const { productOptionCode, startTime, totalPrice } = request.selectedProductOption
+      const day = request.selectedActivityDate
+      return [day, productOptionCode, startTime, namesOf(request.bookerInfo), totalPrice.price.recommendedRetailPrice]
+    }
+  }
+}
+
+/** Tells an offer from all others. It stays on the device, so nobody can read names out of it. */
+export const offerKey = (booking: BookingEnvelope) => {
+  const text = JSON.stringify([booking.BookingType, booking.BookingEntityId, ...traitsOf(booking)])
+  const sum = [...text].reduce((before, letter) => (Math.imul(before, 31) + letter.charCodeAt(0)) | 0, 0)
+  return sum.toString(36)
+}

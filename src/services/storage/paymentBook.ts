@@ -1,0 +1,47 @@
+import { inTurn } from '@/services/utils/failure'
+
+import { AsyncStorageUtils } from './AsyncStorageUtils'
+
+const KEY = 'PAYMENT_BOOK'
+
+/** The checkouts that take payments. */
+export type PaymentRoute = 'CheckoutStack' | 'FlightCheckout' | 'CarMainDriverDetails' | 'ActivitiesPayment'
+
+/** A payment that was sent, and of whose end nobody has told its person yet. */
+export type UnsettledPayment = {
+  bookingId: string
+  /** Tells what is paid for. Whoever chose the same once more would pay twice. */
+  offer: string
+  /** The checkout that waits for its answer. */
+  screen: PaymentRoute
+  /** Of the group plan's item that it pays for, if it is one. */
+  planItemId?: string
+  /** People know that nobody knows what became of it. */
+  isTold?: boolean
+}
+
+const untroubled = <Result>(work: Promise<Result>) =>
+  work.catch(error => console.warn('The book of payments could not be used.', error))
+
+/** What somebody has sent from this device and hasn't heard of since, the newest payment last. */
+export const unsettledPayments = async (userId: string) =>
+  (await untroubled(AsyncStorageUtils.getObjectValue<UnsettledPayment[]>(KEY, userId))) || []
+
+const change = (userId: string, edit: (payments: UnsettledPayment[]) => UnsettledPayment[]) =>
+  untroubled(
+    inTurn(KEY, async () => AsyncStorageUtils.setObjectValue(KEY, edit(await unsettledPayments(userId)), userId)),
+  )
+
+const without = (payments: UnsettledPayment[], bookingId: string) =>
+  payments.filter(payment => payment.bookingId !== bookingId)
+
+/** To be called before a payment is sent. */
+export const notePayment = (userId: string, payment: UnsettledPayment) =>
+  change(userId, payments => [...without(payments, payment.bookingId), payment])
+
+/** People have been told that nobody knows what became of it. */
+export const noteTold = (userId: string, bookingId: string) =>
+  change(userId, payments => payments.map(one => (one.bookingId === bookingId ? { ...one, isTold: true } : one)))
+
+/** Only once its end is known, and its person has been told. */
+export const strikeOut = (userId: string, bookingId: string) => change(userId, payments => without(payments, bookingId))
