@@ -1,9 +1,10 @@
 import { Modal, StyleSheet, View } from 'react-native'
 
 import type { HotelDetail } from '@/services/records/hotels'
+import { RoundButton } from '@/ui/button/RoundButton'
 import { Icon } from '@/ui/icon'
 import { useClosedByBack } from '@/ui/popups/useClosedByBack'
-import { colorPalette, normalize } from '@/ui/theme'
+import { colorPalette } from '@/ui/theme'
 
 import { PointOfInterestsOnMap } from './PointOfInterestsOnMap'
 
@@ -17,11 +18,14 @@ export const HotelMapDialog = ({ hotel, onClose }: { hotel: HotelDetail; onClose
       <View aria-hidden onResponderRelease={onClose} onStartShouldSetResponder={takeTouches} style={styles.backdrop} />
       <View pointerEvents="box-none" style={styles.layer}>
         <View style={styles.map}>
+          {/* Over the page it would lie on what stands there. */}
+          <View style={styles.close}>
+            <RoundButton aria-label="Close" color="rgba(0, 0, 0, 0.65)" onPress={onClose} size={40}>
+              <Icon color={colorPalette.white} name="Close" size={22} />
+            </RoundButton>
+          </View>
           <PointOfInterestsOnMap hotel={hotel} />
         </View>
-      </View>
-      <View style={styles.close}>
-        <Icon accessibilityLabel="Close" color={colorPalette.white} name="Close" onPress={onClose} size={22} />
       </View>
     </Modal>
   )
@@ -31,5 +35,5 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   map: { borderRadius: 15, height: '70%', overflow: 'hidden', width: '85%' },
-  close: { position: 'absolute', right: normalize(24), top: normalize(56) },
+  close: { position: 'absolute', right: 10, top: 10, zIndex: 1 },
 })

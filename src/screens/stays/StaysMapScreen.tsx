@@ -117,14 +117,8 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
   const canSearch = moved && (!searched || hasMovedOn(searched, moved))
   return (
     <View style={styles.screen}>
-      <Maps
-        areaHotels={areaHotels}
-        dismissCard={dismissCard}
-        handleMapRegionChange={setMoved}
-        isSearching={isSearching}
-        numberOfNights={numberOfNights}
-        searchHotelRequestDto={searchRequest}
-      />
+      {/* Nothing to see names the screen. */}
+      <View accessible aria-label="Map of the stays" role="heading" style={styles.name} />
       <View pointerEvents="box-none" style={[styles.bar, { top: top + (hasNotch ? 0 : normalize(16)) }]}>
         <View style={[styles.control, styles.round]}>
           <Icon accessibilityLabel="Close" name="Close" onPress={goBack} size={20} />
@@ -177,6 +171,14 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
           />
         </View>
       ) : null}
+      <Maps
+        areaHotels={areaHotels}
+        dismissCard={dismissCard}
+        handleMapRegionChange={setMoved}
+        isSearching={isSearching}
+        numberOfNights={numberOfNights}
+        searchHotelRequestDto={searchRequest}
+      />
     </View>
   )
 }
@@ -185,6 +187,7 @@ const HEIGHT = 40
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
+  name: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   bar: {
     alignItems: 'center',
     flexDirection: 'row',
@@ -192,6 +195,8 @@ const styles = StyleSheet.create({
     left: normalize(16),
     position: 'absolute',
     right: normalize(16),
+    // The keyboard and screen readers come to the buttons before all the prices.
+    zIndex: 1,
   },
   control: {
     alignItems: 'center',
@@ -207,5 +212,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   text: { fontWeight: '600' },
   filter: { height: 18, width: 18 },
-  theme: { alignItems: 'center', left: normalize(16), position: 'absolute', right: normalize(16) },
+  theme: { alignItems: 'center', left: normalize(16), position: 'absolute', right: normalize(16), zIndex: 1 },
 })
