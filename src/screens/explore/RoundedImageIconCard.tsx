@@ -8,7 +8,8 @@ import { ThemeMark } from './ThemeMark'
 
 type Props = {
   theme: {
-    image: ImageSourcePropType
+    /** Absent while the theme is far from view. */
+    image?: ImageSourcePropType
     iconBackColor?: ColorValue
     text?: string
   } & Partial<Pick<ThemeIconItem, 'icon' | 'imgIcon'>>

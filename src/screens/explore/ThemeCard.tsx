@@ -21,7 +21,7 @@ export const ThemeCard = ({ theme }: { theme: KnownTheme }) => {
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <Image contentFit="cover" source={theme.image} style={styles.picture} />
-      <LinearGradient colors={['rgba(1, 57, 62, 0)', 'rgba(0, 40, 44, 0.9)']} style={styles.shade}>
+      <LinearGradient colors={SHADE} locations={[0, 0.35, 1]} style={styles.shade}>
         <Text h2 style={styles.name}>
           {theme.text.replace(/ +\n/, '\n')}
         </Text>
@@ -33,6 +33,8 @@ export const ThemeCard = ({ theme }: { theme: KnownTheme }) => {
   )
 }
 
+// Dark enough for white letters where the first of two lines begins.
+const SHADE = ['rgba(0, 40, 44, 0)', 'rgba(0, 40, 44, 0.5)', 'rgba(0, 40, 44, 0.9)'] as const
 const HEIGHT = normalize(240)
 const BADGE = normalize(47.5)
 
@@ -53,7 +55,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     flexDirection: 'row',
     gap: normalize(15),
-    height: HEIGHT / 2,
+    height: HEIGHT * 0.65,
     left: 0,
     // An iPhone doesn't round single corners of a gradient without it.
     overflow: 'hidden',
@@ -65,9 +67,8 @@ const styles = StyleSheet.create({
     color: colorPalette.white,
     flex: 1,
     fontWeight: '700',
-    // Two lines reach up to where the shade is thin.
-    textShadowColor: 'rgba(0, 40, 44, 0.6)',
-    textShadowRadius: 8,
+    textShadowColor: 'rgba(0, 40, 44, 0.8)',
+    textShadowRadius: 10,
   },
   badge: {
     alignItems: 'center',

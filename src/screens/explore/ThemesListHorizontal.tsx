@@ -1,25 +1,31 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
-import { FlatList, Pressable, StyleSheet, View } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { Strip } from '@/platform/strip'
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
 import { nameOfTheme } from '@/services/utils/themeIconData'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { Skeleton } from '@/ui/status/Skeleton'
-import { normalize } from '@/ui/theme'
+import { normalize, SCREEN_WIDTH } from '@/ui/theme'
 
 import { knownThemes } from './knownThemes'
 import { RoundedImageIconCard } from './RoundedImageIconCard'
 import { useStartThemeTrip } from './useStartThemeTrip'
 
 const FIRST_PAUSE_MS = 5000
+const CARD_WIDTH = normalize(96) + 2 * normalize(10)
+
+/** How many themes stand before the end of the next screen. */
+const nearAt = (scrolled: number) => Math.ceil((scrolled + 2 * SCREEN_WIDTH) / CARD_WIDTH)
 
 /** The themes as a strip of round pictures. A press starts a trip of that theme. */
 export const ThemesListHorizontal = () => {
   const { data, error, isFetching, refetch } = useGetTripsThemesQuery()
   const start = useStartThemeTrip()
   const isFocused = useIsFocused()
+  // The pictures of themes far from view wait: this is the first thing that people load.
+  const [near, setNear] = useState(nearAt(0))
 
   // They also come by themselves. A service that is out of order is left alone for longer each time.
   const tries = useRef(0)
@@ -35,28 +41,28 @@ export const ThemesListHorizontal = () => {
     return <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="The themes couldn't be loaded" />
   }
   return (
-    <FlatList
+    <Strip
       contentContainerStyle={styles.content}
-      data={knownThemes(data)}
-      horizontal
-      initialNumToRender={4}
-      keyExtractor={({ ThemeId }) => ThemeId}
-      ListEmptyComponent={data ? undefined : WaitingThemes}
-      renderItem={({ item }) => (
-        <Pressable
-          aria-label={nameOfTheme(item)}
-          onPress={() => start(item)}
-          role="button"
-          style={({ pressed }) => [styles.theme, pressed && styles.pressed]}
-        >
-          <RoundedImageIconCard theme={item} />
-        </Pressable>
-      )}
-      renderScrollComponent={props => <Strip {...props} />}
+      onScroll={({ nativeEvent: { contentOffset } }) => setNear(Math.max(near, nearAt(contentOffset.x)))}
+      scrollEventThrottle={100}
       style={styles.strip}
-      // The pictures of themes far from view wait: this is the first thing that people load.
-      windowSize={3}
-    />
+    >
+      {data ? (
+        knownThemes(data).map((theme, index) => (
+          <Pressable
+            aria-label={nameOfTheme(theme)}
+            key={theme.ThemeId}
+            onPress={() => start(theme)}
+            role="button"
+            style={({ pressed }) => [styles.theme, pressed && styles.pressed]}
+          >
+            <RoundedImageIconCard theme={index < near ? theme : { text: theme.text }} />
+          </Pressable>
+        ))
+      ) : (
+        <WaitingThemes />
+      )}
+    </Strip>
   )
 }
 

@@ -10,7 +10,7 @@ type PaginatedDotsProps<Page> = {
   activePage?: number
   /** Pages whose dots are all active; then `activePage` doesn't count. */
   multipleActivePages?: Page[]
-  /** On a picture the active dot is white. */
+  /** On a picture the active dot is white, and each has a shadow, for bright ones. */
   overImage?: boolean
   small?: boolean
   dotsBackgroudColor?: ColorValue
@@ -39,6 +39,7 @@ export const PaginatedDots = <Page,>({
             { backgroundColor: dotsBackgroudColor },
             index > 0 && (hasSeveral ? styles.close : styles.apart),
             small && styles.small,
+            overImage && styles.shaded,
             isActive(page, index) && [styles.active, overImage && styles.white],
           ]}
         />
@@ -55,6 +56,7 @@ const styles = StyleSheet.create({
   close: { marginLeft: normalize(8) },
   apart: { marginLeft: normalize(isAndroid ? 12 : 8) },
   small: { height: smallSize, width: smallSize },
+  shaded: { boxShadow: '0 0 4px rgba(0, 0, 0, 0.6)' },
   active: { backgroundColor: colorPalette.orange[900], opacity: 1 },
   white: { backgroundColor: colorPalette.white },
 })
