@@ -26,6 +26,10 @@ const TITLE_HEIGHT = normalize(54)
 
 export const monthHeight = (month: string) => TITLE_HEIGHT + weeksOf(month).length * DAY_HEIGHT
 
+/** How far down in its month a day stands. */
+export const dayTop = (day: string) =>
+  TITLE_HEIGHT + weeksOf(day.slice(0, 7)).findIndex(week => week.includes(day)) * DAY_HEIGHT
+
 const markOf = (day: string, start: string, end: string): DayMark | undefined => {
   if (!start || day < start || day > (end || start)) return undefined
   if (!end || end === start) return 'only'

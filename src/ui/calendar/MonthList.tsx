@@ -5,7 +5,8 @@ import { SheetFlatList, type SheetListRef } from '@/platform/sheet'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { CalendarMonth, monthHeight } from './CalendarMonth'
+import { DAY_HEIGHT } from './CalendarDay'
+import { CalendarMonth, dayTop, monthHeight } from './CalendarMonth'
 import { monthsFrom } from './calendarMonths'
 import { type DayRange, today } from './dayRange'
 import { useDayKeys } from './useDayKeys'
@@ -51,6 +52,15 @@ export const MonthList = (props: MonthListProps) => {
     showMonth: scrollToMonth,
   })
 
+  /** On a phone that lies down, the chosen day would stand below what is seen of its month. */
+  const showChosen = (height: number) => {
+    const index = months.indexOf(opensAt.slice(0, 7))
+    const top = dayTop(opensAt)
+    if (index >= 0 && top + DAY_HEIGHT > height) {
+      list.current?.scrollToIndex({ animated: false, index, viewOffset: -top })
+    }
+  }
+
   const heights = months.map(monthHeight)
   const offsetOf = (index: number) => heights.slice(0, index).reduce((sum, height) => sum + height, 0)
 
@@ -73,6 +83,7 @@ export const MonthList = (props: MonthListProps) => {
         keyExtractor={month => month}
         // A month is much to draw at once, while a finger scrolls.
         maxToRenderPerBatch={1}
+        onLayout={({ nativeEvent }) => showChosen(nativeEvent.layout.height)}
         ref={list}
         renderItem={({ item: month }) => {
           const isTouched = start.slice(0, 7) <= month && (end || start).slice(0, 7) >= month
