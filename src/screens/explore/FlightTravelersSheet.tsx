@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import { type ComponentRef, type Ref, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -19,6 +19,8 @@ const kinds = {
   infants: { title: 'Infants', ages: 'Under 2', one: 'Infant', options: INFANTS_AGE_VALUES },
 }
 
+const nameOf = (field: keyof typeof kinds, index: number) => `${kinds[field].one} ${index + 1}`
+
 type Props = {
   ref?: Ref<SheetRef>
   /** Limits the adults, the children and the infants each on their own, not all of them together. */
@@ -36,14 +38,22 @@ export const FlightTravelersSheet = ({
   const dispatch = useAppDispatch()
   const info = useAppSelector(({ flights }) => flights.passengerInfo)
   const sheet = useOwnSheet(ref)
+  const list = useRef<ComponentRef<typeof SheetScrollView>>(null)
+  /** Where each young traveller's age stands in the list. */
+  const tops = useRef<Record<string, number>>({})
 
   const { adults, isInSeat } = info
+  const ageless = (['children', 'infants'] as const)
+    .flatMap(field => info[field].map(({ age }, index) => ({ age, name: nameOf(field, index) })))
+    .find(({ age }) => age === null)?.name
+  const showMissing = () => list.current?.scrollTo({ animated: true, y: tops.current[ageless ?? ''] ?? 0 })
+
   const free = MOST_TRAVELERS - countTravelers(info)
   const mostWith = (count: number) => mostOfEach ?? count + free
   const setAdults = (value: number) => dispatch(updateFlightPassengerInfo({ field: 'adults', value }))
 
   const young = (field: 'children' | 'infants') => {
-    const { title, ages, one, options } = kinds[field]
+    const { title, ages, options } = kinds[field]
     const people = info[field]
     const change = (value: typeof people) => dispatch(updateFlightPassengerInfo({ field, value }))
     const setAge = (index: number, age: string | undefined) => change(people.with(index, { age: Number(age) }))
@@ -58,15 +68,21 @@ export const FlightTravelersSheet = ({
           title={title}
         />
         {people.map(({ age }, index) => (
-          <View key={index} style={styles.age}>
+          <View
+            key={index}
+            onLayout={({ nativeEvent }) => {
+              tops.current[nameOf(field, index)] = nativeEvent.layout.y
+            }}
+            style={styles.age}
+          >
             <Text body_1 style={styles.bold}>
-              {one} {index + 1}
+              {nameOf(field, index)}
               <Text body_1 style={styles.required}>
                 *
               </Text>
             </Text>
             <Dropdown
-              childNumber={index + 1}
+              headerName={`Age of ${nameOf(field, index).toLowerCase()}`}
               onChange={value => setAge(index, value)}
               options={options}
               // "Done" takes the first age, which stands marked.
@@ -84,7 +100,12 @@ export const FlightTravelersSheet = ({
       <Text h4 role="heading" style={styles.title}>
         Travelers
       </Text>
-      <SheetScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false} style={styles.list}>
+      <SheetScrollView
+        contentContainerStyle={styles.content}
+        ref={list}
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+      >
         {hasEnoughTravelerPerInfant(info) ? null : (
           <View style={styles.warning}>
             <Icon color={colorPalette.error[900]} name="AlertCircle" size={normalize(24)} />
@@ -128,9 +149,15 @@ export const FlightTravelersSheet = ({
         ) : null}
       </SheetScrollView>
       <View style={[styles.foot, { paddingBottom: bottom + normalize(10) }]}>
+        {ageless ? (
+          <Text body_2 onPress={showMissing} role="button" style={styles.missing}>
+            {`Select the age of ${ageless.toLowerCase()}`}
+          </Text>
+        ) : null}
         <Button
           disabled={!areTravelersComplete(info)}
           fullWidth
+          onRefusedPress={showMissing}
           onPress={() => sheet.current?.close()}
           text="Apply"
           type="primary"
@@ -165,6 +192,13 @@ const styles = StyleSheet.create({
   bold: { fontWeight: '700' },
   required: { color: colorPalette.error[900] },
   age: { gap: normalize(6) },
+  missing: {
+    alignSelf: 'center',
+    color: colorPalette.error[900],
+    fontWeight: '600',
+    paddingBottom: normalize(8),
+    paddingHorizontal: normalize(16),
+  },
   seating: { gap: normalize(12) },
   foot: {
     borderTopColor: colorPalette.gray[400],
