@@ -5,28 +5,56 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-type SummaryBarProps = { title: string; summary: string; icon: Pick<IconProps, 'name' | 'color'>; onPress: () => void }
+type SummaryBarProps = {
+  title: string
+  summary: string
+  icon: Pick<IconProps, 'name' | 'color'>
+  onPress: () => void
+  /** The icon leads a step back, where that isn't the form. */
+  onBack?: () => void
+}
 
 const LONG_TITLE = 35
 
 /** Says in two lines what was searched for, and leads back to its form. */
-export const SummaryBar = ({ title, summary, icon, onPress }: SummaryBarProps) => (
-  <Pressable
-    onPress={onPress}
-    role="button"
-    style={({ pressed }) => [styles.bar, title.length > LONG_TITLE && styles.tall, pressed && styles.pressed]}
-  >
-    <Icon {...icon} size={normalize(20)} />
-    <View style={styles.texts}>
+export const SummaryBar = ({ title, summary, icon, onPress, onBack }: SummaryBarProps) => {
+  const bar = [styles.bar, title.length > LONG_TITLE && styles.tall]
+  const glyph = <Icon {...icon} size={normalize(20)} />
+  const texts = (
+    <>
       <Text numberOfLines={2} style={styles.title}>
         {title}
       </Text>
       <Text numberOfLines={2} style={styles.summary}>
         {summary}
       </Text>
+    </>
+  )
+  return onBack ? (
+    <View style={bar}>
+      <Pressable
+        aria-label="Back"
+        onPress={onBack}
+        role="button"
+        style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+      >
+        {glyph}
+      </Pressable>
+      <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.texts, pressed && styles.pressed]}>
+        {texts}
+      </Pressable>
     </View>
-  </Pressable>
-)
+  ) : (
+    <Pressable onPress={onPress} role="button" style={({ pressed }) => [bar, pressed && styles.pressed]}>
+      {glyph}
+      <View style={styles.texts}>{texts}</View>
+    </Pressable>
+  )
+}
+
+const EDGE = 14
+const GAP = normalize(8)
+const HIGH = normalize(8)
 
 const styles = StyleSheet.create({
   bar: {
@@ -36,11 +64,21 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     borderWidth: 1,
     flexDirection: 'row',
-    gap: normalize(8),
-    paddingHorizontal: 14,
-    paddingVertical: normalize(8),
+    gap: GAP,
+    paddingHorizontal: EDGE,
+    paddingVertical: HIGH,
   },
   tall: { paddingVertical: normalize(12) },
+  // Takes presses out to the bar's edges.
+  back: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    marginLeft: -EDGE,
+    marginRight: -GAP,
+    marginVertical: -HIGH,
+    paddingLeft: EDGE,
+    paddingRight: GAP,
+  },
   pressed: { opacity: 0.75 },
   texts: { flex: 1, gap: 2 },
   title: { fontSize: normalize(15), fontWeight: '700', lineHeight: normalize(20) },
