@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useDeferredValue, useState } from 'react'
+import { View } from 'react-native'
 
 import { Carousel } from '@/platform/carousel'
 import { pushScreen } from '@/platform/navigation'
@@ -15,6 +16,8 @@ import { HotelCard } from './HotelCard'
 /** Deals are priced for this many nights. */
 const DEAL_NIGHTS = 5
 
+/** More than one looks in. */
+const FIRST_CARDS = 2
 const CARD_WIDTH = SCREEN_WIDTH - 68
 const GAP = 20
 
@@ -23,6 +26,8 @@ export const HotelDeals = ({ days }: { days: string }) => {
   const dispatch = useAppDispatch()
   const { currentData: deals = [] } = useGetHotelDealsQuery(days)
   const [page, setPage] = useState(0)
+  // They mostly stand below the fold: the screen shows before all of them are drawn.
+  const drawn = Math.max(FIRST_CARDS, useDeferredValue(deals.length, 0))
 
   const handleHotelPress = (hotel: HotelResult) => {
     const { checkIn, checkOut } = getDealsWindow()
@@ -36,18 +41,22 @@ export const HotelDeals = ({ days }: { days: string }) => {
   if (!deals.length) return null
   return (
     <Carousel inset={normalize(16)} onPage={setPage} page={page} pageWidth={CARD_WIDTH + GAP}>
-      {deals.map(hotel => (
-        <HotelCard
-          // As high as its highest neighbour.
-          containerStyles={{ flexGrow: 1, width: CARD_WIDTH }}
-          descriptionCntStyle={{ flexGrow: 1 }}
-          hidePlusSign
-          hotel={hotel}
-          key={hotel.ID}
-          numberOfNights={DEAL_NIGHTS}
-          onPress={() => handleHotelPress(hotel)}
-        />
-      ))}
+      {deals.map((hotel, index) =>
+        index < drawn ? (
+          <HotelCard
+            // As high as its highest neighbour.
+            containerStyles={{ flexGrow: 1, width: CARD_WIDTH }}
+            descriptionCntStyle={{ flexGrow: 1 }}
+            hidePlusSign
+            hotel={hotel}
+            key={hotel.ID}
+            numberOfNights={DEAL_NIGHTS}
+            onPress={() => handleHotelPress(hotel)}
+          />
+        ) : (
+          <View key={hotel.ID} />
+        ),
+      )}
     </Carousel>
   )
 }
