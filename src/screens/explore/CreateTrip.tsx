@@ -56,6 +56,7 @@ export const CreateTrip: ScreenOf<Params | undefined> = ({ route: { params = {} 
           />
         </ScreenFooter>
       }
+      isSending={isRunning}
       header={
         <HeaderStack
           headerName="Create Trip"

@@ -7,7 +7,7 @@ import { useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useAppStore } from '@/services/store/hooks'
 import { setThemeId } from '@/services/store/tripsSlice'
 import { EditFrame } from '@/ui/forms/EditFrame'
-import { useAction } from '@/ui/forms/useAction'
+import { useSave } from '@/ui/forms/useAction'
 import { showDone } from '@/ui/toasts/showDone'
 import { showToast } from '@/ui/toasts/showToast'
 
@@ -18,7 +18,7 @@ export const ThemesPage: ScreenOf<{ themeId?: number | null } | undefined> = ({ 
   const store = useAppStore()
   const scroller = useRef<ScrollView>(null)
   const [updateTrip] = useUpdateTripsMutation()
-  const { run, isRunning } = useAction()
+  const { save, isSaving } = useSave()
   const [themeId, choose] = useState(() => {
     const { selectedTrip, tripsSearchParams } = store.getState().trips
     return String(params?.themeId ?? selectedTrip.themeId ?? tripsSearchParams.themeId ?? '')
@@ -30,10 +30,10 @@ export const ThemesPage: ScreenOf<{ themeId?: number | null } | undefined> = ({ 
     return () => void store.dispatch(setThemeId(before))
   }, [store])
 
-  const save = async () => {
+  const saveTheme = async () => {
     const { id } = store.getState().trips.selectedTrip
     if (!Number(themeId) || !id) return
-    const isSaved = await run(() => updateTrip({ id, themeId: Number(themeId) }).unwrap(), {
+    const isSaved = await save(() => updateTrip({ id, themeId: Number(themeId) }).unwrap(), {
       onDone: goBack,
       onFailure: () => showToast({ type: 'error', text1: 'Error', text2: 'Failed to update trip theme' }),
     })
@@ -43,8 +43,8 @@ export const ThemesPage: ScreenOf<{ themeId?: number | null } | undefined> = ({ 
   return (
     <EditFrame
       canSave={Number(themeId) > 0}
-      isRunning={isRunning}
-      onSave={() => void save()}
+      isRunning={isSaving}
+      onSave={() => void saveTheme()}
       question="Select a theme for your trip."
       scroller={scroller}
       title="Trip Theme"

@@ -103,6 +103,7 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
           setIsOpened={setExplained}
         />
       }
+      isSending={isRunning}
       header={
         onlyCreateScreen ? (
           <HeaderStack

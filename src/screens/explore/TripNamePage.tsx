@@ -3,12 +3,19 @@ import { StyleSheet, View } from 'react-native'
 
 import { KeyboardFoot, KeyboardScrollView } from '@/platform/keyboardScroll'
 import { Text } from '@/ui'
+import { FormArea } from '@/ui/forms/FormArea'
 import { colorPalette, normalize } from '@/ui/theme'
 
-type Props = { header: ReactNode; field: ReactNode; footer: ReactNode }
+type Props = {
+  header: ReactNode
+  field: ReactNode
+  /** The name is on its way. */
+  isSending: boolean
+  footer: ReactNode
+}
 
 /** Asks for nothing but a trip's name. */
-export const TripNamePage = ({ header, field, footer }: Props) => (
+export const TripNamePage = ({ header, field, isSending, footer }: Props) => (
   <View style={styles.screen}>
     {header}
     <KeyboardScrollView contentContainerStyle={styles.content} style={styles.scroller}>
@@ -18,7 +25,7 @@ export const TripNamePage = ({ header, field, footer }: Props) => (
       <Text body_1 style={styles.hint}>
         You can edit this later.
       </Text>
-      {field}
+      <FormArea isSending={isSending}>{field}</FormArea>
     </KeyboardScrollView>
     <KeyboardFoot>{footer}</KeyboardFoot>
   </View>

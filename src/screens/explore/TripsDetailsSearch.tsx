@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import type { SheetRef } from '@/platform/sheet'
+import { useIsOpen } from '@/platform/useIsOpen'
 import { ExploreService } from '@/services/api/ExploreService'
 import { useLazyGetPopularDestionsQuery } from '@/services/api/tripsApi'
 import type { CityOption, ThemePopularDestination } from '@/services/records/places'
@@ -40,6 +41,7 @@ const getLocations = async (text: string) => {
 export const TripsDetailsSearch = ({ searchParams, setSearchParams, isPopular, setPopular }: Props) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
+  const isOpen = useIsOpen()
   const [getPopularDestions] = useLazyGetPopularDestionsQuery()
   const destinations = useRef<SheetRef>(null)
   const roomsSheet = useRef<SheetRef>(null)
@@ -68,6 +70,7 @@ export const TripsDetailsSearch = ({ searchParams, setSearchParams, isPopular, s
   const handlePopularDestinations = async () => {
     const { data, isError } = await getPopularDestions(themeId ?? 0, true)
     const found = Array.isArray(data) ? data.filter(({ CityId }) => CityId) : []
+    if (!isOpen()) return found
     if (isError) showAlert('Could not get Popular destinations.')
     else if (!found.length) showAlert('No Popular destinations found.')
     return found

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 
+import { useOwnTurn } from '@/platform/ownTurn'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { useAppSelector } from '@/services/store/hooks'
 
@@ -8,14 +9,16 @@ const keyOf = (tripId: string) => `hasSeenThemeInfo_${tripId}`
 /** Whether the theme switch is still to be explained: once for each trip on this device. */
 export const useThemeInfo = (hasTheme: boolean) => {
   const tripId = useAppSelector(({ trips }) => trips.tripExploreId || trips.selectedTrip.id || '')
+  const [isUnseen, setUnseen] = useState(false)
   const [isVisible, setVisible] = useState(false)
 
   useEffect(() => {
+    setUnseen(false)
     if (!hasTheme || !tripId) return setVisible(false)
     let isCurrent = true
     const checkFirstTimeThemeUser = async () => {
       const seen = await AsyncStorageUtils.getStringValue(keyOf(tripId))
-      if (isCurrent) setVisible(!seen)
+      if (isCurrent) setUnseen(!seen)
     }
     checkFirstTimeThemeUser().catch(console.warn)
     return () => {
@@ -23,7 +26,10 @@ export const useThemeInfo = (hasTheme: boolean) => {
     }
   }, [hasTheme, tripId])
 
+  useOwnTurn(isUnseen, () => setVisible(true))
+
   const handleThemeInfoDismiss = () => {
+    setUnseen(false)
     setVisible(false)
     if (tripId) AsyncStorageUtils.setStringValue(keyOf(tripId), 'true').catch(console.warn)
   }
