@@ -73,6 +73,7 @@ test('one trip comes of an impatient second try on a new screen, and another one
   expect(await another).toBe('t2')
   third.leave()
   await Promise.all(store.dispatch(tripsApi.util.getRunningQueriesThunk()))
-  // The store tells its last news with the next frame.
+  // Else it would keep what nobody uses for a while. It tells its last news with the next frame.
+  store.dispatch(tripsApi.util.resetApiState())
   await new Promise(requestAnimationFrame)
 })
