@@ -100,6 +100,9 @@ test('what the planner changes, the traveller sees; each changes only what is th
   await traveller.getByRole('tab', { name: 'Trips' }).click()
   await traveller.getByText('Long Weekend in Charleston').waitFor()
   assert.equal(await traveller.getByText('Tulum in January').count(), 0)
+  // What was paid for it stays open to whoever paid.
+  await traveller.getByRole('button', { name: /^Toyota RAV4/ }).click()
+  await traveller.getByText('Confirmed', { exact: true }).waitFor()
 })
 
 test('leaves people where they are', async () => {
