@@ -1,5 +1,4 @@
 import { Button } from '@/ui'
-import { normalize } from '@/ui/theme'
 
 import type { usePayment } from './usePayment'
 
@@ -46,11 +45,10 @@ export const PayButton = ({
   return (
     <Button
       disabled={disabled || isPreparing}
+      fullWidth
       loader={isPreparing}
       onPress={onPayNBook}
       onRefusedPress={isPreparing ? undefined : onRefusedPress}
-      // A spinner alone would leave it smaller.
-      style={{ minWidth: normalize(130) }}
       text="Book & Pay"
     />
   )
