@@ -188,7 +188,7 @@ const skip = async ({ press, shot }) => {
 /** From an offer on Home to the hotel, and out of a circle. */
 const deal = async ({ back, press, scroll, sees, shot }) => {
   await scroll(700)
-  await press(/^Kingfisher/, 'button')
+  await press(/for 5 night/, 'button')
   await shot('deal-dates')
   await press('Continue', 'button')
   await sees('Select Room', 'button')
