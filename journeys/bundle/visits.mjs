@@ -89,13 +89,14 @@ const activityPages = async (person, { press, sees } = person) => {
   await visit(person, { 'activity-package': 'View Package Details' })
 }
 
-const people = async (person, { back, press, shot, type } = person) => {
+const people = async (person, { back, press, sees, shot, type } = person) => {
   await press('Menu', 'tab')
   await press('Personal Details', 'button')
   await visit(person, { 'edit-email': /^E-mail/, 'edit-phone': /^Phone/, 'edit-birthday': /^Birthday/ }, 'button')
   await press(/^E-mail/, 'button')
   await type('planner@example.com', 'x')
   await press('Next', 'button')
+  await sees('Verify Email')
   await shot('edit-email-code')
   await back()
   await back()
