@@ -3,7 +3,6 @@ import { useState } from 'react'
 import { useLazyGetCarDetailsQuery } from '@/services/api/carsApi'
 import type { CarBookingEntity } from '@/services/records/bookings'
 import type { CarLocation } from '@/services/records/cars'
-import { setCarDetails, setSelectedRateType } from '@/services/store/carsSlice'
 import { useAppStore } from '@/services/store/hooks'
 import type { RootState } from '@/services/store/store'
 
@@ -33,10 +32,8 @@ export const useChosenCar = (Locations?: CarLocation[]) => {
   const loadQuote = async () => {
     const { QuoteId, PickupLocationId, DropoffLocationId, SIPP } = chosen.car
     const { data } = await getQuote({ QuoteId, PickupLocationId, DropoffLocationId, SIPP })
-    if (!data) return
-    store.dispatch(setCarDetails(data))
-    store.dispatch(setSelectedRateType(bookedRate(data)))
-    setChosen(chosenCar(store.getState(), Locations))
+    // The store may hold another car by now.
+    if (data) setChosen({ ...chosen, car: { ...chosen.car, ...data }, rateType: bookedRate(data) })
   }
 
   return { ...chosen, quoting: { error, isFetching, onRetry: () => void loadQuote() } }
