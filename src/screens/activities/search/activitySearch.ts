@@ -96,7 +96,8 @@ export const narrowed = (products: ActivityProduct[], filters: ActivityFilters, 
   const classes = durations.filter(({ id }) => duration.includes(id))
 
   const filterByPrice = ({ pricing }: ActivityProduct) => {
-    const price = pricing.summary.fromPrice
+    // The one that people see.
+    const price = pricing.summary.fromPriceBeforeDiscount
     return !range || (price >= range.low && (price <= range.high || isUnlimited(range.high, facet)))
   }
   const filterByInterest = ({ tags }: ActivityProduct) =>
