@@ -1,12 +1,12 @@
 import { showAlert } from '@/platform/alert'
 import { pushInStack } from '@/platform/navigation'
-import { useIsOpen } from '@/platform/useIsOpen'
 import { wenlowApi } from '@/services/api/wenlowApi'
 import type { FlightSearchRequest } from '@/services/records/flights'
 import { setAirlines } from '@/services/store/flightFilterSlice'
 import { setNextFlight, updateFlightsByField } from '@/services/store/flightsSlice'
 import { useAppStore } from '@/services/store/hooks'
 import { showFailure } from '@/services/utils/failure'
+import { useQuestion } from '@/ui/forms/useAction'
 
 import { isUnheard } from './tellFlightChange'
 
@@ -16,25 +16,27 @@ import { isUnheard } from './tellFlightChange'
  */
 export const useNextLeg = (leg: number) => {
   const { dispatch, getState } = useAppStore()
-  const isOpen = useIsOpen()
+  const { ask } = useQuestion()
 
-  return async (request: FlightSearchRequest, { staysWithoutFlights = false } = {}) => {
+  return (request: FlightSearchRequest, { staysWithoutFlights = false } = {}) => {
     const next = leg + 1
     const fixedCacheKey = String(next)
     const search = dispatch(wenlowApi.endpoints.searchFlights.initiate(request, { fixedCacheKey }))
-    const { data, error } = await search
-    // Whoever steps back drops the search.
-    const isWanted = getState().wenlowApi.mutations[fixedCacheKey]?.requestId === search.requestId
-    if (!isWanted || !isOpen()) return
-    if (isUnheard(error)) return showFailure(error)
+    return ask(() => search, {
+      onDone: ({ data, error }) => {
+        // Whoever steps back drops the search.
+        if (getState().wenlowApi.mutations[fixedCacheKey]?.requestId !== search.requestId) return
+        if (isUnheard(error)) return showFailure(error)
 
-    const hasFlights = Boolean(data?.flightOptions.length)
-    dispatch(updateFlightsByField({ field: 'payload', value: request }))
-    if (hasFlights) dispatch(setAirlines(data?.filters.airlinesWithLowestPrice[0]))
-    if (hasFlights || !staysWithoutFlights) {
-      dispatch(setNextFlight())
-      pushInStack('ExploreStack', 'ExploreFlights', { nextFlight: next })
-    }
-    if (!hasFlights) showAlert('Flights Not found', 'No flights found for the selected itinerary')
+        const hasFlights = Boolean(data?.flightOptions.length)
+        dispatch(updateFlightsByField({ field: 'payload', value: request }))
+        if (hasFlights) dispatch(setAirlines(data?.filters.airlinesWithLowestPrice[0]))
+        if (hasFlights || !staysWithoutFlights) {
+          dispatch(setNextFlight())
+          pushInStack('ExploreStack', 'ExploreFlights', { nextFlight: next })
+        }
+        if (!hasFlights) showAlert('Flights Not found', 'No flights found for the selected itinerary')
+      },
+    })
   }
 }
