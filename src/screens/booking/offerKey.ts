@@ -1,6 +1,6 @@
 import type { BookingEnvelope } from '@/services/records/bookings'
 
-const namesOf = (people: { GivenName: string; Surname: string }[]) =>
+const namesOf = (people: { GivenName: string; Surname: string }[] = []) =>
   people.map(({ GivenName, Surname }) => [GivenName, Surname])
 
 /** What makes an offer the same one, however often it is searched for: what, when, for whom and for how much. */

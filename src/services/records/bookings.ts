@@ -62,8 +62,9 @@ export interface HotelBookingRequest extends BookingOrigin, HotelSearchRequest {
 
 export interface FlightBookingRequest extends BookingOrigin, FlightRevalidateRequest {
   pricingInfo: FlightRevalidateResult['pricingInfo']
-  contactDetails: { Email?: string; Phone?: string }
-  passengers: FlightTraveler[]
+  /** Companions of a trip are told neither these nor the passengers. */
+  contactDetails?: { Email?: string; Phone?: string }
+  passengers?: FlightTraveler[]
   selectedFare?: FareOption
 }
 
@@ -323,8 +324,8 @@ const readBooking = kindsOf<BookingRecord>()('BookingType', {
     BookingRequest: {
       ...flightRequestParts,
       pricingInfo: {},
-      contactDetails: {},
-      passengers: [{}],
+      'contactDetails?': {},
+      'passengers?': [{}],
       'selectedFare?': fareParts,
     },
     BookingEntityInfo: flightParts,

@@ -10,7 +10,7 @@ import { normalize } from '@/ui/theme'
 import { PicturedRow } from './PicturedRow'
 
 /** How the airline reaches those who fly. Companions of a trip aren't told. */
-export const BookedContact = ({ contactDetails }: Partial<Pick<FlightBookingRequest, 'contactDetails'>>) =>
+export const BookedContact = ({ contactDetails }: Pick<FlightBookingRequest, 'contactDetails'>) =>
   contactDetails ? (
     <View style={[checkoutStyles.section, styles.rows]}>
       <Text h4 role="heading" style={checkoutStyles.heading}>

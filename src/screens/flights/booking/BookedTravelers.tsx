@@ -16,7 +16,7 @@ const isKnown = ({ GivenName, Surname, BirthDate }: FlightTraveler) => Boolean(G
 const kindOf = ({ Type }: FlightTraveler) => (Type ? 'Child' : 'Adult')
 
 /** Who flies. Companions of a trip aren't told. */
-export const BookedTravelers = ({ passengers }: Partial<Pick<FlightBookingRequest, 'passengers'>>) =>
+export const BookedTravelers = ({ passengers }: Pick<FlightBookingRequest, 'passengers'>) =>
   passengers ? (
     <View style={[checkoutStyles.section, styles.rows]}>
       <Text h4 role="heading" style={checkoutStyles.heading}>

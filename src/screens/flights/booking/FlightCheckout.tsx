@@ -35,7 +35,7 @@ export const FlightCheckout: ScreenOf<BookingParams & FlightTravelersParams> = (
   const { bookingData } = payment
   const booking = bookingData.BookingType === 'FLIGHT' ? bookingData : undefined
   const { BookingRequest: request, BookingEntityInfo: flight, Amount: total } = booking ?? {}
-  const travelers = request?.passengers.length ?? 0
+  const travelers = request?.passengers?.length ?? 0
   const seen = flight?.pricingInfo.totalFare
 
   useEffect(() => {
