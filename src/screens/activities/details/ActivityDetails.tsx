@@ -6,7 +6,7 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { AboutHotelList, HotelHeader, HotelInfoCard } from '@/screens/stays'
+import { AboutHotelList, HotelHeader, HotelInfoCard, useSavedMarks } from '@/screens/stays'
 import { AddToTripSheet, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import { useGetProductQuery } from '@/services/api/activitiesApi'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
@@ -81,7 +81,12 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
     dispatch(setEntity(entity))
     tripSheet.current?.present()
   }
-  const isSaved = Boolean(links?.tripList.length || links?.tripPlanner.length)
+  const { isWished, isPlanned } = useSavedMarks({
+    ID: productCode,
+    isAddedToWishlist: Boolean(links?.tripList.length),
+    isAddedToGroupPlan: links ? links.tripPlanner.length > 0 : item.isAddedToGroupPlan,
+  })
+  const isSaved = isWished || isPlanned
   const addToTrip = (
     <AddToTripSheet
       closeSheet={() => tripSheet.current?.close()}

@@ -6,6 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { checkoutStyles, PriceFooter } from '@/screens/booking'
+import { useSavedMarks } from '@/screens/stays'
 import { AddToTripSheet, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
@@ -75,8 +76,13 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
   )
   const { currentData: links, refetch } = useGetUserTripsQuery({ entityId: item.Id, entityType: 'car' })
   useRefetchInView({ refetch })
+  const { isPlanned } = useSavedMarks({
+    ID: item.Id,
+    isAddedToGroupPlan: links ? links.tripPlanner.length > 0 : item.isAddedToGroupPlan,
+  })
   const tripSheet = useRef<SheetRef>(null)
 
+  const { isLoading } = loading
   const { Name, Class, Logo, Operator, Locations } = car
   const { Basic = 0, Inclusive = 0 } = quote.Rate ?? {}
   const rateType = bookedRate(quote)
@@ -99,118 +105,120 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
     openTerms(quote, isDifferentDropOff, { Locations, currentActiveBookingItem, searchReq })
   }
 
-  if (loading.isLoading) {
-    return (
-      <View style={checkoutStyles.page}>
-        <HeaderStack headerName={Name} rightIcon={<SavedHeart />} />
-        <CarDetailsLoader />
-      </View>
-    )
-  }
-
   return (
     <View style={checkoutStyles.page}>
-      {isInPlan ? <TripPlanCheckoutHeader currentActiveBookingItem={currentActiveBookingItem} /> : null}
+      {isInPlan && !isLoading ? <TripPlanCheckoutHeader currentActiveBookingItem={currentActiveBookingItem} /> : null}
+      {/* The same one before and after the answer: what people have focused on it stays. */}
       <HeaderStack
         headerName={Name}
-        noInset={isInPlan}
-        onRightIconPress={save}
+        noInset={isInPlan && !isLoading}
+        onRightIconPress={isLoading ? undefined : save}
         rightIcon={
           <View style={styles.heart}>
-            <SavedHeart isPlanned={Boolean(links?.tripPlanner.length)} />
+            <SavedHeart isPlanned={isPlanned} />
           </View>
         }
         rightIconLabel={`Save ${Name} to a trip`}
       />
-      <ScrollView
-        contentContainerStyle={[checkoutStyles.content, styles.content]}
-        onScroll={hideTabBar}
-        scrollEventThrottle={16}
-      >
-        <View style={[checkoutStyles.section, styles.section]}>
-          <Image contentFit="contain" source={Logo} style={styles.picture} />
-          <InfoPill text={Class} />
-          <Text>
-            <Text h4 role="heading" style={checkoutStyles.heading}>
-              {Name}
-            </Text>
-            <Text body_1 style={checkoutStyles.quiet}>
-              {'  or similar'}
-            </Text>
-          </Text>
-          <OperatorLogo logo={Operator.Logo} name={Operator.Name} usualWidth={73} />
-          <View style={styles.specs}>
-            <CarSpecs item={car} />
-          </View>
-        </View>
-
-        {loading.error ? (
-          <View style={checkoutStyles.section}>
-            <NotLoaded
-              error={loading.error}
-              isFetching={loading.isFetching}
-              onRetry={() => void loading.refetch()}
-              title="The price couldn't be loaded"
-            />
-          </View>
-        ) : null}
-        <View style={[checkoutStyles.section, styles.section]}>
-          <Text h4 role="heading" style={checkoutStyles.heading}>
-            {rateName(rateType)}
-          </Text>
-          <RateList car={car} rateType={rateType} />
-        </View>
-
-        <View style={[checkoutStyles.section, styles.section]}>
-          <Text h4 role="heading" style={checkoutStyles.heading}>
-            Car Rental Location
-          </Text>
-          <View style={styles.map}>
-            <CarMap
-              dropoffLocation={dropoffLocation}
-              isDifferentDropOff={isDifferentDropOff}
-              isHotelDetailsMap
-              pickupLocation={pickupLocation}
-            />
-          </View>
-          <RentalPlaces {...places} />
-          <Text
-            h6
-            onPress={() => openScreen('ExploreStack', { screen: 'CarRentalLocation', params: { ...places, Operator } })}
-            role="link"
-            style={[checkoutStyles.link, styles.link]}
+      {isLoading ? (
+        <CarDetailsLoader />
+      ) : (
+        <>
+          <ScrollView
+            contentContainerStyle={[checkoutStyles.content, styles.content]}
+            onScroll={hideTabBar}
+            scrollEventThrottle={16}
           >
-            More Details
-          </Text>
-        </View>
-
-        <LinkRow
-          onPress={() => openScreen('ExploreStack', { screen: 'CarOptionalEquipment' })}
-          text="Rates for optional equipment are calculated and paid locally at time of pick-up."
-          title="Optional Equipment"
-        >
-          {extras.map(({ Name: extra, Qty }) => (
-            <View key={extra} style={styles.extra}>
-              <Image source={TickGreen} style={styles.tick} />
-              <Text body_1>{`${capitalize(extra)} x ${Qty}`}</Text>
+            <View style={[checkoutStyles.section, styles.section]}>
+              <Image contentFit="contain" source={Logo} style={styles.picture} />
+              <InfoPill text={Class} />
+              <Text>
+                <Text h4 role="heading" style={checkoutStyles.heading}>
+                  {Name}
+                </Text>
+                <Text body_1 style={checkoutStyles.quiet}>
+                  {'  or similar'}
+                </Text>
+              </Text>
+              <OperatorLogo logo={Operator.Logo} name={Operator.Name} usualWidth={73} />
+              <View style={styles.specs}>
+                <CarSpecs item={car} />
+              </View>
             </View>
-          ))}
-        </LinkRow>
-        <LinkRow
-          onPress={() => openScreen('ExploreStack', { screen: 'CarDetailsAndTermsInfo', params: { activeTabId: 1 } })}
-          text="View rules and restrictions"
-          title="Detailed Rental Information"
-        />
-      </ScrollView>
-      <PriceFooter below={quote.Rate && 'Total'} price={quote.Rate ? formatToDollar(Basic || Inclusive) : ''}>
-        <Button fullWidth onPress={goOn} text="Continue" />
-      </PriceFooter>
-      <AddToTripSheet
-        closeSheet={() => tripSheet.current?.dismiss()}
-        description={generateDescription(searchReq)}
-        entityType="car"
-        ref={tripSheet}
-      />
+
+            {loading.error ? (
+              <View style={checkoutStyles.section}>
+                <NotLoaded
+                  error={loading.error}
+                  isFetching={loading.isFetching}
+                  onRetry={() => void loading.refetch()}
+                  title="The price couldn't be loaded"
+                />
+              </View>
+            ) : null}
+            <View style={[checkoutStyles.section, styles.section]}>
+              <Text h4 role="heading" style={checkoutStyles.heading}>
+                {rateName(rateType)}
+              </Text>
+              <RateList car={car} rateType={rateType} />
+            </View>
+
+            <View style={[checkoutStyles.section, styles.section]}>
+              <Text h4 role="heading" style={checkoutStyles.heading}>
+                Car Rental Location
+              </Text>
+              <View style={styles.map}>
+                <CarMap
+                  dropoffLocation={dropoffLocation}
+                  isDifferentDropOff={isDifferentDropOff}
+                  isHotelDetailsMap
+                  pickupLocation={pickupLocation}
+                />
+              </View>
+              <RentalPlaces {...places} />
+              <Text
+                h6
+                onPress={() =>
+                  openScreen('ExploreStack', { screen: 'CarRentalLocation', params: { ...places, Operator } })
+                }
+                role="link"
+                style={[checkoutStyles.link, styles.link]}
+              >
+                More Details
+              </Text>
+            </View>
+
+            <LinkRow
+              onPress={() => openScreen('ExploreStack', { screen: 'CarOptionalEquipment' })}
+              text="Rates for optional equipment are calculated and paid locally at time of pick-up."
+              title="Optional Equipment"
+            >
+              {extras.map(({ Name: extra, Qty }) => (
+                <View key={extra} style={styles.extra}>
+                  <Image source={TickGreen} style={styles.tick} />
+                  <Text body_1>{`${capitalize(extra)} x ${Qty}`}</Text>
+                </View>
+              ))}
+            </LinkRow>
+            <LinkRow
+              onPress={() =>
+                openScreen('ExploreStack', { screen: 'CarDetailsAndTermsInfo', params: { activeTabId: 1 } })
+              }
+              text="View rules and restrictions"
+              title="Detailed Rental Information"
+            />
+          </ScrollView>
+          <PriceFooter below={quote.Rate && 'Total'} price={quote.Rate ? formatToDollar(Basic || Inclusive) : ''}>
+            <Button fullWidth onPress={goOn} text="Continue" />
+          </PriceFooter>
+          <AddToTripSheet
+            closeSheet={() => tripSheet.current?.dismiss()}
+            description={generateDescription(searchReq)}
+            entityType="car"
+            ref={tripSheet}
+          />
+        </>
+      )}
     </View>
   )
 }
