@@ -4,12 +4,14 @@ import { z } from 'zod'
 import type { ActivityDestination } from '@/services/records/activities'
 import { ActivityAgeBandMapping } from '@/services/utils/constants'
 
+import { airports } from '../airports'
 import { type City, cityAt, cityById, distanceBetween, findCities } from '../cities'
-import { body, currentUser, isPast, onlySignedIn, query, refuse, type Service } from '../frame'
+import { body, currentUser, onlySignedIn, query, refuse, type Service } from '../frame'
 import { samplePictureAt } from '../photos'
 import { detailOf } from './activities/details'
 import { productByCode, searchProducts } from './activities/products'
 import { scheduleOf, ticketsOn } from './activities/tickets'
+import { localTime } from './flights/clock'
 import { savedOffers } from './trips/savedOffers'
 
 const position = z.object({ Latitude: z.number().min(-90).max(90), Longitude: z.number().min(-180).max(180) })
@@ -52,6 +54,15 @@ const destinationOf = (city: City, DistanceInMeters: number): ActivityDestinatio
   DistanceInMeters,
 })
 
+/** Day and time in a city: "2027-05-07 14:05:00". Only airports know their time zone, so the nearest one tells. */
+const clockIn = (city: City, moment: Date) => {
+  const nearest = airports()
+    .map(airport => ({ ...airport, distance: distanceBetween(airport, city) }))
+    .reduce((near, one) => (one.distance < near.distance ? one : near))
+  const { date, time } = localTime(moment.getTime(), nearest.zone)
+  return `${date} ${time}`
+}
+
 const findProduct = (code: string) => productByCode(code) ?? refuse(404, 'This activity is no longer offered.')
 
 /**
@@ -92,8 +103,10 @@ const service: Service = backend => {
 
   routes.post('/v1/product/availabilityCheck', async c => {
     const check = await body(c, availabilityCheck)
-    const tickets = ticketsOn(findProduct(check.productCode), check)
-    return c.json({ bookableItems: isPast(check.travelDate, backend.now()) ? [] : tickets })
+    const product = findProduct(check.productCode)
+    const now = clockIn(product.city, backend.now())
+    const isToCome = ({ startTime = '24:00' }) => `${check.travelDate} ${startTime}` > now
+    return c.json({ bookableItems: ticketsOn(product, check).filter(isToCome) })
   })
 
   return routes

@@ -6,7 +6,7 @@ import type { SheetRef, SnapPoint } from '@/platform/sheet'
 import { dayText, formatCalendarDate, readDay } from '@/services/utils/dates'
 
 import { CalendarSheet } from './CalendarSheet'
-import { daysAfter, daysBetween, type GivenRange, pickDay, startingRange, today } from './dayRange'
+import { daysBetween, type GivenRange, pickDay, startingRange, usualFirstDay } from './dayRange'
 
 type Props = {
   /** Opens and closes the sheet. */
@@ -62,8 +62,8 @@ export const DateRangeCalendarSheet = ({
   snapPoints,
   onDateSelection,
 }: Props) => {
-  const [usualFirstDay] = useState(() => daysAfter(today(), 2))
-  const firstDay = dayText(minDate) || usualFirstDay
+  const [earliest] = useState(usualFirstDay)
+  const firstDay = dayText(minDate) || earliest
   const lastDay = lastDayOf(maxDate)
   const earlierMonths = Math.max(0, differenceInCalendarMonths(new Date(), readDay(firstDay)))
 

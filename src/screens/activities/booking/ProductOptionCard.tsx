@@ -37,10 +37,17 @@ export const ProductOptionCard = ({
   const [chosenTime, setChosenTime] = useState<string>()
   const sheet = useRef<SheetRef>(null)
   const chosen = times.find(({ id }) => id === chosenTime)
-  const ticket = times.length
-    ? bookableItems.findLast(({ startTime }) => startTime === chosenTime && startTime !== undefined)
-    : bookableItems[0]
+  const ticketAt = (time: string | undefined) =>
+    bookableItems.findLast(({ startTime }) => startTime !== undefined && startTime === time)
+  const ticket = times.length ? ticketAt(chosenTime) : bookableItems[0]
   const price = ticket?.totalPrice.price.recommendedRetailPrice
+
+  const chooseTime = (time: string) => {
+    setChosenTime(time)
+    const other = ticketAt(time)
+    // A card that says "Selected" is booked as it stands.
+    if (isSelected && other) onSelectProductOption(other)
+  }
 
   return (
     <View style={[styles.card, isSelected && styles.selected]}>
@@ -82,7 +89,7 @@ export const ProductOptionCard = ({
             placeholder="Tour Time?"
             value={chosen?.name}
           />
-          <StartTimeSheet onChange={setChosenTime} options={times} ref={sheet} selectedItem={chosenTime} />
+          <StartTimeSheet onChange={chooseTime} options={times} ref={sheet} selectedItem={chosenTime} />
         </View>
       ) : null}
       <View style={styles.foot}>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
@@ -12,9 +12,11 @@ import {
   updateActivityPriceSummary,
   updateActivityTraveler,
 } from '@/services/store/activitiesSlice'
-import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
+import { dayText } from '@/services/utils/dates'
 import { offerOf } from '@/services/utils/offers'
 import { Text } from '@/ui'
+import { usualFirstDay } from '@/ui/calendar/dayRange'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 
 import { useAnswer } from '../useAnswer'
@@ -26,18 +28,30 @@ import { Travelers } from './Travelers'
 
 export type TourParams = PlanStep & { activity: ActivityProductDetail }
 
-/** The day that a plan's item has in its search, while the plan is booked. */
-const usePlanDate = (position: number) =>
-  useAppSelector(({ bulkBooking: { isBulkBookingActive, bookingData } }) => {
+/**
+ * The day that stands there at first: that of the search, or of a plan's item while the plan is booked. What the
+ * calendar doesn't offer can't be booked either.
+ */
+const usePresetDay = (position: number) => {
+  const { dispatch, getState } = useAppStore()
+  const planned = useAppSelector(({ bulkBooking: { isBulkBookingActive, bookingData } }) => {
     const item = isBulkBookingActive ? bookingData[position - 1] : undefined
     return item && offerOf(item).from
   })
+  const preset = useEffectEvent(() => {
+    const day = dayText(planned || getState().activities.selectedActivityDate)
+    const first = usualFirstDay()
+    dispatch(selectActivityDate(day < first ? first : day))
+  })
+  useEffect(() => preset(), [planned])
+}
 
 /** Who takes part in an activity, and when. */
 export const TourOptions: ScreenOf<TourParams> = ({ route: { params } }) => {
   const { activity, currentActiveBookingItem = 1 } = params
   const { productCode, title, pricingInfo, bookingRequirements } = activity
   const dispatch = useAppDispatch()
+  usePresetDay(currentActiveBookingItem)
   const [getSchedules] = useGetAvailabilitySchedulesMutation()
   const { error, isLoading, retry } = useAnswer(
     productCode,
@@ -49,11 +63,6 @@ export const TourOptions: ScreenOf<TourParams> = ({ route: { params } }) => {
       if (isMixed(found)) dispatch(updateActivityTraveler({ traveler: 0 }))
     },
   )
-
-  const planDate = usePlanDate(currentActiveBookingItem)
-  useEffect(() => {
-    if (planDate) dispatch(selectActivityDate(planDate))
-  }, [dispatch, planDate])
 
   return (
     <View style={checkoutStyles.page}>

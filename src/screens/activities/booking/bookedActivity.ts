@@ -67,7 +67,7 @@ export const ticketSummary = (booking: BookedActivity) => {
     languageGuide: ticketGuides(booking),
     digitalTicket: ticketInfo?.ticketTypes.includes('MOBILE_ONLY') ? 'Digital ticket' : undefined,
     supplierName: supplier?.name || 'a business',
-    isFreeCancellationAvailableUpto24Hours: isFreeCancellation(cancellationPolicy),
+    isFreeCancellationAvailableUpto24Hours: isFreeCancellation(cancellationPolicy, request.selectedActivityDate ?? ''),
     /** The supplier has terms of its own. */
     isOwnPolicy: cancellationPolicy?.type === 'CUSTOM',
     cancellationPolicyDescription: cancellationPolicy?.description ?? '',

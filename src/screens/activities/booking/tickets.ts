@@ -5,6 +5,7 @@ import type {
   ActivityProductOption,
 } from '@/services/records/activities'
 import { convertTimeStringTo12HourFormat } from '@/services/utils/dates'
+import { daysBetween, today } from '@/ui/calendar/dayRange'
 
 import { grouped } from '../grouped'
 
@@ -37,14 +38,14 @@ export const startTimesOf = ({ bookableItems }: OptionGroup) =>
     )
     .sort((one, other) => one.id.localeCompare(other.id))
 
-export const isFreeCancellation = (policy: Partial<ActivityCancellationPolicy> | undefined) =>
-  policy?.type === 'STANDARD' ||
-  (policy?.type === 'CUSTOM' &&
-    Boolean(
-      policy.refundEligibility?.some(
-        ({ percentageRefundable, dayRangeMin }) => percentageRefundable === 100 && dayRangeMin >= 1,
-      ),
-    ))
+/** Whether what takes place on that day can still be given back without cost. */
+export const isFreeCancellation = (policy: Partial<ActivityCancellationPolicy> | undefined, day: string) => {
+  const daysLeft = daysBetween(today(), day)
+  if (policy?.type === 'STANDARD') return daysLeft >= 1
+  const isFree = ({ percentageRefundable, dayRangeMin }: ActivityCancellationPolicy['refundEligibility'][number]) =>
+    percentageRefundable === 100 && dayRangeMin >= 1 && dayRangeMin <= daysLeft
+  return policy?.type === 'CUSTOM' && Boolean(policy.refundEligibility?.some(isFree))
+}
 
 const FROM_START = ['MEET_EVERYONE_AT_START_POINT', 'PICKUP_AND_MEET_AT_START_POINT']
 
