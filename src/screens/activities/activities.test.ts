@@ -5,8 +5,9 @@ import type {
   ActivityProduct,
   ActivityQuestionAnswer,
 } from '@/services/records/activities'
+import { daysAfter, today } from '@/ui/calendar/dayRange'
 
-import { answersToSend, checkFormValidation, formOf, modeChange, questionsOf } from './booking/askedQuestions'
+import { answersToSend, formOf, modeChange, openQuestionOf, questionsOf } from './booking/askedQuestions'
 import { dayAndTimeOf, meetingPlaceOf, readAnswer } from './booking/bookedActivity'
 import { bandPricesOf, countersOf, isFull, totalPrice } from './booking/party'
 import { earliestStart, isFreeCancellation, optionGroupsOf, startTimesOf } from './booking/tickets'
@@ -65,10 +66,14 @@ test('sends only what people have chosen, and no upper limit for the dearest act
   expect(search({ pricing: [40, 523] }).priceRange).toEqual({ min: 40, max: 50_000 })
 })
 
-const product = (fromPrice: number, length = {}) =>
-  ({ productCode: String(fromPrice), pricing: { summary: { fromPrice } }, duration: length }) as ActivityProduct
+const product = (price: number, length = {}) =>
+  ({
+    productCode: String(price),
+    pricing: { summary: { fromPriceBeforeDiscount: price } },
+    duration: length,
+  }) as ActivityProduct
 const facet = { minPrice: 12.5, maxPrice: 523.45 }
-const prices = (products: ActivityProduct[]) => products.map(({ pricing }) => pricing.summary.fromPrice)
+const prices = (products: ActivityProduct[]) => products.map(({ pricing }) => pricing.summary.fromPriceBeforeDiscount)
 
 test('keeps the dearest activity when a range of whole dollars reaches it', () => {
   const found = [product(12.5), product(300), product(523.45)]
@@ -152,12 +157,16 @@ test('sorts the tickets that are left by their options', () => {
 })
 
 test.each([
-  ['STANDARD', 0, true],
-  ['CUSTOM', 1, true],
-  ['CUSTOM', 0, false],
-  ['ALL_SALES_FINAL', 1, false],
-] as const)('knows whether a %s policy with %i days is free', (type, dayRangeMin, isFree) => {
-  expect(isFreeCancellation({ type, refundEligibility: [{ percentageRefundable: 100, dayRangeMin }] })).toBe(isFree)
+  ['STANDARD', 0, 2, true],
+  ['STANDARD', 0, 0, false],
+  ['CUSTOM', 1, 2, true],
+  ['CUSTOM', 0, 2, false],
+  ['CUSTOM', 4, 4, true],
+  ['CUSTOM', 4, 3, false],
+  ['ALL_SALES_FINAL', 1, 2, false],
+] as const)('knows whether a %s policy of %i days is free %i days before', (type, dayRangeMin, left, isFree) => {
+  const policy = { type, refundEligibility: [{ percentageRefundable: 100, dayRangeMin }] }
+  expect(isFreeCancellation(policy, daysAfter(today(), left))).toBe(isFree)
 })
 
 const point = (pickupType: string, reference: string, name = reference) => ({
@@ -195,18 +204,19 @@ const ask = (ids: string[], given: Record<string, string> = {}, pickupIncluded =
   pickupIncluded,
 })
 const air = { TRANSFER_ARRIVAL_MODE: 'AIR', TRANSFER_AIR_ARRIVAL_AIRLINE: 'AZ' }
+const shipName = 'TRANSFER_PORT_CRUISE_SHIP'
 const ship = { TRANSFER_DEPARTURE_MODE: 'SEA', TRANSFER_PORT_DEPARTURE_TIME: '10:00' }
 
 test.each([
-  ['nothing is asked', ask([]), true],
-  ['no way was chosen', ask(transferIds), false],
-  ['the ticket has no pick-up', ask(transferIds, {}, false), true],
-  ['who comes by air and leaves by ship names no ship', ask(transferIds, { ...air, ...ship }), false],
-  ['it is named', ask(transferIds, { ...air, ...ship, TRANSFER_PORT_CRUISE_SHIP: 'Aurora' }), true],
-  ['the rest is open', ask(['DISEMBARKATION_TIME']), false],
-  ['no place can be chosen', { ...ask(['PICKUP_POINT']), logistics: undefined }, true],
-])('knows whether a form is complete when %s', (_, asked, complete) => {
-  expect(checkFormValidation(asked)).toBe(complete)
+  ['nothing is asked', ask([]), undefined],
+  ['no way was chosen', ask(transferIds), 'TRANSFER_ARRIVAL_MODE'],
+  ['the ticket has no pick-up', ask(transferIds, {}, false), undefined],
+  ['who comes by air and leaves by ship names no ship', ask(transferIds, { ...air, ...ship }), shipName],
+  ['it is named', ask(transferIds, { ...air, ...ship, [shipName]: 'Aurora' }), undefined],
+  ['the rest is open', ask(['DISEMBARKATION_TIME']), 'DISEMBARKATION_TIME'],
+  ['no place can be chosen', { ...ask(['PICKUP_POINT']), logistics: undefined }, undefined],
+])('knows what a form still lacks when %s', (_, asked, open) => {
+  expect(openQuestionOf(asked)?.id).toBe(open)
 })
 
 test('asks for transfers before the rest, and names a ship once', () => {

@@ -3,18 +3,17 @@ import { Input } from '@/ui'
 import type { InputProps } from '@/ui/fields/Input'
 
 import { GreenTick } from './GreenTick'
-import { NamedField } from './NamedField'
+import { NamedField, type NamedFieldProps } from './NamedField'
 
-type Props = InputProps & {
-  label: string
-  isRequired?: boolean
-  /** Marks what is filled in; what has a rule of its own says when it is right. */
-  isDone?: boolean
-}
+type Props = InputProps &
+  Pick<NamedFieldProps, 'label' | 'isRequired' | 'ref'> & {
+    /** Marks what is filled in; what has a rule of its own says when it is right. */
+    isDone?: boolean
+  }
 
 /** A text field under its name, with a tick once it is done. */
-export const CheckedField = ({ label, isRequired = true, isDone, ...field }: Props) => (
-  <NamedField isRequired={isRequired} label={label}>
+export const CheckedField = ({ label, isRequired = true, ref, isDone, ...field }: Props) => (
+  <NamedField isRequired={isRequired} label={label} ref={ref}>
     <Input placeholder={label} {...field} iconRight={(isDone ?? hasText(field.value)) ? <GreenTick /> : undefined} />
   </NamedField>
 )

@@ -1,7 +1,8 @@
+import type { CarBookingRequest } from '@/services/records/bookings'
 import type { CarEquipment, CarFeeRule, CarVehicle } from '@/services/records/cars'
 
 import { toSavedCar, withQuote } from './carOffers'
-import { bookingUpdateOf, changeBilling, driverOf, isValidDriver, noBilling, readCount } from './checkout/driver'
+import { billingOf, bookingUpdateOf, changeBilling, driverOf, isValidDriver, readCount } from './checkout/driver'
 import {
   chosenEquipment,
   countsOf,
@@ -153,9 +154,14 @@ test('a company that says nothing of a fee is not made to say something', () => 
 })
 
 const profile = { firstName: 'Mary Ann', lastName: 'Miller', email: 'mary@example.com', phoneNumber: '+14155550101' }
-const userDetails = driverOf(profile, undefined)
+const request = {
+  carBookingRequest: { QuoteId: 'q' },
+  carSearchRequest: { searchCar: {} },
+  TripExploreId: 't',
+} as CarBookingRequest
+const userDetails = driverOf(request, profile)
 const billingDetails = {
-  ...noBilling,
+  ...billingOf(request),
   Country: 'US',
   Province: 'CA',
   Address1: '1 Main St',
@@ -185,9 +191,6 @@ test('a driver is 25 to 69 years old, or as old as the price was asked for, and 
 })
 
 test('the driver is added to the booking, which else stays as it is', () => {
-  const request = { carBookingRequest: { QuoteId: 'q' }, TripExploreId: 't' } as unknown as Parameters<
-    typeof bookingUpdateOf
-  >[0]
   const { BookingRequest, BookingTravelers } = bookingUpdateOf(request, { userDetails, billingDetails })
   expect(BookingRequest).toMatchObject({
     TripExploreId: 't',
@@ -197,4 +200,13 @@ test('the driver is added to the booking, which else stays as it is', () => {
   expect(BookingTravelers).toMatchObject([
     { GivenName: 'Mary', IsPrimary: true, AdditionalInfo: { Age: 30, Passengers: 1 } },
   ])
+})
+
+test('the forms open with the driver whom the booking has already, whose flight can be taken out again', () => {
+  const typed = { ...userDetails, GivenName: 'Peter', FlightNumber: 'UA 864' }
+  const updated = (details: typeof typed, before = request) =>
+    bookingUpdateOf(before, { userDetails: details, billingDetails }).BookingRequest as CarBookingRequest
+  const booked = updated(typed)
+  expect([driverOf(booked, profile), billingOf(booked)]).toEqual([typed, billingDetails])
+  expect(updated({ ...typed, FlightNumber: '' }, booked).carBookingRequest.Flight).toBeUndefined()
 })

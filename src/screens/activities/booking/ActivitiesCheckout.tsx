@@ -1,21 +1,27 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { CheckoutHeader, checkoutStyles, PriceFooter, useBooking } from '@/screens/booking'
+import { useProfile } from '@/services/contexts/useProfile'
 import type { ActivityBookableItem } from '@/services/records/activities'
 import type { ActivityEntity } from '@/services/records/trips'
+import { initBookerContact, updateActivityBookerInfo2 } from '@/services/store/activitiesSlice'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { formatToDollar } from '@/services/utils/prices'
 import { toggled } from '@/services/utils/toggled'
 import { Button } from '@/ui'
+import { FormArea } from '@/ui/forms/FormArea'
+import { useWayTo } from '@/ui/forms/useWayTo'
 
 import { ActivityFinePrint } from './ActivityFinePrint'
 import { ActivityPerBookingQuestionsForm } from './ActivityPerBookingQuestionsForm'
 import { AdditionalDetails } from './AdditionalDetails'
-import { activityEnvelope, hasContact } from './activityEnvelope'
+import { activityEnvelope } from './activityEnvelope'
 import { type AskedFor, questionsOf } from './askedQuestions'
+import { contactOf } from './contactOf'
+import { type Gap, gapIn } from './gapIn'
 import { travelerCount } from './party'
 import { Section } from './Section'
 import { languagesOf, TourLanguage } from './TourLanguage'
@@ -24,6 +30,9 @@ import { TravelerSection } from './TravelerSection'
 import { useAnswerPickers } from './useAnswerPickers'
 
 const PICKUP = 'Pickup included'
+const LANGUAGE = 'language'
+/** A traveller's forms take so long to unfold. */
+const UNFOLDING_MS = 250
 
 type Params = TourParams & { selectedProductOption: ActivityBookableItem }
 
@@ -35,9 +44,8 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
   const { pickers, sheets } = useAnswerPickers()
   const { travelers, bookerInfo2, perBookingQuestions, tourLanguage } = useAppSelector(({ activities }) => activities)
   const [openSections, setOpenSections] = useState([0])
-  // As the forms report it; whoever is asked nothing has answered everything.
-  const [travelerValidity, setTravelerValidity] = useState<Record<number, boolean>>({})
-  const [isBookingValid, setBookingValid] = useState(true)
+  const { page, placeOf, goTo } = useWayTo<string>()
+  useContactOfProfile()
 
   const option = activity.productOptions?.find(
     ({ productOptionCode }) => productOptionCode === ticket.productOptionCode,
@@ -53,11 +61,16 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
     logistics: activity.logistics,
     pickupIncluded: option?.description.includes(PICKUP) ?? false,
   }
-  const canGoOn =
-    bookerInfo2.every(hasContact) &&
-    Object.values(travelerValidity).every(Boolean) &&
-    (!languages.length || Boolean(LanguageCode)) &&
-    isBookingValid
+  const gap =
+    gapIn({ travelers: bookerInfo2, questions: perTraveler, asked }) ??
+    (languages.length && !LanguageCode ? { at: LANGUAGE, name: 'tour language' } : undefined)
+
+  const showGap = ({ at, traveler }: Gap) => {
+    if (traveler === undefined || openSections.includes(traveler)) return goTo(at)
+    setOpenSections([...openSections, traveler])
+    setTimeout(() => goTo(at), UNFOLDING_MS)
+  }
+  const missing = gap && { text: `Still needed: ${gap.name}`, show: () => showGap(gap) }
 
   const goOn = () => {
     const { activities: state, bulkBooking } = store.getState()
@@ -79,36 +92,60 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
   return (
     <View style={checkoutStyles.page}>
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={3} steps={5} title="Personal info" />
-      <KeyboardScrollView contentContainerStyle={checkoutStyles.content}>
-        <Section title="Traveler(s) details">
-          <View>
-            {Array.from({ length: travelerCount(travelers) }, (_, index) => (
-              <TravelerSection
-                index={index}
-                isOpen={openSections.includes(index)}
-                key={index}
-                onFormValidation={(id, isValid) => setTravelerValidity(before => ({ ...before, [id]: isValid }))}
-                onToggle={() => setOpenSections(toggled(openSections, index))}
-                pickers={pickers}
-                questions={perTraveler}
-              />
-            ))}
-          </View>
-        </Section>
-        {perBooking.length ? (
-          <ActivityPerBookingQuestionsForm asked={asked} onFormValidation={setBookingValid} pickers={pickers} />
-        ) : null}
-        <TourLanguage guides={guides} LanguageCode={LanguageCode} />
-        <AdditionalDetails supplierName={activity.supplier.name} />
-        <ActivityFinePrint />
+      <KeyboardScrollView ref={page}>
+        <FormArea isSending={isBooking} style={checkoutStyles.content}>
+          <Section title="Traveler(s) details">
+            <View>
+              {Array.from({ length: travelerCount(travelers) }, (_, index) => (
+                <TravelerSection
+                  index={index}
+                  isOpen={openSections.includes(index)}
+                  key={index}
+                  onToggle={() => setOpenSections(toggled(openSections, index))}
+                  pickers={pickers}
+                  placeOf={placeOf}
+                  questions={perTraveler}
+                />
+              ))}
+            </View>
+          </Section>
+          {perBooking.length ? (
+            <ActivityPerBookingQuestionsForm asked={asked} pickers={pickers} placeOf={placeOf} />
+          ) : null}
+          <TourLanguage guides={guides} LanguageCode={LanguageCode} ref={placeOf(LANGUAGE)} />
+          <AdditionalDetails supplierName={activity.supplier.name} />
+          <ActivityFinePrint />
+        </FormArea>
       </KeyboardScrollView>
       <PriceFooter
         below="Includes taxes and fees"
+        missing={missing}
         price={formatToDollar(ticket.totalPrice.price.recommendedRetailPrice)}
       >
-        <Button disabled={!canGoOn || isBooking} fullWidth loader={isBooking} onPress={goOn} text="Next step" />
+        <Button
+          disabled={Boolean(missing) || isBooking}
+          fullWidth
+          loader={isBooking}
+          onPress={goOn}
+          onRefusedPress={isBooking ? undefined : missing?.show}
+          text="Next step"
+        />
       </PriceFooter>
       {sheets}
     </View>
   )
+}
+
+/** What nobody has typed over in the first traveller's form follows the profile, which may come late. */
+const useContactOfProfile = () => {
+  const { userProfile } = useProfile()
+  const { dispatch, getState } = useAppStore()
+  useEffect(() => {
+    const { bookerInfo: before, bookerInfo2 } = getState().activities
+    const contact = contactOf(userProfile)
+    for (const field of Object.keys(contact) as (keyof typeof contact)[])
+      if (bookerInfo2[0]?.[field] === before[field])
+        dispatch(updateActivityBookerInfo2({ key: 0, data: { [field]: contact[field] } }))
+    dispatch(initBookerContact(contact))
+  }, [dispatch, getState, userProfile])
 }

@@ -1,30 +1,33 @@
-import { useEffect, useEffectEvent } from 'react'
+import type { Ref } from 'react'
+import type { View } from 'react-native'
 
-import { type AskedFor, checkFormValidation, formOf } from './askedQuestions'
+import { type AskedFor, formOf } from './askedQuestions'
 import { BookingQuestion } from './BookingQuestion'
 import { Section } from './Section'
 import { TransferModeQuestion } from './TransferModeQuestion'
 import type { AnswerPickers } from './useAnswerPickers'
 
-type Props = { asked: AskedFor; pickers: AnswerPickers; onFormValidation: (isAnswered: boolean) => void }
+type Props = {
+  asked: AskedFor
+  pickers: AnswerPickers
+  /** Lets the page lead to a question that is still open. */
+  placeOf: (question: string) => Ref<View>
+}
 
 /** What the supplier asks once for the whole booking. */
-export const ActivityPerBookingQuestionsForm = ({ asked, pickers, onFormValidation }: Props) => {
+export const ActivityPerBookingQuestionsForm = ({ asked, ...means }: Props) => {
   const { transfers, others } = formOf(asked)
   const { logistics } = asked
-  const isAnswered = checkFormValidation(asked)
-  const report = useEffectEvent(onFormValidation)
-  useEffect(() => report(isAnswered), [isAnswered])
 
   return (
     <>
       {transfers.map(transfer => (
-        <TransferModeQuestion key={transfer.direction} logistics={logistics} pickers={pickers} transfer={transfer} />
+        <TransferModeQuestion {...means} key={transfer.direction} logistics={logistics} transfer={transfer} />
       ))}
       {others.length ? (
         <Section>
           {others.map(question => (
-            <BookingQuestion key={question.id} logistics={logistics} pickers={pickers} question={question} />
+            <BookingQuestion {...means} key={question.id} logistics={logistics} question={question} />
           ))}
         </Section>
       ) : null}

@@ -13,13 +13,13 @@ import { initBookerContact, initBookerContact2 } from '@/services/store/activiti
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 import { dayText } from '@/services/utils/dates'
 import { formatToDollar } from '@/services/utils/prices'
-import { getOnlyFirstName } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { normalize } from '@/ui/theme'
 
 import { useAnswer } from '../useAnswer'
 import { ActivityDateField } from './ActivityDateField'
+import { contactOf } from './contactOf'
 import { ProductOptionCard } from './ProductOptionCard'
 import { isSameParty, paxMixOf } from './party'
 import { Section } from './Section'
@@ -51,13 +51,7 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
     const { bookerInfo2, travelers: party } = store.getState().activities
     // Whoever comes back from the forms finds them as they were left, unless others go now.
     if (!isSameParty(bookerInfo2, party)) {
-      const { firstName, lastName = '', email, phoneNumber } = userProfile
-      const contact = {
-        GivenName: getOnlyFirstName(firstName),
-        Surname: lastName,
-        Email: email ?? '',
-        Phone: phoneNumber ?? '',
-      }
+      const contact = contactOf(userProfile)
       dispatch(initBookerContact(contact))
       dispatch(initBookerContact2(contact))
     }
@@ -100,7 +94,7 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
             {groups.map((group, position) => (
               <ProductOptionCard
                 cancellationText={cancellationPolicy.description}
-                fullRefundEligibility={isFreeCancellation(cancellationPolicy)}
+                fullRefundEligibility={isFreeCancellation(cancellationPolicy, travelDate)}
                 isSelected={selected?.position === position}
                 key={`${question} ${position}`}
                 onSelectProductOption={item => setChoice({ question, item, position })}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { GreenTick, RequiredField } from '@/screens/booking'
@@ -18,34 +18,16 @@ type Props = Pick<AnswerPickers, 'openDatePicker'> & {
   bookerInfo: Partial<ActivityTraveler>
   /** Place among the travellers, from 0. */
   id: number
-  onFormValidation: (id: number, isAnswered: boolean) => void
+  /** Lets the page lead to a question that is still open. */
+  placeOf: (question: string) => Ref<View>
 }
 
 /** "HEIGHT" → "Height" */
 export const formatLabel = (id: string) => convertToCamelCase(id.replaceAll('_', ' '))
 
-/** Whether a traveller has answered everything that the supplier asks of each one. */
-const checkAllQuestionsAnswered = (
-  questions: ActivityBookingQuestion[],
-  { AdditionalInfo }: Partial<ActivityTraveler>,
-) =>
-  questions.every(({ id, units }) => {
-    const { answer, unit } = answerTo(AdditionalInfo, id) ?? {}
-    return Boolean(answer && (unit || !units))
-  })
-
 /** What the supplier asks of each traveller. */
-export const ActivityTravelerQuestionsForm = ({
-  bookingQuestions,
-  bookerInfo,
-  id,
-  onFormValidation,
-  openDatePicker,
-}: Props) => {
+export const ActivityTravelerQuestionsForm = ({ bookingQuestions, bookerInfo, id, openDatePicker, placeOf }: Props) => {
   const dispatch = useAppDispatch()
-  const isAnswered = checkAllQuestionsAnswered(bookingQuestions, bookerInfo)
-  const report = useEffectEvent(onFormValidation)
-  useEffect(() => report(id, isAnswered), [id, isAnswered])
 
   const store = (question: string, answer: string, unit?: string) => {
     const data = { AdditionalInfo: [{ question, answer, ...(unit && { unit }) }] }
@@ -65,7 +47,7 @@ export const ActivityTravelerQuestionsForm = ({
             onPick: day => store(question, day),
           })
         return (
-          <RequiredField key={question} label={label}>
+          <RequiredField key={question} label={label} ref={placeOf(`${id} ${question}`)}>
             <View style={styles.row}>
               <View style={styles.field}>
                 <Input

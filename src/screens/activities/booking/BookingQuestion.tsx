@@ -1,3 +1,6 @@
+import type { Ref } from 'react'
+import type { View } from 'react-native'
+
 import { GreenTick, RequiredField } from '@/screens/booking'
 import type { ActivityLogistics, ActivityQuestionAnswer } from '@/services/records/activities'
 import { updateActivityPerBookingQuestions } from '@/services/store/activitiesSlice'
@@ -16,10 +19,12 @@ type BookingQuestionProps = {
   /** How the group comes or leaves, where the question belongs to a transfer. */
   arrivalMode?: TransferMode
   pickers: AnswerPickers
+  /** Lets the page lead to a question that is still open. */
+  placeOf: (question: string) => Ref<View>
 }
 
 /** One question for the whole booking, with the field that fits it. */
-export const BookingQuestion = ({ question, logistics, arrivalMode, pickers }: BookingQuestionProps) => {
+export const BookingQuestion = ({ question, logistics, arrivalMode, pickers, placeOf }: BookingQuestionProps) => {
   const dispatch = useAppDispatch()
   const { id, label, type } = question
   const given = useAppSelector(({ activities }) => answerTo(activities.perBookingQuestions, id))
@@ -41,7 +46,7 @@ export const BookingQuestion = ({ question, logistics, arrivalMode, pickers }: B
   const open = type === 'TIME' || type === 'DATE' ? openPicker[type] : undefined
 
   return (
-    <RequiredField label={label}>
+    <RequiredField label={label} ref={placeOf(id)}>
       {type === 'LOCATION_REF_OR_FREE_TEXT' ? (
         <PickupPointQuestion
           answer={given}

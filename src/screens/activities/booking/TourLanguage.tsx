@@ -1,3 +1,6 @@
+import type { Ref } from 'react'
+import type { View } from 'react-native'
+
 import { RequiredField } from '@/screens/booking'
 import type { ActivityLanguageGuide } from '@/services/records/activities'
 import { setTourLanguage } from '@/services/store/activitiesSlice'
@@ -13,17 +16,22 @@ export const languagesOf = (guides: ActivityLanguageGuide[]) =>
     ? ActivityLanguageOptions.filter(({ value }) => guides.some(({ language }) => language === value))
     : []
 
-type Props = { guides: ActivityLanguageGuide[]; LanguageCode: string }
+type Props = {
+  guides: ActivityLanguageGuide[]
+  LanguageCode: string
+  /** Lets the page lead there. */
+  ref?: Ref<View>
+}
 
 /** In which language the tour is told. */
-export const TourLanguage = ({ guides, LanguageCode }: Props) => {
+export const TourLanguage = ({ guides, LanguageCode, ref }: Props) => {
   const [guide] = guides
   const languages = languagesOf(guides)
   if (!guide || (guides.length > 1 && !languages.length)) return null
   const name = ActivityLanguageCode[guide.language] ?? ''
   return (
     <Section>
-      <RequiredField label="Tour language">
+      <RequiredField label="Tour language" ref={ref}>
         {languages.length ? (
           <ActivityLanguageGuidePicker LanguageCode={LanguageCode} languageCodes={languages} />
         ) : (

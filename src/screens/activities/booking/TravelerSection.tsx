@@ -1,3 +1,4 @@
+import type { Ref } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { checkoutStyles } from '@/screens/booking'
@@ -22,14 +23,15 @@ type Props = {
   pickers: AnswerPickers
   isOpen: boolean
   onToggle: () => void
-  onFormValidation: (index: number, isAnswered: boolean) => void
+  /** Lets the page lead to a question that is still open. */
+  placeOf: (question: string) => Ref<View>
 }
 
 const NOBODY: Partial<ActivityTraveler> = {}
 const RING = 4
 
 /** One traveller's details, to be folded away. */
-export const TravelerSection = ({ index, questions, pickers, isOpen, onToggle, onFormValidation }: Props) => {
+export const TravelerSection = ({ index, questions, pickers, isOpen, onToggle, placeOf }: Props) => {
   const traveler = useAppSelector(({ activities }) => activities.bookerInfo2[index] ?? NOBODY)
   return (
     <View style={styles.section}>
@@ -51,14 +53,14 @@ export const TravelerSection = ({ index, questions, pickers, isOpen, onToggle, o
       </Pressable>
       <View style={styles.clip}>
         <Collapsible isOpen={isOpen} style={styles.forms}>
-          <ActivityTravelerForm bookerInfo={traveler} id={index} />
+          <ActivityTravelerForm bookerInfo={traveler} id={index} placeOf={placeOf} />
           {questions.length ? (
             <ActivityTravelerQuestionsForm
               bookerInfo={traveler}
               bookingQuestions={questions}
               id={index}
-              onFormValidation={onFormValidation}
               openDatePicker={pickers.openDatePicker}
+              placeOf={placeOf}
             />
           ) : null}
         </Collapsible>

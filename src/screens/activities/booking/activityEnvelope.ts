@@ -1,23 +1,12 @@
-import { isValidEmail } from '@/screens/booking'
-import type {
-  ActivityBookableItem,
-  ActivityLanguageGuide,
-  ActivityProductDetail,
-  ActivityTraveler,
-} from '@/services/records/activities'
+import type { ActivityBookableItem, ActivityLanguageGuide, ActivityProductDetail } from '@/services/records/activities'
 import type { ActivityBookingRequest, BookingEnvelope } from '@/services/records/bookings'
 import type { ActivityEntity } from '@/services/records/trips'
 import type { RootState } from '@/services/store/store'
 import { dayText } from '@/services/utils/dates'
 import { CHANNEL, defaultPaymentConfiguration } from '@/services/utils/payments'
-import { hasText } from '@/services/utils/texts'
 
 import { type AskedFor, answersToSend } from './askedQuestions'
 import { paxMixOf } from './party'
-
-/** Whether the group can be reached, and everybody has a name. */
-export const hasContact = ({ GivenName, Surname, Phone, CountryRegion, Email }: ActivityTraveler) =>
-  [GivenName, Surname, Phone, CountryRegion].every(hasText) && isValidEmail(Email)
 
 type Order = {
   activity: ActivityProductDetail

@@ -138,8 +138,11 @@ const idsIn = ({ transfers, others }: ReturnType<typeof formOf>) => [
   ...others.map(({ id }) => id),
 ]
 
-/** Whether everything is answered for which there is a field. */
-export const checkFormValidation = (asked: AskedFor) => idsIn(formOf(asked)).every(id => isGiven(asked.answers, id))
+/** The first question that has a field and no answer yet. */
+export const openQuestionOf = (asked: AskedFor) => {
+  const id = idsIn(formOf(asked)).find(one => !isGiven(asked.answers, one))
+  return asked.questions.find(question => question.id === id)
+}
 
 /** What is sent with the booking: the answers that stand in the form, and none that another ticket has asked for. */
 export const answersToSend = (asked: AskedFor) => {

@@ -16,17 +16,27 @@ import {
 import { useUpdateBookingMutation } from '@/services/api/bookingApi'
 import { useProfile } from '@/services/contexts/useProfile'
 import type { BookingRecord } from '@/services/records/bookings'
-import type { CarSearchRequest } from '@/services/records/cars'
 import type { BookingParams } from '@/services/records/routes'
 import { setCarListDetail } from '@/services/store/carsSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
+import { FormArea } from '@/ui/forms/FormArea'
+import { useWayTo } from '@/ui/forms/useWayTo'
 import { normalize } from '@/ui/theme'
 
 import { isOneWay } from '../carOffers'
 import { CarsFinePrint } from './CarsFinePrint'
-import { bookingUpdateOf, driverOf, isValidDriver, noBilling } from './driver'
+import {
+  billingOf,
+  bookingUpdateOf,
+  type CarDriverDetails,
+  changeBilling,
+  type DriverField,
+  driverOf,
+  gapIn,
+  isValidDriver,
+} from './driver'
 import { RenderBillingDetails } from './RenderBillingDetails'
 import { RenderDriverFields } from './RenderDriverFields'
 import { RentalPrice } from './RentalPrice'
@@ -40,8 +50,6 @@ export const CarMainDriverDetails: ScreenOf<BookingParams> = ({ route: { params 
   const { loading, ...payment } = usePayment(useScreen(), BookingId, 'ConfirmedCarBookingDetails', {
     currentActiveBookingItem,
   })
-  // The form is filled in from it once, so it has to be there by then.
-  useProfile()
   const isOtherPlace = useAppSelector(({ cars }) => cars.carDropOffType === 'DifferentDropOff')
   const { bookingData } = payment
   const booking = bookingData.BookingType === 'CAR_RENTAL' ? (bookingData as CarBooking) : undefined
@@ -60,20 +68,23 @@ export const CarMainDriverDetails: ScreenOf<BookingParams> = ({ route: { params 
   )
 }
 
-const ageOf = ({ searchCar }: CarSearchRequest) => searchCar.Age
-
 const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Payment }) => {
   const { BookingId, BookingRequest: request, BookingEntityInfo: car } = booking
   const dispatch = useAppDispatch()
   const { userProfile } = useProfile()
   const [updateBooking] = useUpdateBookingMutation()
-  const searchedAge = ageOf(request.carSearchRequest)
-  const [userDetails, setUserDetails] = useState(() => driverOf(userProfile, searchedAge))
-  const [billingDetails, setBillingDetails] = useState(noBilling)
+  const { page, placeOf, goTo } = useWayTo<DriverField>()
+  // What nobody has changed follows a profile that comes late.
+  const [changes, setChanges] = useState<Partial<CarDriverDetails>>({})
+  const [billingDetails, setBillingDetails] = useState(() => billingOf(request))
+  const userDetails = { ...driverOf(request, userProfile), ...changes }
   const { Passengers } = car
+  const searchedAge = request.carSearchRequest.searchCar.Age
+  const forms = { userDetails, billingDetails, Passengers, searchedAge }
+  const gap = gapIn(forms)
+  const missing = gap && { text: `Still needed: ${gap.name}`, show: () => goTo(gap.field) }
 
-  const saveDriver = () =>
-    updateBooking({ bookingId: BookingId, body: bookingUpdateOf(request, { userDetails, billingDetails }) }).unwrap()
+  const saveDriver = () => updateBooking({ bookingId: BookingId, body: bookingUpdateOf(request, forms) }).unwrap()
 
   const openCarTerms = () => {
     dispatch(setCarListDetail(car))
@@ -82,44 +93,52 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
 
   return (
     <>
-      <KeyboardScrollView contentContainerStyle={checkoutStyles.content}>
-        <View style={[checkoutStyles.section, styles.section]}>
-          <View>
-            <Text h4 role="heading" style={checkoutStyles.heading}>
-              Main driver details
-            </Text>
-            <Text body_1 style={checkoutStyles.quiet}>
-              {"As they appear on driver's license"}
-            </Text>
+      <KeyboardScrollView contentContainerStyle={checkoutStyles.content} ref={page}>
+        <FormArea isSending={payment.isPreparing} style={styles.forms}>
+          <View style={[checkoutStyles.section, styles.section]}>
+            <View>
+              <Text h4 role="heading" style={checkoutStyles.heading}>
+                Main driver details
+              </Text>
+              <Text body_1 style={checkoutStyles.quiet}>
+                {"As they appear on driver's license"}
+              </Text>
+            </View>
+            <RenderDriverFields
+              Passengers={Passengers}
+              placeOf={placeOf}
+              searchedAge={searchedAge}
+              setUserDetails={fields => setChanges(known => ({ ...known, ...fields }))}
+              userDetails={userDetails}
+            />
           </View>
-          <RenderDriverFields
-            Passengers={Passengers}
-            searchedAge={searchedAge}
-            setUserDetails={setUserDetails}
-            userDetails={userDetails}
-          />
-        </View>
-        <View style={[checkoutStyles.section, styles.section]}>
-          <Text h4 role="heading" style={checkoutStyles.heading}>
-            Billing details
-          </Text>
-          <RenderBillingDetails billingDetails={billingDetails} setBillingDetails={setBillingDetails} />
-        </View>
+          <View style={[checkoutStyles.section, styles.section]}>
+            <Text h4 role="heading" style={checkoutStyles.heading}>
+              Billing details
+            </Text>
+            <RenderBillingDetails
+              billingDetails={billingDetails}
+              placeOf={placeOf}
+              setBillingDetails={fields => setBillingDetails(known => changeBilling(known, fields))}
+            />
+          </View>
+        </FormArea>
         <RentalPrice rateType={request.selectedRateType} rental={car} withCents />
         <PaymentLogos />
         <CarsFinePrint openCarTerms={openCarTerms} />
       </KeyboardScrollView>
-      <PriceFooter price={formatToDollar(booking.Amount, true)}>
+      <PriceFooter missing={missing} price={formatToDollar(booking.Amount, true)}>
         <AdyenPayButton
           {...payment}
           beforePayTrigger={saveDriver}
           booking={booking}
           isLoading={false}
-          payButtonDisabled={!isValidDriver({ userDetails, billingDetails, Passengers, searchedAge })}
+          onRefusedPress={missing?.show}
+          payButtonDisabled={!isValidDriver(forms)}
         />
       </PriceFooter>
     </>
   )
 }
 
-const styles = StyleSheet.create({ section: { gap: normalize(20) } })
+const styles = StyleSheet.create({ forms: { gap: normalize(8) }, section: { gap: normalize(20) } })

@@ -1,3 +1,4 @@
+import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { CheckedField, RequiredField } from '@/screens/booking'
@@ -5,28 +6,33 @@ import { countries } from '@/services/utils/places'
 import { Dropdown } from '@/ui'
 import { normalize } from '@/ui/theme'
 
-import { type CarBillingDetails, changeBilling, provincesOf } from './driver'
+import { type CarBillingDetails, type DriverField, provincesOf } from './driver'
 
-type Props = { billingDetails: CarBillingDetails; setBillingDetails: (details: CarBillingDetails) => void }
+type Props = {
+  billingDetails: CarBillingDetails
+  /** Takes what people have changed. */
+  setBillingDetails: (changes: Partial<CarBillingDetails>) => void
+  /** Lets the page lead to a question that is still open. */
+  placeOf: (field: DriverField) => Ref<View>
+}
 
 const LONGEST_ADDRESS = 30
 
 /** Asks where the bills go. The caller holds what was filled in. */
-export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Props) => {
+export const RenderBillingDetails = ({ billingDetails, setBillingDetails, placeOf }: Props) => {
   const { Country, Province, Address1, Address2, City, ZipCode } = billingDetails
-  const change = (fields: Partial<CarBillingDetails>) => setBillingDetails(changeBilling(billingDetails, fields))
   const provinces = provincesOf(Country)
   return (
     <View style={styles.form}>
-      <RequiredField label="Country">
+      <RequiredField label="Country" ref={placeOf('Country')}>
         <Dropdown
           headerName="Select Country:"
-          onChange={value => change({ Country: value })}
+          onChange={value => setBillingDetails({ Country: value })}
           options={countries}
           placeholderText="Select Country"
           // The picker stands on its first row without reporting it.
           setShowRoomsSheet={() => {
-            if (!Country) change({ Country: countries[0]!.value })
+            if (!Country) setBillingDetails({ Country: countries[0]!.value })
           }}
           value={Country}
         />
@@ -34,30 +40,38 @@ export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Prop
       <CheckedField
         label="Address 1"
         maxLength={LONGEST_ADDRESS}
-        onChange={text => change({ Address1: text })}
+        onChange={text => setBillingDetails({ Address1: text })}
         placeholder="Enter Address 1"
+        ref={placeOf('Address1')}
         value={Address1}
       />
       <CheckedField
         isRequired={false}
         label="Address 2"
         maxLength={LONGEST_ADDRESS}
-        onChange={text => change({ Address2: text })}
+        onChange={text => setBillingDetails({ Address2: text })}
         placeholder="Enter Address 2"
         value={Address2}
       />
-      <CheckedField label="City" onChange={text => change({ City: text })} placeholder="Enter City" value={City} />
+      <CheckedField
+        label="City"
+        onChange={text => setBillingDetails({ City: text })}
+        placeholder="Enter City"
+        ref={placeOf('City')}
+        value={City}
+      />
       <CheckedField
         label="Zip code"
-        onChange={text => change({ ZipCode: text })}
+        onChange={text => setBillingDetails({ ZipCode: text })}
         placeholder="Enter Zip Code"
+        ref={placeOf('ZipCode')}
         value={ZipCode}
       />
       {provinces ? (
-        <RequiredField label="Province">
+        <RequiredField label="Province" ref={placeOf('Province')}>
           <Dropdown
             headerName="Select State:"
-            onChange={value => change({ Province: value })}
+            onChange={value => setBillingDetails({ Province: value })}
             options={provinces}
             placeholderText="Select State"
             value={Province}

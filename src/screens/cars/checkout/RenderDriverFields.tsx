@@ -1,45 +1,59 @@
+import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { CheckedField, isValidEmail, RequiredField } from '@/screens/booking'
 import { Dropdown, InputPhone } from '@/ui'
 import { normalize } from '@/ui/theme'
 
-import { type CarDriverDetails, isDriverAge, isSeatCount, readCount } from './driver'
+import { type CarDriverDetails, type DriverField, isDriverAge, isSeatCount, readCount } from './driver'
 
 type Props = {
   userDetails: CarDriverDetails
-  setUserDetails: (details: CarDriverDetails) => void
+  /** Takes what people have changed. */
+  setUserDetails: (changes: Partial<CarDriverDetails>) => void
   /** The seats of the car. */
   Passengers?: number
   /** Outside 25 to 69 the price holds for a driver of this age alone. */
   searchedAge?: number
+  /** Lets the page lead to a question that is still open. */
+  placeOf: (field: DriverField) => Ref<View>
 }
 
 const titles = ['Mr.', 'Mrs.', 'Ms.'].map(title => ({ label: title, value: title }))
 const SHORTEST_PHONE = 6
 
 /** Asks who drives. The caller holds what was filled in. */
-export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, searchedAge }: Props) => {
+export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, searchedAge, placeOf }: Props) => {
   const { NamePrefix, GivenName, Surname, Age, Email, Phone, FlightNumber, Passengers: people } = userDetails
-  const change = (fields: Partial<CarDriverDetails>) => setUserDetails({ ...userDetails, ...fields })
   return (
     <View style={styles.form}>
       <RequiredField label="Title">
         <Dropdown
           headerName="Select Title:"
-          onChange={title => change({ NamePrefix: title })}
+          onChange={title => setUserDetails({ NamePrefix: title })}
           options={titles}
           value={NamePrefix}
         />
       </RequiredField>
-      <CheckedField label="First Name" onChange={text => change({ GivenName: text })} value={GivenName} />
-      <CheckedField label="Last Name" onChange={text => change({ Surname: text })} value={Surname} />
+      <CheckedField
+        label="First Name"
+        onChange={text => setUserDetails({ GivenName: text })}
+        ref={placeOf('GivenName')}
+        value={GivenName}
+      />
+      <CheckedField
+        label="Last Name"
+        onChange={text => setUserDetails({ Surname: text })}
+        ref={placeOf('Surname')}
+        value={Surname}
+      />
       <CheckedField
         error={Age !== undefined && !isDriverAge(Age, searchedAge)}
         errorText={`Driver’s age must be 25-69${searchedAge ? ` or ${searchedAge}, as you searched` : ''}`}
         isDone={isDriverAge(Age, searchedAge)}
         label="Age"
-        onChange={text => change({ Age: readCount(text) })}
+        onChange={text => setUserDetails({ Age: readCount(text) })}
+        ref={placeOf('Age')}
         value={Age === undefined ? '' : String(Age)}
       />
       <CheckedField
@@ -47,14 +61,15 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, se
         errorText={Email && !isValidEmail(Email) ? 'Invalid Email' : undefined}
         isDone={isValidEmail(Email)}
         label="Email Address"
-        onChange={text => change({ Email: text })}
+        onChange={text => setUserDetails({ Email: text })}
+        ref={placeOf('Email')}
         touched
         value={Email}
       />
-      <RequiredField label="Mobile Number">
+      <RequiredField label="Mobile Number" ref={placeOf('Phone')}>
         <InputPhone
           errorText={Phone.length < SHORTEST_PHONE ? 'Invalid Number' : undefined}
-          onChange={number => change({ Phone: number })}
+          onChange={number => setUserDetails({ Phone: number })}
           placeholder="Mobile Number"
           touched
           value={Phone}
@@ -63,13 +78,14 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, se
       <CheckedField
         isDone={isSeatCount(people, Passengers)}
         label="Passengers"
-        onChange={text => change({ Passengers: readCount(text) })}
+        onChange={text => setUserDetails({ Passengers: readCount(text) })}
+        ref={placeOf('Passengers')}
         value={people === undefined ? '' : String(people)}
       />
       <CheckedField
         isRequired={false}
         label="Flight number (Optional)"
-        onChange={text => change({ FlightNumber: text })}
+        onChange={text => setUserDetails({ FlightNumber: text })}
         placeholder="Flight number"
         value={FlightNumber}
       />

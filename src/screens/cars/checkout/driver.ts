@@ -30,26 +30,30 @@ export type CarBillingDetails = {
 const USUAL_AGE = 30
 const USUAL_SEATS = 7
 
-export const driverOf = (profile: Partial<Profile>, age: number | undefined): CarDriverDetails => ({
-  GivenName: getOnlyFirstName(profile.firstName),
-  Surname: profile.lastName ?? '',
-  Email: profile.email ?? '',
-  Phone: profile.phoneNumber ?? '',
+/** Who drives as far as it is known: the one whom the booking names, else the person who books. */
+export const driverOf = (
+  { carBookingRequest: { Driver, Flight }, carSearchRequest }: CarBookingRequest,
+  profile: Partial<Profile>,
+): CarDriverDetails => ({
+  GivenName: Driver?.FirstName ?? getOnlyFirstName(profile.firstName),
+  Surname: Driver?.LastName ?? profile.lastName ?? '',
+  Email: Driver?.Email ?? profile.email ?? '',
+  Phone: Driver?.Phone ?? profile.phoneNumber ?? '',
   CountryRegion: '',
   NamePrefix: 'Mr.',
-  Age: Number(age) || USUAL_AGE,
+  Age: Number(carSearchRequest.searchCar.Age) || USUAL_AGE,
   Passengers: 1,
-  FlightNumber: '',
+  FlightNumber: Flight?.Flightnum ?? '',
 })
 
-export const noBilling: CarBillingDetails = {
-  Country: '',
-  Province: '',
-  Address1: '',
-  Address2: '',
-  City: '',
-  ZipCode: '',
-}
+export const billingOf = ({ carBookingRequest: { Driver } }: CarBookingRequest): CarBillingDetails => ({
+  Country: Driver?.Country ?? '',
+  Province: Driver?.State ?? '',
+  Address1: Driver?.Address1 ?? '',
+  Address2: Driver?.Address2 ?? '',
+  City: Driver?.City ?? '',
+  ZipCode: Driver?.Zip ?? '',
+})
 
 /** Whole and above 0; anything else that is typed counts as nothing. */
 export const readCount = (text: string) => {
@@ -82,19 +86,31 @@ export const changeBilling = (billing: CarBillingDetails, change: Partial<CarBil
 type Forms = { userDetails: CarDriverDetails; billingDetails: CarBillingDetails }
 type Rental = { Passengers?: number; searchedAge?: number }
 
-/** Everything is there that a company needs to hand a car over. */
-export const isValidDriver = ({ userDetails, billingDetails, Passengers, searchedAge }: Forms & Rental) => {
+/** What people fill in of the driver and of the bill. */
+export type DriverField = keyof CarDriverDetails | keyof CarBillingDetails
+
+/** The first thing that a company still needs to hand a car over, in the order of the forms. */
+export const gapIn = ({ userDetails, billingDetails, Passengers, searchedAge }: Forms & Rental) => {
   const { GivenName, Surname, Age, Email, Phone } = userDetails
   const { Country, City, Address1, ZipCode, Province } = billingDetails
-  return (
-    [GivenName, Surname, Country, City, Address1, ZipCode].every(hasText) &&
-    isDriverAge(Age, searchedAge) &&
-    Email !== '' &&
-    Phone !== '' &&
-    isSeatCount(userDetails.Passengers, Passengers) &&
-    (!provincesOf(Country) || hasText(Province))
-  )
+  const questions: [field: DriverField, name: string, isAnswered: boolean][] = [
+    ['GivenName', 'first name', hasText(GivenName)],
+    ['Surname', 'last name', hasText(Surname)],
+    ['Age', 'age', isDriverAge(Age, searchedAge)],
+    ['Email', 'email address', Email !== ''],
+    ['Phone', 'mobile number', Phone !== ''],
+    ['Passengers', 'passengers', isSeatCount(userDetails.Passengers, Passengers)],
+    ['Country', 'country', hasText(Country)],
+    ['Address1', 'address', hasText(Address1)],
+    ['City', 'city', hasText(City)],
+    ['ZipCode', 'zip code', hasText(ZipCode)],
+    ['Province', 'province', !provincesOf(Country) || hasText(Province)],
+  ]
+  const open = questions.find(([, , isAnswered]) => !isAnswered)
+  return open && { field: open[0], name: open[1] }
 }
+
+export const isValidDriver = (forms: Forms & Rental) => gapIn(forms) === undefined
 
 /** Writes the driver into a booking that stands. */
 export const bookingUpdateOf = (
@@ -103,12 +119,14 @@ export const bookingUpdateOf = (
 ): BookingUpdateRequest => {
   const { GivenName, Surname, Email, Phone, CountryRegion, NamePrefix, Age, Passengers, FlightNumber } = userDetails
   const { Country, Province, Address1, Address2, City, ZipCode } = billingDetails
+  // A flight that was sent earlier may have been cleared since.
+  const { Flight: _, ...rental } = request.carBookingRequest
   const address = { Address1, Address2, City, State: Province, Zip: ZipCode, Country, OriginCountry: Country }
   return {
     BookingRequest: {
       ...request,
       carBookingRequest: {
-        ...request.carBookingRequest,
+        ...rental,
         Driver: { FirstName: GivenName, LastName: Surname, Email, Phone, ...address },
         ...(FlightNumber && { Flight: { Airline: 'st', Flightnum: FlightNumber } }),
       },
