@@ -19,12 +19,16 @@ type Props = {
   scrollY: Animated.Value
 }
 
+/** A longer one needs smaller letters to stand there whole. */
+const LONG_NAME = 32
+
 /** The trip's cover with its name. */
 export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
   const photo = getImageCDNUrl(planner?.profilePhoto)
   const fullName = [planner?.profileName, planner?.profileLastName].filter(Boolean).join(' ')
+  const isLong = (trip.name?.length ?? 0) > LONG_NAME
   const initials = getNameInitials(fullName).toUpperCase()
 
   return (
@@ -39,20 +43,22 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
         }
         picture={trip.image ? getImageCDNUrl(trip.image) : EmptyTripCard}
         scrollY={scrollY}
+        pills={
+          <>
+            {isPlanner ? (
+              <View style={coverStyles.pill}>
+                <Text body_3 style={coverStyles.pillText}>
+                  My Trips
+                </Text>
+              </View>
+            ) : null}
+            {trip.status ? <TripsStatusCard status={trip.status} /> : null}
+          </>
+        }
         tint="rgba(1, 154, 167, 1)"
       >
-        <View style={styles.pills}>
-          {isPlanner ? (
-            <View style={coverStyles.pill}>
-              <Text body_3 style={coverStyles.pillText}>
-                My Trips
-              </Text>
-            </View>
-          ) : null}
-          {trip.status ? <TripsStatusCard status={trip.status} /> : null}
-        </View>
         {/* The header above names the page for screen readers. */}
-        <Text h4 numberOfLines={2} style={coverStyles.name}>
+        <Text h4={!isLong} h5={isLong} numberOfLines={isLong ? 3 : 2} style={coverStyles.name}>
           {trip.name}
         </Text>
       </PageCover>
@@ -72,7 +78,6 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  pills: { flexDirection: 'row', gap: normalize(6) },
   planner: { alignItems: 'center', gap: normalize(10), paddingHorizontal: normalize(16) },
   bold: { fontWeight: '700' },
   plannerName: { textAlign: 'center' },

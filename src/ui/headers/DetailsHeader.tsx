@@ -14,6 +14,8 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 import { typefaceStyle } from '@/ui/theme/typeface'
 
+import { LEGIBLE_GROUND } from './legibleGround'
+
 type DetailsHeaderProps = {
   /** How far the page has scrolled. */
   scrollY: Animated.Value
@@ -52,7 +54,9 @@ const followScroll = (scrollY: Animated.Value, statusBar: number, variant: keyof
     fill: atOnce(tones[variant].none, tones[variant].full),
     // They share a place, so the one goes before the other comes.
     dates: over(60, 1, 0),
-    name: over(130, 0, 1, 70),
+    // On phones with a high status bar the page rests sooner, and the name is whole by then.
+    name: over(Math.min(130, solid), 0, 1, 70),
+    ground: atOnce(LEGIBLE_GROUND, 'rgba(0, 0, 0, 0)'),
     icon: atOnce(colorPalette.black[500], colorPalette.white),
     disc: atOnce('rgba(255, 255, 255, 1)', 'rgba(255, 255, 255, 0.2)'),
     corners: over(100, 15, 0),
@@ -100,7 +104,7 @@ export const DetailsHeader = ({
             allowFontScaling={false}
             numberOfLines={1}
             role="heading"
-            style={[styles.text, typefaceStyle('600'), styles.name, { opacity: look.name }]}
+            style={[styles.text, typefaceStyle('600'), { backgroundColor: look.ground, opacity: look.name }]}
           >
             {name}
           </Animated.Text>
@@ -108,7 +112,7 @@ export const DetailsHeader = ({
             <Animated.Text
               allowFontScaling={false}
               numberOfLines={1}
-              style={[styles.text, typefaceStyle('500'), { opacity: look.dates }]}
+              style={[styles.text, typefaceStyle('500'), { backgroundColor: look.ground, opacity: look.dates }]}
             >
               {`${day(startDate)} - ${day(endDate)}`}
             </Animated.Text>
@@ -158,17 +162,20 @@ const styles = StyleSheet.create({
   },
   disc: { borderRadius: 50, padding: normalize(8) },
   picture: { height: normalize(20), width: normalize(20) },
-  middle: { flex: 1, height: 24, marginHorizontal: normalize(8) },
+  middle: { flex: 1, height: 28, marginHorizontal: normalize(4) },
+  // They share a place. The ground reaches further than the letters.
   text: {
+    alignSelf: 'center',
+    borderRadius: 14,
     color: colorPalette.white,
     fontSize: 16,
-    left: 0,
     lineHeight: 24,
+    maxWidth: '100%',
+    overflow: 'hidden',
+    paddingHorizontal: normalize(10),
+    paddingVertical: 2,
     position: 'absolute',
-    right: 0,
-    textAlign: 'center',
   },
-  name: { top: 0 },
   tabs: {
     height: normalize(48),
     left: 0,

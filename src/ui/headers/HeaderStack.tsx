@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   control: { alignItems: 'center', justifyContent: 'center', minHeight: 44, minWidth: CONTROL_WIDTH },
   atLeft: { marginLeft: normalize(10) },
   atRight: { marginRight: normalize(15) },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, paddingVertical: normalize(6) },
   name: { fontSize: normalize(16), fontWeight: '600', lineHeight: normalize(22), textAlign: 'center' },
   subtitle: { textAlign: 'center' },
 })

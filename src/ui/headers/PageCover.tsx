@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
+import { LEGIBLE_GROUND } from './legibleGround'
 import { COVER_HEIGHT } from './useCoverScroll'
 
 type Props = {
@@ -15,9 +16,11 @@ type Props = {
   picture: string | ImageRequireSource
   /** The header's colour, into which the cover goes over. */
   tint: ColorValue
-  /** Stand at the lower edge: what the page is about. */
+  /** Stand above the name. */
+  pills?: ReactNode
+  /** What the page is about, at the lower edge. */
   children: ReactNode
-  /** Stands beside them at the right. */
+  /** Stands beside it at the right. */
   aside?: ReactNode
 }
 
@@ -25,33 +28,32 @@ type Props = {
 export const fadeOver = (scrollY: Animated.Value, [start, end]: [number, number], outputRange: [number, number]) =>
   scrollY.interpolate({ extrapolate: 'clamp', inputRange: [normalize(start), normalize(end)], outputRange })
 
-/** So dark, white letters have 4.5:1 on a white photo too. They stand in the header's bar and from the middle down. */
-const LEGIBLE = 'rgba(0, 0, 0, 0.56)'
-const NAME_START = 0.5
+/** So far above the name its ground begins. */
+const FADE = normalize(44)
 
-/** The picture on top of a page, below `DetailsHeader`. */
-export const PageCover = ({ scrollY, picture, tint, children, aside }: Props) => {
-  const barEnd = Math.min((useSafeAreaInsets().top + normalize(44)) / COVER_HEIGHT, NAME_START - 0.02)
+/** The picture on top of a page, below `DetailsHeader`. It is dark only behind what stands on it. */
+export const PageCover = ({ scrollY, picture, tint, pills, children, aside }: Props) => {
+  const { top } = useSafeAreaInsets()
   return (
     <View style={styles.cover}>
       <Image contentFit="cover" source={picture} style={StyleSheet.absoluteFill} transition={150} />
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity: fadeOver(scrollY, [0, 166], [1, 0]) }]}>
-        <LinearGradient
-          colors={[LEGIBLE, LEGIBLE, 'rgba(0, 0, 0, 0.35)', LEGIBLE, 'rgba(0, 0, 0, 0.72)']}
-          locations={[0, barEnd, (barEnd + NAME_START) / 2, NAME_START, 0.8]}
-          style={StyleSheet.absoluteFill}
-        />
-      </Animated.View>
+      <LinearGradient colors={['rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0)']} style={[styles.statusBar, { height: top }]} />
       <Animated.View
         style={[StyleSheet.absoluteFill, { backgroundColor: tint, opacity: fadeOver(scrollY, [0, 166], [0, 1]) }]}
       />
-      <View style={styles.foot}>
-        {/* They are gone before they reach the header, which then shows the name itself. */}
-        <Animated.View style={[styles.texts, { opacity: fadeOver(scrollY, [25, 70], [1, 0]) }]}>
-          {children}
-        </Animated.View>
-        {aside}
-      </View>
+      {/* They are gone before they reach the header, which then shows the name itself. */}
+      <Animated.View style={{ opacity: fadeOver(scrollY, [25, 70], [1, 0]) }}>
+        <View style={styles.foot}>
+          <LinearGradient
+            colors={['rgba(0, 0, 0, 0)', LEGIBLE_GROUND, 'rgba(0, 0, 0, 0.64)']}
+            locations={[0, 0.27, 1]}
+            style={styles.ground}
+          />
+          <View style={styles.name}>{children}</View>
+          {aside}
+        </View>
+        <View style={styles.pills}>{pills}</View>
+      </Animated.View>
     </View>
   )
 }
@@ -79,5 +81,16 @@ const styles = StyleSheet.create({
     paddingBottom: normalize(48 + 12),
     paddingHorizontal: normalize(16),
   },
-  texts: { flex: 1, gap: normalize(6) },
+  name: { flex: 1 },
+  ground: { bottom: 0, left: 0, position: 'absolute', right: 0, top: -FADE },
+  // Drawn last: they lie on the name's ground.
+  pills: {
+    bottom: '100%',
+    flexDirection: 'row',
+    gap: normalize(6),
+    left: normalize(16),
+    paddingBottom: normalize(6),
+    position: 'absolute',
+  },
+  statusBar: { left: 0, position: 'absolute', right: 0, top: 0 },
 })

@@ -11,14 +11,20 @@ type Props = { circle: Circle; isOwner: boolean; scrollY: Animated.Value }
 
 /** The circle's cover with its name. */
 export const CircleHero = ({ circle, isOwner, scrollY }: Props) => (
-  <PageCover picture={circle.ImageUrl || EmptyCircle} scrollY={scrollY} tint={colorPalette.navyBlue[1000]}>
-    {isOwner ? (
-      <View style={coverStyles.pill}>
-        <Text body_3 style={coverStyles.pillText}>
-          My Circles
-        </Text>
-      </View>
-    ) : null}
+  <PageCover
+    picture={circle.ImageUrl || EmptyCircle}
+    pills={
+      isOwner ? (
+        <View style={coverStyles.pill}>
+          <Text body_3 style={coverStyles.pillText}>
+            My Circles
+          </Text>
+        </View>
+      ) : null
+    }
+    scrollY={scrollY}
+    tint={colorPalette.navyBlue[1000]}
+  >
     <Text h4 numberOfLines={2} role="heading" style={coverStyles.name}>
       {circle.Name}
     </Text>

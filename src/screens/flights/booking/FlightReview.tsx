@@ -13,6 +13,7 @@ import { type PlanStep, ProductTab } from '@/services/records/routes'
 import { useAppSelector } from '@/services/store/hooks'
 import { formatDate } from '@/services/utils/dates'
 import { formatToDollar } from '@/services/utils/prices'
+import { unbroken } from '@/services/utils/texts'
 import { getTotalTravellersForFlights } from '@/services/utils/travellers'
 import { Button, LoadingSpinner, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -42,6 +43,7 @@ export const FlightReview: ScreenOf<FlightReviewParams | undefined> = ({ route: 
   useTellNewPlanPrice(data, params.currentActiveBookingItem)
   const [first] = request.legs ?? []
   const [from, to] = [first?.departureLocation, first?.arrivalLocation].map(place => place?.split(',')[0] ?? '')
+  const day = formatDate(first?.departureDatetime, 'EEE, MMM dd yyyy')
   const travelers = adults + children.length + infants.length
 
   return (
@@ -50,7 +52,7 @@ export const FlightReview: ScreenOf<FlightReviewParams | undefined> = ({ route: 
         currentActiveBookingItem={params.currentActiveBookingItem}
         step={1}
         steps={4}
-        subtitle={`${from} to ${to}, ${formatDate(first?.departureDatetime, 'EEE, MMM dd yyyy')}, ${travelers} traveler(s)`}
+        subtitle={[`${from} to ${to}`, day, `${travelers} traveler(s)`].map(unbroken).join(', ')}
         title="Review your trip"
       />
       {data ? (

@@ -126,5 +126,6 @@ const styles = StyleSheet.create({
   item: { gap: normalize(8) },
   leaving: { opacity: 0.4, pointerEvents: 'none' },
   actions: { alignItems: 'center', flexDirection: 'row', gap: normalize(16) },
-  link: { color: colorPalette.cyan[900], fontWeight: '700' },
+  // As high as a button, for a finger.
+  link: { color: colorPalette.cyan[900], fontWeight: '700', paddingVertical: normalize(12) },
 })

@@ -118,6 +118,14 @@ const AirlineLogo = ({ uri }: { uri: string | undefined }) => {
   ) : null
 }
 
+/** Legible over sky and sand too. */
+const onPicture = {
+  color: colorPalette.white,
+  textShadowColor: 'rgba(0, 0, 0, 0.7)',
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 8,
+}
+
 const styles = StyleSheet.create({
   card: { borderRadius: 15, marginBottom: normalize(20), minHeight: normalize(220), overflow: 'hidden' },
   pressed: { opacity: 0.85 },
@@ -163,8 +171,8 @@ const styles = StyleSheet.create({
     width: normalize(60),
   },
   filling: { flex: 1 },
-  title: { color: colorPalette.white, fontWeight: '700' },
+  title: { ...onPicture, fontWeight: '700' },
   location: { alignItems: 'center', flexDirection: 'row', gap: normalize(6) },
-  place: { color: colorPalette.white, flex: 1, fontWeight: '700' },
-  date: { color: colorPalette.white },
+  place: { ...onPicture, flex: 1, fontWeight: '700' },
+  date: onPicture,
 })

@@ -15,7 +15,7 @@ import { useSave } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
-import { colorPalette, normalize } from '@/ui/theme'
+import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
 import { ToastNotification } from '@/ui/toasts/ToastNotification'
@@ -45,6 +45,9 @@ enum TravelerGroup {
   NotGoing,
   Invited,
 }
+
+/** A toast with its distance from the screen's lower edge. */
+const TOAST_ROOM = 80
 
 const answers = { [TravelerGroup.Going]: true, [TravelerGroup.NotGoing]: false, [TravelerGroup.Invited]: null }
 
@@ -84,8 +87,16 @@ export const TravelersTab = ({
       setTelling(true)
     }
   }
+  const inviteButton = useRef<View>(null)
   const tell = useEffectEvent(() => {
-    showDone({ text1: 'Successfully invited travelers', onHide: () => setTelling(false) })
+    const show = (bottomOffset = 0) =>
+      showDone({ bottomOffset, text1: 'Successfully invited travelers', onHide: () => setTelling(false) })
+    // Whoever invites more people finds the button free.
+    if (!inviteButton.current) show()
+    inviteButton.current?.measureInWindow((_left, top, _width, height) => {
+      const isBelowToast = top < SCREEN_HEIGHT && top + height > SCREEN_HEIGHT - TOAST_ROOM
+      show(isBelowToast ? SCREEN_HEIGHT - top + 8 : 0)
+    })
     onInvitesTold()
   })
   useEffect(() => {
@@ -194,12 +205,14 @@ export const TravelersTab = ({
         </Text>
       ) : null}
       {IsOwner && !isEditing ? (
-        <Button
-          fullWidth
-          icon={<Icon color={colorPalette.white} name="Send" size={normalize(24)} />}
-          onPress={invite}
-          text="Invite Travelers"
-        />
+        <View collapsable={false} ref={inviteButton}>
+          <Button
+            fullWidth
+            icon={<Icon color={colorPalette.white} name="Send" size={normalize(24)} />}
+            onPress={invite}
+            text="Invite Travelers"
+          />
+        </View>
       ) : null}
       {isJustLinked && isFocused && !isTelling ? (
         <ToastNotification

@@ -5,8 +5,10 @@ import { showAlert } from '@/platform/alert'
 import { KeyboardFoot } from '@/platform/keyboardScroll'
 import type { ScreenOf } from '@/platform/screenOf'
 import { InviteMessageFields } from '@/screens/circles'
+import { areInvited } from '@/services/api/tripChanges'
 import {
   useGetTripsCirclesQuery,
+  useGetTripsTravellersQuery,
   useInviteToTripMutation,
   usePostInviteTripMembersMutation,
   useUpdateTripsMutation,
@@ -82,7 +84,11 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
     setContactsInvited(true)
   }
 
-  const handleCreateCircleInvitation = () =>
+  const { data: travellers = [] } = useGetTripsTravellersQuery(id, { skip: !id })
+  const isNobodyNew = people.length > 0 && !isCircleNext && areInvited(travellers, people.map(inviteeOf))
+
+  const handleCreateCircleInvitation = () => {
+    if (isNobodyNew) return showAlert('Everybody you chose is invited already.')
     void save(
       async () => {
         // Each goes its own way: what has worked is not asked for again when the other one is repeated.
@@ -95,6 +101,7 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
         onFailure: () => showAlert('Error', 'Failed to invite travelers to circle'),
       },
     )
+  }
 
   return (
     <View style={styles.screen}>
