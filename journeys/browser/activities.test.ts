@@ -40,7 +40,7 @@ const openRome = async () => {
 const openTransfer = async () => {
   const page = await openRome()
   await press(page, 'Filter')
-  await page.getByRole('checkbox', { name: 'Tours, Sightseeing & Cruises' }).click()
+  await press(page, 'Tours, Sightseeing & Cruises', 'checkbox')
   await press(page, 'Show results')
   await within(page, 'Sort', /^Sort/, () => page.getByText('Price (low to high)').click())
   await page

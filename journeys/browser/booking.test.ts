@@ -4,7 +4,7 @@ import { test } from 'node:test'
 import { fillInGuest } from './fillInGuest'
 import { hold } from './hold'
 import { logIn } from './logIn'
-import { press } from './onPage'
+import { first, press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
@@ -20,12 +20,12 @@ const openCheckout = async () => {
     .click()
   await press(page, 'Continue')
   // Rooms that are known already may have other prices by now.
-  await page.getByRole('button', { name: 'Select Room' }).waitFor()
+  await page.getByRole('button', { name: 'Select Room', disabled: false }).waitFor()
   const rooms = await hold(page, '**/hotels/v2/hotels/**')
   await press(page, 'Select Room')
   await page.getByLabel('Loading the rooms').waitFor()
   await rooms.letGo()
-  await page.getByRole('button', { name: 'Select Room', exact: true }).first().click()
+  await first(page, 'Select Room').click()
   await press(page, 'Continue')
   await fillInGuest(page)
   return page

@@ -81,7 +81,7 @@ test('a car that goes back elsewhere costs the same from its page to its confirm
   await page.getByText('Nevada', { exact: true }).click()
   await press(page, 'Done')
   await press(page, 'Book & Pay')
-  await page.getByRole('button', { name: 'Pay', exact: true }).click()
+  await press(page, 'Pay')
   await page.getByText('Confirmed', { exact: true }).waitFor()
   await page.getByText('Child seat x 1 (Fees paid locally)').waitFor()
   assert.equal((await amountsOf(page)).at(-1), total)

@@ -95,7 +95,7 @@ test('two people share a circle from its making to its end', async () => {
   await says(nina, 'We sent your invite(s)!')
   await tab(nina, /^MEMBERS$/)
   await press(nina, 'Edit')
-  await nina.getByRole('radio', { name: 'Theo Traveller' }).click()
+  await press(nina, 'Theo Traveller', 'radio')
   await press(nina, 'Remove')
   await press(nina, 'Remove')
   await says(nina, 'Removed contact(s) from Circle.')

@@ -4,6 +4,7 @@ import { test } from 'node:test'
 import type { Locator } from 'playwright-core'
 
 import { logIn } from './logIn'
+import { press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
@@ -47,23 +48,23 @@ test('arrow keys move in tabs and radio buttons, and a field that opens a sheet 
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   await page.getByRole('radio', { name: 'Small sized group' }).press('ArrowUp')
   await page.getByRole('radio', { name: 'Just myself', checked: true }).waitFor()
-  await page.getByRole('button', { name: 'Next' }).click()
-  await page.getByRole('radio', { name: "I don't know" }).click()
-  await page.getByRole('button', { name: 'Next' }).filter({ visible: true }).click()
+  await press(page, 'Next')
+  await press(page, "I don't know", 'radio')
+  await press(page, 'Next')
   await page.getByPlaceholder('ex. Las Vegas Trip 2027').fill('Lisbon')
-  await page.getByRole('button', { name: 'Next' }).filter({ visible: true }).click()
+  await press(page, 'Next')
   await page.getByRole('button', { name: 'Select dates' }).press('Enter')
   await page.getByRole('dialog').waitFor()
 })
 
 test('a toast stays while people go on, above what they press next, and waits while a sheet fills the screen', async () => {
   const page = await logIn(await stagePromise, 'planner@example.com', '/trips')
-  await page.getByRole('button', { name: 'Close' }).click()
-  await page.getByRole('button', { name: 'Chloe’s Bachelorette Party' }).click()
-  await page.getByRole('button', { name: /^Trip (details|settings)$/ }).click()
-  await page.getByRole('button', { name: /^Theme/ }).click()
-  await page.getByRole('radio', { name: 'Culture Trips' }).click()
-  await page.getByRole('button', { name: 'Save' }).click()
+  await press(page, 'Close')
+  await press(page, /^Chloe’s Bachelorette Party/)
+  await press(page, /^Trip (details|settings)$/)
+  await press(page, /^Theme/)
+  await press(page, 'Culture Trips', 'radio')
+  await press(page, 'Save')
   const toast = page.getByText('Trip theme updated!')
   await toast.waitFor()
 

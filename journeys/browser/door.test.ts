@@ -13,7 +13,14 @@ const stagePromise = openStage()
 const field = (page: Page, name: string) => page.getByPlaceholder(name, { exact: true }).filter({ visible: true })
 const sees = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor()
 const isIn = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor()
-const typeCode = (page: Page, code: string) => page.getByLabel('Verification code').filter({ visible: true }).fill(code)
+const codeField = (page: Page) => page.getByLabel('Verification code').filter({ visible: true })
+const typeCode = (page: Page, code: string) => codeField(page).fill(code)
+
+/** Types the newest code, which was sent once the page asks for it. */
+const typeSentCode = async (page: Page, to: string) => {
+  await codeField(page).waitFor()
+  await typeCode(page, await (await stagePromise).codeFor(to))
+}
 
 const isCallOf = (operation: string) => (call: Request) =>
   call.headers()['x-amz-target']?.endsWith(`.${operation}`) ?? false
@@ -28,7 +35,7 @@ const openLogin = async (page: Page) => {
 }
 
 const logInByEmail = async (page: Page, email: string, typed = password) => {
-  await page.getByRole('tab', { name: 'EMAIL' }).click()
+  await press(page, 'EMAIL', 'tab')
   await field(page, 'Email*').fill(email)
   await field(page, 'Password*').fill(typed)
   await press(page, 'Log In')
@@ -44,7 +51,7 @@ const enter = async (email: string) => {
 }
 
 const logOut = async (page: Page) => {
-  await page.getByRole('tab', { name: 'Menu' }).click()
+  await press(page, 'Menu', 'tab')
   await page.getByText('Logout').click()
 }
 
@@ -84,13 +91,13 @@ test('takes a new person from the first screen to the tab bar', async () => {
   await typeCode(page, '000000')
   await sees(page, 'Incorrect code.')
   await loseAnswer('ConfirmSignUp')
-  await typeCode(page, await stage.codeFor('+14155550171'))
+  await typeSentCode(page, '+14155550171')
   await sees(page, 'Verify Email')
   // A press on it would lead past this step.
   const news = { body: 'Come with us!', deeplinkUrl: 'zovuroriz://circles' }
   await stage.push({ email: 'ada@example.com', ...news })
   await loseAnswer('VerifyUserAttribute')
-  await typeCode(page, await stage.codeFor('ada@example.com'))
+  await typeSentCode(page, 'ada@example.com')
   await sees(page, 'Wenlow Circles are groups of people you want to travel with')
   assert.equal(await page.getByText(news.body).count(), 0)
   for (let pages = 0; pages < 3; pages++) await press(page, 'Next')
@@ -113,7 +120,7 @@ test('goes on with a sign-up that was never confirmed', async () => {
   await page.goBack()
   await logInByEmail(page, 'edith@example.com')
   await sees(page, 'just sent to your phone')
-  await typeCode(page, await stage.codeFor('+14155550172'))
+  await typeSentCode(page, '+14155550172')
   await sees(page, 'Verify Email')
   // The address can wait, until the next start.
   await page.goBack()
@@ -135,7 +142,7 @@ test('logs in by a code that is typed wrong at first', async () => {
   await typeCode(page, '00000000')
   await sees(page, 'Incorrect code.')
   await loseAnswer('RespondToAuthChallenge')
-  await typeCode(page, await stage.codeFor('+14155550171'))
+  await typeSentCode(page, '+14155550171')
   await sees(page, 'Home')
 })
 
@@ -143,7 +150,7 @@ test('sets a new password with the code that was sent, and no other', async () =
   const stage = await stagePromise
   const page = await stage.open()
   await openLogin(page)
-  await page.getByRole('tab', { name: 'EMAIL' }).click()
+  await press(page, 'EMAIL', 'tab')
   await page.getByRole('link', { name: 'Forgot Password' }).click()
   await field(page, 'Email*').fill('new@example.com')
   await press(page, 'Next')
@@ -153,7 +160,7 @@ test('sets a new password with the code that was sent, and no other', async () =
   await sees(page, 'Your code is invalid or expired.')
   await press(page, 'OK')
   await sees(page, 'Your code was invalid or expired.')
-  await typeCode(page, await stage.codeFor('new@example.com'))
+  await typeSentCode(page, 'new@example.com')
   await field(page, 'Password').fill('Another-2028!')
   await stage.refuse({ method: 'POST', path: '/identity', target: 'ConfirmForgotPassword', status: 500 })
   await press(page, 'Change password')
@@ -168,11 +175,11 @@ test('lets people in whose new password was set although no answer came', async 
   const stage = await stagePromise
   const page = await stage.open()
   await openLogin(page)
-  await page.getByRole('tab', { name: 'EMAIL' }).click()
+  await press(page, 'EMAIL', 'tab')
   await page.getByRole('link', { name: 'Forgot Password' }).click()
   await field(page, 'Email*').fill('maya@example.com')
   await press(page, 'Next')
-  await typeCode(page, await stage.codeFor('maya@example.com'))
+  await typeSentCode(page, 'maya@example.com')
   await field(page, 'Password').fill('Another-2028!')
   await loseAnswer('ConfirmForgotPassword')
   await press(page, 'Change password')
@@ -214,7 +221,7 @@ test('asks people who come from another provider for what is missing, and takes 
   await sees(page, 'Just one more step')
   await field(page, 'Phone number*').fill('4155550173')
   await press(page, 'Next')
-  await typeCode(page, await stage.codeFor('+14155550173'))
+  await typeSentCode(page, '+14155550173')
   await press(page, 'Skip')
   await isIn(page)
   const [farewell] = await Promise.all([page.context().waitForEvent('page'), logOut(page)])
@@ -236,7 +243,7 @@ test('drops the answer to a sign-in that somebody went back from', async () => {
   await logInByEmail(page, 'planner@example.com')
   await answer.asked
   assert.equal(await field(page, 'Email*').isEditable(), false)
-  await page.getByRole('button', { name: 'Back' }).click()
+  await press(page, 'Back')
   await press(page, 'Use phone / email')
   await answer.letGo()
   await page.waitForTimeout(300)

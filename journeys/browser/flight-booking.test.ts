@@ -5,22 +5,12 @@ import type { Page } from 'playwright-core'
 
 import type { BookingEnvelope } from '../../src/services/records/bookings'
 import type { FlightRevalidateResult } from '../../src/services/records/flights'
+import { findCity } from './findCity'
 import { logIn } from './logIn'
-import { button, closed, press } from './onPage'
+import { button, closed, first, press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
-
-const find = async (page: Page, field: string, city: string) => {
-  await press(page, field)
-  await page.getByPlaceholder(/^Enter/).pressSequentially(city)
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: new RegExp(`^${city}`) })
-    .first()
-    .click()
-  await closed(page, field)
-}
 
 /** Adds one child or infant, who is as old as the picker says first. */
 const addYoung = async (page: Page, kind: string) => {
@@ -39,7 +29,7 @@ const fillInTraveler = async (page: Page, type: string, index: number, name: str
   await page.getByPlaceholder('First name').fill(name)
   await page.getByPlaceholder('Last name').fill('Planner')
   await press(page, /^Gender/)
-  await page.getByRole('option', { name: 'Female' }).click()
+  await press(page, 'Female', 'option')
   await closed(page, 'Gender')
   await press(page, /^Birthday/)
   await press(page, 'Confirm')
@@ -70,8 +60,8 @@ test('a family books a fare at the price that it was told last, once, and gets t
   const { refuse } = await stagePromise
   const page = await logIn(await stagePromise, 'planner@example.com')
   await press(page, 'Flights')
-  await find(page, 'Where from?', 'Chicago')
-  await find(page, 'Where to?', 'London')
+  await findCity(page, 'Where from?', 'Chicago')
+  await findCity(page, 'Where to?', 'London')
   await press(page, 'Select dates')
   await press(page, 'Done')
   await closed(page, 'When?')
@@ -83,15 +73,11 @@ test('a family books a fare at the price that it was told last, once, and gets t
   await closed(page, 'Travelers')
   await press(page, 'Search')
   for (const next of ['Continue', 'Review']) {
-    await page
-      .getByRole('button', { name: /per person/ })
-      .filter({ visible: true })
-      .first()
-      .click()
+    await first(page, /per person/).click()
     await press(page, next)
     await closed(page, 'Flight details')
   }
-  await page.getByRole('button', { name: 'Select Classic' }).click()
+  await press(page, 'Select Classic')
   await page.getByText('Your fare: Classic').waitFor()
   await press(page, 'Checkout')
 

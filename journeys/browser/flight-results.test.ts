@@ -4,22 +4,12 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import type { FlightSearchRequest } from '../../src/services/records/flights'
+import { findCity } from './findCity'
 import { logIn } from './logIn'
 import { closed, press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
-
-const find = async (page: Page, field: string, city: string) => {
-  await press(page, field)
-  await page.getByPlaceholder(/^Enter/).pressSequentially(city)
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: new RegExp(`^${city}`) })
-    .first()
-    .click()
-  await closed(page, field)
-}
 
 /** The earlier legs' results stay on the page, out of sight. */
 const flight = (page: Page, index: number) =>
@@ -40,8 +30,8 @@ test('flights are ordered, narrowed and chosen leg by leg, and a step back opens
     if (/flight\/(search|revalidate)$/.test(request.url())) searches.push(request.postDataJSON() as FlightSearchRequest)
   })
   await press(page, 'Flights')
-  await find(page, 'Where from?', 'New York')
-  await find(page, 'Where to?', 'London')
+  await findCity(page, 'Where from?', 'New York')
+  await findCity(page, 'Where to?', 'London')
   await press(page, 'Select dates')
   await press(page, 'Done')
   await closed(page, 'When?')
@@ -49,12 +39,12 @@ test('flights are ordered, narrowed and chosen leg by leg, and a step back opens
   await page.getByText('300 flights found').waitFor()
 
   await press(page, /^Sort by/)
-  await page.getByRole('option', { name: 'Cheapest' }).click()
+  await press(page, 'Cheapest', 'option')
   await press(page, 'Done')
   await closed(page, 'Sort By')
   assert.match((await flight(page, 0).textContent()) ?? '', /^Cheapest/)
   await press(page, 'Stops')
-  await page.getByRole('checkbox', { name: /^1 stop/ }).click()
+  await press(page, /^1 stop/, 'checkbox')
   await press(page, 'Done')
   await closed(page, 'Stops')
   assert.doesNotMatch((await flight(page, 0).textContent()) ?? '', /1 stop/)

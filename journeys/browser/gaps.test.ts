@@ -4,6 +4,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
+import { press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
@@ -30,14 +31,13 @@ test('no page ends or loads for ever when the records of all answers have lost t
   await losesLists(page)
   await page.reload()
   const open = async (name: string) => {
-    await page.getByRole('tab', { name }).filter({ visible: true }).last().click()
+    await press(page, name, 'tab')
     await settled(page, name)
   }
   for (const name of ['Themes', 'Circles', 'Alerts', 'Menu', 'Trips']) await open(name)
-  const press = (name: string) => page.getByRole('button', { name }).last().click()
-  await press('Close')
-  await press('Tulum Wellness Retreat')
+  await press(page, 'Close')
+  await press(page, /^Tulum Wellness Retreat/)
   await open('GROUP PLAN')
-  await press('Close')
+  await press(page, 'Close')
   for (const name of ['TRAVELERS', 'MY TRIP', 'OVERVIEW']) await open(name)
 })

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 
 import { fillInGuest } from './fillInGuest'
 import { logIn } from './logIn'
-import { button, press } from './onPage'
+import { button, first, press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
@@ -16,7 +16,7 @@ const openWishlist = async () => {
   const page = await logIn(await stagePromise, 'planner@example.com', '/trips')
   await press(page, 'Close')
   await press(page, /^Tulum Wellness Retreat/)
-  await page.getByRole('tab', { name: 'GROUP PLAN' }).click()
+  await press(page, 'GROUP PLAN', 'tab')
   await press(page, 'Close')
   return page
 }
@@ -34,7 +34,7 @@ test('takes a group plan through checkout item by item, and forgets the walk how
     await press(page, 'Skip and go to next item')
   }
 
-  await page.getByRole('tab', { name: 'GROUP PLAN' }).last().click()
+  await press(page, 'GROUP PLAN', 'tab')
   await press(page, 'Close')
   await start()
   await skip()
@@ -62,10 +62,10 @@ test('takes a group plan through checkout item by item, and forgets the walk how
 
 test('books an item of the plan for its trip, and takes what people search for on the way for no part of the plan', async () => {
   const page = await openWishlist()
-  await page.getByRole('tab', { name: 'GROUP PLAN' }).last().click()
+  await press(page, 'GROUP PLAN', 'tab')
   await press(page, 'Close')
   await press(page, 'Book All Items In This Plan Now')
-  for (const other of [/Volaris/, /^Kayak Tour/]) await page.getByRole('checkbox', { name: other }).click()
+  for (const other of [/Volaris/, /^Kayak Tour/]) await press(page, other, 'checkbox')
   await press(page, 'Continue (2)')
   await press(page, /^Rooms & Guests/)
   await press(page, 'Remove room 2')
@@ -74,7 +74,7 @@ test('books an item of the plan for its trip, and takes what people search for o
   await press(page, 'Save & Apply')
   await press(page, 'Select Room')
   await page.getByRole('heading', { name: 'Choose Rooms' }).waitFor()
-  await page.getByRole('button', { name: 'Select Room', exact: true }).filter({ visible: true }).first().click()
+  await first(page, 'Select Room').click()
   await press(page, /^Continue$/)
   await fillInGuest(page)
   await press(page, 'Book & Pay')
@@ -87,11 +87,7 @@ test('books an item of the plan for its trip, and takes what people search for o
   await press(page, /^Rome/)
   await seen(page, /^Destination: Rome/)
   await press(page, 'Search')
-  await page
-    .getByRole('button', { name: /for 1 night\(s\)/ })
-    .filter({ visible: true })
-    .first()
-    .click()
+  await first(page, /for 1 night\(s\)/).click()
   await seen(page, 'Save to a trip')
   for (const below of ['Sort', 'Search', 'Next: Car']) {
     await page.goBack()
@@ -104,7 +100,7 @@ test('books an item of the plan for its trip, and takes what people search for o
   await press(page, 'Skip and end checkout')
   // Something was booked on the way.
   await press(page, 'Back To Tulum Wellness Retreat')
-  await page.getByRole('tab', { name: 'MY TRIP' }).click()
+  await press(page, 'MY TRIP', 'tab')
   // The sample data holds the first one.
   await page
     .getByRole('button', { name: /^Casa Ceiba/ })
@@ -116,10 +112,7 @@ test('says which trips hold a stay only once the service has said so', async () 
   const page = await openWishlist()
   await press(page, 'Find More Stays')
   await press(page, 'Search')
-  await page
-    .getByRole('button', { name: /^Save .+ to a trip$/ })
-    .first()
-    .click()
+  await first(page, /^Save .+ to a trip$/).click()
   await press(page, /^ *Save to Trip Wishlist/)
   await press(page, 'Close')
   const other = page.getByRole('checkbox', { name: 'Family Reunion by the Sea' })

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
 import { logIn } from './logIn'
+import { press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
@@ -18,8 +19,8 @@ test('Home leads into a trip of a theme, and to a deal, from which the tabs can 
   await page.goBack()
 
   await page.getByText('for 5 night(s)').filter({ visible: true }).first().click()
-  await page.getByRole('button', { name: 'Show the tabs' }).click()
-  await page.getByRole('tab', { name: 'Themes' }).click()
+  await press(page, 'Show the tabs')
+  await press(page, 'Themes', 'tab')
   await page.getByRole('heading', { name: /Wenlow Themes/ }).waitFor()
   assert.equal(await page.getByRole('tab').count(), 6)
 })
@@ -30,7 +31,7 @@ test('themes that could not be had come by themselves', async () => {
   await page.reload()
   await page.getByRole('heading', { name: 'Travel By Theme' }).waitFor()
   // Two screens wait for them then, and neither keeps the other from showing.
-  await page.getByRole('tab', { name: 'Themes' }).click()
+  await press(page, 'Themes', 'tab')
   await page.getByRole('heading', { name: /Wenlow Themes/ }).waitFor()
   await page.unroute('**/v1/themes')
   await page.getByRole('button', { name: 'Bachelor Party' }).last().waitFor()

@@ -4,11 +4,10 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
+import { button, first } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true })
 
 /** What has the keyboard, and how far down the page's content it lies. */
 const focused = (page: Page) =>
@@ -21,10 +20,10 @@ const focused = (page: Page) =>
 
 test('Tab reaches the last of many stays in the order that is seen, and Back returns to it', async () => {
   const page = await logIn(await stagePromise, 'planner@example.com')
-  await button(page, 'Stays').first().press('Enter')
+  await button(page, 'Stays').press('Enter')
   await button(page, /^Destination/).press('Enter')
   await page.getByPlaceholder(/^Enter/).fill('Rome')
-  await button(page, /^Rome/).first().press('Enter')
+  await first(page, /^Rome/).press('Enter')
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   await button(page, 'Search').press('Enter')
 
@@ -37,6 +36,8 @@ test('Tab reaches the last of many stays in the order that is seen, and Back ret
   const places: number[] = []
   let last = ''
   while (places.length < count) {
+    // Who is faster than the next page waits for it.
+    await page.getByRole('progressbar').filter({ visible: true }).waitFor({ state: 'hidden' })
     await page.keyboard.press('Tab')
     const { name, place } = await focused(page)
     assert.ok(name, `The keyboard has left the list after ${places.length} stays, the last of them ${last}.`)

@@ -2,17 +2,18 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
 import { logIn } from './logIn'
+import { press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
 
 test('the terms open over the log-in, can be searched, and close again', async () => {
   const page = await (await stagePromise).open()
-  await page.getByRole('button', { name: 'Log in', exact: true }).click()
+  await press(page, 'Log in')
   await page.getByRole('link', { name: 'Terms & Conditions' }).click()
   await page.getByRole('heading', { name: /Terms and Conditions of Use/ }).waitFor()
   assert.ok(await page.evaluate("window.find('insurance is a contract')"))
-  await page.getByRole('button', { name: 'Close' }).click()
+  await press(page, 'Close')
   await page.getByRole('link', { name: 'Privacy Statement' }).waitFor()
 })
 

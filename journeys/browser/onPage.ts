@@ -10,6 +10,10 @@ export const inView = (what: Locator) => what.filter({ visible: true }).last()
 export const button = (page: Page, name: Name, role: Role = 'button') =>
   inView(page.getByRole(role, { name, exact: true }))
 
+/** The first of several that are in view, like the cards of a list. */
+export const first = (page: Page, name: Name) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first()
+
 /** Presses it once it can be pressed, and tells what was there instead when it never can. */
 export const press = async (page: Page, name: Name, role?: Role) => {
   await button(page, name, role)

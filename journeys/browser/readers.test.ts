@@ -5,6 +5,7 @@ import axe from 'axe-core'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
+import { button, first, inView, press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
@@ -27,9 +28,6 @@ const faultsOf = async (page: Page) => {
 
 test('the main screens and sheets tell people who cannot see them what they hold', async () => {
   const page = await logIn(await stagePromise, 'planner@example.com')
-  const inView = (name: string | RegExp, role: 'button' | 'tab' | 'heading' = 'button') =>
-    page.getByRole(role, { name }).filter({ visible: true })
-  const press = (name: string | RegExp) => inView(name).last().click()
   const faults: Record<string, string[]> = {}
   const read = async (screen: string) => {
     // A sheet takes as long to come in, and a busy machine longer.
@@ -41,58 +39,54 @@ test('the main screens and sheets tell people who cannot see them what they hold
     if (found.length) faults[screen] = found
   }
 
-  await inView(/^Hey Paula!/, 'heading').waitFor()
+  await inView(page.getByRole('heading', { name: /^Hey Paula!/ })).waitFor()
   await read('Home')
   for (const tab of ['Themes', 'Circles', 'Alerts', 'Menu']) {
-    await inView(tab, 'tab').click()
+    await press(page, tab, 'tab')
     await read(tab)
   }
-  await inView('Trips', 'tab').click()
+  await press(page, 'Trips', 'tab')
   // Invitations open by themselves.
-  await inView('Close').waitFor()
+  await button(page, 'Close').waitFor()
   await read('Trips')
-  await press('Close')
-  await press('Tulum Wellness Retreat')
-  await press('Close')
+  await press(page, 'Close')
+  await press(page, /^Tulum Wellness Retreat/)
+  await press(page, 'Close')
   await read('a trip')
 
   await page.goBack()
-  await inView('Home', 'tab').click()
-  await press('Stays')
-  await press('Destination')
+  await press(page, 'Home', 'tab')
+  await press(page, 'Stays')
+  await press(page, /^Destination/)
   await page.getByPlaceholder(/^Enter/).fill('Rome')
-  await press(/^Rome/)
-  await press(/^Select dates/)
+  await press(page, /^Rome/)
+  await press(page, /^Select dates/)
   await read('the calendar')
-  await press('Select dates')
-  await press(/^Rooms & Guests/)
-  await press('More: Children')
-  await press('Apply')
+  await press(page, 'Select dates')
+  await press(page, /^Rooms & Guests/)
+  await press(page, 'More: Children')
+  await press(page, 'Apply')
   await read('a child without an age')
-  await press('Fewer: Children')
-  await press('Apply')
-  await press('Search')
-  await inView(/for 1 night/)
-    .first()
-    .waitFor()
+  await press(page, 'Fewer: Children')
+  await press(page, 'Apply')
+  await press(page, 'Search')
+  await first(page, /for 1 night/).waitFor()
   await read('stays')
-  await inView(/for 1 night/)
-    .first()
-    .click()
-  await inView('Select Room').waitFor()
+  await first(page, /for 1 night/).click()
+  await button(page, 'Select Room').waitFor()
   await read('a stay')
-  await press('Select Room')
-  await inView('Choose Rooms', 'heading').waitFor()
+  await press(page, 'Select Room')
+  await inView(page.getByRole('heading', { name: 'Choose Rooms' })).waitFor()
   await read('its rooms')
-  await inView('Select Room').first().click()
-  await press('Continue')
-  await inView('Book & Pay').waitFor()
-  await press('Select Title')
+  await first(page, 'Select Room').click()
+  await press(page, 'Continue')
+  await button(page, 'Book & Pay').waitFor()
+  await press(page, /^Select Title/)
   await read('a list')
-  await press('Done')
-  await press(/^Birthday/)
+  await press(page, 'Done')
+  await press(page, /^Birthday/)
   await read('a wheel')
-  await press('Confirm')
+  await press(page, 'Confirm')
   await read('the checkout')
   assert.deepEqual(faults, {})
 })

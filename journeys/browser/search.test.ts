@@ -4,18 +4,22 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
+import { button, closed } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-/** A button takes no key for half a second after a press, and tells so. */
-const enter = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, disabled: false }).first().press('Enter')
+/** A button takes no key for half a second after a press, and tells so. What rises by itself takes none at first. */
+const enter = async (page: Page, name: string | RegExp) => {
+  const control = page.getByRole('button', { name, exact: true, disabled: false }).first()
+  await control.waitFor()
+  await page.locator('.press-shield').first().waitFor({ state: 'detached' })
+  await control.press('Enter')
+}
 
 /** A sheet keeps the keyboard until it has slid out and its field has the focus again. */
-const closed = async (page: Page, sheet: string) => {
-  await page.getByRole('dialog', { name: sheet }).waitFor({ state: 'hidden' })
+const givenBack = async (page: Page, sheet: string) => {
+  await closed(page, sheet)
   await page.locator(':focus').waitFor()
 }
 
@@ -30,7 +34,7 @@ const find = async (page: Page, field: string, text: string, place: RegExp) => {
   await enter(page, field)
   await page.getByPlaceholder(/^Enter/).pressSequentially(text)
   await enter(page, place)
-  await closed(page, field)
+  await givenBack(page, field)
   await button(page, new RegExp(`^${field.replace('?', '\\?')}: `)).waitFor()
 }
 
@@ -38,16 +42,16 @@ test('the keyboard alone searches for a stay, also after the service has refused
   const stage = await stagePromise
   const page = await openSearch('Stays')
   await find(page, 'Destination', 'Rome', /^Rome/)
-  await enter(page, 'Rooms & Guests')
+  await enter(page, /^Rooms & Guests/)
   await enter(page, 'More: Children')
   await enter(page, 'Apply')
   await page.getByText('Select age', { exact: true }).waitFor()
-  await enter(page, 'Select age at the time of check-out')
+  await enter(page, /^Select age at/)
   await page.getByRole('listbox', { name: 'Age of child 1' }).press('ArrowDown')
   await enter(page, 'Done')
-  await closed(page, 'Age of child 1')
+  await givenBack(page, 'Age of child 1')
   await enter(page, 'Apply')
-  await closed(page, 'Rooms & Guests')
+  await givenBack(page, 'Rooms & Guests')
   await button(page, 'Rooms & Guests: 1 room • 1 adult • 1 child').waitFor()
 
   await stage.refuse({ method: 'POST', path: '/api/hotels/v2/city/hotels', status: 500 })
@@ -72,7 +76,7 @@ test('a flight search says why it has no results, and is still filled in after t
   await find(page, 'Where to?', 'Paris', /^Paris/)
   await enter(page, 'Select dates')
   await enter(page, 'Done')
-  await closed(page, 'When?')
+  await givenBack(page, 'When?')
 
   await stage.refuse({ method: 'POST', path: '/api/flights/v1/flight/search', status: 404 })
   await enter(page, 'Search')

@@ -16,7 +16,7 @@ const logInByEmail = async (page: Page, email: string, typed = password) => {
   await page.getByText('EMAIL', { exact: true }).click()
   await page.getByPlaceholder('Email*').fill(email)
   await page.getByPlaceholder('Password*').fill(typed)
-  await page.getByRole('button', { name: 'Log In' }).click()
+  await press(page, 'Log In')
 }
 
 const seesTabBar = async (page: Page) => {
@@ -41,7 +41,7 @@ test('says that a password is wrong and keeps what was typed', async () => {
   const page = await stage.open()
   await logInByEmail(page, 'planner@example.com', 'Not-mine-2027!')
   await page.getByText('Incorrect email/password').waitFor()
-  await page.getByRole('button', { name: 'OK' }).click()
+  await press(page, 'OK')
   assert.equal(await page.getByPlaceholder('Email*').inputValue(), 'planner@example.com')
 })
 

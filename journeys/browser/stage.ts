@@ -6,6 +6,7 @@ import { after } from 'node:test'
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 
 import { startServer } from '../../backend/server'
+import { type Line, slowDown } from './slowLine'
 
 export const password = process.env.SAMPLE_PASSWORD ?? 'Wenlow-2027!'
 
@@ -14,12 +15,16 @@ type Options = BrowserContextOptions & {
   hasCircleInvites?: boolean
 }
 
+const { LINE_MS = '200', LINE_SEED = '1' } = process.env
+const usualLine: Line = { ms: Number(LINE_MS), seed: Number(LINE_SEED) }
+
 /** A backend of one's own with the day-one sample data, the built app, and a browser: one for each file. */
-export const openStage = async () => {
+export const openStage = async (line = usualLine) => {
   const folder = mkdtempSync(join(tmpdir(), 'wenlow-journey-'))
   const server = await startServer({ port: 0, dataFile: join(folder, 'data.json') })
   const address = `http://localhost:${server.port}`
   let browser: Browser | undefined
+  let people = 0
 
   after(async () => {
     await browser?.close()
@@ -44,8 +49,12 @@ export const openStage = async () => {
       const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...options })
       // Those of the sample data would rise over Home at any moment.
       if (!hasCircleInvites) {
-        await context.addInitScript(() => (localStorage.lastCirclesInvitesSeenFromHome ??= new Date().toISOString()))
+        await context.addInitScript(() => {
+          // The empty page before the app keeps nothing.
+          if (origin !== 'null') localStorage.lastCirclesInvitesSeenFromHome ??= new Date().toISOString()
+        })
       }
+      await slowDown(context, line, people++)
       const page = await context.newPage()
       // A busy machine takes long.
       page.setDefaultTimeout(60_000)

@@ -6,13 +6,11 @@ import type { Page } from 'playwright-core'
 import { fillInGuest } from './fillInGuest'
 import { hold } from './hold'
 import { logIn } from './logIn'
-import { button, closed, press } from './onPage'
+import { button, closed, first, press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
 
-const first = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).first()
 const priceIn = async (page: Page, text: RegExp) => {
   const shown = await page.getByText(text).filter({ visible: true }).first().innerText()
   return /\$[\d,]+/.exec(shown)?.[0]

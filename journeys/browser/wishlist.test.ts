@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core'
 
 import { sampleTrips } from '../../backend/services/trips/seed'
 import { logIn } from './logIn'
+import { press } from './onPage'
 import { openStage } from './stage'
 
 const stagePromise = openStage()
@@ -13,23 +14,23 @@ const nashville = `/api/trips/v1/trips/${sampleTrips.nashville}`
 /** The explanations of a first visit have been read. */
 const openWishlist = async (email: string) => {
   const page = await logIn(await stagePromise, email, '/trips')
-  await page.getByRole('button', { name: 'Close' }).click()
+  await press(page, 'Close')
   await page.evaluate(trip => {
     localStorage.setItem('WhishListGuidelineSeen', 'True')
     for (const key of ['hasSeenTripPlanModal_', `firstTimeTripOverview_${trip}`, `firstTimeChecklist_${trip}`])
       localStorage.setItem(key, 'true')
   }, sampleTrips.nashville)
-  await page.getByRole('button', { name: 'Chloe’s Bachelorette Party' }).click()
-  await page.getByRole('tab', { name: 'GROUP PLAN' }).click()
+  await press(page, /^Chloe’s Bachelorette Party/)
+  await press(page, 'GROUP PLAN', 'tab')
   await page.getByText('Current Top Choice').waitFor()
   return page
 }
 
 const vote = async (page: Page, side: string, reaction: string) => {
-  await page.getByRole('button', { name: 'Vote on Riverside Music Inn' }).click()
-  await page.getByRole('radio', { name: side }).click()
-  await page.getByRole('checkbox', { name: reaction }).click()
-  await page.getByRole('button', { name: 'Save', exact: true }).click()
+  await press(page, 'Vote on Riverside Music Inn')
+  await press(page, side, 'radio')
+  await press(page, reaction, 'checkbox')
+  await press(page, 'Save')
   await page.getByText('You voted on Riverside Music In...!').waitFor()
 }
 
@@ -39,8 +40,8 @@ test('a group votes at the same time, and each vote counts once, also when its a
   await stage.refuse({ method: 'POST', path: `${nashville}/vote`, status: 0, after: true })
   await Promise.all([vote(planner, 'I like it', 'Love'), vote(traveller, 'Not for me', 'Sad')])
   for (const page of [planner, traveller]) {
-    await page.getByRole('tab', { name: 'MY TRIP' }).click()
-    await page.getByRole('tab', { name: 'GROUP PLAN' }).click()
+    await press(page, 'MY TRIP', 'tab')
+    await press(page, 'GROUP PLAN', 'tab')
     await page.getByRole('button', { name: 'Votes on Riverside Music Inn: 1 for it, 1 against it' }).waitFor()
   }
   assert.equal(await traveller.getByRole('button', { name: 'Reset Voting' }).count(), 0)
@@ -49,21 +50,21 @@ test('a group votes at the same time, and each vote counts once, also when its a
 test('the planner saves the winner to the plan, thinks again, and takes it through checkout', async () => {
   const page = await openWishlist('planner@example.com')
   const saveWinner = async () => {
-    await page.getByRole('button', { name: /^Votes on The Honky Tonk House/ }).click()
-    await page.getByRole('button', { name: 'Save To Group Plan' }).click()
+    await press(page, /^Votes on The Honky Tonk House/)
+    await press(page, 'Save To Group Plan')
     await page.getByRole('button', { name: 'Book Now' }).waitFor()
   }
   await saveWinner()
   await page.getByText('Undo').click()
   await page.getByText('Current Top Choice').waitFor()
   await saveWinner()
-  await page.getByRole('button', { name: 'Book Now' }).click()
-  await page.getByRole('button', { name: 'Continue (1)' }).click()
+  await press(page, 'Book Now')
+  await press(page, 'Continue (1)')
   await page.getByText('Confirm Stay Travel Details').waitFor()
   await page.goBack()
 
-  await page.getByRole('button', { name: /^More for The Honky Tonk House/ }).click()
-  await page.getByRole('button', { name: 'Remove from plan' }).click()
+  await press(page, /^More for The Honky Tonk House/)
+  await press(page, 'Remove from plan')
   await page.getByText('Stay removed from Group Plan').waitFor()
   await page.getByText("You haven't saved items to the Group Plan").waitFor()
 })

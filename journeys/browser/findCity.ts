@@ -1,0 +1,15 @@
+import type { Page } from 'playwright-core'
+
+import { closed, press } from './onPage'
+
+/** Chooses the first airport of a city for a flight. */
+export const findCity = async (page: Page, field: string, city: string) => {
+  await press(page, field)
+  await page.getByPlaceholder(/^Enter/).pressSequentially(city)
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: new RegExp(`^${city}`) })
+    .first()
+    .click()
+  await closed(page, field)
+}
