@@ -47,7 +47,7 @@ export const LookupSheet = <Row,>({
   onPick,
 }: Props<Row>) => {
   const sheet = useOwnSheet(ref)
-  const { entries, clear } = useRecentLocations(recent)
+  const { entries, read, clear } = useRecentLocations(recent)
   const { rows, note, isSearching, type } = useLookup(search)
   // What was typed is still there when the sheet opens again.
   const typed = useRef('')
@@ -67,6 +67,8 @@ export const LookupSheet = <Row,>({
     <BottomSheetModal
       accessibilityLabel={title ?? placeholder}
       closeLeft={closeLeft}
+      // Another sheet of the same screen may have added a place.
+      onChange={index => index >= 0 && read()}
       ref={sheet}
       snapPoints={snapPoints}
       withCloseButton

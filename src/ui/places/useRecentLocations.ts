@@ -11,22 +11,21 @@ export type RecentPlaces<Entry> = {
 export const useRecentLocations = <Entry>(service: RecentPlaces<Entry>) => {
   const [entries, setEntries] = useState<Entry[]>([])
 
-  useFocusEffect(
-    // The library runs the effect again whenever it gets another function.
-    useCallback(() => {
-      let isCurrent = true
-      void service.getRecentSearchedLocations().then(found => {
-        if (isCurrent) setEntries(found)
-      })
-      return () => {
-        isCurrent = false
-      }
-    }, [service]),
-  )
+  // The library runs the effect again whenever it gets another function.
+  const read = useCallback(() => {
+    let isCurrent = true
+    void service.getRecentSearchedLocations().then(found => {
+      if (isCurrent) setEntries(found)
+    })
+    return () => {
+      isCurrent = false
+    }
+  }, [service])
+  useFocusEffect(read)
 
   const clear = async () => {
     await service.clearRecentSearchedLocations()
     setEntries([])
   }
-  return { entries, clear: () => void clear() }
+  return { entries, read, clear: () => void clear() }
 }
