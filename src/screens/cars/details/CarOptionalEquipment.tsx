@@ -7,8 +7,10 @@ import { setSelectedEquipments } from '@/services/store/carsSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { Button, HeaderStack, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { useChosenCar } from '../checkout/useChosenCar'
 import { CarItemCounter } from './CarItemCounter'
 import { chosenEquipment, countsOf, isSameChoice, offeredEquipment } from './equipment'
 
@@ -16,7 +18,10 @@ import { chosenEquipment, countsOf, isSameChoice, offeredEquipment } from './equ
 export const CarOptionalEquipment: ScreenOf = () => {
   const dispatch = useAppDispatch()
   const stored = useAppSelector(({ cars }) => cars.selectedEquipments)
-  const offered = offeredEquipment(useAppSelector(({ cars }) => cars.currentCarDetails.Equipments))
+  const { car, quoting } = useChosenCar()
+  // They come with the price, which may not have loaded.
+  const { Equipments } = car as Partial<typeof car>
+  const offered = offeredEquipment(Equipments)
   const storedCounts = countsOf(stored, offered)
   const [changed, setChanged] = useState({ from: stored, counts: storedCounts })
   const counts = changed.from === stored ? changed.counts : storedCounts
@@ -30,11 +35,12 @@ export const CarOptionalEquipment: ScreenOf = () => {
     <View style={styles.page}>
       <HeaderStack headerName="Optional Equipment" />
       <ScrollView contentContainerStyle={styles.list}>
-        {offered.length ? null : (
+        {Equipments ? null : <NotLoaded {...quoting} title="The optional equipment couldn't be loaded" />}
+        {Equipments && !offered.length ? (
           <Text h6_1 style={styles.empty}>
             There is no optional equipment for this car.
           </Text>
-        )}
+        ) : null}
         {offered.map(extra => (
           <CarItemCounter
             count={counts[extra.Code] ?? 0}

@@ -36,10 +36,8 @@ export const useCarVisit = (findCar: () => CarListDetail, isDifferentDropOff: bo
 
   const keepInStore = useEffectEvent(() => {
     const { carListDetail, currentCarDetails, selectedEquipments } = store.getState().cars
-    if (carListDetail === car && currentCarDetails === quote) {
-      extras.current = selectedEquipments
-      return
-    }
+    if (carListDetail === car) extras.current = selectedEquipments
+    if (carListDetail === car && currentCarDetails === quote) return
     dispatch(setCarListDetail(car))
     dispatch(setCarDropOffType(isDifferentDropOff ? 'DifferentDropOff' : 'SameDropOff'))
     dispatch(setCarDetails(quote))
