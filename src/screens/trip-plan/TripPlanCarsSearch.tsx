@@ -76,6 +76,7 @@ const CarStep = ({ car, position }: { car: CarEntity; position: number }) => {
   return (
     <PlanStep
       canGoOn={canRefresh(car)}
+      day={form.date ? form.date.from : undefined}
       isAsking={isAsking}
       onSaveAndApply={goOn}
       position={position}

@@ -52,6 +52,7 @@ const FlightStep = ({ flight, position }: { flight: FlightEntity; position: numb
   return (
     <PlanStep
       canGoOn={areTravelersComplete(passengerInfo)}
+      day={searchRequest.legs[0]?.departureDatetime}
       onSaveAndApply={goOn}
       position={position}
       title="Confirm Flight Travel Details"
