@@ -206,7 +206,14 @@ const styles = StyleSheet.create({
     padding: normalize(14),
   },
   company: { alignItems: 'flex-start', justifyContent: 'space-between' },
-  terms: { color: colorPalette.black[500], marginTop: normalize(8), textDecorationLine: 'underline' },
+  // A finger that misses it would open the car.
+  terms: {
+    color: colorPalette.black[500],
+    marginBottom: -normalize(14),
+    marginLeft: -normalize(14),
+    padding: normalize(14),
+    textDecorationLine: 'underline',
+  },
   prices: { alignItems: 'flex-end', gap: 2 },
   rate: { alignItems: 'center', flexDirection: 'row', gap: normalize(4) },
   corner: { position: 'absolute', right: normalize(12), top: normalize(12) },
