@@ -16,6 +16,7 @@ import { Purchased } from '@/ui/tiles/Purchased'
 
 import { durationText } from '../durationText'
 import { picturesOf } from '../picturesOf'
+import { activityInterestTags } from './activityInterestTags'
 
 type Props = {
   /** A found one, or one as it was saved, which may lack some of it. */
@@ -36,12 +37,13 @@ type Props = {
 
 const PICTURE_HEIGHT = normalize(182)
 
-/** The interest that an activity belongs to, by the name that the last search gave it. */
+/** The interest that an activity belongs to, by the name that the last search gave it. Not everybody has searched. */
 const useCategory = ({ tags = [] }: Partial<ActivityProduct>, otherwise: string) => {
   const names = useAppSelector(({ activities }) => activities.facets.tags)
   const [tag] = tags
   const parent = tag?.topParentTags[0]
-  return names?.find(({ tagId }) => tagId === parent)?.tagName ?? tag?.tagName ?? otherwise
+  const found = names?.find(({ tagId }) => tagId === parent)?.tagName
+  return found ?? activityInterestTags.find(([id]) => id === parent)?.[1] ?? tag?.tagName ?? otherwise
 }
 
 /** An activity with its pictures, its place and its price. */

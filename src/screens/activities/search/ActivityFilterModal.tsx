@@ -12,16 +12,7 @@ import { Button, Switch, Text } from '@/ui'
 import { RangeSlider } from '@/ui/choices/RangeSlider'
 import { normalize } from '@/ui/theme'
 
-/** The interests to choose from, by the ids of their tags. */
-const activityInterestTags: [id: number, name: string][] = [
-  [21910, 'Art & Culture'],
-  [21915, 'Classes & Workshops'],
-  [21911, 'Food & Drink'],
-  [21909, 'Outdoor Activities'],
-  [21916, 'Seasonal and Special Occasions'],
-  [21912, 'Tickets & Passes'],
-  [21913, 'Tours, Sightseeing & Cruises'],
-]
+import { activityInterestTags } from './activityInterestTags'
 
 const USUAL_HIGH = 100
 const TOP = 1000

@@ -32,6 +32,9 @@ export const CarsFilter: ScreenOf = () => {
   // What is changed elsewhere counts over what was picked here.
   const tags = picked.from === filter ? picked.tags : filter
 
+  // Nobody knows how many there are while they are searched for.
+  const count = data.Vehicles && `${getFilterCount(data.Vehicles, tags)} `
+
   const show = () => {
     dispatch(setCarsFilter(tags))
     goBack()
@@ -40,7 +43,7 @@ export const CarsFilter: ScreenOf = () => {
   return (
     <FilterFrame
       clearText="Clear All"
-      footer={<Button fullWidth onPress={show} text={`Show ${getFilterCount(data.Vehicles, tags)} results`} />}
+      footer={<Button fullWidth onPress={show} text={`Show ${count ?? ''}results`} />}
       onClear={() => {
         dispatch(setCarsFilter(none))
         setPicked({ from: filter, tags: none })
