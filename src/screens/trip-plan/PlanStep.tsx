@@ -20,6 +20,8 @@ type Props = {
   isAsking?: boolean
   /** When the item begins. A day that has passed has to be changed first. */
   day?: string
+  /** Another day takes another search. */
+  isDaySettled?: boolean
   onSaveAndApply: () => void
   children: ReactNode
 }
@@ -31,6 +33,7 @@ export const PlanStep = ({
   canGoOn = true,
   isAsking = false,
   day,
+  isDaySettled = false,
   onSaveAndApply,
   children,
 }: Props) => {
@@ -62,7 +65,7 @@ export const PlanStep = ({
         </Text>
         {isPast ? (
           <Text body_1 role="alert" style={styles.past}>
-            This day has passed. Please choose a later one.
+            {isDaySettled ? 'This day has passed.' : 'This day has passed. Please choose a later one.'}
           </Text>
         ) : null}
         {children}

@@ -53,6 +53,7 @@ const FlightStep = ({ flight, position }: { flight: FlightEntity; position: numb
     <PlanStep
       canGoOn={areTravelersComplete(passengerInfo)}
       day={searchRequest.legs[0]?.departureDatetime}
+      isDaySettled
       onSaveAndApply={goOn}
       position={position}
       title="Confirm Flight Travel Details"
