@@ -1,6 +1,6 @@
-import type { FlightType } from '@/services/utils/options'
-
 import { amount, needed, type Reader, reader, type Shape, text } from './reader'
+
+export const FlightType = { RoundTrip: 'RoundTrip', OneWay: 'OneWay', MultiCity: 'MultiCity' } as const
 
 export type TripType = keyof typeof FlightType
 

@@ -31,18 +31,16 @@ export const sortOptions = [
   { id: 3, name: 'Fastest', label: 'Fastest' },
 ]
 
-/** `value` goes into the flight search. */
 /** The class that counts where none was chosen. */
 export const ECONOMY = 1
 
+/** `value` goes into the flight search. */
 export const cabinClasses: { id: number; name: string; value: CabinType }[] = [
   { id: ECONOMY, name: 'Economy', value: 'Economy' },
   { id: 2, name: 'Premium Economy', value: 'PremiumEconomy' },
   { id: 3, name: 'First Class', value: 'First' },
   { id: 4, name: 'Business', value: 'Business' },
 ]
-
-export const FlightType = { RoundTrip: 'RoundTrip', OneWay: 'OneWay', MultiCity: 'MultiCity' } as const
 
 /** The sections of the flight filter. */
 export enum FilterOptions {
