@@ -235,7 +235,7 @@ test('every kind of activity has details, prices and tickets that agree', async 
     const detail = await store.dispatch(getProduct.initiate(productCode)).unwrap()
     const schedule = await store.dispatch(getAvailabilitySchedules.initiate(productCode)).unwrap()
     expect(schedule.summary.fromPrice).toBe(pricing.summary.fromPrice)
-    const bands = detail.pricingInfo.ageBands.map(({ ageBand }) => ageBand)
+    const bands = detail.pricingInfo!.ageBands.map(({ ageBand }) => ageBand)
     kinds.add(bands.join())
 
     const paxMix = bands.map((ageBand: ActivityAgeBand) => ({ ageBand, numberOfTravelers: 1 }))

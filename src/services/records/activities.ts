@@ -186,7 +186,8 @@ export interface ActivityProductDetail {
   exclusions: ActivityFeature[]
   additionalInfo: { type: string; id?: string; description: string }[]
   logistics: ActivityLogistics
-  pricingInfo: { ageBands: ActivityAgeBandInfo[] }
+  /** Without it nobody can be counted. */
+  pricingInfo?: { ageBands: ActivityAgeBandInfo[] }
   bookingRequirements: { maxTravelersPerBooking: number }
   cancellationPolicy: ActivityCancellationPolicy
   ticketInfo: { ticketTypes: ('MOBILE_ONLY' | 'PAPER')[] }
@@ -324,7 +325,7 @@ export const activityParts = {
     end: meetingPoints,
     'travelerPickup?': { locations: [{ location: readLocation }] },
   },
-  pricingInfo: { ageBands: [{ ageBand: needed }] },
+  'pricingInfo?': { ageBands: [{ ageBand: needed }] },
   bookingRequirements: {},
   cancellationPolicy: { refundEligibility: [{}] },
   ticketInfo: { ticketTypes: [needed] },
