@@ -1,7 +1,8 @@
 import { showAlert } from '@/platform/alert'
 import { confirmResetPassword } from '@/platform/identity'
 import { goBack, openScreen } from '@/platform/navigation'
-import { doOnce, isOverLimit, isUnanswered, showFailure } from '@/services/utils/failure'
+import { doOnce } from '@/services/utils/changes'
+import { isOverLimit, isUnanswered, showFailure } from '@/services/utils/failure'
 import { newPasswordRules } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
 

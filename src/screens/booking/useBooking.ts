@@ -10,7 +10,8 @@ import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { BookingEnvelope } from '@/services/records/bookings'
 import { type PaymentRoute, unsettledPayments } from '@/services/storage/paymentBook'
 import { useAppStore } from '@/services/store/hooks'
-import { askPatiently, failureText } from '@/services/utils/failure'
+import { askPatiently } from '@/services/utils/changes'
+import { failureText } from '@/services/utils/failure'
 
 import { offerKey } from './offerKey'
 

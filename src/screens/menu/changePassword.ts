@@ -1,6 +1,7 @@
 import { updatePassword } from '@/platform/identity'
 import { whenPersonLeaves } from '@/platform/personLeft'
-import { doOnce, isUnanswered, nameOf } from '@/services/utils/failure'
+import { doOnce } from '@/services/utils/changes'
+import { isUnanswered, nameOf } from '@/services/utils/failure'
 
 /** What was sent without ever being answered. It may have become the password. */
 let maybeCurrent: string | undefined

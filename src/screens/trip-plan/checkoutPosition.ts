@@ -1,5 +1,5 @@
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
-import { inTurn } from '@/services/utils/failure'
+import { inTurn } from '@/services/utils/changes'
 
 const KEY = 'currentActiveCheckoutItemPosition'
 

@@ -1,6 +1,7 @@
 import type { FetchArgs } from '@reduxjs/toolkit/query/react'
 
-import { askPatiently, doOnce, inTurn, isUnanswered } from '@/services/utils/failure'
+import { askPatiently, doOnce, inTurn } from '@/services/utils/changes'
+import { isUnanswered } from '@/services/utils/failure'
 
 import type { Question, ServiceError } from './queryFrame'
 

@@ -53,7 +53,8 @@ import {
   type WishlistItemCreateRequest,
   type WishlistItemUpdateRequest,
 } from '@/services/records/trips'
-import { inTurn, isUnanswered } from '@/services/utils/failure'
+import { inTurn } from '@/services/utils/changes'
+import { isUnanswered } from '@/services/utils/failure'
 
 import { path, type Question, serviceBaseQuery } from './queryFrame'
 import { readPatiently, sendChange, sendSurely } from './sendChange'

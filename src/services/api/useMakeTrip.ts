@@ -4,7 +4,8 @@ import { whenPersonLeaves } from '@/platform/personLeft'
 import { useIsOpen } from '@/platform/useIsOpen'
 import { useCreateTripByNameMutation, useLazyGetTripsQuery, useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import { inTurn, isUnanswered } from '@/services/utils/failure'
+import { inTurn } from '@/services/utils/changes'
+import { isUnanswered } from '@/services/utils/failure'
 
 /** What the next try to make a trip has to know of the last one. */
 export type TripAttempt = {

@@ -8,7 +8,7 @@ import type {
   ProfileUpdateRequest,
   PublicProfile,
 } from '@/services/records/social'
-import { doOnce, inTurn, settle } from '@/services/utils/failure'
+import { doOnce, inTurn, settle } from '@/services/utils/changes'
 import { isSame } from '@/services/utils/keepUnchanged'
 
 import { useAuthContext } from './AuthContext'

@@ -1,7 +1,8 @@
 import { CircleService } from '@/services/api/CircleService'
 import { isRecent } from '@/services/api/recent'
 import type { Circle, CircleCreateRequest, CircleUpdateRequest } from '@/services/records/social'
-import { doOnce, inTurn, isGoneFor, settle } from '@/services/utils/failure'
+import { doOnce, inTurn, settle } from '@/services/utils/changes'
+import { isGoneFor } from '@/services/utils/failure'
 
 import type { CircleAction, CircleAttempt, CircleState } from './circleReducer'
 import type { ContextStore } from './createContextStore'

@@ -1,6 +1,6 @@
 import { CircleService } from '@/services/api/CircleService'
 import type { Contact, ContactRequest } from '@/services/records/social'
-import { doOnce, inTurn } from '@/services/utils/failure'
+import { doOnce, inTurn } from '@/services/utils/changes'
 
 import type { CircleStore } from './circleOperations'
 

@@ -6,7 +6,8 @@ import {
   type NotificationAction,
   NotificationActionType,
 } from '@/services/records/social'
-import { doOnce, isNotFound, statusOf } from '@/services/utils/failure'
+import { doOnce } from '@/services/utils/changes'
+import { isNotFound, statusOf } from '@/services/utils/failure'
 
 import { type CircleStore, holdsNone, loadCircles } from './circleOperations'
 import type { CircleAction } from './circleReducer'

@@ -1,4 +1,4 @@
-import { inTurn } from '@/services/utils/failure'
+import { inTurn } from '@/services/utils/changes'
 
 import { AsyncStorageUtils } from './AsyncStorageUtils'
 

@@ -5,7 +5,7 @@ import {
   updateUserAttribute,
 } from '@/platform/identity'
 
-import { doOnce } from './failure'
+import { doOnce } from './changes'
 
 /** The code that proves an e-mail address or phone number. Without a value it is the one that the account has. */
 export const attributeCode = (attributeKey: 'email' | 'phone_number', value: string) => {

@@ -5,7 +5,8 @@ import {
   useUpdateTripTravellerMutation,
 } from '@/services/api/tripsApi'
 import type { TripSetting, TripTravellerUpdate, TripUpdateRequest } from '@/services/records/trips'
-import { inTurn, showNotSaved } from '@/services/utils/failure'
+import { inTurn } from '@/services/utils/changes'
+import { showNotSaved } from '@/services/utils/failure'
 import { uploadImage } from '@/services/utils/uploadImage'
 import { useSave } from '@/ui/forms/useAction'
 
