@@ -19,7 +19,7 @@ type Props = {
 export const RoundedImageIconCard = ({ theme: { image, icon, imgIcon, iconBackColor, text } }: Props) => (
   <View style={styles.card}>
     <View style={styles.shadow}>
-      <Image source={image} style={styles.picture} />
+      {image ? <Image source={image} style={styles.picture} /> : <View style={styles.picture} />}
       <View style={[styles.badge, { backgroundColor: iconBackColor ?? colorPalette.white }]}>
         <ThemeMark icon={icon} imgIcon={imgIcon} />
       </View>
