@@ -65,17 +65,19 @@ export const FlightTravelerDetail: ScreenOf<Params> = ({ route: { params } }) =>
 
   const [firstName = '', ...middleNames] = (stored.GivenName ?? '').trim().split(' ')
   // What people change here is stored at once, and still counts as changed.
-  const [start] = useState({
-    GivenName: firstName,
-    MiddleName: middleNames.join(' '),
-    Surname: stored.Surname ?? '',
-    BirthDate: stored.BirthDate ?? '',
-    flight_traveller_number: stored.flight_traveller_number ?? '',
-    flight_redress_number: stored.flight_redress_number ?? '',
-  })
+  const [opened] = useState(stored)
+  const [hasOwnSurname, setOwnSurname] = useState(false)
   const form = useTextForm({
     rules: travelerRules,
-    start,
+    start: {
+      // Those of a profile may come late.
+      GivenName: firstName,
+      MiddleName: middleNames.join(' '),
+      Surname: (hasOwnSurname ? opened : stored).Surname ?? '',
+      BirthDate: opened.BirthDate ?? '',
+      flight_traveller_number: opened.flight_traveller_number ?? '',
+      flight_redress_number: opened.flight_redress_number ?? '',
+    },
     onSubmit: ({ GivenName, MiddleName }) => {
       write('GivenName', MiddleName ? `${GivenName} ${MiddleName}`.trim() : GivenName)
       goBack()
@@ -137,6 +139,7 @@ export const FlightTravelerDetail: ScreenOf<Params> = ({ route: { params } }) =>
               iconRight={tickFor(field.value)}
               onChange={text => {
                 onChange(text)
+                setOwnSurname(true)
                 write('Surname', text)
               }}
               placeholder="Last name"
