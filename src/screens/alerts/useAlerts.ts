@@ -19,7 +19,8 @@ const FIRST_PAGE = { page: 1, pageSize: 100 }
  */
 export const useAlerts = () => {
   const isFocused = useIsFocused()
-  const { data: list, error, isFetching, refetch } = useGetNotificationsQuery(FIRST_PAGE)
+  const alerts = useGetNotificationsQuery(FIRST_PAGE)
+  const { data: list, error, isFetching, refetch } = alerts
   const [getSettings] = useLazyGetUserSettingsQuery()
   const [updateSettings] = useUpdateUserSettingsMutation()
   const [seen, setSeen] = useState<{ until: number }>()
@@ -37,7 +38,7 @@ export const useAlerts = () => {
     if (isSuccess || !seen) setSeen({ until: seenUntil(data) })
   }
   const beginInView = useEffectEvent(beginVisit)
-  useRefetchInView({ refetch })
+  useRefetchInView(alerts)
   useEffect(() => {
     if (!isVisited) return
     void beginInView()

@@ -26,7 +26,7 @@ import { useOwnProfile } from './useOwnProfile'
 /** What people see of themselves. */
 export const ProfileScreen = () => {
   const { userId, profile, isLoading, error, reload } = useOwnProfile()
-  const { circles, getCircles } = useCircleContext()
+  const { circles, followCircles } = useCircleContext()
   const trips = useGetTripsQuery()
   const handleViewCircle = useOpenCircle()
   const [circlesError, setCirclesError] = useState<unknown>()
@@ -34,12 +34,10 @@ export const ProfileScreen = () => {
 
   const loadUserCircles = () => {
     setCirclesError(undefined)
-    getCircles().catch(setCirclesError)
+    followCircles().catch(setCirclesError)
   }
-  const loadMissing = useEffectEvent(() => {
-    if (!circles) loadUserCircles()
-  })
-  useEffect(() => loadMissing(), [])
+  const loadFirst = useEffectEvent(loadUserCircles)
+  useEffect(() => loadFirst(), [])
 
   if (isLoading) return <ProfileLoader />
 

@@ -12,7 +12,7 @@ import { showFailure } from '@/services/utils/failure'
  */
 export const useTravellerProfile = (profileId: string) => {
   const { profile, profileRelationship, getProfile } = useProfileContext()
-  const { circles, getCircles } = useCircleContext()
+  const { followCircles } = useCircleContext()
   const isInView = useIsFocused()
   const isOpen = useIsOpen()
   const [failure, setFailure] = useState<{ of: string; error: unknown }>()
@@ -25,7 +25,7 @@ export const useTravellerProfile = (profileId: string) => {
     try {
       const { informationLevel } = await getProfile(profileId)
       const showsMore = informationLevel === 'low' || informationLevel === 'medium'
-      if (showsMore && !circles) await getCircles()
+      if (showsMore) await followCircles()
       setFailure(undefined)
     } catch (error) {
       setFailure({ of: profileId, error })

@@ -1,5 +1,7 @@
+import { MINUTE } from '@/services/utils/spans'
+
 /** Pushes and the return to the app bring news; what neither tells of shows after this time. */
-const RECENT_MS = 30_000
+const RECENT_MS = 6 * MINUTE
 
 let changedAt = 0
 

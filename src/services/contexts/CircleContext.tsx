@@ -1,8 +1,10 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react'
 
+import { useNews } from '@/platform/useNews'
 import { useUpdateContactMutation, useUpdateNotificationActionMutation } from '@/services/api/soicalApi'
+import type { Circle } from '@/services/records/social'
 
-import { createCircleOperations } from './circleOperations'
+import { createCircleOperations, forgetLoadTime } from './circleOperations'
 import { type CircleAction, type CircleState, circleReducer } from './circleReducer'
 import { createContactOperations } from './contactOperations'
 import { createContextStore } from './createContextStore'
@@ -10,13 +12,10 @@ import { createInvitationOperations } from './invitationOperations'
 import { useContextStore } from './useContextStore'
 
 const createCircleStore = () =>
-  createContextStore<CircleState, CircleAction, 'isMaking'>({
+  createContextStore<CircleState, CircleAction>({
     reducer: circleReducer,
     initial: {},
-    flags: {
-      isLoading: () => ({ type: 'TOGGLE_LOADING_STATUS' }),
-      isMaking: payload => ({ type: 'SET_MAKING_STATUS', payload }),
-    },
+    flags: { isLoading: () => ({ type: 'TOGGLE_LOADING_STATUS' }) },
     clearing: { type: 'CLEAR_CIRCLE' },
   })
 
@@ -28,6 +27,10 @@ type CircleContextValue = CircleState & Operations
 
 const CircleContext = createContext<CircleContextValue | null>(null)
 const OperationsContext = createContext<Operations | null>(null)
+
+/** The circle that a screen works with, as the list has it by now. */
+const upToDate = ({ circles }: CircleState, held: Circle | null | undefined) =>
+  circles?.Records.find(({ Id }) => Id === held?.Id) ?? held ?? undefined
 
 /** Holds the person's circles, contacts and received invitations until sign-out. */
 export const CircleProvider = ({ children }: { children: ReactNode }) => {
@@ -48,9 +51,14 @@ export const CircleProvider = ({ children }: { children: ReactNode }) => {
     [store, updateContact, updateNotificationAction],
   )
 
+  // Screens in view load them by themselves; others do so once they are seen.
+  useNews(forgetLoadTime)
+
+  const newCircle = upToDate(state, state.newCircle)
+  const currentCircleDetails = upToDate(state, state.currentCircleDetails)
   return (
     <OperationsContext value={operations}>
-      <CircleContext value={{ ...state, ...operations }}>{children}</CircleContext>
+      <CircleContext value={{ ...state, newCircle, currentCircleDetails, ...operations }}>{children}</CircleContext>
     </OperationsContext>
   )
 }

@@ -34,14 +34,12 @@ const saveProfile = (changes: ProfileUpdateRequest): Promise<StoredProfileReply>
     },
   )
 
-const saveRelationship = async (wanted: ProfileRelationship) => {
-  await doOnce(
+const saveRelationship = (wanted: ProfileRelationship) =>
+  doOnce(
     () => ProfileService.updateUserProfileRelationship(wanted),
     async () =>
       (await ProfileService.getUserProfileRelationship(wanted.ProfileId)).RelationshipType === wanted.RelationshipType,
   )
-  return wanted
-}
 
 const createOperations = (
   { run, load, read }: ContextStore<ProfileState, ProfileAction>,
@@ -78,14 +76,15 @@ const createOperations = (
   }
 
   /** Some changes still have to be got ready. */
-  const change = (changes: () => Promise<ProfileUpdateRequest>) =>
-    run(commit =>
+  const change = (changes: () => Promise<ProfileUpdateRequest>, shows: ProfileAction[] = []) => {
+    const save = (commit: (action: ProfileAction) => void) =>
       inTurn('profile', async () => {
         const reply = await saveProfile(await changes())
         commit({ type: 'UPDATE_PROFILE_SUCCESS', payload: reply.data })
         return reply
-      }),
-    )
+      })
+    return run(save, 'isLoading', shows)
+  }
 
   return {
     getMyProfile,
@@ -96,7 +95,8 @@ const createOperations = (
         if (data) commit({ type: 'CREATE_PROFILE_SUCCESS', payload: data })
       }),
 
-    updateProfile: (changes: ProfileUpdateRequest) => change(async () => changes),
+    updateProfile: (changes: ProfileUpdateRequest) =>
+      change(async () => changes, ownId ? [{ type: 'CHANGE_PROFILE', payload: { ...changes, userId: ownId } }] : []),
 
     /** Takes the address of a picture on this device. */
     changeProfilePhoto: async (address: string) => {
@@ -110,14 +110,15 @@ const createOperations = (
 
     getProfile,
 
-    updateUserProfileRelationship: (relationship: ProfileRelationship): Promise<ProfileRelationship> =>
-      run(commit =>
+    updateUserProfileRelationship: (relationship: ProfileRelationship) => {
+      const changed: ProfileAction = { type: 'USER_PROFILE_RELATIONSHIP_SUCCESS', payload: relationship }
+      const save = (commit: (action: ProfileAction) => void) =>
         inTurn(relationship.ProfileId, async () => {
-          const reply = await saveRelationship(relationship)
-          commit({ type: 'USER_PROFILE_RELATIONSHIP_SUCCESS', payload: reply })
-          return reply
-        }),
-      ),
+          await saveRelationship(relationship)
+          commit(changed)
+        })
+      return run(save, 'isLoading', [changed])
+    },
   }
 }
 

@@ -1,3 +1,4 @@
+import { watchPerson, whenPersonLeaves } from '@/platform/personLeft'
 import { CircleService } from '@/services/api/CircleService'
 import { isRecent } from '@/services/api/recent'
 import type { Circle, CircleCreateRequest, CircleUpdateRequest } from '@/services/records/social'
@@ -18,9 +19,14 @@ const findMade = async ({ name, earlierIds }: CircleAttempt) =>
     ({ Id, Name, Members }) => Name === name && Members?.length === 1 && !earlierIds.includes(Id),
   )
 
-export type CircleStore = ContextStore<CircleState, CircleAction, 'isMaking'>
+export type CircleStore = ContextStore<CircleState, CircleAction>
 
 let loadedAt = 0
+/** They may be out of date: whoever comes back to them loads them. */
+export const forgetLoadTime = () => {
+  loadedAt = 0
+}
+whenPersonLeaves(forgetLoadTime)
 
 export const loadCircles = async ({ load }: Pick<CircleStore, 'load'>) => {
   const circles = await load(CircleService.getCircles, payload => ({ type: 'GET_CIRCLES_SUCCESS', payload }))
@@ -47,21 +53,24 @@ export const createCircleOperations = (store: CircleStore) => ({
   /** The same for one of them. It goes from the list when people are no longer in it. */
   refreshCircle: async (circleId: string) => {
     const ask = () => CircleService.getCircleDetails(circleId)
+    const isPersonHere = watchPerson()
     try {
       await store.loadQuietly(ask, payload => ({ type: 'KEEP_CIRCLE', payload }), `circle ${circleId}`)
     } catch (error) {
       if (!isGoneFor(error)) throw error
-      store.dispatch({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId })
+      if (isPersonHere()) await store.run(async commit => commit({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId }))
     }
   },
 
-  createCircle: ({ Name: name, ...photo }: CircleCreateRequest) =>
-    store.run(async commit => {
-      const last = store.read().circleAttempt
+  createCircle: ({ Name: name, ...photo }: CircleCreateRequest) => {
+    const { begun, circleAttempt: last, circles } = store.read()
+    // Whoever has begun another one meanwhile finds this one among the others.
+    const isWanted = () => store.read().begun === begun
+    const make = async (commit: (action: CircleAction) => void) => {
       const isAnotherTry = last?.name === name
-      const earlierIds = store.read().circles?.Records.map(({ Id }) => Id)
+      const earlierIds = circles?.Records.map(({ Id }) => Id)
       const attempt = isAnotherTry ? last : { name, earlierIds: earlierIds ?? (await getCircleIds()) }
-      commit({ type: 'TRY_CIRCLE', payload: attempt })
+      if (isWanted()) commit({ type: 'TRY_CIRCLE', payload: attempt })
       const made = isAnotherTry ? await findMade(attempt) : undefined
       const circle = made
         ? // The photo may be another one by now.
@@ -70,14 +79,18 @@ export const createCircleOperations = (store: CircleStore) => ({
             () => CircleService.createCircle({ Name: name, ...photo }),
             () => findMade(attempt),
           )
-      // Whoever has begun another one meanwhile finds this one among the others.
-      const isWanted = store.read().circleAttempt === attempt
-      commit({ type: isWanted ? 'CREATE_CIRCLE_SUCCESS' : 'KEEP_CIRCLE', payload: circle })
+      commit({ type: isWanted() ? 'CREATE_CIRCLE_SUCCESS' : 'KEEP_CIRCLE', payload: circle })
       return circle
-    }, 'isMaking'),
+    }
+    return store.run(make, 'isLoading', [{ type: 'MAKE_CIRCLE', payload: begun }])
+  },
 
-  updateCircle: (circleId: string, request: CircleUpdateRequest) =>
-    store.run(commit =>
+  updateCircle: (circleId: string, request: CircleUpdateRequest) => {
+    const told = (Dto: Partial<Pick<Circle, 'Name' | 'ImageUrl'>>): CircleAction => ({
+      type: 'UPDATE_CIRCLE_SUCCESS',
+      payload: { Id: circleId, Dto },
+    })
+    const change = (commit: (action: CircleAction) => void) =>
       inTurn(circleId, async () => {
         const known = store.read().circles?.Records.find(({ Id }) => Id === circleId)
         const circle = await settle(
@@ -90,10 +103,10 @@ export const createCircleOperations = (store: CircleStore) => ({
         )
         if (!circle) return
         const { Name, ImageUrl } = circle
-        const Dto = { ...(Name !== undefined && { Name }), ...(ImageUrl !== undefined && { ImageUrl }) }
-        commit({ type: 'UPDATE_CIRCLE_SUCCESS', payload: { Id: circleId, Dto } })
-      }),
-    ),
+        commit(told({ ...(Name !== undefined && { Name }), ...(ImageUrl !== undefined && { ImageUrl }) }))
+      })
+    return store.run(change, 'isLoading', request.Name ? [told({ Name: request.Name })] : [])
+  },
 
   deleteCircle: (circleId: string) => endCircle(store, circleId, () => CircleService.deleteCircle(circleId)),
   leaveCircle: (circleId: string) => endCircle(store, circleId, () => CircleService.leaveCircleMembers(circleId)),

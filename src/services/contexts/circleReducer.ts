@@ -11,7 +11,9 @@ export type CircleAttempt = {
 
 export interface CircleState {
   isLoading?: boolean
-  /** A circle is being made: nobody can call that back. */
+  /** Counts the circles that people have begun to make: one that they have left may still be on its way. */
+  begun?: number
+  /** The circle begun last is on its way: nobody can call that back. */
   isMaking?: boolean
   circles?: Page<Circle>
   /** The circle created last, until the circles tab has welcomed it. */
@@ -35,8 +37,9 @@ type CircleItems = { CircleId: string; Ids: string[] }
 
 export type CircleAction =
   | { type: 'TOGGLE_LOADING_STATUS' | 'CLEAR_CREATE_CIRCLE_INVITATION' | 'CLEAR_CIRCLE' }
-  | { type: 'TOGGLE_MEMBERS_EDIT' | 'SET_MAKING_STATUS'; payload: boolean }
+  | { type: 'TOGGLE_MEMBERS_EDIT'; payload: boolean }
   | { type: 'CHANGE_CIRCLE_DETAILS_MEMBER_TAB'; payload: number }
+  | { type: 'MAKE_CIRCLE'; payload: number | undefined }
   | { type: 'TRY_CIRCLE'; payload: CircleAttempt }
   | { type: 'CREATE_CIRCLE_SUCCESS'; payload: Circle }
   | { type: 'GET_CONTACTS_SUCCESS'; payload: Page<Contact> }
@@ -58,15 +61,8 @@ const changeList = (state: CircleState, change: (circles: Circle[]) => Circle[])
   circles: state.circles && { ...state.circles, Records: change(state.circles.Records) },
 })
 
-/** Changes a circle wherever it is held: in the list, on its open page, and while it is being made. */
-const changeCircle = (state: CircleState, id: string, change: (circle: Circle) => Circle): CircleState => {
-  const { currentCircleDetails: open, newCircle } = state
-  return {
-    ...changeList(state, circles => circles.map(circle => (circle.Id === id ? change(circle) : circle))),
-    currentCircleDetails: open?.Id === id ? change(open) : open,
-    newCircle: newCircle?.Id === id ? change(newCircle) : newCircle,
-  }
-}
+const changeCircle = (state: CircleState, id: string, change: (circle: Circle) => Circle): CircleState =>
+  changeList(state, circles => circles.map(circle => (circle.Id === id ? change(circle) : circle)))
 
 const putFirst = (circle: Circle, circles: Circle[]) => [circle, ...circles.filter(other => other.Id !== circle.Id)]
 
@@ -87,8 +83,8 @@ export const circleReducer = (state: CircleState, action: CircleAction): CircleS
   switch (action.type) {
     case 'TOGGLE_LOADING_STATUS':
       return { ...state, isLoading: !state.isLoading }
-    case 'SET_MAKING_STATUS':
-      return { ...state, isMaking: action.payload }
+    case 'MAKE_CIRCLE':
+      return action.payload === state.begun ? { ...state, isMaking: true } : state
     case 'TOGGLE_MEMBERS_EDIT':
       return { ...state, edit: action.payload }
     case 'CHANGE_CIRCLE_DETAILS_MEMBER_TAB':
@@ -98,8 +94,8 @@ export const circleReducer = (state: CircleState, action: CircleAction): CircleS
     case 'KEEP_CIRCLE': {
       const circle = action.payload
       const isListed = state.circles?.Records.some(({ Id }) => Id === circle.Id)
-      if (isListed) return changeCircle(state, circle.Id, () => circle)
-      return { ...state, circles: { ...state.circles, Records: [...(state.circles?.Records ?? []), circle] } }
+      if (isListed) return changeCircle(state, circle.Id, known => copyWithStructuralSharing(known, circle))
+      return { ...state, circles: { ...state.circles, Records: [circle, ...(state.circles?.Records ?? [])] } }
     }
     case 'GET_CONTACTS_SUCCESS':
       return replace(state, 'contact', action.payload)
@@ -118,7 +114,7 @@ export const circleReducer = (state: CircleState, action: CircleAction): CircleS
       return { ...state, circleAttempt: action.payload }
     case 'CREATE_CIRCLE_SUCCESS': {
       const newCircle = action.payload
-      const Records = putFirst({ ...newCircle }, state.circles?.Records ?? [])
+      const Records = putFirst(newCircle, state.circles?.Records ?? [])
       return { ...state, isLoading: false, newCircle, circleAttempt: undefined, circles: { ...state.circles, Records } }
     }
     case 'UPDATE_CIRCLE_SUCCESS':
@@ -151,7 +147,13 @@ export const circleReducer = (state: CircleState, action: CircleAction): CircleS
     case 'DECLINE_CIRCLE_INVITATION_SUCCESS':
       return withoutInvite(state, action.payload.code)
     case 'CLEAR_CREATE_CIRCLE_INVITATION':
-      return { ...state, newCircle: undefined, circleAttempt: undefined, contact: undefined }
+      return {
+        ...state,
+        begun: (state.begun ?? 0) + 1,
+        newCircle: undefined,
+        circleAttempt: undefined,
+        contact: undefined,
+      }
     case 'CLEAR_CIRCLE':
       return {}
     default:

@@ -3,6 +3,7 @@ import type { Contact, ContactRequest } from '@/services/records/social'
 import { doOnce, inTurn } from '@/services/utils/changes'
 
 import type { CircleStore } from './circleOperations'
+import type { CircleAction } from './circleReducer'
 
 type Change = { id: string; body: ContactRequest }
 
@@ -23,16 +24,22 @@ export const createContactOperations = (store: CircleStore, send: (change: Chang
       ),
     ),
 
-  changeContact: (id: string, body: ContactRequest) =>
-    store.run(commit =>
+  changeContact: (id: string, body: ContactRequest) => {
+    const changed: CircleAction = {
+      type: 'UPDATE_CONTACT_SUCCESS',
+      payload: { Id: id, ...body, Name: body.Name.trim() },
+    }
+    const change = (commit: (action: CircleAction) => void) =>
       inTurn(CONTACTS, async () => {
         await doOnce(
           () => send({ id, body }),
           async () => (await CircleService.getContacts()).Records.some(saved => saved.Id === id && isAs(saved, body)),
         )
-        commit({ type: 'UPDATE_CONTACT_SUCCESS', payload: { Id: id, ...body, Name: body.Name.trim() } })
-      }),
-    ),
+        commit(changed)
+      })
+    // Whoever is invited meanwhile gets it at the new address.
+    return store.run(change, 'isLoading', [changed])
+  },
 
   /** Those that are still being saved are among them. */
   getContacts: () =>

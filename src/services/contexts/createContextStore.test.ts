@@ -52,6 +52,25 @@ test('an older answer that comes last doesn’t count', async () => {
   await Promise.all(loading)
 })
 
+test.each([
+  ['stays', true, ['Ann']],
+  ['goes when it fails', false, ['Ann', 'Bo']],
+])('a change that is on its way shows on top of what loads, and %s', async (_, works, names) => {
+  const { store, load, answers } = openStore()
+  const removal = { type: 'remove' as const, name: 'Bo' }
+  let answer = () => {}
+  const sent = new Promise<void>((resolve, reject) => (answer = works ? resolve : reject))
+  const change = store.run(commit => sent.then(() => commit(removal)), 'isLoading', [removal])
+  expect(store.read().names).toEqual(['Ann'])
+  const loading = load()
+  answers[0]!(['Ann', 'Bo'])
+  await loading
+  expect(store.read().names).toEqual(['Ann'])
+  answer()
+  await change.catch(() => undefined)
+  expect(store.read().names).toEqual(names)
+})
+
 test('what was loaded can be asked for anew, and no longer by the next person', async () => {
   const { store, load, answers } = openStore()
   const loading = load()

@@ -26,6 +26,10 @@ export const createContextStore = <
   clearing,
 }: Description<State, Action, More>) => {
   let state = initial
+  /** What is known of the services. */
+  let known = initial
+  /** Changes that are on their way. They show on top of it, whatever loads meanwhile. */
+  let sent: Action[] = []
   /** The flag of each operation that runs. */
   let running: Flag<More>[] = []
   let person = 0
@@ -37,24 +41,35 @@ export const createContextStore = <
   const loadedAt = new Map<string, number>()
   const newestLoads = new Map<string, () => Promise<unknown>>()
 
-  const dispatch = (...actions: Action[]) => {
-    let next = actions.reduce(reducer, state)
+  const after = (before: State, actions: Action[]) => {
+    let next = actions.reduce(reducer, before)
     for (const flag of Object.keys(flags) as Flag<More>[]) {
       const isRunning = running.includes(flag)
       if ((next[flag] === true) !== isRunning) next = reducer(next, flags[flag](isRunning))
     }
+    return next
+  }
+
+  const dispatch = (...actions: Action[]) => {
+    known = after(known, actions)
+    const next = sent.length > 0 ? after(known, sent) : known
     if (next === state) return
     state = next
     listeners.forEach(listener => listener())
   }
 
-  /** Runs an operation with its loading flag on. Failures go on to the caller. */
+  /**
+   * Runs an operation with its loading flag on. What it `shows` is there at once, and goes when the operation has ended:
+   * by then it has committed what came of it, or failed. Failures go on to the caller.
+   */
   const run = async <Result>(
     operation: (commit: (...actions: Action[]) => void) => Promise<Result>,
     flag: Flag<More> = 'isLoading',
+    shows: Action[] = [],
   ): Promise<Result> => {
     const asker = person
     running.push(flag)
+    sent.push(...shows)
     dispatch()
     try {
       return await operation((...actions) => {
@@ -65,6 +80,7 @@ export const createContextStore = <
     } finally {
       if (asker === person) {
         running.splice(running.indexOf(flag), 1)
+        sent = sent.filter(action => !shows.includes(action))
         dispatch()
       }
     }
@@ -107,6 +123,7 @@ export const createContextStore = <
     clear: () => {
       person += 1
       running = []
+      sent = []
       newestLoads.clear()
       dispatch(clearing)
     },

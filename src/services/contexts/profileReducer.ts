@@ -1,6 +1,12 @@
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 
-import type { PrivacyLevel, Profile, ProfileRelationship, PublicProfile } from '@/services/records/social'
+import type {
+  PrivacyLevel,
+  Profile,
+  ProfileRelationship,
+  ProfileUpdateRequest,
+  PublicProfile,
+} from '@/services/records/social'
 
 type KnownProfile = PublicProfile & { userId: string }
 
@@ -16,6 +22,7 @@ export type ProfileAction =
   | { type: 'SET_LOADING_STATUS'; payload: boolean }
   | { type: 'CREATE_PROFILE_SUCCESS' | 'UPDATE_PROFILE_SUCCESS'; payload: Profile }
   | { type: 'GET_PROFILE_SUCCESS'; payload: KnownProfile }
+  | { type: 'CHANGE_PROFILE'; payload: ProfileUpdateRequest & { userId: string } }
   | { type: 'USER_PROFILE_RELATIONSHIP_SUCCESS'; payload: ProfileRelationship }
   | { type: 'CLEAR_PROFILE' }
 
@@ -37,6 +44,11 @@ export const profileReducer = (state: ProfileState, action: ProfileAction): Prof
       const entry: KnownProfile = copyWithStructuralSharing(known, action.payload)
       const profile = entry === known ? state.profile : new Map(state.profile).set(userId, entry)
       return { ...state, isLoading: false, profile }
+    }
+    case 'CHANGE_PROFILE': {
+      const { userId } = action.payload
+      const known = state.profile.get(userId)
+      return known ? { ...state, profile: new Map(state.profile).set(userId, { ...known, ...action.payload }) } : state
     }
     case 'USER_PROFILE_RELATIONSHIP_SUCCESS': {
       const { ProfileId, RelationshipType } = action.payload

@@ -69,6 +69,8 @@ export const useTextForm = <Fields extends Values, Result = void>({
 
   const filled = useRef(start)
   useEffect(() => {
+    // What is sent from here may count as known already, but the form has to be there again if it can't be saved.
+    if (isRunning) return
     const { current: before } = filled
     filled.current = start
     for (const name of Object.keys(start) as Path<Fields>[]) {

@@ -20,16 +20,24 @@ const findTyped = (typed: ContactRequest, saved: Contact[]) =>
 
 /** Whom people tick in the lists of contacts, which share the choice and what is searched for. */
 export const useContactChoice = () => {
-  const { contact } = useCircleContext()
+  const { contact, getContacts } = useCircleContext()
   const [searchText, setSearchText] = useState('')
   const [ticked, setChosen] = useState<AnyContact[]>([])
   const [awaited, setAwaited] = useState<ContactRequest[]>([])
+  const [loads, setLoads] = useState(0)
 
   const chosen = upToDate(ticked, contact?.Records)
   const come = awaited.flatMap(typed => findTyped(typed, contact?.Records ?? []) ?? [])
   if (come.length > 0) {
     setAwaited(awaited.filter(typed => !findTyped(typed, contact?.Records ?? [])))
     setChosen([...ticked, ...come.filter(({ Id }) => !ticked.some(one => one.Id === Id))])
+  }
+
+  /** Whoever was typed in is meant to be invited, as soon as they are among the contacts. */
+  const load = async (typed: ContactRequest[] = []) => {
+    setAwaited(before => [...before, ...typed])
+    setLoads(before => before + 1)
+    await getContacts().finally(() => setLoads(before => before - 1))
   }
 
   const listProps: ContactListProps = {
@@ -40,8 +48,9 @@ export const useContactChoice = () => {
   return {
     chosen,
     setChosen,
-    /** Whoever was typed in is meant to be invited, as soon as they are among the contacts. */
-    tickTyped: (people: ContactRequest[]) => setAwaited(before => [...before, ...people]),
+    load,
+    /** Somebody who was typed in is still to come: without them the choice isn't whole. */
+    isIncomplete: loads > 0 && awaited.length > 0,
     listProps,
     search: { onChange: setSearchText, value: searchText },
   }

@@ -32,12 +32,8 @@ type Params = {
 /** The page of one circle: what it is up to, its trips and its members. */
 export const CircleDetails: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
   const circleId = params.circleId ?? params.circleDetails?.Id ?? ''
-  const { circle, error, reload } = useShownCircle(circleId, params.circleDetails)
-  return circle ? (
-    <CirclePage circle={circle} key={circle.Id} params={params} />
-  ) : (
-    <NoCircle error={error} onRetry={reload} />
-  )
+  const { circle, ...state } = useShownCircle(circleId, params.circleDetails)
+  return circle ? <CirclePage circle={circle} key={circle.Id} params={params} /> : <NoCircle {...state} />
 }
 
 const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {

@@ -1,34 +1,30 @@
 import { StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
-import { useCircleContext } from '@/services/contexts/CircleContext'
 import { HeaderStack } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette } from '@/ui/theme'
 
-type Props = { error: unknown; onRetry: () => void }
+type Props = { isLoading: boolean; error: unknown; reload: () => void }
 
 const gone = new Error('It was deleted, or you are no longer one of its members.')
 
 /** Stands in the place of a circle's page until the circle has come, or when there is none. */
-export const NoCircle = ({ error, onRetry }: Props) => {
-  const { circles, isLoading = false } = useCircleContext()
-  return (
-    <View style={styles.screen}>
-      <HeaderStack />
-      <NotLoaded
-        {...(error
-          ? { error, onRetry, title: "The Circle couldn't be loaded" }
-          : {
-              buttonText: 'My Circles',
-              error: gone,
-              onRetry: () => openScreen('TabNavigator', { screen: 'Circles' }),
-              title: 'This Circle is not there any more',
-            })}
-        isFetching={isLoading || (!circles && !error)}
-      />
-    </View>
-  )
-}
+export const NoCircle = ({ isLoading, error, reload }: Props) => (
+  <View style={styles.screen}>
+    <HeaderStack />
+    <NotLoaded
+      {...(error
+        ? { error, onRetry: reload, title: "The Circle couldn't be loaded" }
+        : {
+            buttonText: 'My Circles',
+            error: gone,
+            onRetry: () => openScreen('TabNavigator', { screen: 'Circles' }),
+            title: 'This Circle is not there any more',
+          })}
+      isFetching={isLoading}
+    />
+  </View>
+)
 
 const styles = StyleSheet.create({ screen: { backgroundColor: colorPalette.white, flex: 1 } })

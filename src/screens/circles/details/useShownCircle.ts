@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { useScreen } from '@/platform/screenOf'
 import { useCircleContext } from '@/services/contexts/CircleContext'
@@ -9,13 +9,14 @@ import { useCircleNews } from '../useCircleNews'
 
 /**
  * The circle whose page is open, as the circle context has it. Invitations and new trips go to the context's current
- * circle, so this one becomes it. Somebody else may have changed it while the page was out of view: then it loads anew.
+ * circle, so this one becomes it. Somebody else may have changed it since it was loaded, so it loads anew.
  */
 export const useShownCircle = (circleId: string, given: Circle | undefined) => {
   const { circles, currentCircleDetails, setCurrentCircleDetails, keepCircle, getCircles, refreshCircle } =
     useCircleContext()
   const navigation = useScreen<{ circleId: string; circleDetails?: Circle }>()
   const isFocused = useIsFocused()
+  const [isLoading, setLoading] = useState(true)
   const [error, setError] = useState<unknown>()
   const circle = circles?.Records.find(({ Id }) => Id === circleId) ?? given
 
@@ -27,24 +28,20 @@ export const useShownCircle = (circleId: string, given: Circle | undefined) => {
   }, [given, keepCircle, navigation])
 
   useEffect(() => {
-    if (isFocused && circle && circle !== currentCircleDetails) setCurrentCircleDetails(circle)
+    if (isFocused && circle && circle.Id !== currentCircleDetails?.Id) setCurrentCircleDetails(circle)
   }, [isFocused, circle, currentCircleDetails, setCurrentCircleDetails])
 
-  const reload = () => {
+  const load = async () => {
     setError(undefined)
-    getCircles().catch(setError)
+    setLoading(true)
+    await (circles ? refreshCircle(circleId) : getCircles()).catch(setError)
+    setLoading(false)
   }
-
-  // Whoever opens the page has just seen the circle in a list.
-  const isFresh = useRef(Boolean(circle))
-  const comeIntoView = useEffectEvent(() => {
-    if (!isFresh.current) (circles ? refreshCircle(circleId) : getCircles()).catch(setError)
-    isFresh.current = false
-  })
+  const loadInView = useEffectEvent(load)
   useEffect(() => {
-    if (isFocused) comeIntoView()
-  }, [isFocused])
+    if (isFocused) void loadInView()
+  }, [isFocused, circleId])
   useCircleNews(() => setError(undefined), circleId)
 
-  return { circle, error, reload }
+  return { circle, error, isLoading, reload: () => void load() }
 }

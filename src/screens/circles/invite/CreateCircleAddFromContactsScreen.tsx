@@ -6,7 +6,6 @@ import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
 import { useIsOpen } from '@/platform/useIsOpen'
-import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { ContactRequest, PhoneContact } from '@/services/records/social'
 import { showFailure } from '@/services/utils/failure'
 import { Button, HeaderStack, InputSearch, Tabs } from '@/ui'
@@ -42,11 +41,10 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
   const { duringCircleCreation, addedUsers, corrected } = params
   const navigation = useScreen<Params>()
   const isFocused = useIsFocused()
-  const { getContacts } = useCircleContext()
   const isOpen = useIsOpen()
   const leaveSheet = useRef<SheetRef>(null)
   const [source, setSource] = useState<Source>(Source.Wenlow)
-  const { chosen, setChosen, tickTyped, listProps, search } = useContactChoice()
+  const { chosen, setChosen, load, isIncomplete, listProps, search } = useContactChoice()
 
   const [taken, setTaken] = useState<PhoneContact>()
   if (corrected && corrected !== taken) {
@@ -54,16 +52,13 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
     setChosen(before => before.map(one => (one.Id === corrected.Id ? corrected : one)))
   }
 
-  const load = useEffectEvent(() => {
-    if (addedUsers) {
-      tickTyped(addedUsers)
-      // Once is enough: whoever is unticked afterwards stays so.
-      navigation.setParams({ addedUsers: undefined })
-    }
-    getContacts().catch(error => isOpen() && showFailure(error))
+  const loadInView = useEffectEvent(() => {
+    load(addedUsers).catch(error => isOpen() && showFailure(error))
+    // Once is enough: whoever is unticked afterwards stays so.
+    if (addedUsers) navigation.setParams({ addedUsers: undefined })
   })
   useEffect(() => {
-    if (isFocused) load()
+    if (isFocused) loadInView()
   }, [isFocused])
 
   const addContact = () =>
@@ -94,8 +89,9 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
       </View>
       <ScreenFooter>
         <Button
-          disabled={chosen.length === 0}
+          disabled={chosen.length === 0 || isIncomplete}
           fullWidth
+          loader={isIncomplete}
           onPress={() =>
             openScreen('CirclesStack', {
               screen: 'ReviewInviteListScreen',

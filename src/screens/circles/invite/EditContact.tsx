@@ -31,7 +31,7 @@ export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route:
     await changeContact(Id, body)
   }
 
-  const { control, canSubmit, submit } = useTextForm({
+  const { control, canSubmit, isRunning, submit } = useTextForm({
     rules: savedContactRules,
     start: { Name, Email: Email || '', Phone: Phone || '' },
     saves: true,
@@ -45,9 +45,9 @@ export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route:
     <View style={styles.screen}>
       <HeaderStack
         headerName="Edit Contact"
-        leftIcon={<Text style={styles.action}>Cancel</Text>}
+        leftIcon={<Text style={[styles.action, isRunning && styles.off]}>Cancel</Text>}
         leftIconLabel="Cancel"
-        onLeftIconPress={goBack}
+        onLeftIconPress={isRunning ? () => undefined : goBack}
         onRightIconPress={submit}
         rightIcon={<Text style={[styles.action, !canSubmit && styles.off]}>Save</Text>}
         rightIconLabel="Save"

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { AppContactsList, PhoneContactsList, useContactChoice } from '@/screens/circles'
-import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Contact, ContactRequest, PhoneContact } from '@/services/records/social'
 import { useAppSelector } from '@/services/store/hooks'
 import { showFailure } from '@/services/utils/failure'
@@ -37,22 +36,16 @@ const tabs = [
 export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } }) => {
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
   const isFocused = useIsFocused()
-  const { getContacts } = useCircleContext()
   const [source, setSource] = useState<Source>(Source.Wenlow)
-  const { chosen, setChosen, tickTyped, listProps, search } = useContactChoice()
+  const { chosen, setChosen, load, isIncomplete, listProps, search } = useContactChoice()
   const [explainedFor, setExplainedFor] = useState<string | null>()
   const invitedAt = trip.inviteSentToCircleAt
 
-  const loadContacts = () => void getContacts().catch(error => showFailure(error))
+  const loadContacts = (typed?: ContactRequest[]) => void load(typed).catch(error => showFailure(error))
   const loadInView = useEffectEvent(loadContacts)
   useEffect(() => {
     if (isFocused) loadInView()
   }, [isFocused])
-
-  const tickAdded = (typed: ContactRequest) => {
-    tickTyped([typed])
-    loadContacts()
-  }
 
   const review = (selectedContacts: (Contact | PhoneContact)[]) =>
     openScreen('TripsStack', {
@@ -84,12 +77,13 @@ export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } 
       <View style={styles.body}>
         {source === Source.Wenlow ? <AppContactsList {...listProps} /> : null}
         {source === Source.Phone ? <PhoneContactsList {...listProps} /> : null}
-        {source === Source.New ? <AddContacts onSending={tickAdded} /> : null}
+        {source === Source.New ? <AddContacts onSending={typed => loadContacts([typed])} /> : null}
       </View>
       <ScreenFooter>
         <Button
-          disabled={chosen.length === 0 || source === Source.New}
+          disabled={chosen.length === 0 || isIncomplete || source === Source.New}
           fullWidth
+          loader={isIncomplete && source !== Source.New}
           onPress={() => review(chosen)}
           text={`Review invite${chosen.length > 1 ? 's' : ''} (${chosen.length})`}
         />
