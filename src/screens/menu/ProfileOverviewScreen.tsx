@@ -19,6 +19,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { CircleView } from './CircleView'
 import { levelLooks } from './levelLooks'
+import { openCircle } from './openCircle'
 import { openTrip } from './openTrip'
 import { ProfileFacts } from './ProfileFacts'
 import { ProfileFrame } from './ProfileFrame'
@@ -28,7 +29,6 @@ import { fullName, joinText, mutualCircles } from './profileTexts'
 import { RelationshipPrivacy } from './RelationshipPrivacy'
 import { SelectRelationshipPrivacy } from './SelectRelationshipPrivacy'
 import { TripView } from './TripView'
-import { useOpenCircle } from './useOpenCircle'
 import { useTravellerProfile } from './useTravellerProfile'
 
 const FEW = 3
@@ -41,7 +41,7 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
   const { currentData: sharedTrips = [], refetch } = useGetSharedTripsQuery(profileId, { skip: !profileId })
   useRefetchInView({ refetch }, Boolean(profileId))
   const { circles } = useCircleContext()
-  const handleViewCircle = useOpenCircle()
+
   const levels = useRef<SheetRef>(null)
 
   if (isLoading) return <ProfileLoader />
@@ -105,7 +105,7 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
           {mutual.slice(0, FEW).map(({ Id, Name, ImageUrl }) => (
             <CircleView
               details={{ id: Id, title: Name, cover: ImageUrl }}
-              handlePress={() => handleViewCircle(Id)}
+              handlePress={() => openCircle(Id)}
               key={Id}
             />
           ))}

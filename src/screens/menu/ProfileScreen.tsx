@@ -14,13 +14,13 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { CircleView } from './CircleView'
 import { MyTripView } from './MyTripView'
+import { openCircle } from './openCircle'
 import { openTrip } from './openTrip'
 import { ProfileFacts } from './ProfileFacts'
 import { ProfileFrame } from './ProfileFrame'
 import { ProfileLoader } from './ProfileLoader'
 import { ProfileSection } from './ProfileSection'
 import { activeTrips, birthdayText, fullName, homeText, joinText, ownedCircles } from './profileTexts'
-import { useOpenCircle } from './useOpenCircle'
 import { useOwnProfile } from './useOwnProfile'
 
 /** What people see of themselves. */
@@ -28,7 +28,6 @@ export const ProfileScreen = () => {
   const { userId, profile, isLoading, error, reload } = useOwnProfile()
   const { circles, followCircles } = useCircleContext()
   const trips = useGetTripsQuery()
-  const handleViewCircle = useOpenCircle()
   const [circlesError, setCirclesError] = useState<unknown>()
   const owned = ownedCircles(circles?.Records ?? [], userId)
 
@@ -124,7 +123,7 @@ export const ProfileScreen = () => {
           owned.map(({ Id, Name, ImageUrl }) => (
             <CircleView
               details={{ id: Id, title: Name, cover: ImageUrl }}
-              handlePress={() => handleViewCircle(Id)}
+              handlePress={() => openCircle(Id)}
               key={Id}
             />
           ))

@@ -19,18 +19,21 @@ export const useTravellerProfile = (profileId: string) => {
   const [isFetching, setFetching] = useState(false)
   const held = profile.get(profileId)
 
+  const ask = async () => {
+    const { informationLevel } = await getProfile(profileId)
+    const showsMore = informationLevel === 'low' || informationLevel === 'medium'
+    if (showsMore) await followCircles()
+  }
   const loadProfile = useEffectEvent(async () => {
     const isFirst = !held
     setFetching(true)
-    try {
-      const { informationLevel } = await getProfile(profileId)
-      const showsMore = informationLevel === 'low' || informationLevel === 'medium'
-      if (showsMore) await followCircles()
-      setFailure(undefined)
-    } catch (error) {
-      setFailure({ of: profileId, error })
-      if (isFirst && isOpen()) showFailure(error)
-    }
+    await ask().then(
+      () => setFailure(undefined),
+      error => {
+        setFailure({ of: profileId, error })
+        if (isFirst && isOpen()) showFailure(error)
+      },
+    )
     setFetching(false)
   })
   const [round, setRound] = useState(0)

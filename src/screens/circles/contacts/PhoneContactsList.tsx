@@ -19,6 +19,14 @@ import { NoContactsFound } from './NoContactsFound'
 const DENIED = 'You denied access to your phone contacts earlier. Please enable from settings to move forward.'
 const LIMITED = 'Limited access to contacts. Some contacts may not be visible.'
 
+const isOpenTo = (access: PermissionState) => access === 'granted' || access === 'limited'
+
+const lookUp = async (mayAsk: boolean) => {
+  const known = await contactsPermission.check()
+  const access = mayAsk && !isOpenTo(known) ? await contactsPermission.request() : known
+  return { access, found: isOpenTo(access) ? phoneContacts(await loadContacts()) : [] }
+}
+
 /** The people of the phone's address book who have a phone number. */
 export const PhoneContactsList = (props: ContactListProps) => {
   const [contacts, setContacts] = useState<PhoneContact[]>()
@@ -28,25 +36,26 @@ export const PhoneContactsList = (props: ContactListProps) => {
 
   const load = async () => {
     const own = ++latest.current
-    try {
-      const known = await contactsPermission.check()
-      // Asked once: the system's question takes people out of the app, and coming back from it loads again.
-      const isAsking = !hasAsked.current && known !== 'granted' && known !== 'limited'
-      hasAsked.current = true
-      const state = isAsking ? await contactsPermission.request() : known
-      const found = state === 'granted' || state === 'limited' ? phoneContacts(await loadContacts()) : []
-      if (own !== latest.current) return
-      setAccess(state)
-      setContacts(found)
-    } catch (error) {
-      if (own !== latest.current) return
-      setContacts((before = []) => before)
-      const isDenied = (error as Error | undefined)?.message === 'denied'
-      showAlert('Error', isDenied ? DENIED : failureText(error), [
-        { text: 'Cancel', style: 'cancel' },
-        { text: 'Open Settings', onPress: () => void openAppSettings() },
-      ])
-    }
+    const isLatest = () => own === latest.current
+    // Asked once: the system's question takes people out of the app, and coming back from it loads again.
+    const mayAsk = !hasAsked.current
+    hasAsked.current = true
+    await lookUp(mayAsk).then(
+      result => {
+        if (!isLatest()) return
+        setAccess(result.access)
+        setContacts(result.found)
+      },
+      error => {
+        if (!isLatest()) return
+        setContacts((before = []) => before)
+        const isDenied = (error as Error | undefined)?.message === 'denied'
+        showAlert('Error', isDenied ? DENIED : failureText(error), [
+          { text: 'Cancel', style: 'cancel' },
+          { text: 'Open Settings', onPress: () => void openAppSettings() },
+        ])
+      },
+    )
   }
   const isFocused = useIsFocused()
   const loadInView = useEffectEvent(load)

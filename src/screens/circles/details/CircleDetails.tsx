@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useDeferredValue, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
@@ -43,6 +43,8 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
   const [activeTabId, setActiveTabId] = useState<CircleTab>(CircleTab.Overview)
   const { selectedIds, setSelectedIds, ...changes } = useCircleChanges(circle)
 
+  // The frame shows before what lies under the cover is drawn.
+  const isFrameThere = useDeferredValue(true, false)
   const { page, scrollY, onScroll, showTabTop } = useCoverScroll()
 
   // Whoever comes back sees the cover again.
@@ -91,7 +93,7 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
       />
       <CoverScroller onScroll={onScroll} page={page}>
         <CircleHero circle={circle} isOwner={isOwner} scrollY={scrollY} />
-        {activeTabId === CircleTab.Overview ? (
+        {isFrameThere && activeTabId === CircleTab.Overview ? (
           <OverviewTab
             circleId={circle.Id}
             invitations={circle.Invitations}

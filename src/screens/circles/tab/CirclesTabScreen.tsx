@@ -51,7 +51,7 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
   const navigation = useScreen<Params>()
   const isFocused = useIsFocused()
   const userId = useAuthContext().auth.user?.userId
-  const { circles, getCircles, followCircles, setCurrentCircleDetails } = useCircleContext()
+  const { circles, getCircles, followCircles } = useCircleContext()
   const { scrollY, borderRadius } = useScrollBorderRadius()
   const [isLoading, setLoading] = useState(!circles)
   const [error, setError] = useState<unknown>()
@@ -84,14 +84,12 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
     if (isFocused) void loadInvites()
   })
 
+  const openCircle = (circle: Circle) =>
+    openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId: circle.Id } })
   const openAsked = useEffectEvent((circle: Circle) => {
     navigation.setParams({ circleId: undefined })
     openCircle(circle)
   })
-  const openCircle = (circle: Circle) => {
-    setCurrentCircleDetails(circle)
-    openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId: circle.Id } })
-  }
   const asked = isFocused && circleId ? all.find(({ Id }) => Id === circleId) : undefined
   useEffect(() => {
     if (asked) openAsked(asked)
