@@ -10,7 +10,7 @@ import { fontFiles } from './fonts.mjs'
 import { isInput, isModal, isScroll, isText } from './layout.mjs'
 import { borderOf, colorOf, escaped, lookOf, px, styleText } from './lookInCss.mjs'
 import { isHidden, layersOf } from './person.mjs'
-import { photoFile } from './photos.mjs'
+import { addressIn, photoFile } from './photos.mjs'
 
 const PAGE = `html, body { margin: 0; background: white }
 body { position: relative; width: ${SIZE.width}px; height: ${SIZE.height}px; overflow: hidden }
@@ -156,7 +156,7 @@ export class Camera {
       : box({ inset: 0, background: colorOf(props.tintColor), '-webkit-mask': picture })
   }
   addressOf(source) {
-    const uri = source?.uri ?? source
+    const uri = addressIn(source)
     if (!uri || /^data:/.test(uri)) return uri
     if (/^https?:/.test(uri)) return this.phone.network.addressOf(uri)
     const asset = this.assets.get(isIphone ? idOf(uri) : uri.replace(/^.*\//, '').replace(/\.\w+$/, ''))

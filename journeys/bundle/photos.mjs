@@ -5,6 +5,9 @@ import vm from 'node:vm'
 export const photoFile = path.join(import.meta.dirname, '../../assets/pictures/Class-trip.webp')
 const SIZE = { width: 768, height: 576 }
 
+/** A picture's source is its address, or an object that may have one. */
+export const addressIn = source => (typeof source === 'object' ? source?.uri : source)
+
 const FILES = `{
   const { SharedObject } = expo
   class Path extends SharedObject {

@@ -6,6 +6,7 @@ import { Fields } from './fields.mjs'
 import { isModal, isScroll, Layout } from './layout.mjs'
 import { measuresOf } from './measures.mjs'
 import { Modals } from './modals.mjs'
+import { addressIn } from './photos.mjs'
 import { Scrolling, START } from './scrolling.mjs'
 
 /**
@@ -160,7 +161,7 @@ export class Screen {
   }
   loadPicture(node) {
     const source = [node.props.source ?? node.props.src].flat()[0]
-    const uri = source?.uri ?? source
+    const uri = addressIn(source)
     if (!uri) return
     if (!this.pictures.has(uri)) this.pictures.set(uri, this.phone.network.findPicture(uri))
     void this.pictures.get(uri).then(({ problem, ...size }) => {

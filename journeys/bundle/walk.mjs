@@ -54,7 +54,8 @@ try {
   for (const { title, message } of phone.alerts) phone.report(`An alert waits: ${title}. ${message}`)
 } catch (error) {
   phone.report(`${error.message}\nOn the screen: ${person.texts().join(' | ')}`)
-  if (pictures) await camera.take(path.join(pictures, `${road}-failed.png`))
+  // Where the camera itself has failed, it does so again.
+  if (pictures) await camera.take(path.join(pictures, `${road}-failed.png`)).catch(phone.report)
 }
 for (const warning of phone.warnings) console.log(`- ${warning.slice(0, 500)}`)
 for (const refused of phone.network.refused) console.log(`- Refused: ${refused}`)
