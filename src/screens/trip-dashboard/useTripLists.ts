@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 
 import { useQuietNews } from '@/platform/useNews'
 import { useTravellersAsSent } from '@/screens/trips'
@@ -16,6 +16,13 @@ import {
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { DashboardTab } from '@/services/records/routes'
 import { useAppDispatch } from '@/services/store/hooks'
+
+/** What a tab shows of what others change. The travellers tell whether one is still on the trip. */
+const listsOfTab: Partial<Record<DashboardTab, Parameters<typeof followTrips>[0]>> = {
+  [DashboardTab.GroupPlan]: ['GetTravellers', 'TripList', 'TripPlan', 'UserVotes'],
+  [DashboardTab.MyTrip]: ['GetTravellers', 'GetTripsPurchases'],
+  [DashboardTab.Travelers]: ['GetTravellers'],
+}
 
 /** Everything that the tabs of a trip show. It loads again whenever people come back, and so follows the whole group. */
 export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
@@ -39,8 +46,9 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
   const { refetch: refetchSummary } = summary
 
   useRefetchInView(wishlist)
-  useRefetchInView(plan)
   useRefetchInView(votes)
+  // No push tells of all that the planner puts there.
+  useRefetchInView({ refetch: refetchPlan })
   // The service learns of a booking by itself, and later than the person who made it.
   useRefetchInView({ refetch: refetchBookings })
 
@@ -48,12 +56,19 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     if (isFocused) refetchTravelers()
   }, [isFocused, activeTabId, refetchTravelers])
 
-  useQuietNews(() => dispatch(followTrips()))
+  useQuietNews(() => dispatch(followTrips(listsOfTab[activeTabId])))
 
-  // The summary counts what the lists hold, so it follows them.
+  // The summary counts what the lists hold, so it follows them once they change.
+  const isOverview = isFocused && activeTabId === DashboardTab.Overview
+  const counted = useRef<unknown[]>([])
   useEffect(() => {
-    if (isFocused && activeTabId === DashboardTab.Overview) refetchSummary()
-  }, [isFocused, activeTabId, refetchSummary, travellers.currentData, votes.currentData, bookings.currentData])
+    const before = counted.current
+    counted.current = [travellers.currentData, votes.currentData, bookings.currentData]
+    if (isOverview && counted.current.some((list, index) => before[index] && before[index] !== list)) refetchSummary()
+  }, [isOverview, refetchSummary, travellers.currentData, votes.currentData, bookings.currentData])
+  useEffect(() => {
+    if (isOverview) refetchSummary()
+  }, [isOverview, refetchSummary])
 
   // Whoever may not see the travellers any more has left the trip, or nobody has it any longer.
   const { error } = travellers

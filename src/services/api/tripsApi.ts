@@ -471,9 +471,11 @@ export const tripsApi = createApi({
   }),
 })
 
+const followed = ['GetTrips', 'GetTravellers', 'TripList', 'TripPlan', 'UserVotes', 'GetTripsPurchases'] as const
+
 /** To be dispatched when others may have changed something in a trip: what is on show of it loads anew. */
-export const followTrips = () =>
-  tripsApi.util.invalidateTags(['GetTrips', 'GetTravellers', 'TripList', 'TripPlan', 'UserVotes', 'GetTripsPurchases'])
+export const followTrips = (lists: readonly (typeof followed)[number][] = followed) =>
+  tripsApi.util.invalidateTags([...lists])
 
 export const useCreateTripMutation = tripsApi.useCreateTripByNameMutation
 

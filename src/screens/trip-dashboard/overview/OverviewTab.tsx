@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useDeferredValue, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -110,6 +110,9 @@ export const OverviewTab = ({
   const greetedId = isOwner || traveler ? trip.id : undefined
   useFirstVisit(greetedId && tripVisitKey(greetedId), () => welcome.current?.present())
 
+  // What lies further down is drawn a moment later: a slower phone takes long for all of it.
+  const isTopDrawn = useDeferredValue(true, false)
+
   const openPlanTab = (tab: DashboardTab, planTab: PlanTab) => {
     setActiveTabId(tab)
     setSelectedTripPlanTabId(planTab)
@@ -132,62 +135,66 @@ export const OverviewTab = ({
         traveler={traveler}
         trip={trip}
       />
-      {userTripList ? (
-        <WishlistBox
-          going={going}
-          isOwner={isOwner}
-          items={userTripList}
-          onExplain={() => wishlistExplainer.current?.present()}
-          onSearch={() => search(ProductTab.Stays, adults)}
-          openWishlist={openPlanTab}
-          summary={tripSummary}
-          votes={userVotes}
-        />
-      ) : (
-        waiting
-      )}
-      {userTripList &&
-      tripPlans &&
-      canNudge({
-        isOwner,
-        hasWishes: userTripList.length > 0,
-        hasPlan: tripPlans.length > 0,
-        hasTravelers,
-        isGoing,
-        going,
-      }) ? (
-        <NudgeBox isOwner={isOwner} onNudge={() => nudges.current?.present()} />
+      {isTopDrawn ? (
+        <>
+          {userTripList ? (
+            <WishlistBox
+              going={going}
+              isOwner={isOwner}
+              items={userTripList}
+              onExplain={() => wishlistExplainer.current?.present()}
+              onSearch={() => search(ProductTab.Stays, adults)}
+              openWishlist={openPlanTab}
+              summary={tripSummary}
+              votes={userVotes}
+            />
+          ) : (
+            waiting
+          )}
+          {userTripList &&
+          tripPlans &&
+          canNudge({
+            isOwner,
+            hasWishes: userTripList.length > 0,
+            hasPlan: tripPlans.length > 0,
+            hasTravelers,
+            isGoing,
+            going,
+          }) ? (
+            <NudgeBox isOwner={isOwner} onNudge={() => nudges.current?.present()} />
+          ) : null}
+          {isOwner || travelers || isIncomplete ? <SearchBox onSearch={tab => search(tab, adults)} /> : waiting}
+          {tripPlans ? (
+            <GroupPlanBox
+              going={going}
+              isOwner={isOwner}
+              items={tripPlans}
+              onExplain={() => planExplainer.current?.present()}
+              onSearch={() => search(ProductTab.Stays, adults)}
+              openPlan={openPlanTab}
+              summary={tripSummary}
+            />
+          ) : (
+            waiting
+          )}
+          {travelers ? (
+            <TravelersBox
+              entries={entries}
+              hasTravelers={hasTravelers}
+              isCircleLoaded={circleDetail !== undefined}
+              isOwner={isOwner}
+              onView={() => setActiveTabId(DashboardTab.Travelers)}
+              trip={trip}
+            />
+          ) : (
+            waiting
+          )}
+          <MyTripBox bookings={myBookings} onSeeAll={() => setActiveTabId(DashboardTab.MyTrip)} waiting={waiting} />
+          <OverviewBox>
+            <NeedHelpContactAgent titleStyle={styles.bold} />
+          </OverviewBox>
+        </>
       ) : null}
-      {isOwner || travelers || isIncomplete ? <SearchBox onSearch={tab => search(tab, adults)} /> : waiting}
-      {tripPlans ? (
-        <GroupPlanBox
-          going={going}
-          isOwner={isOwner}
-          items={tripPlans}
-          onExplain={() => planExplainer.current?.present()}
-          onSearch={() => search(ProductTab.Stays, adults)}
-          openPlan={openPlanTab}
-          summary={tripSummary}
-        />
-      ) : (
-        waiting
-      )}
-      {travelers ? (
-        <TravelersBox
-          entries={entries}
-          hasTravelers={hasTravelers}
-          isCircleLoaded={circleDetail !== undefined}
-          isOwner={isOwner}
-          onView={() => setActiveTabId(DashboardTab.Travelers)}
-          trip={trip}
-        />
-      ) : (
-        waiting
-      )}
-      <MyTripBox bookings={myBookings} onSeeAll={() => setActiveTabId(DashboardTab.MyTrip)} waiting={waiting} />
-      <OverviewBox>
-        <NeedHelpContactAgent titleStyle={styles.bold} />
-      </OverviewBox>
       <WishlistExplainer ref={wishlistExplainer} />
       <GroupPlanExplainer ref={planExplainer} />
       <NudgeModal
