@@ -1,4 +1,5 @@
 import { readActivitySearch } from './activities'
+import { readFullBooking } from './bookings'
 import { readAirport, readCheckedFlight } from './flights'
 import { readThemeDestination } from './places'
 import { readChangedCircle } from './social'
@@ -15,3 +16,11 @@ test.each<[string, read: (sent: unknown) => unknown, sent: object, known: object
     { products: [{ productCode: '5010SYD' }] },
   ],
 ])('%s', (_, read, sent, known) => expect(read(sent)).toMatchObject(known))
+
+test('what companions of a trip are not told of its flights stays unknown, and is no empty list', () => {
+  const booking = { BookingType: 'FLIGHT', BookingId: 'b1', BookingRequest: { legs: [{}] } }
+  const request = readFullBooking({ booking })?.booking.BookingRequest
+  expect(request).toHaveProperty('allSegments', [])
+  expect(request).not.toHaveProperty('passengers')
+  expect(request).not.toHaveProperty('contactDetails')
+})
