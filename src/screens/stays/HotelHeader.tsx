@@ -4,9 +4,8 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { LightStatusBar } from '@/platform/lightStatusBar'
-import { goBack } from '@/platform/navigation'
 import { RoundButton } from '@/ui/button/RoundButton'
-import { Icon } from '@/ui/icon'
+import { BackDisc } from '@/ui/headers/BackDisc'
 import { colorPalette, normalize } from '@/ui/theme'
 import { typefaceStyle } from '@/ui/theme/typeface'
 
@@ -56,9 +55,7 @@ export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Prop
         <LinearGradient colors={['rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0)']} style={StyleSheet.absoluteFill} />
       </Animated.View>
       <Animated.View pointerEvents="none" style={[styles.shadow, { opacity: over(SOLID, [0, 1]) }]} />
-      <RoundButton aria-label="Back" color={colorPalette.white} hitSlop={10} onPress={goBack} size={DISC}>
-        <Icon name="ArrowLeft" size={24} />
-      </RoundButton>
+      <BackDisc />
       <View
         onLayout={({ nativeEvent }) => setNameHeight(nativeEvent.layout.height)}
         pointerEvents="none"

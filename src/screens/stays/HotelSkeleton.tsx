@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Button } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { BackDisc } from '@/ui/headers/BackDisc'
 import { Skeleton } from '@/ui/status/Skeleton'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 
@@ -45,6 +46,7 @@ export const HotelSkeleton = ({ hasFooter }: { hasFooter: boolean }) => (
       </View>
       <About />
     </View>
+    <BackDisc isAlone />
     {hasFooter ? (
       <ScreenFooter isRow>
         <View style={styles.prices}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Button } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
+import { BackDisc } from '@/ui/headers/BackDisc'
 import { Skeleton } from '@/ui/status/Skeleton'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 
@@ -21,6 +22,7 @@ export const ActivityDetailsLoader = () => (
       <Bars widths={[30, 85, 70, 45, 35, 50]} />
       <Bars widths={[55, 100, 96, 98, 92, 97, 60, 28]} />
     </View>
+    <BackDisc isAlone />
     <ScreenFooter isRow>
       <View style={styles.prices}>
         <Skeleton style={[styles.bar, { width: '40%' }]} />
