@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { type Ref, useCallback, useState } from 'react'
+import { type Ref, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
@@ -11,6 +10,7 @@ import { normalize } from '@/ui/theme'
 import { PlaceSearchField } from './PlaceSearchField'
 import { pickedPlace, storedPlaces } from './pickedPlace'
 import { RecentLocations } from './RecentLocations'
+import { type RecentPlaces, useRecentLocations } from './useRecentLocations'
 
 type Props = {
   /** Opens and closes the sheet: it doesn't close itself after a choice. */
@@ -21,23 +21,15 @@ type Props = {
   setDestinationValue: (place: PickedPlace) => void
 }
 
+const recentOf = (type: PlaceType | undefined): RecentPlaces<PickedPlace> => ({
+  getRecentSearchedLocations: async () => storedPlaces(await ExploreService.getRecentPlaces(type)),
+  clearRecentSearchedLocations: () => ExploreService.clearRecentPlaces(type),
+})
+
 /** Finds a destination by its name or address, near the device or among those picked lately. */
 export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue }: Props) => {
-  const [recent, setRecent] = useState<PickedPlace[]>([])
-
-  useFocusEffect(
-    // The library runs the effect again whenever it gets another function.
-    useCallback(() => {
-      let isCurrent = true
-      setRecent([])
-      void ExploreService.getRecentPlaces(type).then(places => {
-        if (isCurrent) setRecent(storedPlaces(places))
-      })
-      return () => {
-        isCurrent = false
-      }
-    }, [type]),
-  )
+  const [service] = useState(() => recentOf(type))
+  const { entries, read, clear } = useRecentLocations(service)
 
   const pick = (row: PlaceSuggestion, details: Place | undefined) => {
     const place = pickedPlace(row, details)
@@ -45,23 +37,21 @@ export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue }
     if (details) void ExploreService.saveRecentPlaces(place, type)
   }
 
-  const clear = async () => {
-    if (!type) return
-    try {
-      await ExploreService.clearRecentPlaces(type)
-      setRecent([])
-    } catch (error) {
-      console.warn('The recent places could not be cleared:', error)
-    }
-  }
-
   return (
-    <BottomSheetModal accessibilityLabel="Destination" closeLeft ref={ref} snapPoints={snapPoints} withCloseButton>
+    <BottomSheetModal
+      accessibilityLabel="Destination"
+      closeLeft
+      // What was picked last stands among them when it opens again.
+      onChange={index => index >= 0 && read()}
+      ref={ref}
+      snapPoints={snapPoints}
+      withCloseButton
+    >
       <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <PlaceSearchField isFocused onPick={pick} withCurrentLocation />
         <RecentLocations
-          entries={recent}
-          onClear={() => void clear()}
+          entries={entries}
+          onClear={clear}
           onPick={setDestinationValue}
           textsOf={({ place_id, name, description, vicinity, structured_formatting: texts }) => ({
             id: place_id ?? description ?? '',

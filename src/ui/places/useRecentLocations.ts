@@ -23,9 +23,11 @@ export const useRecentLocations = <Entry>(service: RecentPlaces<Entry>) => {
   }, [service])
   useFocusEffect(read)
 
-  const clear = async () => {
-    await service.clearRecentSearchedLocations()
-    setEntries([])
+  const clear = () => {
+    service
+      .clearRecentSearchedLocations()
+      .then(() => setEntries([]))
+      .catch((error: unknown) => console.warn('The recent places could not be cleared:', error))
   }
-  return { entries, read, clear: () => void clear() }
+  return { entries, read, clear }
 }
