@@ -7,6 +7,7 @@ import { goBack, openScreen } from '@/platform/navigation'
 import { choosePhotos, loadPhotos, type Photo } from '@/platform/photos'
 import type { ScreenOf } from '@/platform/screenOf'
 import { Button, LoadingSpinner, Text } from '@/ui'
+import { useQuestion } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { CropCancelled, cropPhoto } from '@/ui/photos/cropPhoto'
 import { LOW_HEIGHT, PhotoGrid } from '@/ui/photos/PhotoGrid'
@@ -30,6 +31,7 @@ export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params 
   const [photos, setPhotos] = useState<Photo[]>()
   const [chosen, setChosen] = useState<Photo>()
   const [hasFailed, setFailed] = useState(false)
+  const { ask } = useQuestion()
 
   const add = (added: Photo[]) => {
     const ids = new Set(added.map(({ id }) => id))
@@ -51,20 +53,24 @@ export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params 
     choosePhotos().then(add, (error: unknown) => console.warn('The gallery could not be opened:', error))
   }
 
-  const cropAndGoOn = async () => {
+  const cropAndGoOn = () => {
     if (!chosen) return
-    try {
-      const { uri, extension } = await cropPhoto({ uri: chosen.uri, circular: params.cropperCircleOverlay === true })
-      const photo = {
-        imageUrl: uri,
-        selectedImageUrl: uri,
-        selectedImageExt: extension,
-        selectedOriginalImageUrl: chosen.uri,
-      }
-      openNext(params.nextScreenStack, { screen: params.nextScreen, params: { ...photo, ...params } })
-    } catch (error) {
-      if (!(error instanceof CropCancelled)) console.warn('The photo could not be cropped:', error)
-    }
+    const crop = () =>
+      cropPhoto({ uri: chosen.uri, circular: params.cropperCircleOverlay === true }).catch((error: unknown) => {
+        if (!(error instanceof CropCancelled)) console.warn('The photo could not be cropped:', error)
+      })
+    void ask(crop, {
+      onDone: cut => {
+        if (!cut) return
+        const photo = {
+          imageUrl: cut.uri,
+          selectedImageUrl: cut.uri,
+          selectedImageExt: cut.extension,
+          selectedOriginalImageUrl: chosen.uri,
+        }
+        openNext(params.nextScreenStack, { screen: params.nextScreen, params: { ...photo, ...params } })
+      },
+    })
   }
 
   return (
@@ -76,7 +82,7 @@ export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params 
         <Text h6_1 aria-level={1} role="heading" style={styles.title}>
           Photos
         </Text>
-        <Text h6_1 onPress={() => void cropAndGoOn()} style={[styles.action, styles.next, !chosen && styles.off]}>
+        <Text h6_1 onPress={cropAndGoOn} style={[styles.action, styles.next, !chosen && styles.off]}>
           Next
         </Text>
       </View>
