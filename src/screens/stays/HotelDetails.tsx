@@ -27,6 +27,7 @@ import { HotelPriceFooter } from './HotelPriceFooter'
 import { HotelSkeleton } from './HotelSkeleton'
 import { HotelTitle } from './HotelTitle'
 import { useHotelVisit } from './useHotelVisit'
+import { useSavedMarks } from './useSavedMarks'
 
 type Params = PlanStep & {
   item: HotelResult
@@ -65,6 +66,11 @@ const HotelPage = ({
   const price = lowestPrice || item.LowestPackagePrice
 
   const { currentData: links, refetch } = useGetUserTripsQuery({ entityId: HotelId, entityType: 'stays' })
+  const savedMarks = useSavedMarks({
+    ID: HotelId,
+    isAddedToWishlist: Boolean(links?.tripList.length),
+    isAddedToGroupPlan: Boolean(links?.tripPlanner.length),
+  })
   const sheet = useRef<SheetRef>(null)
   const [scrollY] = useState(() => new Animated.Value(0))
   const hideTabBar = useScrolledDown()
@@ -133,13 +139,7 @@ const HotelPage = ({
       {isInPlan ? (
         <TripPlanCheckoutHeader canGoBack currentActiveBookingItem={currentActiveBookingItem} withSearchBar />
       ) : (
-        <HotelHeader
-          isPlanned={Boolean(links?.tripPlanner.length)}
-          isWished={Boolean(links?.tripList.length)}
-          name={detail?.DisplayName ?? item.DisplayName}
-          onSave={save}
-          scrollY={scrollY}
-        />
+        <HotelHeader {...savedMarks} name={detail?.DisplayName ?? item.DisplayName} onSave={save} scrollY={scrollY} />
       )}
       <ScrollView
         contentContainerStyle={styles.page}

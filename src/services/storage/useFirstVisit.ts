@@ -10,6 +10,8 @@ type Options = {
   delay?: number
   /** What is stored under the key. */
   mark?: string
+  /** What the log says before a failure of the storage. */
+  failure?: string
 }
 
 /**
@@ -19,7 +21,7 @@ type Options = {
 export const useFirstVisit = (
   key: string | undefined,
   onVisit: () => void,
-  { delay = 0, mark = 'true' }: Options = {},
+  { delay = 0, mark = 'true', failure = 'Error checking first time visit:' }: Options = {},
 ) => {
   const [newKey, setNewKey] = useState<string>()
   useEffect(() => {
@@ -30,15 +32,15 @@ export const useFirstVisit = (
       if (delay) await wait(delay)
       if (isHere) setNewKey(key)
     }
-    checkFirstVisit().catch(error => console.warn('Error checking first time visit:', error))
+    checkFirstVisit().catch(error => console.warn(failure, error))
     return () => {
       isHere = false
     }
-  }, [delay, key])
+  }, [delay, failure, key])
 
   useOwnTurn(newKey !== undefined && newKey === key, () => {
     setNewKey(undefined)
     onVisit()
-    if (newKey) void AsyncStorageUtils.setStringValue(newKey, mark).catch(error => console.warn('Not noted:', error))
+    if (newKey) void AsyncStorageUtils.setStringValue(newKey, mark).catch(error => console.warn(failure, error))
   })
 }

@@ -1,17 +1,35 @@
 import { type ReactNode, useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
 
+import { ClosableArea } from '@/platform/closableArea'
+
+const SLIDE_IN = 500
 const SLIDE_OUT = 400
 
-/** Takes a toast away once it has slid out. The toast host alone would leave it there, unseen but read aloud. */
+/**
+ * Takes a toast away once it has slid out. The toast host alone would leave it there, unseen but read aloud. While it
+ * slides in, a press goes to what it slides over: that is what people meant.
+ */
 export const UntilHidden = ({ isVisible, children }: { isVisible: boolean; children: ReactNode }) => {
   const [isGone, setIsGone] = useState(!isVisible)
-  if (isVisible && isGone) setIsGone(false)
+  const [isArriving, setArriving] = useState(true)
+  if (isVisible && isGone) {
+    setIsGone(false)
+    setArriving(true)
+  }
 
   useEffect(() => {
-    if (isVisible) return
-    const timer = setTimeout(() => setIsGone(true), SLIDE_OUT)
+    const timer = isVisible
+      ? setTimeout(() => setArriving(false), SLIDE_IN)
+      : setTimeout(() => setIsGone(true), SLIDE_OUT)
     return () => clearTimeout(timer)
   }, [isVisible])
 
-  return isGone ? null : children
+  return isGone ? null : (
+    <ClosableArea isClosed={isArriving} style={styles.area}>
+      {children}
+    </ClosableArea>
+  )
 }
+
+const styles = StyleSheet.create({ area: { alignItems: 'center', alignSelf: 'stretch' } })

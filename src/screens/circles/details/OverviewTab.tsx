@@ -28,7 +28,7 @@ type Props = {
 export const OverviewTab = ({ members = [], invitations = [], isOwner, circleId, setActiveTabId }: Props) => {
   const explanation = useRef<SheetRef>(null)
   const { data: trips, error, isFetching, refetch } = useCircleTrips(circleId)
-  useFirstVisit('HasVisitedBefore', () => explanation.current?.present())
+  useFirstVisit('HasVisitedBefore', () => explanation.current?.present(), { failure: 'Error checking first visit:' })
 
   const hasOthers = members.some(({ Role }) => Role === CircleMemberRole.MEMBER) || (isOwner && invitations.length > 0)
 

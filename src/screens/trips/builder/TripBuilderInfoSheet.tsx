@@ -22,6 +22,7 @@ type Props = {
 export const TripBuilderInfoSheet = ({ sheet, opensOnFirstVisit }: Props) => {
   useFirstVisit(opensOnFirstVisit ? 'TRIP_BUILDER_INSTRUCTION_SHOWN' : undefined, () => sheet.current?.present(), {
     delay: 500,
+    failure: 'Error checking first-time user status:',
   })
 
   return (
