@@ -1,6 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
-import { AppState } from 'react-native'
 
 import { useReturnToApp } from './useReturnToApp'
 
@@ -18,18 +16,4 @@ export const useNews = (onNews: (isPush: boolean) => void) => {
     followers.add(follow)
     return () => void followers.delete(follow)
   }, [])
-}
-
-const QUIET_MS = 60_000
-
-/** Calls back now and then while people have the screen before them: no push tells of everything that others change. */
-export const useQuietNews = (onNews: () => void, pause = QUIET_MS) => {
-  const isFocused = useIsFocused()
-  const look = useEffectEvent(() => {
-    if (isFocused && AppState.currentState === 'active') onNews()
-  })
-  useEffect(() => {
-    const timer = setInterval(() => look(), pause)
-    return () => clearInterval(timer)
-  }, [pause])
 }

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 
-import { useNews, useQuietNews } from '@/platform/useNews'
+import { useNews } from '@/platform/useNews'
+import { useQuietNews } from '@/platform/useQuietNews'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { MINUTE } from '@/services/utils/spans'
 

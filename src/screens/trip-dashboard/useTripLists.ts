@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 
-import { useQuietNews } from '@/platform/useNews'
+import { useQuietNews } from '@/platform/useQuietNews'
 import { useTravellersAsSent } from '@/screens/trips'
 import {
   followTrips,

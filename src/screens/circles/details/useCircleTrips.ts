@@ -1,4 +1,5 @@
-import { useNews, useQuietNews } from '@/platform/useNews'
+import { useNews } from '@/platform/useNews'
+import { useQuietNews } from '@/platform/useQuietNews'
 import { useGetTripsByCircleIdQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 
