@@ -13,7 +13,8 @@ const stagePromise = openStage()
 const openTrip = async (email: string, name: string) => {
   const page = await logIn(await stagePromise, email, '/trips')
   await press(page, 'Close')
-  await page.getByRole('button', { name }).click()
+  // What a push tells of it begins otherwise.
+  await press(page, new RegExp(`^${name}`))
   return page
 }
 const openTab = (page: Page, name: string | RegExp) => press(page, name, 'tab')

@@ -24,7 +24,8 @@ const openTrips = async (email: string) => {
 }
 
 const openDetails = async (page: Page, trip: string) => {
-  await page.getByRole('button', { name: trip }).click()
+  // What a push tells of it begins otherwise.
+  await press(page, new RegExp(`^${trip}`))
   await press(page, /^Trip (details|settings)$/)
   await page.getByText('TRIP ID').waitFor()
 }
