@@ -67,6 +67,9 @@ export const bin = name => path.join(root, 'node_modules', '.bin', name + (proce
 // Together they drop unused exports: the app behind the start screen loses a third of its size.
 const treeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' }
 
+// The bundler makes and drops syntax trees all the time: with more room for them it builds a sixth faster.
+const roomForTrees = '--max-semi-space-size=64'
+
 /** Bundles the app for one platform. Only a failure has something to say. */
 const exportApp = async (platform, folder, options = []) => {
   const env = {
@@ -74,6 +77,7 @@ const exportApp = async (platform, folder, options = []) => {
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',
     CI: '1',
+    NODE_OPTIONS: `${process.env.NODE_OPTIONS ?? ''} ${roomForTrees}`,
     ...(platform === 'web' && treeShaking),
   }
   const { code, output } = await run(bin('expo'), ['export', '-p', platform, '--output-dir', folder, ...options], {
@@ -83,13 +87,30 @@ const exportApp = async (platform, folder, options = []) => {
   return code
 }
 
+const scripts = path.join('_expo', 'static', 'js', 'web')
+
+const shrinking = '--compress reduce_funcs=false --mangle --format ascii_only'.split(' ')
+
+/** Shrinks all scripts at once. The bundler would do it module by module, which takes longer and saves less. */
+const shrinkScripts = async folder => {
+  const files = readdirSync(path.join(folder, scripts)).map(name => path.join(folder, scripts, name))
+  const results = await Promise.all(files.map(file => run(bin('terser'), [file, ...shrinking, '--output', file])))
+  const failed = results.find(({ code }) => code !== 0)
+  if (failed) process.stderr.write(failed.output)
+  return failed?.code ?? 0
+}
+
 // Only the bundler knows the name of the script that holds the app behind the start screen.
 const nameAppScript = folder => {
-  const scripts = path.join('_expo', 'static', 'js', 'web')
   const app = readdirSync(path.join(folder, scripts)).find(name => /^App-.*\.js$/.test(name))
   const page = path.join(folder, 'index.html')
   const address = `/${scripts.split(path.sep).join('/')}/${app}`
   writeFileSync(page, readFileSync(page, 'utf8').replace('%APP_SCRIPT%', address))
+}
+
+const finishWeb = folder => {
+  nameAppScript(path.join(root, folder))
+  return shrinkScripts(path.join(root, folder))
 }
 
 const buildIfChanged = async (platform, folder, options) => {
@@ -97,15 +118,14 @@ const buildIfChanged = async (platform, folder, options) => {
   const wanted = hashOf([...appSources.map(name => stateOf(path.join(root, name))), JSON.stringify(settings.sort())])
   const stamp = path.join(root, folder, '.built')
   if (isNoted(stamp, wanted)) return 0
-  const code = await exportApp(platform, folder, options)
+  const code = (await exportApp(platform, folder, options)) || (platform === 'web' ? await finishWeb(folder) : 0)
   if (code !== 0) return code
-  if (platform === 'web') nameAppScript(path.join(root, folder))
   writeFileSync(stamp, wanted)
   return 0
 }
 
 /** Builds the web app into `dist` when its sources have changed since the last build. */
-export const buildWeb = () => buildIfChanged('web', 'dist')
+export const buildWeb = () => buildIfChanged('web', 'dist', ['--no-minify'])
 
 /** The same for a phone, `android` or `ios`, readable: errors name lines of it. */
 export const buildPhone = platform => buildIfChanged(platform, phoneBuild(platform), ['--no-bytecode', '--no-minify'])
