@@ -221,7 +221,8 @@ test.each<[string, () => Answer, () => Answer, boolean]>([
   ['a refusal', () => Response.json({ message: 'No.' }, { status: 403 }), () => [stored], false],
 ])('without an answer, the trip itself tells: %s', async (_, PUT, GET, isDone) => {
   answerWith({ PUT, GET })
-  const sent = openStore().dispatch(updateTrips.initiate(whole))
+  // The calendar hands a day over with its time.
+  const sent = openStore().dispatch(updateTrips.initiate({ ...whole, startDate: '2031-05-02 00:00:00' }))
   await jest.advanceTimersByTimeAsync(5000)
   const { error } = await sent
   expect(error === undefined).toBe(isDone)

@@ -13,6 +13,7 @@ import type {
   VoteSide,
   WishlistItem,
 } from '@/services/records/trips'
+import { dayText } from '@/services/utils/dates'
 import { isSame } from '@/services/utils/keepUnchanged'
 
 type Changes = Partial<TripUpdateRequest>
@@ -33,12 +34,17 @@ export const withChanges = <Known extends SelectedTrip>(
   ...(setting && { setting: { ...trip.setting, ...withoutGaps(setting) } }),
 })
 
-/** The service lists a picture with its folder in the object store, and takes it without. */
-const withoutFolder = (trip: Trip) => ({ ...trip, image: trip.image?.replace(/^public\//, '') })
+/** The service lists a picture with its folder in the object store and a day without its time, and takes both ways. */
+const inOneForm = (trip: Trip) => ({
+  ...trip,
+  image: trip.image?.replace(/^public\//, ''),
+  startDate: dayText(trip.startDate),
+  endDate: dayText(trip.endDate),
+})
 
 /** Whether a trip is already as these changes want it. */
 export const hasChanges = (trip: Trip | undefined, changes: Changes) =>
-  trip !== undefined && isSame(withoutFolder(withChanges(trip, changes)), withoutFolder(trip))
+  trip !== undefined && isSame(inOneForm(withChanges(trip, changes)), inOneForm(trip))
 
 const isMeant = ({ travellerInfo }: TripTraveller, { Id, TripInviteId }: TripTravellerUpdate) =>
   Id ? travellerInfo.Id === Id : Boolean(TripInviteId) && travellerInfo.TripInviteId === TripInviteId
