@@ -67,7 +67,7 @@ const beginnings: (string | RegExp)[][] = [
 /** Would end the walk. */
 const leaves = /^(Logout|Delete Account)/
 /** Stands there only once on each device, or grows older. */
-const passes = /^(New|\d+[smhd]|You have .* waiting for you!)$/
+const passes = /^(|New|\d+[smhd]|You have .* waiting for you!)$/
 const alarm = /^Error\b.*|.*(went wrong|couldn.t be).*/m
 
 /** What can be pressed or typed into: nothing lies over its middle. */
