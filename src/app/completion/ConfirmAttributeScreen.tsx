@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 
 import { goBack, openScreen } from '@/platform/navigation'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import { attributeCode } from '@/services/utils/attributeCode'
+import { attributeCode, provenAttribute } from '@/services/utils/attributeCode'
 import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
 import { useCodeEntry } from '@/ui/forms/useCodeEntry'
 
@@ -25,8 +25,7 @@ export const ConfirmAttributeScreen = ({ route }: Props) => {
       return firstScreenOf(auth.user?.userId)
     },
     onDone: next => {
-      const confirmed = { [attributeKey]: attributeValue, [`${attributeKey}_verified`]: 'true' }
-      updateAuth({ userAttributes: { ...auth.userAttributes, ...confirmed } })
+      updateAuth({ userAttributes: { ...auth.userAttributes, ...provenAttribute(attributeKey, attributeValue) } })
       startWith(next)
     },
     resend: proof.resend,

@@ -17,6 +17,14 @@ type Props = Pick<ReturnType<typeof usePayment>, 'prepare' | 'isPreparing'> & {
   isValid?: boolean
 }
 
+const tryToOpen = (openSheet?: () => void) => {
+  try {
+    openSheet?.()
+  } catch (error) {
+    console.warn('Error to start dropin', error)
+  }
+}
+
 export const PayButton = ({
   prepare,
   isPreparing,
@@ -29,14 +37,7 @@ export const PayButton = ({
   onRefusedPress,
   isValid = true,
 }: Props) => {
-  const openSheet = () => {
-    try {
-      if (isCardPayment) showCreditCardModal?.()
-      else startDropIn()
-    } catch (error) {
-      console.warn('Error to start dropin', error)
-    }
-  }
+  const openSheet = () => tryToOpen(isCardPayment ? showCreditCardModal : startDropIn)
 
   const onPayNBook = () => {
     if (isValid) void prepare(async () => onPay?.(), { onDone: openSheet, onFailure })

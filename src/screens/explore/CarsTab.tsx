@@ -84,7 +84,7 @@ export const CarsTab = ({
     change({ time: { ...none, ...form.time, ...time } })
     dispatch(setCarsSearchData({ key: 'time', value: { ...none, ...stored().time, ...time } }))
   }
-  const openTime = (sheet: typeof bottomSheetTimeRef) => () => {
+  const openTime = (sheet: typeof bottomSheetTimeRef) => {
     Keyboard.dismiss()
     sheet.current?.present()
   }
@@ -96,9 +96,9 @@ export const CarsTab = ({
       dispatch(setCarsSearchData({ key: 'age', value: age }))
     },
     onDatesPress: () => bottomSheetCalendarRef.current?.present(),
-    onEndTimePress: openTime(bottomSheetTimeRef2),
+    onEndTimePress: () => openTime(bottomSheetTimeRef2),
     onPickUpPress: () => pickUpSheetRef.current?.present(),
-    onStartTimePress: openTime(bottomSheetTimeRef),
+    onStartTimePress: () => openTime(bottomSheetTimeRef),
   }
 
   return (

@@ -16,11 +16,13 @@ type Props = {
   onDatesPress: () => void
 }
 
+const nameOfAirport = (airport: AirportOption | undefined) => airport?.name
+
 /** Where a flight goes, and when. Each field opens the sheet that changes it. */
 export const FlightRouteFields = ({
   route: { from, to, date },
   isRoundTrip = false,
-  nameOf = airport => airport?.name,
+  nameOf = nameOfAirport,
   onFromPress,
   onToPress,
   onDatesPress,

@@ -65,13 +65,15 @@ export const FlightsTab = () => {
     changeRoute(field, airport)
   }
 
-  const openers = (index = 0) => {
-    const open = (sheet: typeof fromSheet) => () => {
-      setActiveIndex(index)
-      sheet.current?.present()
-    }
-    return { onFromPress: open(fromSheet), onToPress: open(toSheet), onDatesPress: open(calendar) }
+  const open = (sheet: typeof fromSheet, index: number) => {
+    setActiveIndex(index)
+    sheet.current?.present()
   }
+  const openers = (index = 0) => ({
+    onFromPress: () => open(fromSheet, index),
+    onToPress: () => open(toSheet, index),
+    onDatesPress: () => open(calendar, index),
+  })
 
   return (
     <View style={styles.form}>

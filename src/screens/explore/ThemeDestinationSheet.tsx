@@ -24,19 +24,19 @@ const recentCities = {
 }
 
 /** Asks where a trip of a theme goes: to a place that is popular for it, or to any city. */
-export const ThemeDestinationSheet = ({ setDestinationValue, ...props }: Props) =>
+export const ThemeDestinationSheet = ({ ref, snapPoints, title, setDestinationValue, ...props }: Props) =>
   props.isPopularDestinationActive ? (
-    <PopularDestinationsSheet {...props} onPick={setDestinationValue} />
+    <PopularDestinationsSheet {...props} onPick={setDestinationValue} ref={ref} snapPoints={snapPoints} title={title} />
   ) : (
     <LookupSheet
       closeLeft
       onPick={setDestinationValue}
       placeholder="Enter destination"
       recent={recentCities}
-      ref={props.ref}
+      ref={ref}
       search={props.getLocations}
-      snapPoints={props.snapPoints}
+      snapPoints={snapPoints}
       textsOf={({ cityId, text, text2 }) => ({ id: cityId, name: text, area: text2 })}
-      title={props.title}
+      title={title}
     />
   )

@@ -26,7 +26,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
   const store = useAppStore()
   const { hotelsResult, selectedFilters, getCityHotelsV2, getHotelsMapV2, dropSearch } = useExploreContext()
   const { ask, isAsking } = useQuestion()
-  const nights = getNumberOfNights(searchRequest?.CheckInDate, searchRequest?.CheckOutDate) || 1
+  const nights = Math.max(1, getNumberOfNights(searchRequest?.CheckInDate, searchRequest?.CheckOutDate))
   const { Filters: facets } = hotelsResult
   const scale = priceScaleOf(facets?.priceRangeFilter, nights)
 

@@ -5,6 +5,7 @@ import { stepsOfPerson } from '@/platform/personLeft'
 import { ProfileService } from '@/services/api/ProfileService'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useProfileContext } from '@/services/contexts/ProfileContext'
+import { provenAttribute } from '@/services/utils/attributeCode'
 import { failureText, isOverLimit, isUnanswered, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 
 export type AddressName = 'email' | 'phone_number'
@@ -30,8 +31,7 @@ export const useOwnAddress = (name: AddressName) => {
   const { updateProfile } = useProfileContext()
   return async (value: string, takeStep: TakeStep) => {
     await takeStep(() => updateProfile(kinds[name].toProfile(value)))
-    const changes = { [name]: value, [`${name}_verified`]: 'true' }
-    await takeStep(() => updateAuth({ userAttributes: { ...auth.userAttributes, ...changes } }))
+    await takeStep(() => updateAuth({ userAttributes: { ...auth.userAttributes, ...provenAttribute(name, value) } }))
   }
 }
 

@@ -7,6 +7,12 @@ import {
 
 import { doOnce } from './changes'
 
+/** What changes in somebody's attributes when an address or a number is proven to be theirs. */
+export const provenAttribute = (name: 'email' | 'phone_number', value: string) => ({
+  [name]: value,
+  [`${name}_verified`]: 'true',
+})
+
 /** The code that proves an e-mail address or phone number. Without a value it is the one that the account has. */
 export const attributeCode = (attributeKey: 'email' | 'phone_number', value: string) => {
   const isConfirmed = async () => {

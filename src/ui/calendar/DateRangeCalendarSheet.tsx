@@ -3,6 +3,7 @@ import { type Ref, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import type { SheetRef, SnapPoint } from '@/platform/sheet'
+import { useAsTimePasses } from '@/platform/useAsTimePasses'
 import { dayText, formatCalendarDate, readDay } from '@/services/utils/dates'
 
 import { CalendarSheet } from './CalendarSheet'
@@ -44,6 +45,8 @@ const lastDayOf = (maxDate: string | null | undefined) => {
   return dayText(maxDate) || dayText(addDays(new Date(), 360))
 }
 
+const monthsSince = (day: string) => Math.max(0, differenceInCalendarMonths(new Date(), readDay(day)))
+
 /** Picks the days of a stay, a flight or a trip on a calendar that scrolls by months. */
 export const DateRangeCalendarSheet = ({
   ref,
@@ -62,10 +65,10 @@ export const DateRangeCalendarSheet = ({
   snapPoints,
   onDateSelection,
 }: Props) => {
-  const [earliest] = useState(usualFirstDay)
+  const earliest = useAsTimePasses(usualFirstDay)
   const firstDay = dayText(minDate) || earliest
   const lastDay = lastDayOf(maxDate)
-  const earlierMonths = Math.max(0, differenceInCalendarMonths(new Date(), readDay(firstDay)))
+  const earlierMonths = monthsSince(firstDay)
 
   // Compared by its texts: a holder may write the same range anew each time it is drawn.
   const given = [dateRange?.startDate, dateRange?.endDate, firstDay].join()

@@ -44,7 +44,7 @@ export const Dropdown = <Value extends number | string>({
   onClose,
   setShowRoomsSheet,
   childNumber,
-  headerName = `Age of child ${childNumber ?? ''}`,
+  headerName: givenName,
   placeholderText = 'Select age at the time of check-out',
   style,
   hasError = false,
@@ -62,6 +62,7 @@ export const Dropdown = <Value extends number | string>({
   const found = search ? options.filter(({ label }) => holdsWords(label ?? '', search)) : options
 
   const marked = pending ?? chosenValue
+  const headerName = givenName ?? `Age of child ${childNumber ?? ''}`
   const name = headerName.trim().replace(/:$/, '')
 
   return (

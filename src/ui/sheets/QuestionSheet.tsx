@@ -48,12 +48,13 @@ export const QuestionSheet = ({
   primaryButtonText = 'Confirm',
   handleConfirm,
   loader = false,
-  onBackdropPress = () => bottomSheetModalRef.current?.dismiss(),
+  onBackdropPress,
   closeIcon = false,
   tallBottomSheet = false,
   snapPoints: [height] = [heightFor(tallBottomSheet)],
 }: QuestionSheetProps) => {
   const { bottom } = useSafeAreaInsets()
+  const cancel = onBackdropPress ?? (() => bottomSheetModalRef.current?.dismiss())
   const minHeight = sizeOf(height ?? 0) - HANDLE_HEIGHT
   return (
     <SheetModal
@@ -65,7 +66,7 @@ export const QuestionSheet = ({
       <View style={[styles.content, { minHeight, paddingBottom: bottom + normalize(12) }]}>
         {closeIcon && !loader ? (
           <View style={styles.close}>
-            <Icon accessibilityLabel="Close" name="Close" onPress={onBackdropPress} size={normalize(18)} />
+            <Icon accessibilityLabel="Close" name="Close" onPress={cancel} size={normalize(18)} />
           </View>
         ) : null}
         <View style={[styles.texts, closeIcon && styles.belowClose]}>
@@ -77,7 +78,7 @@ export const QuestionSheet = ({
         </View>
         <Button fullWidth loader={loader} onPress={handleConfirm} text={primaryButtonText} type="error" />
         {/* What was confirmed is on its way, and nobody can call it back. */}
-        <Button disabled={loader} fullWidth onPress={onBackdropPress} text="Cancel" type="tertiary" />
+        <Button disabled={loader} fullWidth onPress={cancel} text="Cancel" type="tertiary" />
       </View>
     </SheetModal>
   )

@@ -29,13 +29,8 @@ const chosenBy = (choices: PickupChoice[], { answer, unit }: Partial<ActivityQue
 }
 
 /** Asks for a place: one of the supplier's points, or an address of one's own. */
-export const PickupPointQuestion = ({
-  question,
-  logistics,
-  transitMode,
-  answer = { question: question.id },
-  handlePickupChange,
-}: Props) => {
+export const PickupPointQuestion = ({ question, logistics, transitMode, answer: given, handlePickupChange }: Props) => {
+  const answer = given ?? { question: question.id }
   const choices = pickupChoicesOf(question, logistics, transitMode)
   const [picked, setPicked] = useState<string>()
   const preselected = choices.length === 1 || choices[0]?.isTyped ? choices[0] : undefined

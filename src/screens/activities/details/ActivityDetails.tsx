@@ -49,7 +49,8 @@ const SHORTEST_TO_READ_ON = 5
 
 /** An activity before its tickets are chosen. */
 export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
-  const { item, destination = item.selectedDestination, currentActiveBookingItem } = params
+  const { item, currentActiveBookingItem } = params
+  const destination = params.destination ?? item.selectedDestination
   const { productCode } = item
   const dispatch = useAppDispatch()
   const store = useAppStore()

@@ -19,7 +19,7 @@ type Props = { plan: TripPlanItem[]; checkout: PlanCheckout; isItemPurchased: (e
 /** Lets people pick the items of the plan that they want to purchase together. */
 export const PlanCheckoutSheet = ({ plan, checkout, isItemPurchased }: Props) => {
   const { bottom } = useSafeAreaInsets()
-  const { selected, selectedTripsIds, handleTripsSelect } = checkout
+  const { sheet, selected, selectedTripsIds, handleTripsSelect } = checkout
   const isAll = selected.length === plan.length
   const sections: [title: string, items: TripPlanItem[]][] = [
     ['FLIGHTS', listedFlights(plan)],
@@ -29,12 +29,7 @@ export const PlanCheckoutSheet = ({ plan, checkout, isItemPurchased }: Props) =>
   ]
 
   return (
-    <BottomSheetModal
-      accessibilityLabel="Select items to checkout"
-      ref={checkout.sheet}
-      snapPoints={['94%']}
-      withCloseButton
-    >
+    <BottomSheetModal accessibilityLabel="Select items to checkout" ref={sheet} snapPoints={['94%']} withCloseButton>
       <SheetScrollView contentContainerStyle={styles.content}>
         <Text h5 role="heading" style={styles.title}>
           Select items to checkout
