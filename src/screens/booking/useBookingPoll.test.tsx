@@ -13,10 +13,12 @@ jest.mock('@/platform/alert')
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
 
-const booking = { BookingId: 'paid', BookingType: 'HOTEL', BookingStatus: 'PENDING' }
+const hotel = { BookingEntityInfo: { DisplayName: 'Sea Hotel' }, BookingRequest: {} }
+const booking = { BookingId: 'paid', BookingType: 'HOTEL', BookingStatus: 'PENDING', ...hotel }
 const answers: Record<string, () => Response> = {
   pending: () => Response.json({ booking }),
   confirmed: () => Response.json({ booking: { ...booking, BookingStatus: 'CONFIRMED' } }),
+  failed: () => Response.json({ booking: { ...booking, BookingStatus: 'FAILED' } }),
   silence: () => Response.json({}, { status: 500 }),
   refusal: () => Response.json({}, { status: 403 }),
 }
@@ -43,4 +45,18 @@ test.each([
   unmount()
   store.dispatch(bookingApi.util.resetApiState())
   await jest.advanceTimersByTimeAsync(100)
+})
+
+test.each([
+  ['refuses it', 'failed', ['Sea Hotel is not booked.']],
+  ['confirms it', 'confirmed', []],
+])('whoever has left a paid booking hears of it only if the travel company %s', async (_how, end, told) => {
+  const coming = ['pending', 'pending', end]
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => answers[coming.shift()!]!())
+  const { unmount } = renderHook(() => useBookingPoll('paid'), { wrapper })
+  await act(async () => void (await jest.advanceTimersByTimeAsync(1000)))
+  unmount()
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(jest.mocked(showAlert).mock.calls.map(([, text]) => text)).toEqual(told)
+  store.dispatch(bookingApi.util.resetApiState())
 })

@@ -35,10 +35,3 @@ export const overWithin = async (seconds: number, bookingId: string) => {
 
 /** To be called when a booking has become final: its trip shows it from then on. */
 export const showInTrips = () => store.dispatch(tripsApi.util.invalidateTags(['GetTripsPurchases']))
-
-/** Follows a booking whose page was left before the travel company has decided. Answers whether it is confirmed. */
-export const followBooking = async (bookingId: string) => {
-  const reply = await overWithin(60, bookingId)
-  if (reply) showInTrips()
-  return reply?.booking.BookingStatus === FinalBookingStatus.CONFIRMED
-}
