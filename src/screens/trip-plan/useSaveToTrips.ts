@@ -16,6 +16,7 @@ import {
 } from '@/services/records/routes'
 import type { EntityTripLinks, EntityType } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
+import { askPatiently } from '@/services/utils/changes'
 import { failureText } from '@/services/utils/failure'
 import { useSave } from '@/ui/forms/useAction'
 
@@ -91,7 +92,7 @@ export const useSaveToTrips = ({
     const { added, removed, missed, failure, isHeld } = await saveToTrips(selection, held ?? [], {
       add,
       remove,
-      reload: async () => linksOf(await refetch().unwrap()),
+      reload: async () => linksOf(await askPatiently(() => refetch().unwrap())),
     })
     // Whoever has left the page meanwhile is told all the same.
     if (!isPersonHere()) return
