@@ -186,6 +186,6 @@ const styles = StyleSheet.create({
   person: { height: normalize(24), width: normalize(24) },
   names: { flex: 1 },
   // All six fit beside each other.
-  specs: { columnGap: normalize(14), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(8) },
+  specs: { columnGap: normalize(10), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(8) },
   contact: { marginTop: normalize(42), paddingHorizontal: normalize(16) },
 })
