@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
@@ -37,6 +37,7 @@ import {
   gapIn,
   isValidDriver,
 } from './driver'
+import { noteDriver, notedDriver } from './driverNote'
 import { RenderBillingDetails } from './RenderBillingDetails'
 import { RenderDriverFields } from './RenderDriverFields'
 import { RentalPrice } from './RentalPrice'
@@ -69,7 +70,7 @@ export const CarMainDriverDetails: ScreenOf<BookingParams> = ({ route: { params 
 }
 
 const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Payment }) => {
-  const { BookingId, BookingRequest: request, BookingEntityInfo: car } = booking
+  const { BookingId, BookingUserId, BookingRequest: request, BookingEntityInfo: car } = booking
   const dispatch = useAppDispatch()
   const { userProfile } = useProfile()
   const [updateBooking] = useUpdateBookingMutation()
@@ -84,7 +85,14 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
   const gap = gapIn(forms)
   const missing = gap && { text: `Still needed: ${gap.name}`, show: () => goTo(gap.field) }
 
-  const saveDriver = () => updateBooking({ bookingId: BookingId, body: bookingUpdateOf(request, forms) }).unwrap()
+  useEffect(() => {
+    void notedDriver(BookingUserId, BookingId).then(noted => setChanges(changed => ({ ...noted, ...changed })))
+  }, [BookingId, BookingUserId])
+
+  const saveDriver = async () => {
+    await noteDriver(BookingUserId, BookingId, userDetails)
+    await updateBooking({ bookingId: BookingId, body: bookingUpdateOf(request, forms) }).unwrap()
+  }
 
   const openCarTerms = () => {
     dispatch(setCarListDetail(car))
