@@ -67,9 +67,6 @@ export const bin = name => path.join(root, 'node_modules', '.bin', name + (proce
 // Together they drop unused exports: the app behind the start screen loses a third of its size.
 const treeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' }
 
-// The bundler makes and drops syntax trees all the time: with more room for them it builds a sixth faster.
-const roomForTrees = '--max-semi-space-size=64'
-
 /** Bundles the app for one platform. Only a failure has something to say. */
 const exportApp = async (platform, folder, options = []) => {
   const env = {
@@ -77,7 +74,6 @@ const exportApp = async (platform, folder, options = []) => {
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',
     CI: '1',
-    NODE_OPTIONS: `${process.env.NODE_OPTIONS ?? ''} ${roomForTrees}`,
     ...(platform === 'web' && treeShaking),
   }
   const { code, output } = await run(bin('expo'), ['export', '-p', platform, '--output-dir', folder, ...options], {
