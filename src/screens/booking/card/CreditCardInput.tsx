@@ -1,6 +1,7 @@
 import { type ReactNode, useId, useState } from 'react'
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 
+import { keepCaret } from '@/platform/keepCaret'
 import { SheetTextInput } from '@/platform/sheet'
 import { Text } from '@/ui'
 import { errorMarks } from '@/ui/fields/errorMarks'
@@ -68,7 +69,10 @@ export const CreditCardInput = ({
           autoFocus={autoFocus && field === 'number'}
           keyboardType="numeric"
           onBlur={() => setFocused(undefined)}
-          onChangeText={text => onChangeValue(field, text)}
+          onChangeText={text => {
+            keepCaret()
+            onChangeValue(field, text)
+          }}
           onFocus={() => {
             setFocused(field)
             onFocusField(field)

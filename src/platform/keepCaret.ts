@@ -1,0 +1,2 @@
+/** Phones leave the caret where it is when a field's text is written anew. */
+export const keepCaret = () => undefined
