@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { Carousel } from '@/platform/carousel'
@@ -33,6 +33,13 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
   const { run, isRunning } = useAction()
   const [page, setPage] = useState(0)
 
+  // The plan's review below shows the newest check: whoever steps back from a fare finds the flights there without it.
+  const isChecking = useRef(false)
+  const stepBack = useEffectEvent(() => {
+    if (isBulkBookingActive && isChecking.current) void check(request)
+  })
+  useEffect(() => () => stepBack(), [])
+
   const select = (selectedFare: FareOption) => {
     const chosen = {
       ...request,
@@ -40,6 +47,7 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
       selectedBrandSegment: selectedFare.classType.segment,
     }
     const review = ({ filters, pricingInfo }: FlightRevalidateResult) => {
+      isChecking.current = false
       dispatch(updateFlightsByField({ field: 'payload', value: chosen }))
       dispatch(setAirlines(filters.airlinesWithLowestPrice[0]))
       openScreen('ExploreStack', {
@@ -48,6 +56,7 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
       })
       tellNewPrice(selectedFare.pricingInfo.totalFare, pricingInfo.totalFare)
     }
+    isChecking.current = true
     void run(() => check(chosen).unwrap(), { onDone: review, onFailure: tellFlightFailure })
   }
 
