@@ -33,5 +33,8 @@ export const overWithin = async (seconds: number, bookingId: string) => {
   return undefined
 }
 
-/** To be called when a booking has become final: its trip shows it from then on. */
-export const showInTrips = () => store.dispatch(tripsApi.util.invalidateTags(['GetTripsPurchases']))
+/** To be called when a booking has become final: its trip shows it from then on, or the list of those without one. */
+export const showInTrips = () => {
+  store.dispatch(tripsApi.util.invalidateTags(['GetTripsPurchases']))
+  void store.dispatch(bookingApi.endpoints.getBooking.initiate({}, { forceRefetch: true, subscribe: false }))
+}

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 
 import { pushScreen } from '@/platform/navigation'
 import { useGetBookingQuery } from '@/services/api/bookingApi'
+import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { Trip } from '@/services/records/trips'
 import { bookedOffer } from '@/services/utils/bookedOffer'
 import { formatCalendarDate } from '@/services/utils/dates'
@@ -11,23 +12,25 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 const paid = ['CONFIRMED', 'CANCELLED']
 
-/** What people have paid for in trips that they are no longer on, or that nobody has any more. */
-export const FormerBookings = ({ trips }: { trips: Trip[] }) => {
-  const { data: bookings = [] } = useGetBookingQuery({}, { refetchOnMountOrArgChange: true })
+/** What people have paid for without a trip, or in one that they are no longer on or that nobody has any more. */
+export const OtherBookings = ({ trips }: { trips: Trip[] }) => {
+  const bookings = useGetBookingQuery({})
+  useRefetchInView(bookings)
   const tripIds = new Set(trips.map(({ id }) => id))
-  const former = bookings.filter(
-    ({ BookingStatus, BookingRequest: { TripExploreId } }) =>
-      paid.includes(BookingStatus) && TripExploreId && !tripIds.has(TripExploreId),
+  const others = (bookings.data ?? []).filter(
+    ({ BookingStatus, BookingRequest: { TripExploreId = '' } }) =>
+      paid.includes(BookingStatus) && !tripIds.has(TripExploreId),
   )
-  if (!former.length) return null
+  if (!others.length) return null
   return (
     <View style={styles.bookings}>
       <Text h5 role="heading" style={styles.title}>
-        Your bookings of former trips
+        Your other bookings
       </Text>
-      {former.map(booking => {
+      {others.map(booking => {
         const { screen, name, days } = bookedOffer(booking)
-        const { BookingId } = booking
+        const { BookingId, BookingStatus } = booking
+        const dates = days.map(day => formatCalendarDate(day, 'MM/dd/yy')).join(' - ')
         return (
           <Pressable
             key={BookingId}
@@ -40,7 +43,7 @@ export const FormerBookings = ({ trips }: { trips: Trip[] }) => {
                 {name}
               </Text>
               <Text body_2 style={styles.days}>
-                {days.map(day => formatCalendarDate(day, 'MM/dd/yy')).join(' - ')}
+                {BookingStatus === 'CANCELLED' ? `${dates} • Canceled` : dates}
               </Text>
             </View>
             <Icon color={colorPalette.black[400]} name="ArrowRight" size={normalize(24)} />
