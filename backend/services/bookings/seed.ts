@@ -1,5 +1,5 @@
 import type { BookingTraveler } from '@/services/records/bookings'
-import type { EntityType, TripEntities } from '@/services/records/trips'
+import type { CarEntity } from '@/services/records/trips'
 
 import { daysAgo } from '../../daysAgo'
 import { destinationOf } from '../../destinations'
@@ -9,7 +9,7 @@ import { productNamed } from '../activities/products'
 import { ticketsOn } from '../activities/tickets'
 import { roomsOf } from '../hotels/rooms'
 import { stayId } from '../hotels/stay'
-import { photo, sampleStays, stayOffer } from '../trips/sampleOffers'
+import { flightOffer, photo, sampleStays, stayOffer } from '../trips/sampleOffers'
 import { sampleTrips } from '../trips/seed'
 import { planOf, tripsOf } from '../trips/store'
 import { carOrder, flightOrder, origin } from './sampleOrders'
@@ -118,11 +118,11 @@ export const seed: Seed = (db, { planner, traveller }) => {
     refund: price,
   })
 
-  const planned = <Type extends EntityType>(type: Type) =>
-    Object.values(planOf(db)).find(item => item.tripId === sampleTrips.tulum && item.entityType === type)!
-      .entityInfo as TripEntities[Type]
-  const flight = flightOrder(planned('flight'), traveller)
-  const rental = carOrder(planned('car'), traveller)
+  const planned = Object.values(planOf(db)).find(
+    ({ tripId, entityType }) => tripId === sampleTrips.tulum && entityType === 'car',
+  )!
+  const flight = flightOrder(flightOffer('SFO', 'CUN', days, 1), traveller)
+  const rental = carOrder(planned.entityInfo as CarEntity, traveller)
   const forTulum = <Order extends { BookingRequest: object }>(order: Order, age: number) => ({
     ...order,
     BookingStatus: 'CONFIRMED',

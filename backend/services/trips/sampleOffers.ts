@@ -168,7 +168,7 @@ export const stayOffer = (hotelId: number, days: Days, rooms = 2): StayEntity =>
 }
 
 /** The best flights there and back, as the flight service sells them. */
-export const flightOffer = (from: string, to: string, days: Days): FlightEntity => {
+export const flightOffer = (from: string, to: string, days: Days, adults = 2): FlightEntity => {
   const legs = [
     { departureLocation: from, arrivalLocation: to, departureDatetime: `${days.from}T00:00:00` },
     { departureLocation: to, arrivalLocation: from, departureDatetime: `${days.to}T00:00:00` },
@@ -178,7 +178,7 @@ export const flightOffer = (from: string, to: string, days: Days): FlightEntity 
     preferLevel: 'Preferred',
     onlyDirectFlight: false,
     cabinType: 'Economy' as const,
-    passengersInfo: { adults: 2, children: [], infantSeatsRequired: false },
+    passengersInfo: { adults, children: [], infantSeatsRequired: false },
     legs: legs.map(leg => ({ ...leg, selectedFlights: bestFlights(leg) })),
     selectedBrandCode: null,
     selectedBrandSegment: null,
