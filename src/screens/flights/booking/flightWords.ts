@@ -10,7 +10,7 @@ export const flightHours = ({ firstFlight, lastFlight }: FlightSummary) => {
   const leaves = convertTimeStringTo12HourFormat(firstFlight.departureTime)
   const lands = `${convertTimeStringTo12HourFormat(lastFlight.arrivalTime)} ${dayOffsetText(lastFlight.dateAdujstment)}`
   // Lines break between the times, not within them.
-  return `${unbroken(leaves)} - ${unbroken(lands.trim())}`
+  return `${unbroken(`${leaves} -`)} ${unbroken(lands.trim())}`
 }
 
 export const stopsText = (stops: number) => (stops > 0 ? `${stops} stop(s)` : 'Direct')
