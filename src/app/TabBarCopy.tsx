@@ -13,12 +13,20 @@ import { TabBar } from './TabBar'
 
 const SLIDES_FOR_MS = 300
 
+/** As high as the foot of a screen with a price of three lines. */
+const FOOT = normalize(82)
+
 const heightOver = (routeName: string, bottom: number) => {
   // Its foot holds two lines of text above the button.
   if (routeName === 'CarOptionalEquipment') return bottom + normalize(138)
-  if (showNavDetailsScreen.includes(routeName)) return isAndroid ? 120 : 110
+  if (showNavDetailsScreen.includes(routeName)) return Math.max(isAndroid ? 120 : 110, bottom + FOOT + 8)
   return bottom + 16
 }
+
+const withFoot = [...showNavDetailsScreen, 'CarOptionalEquipment', 'HotelDealSearchParams']
+
+/** Buttons at the foot of a screen would look out above a lower bar. */
+const heightOfBar = (routeName: string, bottom: number) => (withFoot.includes(routeName) ? bottom + FOOT : undefined)
 
 /** Brings the tabs to the screens of the explore stack: a burger button, and the bar that it calls up. */
 export const TabBarCopy = ({ routeName }: { routeName: string }) => {
@@ -32,7 +40,7 @@ export const TabBarCopy = ({ routeName }: { routeName: string }) => {
     <>
       <BurgerMenu bottomOffset={heightOver(routeName, bottom)} />
       {isInSight && 'state' in tabBarProps ? (
-        <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>
+        <Animated.View style={[styles.bar, { minHeight: heightOfBar(routeName, bottom), transform: [{ translateY }] }]}>
           <TabBar {...(tabBarProps as Required<typeof tabBarProps>)} />
         </Animated.View>
       ) : null}
