@@ -1,6 +1,6 @@
 import emptySearch from '@assets/marks/Empty-search.png'
 import { Image } from 'expo-image'
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -10,11 +10,12 @@ type Props = {
   handleButtonPress: () => void
   /** Nothing else heads the screen. */
   isTitle?: boolean
+  style?: StyleProp<ViewStyle>
 }
 
 /** Fills a results screen whose search found nothing, and offers a way on. */
-export const EmptySearchResult = ({ buttonText, handleButtonPress, isTitle }: Props) => (
-  <View style={styles.view}>
+export const EmptySearchResult = ({ buttonText, handleButtonPress, isTitle, style }: Props) => (
+  <View style={[styles.view, style]}>
     <View style={styles.message}>
       <Image source={emptySearch} style={styles.picture} />
       <View role="status">

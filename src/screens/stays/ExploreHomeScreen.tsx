@@ -27,7 +27,7 @@ import { StaysSkeleton } from './StaysSkeleton'
 import { generateDescription, isFilterApplied } from './stayResults'
 import { ThemeInfoModal } from './ThemeInfoModal'
 import { ThemeStaysCarousel } from './ThemeStaysCarousel'
-import { ThemeSwitcher } from './ThemeSwitcher'
+import { THEME_MARGIN, ThemeSwitcher } from './ThemeSwitcher'
 import { useStayResults } from './useStayResults'
 import { useStayTheme } from './useStayTheme'
 import { useThemeInfo } from './useThemeInfo'
@@ -197,13 +197,15 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
           buttonText="Modify your search"
           handleButtonPress={() => openScreen('ExploreStack', { screen: 'ExploreSearch' })}
           isTitle
+          // The theme's switch lies over its end.
+          style={themeId ? { paddingBottom: bottom + normalize(90) } : undefined}
         />
       )}
       {themeId ? (
         <ThemeSwitcher
           isActive={isThemeOn}
           onToggle={handleThemeToggle}
-          style={[styles.theme, { bottom: bottom + 16 }]}
+          style={[styles.theme, { bottom: bottom + THEME_MARGIN }]}
           themeId={themeId}
           themeName={theme?.displayName || tripTheme || 'Theme'}
         />

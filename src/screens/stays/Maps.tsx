@@ -32,6 +32,8 @@ type Props = {
   isSearching: boolean
   /** Closes the cards when it turns true. */
   dismissCard: boolean
+  /** How high the lower edge has to stay free of cards. */
+  foot: number
 }
 
 const NOTHING_FOUND = "Sorry, we don't have any results matching your search. Try changing some details."
@@ -67,6 +69,7 @@ export const Maps = ({
   handleMapRegionChange,
   isSearching,
   dismissCard,
+  foot,
 }: Props) => {
   const { hotelsOnMap, hotelsResult, selectedFilters, mapFailure, boundingPolygon, isMapKnown } = useExploreContext()
   const stays = useAppSelector(state => state.stays)
@@ -121,7 +124,7 @@ export const Maps = ({
       easing: Easing.bezier(0.56, 0.42, 0.43, 0.98),
       useNativeDriver,
     }).start(({ finished }) => finished && then?.())
-  const startAnimation = () => slide(OPEN, 280)
+  const startAnimation = () => slide(Math.min(OPEN, SCREEN_HEIGHT - foot - MAP_CARD_HEIGHT), 280)
   const handleSelected = (hotel: HotelResult | undefined) => {
     if (!hotel) return
     setSelected(hotel)

@@ -22,7 +22,7 @@ import { hideToast } from '@/ui/toasts/showToast'
 import { Maps } from './Maps'
 import { convertGeoJSONToRegion, getBoundingPolygonWKT, hasMovedOn } from './mapAreas'
 import { showMapWarning } from './showMapWarning'
-import { ThemeSwitcher } from './ThemeSwitcher'
+import { THEME_MARGIN, ThemeSwitcher } from './ThemeSwitcher'
 import { useStayTheme } from './useStayTheme'
 
 type Params = SavedParams & {
@@ -114,7 +114,8 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
     })
   }
 
-  const canSearch = moved && (!searched || hasMovedOn(searched, moved))
+  // A search that found nothing has no session, and without one no area can be searched.
+  const canSearch = searchSessionId && moved && (!searched || hasMovedOn(searched, moved))
   return (
     <View style={styles.screen}>
       {/* Nothing to see names the screen. */}
@@ -162,7 +163,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
         </Pressable>
       </View>
       {themeId && theme ? (
-        <View pointerEvents="box-none" style={[styles.theme, { bottom: bottom + 16 }]}>
+        <View pointerEvents="box-none" style={[styles.theme, { bottom: bottom + THEME_MARGIN }]}>
           <ThemeSwitcher
             isActive={isSearching ? wantsTheme : isThemeOn}
             onToggle={handleThemeToggle}
@@ -174,6 +175,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
       <Maps
         areaHotels={areaHotels}
         dismissCard={dismissCard}
+        foot={bottom + (theme ? normalize(76) : 8)}
         handleMapRegionChange={setMoved}
         isSearching={isSearching}
         numberOfNights={numberOfNights}

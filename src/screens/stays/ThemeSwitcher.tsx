@@ -1,10 +1,12 @@
 import { Image } from 'expo-image'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { themeImageMapping } from '@/services/utils/themeImageMapping'
 import { Text } from '@/ui'
 import { RNSwitch } from '@/ui/choices/RNSwitch'
 import { colorPalette, normalize } from '@/ui/theme'
+import { useFoot } from '@/ui/toasts/useFoot'
 
 type Props = {
   themeId: number
@@ -14,16 +16,23 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
+/** How far the switch stands above the phone's bottom edge. */
+export const THEME_MARGIN = 16
+
 /** Says that a trip's theme shapes the results, and turns it off and on. */
-export const ThemeSwitcher = ({ themeId, themeName, isActive, onToggle, style }: Props) => (
-  <View style={[styles.pill, style]}>
-    <Image source={themeImageMapping[themeId]} style={styles.picture} />
-    <Text h6 numberOfLines={1} style={styles.name}>
-      {themeName}
-    </Text>
-    <RNSwitch aria-label={`Theme ${themeName}`} checked={isActive} onChange={onToggle} />
-  </View>
-)
+export const ThemeSwitcher = ({ themeId, themeName, isActive, onToggle, style }: Props) => {
+  const { bottom } = useSafeAreaInsets()
+  const onLayout = useFoot(bottom + THEME_MARGIN)
+  return (
+    <View onLayout={onLayout} style={[styles.pill, style]}>
+      <Image source={themeImageMapping[themeId]} style={styles.picture} />
+      <Text h6 numberOfLines={1} style={styles.name}>
+        {themeName}
+      </Text>
+      <RNSwitch aria-label={`Theme ${themeName}`} checked={isActive} onChange={onToggle} />
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   pill: {
