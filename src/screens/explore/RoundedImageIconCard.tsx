@@ -39,7 +39,12 @@ const BADGE = normalize(38)
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', marginLeft: normalize(10), marginRight: normalize(10), marginTop: normalize(10) },
-  shadow: { borderRadius: PICTURE / 2, boxShadow: '0 5px 10px rgba(91, 104, 113, 0.24)' },
+  shadow: {
+    // Stands there until the picture has come.
+    backgroundColor: colorPalette.black[300],
+    borderRadius: PICTURE / 2,
+    boxShadow: '0 5px 10px rgba(91, 104, 113, 0.24)',
+  },
   picture: { borderRadius: PICTURE / 2, height: PICTURE, width: PICTURE },
   badge: {
     alignItems: 'center',

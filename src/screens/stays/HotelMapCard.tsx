@@ -42,7 +42,8 @@ export const HotelMapCard = ({
 
   const handleHotelCardPress = () => {
     dispatch(setSearchRequestDtoAction(searchRequestDto))
-    openScreen('ExploreStack', { screen: 'HotelDetails', params: { item: hotel, numberOfNights } })
+    const numberOfRooms = searchRequestDto.Rooms?.length
+    openScreen('ExploreStack', { screen: 'HotelDetails', params: { item: hotel, numberOfNights, numberOfRooms } })
   }
   const save = () => {
     dispatch(setEntity({ ...hotel, searchRequest: searchRequestDto }))

@@ -95,5 +95,6 @@ const styles = StyleSheet.create({
   refundable: { color: colorPalette.success[800], fontWeight: '600' },
   people: { alignItems: 'center', flexDirection: 'row', gap: 2 },
   person: { height: 16, width: 16 },
-  tick: { height: normalize(24), width: normalize(24) },
+  // No higher than the words beside it: the rooms below would move.
+  tick: { height: normalize(24), marginVertical: -1, width: normalize(24) },
 })
