@@ -114,7 +114,10 @@ const walk = async (page: Page, seed: number, person: Person) => {
   for (const ended of ['requestfinished', 'requestfailed'] as const)
     page.on(ended as 'request', call => calls.delete(call))
   page.on('pageerror', error => note(`page error: ${error.stack}`))
-  page.on('console', message => message.type() === 'error' && note(`console: ${message.text()}`))
+  page.on(
+    'console',
+    message => message.type() === 'error' && note(`console: ${message.text()} ${message.location().url}`),
+  )
   page.on('filechooser', chooser => void chooser.setFiles('assets/pictures/Class-trip.webp'))
   page.context().on('page', other => void other.close())
 

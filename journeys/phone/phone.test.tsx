@@ -35,9 +35,9 @@ beforeAll(async () => {
     const body = method === 'GET' ? undefined : await asked.text()
     return send(url.replace(settings.origin, address), { ...request, method, headers, signal, body })
   }
-  // Jest has to translate them all first, which no step should wait for.
+  // Jest has to translate them all first, which no step should wait for. That takes minutes on a busy machine.
   await loadFeatures()
-}, 180_000)
+}, 600_000)
 afterAll(async () => {
   backend.kill()
   await once(backend, 'exit')
