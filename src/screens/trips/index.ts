@@ -1,3 +1,4 @@
+export { firstDayFor } from './answers/firstDayFor'
 export { TravelerCounters } from './answers/TravelerCounters'
 export { GoingOption } from './edit/GoingOption'
 export { findOwnTraveller, type OwnTraveller } from './edit/travellerAnswer'

@@ -3,7 +3,7 @@ import { useRef } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
 import { openScreen, pushScreen } from '@/platform/navigation'
-import { GoingOption, type OwnTraveller, themeText, useTripEdit } from '@/screens/trips'
+import { firstDayFor, GoingOption, type OwnTraveller, themeText, useTripEdit } from '@/screens/trips'
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
 import type { SelectedTrip } from '@/services/records/trips'
 import { formatCalendarDate, getYearFromDate } from '@/services/utils/dates'
@@ -114,6 +114,7 @@ export const TripDetailsBox = ({ trip, isOwner, traveler, isGoingStatus, isWaiti
         <DateRangeCalendarSheet
           dateRange={startDate && endDate ? { startDate, endDate } : undefined}
           endDateText="Select return date"
+          minDate={firstDayFor(startDate, endDate)}
           onClose={() => sheet.current?.close()}
           onDateSelection={(start, end) => void saveTrip({ startDate: start, endDate: end })}
           ref={sheet}
