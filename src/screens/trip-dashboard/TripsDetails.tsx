@@ -62,7 +62,10 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
       (params.selectedTripTabId === DashboardTab.GroupPlan ? PlanTab.GroupPlan : PlanTab.Wishlist),
   )
   const [currentTripItemId, setCurrentTripItemId] = useState<string>()
-  const { refetchTravelers, tripSummary, failure, goneBecause, reload, ...lists } = useTripLists(tripId, activeTabId)
+  const { refetchTravelers, tripSummary, isCounted, failure, goneBecause, reload, ...lists } = useTripLists(
+    tripId,
+    activeTabId,
+  )
   const { travelers, myBookings, tripPlans, userTripList, userVotes } = lists
   const circleDetail = useLoaded(trip.circleId, id => CircleService.getCircleDetails(id), trip)
   const plannerProfileInfo = usePlannerProfile(trip, travelers)
@@ -137,6 +140,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
           <OverviewTab
             circleDetail={circleDetail}
             handleNudge={handleNudge}
+            isCounted={isCounted}
             isIncomplete={Boolean(failure)}
             myBookings={myBookings}
             refetch={refetchTravelers}

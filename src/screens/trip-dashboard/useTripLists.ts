@@ -94,5 +94,7 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     refetchUserVotes,
     myBookings: bookings.currentData,
     tripSummary: summary.currentData,
+    /** One's votes and the summary are there, or can't be had: before, every stay would ask for a vote. */
+    isCounted: [votes, summary].every(({ currentData, error }) => currentData || error),
   }
 }

@@ -89,7 +89,9 @@ export const WishlistTab = ({
 
   useFirstVisit('WhishListGuidelineSeen', () => guideline.current?.present(), { mark: 'True' })
 
-  const wishes = userTripList ?? []
+  // Before one's votes are there, every stay would ask for one.
+  const list = userVotes || userVotesError ? userTripList : undefined
+  const wishes = list ?? []
   const toVote = byVote(wishes, userVotes).open
   // While one's votes can't be loaded, every stay asks for one.
   const { open, done } = byVote(wishes, userVotesError ? [] : userVotes)
@@ -160,7 +162,7 @@ export const WishlistTab = ({
             ]}
           </View>
         </>
-      ) : userTripList ? (
+      ) : list ? (
         <EmptyWishlist handleNudge={handleNudge} isPlanner={IsOwner} />
       ) : tripListFail ? (
         <NotLoadedNotice onRetry={refetchWishlist} text="The Wishlist couldn't be loaded." />

@@ -56,6 +56,8 @@ type OverviewTabProps = {
   tripPlans?: TripPlanItem[]
   myBookings?: TripBooking[]
   tripSummary?: TripSummary
+  /** What has been voted on and purchased is known. */
+  isCounted: boolean
   /** Some list could not be loaded: it is left out then. */
   isIncomplete: boolean
   handleNudge: HandleNudge
@@ -73,6 +75,7 @@ export const OverviewTab = ({
   tripPlans,
   myBookings,
   tripSummary,
+  isCounted,
   isIncomplete,
   handleNudge,
 }: OverviewTabProps) => {
@@ -137,7 +140,7 @@ export const OverviewTab = ({
       />
       {isTopDrawn ? (
         <>
-          {userTripList ? (
+          {userTripList && isCounted ? (
             <WishlistBox
               going={going}
               isOwner={isOwner}
@@ -164,7 +167,7 @@ export const OverviewTab = ({
             <NudgeBox isOwner={isOwner} onNudge={() => nudges.current?.present()} />
           ) : null}
           {isOwner || travelers || isIncomplete ? <SearchBox onSearch={tab => search(tab, adults)} /> : waiting}
-          {tripPlans ? (
+          {tripPlans && isCounted ? (
             <GroupPlanBox
               going={going}
               isOwner={isOwner}
@@ -189,7 +192,9 @@ export const OverviewTab = ({
           ) : (
             waiting
           )}
-          <MyTripBox bookings={myBookings} onSeeAll={() => setActiveTabId(DashboardTab.MyTrip)} waiting={waiting} />
+          {myBookings || !isIncomplete ? (
+            <MyTripBox bookings={myBookings} onSeeAll={() => setActiveTabId(DashboardTab.MyTrip)} waiting={waiting} />
+          ) : null}
           <OverviewBox>
             <NeedHelpContactAgent titleStyle={styles.bold} />
           </OverviewBox>
