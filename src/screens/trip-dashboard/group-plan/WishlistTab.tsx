@@ -73,7 +73,7 @@ export const WishlistTab = ({
   const votersSheet = useRef<SheetRef>(null)
   const resetSheet = useRef<SheetRef>(null)
   const search = useTripSearch()
-  const { saveVote, isVotingOn } = useSaveVote(tripId)
+  const { saveVote, sentVote } = useSaveVote(tripId)
   const { isResetting, resetVoting } = useResetVoting(tripId)
 
   // The group votes meanwhile. The lists keep their identity while nothing changes, and so the asking comes to an end.
@@ -110,7 +110,7 @@ export const WishlistTab = ({
       entityId={item.EntityId}
       hotel={item.EntityInfo}
       IsOwner={IsOwner}
-      isVoting={isVotingOn(item.TripListId)}
+      isVoting={sentVote(item.TripListId) !== undefined}
       onReactionsPress={() => show(votersSheet, item)}
       onVotePress={() => show(voteSheet, item)}
       showAddToPlanner={!item.AddedToPlanner}
@@ -171,7 +171,13 @@ export const WishlistTab = ({
       )}
       <WishlistGuidelineSheet ref={guideline} />
       <WishlistExplainer ref={explainer} />
-      <WishlistVoteSheet item={currentTripItem} saveVote={saveVote} sheet={voteSheet} userVotes={userVotes} />
+      <WishlistVoteSheet
+        item={currentTripItem}
+        saveVote={saveVote}
+        sentVote={sentVote(currentTripItem?.TripListId)}
+        sheet={voteSheet}
+        userVotes={userVotes}
+      />
       <QuestionSheet
         bottomSheetModalRef={resetSheet}
         description="Everybody's votes on all stays will be gone, and your group can vote anew."

@@ -21,11 +21,13 @@ type Props = {
   sheet: RefObject<SheetRef | null>
   saveVote: (item: WishlistItem, vote: Vote) => Promise<void>
   item: WishlistItem | undefined
+  /** The vote on it that is still being saved. */
+  sentVote?: Vote
   userVotes?: UserVote[]
 }
 
 /** Asks what somebody thinks of a stay. */
-export const WishlistVoteSheet = ({ sheet, saveVote, item, userVotes }: Props) => {
+export const WishlistVoteSheet = ({ sheet, saveVote, item, sentVote, userVotes }: Props) => {
   const earlier = userVotes?.find(({ tripListId }) => tripListId === item?.TripListId)
 
   return (
@@ -33,7 +35,7 @@ export const WishlistVoteSheet = ({ sheet, saveVote, item, userVotes }: Props) =
       {item ? (
         <VoteForm
           key={item.TripListId}
-          earlier={earlier?.voteType}
+          earlier={sentVote ?? earlier?.voteType}
           item={item}
           onSave={vote => {
             sheet.current?.close()
@@ -55,18 +57,23 @@ const hints: Record<VoteSide, string> = {
   DISLIKE: 'Vote by sharing 2 descriptive reactions.',
 }
 
+const formOf = (vote: Vote | undefined) => {
+  const names = vote?.reactions.map(({ name }) => name) ?? []
+  const picked: Record<VoteSide, ReactionName[]> = { LIKE: [], DISLIKE: [] }
+  return { choice: vote?.voteType, picked: vote ? { ...picked, [vote.voteType]: names } : picked }
+}
+
 type FormProps = { item: WishlistItem; earlier: Vote | undefined; onSave: (vote: Vote) => void }
 
 const VoteForm = ({ item, earlier, onSave }: FormProps) => {
   const { bottom } = useSafeAreaInsets()
   const { data: voteTypes } = useGetVoteTypesQuery()
-  const [choice, setChoice] = useState(earlier?.voteType)
-  const [picked, setPicked] = useState<Record<VoteSide, ReactionName[]>>(() => {
-    const names = earlier?.reactions.map(({ name }) => name) ?? []
-    return { LIKE: earlier?.voteType === 'LIKE' ? names : [], DISLIKE: earlier?.voteType === 'DISLIKE' ? names : [] }
-  })
+  const [edited, setEdited] = useState<ReturnType<typeof formOf>>()
+  // The earlier vote may come only while the sheet is open.
+  const { choice, picked } = edited ?? formOf(earlier)
 
-  const toggle = (side: VoteSide, name: ReactionName) => setPicked({ ...picked, [side]: toggled(picked[side], name) })
+  const toggle = (side: VoteSide, name: ReactionName) =>
+    setEdited({ choice, picked: { ...picked, [side]: toggled(picked[side], name) } })
 
   const known = choice && (voteTypes?.[choice] as Partial<Record<ReactionName, Reaction>> | undefined)
   const reactions = choice ? picked[choice].flatMap(name => known?.[name] ?? []) : []
@@ -89,7 +96,7 @@ const VoteForm = ({ item, earlier, onSave }: FormProps) => {
               <Pressable
                 key={side}
                 aria-checked={isChosen}
-                onPress={() => setChoice(side)}
+                onPress={() => setEdited({ choice: side, picked })}
                 role="radio"
                 style={[styles.option, isChosen && styles.chosen]}
               >

@@ -50,6 +50,7 @@ const Voters = ({ item, IsOwner, close, setSelectedTripPlanTabId, refetchWishlis
   const [moveToPlan] = useMoveTriplistToTripPlanMutation()
   const { save, isSaving } = useSave()
   const voters = currentData?.votes ?? []
+  const count = (mode: 0 | 1 | 2) => (currentData ? getReactionsStats(voters, mode) : '–')
   const place = [stay.CityName, stay.CountryName].filter(Boolean).join(', ')
   const { CheckInDate, CheckOutDate } = stay.searchRequest ?? {}
   const dates = [CheckInDate, CheckOutDate].map(date => formatDate(date, 'EEE, MMM d, yyyy')).filter(Boolean)
@@ -96,13 +97,13 @@ const Voters = ({ item, IsOwner, close, setSelectedTripPlanTabId, refetchWishlis
           <Icon color={colorPalette.yellow[900]} name="LoveCheck" size={normalize(30)} />
           <View>
             <Text h4 style={styles.bold}>
-              {getReactionsStats(voters, 0)}
+              {count(0)}
             </Text>
             <Text body_3>Reactions</Text>
           </View>
           <View style={styles.sides}>
-            <Side count={getReactionsStats(voters, 1)} label="for it" />
-            <Side count={getReactionsStats(voters, 2)} isDown label="against it" />
+            <Side count={count(1)} label="for it" />
+            <Side count={count(2)} isDown label="against it" />
           </View>
           {IsOwner && !item.AddedToPlanner ? (
             <View style={styles.save}>
@@ -132,7 +133,7 @@ const Voters = ({ item, IsOwner, close, setSelectedTripPlanTabId, refetchWishlis
   )
 }
 
-const Side = ({ count, label, isDown = false }: { count: number; label: string; isDown?: boolean }) => (
+const Side = ({ count, label, isDown = false }: { count: number | string; label: string; isDown?: boolean }) => (
   <View aria-label={`${count} ${label}`} role="img" style={styles.side}>
     <Thumb color={isDown ? 'gray' : 'yellow'} isDown={isDown} size={normalize(16)} />
     <Text body_2 style={styles.bold}>

@@ -2,7 +2,7 @@ import { useState } from 'react'
 
 import { wait } from '@/platform/wait'
 import { useCreateTripVoteMutation } from '@/services/api/tripsApi'
-import type { Vote, WishlistItem } from '@/services/records/trips'
+import type { TripVote, Vote, WishlistItem } from '@/services/records/trips'
 import { showNotSaved } from '@/services/utils/failure'
 import { truncateText } from '@/services/utils/texts'
 import { Text } from '@/ui'
@@ -15,19 +15,18 @@ import { Thumb } from '../shared/Thumb'
 /** The sheet has closed by then, so that nothing covers the toast. */
 const TOAST_AFTER_MS = 1000
 
-/** Saves votes, and tells which stays have one on its way. */
+/** Saves votes, and tells of each stay the one that is on its way. */
 export const useSaveVote = (tripId: string) => {
   const [createTripVote] = useCreateTripVoteMutation()
   const { save } = useSave()
-  const [voting, setVoting] = useState<string[]>([])
+  const [sent, setSent] = useState<TripVote[]>([])
 
   const saveVote = async ({ TripListId: tripListId, EntityInfo: { DisplayName } }: WishlistItem, voteType: Vote) => {
     const closed = wait(TOAST_AFTER_MS)
-    setVoting(before => [...before, tripListId])
-    const isSaved = await save(() => createTripVote({ tripId, body: { tripListId, voteType } }).unwrap(), {
-      onFailure: showNotSaved,
-    })
-    setVoting(before => before.filter((_, index) => index !== before.indexOf(tripListId)))
+    const body = { tripListId, voteType }
+    setSent(before => [...before, body])
+    const isSaved = await save(() => createTripVote({ tripId, body }).unwrap(), { onFailure: showNotSaved })
+    setSent(before => before.filter(vote => vote !== body))
     if (!isSaved) return
     await closed
     showToast({
@@ -43,5 +42,6 @@ export const useSaveVote = (tripId: string) => {
       },
     })
   }
-  return { saveVote, isVotingOn: (tripListId: string) => voting.includes(tripListId) }
+  const sentVote = (id: string | undefined) => sent.findLast(({ tripListId }) => tripListId === id)?.voteType
+  return { saveVote, sentVote }
 }
