@@ -72,7 +72,8 @@ export const TripPlanCheckoutHeader = ({
   // Shown by the app itself, so that it stays while this screen goes.
   const congratulate = () =>
     showAlert(PLAN_COMPLETE, congratulation(tripName), [{ text: `Back To ${tripName}` }], { onlyButtonCloses: true })
-  const finish = () => finishPlanCheckout(congratulate)
+  const isPending = bookingStatus === 'PENDING'
+  const finish = () => finishPlanCheckout(congratulate, isPending)
 
   const skip = () => {
     setSkipping(false)
@@ -143,7 +144,7 @@ export const TripPlanCheckoutHeader = ({
           item={item}
           next={next}
           // Whoever has seen the item confirmed has been congratulated by this panel.
-          onEnd={() => (bookingStatus === 'PENDING' ? finishPlanCheckout(congratulate, true) : leaveForTrip())}
+          onEnd={isPending ? finish : leaveForTrip}
           onNext={() => goToNextItem(position)}
           onSkipNext={() => (position + 2 <= bookingData.length ? skipNextItem(position) : finish())}
           tripName={tripName}
