@@ -65,14 +65,19 @@ export const FlightsTab = () => {
     changeRoute(field, airport)
   }
 
-  const open = (sheet: typeof fromSheet, index: number) => {
-    setActiveIndex(index)
-    sheet.current?.present()
-  }
   const openers = (index = 0) => ({
-    onFromPress: () => open(fromSheet, index),
-    onToPress: () => open(toSheet, index),
-    onDatesPress: () => open(calendar, index),
+    onFromPress: () => {
+      setActiveIndex(index)
+      fromSheet.current?.present()
+    },
+    onToPress: () => {
+      setActiveIndex(index)
+      toSheet.current?.present()
+    },
+    onDatesPress: () => {
+      setActiveIndex(index)
+      calendar.current?.present()
+    },
   })
 
   return (

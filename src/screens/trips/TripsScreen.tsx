@@ -47,7 +47,6 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
   const { invites, forgetInvites } = useTripInvites(isFocused, trips)
   const { scrollY, borderRadius } = useScrollBorderRadius()
   const [activeTabId, setActiveTabId] = useState<TripsTabId>(params?.activeTabId ?? TripsTabId.ALL)
-  const shownTrips = tripsOfTab(trips ?? [], activeTabId)
   useRefetchInView(list)
   useDeletedTripToast(params)
 
@@ -89,6 +88,7 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
     if (askedTripId) openAskedTrip(askedTripId)
   }, [askedTripId])
 
+  const shownTrips = tripsOfTab(trips ?? [], activeTabId)
   const otherBookings = trips && activeTabId === TripsTabId.ALL ? <OtherBookings trips={trips} /> : null
 
   const showTab = (tab: number) => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useDeferredValue, useEffect, useState } from 'react'
 import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 type CollapsibleProps = { isOpen: boolean; style?: StyleProp<ViewStyle>; children: ReactNode }
@@ -7,6 +7,8 @@ type CollapsibleProps = { isOpen: boolean; style?: StyleProp<ViewStyle>; childre
 export const Collapsible = ({ isOpen, style, children }: CollapsibleProps) => {
   const [share] = useState(() => new Animated.Value(isOpen ? 1 : 0))
   const [height, setHeight] = useState(0)
+  // The screen shows before what is folded away on it is drawn.
+  const isDrawn = useDeferredValue(true, isOpen)
 
   useEffect(() => {
     Animated.timing(share, { toValue: isOpen ? 1 : 0, duration: 200, useNativeDriver: false }).start()
@@ -20,7 +22,7 @@ export const Collapsible = ({ isOpen, style, children }: CollapsibleProps) => {
       {...(Platform.OS === 'web' && { inert: !isOpen })}
     >
       <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={[styles.content, style]}>
-        {children}
+        {isDrawn ? children : null}
       </View>
     </Animated.View>
   )

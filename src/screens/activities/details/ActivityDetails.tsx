@@ -76,18 +76,18 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
     if (isFocused) begin(false)
   }, [isFocused])
 
-  const entity = savedActivity(item, params.destination, searched)
-  const { startDate, endDate } = entity.searchRequest
-  const save = () => {
-    dispatch(setEntity(entity))
-    tripSheet.current?.present()
-  }
   const { isWished, isPlanned } = useSavedMarks({
     ID: productCode,
     isAddedToWishlist: Boolean(links?.tripList.length),
     isAddedToGroupPlan: links ? links.tripPlanner.length > 0 : item.isAddedToGroupPlan,
   })
   const isSaved = isWished || isPlanned
+  const entity = savedActivity(item, params.destination, searched)
+  const { startDate, endDate } = entity.searchRequest
+  const save = () => {
+    dispatch(setEntity(entity))
+    tripSheet.current?.present()
+  }
   const addToTrip = (
     <AddToTripSheet
       closeSheet={() => tripSheet.current?.close()}

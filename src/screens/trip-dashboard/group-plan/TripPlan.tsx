@@ -41,7 +41,7 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
   useRefetchInView(list)
   useFirstVisit('hasSeenTripPlanModal_', () => tripPlanModalRef.current?.present())
   const checkout = usePlanCheckout(plan)
-  const drawn = inCheckoutOrder(plan).slice(0, useGradually(plan.length))
+  const drawnCount = useGradually(plan.length)
   const [deleteTripPlan] = useDeleteTripPlanMutation()
   const { save } = useSave()
   const [leaving, setLeaving] = useState<string[]>([])
@@ -65,6 +65,7 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
   if (isFetching && !currentData) return <Waiting />
   if (plan.length === 0) return null
 
+  const drawn = inCheckoutOrder(plan).slice(0, drawnCount)
   const sections: [title: string, items: TripPlanItem[]][] = [
     ['Flights', listedFlights(plan).length ? ofKind(drawn, 'flight') : []],
     ['Stays', ofKind(drawn, 'stays')],

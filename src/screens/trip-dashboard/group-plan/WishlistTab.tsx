@@ -91,16 +91,21 @@ export const WishlistTab = ({
 
   // Before one's votes are there, every stay would ask for one.
   const list = userVotes || userVotesError ? userTripList : undefined
+  const drawn = useGradually(list?.length ?? 0)
+
   const wishes = list ?? []
   const toVote = byVote(wishes, userVotes).open
   // While one's votes can't be loaded, every stay asks for one.
   const { open, done } = byVote(wishes, userVotesError ? [] : userVotes)
-  const drawn = useGradually(wishes.length)
   const top = topChoiceOf(wishes)
 
-  const show = (sheet: typeof voteSheet, item: WishlistItem) => {
+  const showVote = (item: WishlistItem) => {
     setCurrentTripItem(item)
-    sheet.current?.present()
+    voteSheet.current?.present()
+  }
+  const showVoters = (item: WishlistItem) => {
+    setCurrentTripItem(item)
+    votersSheet.current?.present()
   }
 
   const card = (item: WishlistItem) => (
@@ -111,8 +116,8 @@ export const WishlistTab = ({
       hotel={item.EntityInfo}
       IsOwner={IsOwner}
       isVoting={sentVote(item.TripListId) !== undefined}
-      onReactionsPress={() => show(votersSheet, item)}
-      onVotePress={() => show(voteSheet, item)}
+      onReactionsPress={() => showVoters(item)}
+      onVotePress={() => showVote(item)}
       showAddToPlanner={!item.AddedToPlanner}
       tripListId={item.TripListId}
       userVoted={done.includes(item)}

@@ -23,10 +23,10 @@ export const CheckList = ({ wishlist, travelers, currentTrip }: Props) => {
   const [isExpanded, setExpanded] = useState(false)
   const [unfolded, setUnfolded] = useState<string>()
   const [isExplained, setExplained] = useState(false)
+  useFirstVisit(`firstTimeChecklist_${currentTrip.id}`, () => setExpanded(true))
+
   const steps = checklistOf(currentTrip, wishlist, travelers)
   const done = steps.filter(({ completed }) => completed).length
-
-  useFirstVisit(`firstTimeChecklist_${currentTrip.id}`, () => setExpanded(true))
 
   return (
     <View style={styles.card}>

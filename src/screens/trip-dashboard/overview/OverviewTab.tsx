@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useRef } from 'react'
+import { type ReactNode, useDeferredValue, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -96,12 +96,6 @@ export const OverviewTab = ({
   const hasTravelers = Boolean(travelers?.length)
   // The planner may have changed the trip since, and the dashboard follows the list.
   useRefetchInView(useGetTripsQuery())
-  const entries = travelerEntries(trip, travelers, circleDetail)
-  const { going } = overviewCounts(trip, entries)
-  const adults = (isOwner ? trip.setting?.AdultsCount : traveler?.AdultsCount) || 1
-  // A long wishlist takes its time; how many it holds is known sooner.
-  const wishes = userTripList?.length ?? tripSummary?.uniqueWishList
-  const waiting = isIncomplete ? null : <Skeleton style={styles.waiting} />
 
   // The list knows what was answered on another device.
   const listedAnswer = traveler?.IsGoing
@@ -113,8 +107,12 @@ export const OverviewTab = ({
   const greetedId = isOwner || traveler ? trip.id : undefined
   useFirstVisit(greetedId && tripVisitKey(greetedId), () => welcome.current?.present())
 
-  // What lies further down is drawn a moment later: a slower phone takes long for all of it.
-  const isTopDrawn = useDeferredValue(true, false)
+  const entries = travelerEntries(trip, travelers, circleDetail)
+  const { going } = overviewCounts(trip, entries)
+  const adults = (isOwner ? trip.setting?.AdultsCount : traveler?.AdultsCount) || 1
+  // A long wishlist takes its time; how many it holds is known sooner.
+  const wishes = userTripList?.length ?? tripSummary?.uniqueWishList
+  const waiting = isIncomplete ? null : <Skeleton style={styles.waiting} />
 
   const openPlanTab = (tab: DashboardTab, planTab: PlanTab) => {
     setActiveTabId(tab)
@@ -138,68 +136,66 @@ export const OverviewTab = ({
         traveler={traveler}
         trip={trip}
       />
-      {isTopDrawn ? (
-        <>
-          {userTripList && isCounted ? (
-            <WishlistBox
-              going={going}
-              isOwner={isOwner}
-              items={userTripList}
-              onExplain={() => wishlistExplainer.current?.present()}
-              onSearch={() => search(ProductTab.Stays, adults)}
-              openWishlist={openPlanTab}
-              summary={tripSummary}
-              votes={userVotes}
-            />
-          ) : (
-            waiting
-          )}
-          {userTripList &&
-          tripPlans &&
-          canNudge({
-            isOwner,
-            hasWishes: userTripList.length > 0,
-            hasPlan: tripPlans.length > 0,
-            hasTravelers,
-            isGoing,
-            going,
-          }) ? (
-            <NudgeBox isOwner={isOwner} onNudge={() => nudges.current?.present()} />
-          ) : null}
-          {isOwner || travelers || isIncomplete ? <SearchBox onSearch={tab => search(tab, adults)} /> : waiting}
-          {tripPlans && isCounted ? (
-            <GroupPlanBox
-              going={going}
-              isOwner={isOwner}
-              items={tripPlans}
-              onExplain={() => planExplainer.current?.present()}
-              onSearch={() => search(ProductTab.Stays, adults)}
-              openPlan={openPlanTab}
-              summary={tripSummary}
-            />
-          ) : (
-            waiting
-          )}
-          {travelers ? (
-            <TravelersBox
-              entries={entries}
-              hasTravelers={hasTravelers}
-              isCircleLoaded={circleDetail !== undefined}
-              isOwner={isOwner}
-              onView={() => setActiveTabId(DashboardTab.Travelers)}
-              trip={trip}
-            />
-          ) : (
-            waiting
-          )}
-          {myBookings || !isIncomplete ? (
-            <MyTripBox bookings={myBookings} onSeeAll={() => setActiveTabId(DashboardTab.MyTrip)} waiting={waiting} />
-          ) : null}
-          <OverviewBox>
-            <NeedHelpContactAgent titleStyle={styles.bold} />
-          </OverviewBox>
-        </>
-      ) : null}
+      <DrawnLater>
+        {userTripList && isCounted ? (
+          <WishlistBox
+            going={going}
+            isOwner={isOwner}
+            items={userTripList}
+            onExplain={() => wishlistExplainer.current?.present()}
+            onSearch={() => search(ProductTab.Stays, adults)}
+            openWishlist={openPlanTab}
+            summary={tripSummary}
+            votes={userVotes}
+          />
+        ) : (
+          waiting
+        )}
+        {userTripList &&
+        tripPlans &&
+        canNudge({
+          isOwner,
+          hasWishes: userTripList.length > 0,
+          hasPlan: tripPlans.length > 0,
+          hasTravelers,
+          isGoing,
+          going,
+        }) ? (
+          <NudgeBox isOwner={isOwner} onNudge={() => nudges.current?.present()} />
+        ) : null}
+        {isOwner || travelers || isIncomplete ? <SearchBox onSearch={tab => search(tab, adults)} /> : waiting}
+        {tripPlans && isCounted ? (
+          <GroupPlanBox
+            going={going}
+            isOwner={isOwner}
+            items={tripPlans}
+            onExplain={() => planExplainer.current?.present()}
+            onSearch={() => search(ProductTab.Stays, adults)}
+            openPlan={openPlanTab}
+            summary={tripSummary}
+          />
+        ) : (
+          waiting
+        )}
+        {travelers ? (
+          <TravelersBox
+            entries={entries}
+            hasTravelers={hasTravelers}
+            isCircleLoaded={circleDetail !== undefined}
+            isOwner={isOwner}
+            onView={() => setActiveTabId(DashboardTab.Travelers)}
+            trip={trip}
+          />
+        ) : (
+          waiting
+        )}
+        {myBookings || !isIncomplete ? (
+          <MyTripBox bookings={myBookings} onSeeAll={() => setActiveTabId(DashboardTab.MyTrip)} waiting={waiting} />
+        ) : null}
+        <OverviewBox>
+          <NeedHelpContactAgent titleStyle={styles.bold} />
+        </OverviewBox>
+      </DrawnLater>
       <WishlistExplainer ref={wishlistExplainer} />
       <GroupPlanExplainer ref={planExplainer} />
       <NudgeModal
@@ -212,6 +208,9 @@ export const OverviewTab = ({
     </View>
   )
 }
+
+/** For what lies further down: a slower phone takes long to draw all of it. */
+const DrawnLater = ({ children }: { children: ReactNode }) => (useDeferredValue(true, false) ? children : null)
 
 const styles = StyleSheet.create({
   page: { gap: normalize(14), paddingHorizontal: normalize(16), paddingTop: normalize(16) },
