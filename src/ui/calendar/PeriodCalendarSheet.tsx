@@ -2,6 +2,7 @@ import { type Ref, useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import type { SheetRef, SnapPoint } from '@/platform/sheet'
+import { useAsTimePasses } from '@/platform/useAsTimePasses'
 import { dayText, formatCalendarDate } from '@/services/utils/dates'
 
 import { CalendarSheet } from './CalendarSheet'
@@ -45,6 +46,7 @@ export const PeriodCalendarSheet = ({
   handleCloseModal,
   rules,
 }: PeriodCalendarSheetProps & { rules: Rules }) => {
+  const firstDay = useAsTimePasses(today)
   const [period, setPeriod] = useState({ start: '', end: '' })
   const startDate = dateRange?.startDate ?? ''
   const endDate = dateRange?.endDate ?? ''
@@ -61,7 +63,7 @@ export const PeriodCalendarSheet = ({
   const [first = '', last = ''] = days
 
   const press = (day: string) => {
-    if (day < today() || day > rules.lastDay) return
+    if (day < firstDay || day > rules.lastDay) return
     const isStart = day === dayText(period.start)
     if (isStart && !rules.canBeOneDay) return
     if (!period.start || period.end) return setPeriod({ start: day, end: '' })
@@ -74,7 +76,7 @@ export const PeriodCalendarSheet = ({
     <CalendarSheet
       buttonText={rules.buttonText}
       end={last}
-      firstDay={today()}
+      firstDay={firstDay}
       footText={rules.footText ?? (last ? `${write(period.start)} - ${write(period.end)}` : PROMPT)}
       furtherMonths={rules.furtherMonths}
       isComplete={!rules.needsBoth || Boolean(period.start && period.end)}
@@ -82,7 +84,7 @@ export const PeriodCalendarSheet = ({
       onClose={handleCloseModal}
       onConfirm={() => onDateSelection(period.start, period.end)}
       onPressDay={press}
-      opensAt={first || today()}
+      opensAt={first || firstDay}
       ref={ref}
       since={dayText(startDate) || undefined}
       snapPoints={snapPoints}
