@@ -64,8 +64,8 @@ const beginnings: (string | RegExp)[][] = [
     'Search',
   ],
 ]
-/** Would end the walk. */
-const leaves = /^(Logout|Delete Account)/
+/** Would end the walk. A browser without a window takes no presses after it has asked for another program. */
+const leaves = /^(Logout|Delete Account|\+1 800|support@)/
 /** Stands there only once on each device, or grows older. */
 const passes = /^(|New|\d+[smhd]|You have .* waiting for you!)$/
 const alarm = /^Error\b.*|.*(went wrong|couldn.t be).*/m
