@@ -1,5 +1,5 @@
-import { type ReactNode } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { type ReactNode, useLayoutEffect, useRef } from 'react'
+import { Keyboard, StyleSheet, type TextInputProps, View } from 'react-native'
 
 import type { BillingAddress } from '@/services/records/bookings'
 import { countries } from '@/services/utils/places'
@@ -14,6 +14,13 @@ type Props = {
   setBillingAddress: (address: Partial<BillingAddress>) => void
   setIsValidBillingAddress: (isValid: boolean) => void
   onInputFocus?: (field?: 'cardHolderName' | 'zipCode') => void
+}
+
+const autoFill: Partial<Record<keyof BillingAddress, TextInputProps['autoComplete']>> = {
+  cardHolderName: 'cc-name',
+  address: 'address-line1',
+  apartment: 'address-line2',
+  zipCode: 'postal-code',
 }
 
 type BlockProps = { label: string; isRequired?: boolean; children: ReactNode }
@@ -36,15 +43,22 @@ export const CardBillingAddress = ({
   onInputFocus,
 }: Props) => {
   const states = statesOf(billingAddress.countryRegion)
+  // A phone that knows the address fills in several fields at once, before they are drawn again.
+  const latest = useRef(billingAddress)
+  useLayoutEffect(() => {
+    latest.current = billingAddress
+  }, [billingAddress])
 
   const handleInputChange = (field: keyof BillingAddress, value: string) => {
-    const next = changeAddress(billingAddress, field, value)
+    const next = changeAddress(latest.current, field, value)
+    latest.current = next
     setBillingAddress(next)
     setIsValidBillingAddress(checkBillingAddressValidation(next))
   }
 
   const textField = (field: keyof BillingAddress, placeholder: string, focusName?: 'cardHolderName' | 'zipCode') => (
     <Input
+      autoComplete={autoFill[field]}
       onChange={text => handleInputChange(field, text)}
       onFocusOnPress={() => onInputFocus?.(focusName)}
       placeholder={placeholder}

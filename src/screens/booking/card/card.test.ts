@@ -1,8 +1,11 @@
+import { act, renderHook } from '@testing-library/react-native'
+
 import type { BillingAddress } from '@/services/records/bookings'
 
 import { changeAddress, checkBillingAddressValidation } from './billingAddress'
 import { changeCard, emptyCard } from './cardForm'
 import { cardPaymentOf } from './cardPayment'
+import { useCreditCardForm } from './useCreditCardForm'
 
 const { values } = emptyCard
 
@@ -24,6 +27,19 @@ test.each([
 test('an American Express card takes four digits for its code', () => {
   const { values: card } = changeCard(values, 'number', '378282246310005')
   expect(changeCard(card, 'cvc', '12345')).toMatchObject({ values: { cvc: '1234' }, status: { cvc: 'valid' } })
+})
+
+test('a card is taken whole from a phone that fills in all fields at once', () => {
+  const report = jest.fn()
+  const { result } = renderHook(() => useCreditCardForm(report))
+  const { onChangeValue } = result.current
+  act(() => {
+    onChangeValue('number', '4111111111111111')
+    onChangeValue('expiry', '0730')
+    onChangeValue('cvc', '737')
+  })
+  const card = { number: '4111 1111 1111 1111', expiry: '07/30', cvc: '737', type: 'visa' }
+  expect(report).toHaveBeenLastCalledWith(expect.objectContaining({ values: card }))
 })
 
 const american: BillingAddress = {
