@@ -11,7 +11,8 @@ export interface Stay {
   rooms: { adults: number; kids: number[] }[]
 }
 
-const MOST_NIGHTS = 60
+/** As many as the app's calendar lets people choose. */
+const MOST_NIGHTS = 90
 
 export const isoDay = (time: number) => new Date(time).toISOString().slice(0, 10)
 
