@@ -43,7 +43,9 @@ export const NotificationsScreen = () => {
   const flip = async (field: Field, isSwitchedOn: boolean) => {
     const own = { isOn: isSwitchedOn }
     setSwitched(before => ({ ...before, [field]: own }))
-    await save(() => change(field, isSwitchedOn))
+    const isStored = await save(() => change(field, isSwitchedOn))
+    // Where the settings couldn't be loaded, nothing else tells how it stands.
+    if (isStored && !settings) return
     // Whoever has switched it again meanwhile goes on seeing that.
     setSwitched(before => (before[field] === own ? { ...before, [field]: undefined } : before))
   }

@@ -7,7 +7,7 @@ import { canadaStates, usaStates } from '@/services/utils/places'
 import { byName, capitalize } from '@/services/utils/texts'
 
 export const fullName = ({ firstName = '', lastName = '' }: Pick<Partial<Profile>, 'firstName' | 'lastName'>) =>
-  `${firstName} ${lastName}`
+  `${firstName} ${lastName}`.trim()
 
 /** The stored day, the same one in every time zone: "03/07/1990". */
 export const birthdayText = ({ birthdate }: Pick<Partial<Profile>, 'birthdate'>) =>
