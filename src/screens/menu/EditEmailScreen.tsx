@@ -5,14 +5,16 @@ import { shortEmailRules } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { AddressFrame } from './AddressFrame'
+import { unlessKept } from './accountRules'
 import type { OwnProfileParams } from './ownProfileParams'
 import { useAddressChange } from './useAddressChange'
 
 export const EditEmailScreen: ScreenOf<OwnProfileParams> = ({ route }) => {
+  const { email: known = '' } = route.params.profile
   const { change, ...then } = useAddressChange('email')
   const { control, submit, canSubmit, isRunning } = useTextForm({
-    rules: { email: shortEmailRules },
-    start: { email: route.params.profile.email ?? '' },
+    rules: { email: unlessKept(known, shortEmailRules) },
+    start: { email: known },
     onSubmit: ({ email }) => change(email),
     ...then,
   })
@@ -27,7 +29,9 @@ export const EditEmailScreen: ScreenOf<OwnProfileParams> = ({ route }) => {
       title="Edit Email"
     >
       <FormField control={control} name="email">
-        {field => <EmailField {...field} error={Boolean(field.errorText)} onSubmitEditing={submit} />}
+        {field => (
+          <EmailField {...field} error={field.value !== known && Boolean(field.errorText)} onSubmitEditing={submit} />
+        )}
       </FormField>
     </AddressFrame>
   )

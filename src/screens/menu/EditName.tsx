@@ -4,7 +4,7 @@ import { EditFrame } from '@/ui/forms/EditFrame'
 import { FormField } from '@/ui/forms/FormField'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
-import { nameForm, splitStringAtFirstSpace } from './accountRules'
+import { nameForm, splitStringAtFirstSpace, unlessKept } from './accountRules'
 import type { OwnProfileParams } from './ownProfileParams'
 import { useKnownProfile } from './useKnownProfile'
 import { useSaveProfile } from './useSaveProfile'
@@ -22,7 +22,11 @@ export const EditName: ScreenOf<OwnProfileParams> = ({ route }) => {
     })
   }
   const { control, submit, canSubmit } = useTextForm({
-    rules: nameForm,
+    rules: {
+      firstName: unlessKept(first, nameForm.firstName),
+      middleName: unlessKept(others, nameForm.middleName),
+      lastName: unlessKept(known.lastName, nameForm.lastName),
+    },
     start: { firstName: first, middleName: others, lastName: known.lastName ?? '' },
     onSubmit: handleSave,
   })

@@ -1,4 +1,4 @@
-import { hasOnlyLetters, isAtMost, isFilled, matches, nameRules, text } from '@/ui/forms/rules'
+import { hasOnlyLetters, isAtMost, isFilled, matches, nameRules, type TextRules, text } from '@/ui/forms/rules'
 
 /** A name as its form asks for it. The profile keeps the middle names behind the first one. */
 export const nameForm = {
@@ -9,6 +9,12 @@ export const nameForm = {
   ]),
   lastName: nameRules('last'),
 }
+
+/** What somebody has brought along, like the name O'Connor, may stay although nobody could type it here. */
+export const unlessKept =
+  (known: string | undefined, rules: TextRules): TextRules =>
+  typed =>
+    typed && typed === known ? undefined : rules(typed)
 
 /** "Ada Mary Ann" → "Ada" and "Mary Ann" */
 export const splitStringAtFirstSpace = (names: string): [first: string, others: string] => {
