@@ -56,7 +56,7 @@ export const AccountInfo: ScreenOf<Params> = ({ route }) => {
       {isLoading || error ? (
         <NotLoaded error={error} isFetching={isLoading} onRetry={reload} title="Your account couldn't be loaded." />
       ) : (
-        <ScrollView>
+        <ScrollView contentContainerStyle={styles.rows}>
           {renderInfoRow('Name', fullName(profile), 'EditName')}
           {renderInfoRow('E-mail', profile.email, 'EditEmailScreen')}
           {renderInfoRow('Phone number', profile.phoneNumber, 'EditPhoneScreen')}
@@ -70,6 +70,8 @@ export const AccountInfo: ScreenOf<Params> = ({ route }) => {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
+  // Room for the frame of whoever comes by keyboard.
+  rows: { paddingTop: 4 },
   row: {
     alignItems: 'center',
     borderBottomColor: colorPalette.black[300],
