@@ -30,11 +30,13 @@ export const settle = async <Result>(
   send: () => Promise<Result>,
   find: () => Promise<Result | false | undefined>,
 ): Promise<Result> => {
+  // Signing out cuts calls off too, and the next person can't be asked what came of them.
+  const takeStep = stepsOfPerson()
   try {
     return await send()
   } catch (error) {
     const isOpen = isUnanswered(error) || isNotFound(error) || isUsedCode(error)
-    const found = isOpen && (await askPatiently(find).catch(() => false as const))
+    const found = isOpen && (await askPatiently(() => takeStep(find)).catch(() => false as const))
     if (!found) throw error
     return found
   }
