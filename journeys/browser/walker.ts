@@ -66,8 +66,8 @@ const beginnings: (string | RegExp)[][] = [
 ]
 /** Would end the walk. A browser without a window takes no presses after it has asked for another program. */
 const leaves = /^(Logout|Delete Account|\+1 800|support@)/
-/** Stands there only once on each device, or grows older. */
-const passes = /^(|New|\d+[smhd]|You have .* waiting for you!)$/
+/** Stands there only once on each device, with a cross to close it, or grows older. */
+const passes = /^(|\ue911|New|\d+[smhd]|You have .* waiting for you!)$/
 const alarm = /^Error\b.*|.*(went wrong|couldn.t be).*/m
 
 /** What can be pressed or typed into: nothing lies over its middle. */
