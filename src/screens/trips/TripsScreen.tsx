@@ -19,9 +19,9 @@ import { useScrollBorderRadius } from '@/ui/headers/useScrollBorderRadius'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { BookingsWithoutTrip } from './BookingsWithoutTrip'
 import { InviteSheet } from './InviteSheet'
 import { NoTripsView } from './NoTripsView'
-import { OtherBookings } from './OtherBookings'
 import { TripsCard } from './TripsCard'
 import { getTabsWithDisabledState, statusOfTab, TripsTabId, tripsOfTab } from './tripTabs'
 import { useDeletedTripToast } from './useDeletedTripToast'
@@ -89,7 +89,7 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
   }, [askedTripId])
 
   const shownTrips = tripsOfTab(trips ?? [], activeTabId)
-  const otherBookings = trips && activeTabId === TripsTabId.ALL ? <OtherBookings trips={trips} /> : null
+  const bookingsWithoutTrip = trips && activeTabId === TripsTabId.ALL ? <BookingsWithoutTrip trips={trips} /> : null
 
   const showTab = (tab: number) => {
     scrollY.setValue(0)
@@ -120,7 +120,7 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
           contentContainerStyle={styles.list}
           data={withDeals(shownTrips)}
           ItemSeparatorComponent={Gap}
-          ListFooterComponent={otherBookings}
+          ListFooterComponent={bookingsWithoutTrip}
           getItemType={item => (item === DEALS ? DEALS : 'trip')}
           keyExtractor={item => (item === DEALS ? DEALS : item.id)}
           // What is new at the top is in view there.
@@ -135,7 +135,7 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
       ) : (
         <ScrollView contentContainerStyle={styles.empty}>
           <NoTripsView activeTabName={statusOfTab[activeTabId]} tripsCount={trips.length} />
-          <View style={styles.sides}>{otherBookings}</View>
+          <View style={styles.sides}>{bookingsWithoutTrip}</View>
         </ScrollView>
       )}
       {isFocused && invites.length > 0 ? (

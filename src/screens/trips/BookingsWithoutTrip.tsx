@@ -12,8 +12,8 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 const paid = ['CONFIRMED', 'CANCELLED']
 
-/** What people have paid for without a trip, or in one that they are no longer on or that nobody has any more. */
-export const OtherBookings = ({ trips }: { trips: Trip[] }) => {
+/** What people have paid for outside any trip, or in one that they are no longer on or that nobody has any more. */
+export const BookingsWithoutTrip = ({ trips }: { trips: Trip[] }) => {
   const bookings = useGetBookingQuery({})
   useRefetchInView(bookings)
   const tripIds = new Set(trips.map(({ id }) => id))
@@ -25,7 +25,7 @@ export const OtherBookings = ({ trips }: { trips: Trip[] }) => {
   return (
     <View style={styles.bookings}>
       <Text h5 role="heading" style={styles.title}>
-        Your other bookings
+        Your bookings without a trip
       </Text>
       {others.map(booking => {
         const { screen, name, days } = bookedOffer(booking)
@@ -55,7 +55,7 @@ export const OtherBookings = ({ trips }: { trips: Trip[] }) => {
 }
 
 const styles = StyleSheet.create({
-  bookings: { gap: normalize(12), paddingTop: normalize(24) },
+  bookings: { gap: normalize(12), paddingBottom: normalize(16), paddingTop: normalize(24) },
   title: { fontWeight: '700' },
   booking: {
     alignItems: 'center',
