@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import type { CarouselProps } from './carouselTypes'
@@ -10,11 +10,15 @@ export const Carousel = ({ children, page, onPage, pageWidth = screenWidth, inse
   const inView = useRef(page)
   const [start] = useState({ x: page * pageWidth, y: 0 })
 
-  useEffect(() => {
+  // A page that moves because others come or go before it stays where it is for the eye.
+  const count = useRef(children.length)
+  useLayoutEffect(() => {
+    const isTurned = count.current === children.length
+    count.current = children.length
     if (inView.current === page) return
     inView.current = page
-    strip.current?.scrollTo({ animated: true, x: page * pageWidth })
-  }, [page, pageWidth])
+    strip.current?.scrollTo({ animated: isTurned, x: page * pageWidth })
+  }, [page, pageWidth, children.length])
 
   return (
     <ScrollView

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import type { CarouselProps } from './carouselTypes'
@@ -74,13 +74,18 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
     }
   }, [pageWidth])
 
-  useEffect(() => {
+  // A page that moves because others come or go before it stays where it is for the eye.
+  const count = useRef(children.length)
+  useLayoutEffect(() => {
+    const isTurned = count.current === children.length
+    count.current = children.length
     if (inView.current === page) return
     inView.current = page
     clearTimeout(resting.current)
     const element = strip.current?.getScrollableNode() as HTMLElement
-    strip.current?.scrollTo({ animated: !prefersStillness(), x: page * (pageWidth ?? element.clientWidth) })
-  }, [page, pageWidth])
+    const animated = isTurned && !prefersStillness()
+    strip.current?.scrollTo({ animated, x: page * (pageWidth ?? element.clientWidth) })
+  }, [page, pageWidth, children.length])
 
   return (
     <ScrollView

@@ -1,6 +1,6 @@
 import DoubleDottedLines from '@assets/marks/DoubleDottedLines.png'
 import { Image } from 'expo-image'
-import { type ReactNode, type RefObject, useState } from 'react'
+import { type ReactElement, type ReactNode, type RefObject, useState } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -23,7 +23,7 @@ type Props<Invite> = Omit<BottomSheetModalProps, 'ref' | 'children' | 'backgroun
   description?: ReactNode
   invites: Invite[]
   /** Draws one invitation, with its key. */
-  card: (invite: Invite) => ReactNode
+  card: (invite: Invite) => ReactElement
   /** Where the dotted lines run behind the cards. */
   lines: StyleProp<ImageStyle>
   /** Stands below the cards; the page in view counts from 0. */
@@ -45,9 +45,13 @@ export const InvitesSheet = <Invite,>({
   ...frame
 }: Props<Invite>) => {
   const { bottom } = useSafeAreaInsets()
-  const [turnedTo, setPage] = useState(0)
-  // One that was answered may have been the last page.
-  const page = Math.max(0, Math.min(turnedTo, invites.length - 1))
+  const cards = invites.map(card)
+  const keys = cards.map(({ key }) => key)
+  const [shown, setShown] = useState({ page: 0, key: keys[0] })
+  // The one that people look at stays in view while others come and go: a press is meant for that one.
+  const place = keys.indexOf(shown.key ?? null)
+  const page = place < 0 ? Math.max(0, Math.min(shown.page, cards.length - 1)) : place
+  if (shown.page !== page || shown.key !== keys[page]) setShown({ page, key: keys[page] })
 
   return (
     <BottomSheetModal {...frame} backgroundColor={colorPalette.cyan[900]} ref={sheet}>
@@ -70,8 +74,8 @@ export const InvitesSheet = <Invite,>({
           </View>
           <View>
             <Image contentFit="fill" source={DoubleDottedLines} style={[styles.lines, lines]} />
-            <Carousel onPage={setPage} page={page}>
-              {invites.map(card)}
+            <Carousel onPage={next => setShown({ page: next, key: keys[next] })} page={page}>
+              {cards}
             </Carousel>
           </View>
         </SheetScrollView>
