@@ -97,6 +97,9 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   await act(() => circles().acceptCircleInvitation(code, CircleId))
   expect(circles().invites!.Records).toEqual([])
   expect(first().Name).toBe(CircleName)
+  await act(() => circles().leaveCircle(CircleId))
+  // Whoever has been taken out of it meanwhile doesn't hear that leaving failed.
+  await act(() => circles().leaveCircle(CircleId))
 
   // It is made, but nobody can tell for a while: the next try finds it.
   await refuse('POST', '/circles', true)

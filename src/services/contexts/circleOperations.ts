@@ -37,7 +37,11 @@ export const loadCircles = async ({ load }: Pick<CircleStore, 'load'>) => {
 /** Deletes or leaves a circle: either way it is no longer among one's own. */
 const endCircle = (store: CircleStore, circleId: string, send: () => Promise<unknown>) =>
   store.run(async commit => {
-    await doOnce(send, async () => !(await getCircleIds()).includes(circleId))
+    const isOver = async () => !(await getCircleIds()).includes(circleId)
+    await doOnce(send, isOver).catch(async error => {
+      // Whoever was taken out of it meanwhile has nothing left to leave.
+      if (!isGoneFor(error) || !(await isOver())) throw error
+    })
     commit({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId })
   })
 
