@@ -195,6 +195,16 @@ const sequels: Record<string, Sequel> = {
       await open()
     },
   },
+  // The travel company may not have decided yet.
+  "a reload of the booking's page": {
+    go: async () => {
+      await waitInVain()
+      await pass(30)
+      await close()
+      await open()
+    },
+    told: ['Ana: Sea, item 1', 'Ana: Sea, item undefined'],
+  },
   'another offer': {
     go: async () => {
       await goHome()

@@ -8,7 +8,7 @@ import { usePostBookingMutation } from '@/services/api/bookingApi'
 import { tellLatePayments } from '@/services/api/tellLatePayments'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { BookingEnvelope } from '@/services/records/bookings'
-import { type PaymentRoute, unsettledPayments } from '@/services/storage/paymentBook'
+import { type PaymentRoute, type UnsettledPayment, unsettledPayments } from '@/services/storage/paymentBook'
 import { useAppStore } from '@/services/store/hooks'
 import { askPatiently } from '@/services/utils/changes'
 import { failureText } from '@/services/utils/failure'
@@ -46,7 +46,7 @@ export const useBooking = (navigation: ScreenNavigation) => {
   }
 
   const begin = async (envelope: BookingEnvelope, nextRoute: PaymentRoute, extraParams: object) => {
-    const open = (screen: PaymentRoute, params: { BookingId: string }) => {
+    const open = (screen: UnsettledPayment['screen'], params: { BookingId: string }) => {
       // Whoever has left meanwhile is done with this booking; nothing was paid for it.
       if (navigation.isFocused()) openScreen('ExploreStack', { screen, params })
     }

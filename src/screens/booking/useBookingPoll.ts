@@ -6,6 +6,7 @@ import { bookedLaterNote, endPlanCheckout } from '@/screens/trip-plan'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { followBooking } from '@/services/api/followBooking'
 import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
+import { strikeOut } from '@/services/storage/paymentBook'
 import { isUnanswered } from '@/services/utils/failure'
 
 const POLL_MS = 3000
@@ -54,7 +55,15 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   }, [isUnheard])
 
   const [noteBookedLater] = useState(bookedLaterNote)
+  // Whoever closes the app before comes back to this page.
+  const settle = useEffectEvent(() => {
+    if (data && !fromTrip) void strikeOut(data.booking.BookingUserId, bookingId)
+  })
+  useEffect(() => {
+    if (!isPending) settle()
+  }, [isPending])
   const leave = useEffectEvent(() => {
+    settle()
     if (isPolling && !fromTrip) noteBookedLater(followBooking(bookingId))
   })
   useEffect(() => () => leave(), [])

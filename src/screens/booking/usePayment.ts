@@ -14,7 +14,7 @@ import { usePostPaymentMutation } from '@/services/api/bookingApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { PaymentDetails, PaymentRequest } from '@/services/records/bookings'
 import type { PlanStep } from '@/services/records/routes'
-import { notePayment, type PaymentRoute } from '@/services/storage/paymentBook'
+import { type ConfirmationRoute, notePayment, type PaymentRoute } from '@/services/storage/paymentBook'
 import { useAppStore } from '@/services/store/hooks'
 import { failureText, isUnanswered } from '@/services/utils/failure'
 import { useAction } from '@/ui/forms/useAction'
@@ -24,7 +24,7 @@ import { offerKey } from './offerKey'
 import { payableAmount } from './payableAmount'
 import { type BookingData, type PaymentData, paymentRequestOf } from './paymentRequest'
 import type { ScreenNavigation } from './useBooking'
-import { type ConfirmationRoute, usePaymentOutcome } from './usePaymentOutcome'
+import { usePaymentOutcome } from './usePaymentOutcome'
 
 const COMPONENT_MS = 2000
 

@@ -6,15 +6,18 @@ import { pushInStack, pushScreen } from '@/platform/navigation'
 import { watchPerson } from '@/platform/personLeft'
 import { isOver, overWithin } from '@/services/api/askBooking'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
-import { noteTold, strikeOut, unsettledPayments } from '@/services/storage/paymentBook'
+import {
+  type ConfirmationRoute,
+  notePaid,
+  noteTold,
+  strikeOut,
+  unsettledPayments,
+} from '@/services/storage/paymentBook'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 
 import { usePaymentStage } from './paymentStage'
 import type { ScreenNavigation } from './useBooking'
-
-export type ConfirmationRoute =
-  'BookingDetails' | 'FlightBookingConfirmed' | 'ConfirmedCarBookingDetails' | 'ActivitiesBookingConfirmed'
 
 const MODAL_MS = 3000
 const POLL_MS = 3000
@@ -54,7 +57,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   const openConfirmation = () => {
     if (!isPersonHere()) return
     // Not before: a reload while the panel shows would leave people without a word.
-    void strikeOut(userId, bookingId)
+    void notePaid(userId, bookingId, nextRoute)
     setModalVisible(false)
     const params = { BookingId: bookingId, ...extraParams }
     if (navigation.isFocused()) pushInStack('ExploreStack', nextRoute, params)

@@ -7,13 +7,17 @@ const KEY = 'PAYMENT_BOOK'
 /** The checkouts that take payments. */
 export type PaymentRoute = 'CheckoutStack' | 'FlightCheckout' | 'CarMainDriverDetails' | 'ActivitiesPayment'
 
+/** The pages that follow a paid booking until the travel company has decided. */
+export type ConfirmationRoute =
+  'BookingDetails' | 'FlightBookingConfirmed' | 'ConfirmedCarBookingDetails' | 'ActivitiesBookingConfirmed'
+
 /** A payment that was sent, and of whose end nobody has told its person yet. */
 export type UnsettledPayment = {
   bookingId: string
   /** Tells what is paid for. Whoever chose the same once more would pay twice. */
   offer: string
-  /** The checkout that waits for its answer. */
-  screen: PaymentRoute
+  /** The checkout that waits for its answer, or the page that waits for the travel company's. */
+  screen: PaymentRoute | ConfirmationRoute
   /** Of the group plan's item that it pays for, if it is one. */
   planItemId?: string
   /** People know that nobody knows what became of it. */
@@ -42,6 +46,12 @@ export const notePayment = (userId: string, payment: UnsettledPayment) =>
 /** People have been told that nobody knows what became of it. */
 export const noteTold = (userId: string, bookingId: string) =>
   change(userId, payments => payments.map(one => (one.bookingId === bookingId ? { ...one, isTold: true } : one)))
+
+/** It went through: what becomes of the booking stands on its page. */
+export const notePaid = (userId: string, bookingId: string, screen: ConfirmationRoute) =>
+  change(userId, payments =>
+    payments.map(one => (one.bookingId === bookingId ? { ...one, screen, isTold: false } : one)),
+  )
 
 /** Only once its end is known, and its person has been told. */
 export const strikeOut = (userId: string, bookingId: string) => change(userId, payments => without(payments, bookingId))
