@@ -9,7 +9,8 @@ export interface Rental {
   age?: number
 }
 
-const LONGEST_DAYS = 90
+/** The app's calendar offers 90 days, and on the last one a car may come back later than it was picked up. */
+const LONGEST_DAYS = 91
 const DAY = 24 * 60
 const END_OF_TIME = Date.parse('9999-12-31') / 60_000
 
