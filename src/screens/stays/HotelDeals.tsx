@@ -1,5 +1,5 @@
 import { useDeferredValue, useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { Carousel } from '@/platform/carousel'
 import { pushScreen } from '@/platform/navigation'
@@ -9,6 +9,7 @@ import { useAppDispatch } from '@/services/store/hooks'
 import { setSearchRequestDtoAction } from '@/services/store/staysSlice'
 import { getDealsWindow } from '@/services/utils/dates'
 import { getHotelsSearchRequestBody } from '@/services/utils/getHotelsSearchRequestBody'
+import { Skeleton } from '@/ui/status/Skeleton'
 import { normalize, SCREEN_WIDTH } from '@/ui/theme'
 
 import { HotelCard } from './HotelCard'
@@ -21,13 +22,13 @@ const FIRST_CARDS = 2
 const CARD_WIDTH = SCREEN_WIDTH - 68
 const GAP = 20
 
-/** Hotels with a good price for these days, which `getDealsDate` names. There is nothing to see until they have come. */
+/** Hotels with a good price for these days, which `getDealsDate` names. */
 export const HotelDeals = ({ days }: { days: string }) => {
   const dispatch = useAppDispatch()
-  const { currentData: deals = [] } = useGetHotelDealsQuery(days)
+  const { currentData: deals } = useGetHotelDealsQuery(days)
   const [page, setPage] = useState(0)
   // They mostly stand below the fold: the screen shows before all of them are drawn.
-  const drawn = Math.max(FIRST_CARDS, useDeferredValue(deals.length, 0))
+  const drawn = Math.max(FIRST_CARDS, useDeferredValue(deals?.length ?? 0, 0))
 
   const handleHotelPress = (hotel: HotelResult) => {
     const { checkIn, checkOut } = getDealsWindow()
@@ -38,7 +39,8 @@ export const HotelDeals = ({ days }: { days: string }) => {
     })
   }
 
-  if (!deals.length) return null
+  // What stands below must not move away under a finger when they come.
+  if (!deals) return <Skeleton style={styles.waiting} />
   return (
     <Carousel inset={normalize(16)} onPage={setPage} page={page} pageWidth={CARD_WIDTH + GAP}>
       {deals.map((hotel, index) =>
@@ -60,3 +62,8 @@ export const HotelDeals = ({ days }: { days: string }) => {
     </Carousel>
   )
 }
+
+const styles = StyleSheet.create({
+  // As large as most cards.
+  waiting: { borderRadius: 15, height: normalize(353), marginLeft: normalize(16), width: CARD_WIDTH },
+})
