@@ -15,9 +15,8 @@ export const FormatFlightAddToTripPlanDesc = ({ flight }: { flight: Partial<Flig
     <View style={styles.lines}>
       {legs.slice(0, LEGS_SHOWN[tripType]).map(({ departureLocation, arrivalLocation, selectedFlights }, index) => {
         const first = selectedFlights?.[0]
-        const times = [first?.departureTime, first?.arrivalTime]
-          .map(time => unbroken(convertTimeStringTo12HourFormat(time)))
-          .join(' - ')
+        const hours = [first?.departureTime, first?.arrivalTime].map(convertTimeStringTo12HourFormat)
+        const times = unbroken(hours.join(' - '))
         return (
           <Text key={index} body_2 style={styles.route}>
             {`${departureLocation} to ${arrivalLocation}: `}
