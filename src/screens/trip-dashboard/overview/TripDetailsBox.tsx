@@ -114,7 +114,7 @@ export const TripDetailsBox = ({ trip, isOwner, traveler, isGoingStatus, isWaiti
         <DateRangeCalendarSheet
           dateRange={startDate && endDate ? { startDate, endDate } : undefined}
           endDateText="Select return date"
-          minDate={firstDayFor(startDate, endDate)}
+          minDate={firstDayFor(startDate)}
           onClose={() => sheet.current?.close()}
           onDateSelection={(start, end) => void saveTrip({ startDate: start, endDate: end })}
           ref={sheet}

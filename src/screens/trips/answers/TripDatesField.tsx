@@ -15,7 +15,7 @@ type Props = { dates: TripDates; onPick: (dates: TripDates) => void }
 /** Shows when a trip starts and ends, and asks for it in a calendar. */
 export const TripDatesField = ({ dates: { startDate, endDate }, onPick }: Props) => {
   const sheet = useRef<SheetRef>(null)
-  const [firstDay] = useState(() => firstDayFor(startDate, endDate))
+  const [firstDay] = useState(() => firstDayFor(startDate))
   return (
     <>
       <Input

@@ -1,10 +1,8 @@
 import { dayText } from '@/services/utils/dates'
-import { daysAfter, today } from '@/ui/calendar/dayRange'
+import { usualFirstDay } from '@/ui/calendar/dayRange'
 
-type Day = string | null | undefined
-
-/** A trip that runs or is about to start keeps its own first day, though none so early can be chosen for a new one. */
-export const firstDayFor = (start: Day, end: Day) => {
+/** A trip that has begun, or is about to, keeps its own first day, though none so early can be chosen for a new one. */
+export const firstDayFor = (start: string | null | undefined) => {
   const day = dayText(start)
-  return day && day < daysAfter(today(), 2) && dayText(end) >= today() ? day : undefined
+  return day && day < usualFirstDay() ? day : undefined
 }
