@@ -101,10 +101,10 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   // Whoever has been taken out of it meanwhile doesn't hear that leaving failed.
   await act(() => circles().leaveCircle(CircleId))
 
-  // It is made, but nobody can tell for a while: the next try finds it.
+  // It is made, but nobody can tell for a while: the next try finds it, under another name too.
   await refuse('POST', '/circles', true)
   await refuse('GET', '/circles')
-  await act(() => expect(circles().createCircle({ Name: 'Surf & Turf' })).rejects.toThrow('Not now.'))
+  await act(() => expect(circles().createCircle({ Name: 'Surf' })).rejects.toThrow('Not now.'))
   await act(() => circles().createCircle({ Name: 'Surf & Turf' }))
   const { Id } = first()
   const Invitations = [maya.email, 'bo@example.com'].map(Email => ({ Name: 'Friend', Email, Phone: '' }))
@@ -125,7 +125,7 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   await act(() => circles().updateCircle(Id, {}))
   await act(() => circles().getCircles())
   expect(first()).toMatchObject({ Name: 'Surf & Turf', Invitations: [] })
-  expect(circles().circles!.Records.filter(({ Name }) => Name === 'Surf & Turf')).toHaveLength(1)
+  expect(circles().circles!.Records.filter(({ Name }) => Name.startsWith('Surf'))).toHaveLength(1)
 
   await act(() => app.now.profiles.getProfile(planner.userId))
   expect(app.now.own.userProfile.address?.street).toBe('18 Larkspur Lane')

@@ -38,7 +38,7 @@ export const Carousel = ({ children, page, onPage, pageWidth = screenWidth, inse
       style={[styles.strip, style]}
     >
       {children.map((content, index) => (
-        <View key={index} aria-hidden={!inset && index !== page} style={{ width: pageWidth }}>
+        <View key={content.key} aria-hidden={!inset && index !== page} style={{ width: pageWidth }}>
           {content}
         </View>
       ))}

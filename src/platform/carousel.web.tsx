@@ -99,7 +99,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
     >
       {children.map((content, index) => (
         <View
-          key={index}
+          key={content.key}
           aria-hidden={!inset && index !== page}
           style={[styles.page, pageWidth ? { width: pageWidth } : null]}
           // The keyboard stays on the pages in view.

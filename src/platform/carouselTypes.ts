@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react'
+import type { ReactElement } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 export type CarouselProps = {
-  children: ReactNode[]
+  /** Each with a key: one that moves because others come or go stays as it is. */
+  children: ReactElement[]
   /** The page in view; a new one turns the carousel. */
   page: number
   /** Called with the position of the page that has come to rest. */

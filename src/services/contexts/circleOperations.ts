@@ -14,9 +14,9 @@ export const holdsNone = (records: { Id: string }[] | undefined, ids: string[]) 
 const getCircleIds = async () => (await CircleService.getCircles()).Records.map(({ Id }) => Id)
 
 /** The circle of an attempt, if it was made although nobody was told. */
-const findMade = async ({ name, earlierIds }: CircleAttempt) =>
+const findMade = async ({ names, earlierIds }: CircleAttempt) =>
   (await CircleService.getCircles()).Records.find(
-    ({ Id, Name, Members }) => Name === name && Members?.length === 1 && !earlierIds.includes(Id),
+    ({ Id, Name, Members }) => names.includes(Name) && Members?.length === 1 && !earlierIds.includes(Id),
   )
 
 export type CircleStore = ContextStore<CircleState, CircleAction>
@@ -71,17 +71,16 @@ export const createCircleOperations = (store: CircleStore) => ({
     // Whoever has begun another one meanwhile finds this one among the others.
     const isWanted = () => store.read().begun === begun
     const make = async (commit: (action: CircleAction) => void) => {
-      const isAnotherTry = last?.name === name
-      const earlierIds = circles?.Records.map(({ Id }) => Id)
-      const attempt = isAnotherTry ? last : { name, earlierIds: earlierIds ?? (await getCircleIds()) }
+      const earlierIds = last?.earlierIds ?? circles?.Records.map(({ Id }) => Id) ?? (await getCircleIds())
+      const attempt = { names: [...(last?.names ?? []), name], earlierIds }
       if (isWanted()) commit({ type: 'TRY_CIRCLE', payload: attempt })
-      const made = isAnotherTry ? await findMade(attempt) : undefined
+      const made = last && (await findMade(attempt))
       const circle = made
-        ? // The photo may be another one by now.
-          { ...made, ...(await CircleService.updateCircle(made.Id, photo)) }
+        ? // The name and the photo may be others by now.
+          { ...made, Name: name, ...(await CircleService.updateCircle(made.Id, { Name: name, ...photo })) }
         : await settle(
             () => CircleService.createCircle({ Name: name, ...photo }),
-            () => findMade(attempt),
+            () => findMade({ names: [name], earlierIds }),
           )
       commit({ type: isWanted() ? 'CREATE_CIRCLE_SUCCESS' : 'KEEP_CIRCLE', payload: circle })
       return circle

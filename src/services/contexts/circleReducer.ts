@@ -2,9 +2,10 @@ import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 
 import type { Circle, CircleInvitation, CircleInvite, Contact, ContactRequest, Page } from '@/services/records/social'
 
-/** What the next try to make a circle has to know of the last one. */
+/** What the next try to make a circle has to know of those before it. */
 export type CircleAttempt = {
-  name: string
+  /** One for each try: people may choose another one in between. */
+  names: string[]
   /** The circles that there were before. */
   earlierIds: string[]
 }
