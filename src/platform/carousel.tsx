@@ -17,7 +17,10 @@ export const Carousel = ({ children, page, onPage, pageWidth = screenWidth, inse
     count.current = children.length
     if (inView.current === page) return
     inView.current = page
-    strip.current?.scrollTo({ animated: isTurned, x: page * pageWidth })
+    const turn = () => strip.current?.scrollTo({ animated: isTurned, x: page * pageWidth })
+    turn()
+    // Android obeys before it has the new pages, and gets no further than the last old one.
+    if (!isTurned) requestAnimationFrame(turn)
   }, [page, pageWidth, children.length])
 
   return (
