@@ -15,6 +15,7 @@ import {
 } from 'react-native'
 
 import { SheetTextInput } from '@/platform/sheet'
+import { isAndroid } from '@/services/utils/device'
 import { Icon, type IconName } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
@@ -65,6 +66,13 @@ export type InputProps = {
   | 'testID'
 >
 
+/** React Native tells Android another part of the address, or nothing, of what these ask for. */
+const autoFillOnAndroid: Partial<Record<string, TextInputProps['autoComplete']>> = {
+  'address-line1': 'street-address',
+  'address-line2': 'postal-address-extended',
+  'cc-name': 'name',
+}
+
 // A screen that is still sliding in would stutter if the keyboard opened at once.
 const FOCUS_DELAY_MS = 300
 
@@ -93,6 +101,7 @@ export const Input = ({
   returnKeyType = 'done',
   multiline = false,
   selectTextOnFocus = true,
+  autoComplete,
   ...textBoxProps
 }: InputProps) => {
   const [focused, setFocused] = useState(false)
@@ -148,6 +157,7 @@ export const Input = ({
             ref={textBox}
             allowFontScaling={false}
             aria-label={label}
+            autoComplete={(isAndroid && autoComplete && autoFillOnAndroid[autoComplete]) || autoComplete}
             editable={editable}
             keyboardType={keyboardType}
             multiline={multiline}
