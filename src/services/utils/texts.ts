@@ -29,8 +29,8 @@ export const getInitials = (firstName: OptionalText, lastName: OptionalText) =>
 /** "1 stay", "2 stays" */
 export const counted = (count: number, what: string) => `${count} ${what}${count === 1 ? '' : 's'}`
 
-/** Stays on one line. */
-export const unbroken = (text: string) => text.replaceAll(' ', '\u00a0')
+/** Stays on one line, which could still end behind a dash if nothing joined it to what follows. */
+export const unbroken = (text: string) => text.replaceAll('- ', '-\u2060 ').replaceAll(' ', '\u00a0')
 
 /** The first letters of the first and the last word: "Ana Maria Costa" → "AC", "Ana" → "A" */
 export const getNameInitials = (name: string) => {
