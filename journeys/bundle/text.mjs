@@ -32,6 +32,9 @@ export const inputRuns = ({ placeholder, placeholderTextColor, ...props }, text)
   return [{ text: placeholder || ' ', style: { ...style, color: placeholderTextColor ?? PLACEHOLDER_GREY } }]
 }
 
+/** What stays together on a line: words, also those that a fixed blank or a joined dash holds to the next. */
+const PIECES = /\n|[^\S\n\u00a0]+|(?:[^\s-]|\u00a0|-\u2060)+-*|-+/g
+
 /** Takes pieces of text and puts each on the line where it still fits. */
 class Lines {
   lines = []
@@ -66,7 +69,7 @@ class Lines {
   }
   addText(run, metrics) {
     this.line.height ||= metrics.height
-    for (const piece of run.text.match(/\n|[^\S\n]+|[^\s-]+-*|-+/g) ?? []) {
+    for (const piece of run.text.match(PIECES) ?? []) {
       if (piece === '\n') {
         this.end()
         this.begin(metrics.height)
