@@ -17,11 +17,14 @@ import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { DashboardTab } from '@/services/records/routes'
 import { useAppDispatch } from '@/services/store/hooks'
 
-/** What a tab shows of what others change. The travellers tell whether one is still on the trip. */
+/**
+ * What a tab shows of what others change: above each stand the trip's name and days. The travellers tell whether one is
+ * still on the trip.
+ */
 const listsOfTab: Partial<Record<DashboardTab, Parameters<typeof followTrips>[0]>> = {
-  [DashboardTab.GroupPlan]: ['GetTravellers', 'TripList', 'TripPlan', 'UserVotes'],
-  [DashboardTab.MyTrip]: ['GetTravellers', 'GetTripsPurchases'],
-  [DashboardTab.Travelers]: ['GetTravellers'],
+  [DashboardTab.GroupPlan]: ['GetTrips', 'GetTravellers', 'TripList', 'TripPlan', 'UserVotes'],
+  [DashboardTab.MyTrip]: ['GetTrips', 'GetTravellers', 'GetTripsPurchases'],
+  [DashboardTab.Travelers]: ['GetTrips', 'GetTravellers'],
 }
 
 /** Everything that the tabs of a trip show. It loads again whenever people come back, and so follows the whole group. */
@@ -58,14 +61,21 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
 
   useQuietNews(() => dispatch(followTrips(listsOfTab[activeTabId])))
 
-  // The summary counts what the lists hold, so it follows them once they change.
+  // The summary counts what the lists hold, so it follows them once they change. The wishlist tells of others' votes.
   const isOverview = isFocused && activeTabId === DashboardTab.Overview
   const counted = useRef<unknown[]>([])
   useEffect(() => {
     const before = counted.current
-    counted.current = [travellers.currentData, votes.currentData, bookings.currentData]
+    counted.current = [wishlist.currentData, travellers.currentData, votes.currentData, bookings.currentData]
     if (isOverview && counted.current.some((list, index) => before[index] && before[index] !== list)) refetchSummary()
-  }, [isOverview, refetchSummary, travellers.currentData, votes.currentData, bookings.currentData])
+  }, [
+    isOverview,
+    refetchSummary,
+    wishlist.currentData,
+    travellers.currentData,
+    votes.currentData,
+    bookings.currentData,
+  ])
   useEffect(() => {
     if (isOverview) refetchSummary()
   }, [isOverview, refetchSummary])
