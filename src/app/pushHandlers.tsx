@@ -8,7 +8,7 @@ import { DEVICE_TOKEN, NewNotificationFlagStorageKey } from '@/services/utils/co
 import { navigateToDeepUrl } from '@/services/utils/urls'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
-import { hideToast, showToast, WARM_FACE } from '@/ui/toasts/showToast'
+import { hideAllToasts, showNews, WARM_FACE } from '@/ui/toasts/showToast'
 
 import { isInside } from './isInside'
 
@@ -18,7 +18,7 @@ whenPersonLeaves(() => {
   unseen = 0
   void setBadge(0)
   // It may show what was sent to them.
-  hideToast()
+  hideAllToasts()
 })
 
 const rememberNews = () =>
@@ -36,7 +36,7 @@ export const myAsyncNotificationReceivedHandler = async () => {
 export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl }: PushMessage) => {
   // It would lie on the buttons of the first steps, and Home tells newcomers who has invited them.
   if (isInside()) {
-    showToast({
+    showNews({
       text1: body,
       props: {
         backgroundColor: WARM_FACE,

@@ -56,20 +56,37 @@ type Told = {
 }
 
 let told: Told | undefined
+/** News that came meanwhile. */
+let next: ToastRequest | undefined
 let timer: ReturnType<typeof setTimeout> | undefined
 
+const showNext = () => {
+  const request = next
+  next = undefined
+  if (request) showToast(request)
+}
+
 export const hideToast = () => {
-  const last = told
+  if (!told) return
+  const { request } = told
   told = undefined
   clearTimeout(timer)
-  if (!last) return
   HostedToast.hide()
-  last.request.onHide?.()
+  request.onHide?.()
+  timer = setTimeout(showNext, SLIDE_OUT)
 }
+
+export const hideAllToasts = () => {
+  next = undefined
+  hideToast()
+}
+
+const isOfInvite = (request: ToastRequest | undefined) => request?.text1?.includes('invite')
 
 /** Whoever answers an invitation need not be told of it any more, not even by a toast that still waits. */
 export const hideInviteToast = () => {
-  if (told?.request.text1?.includes('invite')) hideToast()
+  if (isOfInvite(next)) next = undefined
+  if (isOfInvite(told?.request)) hideToast()
 }
 
 /** The height up to which a toast covers nothing that people need next; none while something fills the screen. */
@@ -112,4 +129,10 @@ export const showToast = (request: ToastRequest) => {
   told = { request, left: request.visibilityTime ?? VISIBLE_MS }
   placeToast()
   announce([request.text1, request.text2].filter(Boolean).join('. '))
+}
+
+/** For news of others: it comes once people have read what they are being told, and could still undo it. */
+export const showNews = (request: ToastRequest) => {
+  next = request
+  if (!told) showNext()
 }
