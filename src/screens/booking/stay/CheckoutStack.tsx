@@ -2,6 +2,7 @@ import { View } from 'react-native'
 
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import type { HotelBookingRequest } from '@/services/records/bookings'
 import type { BookingParams } from '@/services/records/routes'
 import { getNumberOfNights } from '@/services/utils/dates'
 import { getFreeRefundablePolicy } from '@/services/utils/hotelTexts'
@@ -16,6 +17,7 @@ import { CheckoutHeader } from '../CheckoutHeader'
 import { checkoutStyles } from '../checkoutStyles'
 import { PaymentLogos } from '../PaymentLogos'
 import { PriceFooter } from '../PriceFooter'
+import type { BookingData } from '../paymentRequest'
 import { usePayment } from '../usePayment'
 import { CancellationTerms } from './CancellationTerms'
 import { FreeCancellation } from './FreeCancellation'
@@ -34,13 +36,9 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
   const { loading, ...payment } = usePayment(useScreen(), BookingId, 'BookingDetails', { currentActiveBookingItem })
   const { bookingData } = payment
   const stay = bookingData.BookingType === 'HOTEL' ? bookingData : undefined
-  const { BookingRequest: request, BookingEntityInfo: hotel = {}, bookingDocuments } = stay ?? {}
-  const { CheckInDate, CheckOutDate, Rooms: rooms = [] } = request ?? {}
+  const request = stay?.BookingRequest
   const { saveGuests, gap, ...forms } = useGuests(BookingId, request?.Rooms)
   const { page, placeOf, goTo } = useWayTo<GuestPlace>()
-  const policy = cancelPolicyOf(bookingDocuments)
-  const freeUntil = getFreeRefundablePolicy(policy?.Messages)
-  const isFree = isRefundable(hotel)
 
   const missing = gap && {
     text: `Still needed: ${gap.name}`,
@@ -53,42 +51,13 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
   return (
     <View style={checkoutStyles.page}>
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={2} steps={3} title="Secure Checkout" />
-      {request ? (
+      {stay && request ? (
         <KeyboardScrollView contentContainerStyle={checkoutStyles.content} ref={page}>
-          {isFree && freeUntil ? <FreeCancellation refundWord={refundWordOf(policy)} until={freeUntil} /> : null}
-          <StayCard
-            checkIn={CheckInDate}
-            checkOut={CheckOutDate}
-            hotel={hotel}
-            roomName={request.RoomName}
-            rooms={rooms}
-          />
-          <PriceInfo
-            AdditionalTaxesAndFees={request.PackageRooms[0]?.Price.TaxesAndFees}
-            numberOfNights={getNumberOfNights(CheckInDate, CheckOutDate)}
-            numberOfRooms={rooms.length || 1}
-            // Some packages name their price elsewhere; what is paid is always the booking's own amount.
-            Price={{ ...request.Price, FinalPriceWithTax: bookingData.Amount }}
-          />
-          <PaymentLogos />
+          <StayOffer request={request} stay={stay} />
           <FormArea isSending={payment.isPreparing}>
             <GuestForms {...forms} placeOf={placeOf} />
           </FormArea>
-          <View style={checkoutStyles.section}>
-            <Text h4 role="heading" style={checkoutStyles.heading}>
-              Important information
-            </Text>
-            <Remarks sentences={remarksOf(policy)} />
-            <StayDays checkIn={CheckInDate} checkOut={CheckOutDate} />
-            <View style={checkoutStyles.rule} />
-            <PrivacySection />
-          </View>
-          <View style={checkoutStyles.section}>
-            <Text h4 role="heading" style={checkoutStyles.heading}>
-              Cancellation policy
-            </Text>
-            <CancellationTerms freeUntil={freeUntil} isRefundable={isFree} messages={policy?.Messages} />
-          </View>
+          <StayTerms request={request} stay={stay} />
         </KeyboardScrollView>
       ) : (
         <BookingNotLoaded {...loading} />
@@ -104,5 +73,59 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
         />
       </PriceFooter>
     </View>
+  )
+}
+
+type StayProps = { stay: Extract<BookingData, { BookingType?: 'HOTEL' }>; request: HotelBookingRequest }
+
+/** What is about to be paid. */
+const StayOffer = ({ stay, request }: StayProps) => {
+  const { Amount, BookingEntityInfo: hotel = {}, bookingDocuments } = stay
+  const { CheckInDate, CheckOutDate, Rooms: rooms = [] } = request
+  const policy = cancelPolicyOf(bookingDocuments)
+  const freeUntil = getFreeRefundablePolicy(policy?.Messages)
+  return (
+    <>
+      {isRefundable(hotel) && freeUntil ? (
+        <FreeCancellation refundWord={refundWordOf(policy)} until={freeUntil} />
+      ) : null}
+      <StayCard checkIn={CheckInDate} checkOut={CheckOutDate} hotel={hotel} roomName={request.RoomName} rooms={rooms} />
+      <PriceInfo
+        AdditionalTaxesAndFees={request.PackageRooms[0]?.Price.TaxesAndFees}
+        numberOfNights={getNumberOfNights(CheckInDate, CheckOutDate)}
+        numberOfRooms={rooms.length || 1}
+        // Some packages name their price elsewhere; what is paid is always the booking's own amount.
+        Price={{ ...request.Price, FinalPriceWithTax: Amount }}
+      />
+      <PaymentLogos />
+    </>
+  )
+}
+
+/** What the hotel wants its guests to know, and how the stay can be given back. */
+const StayTerms = ({ stay, request: { CheckInDate, CheckOutDate } }: StayProps) => {
+  const policy = cancelPolicyOf(stay.bookingDocuments)
+  return (
+    <>
+      <View style={checkoutStyles.section}>
+        <Text h4 role="heading" style={checkoutStyles.heading}>
+          Important information
+        </Text>
+        <Remarks sentences={remarksOf(policy)} />
+        <StayDays checkIn={CheckInDate} checkOut={CheckOutDate} />
+        <View style={checkoutStyles.rule} />
+        <PrivacySection />
+      </View>
+      <View style={checkoutStyles.section}>
+        <Text h4 role="heading" style={checkoutStyles.heading}>
+          Cancellation policy
+        </Text>
+        <CancellationTerms
+          freeUntil={getFreeRefundablePolicy(policy?.Messages)}
+          isRefundable={isRefundable(stay.BookingEntityInfo)}
+          messages={policy?.Messages}
+        />
+      </View>
+    </>
   )
 }
