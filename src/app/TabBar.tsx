@@ -4,16 +4,15 @@ import { View } from 'react-native'
 import { normalize } from '@/ui/theme'
 import { useFoot } from '@/ui/toasts/useFoot'
 
-const TAB_HEIGHT = normalize(63)
+export const TAB_HEIGHT = normalize(63)
 
 /** The bar with the six tabs. It stands under them, and once more over the explore stack, which covers them. */
 export const TabBar = (props: BottomTabBarProps) => {
   const onLayout = useFoot()
   return (
     <View onLayout={onLayout}>
-      {/* The bar keeps the phone's bottom edge free, and a height of its own has to hold that too. Raised, as the library
-          has it on Android, it would throw a shadow on the foot that its copy covers. */}
-      <BottomTabBar {...props} style={{ elevation: 0, height: TAB_HEIGHT + props.insets.bottom }} />
+      {/* The bar keeps the phone's bottom edge free, and a height of its own has to hold that too. */}
+      <BottomTabBar {...props} style={{ height: TAB_HEIGHT + props.insets.bottom }} />
     </View>
   )
 }

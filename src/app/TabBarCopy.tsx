@@ -9,7 +9,7 @@ import { useTabBarAnimation } from '@/services/store/useTabBarAnimation'
 import { isAndroid } from '@/services/utils/device'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { TabBar } from './TabBar'
+import { TAB_HEIGHT, TabBar } from './TabBar'
 
 const SLIDES_FOR_MS = 300
 
@@ -25,8 +25,9 @@ const heightOver = (routeName: string, bottom: number) => {
 
 const withFoot = [...showNavDetailsScreen, 'CarOptionalEquipment', 'HotelDealSearchParams']
 
-/** Buttons at the foot of a screen would look out above a lower bar. */
-const heightOfBar = (routeName: string, bottom: number) => (withFoot.includes(routeName) ? bottom + FOOT : undefined)
+/** What stays free below the tabs. Buttons at the foot of a screen would look out above a lower bar. */
+const roomBelow = (routeName: string, bottom: number) =>
+  withFoot.includes(routeName) ? bottom + FOOT - TAB_HEIGHT : bottom
 
 /** Brings the tabs to the screens of the explore stack: a burger button, and the bar that it calls up. */
 export const TabBarCopy = ({ routeName }: { routeName: string }) => {
@@ -34,14 +35,15 @@ export const TabBarCopy = ({ routeName }: { routeName: string }) => {
   const { showTabBar, tabBarProps } = useAppSelector(({ tabBar }) => tabBar)
   const translateY = useTabBarAnimation()
   const isInSight = useStaysWhileSliding(showTabBar)
+  const bar = tabBarProps as Required<typeof tabBarProps>
 
   if (notShowNav.includes(routeName)) return null
   return (
     <>
       <BurgerMenu bottomOffset={heightOver(routeName, bottom)} />
-      {isInSight && 'state' in tabBarProps ? (
-        <Animated.View style={[styles.bar, { minHeight: heightOfBar(routeName, bottom), transform: [{ translateY }] }]}>
-          <TabBar {...(tabBarProps as Required<typeof tabBarProps>)} />
+      {isInSight && 'state' in bar ? (
+        <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>
+          <TabBar {...bar} insets={{ ...bar.insets, bottom: roomBelow(routeName, bottom) }} />
         </Animated.View>
       ) : null}
     </>
