@@ -104,7 +104,7 @@ const rows: Row[] = [
   ['Cocktail Workshop', 21915, 'Mixing Classes', 'bar', 105, 62, 'tour', 'Shake three classics and one of your own, and take the recipes home.'],
   ['Skyline by Night Tour', 21913, 'Night Tours', 'skyline', 150, 49, 'tour', 'The best viewpoints after dark, in a minibus that stops wherever somebody wants a photo.'],
   ['Festive Lights Tour', 21916, 'Holiday Tours', 'fair', 120, 35, 'winter', 'See the town in its winter lights, with hot drinks at every second stop.'],
-  ['Day Trip to the Countryside', 21913, 'Day Trips', 'vineyard', 540, 119, 'transfer', 'Small villages, a long lunch and hardly any plan. We pick you up and bring you back.'],
+  ['Countryside Day Trip', 21913, 'Day Trips', 'vineyard', 540, 119, 'transfer', 'Small villages, a long lunch and hardly any plan. We pick you up and bring you back.'],
   ['Bike Tour', 21909, 'Bike Tours', 'bikes', 195, 46, 'active', 'Flat roads, good bikes and a guide who knows every short cut.'],
   ['Evening Concert', 21910, 'Concerts', 'concert', 90, 52, 'tour', 'An hour and a half of music in a hall that was built for it.'],
   ['Dinner on the Terrace', 21911, 'Dining Experiences', 'terrace', 150, 84, 'tour', 'Three courses outdoors, with the lights of the town below you.'],

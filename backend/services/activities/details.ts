@@ -173,7 +173,7 @@ const transferQuestions = [
 const ownQuestions: Record<string, string[]> = {
   'Hot-Air Balloon Ride': ['WEIGHT'],
   'Two-Day Trek with a Night in a Hut': ['WEIGHT', 'PASSPORT_NATIONALITY', 'PASSPORT_PASSPORT_NO', 'PASSPORT_EXPIRY'],
-  'Day Trip to the Countryside': ['DISEMBARKATION_TIME'],
+  'Countryside Day Trip': ['DISEMBARKATION_TIME'],
 }
 
 const questionsOf = ({ idea }: Product) => [...usualQuestionsOf(idea), ...(ownQuestions[idea.title] ?? [])]

@@ -34,7 +34,8 @@ const stayPolicyOf = ({ Amount, BookingEntityInfo, CreatedAt }: Booking<'HOTEL'>
     CancelPolicy: [
       {
         CancellationPolicy: {
-          BookingRemarks: `<p>${Object.values(houseRules).join(' ')}</p>`,
+          // The app lists the sentences, and only the last one would keep its full stop.
+          BookingRemarks: `<p>${Object.values(houseRules).join(' ').slice(0, -1)}</p>`,
           CancellationPolicies: freeUntil ? [from(booked, Amount), from(freeUntil, 0)] : [from(booked, 0)],
         },
       },
