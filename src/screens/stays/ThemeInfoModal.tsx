@@ -2,17 +2,18 @@ import { StyleSheet, View } from 'react-native'
 
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
+import { useFoot } from '@/ui/toasts/useFoot'
 
 type Props = { visible: boolean; onDismiss: () => void; bottomInset?: number }
 
 /** Explains the theme switch under it. */
-export const ThemeInfoModal = ({ visible, onDismiss, bottomInset = 0 }: Props) =>
-  visible ? (
-    <View
-      aria-label="Trips with themes"
-      role="dialog"
-      style={[styles.callout, { bottom: bottomInset + 16 + normalize(52) + normalize(12) }]}
-    >
+export const ThemeInfoModal = ({ visible, ...callout }: Props) => (visible ? <Callout {...callout} /> : null)
+
+const Callout = ({ onDismiss, bottomInset = 0 }: Omit<Props, 'visible'>) => {
+  const bottom = bottomInset + 16 + normalize(52) + normalize(12)
+  const onLayout = useFoot(bottom)
+  return (
+    <View aria-label="Trips with themes" onLayout={onLayout} role="dialog" style={[styles.callout, { bottom }]}>
       <Text h5 role="heading" style={styles.title}>
         Trips with themes
       </Text>
@@ -22,7 +23,8 @@ export const ThemeInfoModal = ({ visible, onDismiss, bottomInset = 0 }: Props) =
       <Button onPress={onDismiss} style={styles.button} text="Got It!" textStyle={styles.buttonText} type="tertiary" />
       <View style={styles.pointer} />
     </View>
-  ) : null
+  )
+}
 
 const POINTER = normalize(12)
 
