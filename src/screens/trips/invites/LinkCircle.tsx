@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
     marginTop: -normalize(8),
     textAlign: 'center',
   },
-  warning: { color: colorPalette.error[900], textAlign: 'center' },
+  warning: { color: colorPalette.error[900], marginBottom: normalize(8), textAlign: 'center' },
   skip: { color: colorPalette.cyan[900], fontWeight: '700', paddingVertical: normalize(10), textAlign: 'center' },
 })

@@ -16,7 +16,7 @@ export const LinkCircleInfoModal = ({ visible, onClose }: Props) => (
       Wenlow has your group covered!
     </Text>
     <Text body_1 style={infoStyles.text}>
-      Link one of your Circles to keep this trip in your shared travel history — perfect for making memories with
+      Link one of your Circles to keep this trip in your shared travel history&nbsp;— perfect for making memories with
       frequent travel groups.
     </Text>
     <Text body_1 style={infoStyles.text}>
