@@ -59,6 +59,7 @@ test('arrow keys move in tabs and radio buttons, and a field that opens a sheet 
 
 test('a toast stays while people go on, above what they press next, and waits while a sheet fills the screen', async () => {
   const page = await logIn(await stagePromise, 'planner@example.com', '/trips')
+  await page.clock.install()
   await press(page, 'Close')
   await press(page, /^Chloe’s Bachelorette Party/)
   await press(page, /^Trip (details|settings)$/)
@@ -70,23 +71,29 @@ test('a toast stays while people go on, above what they press next, and waits wh
 
   await page.getByRole('button', { name: /^Where are you going/ }).press('Enter')
   await page.getByRole('button', { name: /Enter destination/ }).press('Enter')
-  await page.getByRole('dialog').waitFor()
+  const sheet = page.getByRole('dialog')
+  await sheet.waitFor()
   await toast.waitFor({ state: 'detached' })
-  // Longer than it would show.
-  await page.waitForTimeout(4000)
+  // Longer than it would show. From here on its time passes only while the journey lets it: a busy machine takes long.
+  await page.clock.pauseAt(Date.now() + 60_000)
+  const passTimeUntil = async (isThere: boolean, what: Locator) => {
+    while ((await what.count()) > 0 !== isThere) await page.clock.runFor(50)
+  }
   await page.keyboard.press('Escape')
-  await page.getByRole('dialog').waitFor({ state: 'detached' })
-  await toast.waitFor()
+  await passTimeUntil(false, sheet)
+  await passTimeUntil(true, toast)
 
   const isAbove = async (control: Locator) => {
-    await control.waitFor()
-    await page.waitForTimeout(500)
+    await passTimeUntil(true, control)
+    await page.clock.runFor(500)
     const [, middle] = await middleOf(toast)
     const { y } = (await control.boundingBox())!
     assert.ok(middle < y, `The toast stands at ${middle}, what people press next at ${y}.`)
   }
   await isAbove(page.getByRole('button', { name: 'Save' }))
   await page.getByRole('button', { name: 'Back' }).press('Enter')
-  await page.getByRole('button', { name: 'Delete Trip' }).press('Enter')
+  const remove = page.getByRole('button', { name: 'Delete Trip' })
+  await passTimeUntil(true, remove)
+  await remove.press('Enter')
   await isAbove(page.getByText('Are you sure', { exact: false }))
 })
