@@ -1,6 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
 
@@ -114,6 +114,8 @@ const buildIfChanged = async (platform, folder, options) => {
   const wanted = hashOf([...appSources.map(name => stateOf(path.join(root, name))), JSON.stringify(settings.sort())])
   const stamp = path.join(root, folder, '.built')
   if (isNoted(stamp, wanted)) return 0
+  // A build that is broken off leaves half an app.
+  rmSync(stamp, { force: true })
   const code = (await exportApp(platform, folder, options)) || (platform === 'web' ? await finishWeb(folder) : 0)
   if (code !== 0) return code
   writeFileSync(stamp, wanted)
