@@ -2,7 +2,7 @@ import reactHooks from 'eslint-plugin-react-hooks'
 import tseslint from 'typescript-eslint'
 
 import { lateScreens } from './scripts/lateScreens.mjs'
-import phoneEngine from './testing/phoneEngine.js'
+import phoneEngine from './test-utils/phoneEngine.js'
 
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', '.expo', 'android', 'ios'] },

@@ -8,17 +8,17 @@ const transformIgnorePatterns = [
 ]
 const keyboard = { '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest' }
 // Runs first: Node's engine has more than the phones'.
-const engine = '<rootDir>/testing/likeOnPhones.js'
-const storage = { '^@react-native-async-storage/async-storage$': '<rootDir>/testing/asyncStorage' }
+const engine = '<rootDir>/test-utils/likeOnPhones.js'
+const storage = { '^@react-native-async-storage/async-storage$': '<rootDir>/test-utils/asyncStorage' }
 
 // The whole app as it runs on phones.
 const phone = system => ({
   displayName: system,
   preset: `jest-expo/${system}`,
-  testMatch: ['<rootDir>/journeys/phone/*.test.tsx'],
+  testMatch: ['<rootDir>/e2e/phone/*.test.tsx'],
   transformIgnorePatterns,
   resolver: 'react-native-worklets/jest/resolver',
-  setupFiles: [engine, 'react-native-gesture-handler/jestSetup', '<rootDir>/journeys/phone/nativeModules.ts'],
+  setupFiles: [engine, 'react-native-gesture-handler/jestSetup', '<rootDir>/e2e/phone/nativeModules.ts'],
   moduleNameMapper: { ...shared.moduleNameMapper, ...storage, ...keyboard },
 })
 
@@ -45,14 +45,14 @@ module.exports = {
     },
     {
       ...shared,
-      displayName: 'backend',
+      displayName: 'mock-backend',
       testEnvironment: 'node',
-      testMatch: ['<rootDir>/backend/**/*.test.ts'],
+      testMatch: ['<rootDir>/mock-backend/**/*.test.ts'],
       moduleNameMapper: {
         ...shared.moduleNameMapper,
         '^react-native$': 'react-native-web',
-        '^expo-secure-store$': '<rootDir>/testing/secureStore',
-        '^expo-application$': '<rootDir>/testing/application',
+        '^expo-secure-store$': '<rootDir>/test-utils/secureStore',
+        '^expo-application$': '<rootDir>/test-utils/application',
       },
       transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
     },

@@ -14,7 +14,7 @@ config.transformer.getTransformOptions = async () => ({
 const here = __dirname.replace(/[/\\^$*+?.()|[\]{}]/g, '\\$&')
 config.resolver.blockList = [
   config.resolver.blockList,
-  new RegExp(`^${here}/(dist|\\.data|backend|scripts/art)/.*`),
+  new RegExp(`^${here}/(dist|\\.data|mock-backend|scripts/art)/.*`),
 ].flat()
 
 module.exports = config

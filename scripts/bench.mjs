@@ -1,6 +1,6 @@
 // Times what the app does with a very long list of stays. Run it with `npm run bench`.
-import { findCities } from '../backend/cities.ts'
-import { offersIn, resultOf } from '../backend/services/hotels/results.ts'
+import { findCities } from '../mock-backend/cities.ts'
+import { offersIn, resultOf } from '../mock-backend/services/hotels/results.ts'
 import { exploreReducer, initialExploreState } from '../src/services/contexts/exploreReducer.ts'
 import { filterHotels } from '../src/services/utils/filterHotels.ts'
 import { keepUnchanged } from '../src/services/utils/keepUnchanged.ts'

@@ -3,12 +3,12 @@ import path from 'node:path'
 
 import { buildPhone, fail, install, phoneBuild } from './prepare.mjs'
 
-// npm run phone               takes the Android app along all roads of journeys/bundle/roads.mjs, and takes pictures
+// npm run phone               takes the Android app along all roads of e2e/mock-phone/roads.mjs, and takes pictures
 // npm run phone -- stay car   only along these
 // npm run phone -- ios stay   the iPhones' app
 // npm run phone -- slow stay  on a slow line; slow=2, slow=3 … hold other calls back
 install()
-const { roads } = await import('../journeys/bundle/roads.mjs')
+const { roads } = await import('../e2e/mock-phone/roads.mjs')
 const words = process.argv.slice(2)
 const platform = words.includes('ios') ? 'ios' : 'android'
 const slow = words.find(word => /^slow(=\d+)?$/.test(word))
@@ -21,7 +21,7 @@ if ((await buildPhone(platform)) !== 0) fail('The app could not be built; the re
 const pictures = path.join('.expo', `${platform}-pictures`)
 const failed = (named.length ? named : Object.keys(roads)).filter(road => {
   console.log(`\n${road}`)
-  const args = ['--import', 'tsx', 'journeys/bundle/walk.mjs', phoneBuild(platform), road, pictures]
+  const args = ['--import', 'tsx', 'e2e/mock-phone/walk.mjs', phoneBuild(platform), road, pictures]
   const env = { ...process.env, PHONE: platform, ...(slow && { SLOW_LINE: slow.split('=')[1] ?? '1' }) }
   return spawnSync(process.execPath, args, { env, stdio: 'inherit' }).status !== 0
 })

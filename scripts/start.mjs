@@ -46,7 +46,7 @@ if (isDev) {
   if ((await buildWeb()) !== 0) fail('The web app could not be built; the reason stands above.')
 }
 start('tsx', [
-  'backend/server.ts',
+  'mock-backend/server.ts',
   '--port',
   String(port),
   ...(isDev ? ['--proxy', `http://127.0.0.1:${metroPort}`] : ['--web', 'dist']),

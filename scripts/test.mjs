@@ -13,8 +13,8 @@ const FIRST_PAGE_LIMIT_KB = 130
 /** What one step may need at once. */
 const STEP_CORES = 2
 const STEP_BYTES = 3 * 1024 ** 3
-/** For a file of journeys. One that waits for something that never comes would keep everybody waiting. */
-const LONGEST_JOURNEYS_MS = 480_000
+/** Ends a browser test file that hangs. */
+const BROWSER_TEST_TIMEOUT_MS = 480_000
 const lanes = Math.max(2, Math.floor(Math.min(availableParallelism() / STEP_CORES, totalmem() / STEP_BYTES)))
 
 const results = []
@@ -36,7 +36,7 @@ const tool = async (command, args, env = {}) => {
 
 const walkOnAndroid = async () => {
   const code = await buildPhone('android')
-  return code || tool(process.execPath, ['--import', 'tsx', 'journeys/bundle/walk.mjs', phoneBuild('android'), 'stay'])
+  return code || tool(process.execPath, ['--import', 'tsx', 'e2e/mock-phone/walk.mjs', phoneBuild('android'), 'stay'])
 }
 
 /** What a browser must download before it can draw the first screen, and what follows behind it. */
@@ -55,13 +55,13 @@ const checkFirstPage = () => {
   return first > 0 && first <= FIRST_PAGE_LIMIT_KB ? 0 : 1
 }
 
-const runJourneys = async () => {
-  const { findChromium } = await import('../journeys/chromium.mjs')
+const runBrowserTests = async () => {
+  const { findChromium } = await import('../e2e/chromium.mjs')
   const chromium = await findChromium()
-  if (!chromium) fail('The browser journeys need Chromium: install it, or name it in CHROMIUM_PATH.')
-  const folder = path.join('journeys', 'browser')
+  if (!chromium) fail('The browser tests need Chromium: install it, or name it in CHROMIUM_PATH.')
+  const folder = path.join('e2e', 'browser')
   const files = readdirSync(path.join(root, folder)).filter(name => name.endsWith('.test.ts'))
-  const options = ['--import', 'tsx', '--test', `--test-concurrency=${lanes}`, `--test-timeout=${LONGEST_JOURNEYS_MS}`]
+  const options = ['--import', 'tsx', '--test', `--test-concurrency=${lanes}`, `--test-timeout=${BROWSER_TEST_TIMEOUT_MS}`]
   return tool(process.execPath, [...options, ...files.map(name => path.join(folder, name))], {
     CHROMIUM_PATH: chromium,
   })
@@ -78,7 +78,7 @@ const checks = {
   format: () => tool(bin('biome'), ['check', '.']),
 }
 // They need the web build. Journeys have the machine to themselves: they wait for what people see.
-const checksOfBuild = { size: checkFirstPage, journeys: runJourneys }
+const checksOfBuild = { size: checkFirstPage, e2e: runBrowserTests }
 
 const known = [...Object.keys(checks), ...Object.keys(checksOfBuild)]
 const named = process.argv.slice(2)

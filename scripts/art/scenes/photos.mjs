@@ -35,7 +35,7 @@ const photo = (name, draw, more) => ({
   size: [w, h],
   scale: 1.6667,
   quality: 74,
-  folder: 'backend/photos',
+  folder: 'mock-backend/photos',
   draw,
   ...more,
 })

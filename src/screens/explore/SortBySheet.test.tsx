@@ -5,7 +5,7 @@ import { Provider } from 'react-redux'
 import { updateSortBy } from '@/services/store/staysSlice'
 import { store } from '@/services/store/store'
 
-import { screenOfPhone } from '../../../testing/screenOfPhone'
+import { screenOfPhone } from '../../../test-utils/screenOfPhone'
 import { SortBySheet } from './SortBySheet'
 
 const before = { id: 5, sortBy: 'rating', order: 'desc' }

@@ -13,7 +13,7 @@ import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 import { TripsCalendarSheet } from '@/ui/calendar/TripsCalendarSheet'
 import { RoomsSheet } from '@/ui/rooms/RoomsSheet'
 
-import { screenOfPhone } from '../../../testing/screenOfPhone'
+import { screenOfPhone } from '../../../test-utils/screenOfPhone'
 import { SameDropOffView } from './DropOffViews'
 import { FlightTravelersSheet } from './FlightTravelersSheet'
 

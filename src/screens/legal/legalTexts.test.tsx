@@ -4,7 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 import { openAddress } from '@/platform/openAddress'
 
-import { screenOfPhone } from '../../../testing/screenOfPhone'
+import { screenOfPhone } from '../../../test-utils/screenOfPhone'
 import { phone } from './contacts'
 import { PrivacyModal } from './PrivacyModal'
 import { PrivacyPolicyScreen } from './PrivacyPolicyScreen'

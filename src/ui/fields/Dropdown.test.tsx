@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
-import { screenOfPhone } from '../../../testing/screenOfPhone'
+import { screenOfPhone } from '../../../test-utils/screenOfPhone'
 import { Dropdown, type DropdownProps } from './Dropdown'
 
 const ages = ['Under 1', '1 year', '10 years'].map((label, index) => ({ label, value: [0, 1, 10][index] as number }))

@@ -5,7 +5,7 @@ import type { BookingEnvelope, BookingTraveler, PaymentRequest } from '@/service
 import { clearPersonalData } from '@/services/store/clearPersonalData'
 import { store } from '@/services/store/store'
 
-import { testBackend } from '../../testing/testBackend'
+import { testBackend } from '../../test-utils/testBackend'
 import { type Person, samplePeople } from '../samplePeople'
 import bookings, { seed as seedBookings } from './bookings'
 import { bookingsOf } from './bookings/store'

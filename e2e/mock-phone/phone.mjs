@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import vm from 'node:vm'
 
-import phoneEngine from '../../testing/phoneEngine.js'
+import phoneEngine from '../../test-utils/phoneEngine.js'
 import { nativeAnimated } from './animated.mjs'
 import { modulesOf, vague } from './answers.mjs'
 import { installExpo } from './expoModules.mjs'

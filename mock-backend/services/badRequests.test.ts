@@ -2,7 +2,7 @@
 /** @jest-environment node */
 import type { Hono } from 'hono'
 
-import { testBackend } from '../../testing/testBackend'
+import { testBackend } from '../../test-utils/testBackend'
 import { samplePeople } from '../samplePeople'
 import activities from './activities'
 import bookings, { seed as seedBookings } from './bookings'

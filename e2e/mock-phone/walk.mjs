@@ -8,7 +8,7 @@ import { Person } from './person.mjs'
 import { Phone } from './phone.mjs'
 import { roads } from './roads.mjs'
 
-// node --import tsx journeys/bundle/walk.mjs BUILD ROAD [PICTURES]
+// node --import tsx e2e/mock-phone/walk.mjs BUILD ROAD [PICTURES]
 // Takes an exported bundle of the app, Android's or with PHONE=ios the iPhones', along one road, and its pictures into a folder when one is named.
 // SLOW_LINE=1 makes the line slow; another number does it otherwise.
 process.env.TZ ??= 'America/New_York'
@@ -16,8 +16,8 @@ const [build, road, pictures] = process.argv.slice(2)
 const { as, walk, ...options } = roads[road]
 
 // Loaded at the top, the backend wouldn't find the files beside it.
-const { startServer } = await import('../../backend/server.ts')
-const { samplePassword } = await import('../../backend/services/identity/accounts.ts')
+const { startServer } = await import('../../mock-backend/server.ts')
+const { samplePassword } = await import('../../mock-backend/services/identity/accounts.ts')
 
 const scripts = path.join(build, '_expo', 'static', 'js', isIphone ? 'ios' : 'android')
 const folder = mkdtempSync(path.join(tmpdir(), 'wenlow-phone-'))

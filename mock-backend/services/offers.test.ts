@@ -10,7 +10,7 @@ import { store } from '@/services/store/store'
 import { getFlightPassengerPricingSummary, roundToCents } from '@/services/utils/prices'
 import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
 
-import { testBackend } from '../../testing/testBackend'
+import { testBackend } from '../../test-utils/testBackend'
 import { samplePeople } from '../samplePeople'
 import activities from './activities'
 import cars from './cars'

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { Circle, CircleInvite, Contact, Page, UserNotification } from '@/services/records/social'
 
-import { testBackend } from '../../../testing/testBackend'
+import { testBackend } from '../../../test-utils/testBackend'
 import type { Person } from '../../frame'
 import { samplePeople as people } from '../../samplePeople'
 import { accountsOf } from '../identity/accounts'

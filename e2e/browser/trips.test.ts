@@ -3,7 +3,7 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import { sampleTrips } from '../../backend/services/trips/seed'
+import { sampleTrips } from '../../mock-backend/services/trips/seed'
 import { hold } from './hold'
 import { logIn } from './logIn'
 import { button, press } from './onPage'

@@ -14,7 +14,7 @@ import { loadFeatures } from '@/app/laterScreens'
 import { settings } from '@/platform/settings'
 import { wait } from '@/platform/wait'
 
-import { samplePassword } from '../../backend/services/identity/accounts'
+import { samplePassword } from '../../mock-backend/services/identity/accounts'
 
 configure({ asyncUtilTimeout: 30_000 })
 const folder = mkdtempSync(join(tmpdir(), 'wenlow-phone-'))
@@ -23,7 +23,7 @@ let backend: ChildProcess
 beforeAll(async () => {
   // It runs beside the test, because it needs more of Node than a pretended phone has.
   const options = ['--port', '0', '--data', join(folder, 'data.json')]
-  const running = spawn(process.execPath, ['--import', 'tsx', 'backend/server.ts', ...options])
+  const running = spawn(process.execPath, ['--import', 'tsx', 'mock-backend/server.ts', ...options])
   backend = running
   const [greeting] = await once(running.stdout, 'data')
   const address = /http:\S+/.exec(String(greeting))?.[0] ?? ''

@@ -16,7 +16,7 @@ test('loses nothing that was confirmed when the process is killed in the middle 
   const file = join(folder, 'killed.json')
   // Each confirmed record is reported. They are long enough for every write to be hit, and to call for a new file.
   const program = `
-    const { openStorage } = require('./backend/storage.ts')
+    const { openStorage } = require('./mock-backend/storage.ts')
     const { db, save } = openStorage(${JSON.stringify(file)})
     const records = db.collection('records')
     const add = async id => {

@@ -1,7 +1,7 @@
 // What a phone's own side answers to the app's libraries where jest-expo leaves it open.
 import { NativeModules, UIManager } from 'react-native'
 
-import { identityArithmetic } from '../../testing/identityArithmetic'
+import { identityArithmetic } from '../../test-utils/identityArithmetic'
 
 // The test reads the errors; the libraries warn of what they miss here.
 jest.spyOn(console, 'error').mockImplementation()

@@ -3,11 +3,11 @@ import { randomBytes } from 'node:crypto'
 import { Hono } from 'hono'
 import { HTTPException } from 'hono/http-exception'
 
-import type { Backend, Database, Message, Person, Push, Seed, Service } from '../backend/frame'
-import { samplePeople } from '../backend/samplePeople'
-import { createIdentity } from '../backend/services/identity'
-import { accountsOf, seedAccounts } from '../backend/services/identity/accounts'
-import { createTokens } from '../backend/services/identity/tokens'
+import type { Backend, Database, Message, Person, Push, Seed, Service } from '../mock-backend/frame'
+import { samplePeople } from '../mock-backend/samplePeople'
+import { createIdentity } from '../mock-backend/services/identity'
+import { accountsOf, seedAccounts } from '../mock-backend/services/identity/accounts'
+import { createTokens } from '../mock-backend/services/identity/tokens'
 
 type Collections = Record<string, Record<string, unknown>>
 

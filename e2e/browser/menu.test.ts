@@ -3,7 +3,7 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import { samplePeople } from '../../backend/samplePeople'
+import { samplePeople } from '../../mock-backend/samplePeople'
 import { logIn } from './logIn'
 import { button, inView, press, says } from './onPage'
 import { openStage } from './stage'

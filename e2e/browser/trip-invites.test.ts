@@ -3,7 +3,7 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import { sampleTrips } from '../../backend/services/trips/seed'
+import { sampleTrips } from '../../mock-backend/services/trips/seed'
 import { logIn } from './logIn'
 import { press } from './onPage'
 import { openStage } from './stage'

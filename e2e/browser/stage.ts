@@ -5,7 +5,7 @@ import { after } from 'node:test'
 
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 
-import { startServer } from '../../backend/server'
+import { startServer } from '../../mock-backend/server'
 import { type Line, slowDown } from './slowLine'
 
 export const password = process.env.SAMPLE_PASSWORD ?? 'Wenlow-2027!'

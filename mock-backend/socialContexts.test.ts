@@ -9,7 +9,7 @@ import { samplePeople } from './samplePeople'
 import { startServer } from './server'
 
 jest.mock('@/platform/hostedSignIn', () => ({}))
-jest.mock('@react-native-async-storage/async-storage', () => jest.requireActual('../testing/asyncStorage').default)
+jest.mock('@react-native-async-storage/async-storage', () => jest.requireActual('../test-utils/asyncStorage').default)
 jest.mock('@/platform/upload', () => jest.requireActual('@/platform/upload.web'))
 jest.mock('@/platform/forgetPictures', () => jest.requireActual('@/platform/forgetPictures.web'))
 

@@ -4,7 +4,7 @@ import { join } from 'node:path'
 
 import { ObjectStorageUtils } from '@/services/storage/ObjectStorageUtils'
 
-import { testBackend } from '../testing/testBackend'
+import { testBackend } from '../test-utils/testBackend'
 import { createPhotos } from './photos'
 import { type Person, samplePeople } from './samplePeople'
 

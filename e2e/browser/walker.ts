@@ -4,14 +4,14 @@ import { parseArgs } from 'node:util'
 
 import type { Page, Request } from 'playwright-core'
 
-import { type Person, samplePeople } from '../../backend/samplePeople'
+import { type Person, samplePeople } from '../../mock-backend/samplePeople'
 import { logIn } from './logIn'
 import { inView, press } from './onPage'
 import { draw } from './slowLine'
 import { openStage } from './stage'
 
 // Presses at random what can be pressed, on a slow line, and tells what goes wrong:
-// node --import tsx journeys/browser/walker.ts --seed 5 --minutes 10
+// node --import tsx e2e/browser/walker.ts --seed 5 --minutes 10
 const { values } = parseArgs({
   options: {
     /** The first round's. Each fault names its own: begin with that one to see it again. */

@@ -5,7 +5,7 @@ import { tripsApi } from '@/services/api/tripsApi'
 import type { Page, UserNotification } from '@/services/records/social'
 import type { Trip, TripPlanItemCreateRequest, WishlistItemCreateRequest } from '@/services/records/trips'
 
-import { testBackend } from '../../testing/testBackend'
+import { testBackend } from '../../test-utils/testBackend'
 import { type Person, samplePeople } from '../samplePeople'
 import { seed as seedBookings } from './bookings'
 import { accountsOf } from './identity/accounts'

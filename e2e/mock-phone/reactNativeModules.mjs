@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto'
 
-import { identityArithmetic } from '../../testing/identityArithmetic.ts'
+import { identityArithmetic } from '../../test-utils/identityArithmetic.ts'
 import { absent } from './answers.mjs'
 import { INSETS, isIphone, SIZE } from './device.mjs'
 
