@@ -1,7 +1,7 @@
 import reactHooks from 'eslint-plugin-react-hooks'
 import tseslint from 'typescript-eslint'
 
-import { lateScreens } from './scripts/lateScreens.mjs'
+import { noNavigationAfterAwait } from './scripts/noNavigationAfterAwait.mjs'
 import phoneEngine from './test-utils/phoneEngine.js'
 
 export default tseslint.config(
@@ -38,8 +38,8 @@ export default tseslint.config(
   },
   {
     files: ['src/{app,screens,ui}/**/*.{ts,tsx}'],
-    plugins: { wenlow: { rules: { 'late-screens': lateScreens } } },
-    rules: { 'wenlow/late-screens': 'error' },
+    plugins: { wenlow: { rules: { 'no-navigation-after-await': noNavigationAfterAwait } } },
+    rules: { 'wenlow/no-navigation-after-await': 'error' },
   },
   {
     files: ['src/**/*.{ts,tsx}'],

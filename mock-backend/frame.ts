@@ -3,7 +3,7 @@ import { HTTPException } from 'hono/http-exception'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import { z } from 'zod'
 
-import { HOUR } from '@/services/utils/spans'
+import { HOUR } from '@/services/utils/durations'
 
 import type { Person, SamplePeople } from './samplePeople'
 

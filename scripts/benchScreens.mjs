@@ -4,9 +4,9 @@ import { join } from 'node:path'
 
 import { chromium } from 'playwright-core'
 
-import { startServer } from '../mock-backend/server.ts'
 import { logIn } from '../e2e/browser/logIn.ts'
 import { findChromium } from '../e2e/chromium.mjs'
+import { startServer } from '../mock-backend/server.ts'
 import { buildWeb, fail } from './prepare.mjs'
 
 /** Runs in the page: moves something with every frame, and tells how many frames came and what share was blank. */

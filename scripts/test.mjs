@@ -61,7 +61,13 @@ const runBrowserTests = async () => {
   if (!chromium) fail('The browser tests need Chromium: install it, or name it in CHROMIUM_PATH.')
   const folder = path.join('e2e', 'browser')
   const files = readdirSync(path.join(root, folder)).filter(name => name.endsWith('.test.ts'))
-  const options = ['--import', 'tsx', '--test', `--test-concurrency=${lanes}`, `--test-timeout=${BROWSER_TEST_TIMEOUT_MS}`]
+  const options = [
+    '--import',
+    'tsx',
+    '--test',
+    `--test-concurrency=${lanes}`,
+    `--test-timeout=${BROWSER_TEST_TIMEOUT_MS}`,
+  ]
   return tool(process.execPath, [...options, ...files.map(name => path.join(folder, name))], {
     CHROMIUM_PATH: chromium,
   })

@@ -5,9 +5,9 @@ import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
 import { button, closed, press } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 /** Does something in a sheet, and waits until that has slid out. */
 const within = async (page: Page, opener: string | RegExp, sheet: string | RegExp, work: () => Promise<void>) => {

@@ -5,9 +5,9 @@ import { fillInGuest } from './fillInGuest'
 import { hold } from './hold'
 import { logIn } from './logIn'
 import { first, press } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 const email = 'planner@example.com'
 
 /** From a hotel deal to the checkout of its first room, with the guest filled in. */

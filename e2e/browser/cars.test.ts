@@ -5,9 +5,9 @@ import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
 import { press } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 const seen = (page: Page, name: string) => page.getByRole('heading', { name }).last().waitFor()
 

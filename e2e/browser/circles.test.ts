@@ -5,9 +5,9 @@ import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
 import { button, inView, press, says } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 const tab = (page: Page, name: string | RegExp) => press(page, name, 'tab')
 

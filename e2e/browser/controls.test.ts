@@ -5,9 +5,9 @@ import type { Locator } from 'playwright-core'
 
 import { logIn } from './logIn'
 import { press } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 const middleOf = async (locator: Locator) => {
   const box = await locator.boundingBox()

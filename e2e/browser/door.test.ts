@@ -5,9 +5,9 @@ import type { Page, Request } from 'playwright-core'
 
 import { hold } from './hold'
 import { press } from './onPage'
-import { openStage, password } from './stage'
+import { openTestEnvironment, password } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 // Screens further down the stack stay in the page, out of sight.
 const field = (page: Page, name: string) => page.getByPlaceholder(name, { exact: true }).filter({ visible: true })

@@ -8,9 +8,9 @@ import type { FlightRevalidateResult } from '../../src/services/records/flights'
 import { findCity } from './findCity'
 import { logIn } from './logIn'
 import { button, closed, first, press } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 /** Adds one child or infant, who is as old as the picker says first. */
 const addYoung = async (page: Page, kind: string) => {

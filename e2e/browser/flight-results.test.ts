@@ -7,9 +7,9 @@ import type { FlightSearchRequest } from '../../src/services/records/flights'
 import { findCity } from './findCity'
 import { logIn } from './logIn'
 import { closed, press } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 /** The earlier legs' results stay on the page, out of sight. */
 const flight = (page: Page, index: number) =>

@@ -5,9 +5,9 @@ import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
 import { press } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 /** A reply whose records have lost all their lists. */
 const withoutLists = (reply: unknown): unknown =>

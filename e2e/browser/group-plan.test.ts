@@ -5,9 +5,9 @@ import type { Page } from 'playwright-core'
 import { fillInGuest } from './fillInGuest'
 import { logIn } from './logIn'
 import { button, first, press } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 const seen = (page: Page, name: string | RegExp) => button(page, name).waitFor()
 

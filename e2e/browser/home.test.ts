@@ -3,9 +3,9 @@ import { test } from 'node:test'
 
 import { logIn } from './logIn'
 import { press } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 test('Home leads into a trip of a theme, and to a deal, from which the tabs can be called up', async () => {
   const page = await logIn(await stagePromise, 'planner@example.com')

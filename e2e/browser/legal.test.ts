@@ -3,9 +3,9 @@ import { test } from 'node:test'
 
 import { logIn } from './logIn'
 import { press } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 test('the terms open over the log-in, can be searched, and close again', async () => {
   const page = await (await stagePromise).open()

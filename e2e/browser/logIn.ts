@@ -1,6 +1,6 @@
 import type { BrowserContextOptions, Page } from 'playwright-core'
 
-import { password, type Stage } from './stage'
+import { password, type Stage } from './testEnvironment'
 
 type SignIn = Exclude<BrowserContextOptions['storageState'], string | undefined>
 

@@ -6,9 +6,9 @@ import type { Page } from 'playwright-core'
 import { samplePeople } from '../../mock-backend/samplePeople'
 import { logIn } from './logIn'
 import { button, inView, press, says } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 const field = (page: Page, name: string) => inView(page.getByPlaceholder(name, { exact: true }))
 const typeCode = (page: Page, code: string) => inView(page.getByRole('textbox')).fill(code)

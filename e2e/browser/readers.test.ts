@@ -6,9 +6,9 @@ import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
 import { button, first, inView, press } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 const rules = {
   // The brand's colours are given.

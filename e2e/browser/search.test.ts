@@ -5,9 +5,9 @@ import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
 import { button, closed } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 /** A button takes no key for half a second after a press, and tells so. What rises by itself takes none at first. */
 const enter = async (page: Page, name: string | RegExp) => {

@@ -4,7 +4,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { press } from './onPage'
-import { openStage, password } from './stage'
+import { openTestEnvironment, password } from './testEnvironment'
 
 const openLogin = async (page: Page) => {
   await page.getByText('Log in').click()
@@ -24,7 +24,7 @@ const seesTabBar = async (page: Page) => {
     await page.getByRole('tab', { name: label }).waitFor()
 }
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 test('signs in by password, stays signed in after a reload', async () => {
   const stage = await stagePromise

@@ -7,9 +7,9 @@ import { fillInGuest } from './fillInGuest'
 import { hold } from './hold'
 import { logIn } from './logIn'
 import { button, closed, first, press } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 const priceIn = async (page: Page, text: RegExp) => {
   const shown = await page.getByText(text).filter({ visible: true }).first().innerText()

@@ -4,9 +4,9 @@ import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
 import { inView, press, says } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 const MINUTE = 60_000
 

@@ -7,9 +7,9 @@ import type { Page } from 'playwright-core'
 import { hold } from './hold'
 import { logIn } from './logIn'
 import { press } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 const tripsPath = '/api/trips/v1/trips'
 
 // Screens further down the stack stay in the page, out of sight.

@@ -6,9 +6,9 @@ import type { Page } from 'playwright-core'
 import { sampleTrips } from '../../mock-backend/services/trips/seed'
 import { logIn } from './logIn'
 import { press } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 const openTrip = async (email: string, name: string) => {
   const page = await logIn(await stagePromise, email, '/trips')

@@ -7,9 +7,9 @@ import { sampleTrips } from '../../mock-backend/services/trips/seed'
 import { hold } from './hold'
 import { logIn } from './logIn'
 import { button, press } from './onPage'
-import { openStage } from './stage'
+import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openStage()
+const stagePromise = openTestEnvironment()
 
 /** As if they had been to the trip before: travellers are greeted on their first visit. */
 const knowTrip = (page: Page, tripId: string) =>

@@ -7,8 +7,8 @@ import type { Page, Request } from 'playwright-core'
 import { type Person, samplePeople } from '../../mock-backend/samplePeople'
 import { logIn } from './logIn'
 import { inView, press } from './onPage'
-import { draw } from './slowLine'
-import { openStage } from './stage'
+import { draw } from './slowNetwork'
+import { openTestEnvironment } from './testEnvironment'
 
 // Presses at random what can be pressed, on a slow line, and tells what goes wrong:
 // node --import tsx e2e/browser/walker.ts --seed 5 --minutes 10
@@ -223,7 +223,7 @@ const walk = async (page: Page, seed: number, person: Person) => {
 const end = Date.now() + Number(values.minutes) * 60_000
 const walkOn = async (seed: number) => {
   await test(`seed ${seed}`, async () => {
-    const stage = await openStage({ ms, seed })
+    const stage = await openTestEnvironment({ ms, seed })
     const found = await Promise.all(walkers.map(async one => walk(await logIn(stage, one.email), seed, one)))
     assert.deepEqual(
       found,

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 
 import { isIphone } from './device.mjs'
-import { slowLine } from './slowLine.mjs'
+import { slowNetwork } from './slowNetwork.mjs'
 
 const PHOTO = { width: 800, height: 600 }
 const LOCAL_ORIGIN = /^http:\/\/localhost:4000/
@@ -12,7 +12,7 @@ export class Network {
   last = 0
   blobs = new Map()
   refused = new Set()
-  holdBack = process.env.SLOW_LINE ? slowLine(process.env.SLOW_LINE) : undefined
+  holdBack = process.env.SLOW_LINE ? slowNetwork(process.env.SLOW_LINE) : undefined
 
   constructor(origin, emit) {
     this.origin = origin

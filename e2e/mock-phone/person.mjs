@@ -3,7 +3,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import { isIphone, SIZE } from './device.mjs'
 import { isInput, isModal, isScroll, isText } from './layout.mjs'
 
-const LONGEST_WAIT_MS = 60_000
+const REQUEST_TIMEOUT_MS = 60_000
 /** A screen that has just opened ignores presses for a moment. */
 const SETTLE_MS = 700
 /** Nobody presses what has only just come into view. */
@@ -102,7 +102,7 @@ export class Person {
 
   /** Waits for what says something: a text, a label, a placeholder. Ends at once when the app has a problem. */
   sees = async (wanted, role) => {
-    const end = Date.now() + LONGEST_WAIT_MS
+    const end = Date.now() + REQUEST_TIMEOUT_MS
     while (Date.now() < end && !this.phone.problems.length) {
       const found = this.findAll(wanted, role)
       if (found.length) return found
@@ -167,7 +167,7 @@ export class Person {
       await this.reveal(path)
       path = await find()
     }
-    const end = Date.now() + LONGEST_WAIT_MS
+    const end = Date.now() + REQUEST_TIMEOUT_MS
     while (!(await this.isAtRest(path)) && Date.now() < end) {
       path = await find()
       if (!this.isFree(path)) this.phone.keyboard.hide()
@@ -238,7 +238,7 @@ export class Person {
       const at = this.screen.place(field)
       return !at || (at.y >= 0 && bottomOf(at) <= this.phone.keyboard.top)
     }
-    const end = Date.now() + LONGEST_WAIT_MS
+    const end = Date.now() + REQUEST_TIMEOUT_MS
     while (!isAboveKeyboard() && Date.now() < end) await wait(50)
     if (!isAboveKeyboard()) throw new Error(`The keyboard covers ${wanted}.`)
   }
@@ -295,7 +295,7 @@ export class Person {
 
   /** Waits for an alert with this title and presses a button of it. */
   answer = async (title, button = 'Positive') => {
-    const end = Date.now() + LONGEST_WAIT_MS
+    const end = Date.now() + REQUEST_TIMEOUT_MS
     while (!this.phone.alerts.some(alert => alert.title === title)) {
       if (Date.now() > end) throw new Error(`No alert said "${title}".`)
       await wait(50)
@@ -307,7 +307,7 @@ export class Person {
   }
   /** In the payment provider's sheet: pays with a card in this name, or closes the sheet when there is none. */
   payInSheet = async holderName => {
-    const end = Date.now() + LONGEST_WAIT_MS
+    const end = Date.now() + REQUEST_TIMEOUT_MS
     while (!this.phone.isPaymentOpen) {
       if (Date.now() > end) throw new Error('The payment sheet never opened.')
       await wait(50)

@@ -10,7 +10,7 @@ import { AppState } from 'react-native'
 import type { ReactTestInstance } from 'react-test-renderer'
 
 import { App } from '@/app/App'
-import { loadFeatures } from '@/app/laterScreens'
+import { loadFeatures } from '@/app/lazyScreens'
 import { settings } from '@/platform/settings'
 import { wait } from '@/platform/wait'
 

@@ -17,7 +17,7 @@ import { sampleTrips } from './trips/seed'
 
 let mockToken = ''
 jest.mock('@/services/api/RestApiUtils', () => ({
-  watchRefusal: () => async () => false,
+  prepareAuthRetry: () => async () => false,
   RestApiUtils: { getAuthorizationHeader: async () => ({ Authorization: `Bearer ${mockToken}` }) },
 }))
 

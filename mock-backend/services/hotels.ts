@@ -3,7 +3,7 @@ import { z } from 'zod'
 
 import type { HotelMapResult, HotelResult, HotelSearchResult, MapHotelsReply } from '@/services/records/hotels'
 import type { CityOption, ThemeDestination } from '@/services/records/places'
-import { DAY } from '@/services/utils/spans'
+import { DAY } from '@/services/utils/durations'
 
 import { cityById, findCities } from '../cities'
 import { type Destination, destinationOf, destinations, fullNameOf, placeOf } from '../destinations'

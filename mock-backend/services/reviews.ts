@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
 import { html, raw } from 'hono/html'
 
+import { DAY } from '@/services/utils/durations'
 import { getReviewTextforhotels } from '@/services/utils/hotelTexts'
-import { DAY } from '@/services/utils/spans'
 
 import { refuse, type Service } from '../frame'
 import { seeded } from '../seeded'

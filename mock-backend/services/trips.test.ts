@@ -20,7 +20,7 @@ import { planOf, type StoredTrip, tripsOf, wishlistOf } from './trips/store'
 
 let mockToken = ''
 jest.mock('@/services/api/RestApiUtils', () => ({
-  watchRefusal: () => async () => false,
+  prepareAuthRetry: () => async () => false,
   RestApiUtils: { getAuthorizationHeader: async () => ({ Authorization: `Bearer ${mockToken}` }) },
 }))
 

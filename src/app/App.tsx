@@ -18,9 +18,9 @@ import { CropperHost } from '@/ui/photos/CropperHost'
 import { typeface } from '@/ui/theme/typeface'
 import { ToastHost } from '@/ui/toasts/ToastHost'
 
+import { ErrorBoundary } from './ErrorBoundary'
 import { useNotification } from './pushHandlers'
 import { RootNavigator } from './RootNavigator'
-import { Safeguard } from './Safeguard'
 import { AppUpdateProvider } from './update/AppUpdateContext'
 import { ForceUpdateOverlay } from './update/ForceUpdateOverlay'
 
@@ -47,7 +47,7 @@ export const App = () => {
         <StatusBar barStyle="dark-content" />
         <GestureHandlerRootView {...keepSecondTaps} style={styles.root}>
           {/* On phones sheets are drawn here, outside the screen that opened them. */}
-          <Safeguard>
+          <ErrorBoundary>
             <KeyboardHost>
               <SheetHost>
                 <AuthProvider>
@@ -58,7 +58,7 @@ export const App = () => {
                 </AuthProvider>
               </SheetHost>
             </KeyboardHost>
-          </Safeguard>
+          </ErrorBoundary>
           <CropperHost />
           <ToastHost />
           <AlertHost />

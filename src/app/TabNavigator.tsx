@@ -9,10 +9,10 @@ import { Image, type ImageSourcePropType, Platform, StyleSheet } from 'react-nat
 
 import { openScreen } from '@/platform/navigation'
 import type { ParamsOf, ScreenOf } from '@/platform/screenOf'
-import { useNews } from '@/platform/useNews'
+import { useRefreshSignal } from '@/platform/useRefreshSignal'
 import { HomeScreen } from '@/screens/explore/HomeScreen'
+import { reportSettledPayments } from '@/services/api/reportSettledPayments'
 import { soicalApi } from '@/services/api/soicalApi'
-import { tellLatePayments } from '@/services/api/tellLatePayments'
 import { followTrips } from '@/services/api/tripsApi'
 import { useAlertsDot } from '@/services/api/useAlertsDot'
 import { useAuthContext } from '@/services/contexts/AuthContext'
@@ -25,9 +25,9 @@ import { Icon, type IconName } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { typefaceStyle } from '@/ui/theme/typeface'
 
+import { guardTab } from './ErrorBoundary'
 import { alerts, circles, explore, menu, trips } from './features'
-import { loadFeatures } from './laterScreens'
-import { guardTab } from './Safeguard'
+import { loadFeatures } from './lazyScreens'
 import { TabBar } from './TabBar'
 import { useResumedPayment } from './useResumedPayment'
 
@@ -115,10 +115,10 @@ export const TabNavigator = () => {
   const dispatch = useAppDispatch()
   const alertsDot = useAlertsDot()
   // Whatever shows trips or alerts loads them anew. Another window may have shown the alerts meanwhile.
-  useNews(isPush => {
+  useRefreshSignal(isPush => {
     dispatch(followTrips())
     dispatch(soicalApi.util.invalidateTags(['Notifications']))
-    if (userId) void tellLatePayments(userId)
+    if (userId) void reportSettledPayments(userId)
     if (isPush) alertsDot.light()
     else void alertsDot.look()
   })

@@ -1,7 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
 
-import { closeTop, countOpen, onOpenChange } from '@/platform/backHandlers'
 import { navigationRef } from '@/platform/navigation'
+import { closeTopOverlay, countOverlays, onOverlayChange } from '@/platform/overlayStack'
 
 import { stateOfPath } from './deepLinks'
 
@@ -52,7 +52,7 @@ const stepsIn = (state: State): number => {
   return routes.slice(0, index + 1).reduce((steps, { state: inner }) => steps + (inner ? stepsIn(inner) : 0), index)
 }
 
-const canGoBack = () => countOpen() > 0 || (navigationRef.isReady() && navigationRef.canGoBack())
+const canGoBack = () => countOverlays() > 0 || (navigationRef.isReady() && navigationRef.canGoBack())
 
 const depthOfPage = () => (history.state as { depth?: number } | null)?.depth ?? 0
 
@@ -67,7 +67,7 @@ export const followNavigation = () => {
   const write = () => {
     const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
     const address = state ? addressOf(state) : STAY
-    const steps = countOpen() + (state ? stepsIn(state) : 0)
+    const steps = countOverlays() + (state ? stepsIn(state) : 0)
     const isNoted = depthOfPage() === depth && [STAY, location.pathname].includes(address)
     // Each entry takes a browser some milliseconds, in which a new screen waits.
     if (depth >= steps && !isNoted) history.replaceState({ depth }, '', address)
@@ -79,7 +79,7 @@ export const followNavigation = () => {
     depth -= steps
     // What is left are entries that nothing needs any more; before the first one lies the way out.
     if (steps > 0 && !canGoBack()) return history.go(-depth || -1)
-    for (let step = 0; step < steps && canGoBack(); step++) if (!closeTop()) navigationRef.goBack()
+    for (let step = 0; step < steps && canGoBack(); step++) if (!closeTopOverlay()) navigationRef.goBack()
     // The screen may still be changing. Forward leads nowhere, but the bar must go on naming what shows.
     setTimeout(write)
   }
@@ -87,7 +87,7 @@ export const followNavigation = () => {
   write()
   window.addEventListener('popstate', onMove)
   const unfollowState = navigationRef.addListener('state', write)
-  const unfollowOpen = onOpenChange(write)
+  const unfollowOpen = onOverlayChange(write)
   return () => {
     window.removeEventListener('popstate', onMove)
     unfollowState()

@@ -8,12 +8,12 @@ import { Provider } from 'react-redux'
 
 import { answerAlert, currentAlert } from '@/platform/alert'
 import { goBack, navigationRef } from '@/platform/navigation'
-import { personHasLeft } from '@/platform/personLeft'
 import { useScreen } from '@/platform/screenOf'
+import { notifySignedOut } from '@/platform/session'
 import { useBooking, usePayment } from '@/screens/booking'
 import { bookingApi, useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { RestApiUtils } from '@/services/api/RestApiUtils'
-import { tellLatePayments } from '@/services/api/tellLatePayments'
+import { reportSettledPayments } from '@/services/api/reportSettledPayments'
 import { AuthContext } from '@/services/contexts/AuthContext'
 import type { BookingEnvelope } from '@/services/records/bookings'
 import type { BookedParams } from '@/services/records/routes'
@@ -149,7 +149,7 @@ const answer = async (name: string) => {
 }
 
 const forget = async () => {
-  personHasLeft()
+  notifySignedOut()
   store.dispatch(bookingApi.util.resetApiState())
   await pass(1)
 }
@@ -274,10 +274,10 @@ test.each(rows)('after %s and %s, a late payment is made once and told once', as
   if (currentAlert()?.title === 'Payment Error') await answer('OK')
   await pass(10)
   // People return to the app, twice.
-  await act(async () => tellLatePayments(person))
+  await act(async () => reportSettledPayments(person))
   await pass(1)
   if (currentAlert()) await answer('View Booking')
-  await act(async () => tellLatePayments(person))
+  await act(async () => reportSettledPayments(person))
   await pass(1)
   expect({ charges: bookings.charges, told, alert: currentAlert() }).toEqual({ charges, told: heard, alert: undefined })
 })

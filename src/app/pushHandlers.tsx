@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 
-import { whenPersonLeaves } from '@/platform/personLeft'
 import { connectPushes, followPushes, type PushMessage, setBadge } from '@/platform/pushes'
-import { tellNews } from '@/platform/useNews'
+import { onSignOut } from '@/platform/session'
+import { emitRefreshSignal } from '@/platform/useRefreshSignal'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { DEVICE_TOKEN, NewNotificationFlagStorageKey } from '@/services/utils/constants'
 import { navigateToDeepUrl } from '@/services/utils/urls'
@@ -14,7 +14,7 @@ import { isInside } from './isInside'
 
 let unseen = 0
 
-whenPersonLeaves(() => {
+onSignOut(() => {
   unseen = 0
   void setBadge(0)
   // It may show what was sent to them.
@@ -46,7 +46,7 @@ export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl
     })
   }
   void rememberNews()
-  tellNews()
+  emitRefreshSignal()
 }
 
 const followers = {

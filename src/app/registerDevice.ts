@@ -1,6 +1,6 @@
 import { Platform } from 'react-native'
 
-import { whenPersonLeaves } from '@/platform/personLeft'
+import { onSignOut } from '@/platform/session'
 import { ProfileService } from '@/services/api/ProfileService'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { DEVICE_TOKEN } from '@/services/utils/constants'
@@ -11,7 +11,7 @@ let lastToken = ''
 let registeredFor = ''
 
 // The service forgets the device with the sign-out.
-whenPersonLeaves(() => {
+onSignOut(() => {
   registeredFor = ''
 })
 

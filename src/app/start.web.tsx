@@ -1,9 +1,9 @@
 import { AppRegistry } from 'react-native'
 
-import { askAfresh } from '@/platform/askAfresh'
+import { blockSecondTaps } from '@/platform/blockSecondTaps'
 import { listenToControlKeys } from '@/platform/controlKeys'
 import { hideCoveredDialogs } from '@/platform/coveredDialogs'
-import { shieldFreshControls } from '@/platform/pressShield'
+import { disableFetchCache } from '@/platform/disableFetchCache'
 
 import { FirstScreen } from './FirstScreen'
 
@@ -12,9 +12,9 @@ const start = (root: React.ComponentType) => {
   AppRegistry.runApplication('WenlowMobileApp', { rootTag: document.getElementById('root') })
 }
 
-askAfresh()
+disableFetchCache()
 listenToControlKeys()
-shieldFreshControls()
+blockSecondTaps()
 hideCoveredDialogs()
 
 // While developing, /gallery shows the kit's components beside each other; an export leaves this branch out.

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 
 import { pushScreen } from '@/platform/navigation'
-import { useOwnTurn } from '@/platform/ownTurn'
-import { tellLatePayments } from '@/services/api/tellLatePayments'
-import { type UnsettledPayment, unsettledPayments } from '@/services/storage/paymentBook'
+import { useOpenWhenIdle } from '@/platform/openWhenIdle'
+import { reportSettledPayments } from '@/services/api/reportSettledPayments'
+import { type UnsettledPayment, unsettledPayments } from '@/services/storage/unsettledPayments'
 
 /**
  * Opens the checkout again that was closed before its payment's answer came, and tells people what became of earlier
@@ -17,13 +17,13 @@ export const useResumedPayment = (userId: string | undefined) => {
     void unsettledPayments(userId).then(payments => {
       if (isOpen) setAwaited(payments.findLast(({ isTold }) => !isTold))
     })
-    void tellLatePayments(userId)
+    void reportSettledPayments(userId)
     return () => {
       isOpen = false
     }
   }, [userId])
 
-  useOwnTurn(awaited !== undefined, () => {
+  useOpenWhenIdle(awaited !== undefined, () => {
     if (awaited) pushScreen('ExploreStack', { screen: awaited.screen, params: { BookingId: awaited.bookingId } })
     setAwaited(undefined)
   })

@@ -2,8 +2,8 @@ import { useEffect } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { fetchUserAttributes, getCurrentUser, listenToAuth, SESSION_REFUSED } from '@/platform/identity'
-import { untilInFront } from '@/platform/inFront'
 import { wait } from '@/platform/wait'
+import { waitForForeground } from '@/platform/waitForForeground'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { UserAttributes } from '@/services/records/auth'
 import { keepValuesOf } from '@/services/storage/keepValuesOf'
@@ -44,7 +44,7 @@ export const useSession = () => {
       updateAuth({ isLoading: true })
       // A push may start the app before the phone has been unlocked, which keeps its secrets until then.
       const user = await getCurrentUser()
-        .catch(() => untilInFront().then(getCurrentUser))
+        .catch(() => waitForForeground().then(getCurrentUser))
         .catch(() => null)
       if (isOutdated()) return
       if (!user) {

@@ -1,4 +1,4 @@
-import { isPersonLeaving, whenPersonLeaves } from './personLeft'
+import { isSigningOut, onSignOut } from './session'
 
 export type AlertButton = {
   text: string
@@ -36,7 +36,7 @@ export const showAlert = (
   buttons: AlertButton[] = [{ text: 'OK' }],
   options: AlertOptions = {},
 ) => {
-  if (!isPersonLeaving()) changed([...queue, { id: nextId++, title, message, buttons, options }])
+  if (!isSigningOut()) changed([...queue, { id: nextId++, title, message, buttons, options }])
 }
 
 export const subscribeToAlerts = (listener: () => void) => {
@@ -48,7 +48,7 @@ export const currentAlert = (): QueuedAlert | undefined => queue[0]
 
 /** What they tell is no longer true. */
 export const takeBackAlerts = () => changed([])
-whenPersonLeaves(takeBackAlerts)
+onSignOut(takeBackAlerts)
 
 /** Closes the alert, then runs the pressed button's action; the next one in the queue follows. */
 export const answerAlert = (alert: QueuedAlert, button?: AlertButton) => {

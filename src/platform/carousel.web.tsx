@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import type { CarouselProps } from './carouselTypes'
-import { pullByMouse, SLOP } from './mousePull'
-import { prefersStillness } from './prefersStillness'
+import { dragScrollByMouse, SLOP } from './mouseDragScroll'
+import { prefersReducedMotion } from './prefersReducedMotion'
 import { useScrollStop } from './useScrollStop'
 
 const AT_REST_MS = 120
@@ -33,11 +33,11 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
       }, AT_REST_MS)
     }
 
-    const mouse = pullByMouse(element, {
+    const mouse = dragScrollByMouse(element, {
       onStart: () => (element.style.scrollSnapType = 'none'),
       onEnd: (from, way) => {
         const page = pageAt(from) + (Math.abs(way) < SLOP ? 0 : Math.sign(way))
-        strip.current?.scrollTo({ animated: !prefersStillness(), x: page * widthOf() })
+        strip.current?.scrollTo({ animated: !prefersReducedMotion(), x: page * widthOf() })
         follow()
       },
     })
@@ -51,7 +51,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
         element.tabIndex = -1
         element.focus({ preventScroll: true })
       }
-      strip.current?.scrollTo({ animated: !prefersStillness(), x: (inView.current + by) * widthOf() })
+      strip.current?.scrollTo({ animated: !prefersReducedMotion(), x: (inView.current + by) * widthOf() })
     }
 
     // The browser scrolls only to what is wholly hidden, and would leave a neighbour that looks in where it is.
@@ -59,7 +59,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
       const focused = target as HTMLElement
       const page = Array.from(element.firstElementChild?.children ?? []).findIndex(one => one.contains(focused))
       if (page >= 0 && focused.matches(':focus-visible'))
-        strip.current?.scrollTo({ animated: !prefersStillness(), x: page * widthOf() })
+        strip.current?.scrollTo({ animated: !prefersReducedMotion(), x: page * widthOf() })
     }
 
     element.addEventListener('focusin', showFocused)
@@ -83,7 +83,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
     inView.current = page
     clearTimeout(resting.current)
     const element = strip.current?.getScrollableNode() as HTMLElement
-    const animated = isTurned && !prefersStillness()
+    const animated = isTurned && !prefersReducedMotion()
     strip.current?.scrollTo({ animated, x: page * (pageWidth ?? element.clientWidth) })
   }, [page, pageWidth, children.length])
 

@@ -1,6 +1,6 @@
 import { defaultStorage } from 'aws-amplify/utils'
 
-import { postIdentity } from './askIdentity'
+import { postIdentity } from './identityRequest'
 import { settings } from './settings'
 import { tokenStorage } from './tokenStorage'
 import { wait } from './wait'

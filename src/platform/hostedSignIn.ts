@@ -1,8 +1,8 @@
 import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync, getRandomBytes } from 'expo-crypto'
 
 import { openHostedPage, redirectAddress } from './hostedPage'
-import { inTime } from './inTime'
 import { settings } from './settings'
+import { withTimeout } from './withTimeout'
 
 export type Provider = 'Apple' | 'Google' | 'Facebook'
 
@@ -54,7 +54,7 @@ export const hostedSignIn = async (
   if (!code) return 'refused'
 
   onReturn()
-  const response = await inTime({
+  const response = await withTimeout({
     response: fetch(`${hostedAddress()}/oauth2/token`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },

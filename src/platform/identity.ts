@@ -12,11 +12,9 @@ import {
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 import { ConsoleLogger, Hub } from 'aws-amplify/utils'
 
-import { askIdentityOnce } from './askIdentity'
 import { endSessionsOfBefore } from './endedSessions'
 import { hostedSignIn, hostedSignOut, type Provider } from './hostedSignIn'
-import { inTime } from './inTime'
-import { awaitLogin, dropLateAnswers, signOut as signOutHere } from './lateAnswers'
+import { postIdentityOnce } from './identityRequest'
 import {
   confirmSignUp as confirmSignUpCall,
   resendSignUpCode as resendSignUpCodeCall,
@@ -24,16 +22,18 @@ import {
   signUp as signUpCall,
 } from './ownSignUp'
 import { settings } from './settings'
+import { awaitLogin, ignoreStaleAuthResponses, signOut as signOutHere } from './staleAuthResponses'
 import { tokenStorage } from './tokenStorage'
+import { withTimeout } from './withTimeout'
 
 export type { Provider } from './hostedSignIn'
-export { forgetSignIn } from './lateAnswers'
+export { forgetSignIn } from './staleAuthResponses'
 
 /** The client itself would wait for an answer for ever. */
 const answered =
   <Input extends unknown[], Result>(ask: (...input: Input) => Promise<Result>) =>
   (...input: Input) =>
-    inTime({ response: ask(...input) })
+    withTimeout({ response: ask(...input) })
 
 // The operations are exported from here only, so that nobody can call one before the client is configured.
 
@@ -85,7 +85,7 @@ const configureCloudClient = () =>
 
 configureCloudClient()
 if (tokenStorage) cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage)
-dropLateAnswers()
+ignoreStaleAuthResponses()
 endSessionsOfBefore().catch(error => console.warn('Earlier sign-outs could not be read:', error))
 
 const attributeNames = [
@@ -136,14 +136,14 @@ type Reset = { username: string; confirmationCode: string; newPassword: string }
 const accessToken = async () => (await cognitoUserPoolsTokenProvider.getTokens())?.accessToken.toString()
 
 export const confirmUserAttribute = renewAfter(async ({ userAttributeKey, confirmationCode }: Proof) =>
-  askIdentityOnce('VerifyUserAttribute', {
+  postIdentityOnce('VerifyUserAttribute', {
     AccessToken: await accessToken(),
     AttributeName: userAttributeKey,
     Code: confirmationCode,
   }),
 )
 export const confirmResetPassword = answered(({ username, confirmationCode, newPassword }: Reset) =>
-  askIdentityOnce('ConfirmForgotPassword', {
+  postIdentityOnce('ConfirmForgotPassword', {
     ClientId: identity.userPoolClientId,
     Username: username,
     ConfirmationCode: confirmationCode,
@@ -151,7 +151,7 @@ export const confirmResetPassword = answered(({ username, confirmationCode, newP
   }),
 )
 export const updatePassword = answered(async (passwords: { oldPassword: string; newPassword: string }) =>
-  askIdentityOnce('ChangePassword', {
+  postIdentityOnce('ChangePassword', {
     AccessToken: await accessToken(),
     PreviousPassword: passwords.oldPassword,
     ProposedPassword: passwords.newPassword,

@@ -27,7 +27,7 @@ export const KeyboardScrollView = ({ bottomOffset = 100, ref, ...props }: Keyboa
 export const AboveKeyboard = (props: ViewProps) => <KeyboardAvoidingView behavior="padding" {...props} />
 
 /** Lifts the foot of a screen onto the keyboard. Its room for the phone's own bar stays behind. */
-export const KeyboardFoot = (props: ViewProps) => {
+export const KeyboardFooter = (props: ViewProps) => {
   const { bottom } = useSafeAreaInsets()
   return <KeyboardStickyView offset={{ opened: bottom }} {...props} />
 }

@@ -9,4 +9,4 @@ export const KeyboardHost = ({ children }: { children: ReactNode }) => children
 export const KeyboardScrollView = ({ bottomOffset: _, ...props }: KeyboardScrollViewProps) => <ScrollView {...props} />
 
 export const AboveKeyboard = View
-export const KeyboardFoot = View
+export const KeyboardFooter = View

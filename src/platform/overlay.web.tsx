@@ -3,7 +3,7 @@ import { createPortal } from 'react-dom'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { elementOf } from './elementOf'
-import { focusAgain } from './focusAgain'
+import { restoreFocus } from './restoreFocus'
 
 /** Lies over the whole page, open sheets too, and lets presses through where it shows nothing. */
 export const Overlay = ({ children }: { children: ReactNode }) => {
@@ -18,7 +18,7 @@ export const Overlay = ({ children }: { children: ReactNode }) => {
       if (!isInside) left = undefined
       else if (relatedTarget instanceof HTMLElement && !element.contains(relatedTarget)) left = relatedTarget
     }
-    const removals = new MutationObserver(() => focusAgain(left))
+    const removals = new MutationObserver(() => restoreFocus(left))
     removals.observe(element, { childList: true, subtree: true })
     document.addEventListener('focusin', note)
     return () => {

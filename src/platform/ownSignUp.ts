@@ -10,8 +10,8 @@ import {
 } from 'aws-amplify/auth'
 
 import { deviceId } from './deviceId'
-import { inTime } from './inTime'
-import { awaitLogin, LateAnswer } from './lateAnswers'
+import { awaitLogin, StaleAuthResponse } from './staleAuthResponses'
+import { withTimeout } from './withTimeout'
 
 // Several people may have signed up with one address, and only a code tells whose it is. It must finish the sign-up
 // that was made on this device, or opened here with its password: another one has another password.
@@ -57,11 +57,11 @@ export const signIn = (input: SignInInput) => {
   const start = async () => {
     if (input.options?.authFlowType === 'USER_AUTH') {
       await before
-      if (!isAwaited()) throw new LateAnswer()
+      if (!isAwaited()) throw new StaleAuthResponse()
     }
     return tryPassword(input)
   }
   const response = start()
-  earlier = inTime({ response }, PATIENCE_MS).catch(() => undefined)
+  earlier = withTimeout({ response }, PATIENCE_MS).catch(() => undefined)
   return response
 }

@@ -1,4 +1,4 @@
-import { whenPersonLeaves } from './personLeft'
+import { onSignOut } from './session'
 
 const addresses = new Set<string>()
 
@@ -9,7 +9,7 @@ export const pictureAddress = (picture: Blob) => {
   return address
 }
 
-whenPersonLeaves(() => {
+onSignOut(() => {
   addresses.forEach(address => URL.revokeObjectURL(address))
   addresses.clear()
 })

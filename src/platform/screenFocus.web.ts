@@ -1,6 +1,6 @@
-import { countOpen, onOpenChange } from './backHandlers'
-import { isFieldOnPhone } from './focusAgain'
 import { navigationRef } from './navigation'
+import { countOverlays, onOverlayChange } from './overlayStack'
+import { isFieldOnPhone } from './restoreFocus'
 
 const APP = 'Wenlow'
 const STEP_MS = 50
@@ -36,7 +36,7 @@ export const followScreens = () => {
 
     const { activeElement } = document
     // A sheet on its way out has it still.
-    const isOver = countOpen() === 0 && activeElement?.closest('[aria-modal]')
+    const isOver = countOverlays() === 0 && activeElement?.closest('[aria-modal]')
     const isHeld = !isOver && activeElement && activeElement !== document.body && isShown(activeElement)
     // Whoever has only just come begins at the top of the page.
     if (!isHeld && !isOver && navigator.userActivation.hasBeenActive) {
@@ -63,7 +63,7 @@ export const followScreens = () => {
   root.addEventListener('focusin', note)
   root.addEventListener('focusout', noteLoss)
   const unfollowState = navigationRef.addListener('state', look)
-  const unfollowOpen = onOpenChange(look)
+  const unfollowOpen = onOverlayChange(look)
   return () => {
     clearTimeout(timer)
     root.removeEventListener('focusin', note)

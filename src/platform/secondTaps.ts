@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native'
 
-import { followLateRises } from './lateRises'
+import { guardUnexpectedOverlays } from './guardUnexpectedOverlays'
 import { navigationRef } from './navigation'
 
 const DOUBLE_TAP_MS = 400
@@ -10,7 +10,7 @@ const APART = 24
 let last = { x: 0, y: 0, time: -Infinity, screen: undefined as string | undefined }
 let coveredUntil = 0
 
-const lateRises = followLateRises(duration => {
+const lateRises = guardUnexpectedOverlays(duration => {
   coveredUntil = Date.now() + duration
 })
 

@@ -13,8 +13,8 @@ import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useMemo,
 import { BackHandler, TextInput, type TextInputProps } from 'react-native'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { closeOnBack, closeTop, openHasMoved } from './backHandlers'
-import { OverScreen } from './overScreen'
+import { InOverlayContext } from './inOverlayContext'
+import { closeTopOverlay, notifyOverlayMoved, registerOverlay } from './overlayStack'
 import type { SheetBackdropProps, SheetProps } from './sheetTypes'
 
 export type { SheetBackdropProps, SheetListRef, SheetProps, SheetRef, SnapPoint } from './sheetTypes'
@@ -80,12 +80,12 @@ export const SheetModal = ({
 
   useEffect(() => {
     if (!isOpen) return
-    const forget = closeOnBack(
+    const forget = registerOverlay(
       () => sheet.current?.dismiss(),
       () => place.current,
     )
     // The newest listener is asked first, so this one answers before the navigation does.
-    const back = BackHandler.addEventListener('hardwareBackPress', closeTop)
+    const back = BackHandler.addEventListener('hardwareBackPress', closeTopOverlay)
     return () => {
       forget()
       back.remove()
@@ -112,7 +112,7 @@ export const SheetModal = ({
       backdropComponent={backdrop as LibraryProps['backdropComponent']}
       onAnimate={(from, to, _, position) => {
         place.current = position
-        openHasMoved()
+        notifyOverlayMoved()
         onAnimate?.(from, to)
       }}
       onChange={index => {
@@ -126,7 +126,7 @@ export const SheetModal = ({
       }}
     >
       {/* Without heights of its own the sheet asks this view how tall it is. */}
-      <OverScreen value>{snapPoints ? children : <BottomSheetView>{children}</BottomSheetView>}</OverScreen>
+      <InOverlayContext value>{snapPoints ? children : <BottomSheetView>{children}</BottomSheetView>}</InOverlayContext>
     </BottomSheetModal>
   )
 }

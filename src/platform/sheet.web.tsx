@@ -21,9 +21,9 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-import { closeOnBack, closeTop } from './backHandlers'
 import { elementOf } from './elementOf'
-import { OverScreen } from './overScreen'
+import { InOverlayContext } from './inOverlayContext'
+import { closeTopOverlay, registerOverlay } from './overlayStack'
 import { SheetMotion } from './sheetMotion'
 import type { SheetBackdropProps, SheetProps } from './sheetTypes'
 import { useKeyboardRoom } from './useKeyboardRoom'
@@ -51,7 +51,7 @@ export const SheetModal = (props: SheetProps) => {
     if (isNew) onAnimate?.(motion.index, next)
     forgetBack.current?.()
     const close = () => latest.current.close()
-    forgetBack.current = next < 0 ? undefined : closeOnBack(close, () => motion.freeAbove(next))
+    forgetBack.current = next < 0 ? undefined : registerOverlay(close, () => motion.freeAbove(next))
     motion.moveTo(next, () => {
       // At once, with the focus back on its opener: a key pressed right after would land there otherwise.
       if (next < 0) flushSync(() => setIsOpen(false))
@@ -96,11 +96,11 @@ export const SheetModal = (props: SheetProps) => {
   }, [isOpen])
 
   return isOpen ? (
-    <Modal animationType="none" aria-label={props.accessibilityLabel} onRequestClose={closeTop} transparent>
+    <Modal animationType="none" aria-label={props.accessibilityLabel} onRequestClose={closeTopOverlay} transparent>
       <OpenSheetContext value={{ motion, close }}>
-        <OverScreen value>
+        <InOverlayContext value>
           <Panel {...props} moveTo={moveTo} motion={motion} />
-        </OverScreen>
+        </InOverlayContext>
       </OpenSheetContext>
     </Modal>
   ) : null

@@ -1,4 +1,4 @@
-import { prefersStillness } from './prefersStillness'
+import { prefersReducedMotion } from './prefersReducedMotion'
 import type { SnapPoint } from './sheetTypes'
 
 type Follower = (index: number, duration: number) => void
@@ -68,7 +68,7 @@ export class SheetMotion {
     if (to > panel.offsetHeight || from === 0) this.growTo(next)
     this.index = next
 
-    const duration = prefersStillness() ? 0 : next < 0 ? CLOSING : OPENING
+    const duration = prefersReducedMotion() ? 0 : next < 0 ? CLOSING : OPENING
     const height = panel.offsetHeight
     const slide = panel.animate(
       [{ transform: `translateY(${height - from}px)` }, { transform: `translateY(${height - to}px)` }],

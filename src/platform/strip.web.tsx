@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
 import { ScrollView, type ScrollViewProps } from 'react-native'
 
-import { pullByMouse } from './mousePull'
+import { dragScrollByMouse } from './mouseDragScroll'
 import { useScrollStop } from './useScrollStop'
 
 /** The browser leaves what it sees in part where it is. */
@@ -18,7 +18,7 @@ export const Strip = ({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollVie
     const element = strip.current?.getScrollableNode() as HTMLElement
     element.addEventListener('focusin', showFocused)
     // It goes with the strip.
-    return pullByMouse(element).stop
+    return dragScrollByMouse(element).stop
   }, [])
   return <ScrollView horizontal ref={strip} showsHorizontalScrollIndicator={false} {...props} />
 }

@@ -1,10 +1,10 @@
 import { File, Paths, UploadType } from 'expo-file-system'
 
 import { idToken } from './identity'
-import { inTime } from './inTime'
 import { newId } from './newId'
 import { settings } from './settings'
 import { type Upload, UploadCancelled, unreadable } from './uploadTypes'
+import { withTimeout } from './withTimeout'
 
 export { type PhotoFolder, UploadCancelled, type UploadProgress } from './uploadTypes'
 
@@ -21,7 +21,7 @@ export const readPicture = async (uri: string): Promise<Blob> => localFile(uri)
 
 /** Puts a picture into the object store, at `<folder>/<key>`. Resolves when it is stored. */
 export const uploadFile = async ({ folder, key, uri, onProgress, signal }: Upload): Promise<void> => {
-  const [token, file] = await Promise.all([inTime({ response: idToken() }), localFile(uri)])
+  const [token, file] = await Promise.all([withTimeout({ response: idToken() }), localFile(uri)])
   if (!token) throw new Error('Only signed-in people can upload.')
   if (signal?.aborted) throw new UploadCancelled()
   try {

@@ -1,7 +1,7 @@
 import { idToken } from './identity'
-import { inTime } from './inTime'
 import { settings } from './settings'
 import { type Upload, UploadCancelled, unreadable } from './uploadTypes'
+import { withTimeout } from './withTimeout'
 
 export { type PhotoFolder, UploadCancelled, type UploadProgress } from './uploadTypes'
 
@@ -14,7 +14,7 @@ export const readPicture = async (uri: string): Promise<Blob> => {
 
 /** Puts a picture into the object store, at `<folder>/<key>`. Resolves when it is stored. */
 export const uploadFile = async ({ folder, key, uri, onProgress, signal }: Upload): Promise<void> => {
-  const [token, picture] = await Promise.all([inTime({ response: idToken() }), readPicture(uri)])
+  const [token, picture] = await Promise.all([withTimeout({ response: idToken() }), readPicture(uri)])
   if (!token) throw new Error('Only signed-in people can upload.')
   if (signal?.aborted) throw new UploadCancelled()
 

@@ -1,13 +1,13 @@
 import { useRef } from 'react'
 
-import { useIsOpen } from './useIsOpen'
-import { useWhenLeft } from './useWhenLeft'
+import { useScreenActiveCheck } from './useScreenActiveCheck'
+import { useScreenBlur } from './useScreenBlur'
 
 /** For what may end long after: gives a function that tells whether people have stayed on the screen ever since. */
 export const useWatchVisit = () => {
-  const isOpen = useIsOpen()
+  const isOpen = useScreenActiveCheck()
   const departures = useRef(0)
-  useWhenLeft(() => {
+  useScreenBlur(() => {
     departures.current += 1
   })
   return () => {

@@ -1,4 +1,4 @@
-import { MINUTE } from '@/services/utils/spans'
+import { MINUTE } from '@/services/utils/durations'
 import { counted } from '@/services/utils/texts'
 
 const clocks = new Map<string, Intl.DateTimeFormat>()

@@ -1,5 +1,5 @@
 import type { FareOption, PassengerPricingSegment } from '@/services/records/flights'
-import { HOUR } from '@/services/utils/spans'
+import { HOUR } from '@/services/utils/durations'
 
 import { toCents } from '../../toCents'
 import type { Journey } from './journeys'

@@ -1,5 +1,5 @@
 import { arcBetween } from '@/services/utils/arcBetween'
-import { MINUTE } from '@/services/utils/spans'
+import { MINUTE } from '@/services/utils/durations'
 
 import { type Airport, airportByCode } from '../../airports'
 import { seeded, seedOf } from '../../seeded'

@@ -1,5 +1,5 @@
 import type { FlightOption, FlightRevalidateResult, FlightSearchResult } from '@/services/records/flights'
-import { HOUR } from '@/services/utils/spans'
+import { HOUR } from '@/services/utils/durations'
 
 import { airportByCode } from '../../airports'
 import { refuse, refusePast } from '../../frame'

@@ -1,6 +1,6 @@
 import type { FlightSegment, FlightSummary, ItinerarySegment } from '@/services/records/flights'
+import { DAY, MINUTE } from '@/services/utils/durations'
 import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
-import { DAY, MINUTE } from '@/services/utils/spans'
 
 import { inWords, localTime } from './clock'
 import { cabins, checkedBagsOf } from './fares'

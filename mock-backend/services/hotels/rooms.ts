@@ -1,5 +1,5 @@
 import type { HotelRoomOffer, HotelRoomPackage, PackagePrice } from '@/services/records/hotels'
-import { DAY } from '@/services/utils/spans'
+import { DAY } from '@/services/utils/durations'
 
 import type { Destination } from '../../destinations'
 import { facilities } from '../../facilities'

@@ -1,5 +1,5 @@
 import type { SearchRoom } from '@/services/records/hotels'
-import { DAY } from '@/services/utils/spans'
+import { DAY } from '@/services/utils/durations'
 
 import { isDay, refuse } from '../../frame'
 

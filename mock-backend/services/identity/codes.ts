@@ -1,6 +1,6 @@
 import { createHmac, randomUUID } from 'node:crypto'
 
-import { MINUTE } from '@/services/utils/spans'
+import { MINUTE } from '@/services/utils/durations'
 
 import type { Backend } from '../../frame'
 import type { Address } from './accounts'

@@ -2,7 +2,7 @@ import { randomBytes, randomUUID } from 'node:crypto'
 
 import { z } from 'zod'
 
-import { DAY } from '@/services/utils/spans'
+import { DAY } from '@/services/utils/durations'
 
 import type { Backend } from '../../frame'
 import {

@@ -1,5 +1,5 @@
 import type { EntityType } from '@/services/records/trips'
-import { DAY } from '@/services/utils/spans'
+import { DAY } from '@/services/utils/durations'
 
 import { isoDay } from '../hotels/stay'
 import { activityOffer, carOffer, type Days, flightOffer, stayOffer } from './sampleOffers'

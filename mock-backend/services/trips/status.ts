@@ -1,5 +1,5 @@
 import type { TripStatus } from '@/services/records/trips'
-import { HOUR } from '@/services/utils/spans'
+import { HOUR } from '@/services/utils/durations'
 
 import type { Backend } from '../../frame'
 import { bookedFor } from './bookings'

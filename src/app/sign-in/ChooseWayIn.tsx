@@ -10,7 +10,7 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { showAlert } from '@/platform/alert'
 import { forgetSignIn, listenToAuth, type Provider, signInWithProvider } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
-import { useIsOpen } from '@/platform/useIsOpen'
+import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import { isIos } from '@/services/utils/device'
 import { SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 import { Button, LoadingSpinner, Text } from '@/ui'
@@ -47,7 +47,7 @@ type Props = {
 const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: Props) => {
   // From the return from the provider's page until the signed-in screens take over.
   const [isEntering, setEntering] = useState(false)
-  const isOpen = useIsOpen()
+  const isOpen = useScreenActiveCheck()
   useEffect(() => forgetSignIn, [])
 
   const follow = useEffectEvent((event: string) => {

@@ -1,8 +1,8 @@
 import { showAlert } from '@/platform/alert'
 import { confirmResetPassword } from '@/platform/identity'
 import { goBack, openScreen } from '@/platform/navigation'
-import { doOnce } from '@/services/utils/changes'
-import { isOverLimit, isUnanswered, showFailure } from '@/services/utils/failure'
+import { sendWithCheck } from '@/services/utils/changes'
+import { isOutcomeUnknown, isRateLimited, showFailure } from '@/services/utils/failure'
 import { newPasswordRules } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
@@ -18,7 +18,7 @@ const returnToCode = () => {
 
 const changePassword = (newPassword: string) => {
   const { username, code: confirmationCode } = signInFlow.get()
-  return doOnce(
+  return sendWithCheck(
     () => confirmResetPassword({ username, confirmationCode, newPassword }),
     // Where the new password is set already, it lets its owner in.
     async () => Boolean(await enter(username, newPassword)),
@@ -33,7 +33,7 @@ export const ConfirmResetPasswordScreen = () => {
     onDone: () => openScreen('AuthStack', { screen: 'LoginScreen' }),
     onFailure: error => {
       // Nobody has looked at the code yet, so it may well be right.
-      if (isUnanswered(error) || isOverLimit(error)) showFailure(error)
+      if (isOutcomeUnknown(error) || isRateLimited(error)) showFailure(error)
       else
         showAlert('Error', 'Your code is invalid or expired. Please try again.', [
           { text: 'OK', onPress: returnToCode },

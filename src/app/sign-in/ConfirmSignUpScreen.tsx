@@ -2,7 +2,7 @@ import { useState } from 'react'
 
 import { autoSignIn, confirmSignUp, resendSignUpCode, signIn } from '@/platform/identity'
 import { goBack, openScreen } from '@/platform/navigation'
-import { useIsOpen } from '@/platform/useIsOpen'
+import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { nameOf } from '@/services/utils/failure'
 import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
@@ -27,7 +27,7 @@ const signInConfirmed = async (signUpStep: string) => {
 }
 
 export const ConfirmSignUpScreen = () => {
-  const isOpen = useIsOpen()
+  const isOpen = useScreenActiveCheck()
   const [attributeKey, setAttributeKey] = useState(signInFlow.get().attributeKey)
 
   const confirm = async (confirmationCode: string) => {

@@ -1,8 +1,8 @@
 import type { NavigatorScreenParams, StaticParamList } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
+import { guardScreen } from '../ErrorBoundary'
 import { circles } from '../features'
-import { guardScreen } from '../Safeguard'
 
 const tree = createNativeStackNavigator({
   screenOptions: { headerShown: false },

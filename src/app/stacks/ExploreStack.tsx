@@ -4,8 +4,8 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { slidesFromBottom } from '@/screens/explore/navigationRoutes'
 import { ExploreProvider } from '@/services/contexts/ExploreContext'
 
+import { guardScreen } from '../ErrorBoundary'
 import { activities, booking, cars, explore, flights, stays, tripPlan } from '../features'
-import { guardScreen } from '../Safeguard'
 import { TabBarCopy } from '../TabBarCopy'
 
 /** How a screen comes in and what it may do, where that isn't the platform's own way. */

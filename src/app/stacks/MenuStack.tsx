@@ -2,8 +2,8 @@ import type { NavigatorScreenParams, StaticParamList } from '@react-navigation/n
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { UpdateBirthdayScreen } from '../completion/UpdateBirthdayScreen'
+import { guardScreen } from '../ErrorBoundary'
 import { legal, menu } from '../features'
-import { guardScreen } from '../Safeguard'
 
 const tree = createNativeStackNavigator({
   screenOptions: { headerShown: false },

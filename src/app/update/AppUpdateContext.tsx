@@ -1,12 +1,12 @@
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
-import { takeTurn } from '@/platform/ownTurn'
+import { openWhenIdle } from '@/platform/openWhenIdle'
 import { useReturnToApp } from '@/platform/useReturnToApp'
 import type { AppUpdate } from '@/services/records/social'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { APP_UPDATE_NOTIFY_LAST_SHOWN_AT } from '@/services/utils/constants'
-import { DAY } from '@/services/utils/spans'
+import { DAY } from '@/services/utils/durations'
 
 import { checkAppUpdates } from './checkAppUpdates'
 import { getUpdate } from './getUpdate'
@@ -24,7 +24,7 @@ const offer = async ({ latestAppVersion }: AppUpdate) => {
   const lastShown = await AsyncStorageUtils.getStringValue(APP_UPDATE_NOTIFY_LAST_SHOWN_AT)
   if (lastShown && Date.now() - Date.parse(lastShown) < DAY) return
   await AsyncStorageUtils.setStringValue(APP_UPDATE_NOTIFY_LAST_SHOWN_AT, new Date().toISOString())
-  takeTurn(() =>
+  openWhenIdle(() =>
     showAlert(
       'Update Available',
       'A new version of the Wenlow app is available. Update now to get the latest features and improvements.',

@@ -1,5 +1,5 @@
-import { inTime } from '@/platform/inTime'
 import { settings } from '@/platform/settings'
+import { withTimeout } from '@/platform/withTimeout'
 import type { AppUpdate } from '@/services/records/social'
 
 const isUpdate = (reply: unknown): reply is AppUpdate => {
@@ -12,7 +12,7 @@ export const checkAppUpdates = async (): Promise<AppUpdate | null> => {
   const base = settings.services.social.replace(/\/$/, '')
   const version = encodeURIComponent(settings.appVersion.trim())
   try {
-    const reply = await inTime({ response: fetch(`${base}/app-updates?currentAppVersion=${version}`) })
+    const reply = await withTimeout({ response: fetch(`${base}/app-updates?currentAppVersion=${version}`) })
     if (!reply.ok) return null
     const update: unknown = await reply.json()
     return isUpdate(update) ? update : null

@@ -2,7 +2,7 @@ import { differenceInHours } from 'date-fns'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { useAsTimePasses } from '@/platform/useAsTimePasses'
+import { useClockValue } from '@/platform/useClockValue'
 import { UserNotificationType as Type } from '@/services/records/social'
 
 import { AlertRow, type AlertRowProps } from './AlertRow'
@@ -41,7 +41,7 @@ const FRESH_HOURS = 12
 
 /** One alert, told as its kind is. */
 export const AlertNotification = ({ notification, handlePress, isBusy = false }: Props) => {
-  const isOld = useAsTimePasses(() => differenceInHours(new Date(), new Date(notification.CreatedAt)) > FRESH_HOURS)
+  const isOld = useClockValue(() => differenceInHours(new Date(), new Date(notification.CreatedAt)) > FRESH_HOURS)
   const Row = rows[notification.Type] ?? PlainNotification
   return (
     <View aria-busy={isBusy} style={isBusy && styles.busy}>

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 
-import { whenPersonLeaves } from '@/platform/personLeft'
+import { onSignOut } from '@/platform/session'
 
 type PaymentStage = 'sending' | 'with the bank' | 'paid'
 
 // It stands outside of the screens: a second press can come before the next drawing, and a paid booking stays paid
 // whatever is opened again.
 const stages = new Map<string, PaymentStage>()
-whenPersonLeaves(() => stages.clear())
+onSignOut(() => stages.clear())
 
 /** How far the payment of a booking is; nothing while there is none. */
 export const usePaymentStage = (bookingId: string) => {

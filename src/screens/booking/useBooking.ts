@@ -3,14 +3,14 @@ import { useRef, useState } from 'react'
 import { showAlert } from '@/platform/alert'
 import { openScreen } from '@/platform/navigation'
 import type { useScreen } from '@/platform/screenOf'
-import { askBooking } from '@/services/api/askBooking'
 import { usePostBookingMutation } from '@/services/api/bookingApi'
-import { tellLatePayments } from '@/services/api/tellLatePayments'
+import { fetchBooking } from '@/services/api/fetchBooking'
+import { reportSettledPayments } from '@/services/api/reportSettledPayments'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { BookingEnvelope } from '@/services/records/bookings'
-import { type PaymentRoute, type UnsettledPayment, unsettledPayments } from '@/services/storage/paymentBook'
+import { type PaymentRoute, type UnsettledPayment, unsettledPayments } from '@/services/storage/unsettledPayments'
 import { useAppStore } from '@/services/store/hooks'
-import { askPatiently } from '@/services/utils/changes'
+import { retryWhileOffline } from '@/services/utils/changes'
 import { failureText } from '@/services/utils/failure'
 
 import { offerKey } from './offerKey'
@@ -42,7 +42,7 @@ export const useBooking = (navigation: ScreenNavigation) => {
   const earlierPayment = async (envelope: BookingEnvelope) => {
     const offer = offerKey(envelope)
     const earlier = (await unsettledPayments(userId)).find(payment => payment.offer === offer)
-    return earlier && (await askPatiently(() => askBooking(earlier.bookingId))) ? earlier : undefined
+    return earlier && (await retryWhileOffline(() => fetchBooking(earlier.bookingId))) ? earlier : undefined
   }
 
   const begin = async (envelope: BookingEnvelope, nextRoute: PaymentRoute, extraParams: object) => {
@@ -55,7 +55,7 @@ export const useBooking = (navigation: ScreenNavigation) => {
       // Its own checkout takes no second payment.
       if (earlier) return open(earlier.screen, { BookingId: earlier.bookingId, ...extraParams })
       // Whoever hears now that they have paid for something else may not want this as well.
-      void tellLatePayments(userId)
+      void reportSettledPayments(userId)
       const reply = await postBooking(withTrip(envelope, store.getState().trips.tripExploreId)).unwrap()
       if (reply?.BookingId) return open(nextRoute, { BookingId: reply.BookingId, ...extraParams })
       console.warn('The booking service gave no booking:', reply)

@@ -6,8 +6,8 @@ import { bookedLaterNote, endPlanCheckout } from '@/screens/trip-plan'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { followBooking } from '@/services/api/followBooking'
 import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
-import { strikeOut } from '@/services/storage/paymentBook'
-import { isUnanswered } from '@/services/utils/failure'
+import { forgetPayment } from '@/services/storage/unsettledPayments'
+import { isOutcomeUnknown } from '@/services/utils/failure'
 
 const POLL_MS = 3000
 /** A tunnel is shorter. */
@@ -36,7 +36,7 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   const [earlierError] = useState(error)
   const [isSilent, setSilent] = useState(false)
   const failure = error === earlierError ? undefined : error
-  const isUnheard = isUnanswered(failure)
+  const isUnheard = isOutcomeUnknown(failure)
   const isError = isSilent || (failure !== undefined && !isUnheard)
   const status = data?.booking.BookingStatus ?? FinalBookingStatus.PENDING
   const isPending = status === FinalBookingStatus.PENDING
@@ -57,7 +57,7 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   const [noteBookedLater] = useState(bookedLaterNote)
   // Whoever closes the app before comes back to this page.
   const settle = useEffectEvent(() => {
-    if (data && !fromTrip) void strikeOut(data.booking.BookingUserId, bookingId)
+    if (data && !fromTrip) void forgetPayment(data.booking.BookingUserId, bookingId)
   })
   useEffect(() => {
     if (!isPending) settle()

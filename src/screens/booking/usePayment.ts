@@ -9,14 +9,14 @@ import {
   type PaymentFailure,
 } from '@/platform/paymentTypes'
 import { wait } from '@/platform/wait'
-import { isOver } from '@/services/api/askBooking'
 import { usePostPaymentMutation } from '@/services/api/bookingApi'
+import { isOver } from '@/services/api/fetchBooking'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { PaymentDetails, PaymentRequest } from '@/services/records/bookings'
 import type { PlanStep } from '@/services/records/routes'
-import { type ConfirmationRoute, notePayment, type PaymentRoute } from '@/services/storage/paymentBook'
+import { type ConfirmationRoute, notePayment, type PaymentRoute } from '@/services/storage/unsettledPayments'
 import { useAppStore } from '@/services/store/hooks'
-import { failureText, isUnanswered } from '@/services/utils/failure'
+import { failureText, isOutcomeUnknown } from '@/services/utils/failure'
 import { useAction } from '@/ui/forms/useAction'
 
 import { MODAL_GONE_MS } from './BookingModal'
@@ -47,7 +47,7 @@ export const usePayment = (
   const closeSheet = () => lastComponent.current?.hide(true)
   const checkout = { navigation, userId, bookingId, nextRoute, extraParams, closeSheet }
   const { booking, stage, stageNow, moveTo, ...outcome } = usePaymentOutcome(checkout)
-  const { succeed, refuse, fail, askBooking, isPersonHere, setModalVisible, ...panels } = outcome
+  const { succeed, refuse, fail, fetchBooking, isSameSession, setModalVisible, ...panels } = outcome
   const { data, isLoading, isFetching, error, refetch } = booking
 
   // An answer without a result may come from a payment that took effect.
@@ -80,7 +80,7 @@ export const usePayment = (
     await note()
     const { data: result, error: failure } = await postPayment({ bookingId, body })
     clearTimeout(timer)
-    if (!isPersonHere()) return
+    if (!isSameSession()) return
 
     if (result?.action) {
       moveTo('with the bank')
@@ -91,7 +91,7 @@ export const usePayment = (
     }
     component.hide(true)
     if (!failure) return processResult(result.resultCode)
-    if (isUnanswered(failure)) return askBooking()
+    if (isOutcomeUnknown(failure)) return fetchBooking()
     if (isPaidAlready(failure)) return succeed()
     processError(failure)
   }
@@ -116,7 +116,7 @@ export const usePayment = (
   const didComplete = (_result: unknown, component: PaymentComponent) => {
     component.hide(true)
     // The provider has ended without saying how.
-    if (stageNow() === 'with the bank') void askBooking()
+    if (stageNow() === 'with the bank') void fetchBooking()
   }
 
   /** Also for what fails before anything is paid; then there is no component. */
@@ -125,7 +125,7 @@ export const usePayment = (
     const now = stageNow()
     // Closing the provider's sheet calls nothing back that was sent: its answer decides.
     if (now === 'sending' || now === 'paid') return
-    if (isPaidAlready(failure)) void askBooking(failureText(failure))
+    if (isPaidAlready(failure)) void fetchBooking(failureText(failure))
     else processError(failure)
   }
 

@@ -3,16 +3,16 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { pushInStack, pushScreen } from '@/platform/navigation'
-import { watchPerson } from '@/platform/personLeft'
-import { isOver, overWithin } from '@/services/api/askBooking'
+import { captureSession } from '@/platform/session'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
+import { isOver, pollUntilFinal } from '@/services/api/fetchBooking'
 import {
   type ConfirmationRoute,
+  forgetPayment,
   notePaid,
   noteTold,
-  strikeOut,
   unsettledPayments,
-} from '@/services/storage/paymentBook'
+} from '@/services/storage/unsettledPayments'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 
@@ -46,7 +46,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   // What comes once somebody has signed out waits in their book for the next visit: nobody else hears of it.
-  const [isPersonHere] = useState(watchPerson)
+  const [isSameSession] = useState(captureSession)
   // An earlier payment may still come through, whatever becomes of later ones.
   const [isUnsettled, setUnsettled] = useState(false)
   const booking = useGetFullBookingQuery(bookingId, { pollingInterval: isUnsettled && isFocused ? POLL_MS : 0 })
@@ -55,7 +55,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   const [isErrorModalVisible, setErrorModalVisible] = useState(false)
 
   const openConfirmation = () => {
-    if (!isPersonHere()) return
+    if (!isSameSession()) return
     // Not before: a reload while the panel shows would leave people without a word.
     void notePaid(userId, bookingId, nextRoute)
     setModalVisible(false)
@@ -76,7 +76,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   const end = (isKnown: boolean) => {
     moveTo(undefined)
     setModalVisible(false)
-    if (isKnown && !isUnsettled) return void strikeOut(userId, bookingId)
+    if (isKnown && !isUnsettled) return void forgetPayment(userId, bookingId)
     setUnsettled(true)
     void noteTold(userId, bookingId)
   }
@@ -92,11 +92,11 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     setTimeout(() => setErrorModalVisible(false), MODAL_MS)
   }
 
-  const askBooking = async (otherwise = UNKNOWN) => {
+  const fetchBooking = async (otherwise = UNKNOWN) => {
     moveTo('sending')
     setModalVisible(true)
-    const isPaid = await overWithin(ASK_SECONDS, bookingId)
-    if (!isPersonHere()) return
+    const isPaid = await pollUntilFinal(ASK_SECONDS, bookingId)
+    if (!isSameSession()) return
     if (isPaid) succeed()
     else fail('Payment Error', otherwise, false)
   }
@@ -114,9 +114,9 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   // The app was closed before the answer came, or people are back to pay for the same.
   const resume = useEffectEvent(async () => {
     const payment = (await unsettledPayments(userId)).find(one => one.bookingId === bookingId)
-    if (!payment || !isPersonHere() || stageNow()) return
+    if (!payment || !isSameSession() || stageNow()) return
     setUnsettled(true)
-    if (!payment.isTold) await askBooking()
+    if (!payment.isTold) await fetchBooking()
   })
   useEffect(() => void resume(), [bookingId])
 
@@ -131,10 +131,10 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     isModalVisible,
     isErrorModalVisible,
     setModalVisible,
-    isPersonHere,
+    isSameSession,
     succeed,
     refuse,
     fail,
-    askBooking,
+    fetchBooking,
   }
 }

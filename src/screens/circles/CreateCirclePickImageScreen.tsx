@@ -7,7 +7,7 @@ import { goBack, openScreen } from '@/platform/navigation'
 import { choosePhotos, loadPhotos, type Photo } from '@/platform/photos'
 import type { ScreenOf } from '@/platform/screenOf'
 import { Button, LoadingSpinner, Text } from '@/ui'
-import { useQuestion } from '@/ui/forms/useAction'
+import { useLatestRequest } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { CropCancelled, cropPhoto } from '@/ui/photos/cropPhoto'
 import { LOW_HEIGHT, PhotoGrid } from '@/ui/photos/PhotoGrid'
@@ -31,7 +31,7 @@ export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params 
   const [photos, setPhotos] = useState<Photo[]>()
   const [chosen, setChosen] = useState<Photo>()
   const [hasFailed, setFailed] = useState(false)
-  const { ask } = useQuestion()
+  const { ask } = useLatestRequest()
 
   const add = (added: Photo[]) => {
     const ids = new Set(added.map(({ id }) => id))

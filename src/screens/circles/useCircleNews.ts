@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 
-import { useNews } from '@/platform/useNews'
-import { useQuietNews } from '@/platform/useQuietNews'
+import { usePolling } from '@/platform/usePolling'
+import { useRefreshSignal } from '@/platform/useRefreshSignal'
 import { useCircleContext } from '@/services/contexts/CircleContext'
-import { MINUTE } from '@/services/utils/spans'
+import { MINUTE } from '@/services/utils/durations'
 
 /** Many circles weigh much, and pushes tell of most that happens to them. */
 const ALL_CIRCLES_AFTER = 15 * MINUTE
@@ -16,6 +16,6 @@ export const useCircleNews = (onLoaded: () => void, circleId?: string) => {
     // What is there stands until somebody answers.
     if (isFocused) (circleId ? refreshCircle(circleId) : refreshCircles()).then(onLoaded, () => undefined)
   }
-  useNews(refresh)
-  useQuietNews(refresh, circleId ? MINUTE : ALL_CIRCLES_AFTER)
+  useRefreshSignal(refresh)
+  usePolling(refresh, circleId ? MINUTE : ALL_CIRCLES_AFTER)
 }

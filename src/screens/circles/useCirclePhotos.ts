@@ -1,13 +1,13 @@
 import { openScreen } from '@/platform/navigation'
 import { askForGallery } from '@/services/utils/askForGallery'
-import { useQuestion } from '@/ui/forms/useAction'
+import { useLatestRequest } from '@/ui/forms/useAction'
 
 type Next =
   { nextScreen: 'CreateCircleImageCrop'; name: string } | { nextScreen: 'EditCircle'; id: string; name: string }
 
 /** Lets people choose a cover from the device's photos; the next screen gets it. */
 export const useCirclePhotos = (refusal: Parameters<typeof askForGallery>[0]) => {
-  const { ask } = useQuestion()
+  const { ask } = useLatestRequest()
   return (next: Next) => {
     const params = { ...next, nextScreenStack: 'CirclesStack' } as const
     void ask(() => askForGallery(refusal), {

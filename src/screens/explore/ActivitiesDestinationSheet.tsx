@@ -4,7 +4,7 @@ import type { SheetRef, SnapPoint } from '@/platform/sheet'
 import { ActivityService } from '@/services/api/ActivityService'
 import type { ActivityDestination } from '@/services/records/activities'
 import { LookupSheet } from '@/ui/places/LookupSheet'
-import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
+import { useForwardedSheetRef } from '@/ui/sheets/useForwardedSheetRef'
 
 type Props = {
   ref?: Ref<SheetRef>
@@ -25,7 +25,7 @@ export const ActivitiesDestinationSheet = ({
   setDestinationValue,
   destinationValue,
 }: Props) => {
-  const sheet = useOwnSheet(ref)
+  const sheet = useForwardedSheetRef(ref)
   useEffect(() => {
     if (destinationValue) sheet.current?.close()
   }, [destinationValue, sheet])

@@ -4,12 +4,12 @@ import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setTabBarVisible } from '@/services/store/tabBarSlice'
 import { Icon } from '@/ui/icon'
 import { colorPalette } from '@/ui/theme'
-import { useFoot } from '@/ui/toasts/useFoot'
+import { useToastOffset } from '@/ui/toasts/useToastOffset'
 
 /** Calls up the tab bar over a screen that covers it. While the bar shows there is no button. */
 export const BurgerMenu = ({ bottomOffset = 105 }: { bottomOffset?: number }) => {
   const dispatch = useAppDispatch()
-  const onLayout = useFoot(bottomOffset)
+  const onLayout = useToastOffset(bottomOffset)
   const showTabBar = useAppSelector(({ tabBar }) => tabBar.showTabBar)
 
   if (showTabBar) return null

@@ -6,7 +6,7 @@ import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet
 import { cabinClasses } from '@/services/utils/options'
 import { BottomSheetModal, Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
-import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
+import { useForwardedSheetRef } from '@/ui/sheets/useForwardedSheetRef'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
@@ -20,7 +20,7 @@ type Props = {
 /** Where in the plane people sit. A press counts at once. */
 export const CabinSheet = ({ ref, value, onChange, height = '58%' }: Props) => {
   const { bottom } = useSafeAreaInsets()
-  const sheet = useOwnSheet(ref)
+  const sheet = useForwardedSheetRef(ref)
   return (
     <BottomSheetModal accessibilityLabel="Cabin class" ref={sheet} snapPoints={[height]} withCloseButton>
       <View style={[styles.content, { paddingBottom: bottom + normalize(10) }]}>

@@ -9,7 +9,7 @@ import { LightStatusBar } from '@/platform/lightStatusBar'
 import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
-import { useAsTimePasses } from '@/platform/useAsTimePasses'
+import { useClockValue } from '@/platform/useClockValue'
 import { PlaceType } from '@/services/records/places'
 import { ProductTab } from '@/services/records/routes'
 import { resetFilters, setDates } from '@/services/store/activitiesSlice'
@@ -74,7 +74,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
   const stay = useStayForm(params, takeTripDates)
 
   const isFocused = useIsFocused()
-  const today = useAsTimePasses(() => dayText(new Date()))
+  const today = useClockValue(() => dayText(new Date()))
   const forgetPastDays = useEffectEvent(() => {
     dispatch(dayBegun(today))
     cars.forgetDays(today)

@@ -9,7 +9,7 @@ import { CHILDREN_AGES, INFANTS_AGE_VALUES } from '@/services/utils/roomBounds'
 import { BottomSheetModal, Button, Dropdown, RadioButton, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { ItemCounter } from '@/ui/progress/ItemCounter'
-import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
+import { useForwardedSheetRef } from '@/ui/sheets/useForwardedSheetRef'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { areTravelersComplete, countTravelers, hasEnoughTravelerPerInfant, MOST_TRAVELERS } from './flightTravelers'
@@ -37,7 +37,7 @@ export const FlightTravelersSheet = ({
   const { bottom } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
   const info = useAppSelector(({ flights }) => flights.passengerInfo)
-  const sheet = useOwnSheet(ref)
+  const sheet = useForwardedSheetRef(ref)
   const list = useRef<ComponentRef<typeof SheetScrollView>>(null)
   /** Where each young traveller's age stands in the list. */
   const tops = useRef<Record<string, number>>({})

@@ -8,7 +8,7 @@ import { carSortByList, sortByList } from '@/services/utils/options'
 import { BottomSheetModal, Text } from '@/ui'
 import { OptionList } from '@/ui/fields/OptionList'
 import { Icon } from '@/ui/icon'
-import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
+import { useForwardedSheetRef } from '@/ui/sheets/useForwardedSheetRef'
 import { normalize } from '@/ui/theme'
 
 type Props = {
@@ -38,7 +38,7 @@ export const SortBySheet = ({
   closeSheet,
 }: Props) => {
   const dispatch = useAppDispatch()
-  const sheet = useOwnSheet(ref)
+  const sheet = useForwardedSheetRef(ref)
   const rows = isCarScreen ? carSortByList : sortByList
   const current = (rows.find(row => row.sortBy === sortBy && row.order === order) ?? rows[0])?.id
   const [marked, setMarked] = useState(current)

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { KeyboardFoot, KeyboardScrollView } from '@/platform/keyboardScroll'
+import { KeyboardFooter, KeyboardScrollView } from '@/platform/keyboardScroll'
 import { Text } from '@/ui'
 import { FormArea } from '@/ui/forms/FormArea'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -27,7 +27,7 @@ export const TripNamePage = ({ header, field, isSending, footer }: Props) => (
       </Text>
       <FormArea isSending={isSending}>{field}</FormArea>
     </KeyboardScrollView>
-    <KeyboardFoot>{footer}</KeyboardFoot>
+    <KeyboardFooter>{footer}</KeyboardFooter>
   </View>
 )
 

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import type { SheetRef } from '@/platform/sheet'
-import { useIsOpen } from '@/platform/useIsOpen'
+import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import { ExploreService } from '@/services/api/ExploreService'
 import { useLazyGetPopularDestionsQuery } from '@/services/api/tripsApi'
 import type { CityOption, ThemePopularDestination } from '@/services/records/places'
@@ -41,7 +41,7 @@ const getLocations = async (text: string) => {
 export const TripsDetailsSearch = ({ searchParams, setSearchParams, isPopular, setPopular }: Props) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const isOpen = useIsOpen()
+  const isOpen = useScreenActiveCheck()
   const [getPopularDestions] = useLazyGetPopularDestionsQuery()
   const destinations = useRef<SheetRef>(null)
   const roomsSheet = useRef<SheetRef>(null)

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { goBack } from '@/platform/navigation'
-import { useWhenLeft } from '@/platform/useWhenLeft'
+import { useScreenBlur } from '@/platform/useScreenBlur'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import { useAppDispatch, useAppStore } from '@/services/store/hooks'
 import { setMapFilters, setPriceRange, setShouldFiltersReset } from '@/services/store/staysSlice'
 import { setTags } from '@/services/store/tripsSlice'
 import { getNumberOfNights } from '@/services/utils/dates'
-import { useQuestion } from '@/ui/forms/useAction'
+import { useLatestRequest } from '@/ui/forms/useAction'
 
 import {
   choicesOf,
@@ -25,7 +25,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
   const dispatch = useAppDispatch()
   const store = useAppStore()
   const { hotelsResult, selectedFilters, getCityHotelsV2, getHotelsMapV2, dropSearch } = useExploreContext()
-  const { ask, isAsking } = useQuestion()
+  const { ask, isAsking } = useLatestRequest()
   const nights = Math.max(1, getNumberOfNights(searchRequest?.CheckInDate, searchRequest?.CheckOutDate))
   const { Filters: facets } = hotelsResult
   const scale = priceScaleOf(facets?.priceRangeFilter, nights)
@@ -80,7 +80,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
   const leave = () => {
     if (isAsking) dropSearch()
   }
-  useWhenLeft(leave)
+  useScreenBlur(leave)
   const close = useEffectEvent(leave)
   useEffect(() => () => close(), [])
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { openScreen } from '@/platform/navigation'
-import { useAsTimePasses } from '@/platform/useAsTimePasses'
+import { useClockValue } from '@/platform/useClockValue'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import type { PickedPlace } from '@/services/records/places'
 import { setDestination } from '@/services/store/activitiesSlice'
@@ -55,7 +55,7 @@ export const useStayForm = (
   })
   useEffect(() => open(), [params])
 
-  const isOver = useAsTimePasses(() => isPastDay(request.CheckInDate))
+  const isOver = useClockValue(() => isPastDay(request.CheckInDate))
   const proposeAnew = useEffectEvent(() => change(proposedDates(new Date())))
   useEffect(() => {
     if (isOver) proposeAnew()

@@ -1,12 +1,12 @@
 import { showAlert } from '@/platform/alert'
-import { isUnanswered, showFailure, statusOf } from '@/services/utils/failure'
+import { isOutcomeUnknown, showFailure, statusOf } from '@/services/utils/failure'
 import { formatToDollar, roundToCents } from '@/services/utils/prices'
 
 /**
  * The service wasn't heard, is out of order, or didn't know who asked: nobody knows whether there are flights, and the
  * choice stays open for another try.
  */
-export const isUnheard = (error: unknown) => isUnanswered(error) || statusOf(error) === 401
+export const isUnheard = (error: unknown) => isOutcomeUnknown(error) || statusOf(error) === 401
 
 export const tellUnavailable = () =>
   showAlert('Not Available', 'This selection is no longer available. Please start again.')

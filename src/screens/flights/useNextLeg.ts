@@ -6,7 +6,7 @@ import { setAirlines } from '@/services/store/flightFilterSlice'
 import { setNextFlight, updateFlightsByField } from '@/services/store/flightsSlice'
 import { useAppStore } from '@/services/store/hooks'
 import { showFailure } from '@/services/utils/failure'
-import { useQuestion } from '@/ui/forms/useAction'
+import { useLatestRequest } from '@/ui/forms/useAction'
 
 import { isUnheard } from './tellFlightChange'
 
@@ -16,7 +16,7 @@ import { isUnheard } from './tellFlightChange'
  */
 export const useNextLeg = (leg: number) => {
   const { dispatch, getState } = useAppStore()
-  const { ask } = useQuestion()
+  const { ask } = useLatestRequest()
 
   return (request: FlightSearchRequest, { staysWithoutFlights = false } = {}) => {
     const next = leg + 1

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { soicalApi, useLazyGetUserSettingsQuery, useUpdateUserSettingsMutation } from '@/services/api/soicalApi'
 import type { UserSettings } from '@/services/records/social'
 import { useAppDispatch } from '@/services/store/hooks'
-import { doOnce, inTurn } from '@/services/utils/changes'
+import { runQueued, sendWithCheck } from '@/services/utils/changes'
 import { HeaderStack, Switch, Text } from '@/ui'
 import { useSave } from '@/ui/forms/useAction'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -32,8 +32,8 @@ export const NotificationsScreen = () => {
   }, [isInView, load])
 
   const change = async (field: Field, value: boolean) => {
-    await inTurn('settings', () =>
-      doOnce(
+    await runQueued('settings', () =>
+      sendWithCheck(
         () => update({ [field]: value }).unwrap(),
         async () => isOn(await load().unwrap(), field) === value,
       ),

@@ -7,7 +7,7 @@ import type { Profile } from '@/services/records/social'
 import { askForGallery } from '@/services/utils/askForGallery'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, BottomSheetModal, Button, HeaderStack, Text } from '@/ui'
-import { useQuestion } from '@/ui/forms/useAction'
+import { useLatestRequest } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -37,7 +37,7 @@ const openPhotos = () => {
 export const ProfileDetails = ({ profile, sheetHeight, hasClose = false, onEdit }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
-  const { ask } = useQuestion()
+  const { ask } = useLatestRequest()
   const rows: [label: string, value: string | undefined][] = [
     ['Name', fullName(profile)],
     ['E-mail', profile.email],

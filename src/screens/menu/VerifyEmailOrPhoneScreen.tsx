@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { AboveKeyboard } from '@/platform/keyboardScroll'
 import { goBack } from '@/platform/navigation'
-import { stepsOfPerson } from '@/platform/personLeft'
 import type { ScreenOf } from '@/platform/screenOf'
+import { createSessionGuard } from '@/platform/session'
 import { attributeCode } from '@/services/utils/attributeCode'
 import { HeaderStack } from '@/ui'
 import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
@@ -27,7 +27,7 @@ export const VerifyEmailOrPhoneScreen: ScreenOf<{ attributeName: AddressName; at
 
   const entry = useCodeEntry({
     confirm: async code => {
-      const takeStep = stepsOfPerson()
+      const takeStep = createSessionGuard()
       await proof.confirm(code)
       await keep(attributeValue, takeStep)
     },

@@ -1,14 +1,14 @@
 import { updatePassword } from '@/platform/identity'
-import { whenPersonLeaves } from '@/platform/personLeft'
-import { doOnce } from '@/services/utils/changes'
-import { isUnanswered, nameOf } from '@/services/utils/failure'
+import { onSignOut } from '@/platform/session'
+import { sendWithCheck } from '@/services/utils/changes'
+import { isOutcomeUnknown, nameOf } from '@/services/utils/failure'
 
 /** What was sent without ever being answered. It may have become the password. */
 let maybeCurrent: string | undefined
-whenPersonLeaves(() => (maybeCurrent = undefined))
+onSignOut(() => (maybeCurrent = undefined))
 
 const change = (oldPassword: string, newPassword: string) =>
-  doOnce(
+  sendWithCheck(
     () => updatePassword({ oldPassword, newPassword }),
     // Only where the new password is set already does it pass for the old one.
     async () => {
@@ -26,7 +26,7 @@ export const changePassword = async (oldPassword: string, newPassword: string) =
     })
     maybeCurrent = undefined
   } catch (error) {
-    if (isUnanswered(error)) maybeCurrent = newPassword
+    if (isOutcomeUnknown(error)) maybeCurrent = newPassword
     throw error
   }
 }

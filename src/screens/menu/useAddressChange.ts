@@ -1,16 +1,16 @@
 import { showAlert } from '@/platform/alert'
 import { updateUserAttribute } from '@/platform/identity'
 import { goBack, openScreen } from '@/platform/navigation'
-import { stepsOfPerson } from '@/platform/personLeft'
+import { createSessionGuard } from '@/platform/session'
 import { ProfileService } from '@/services/api/ProfileService'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useProfileContext } from '@/services/contexts/ProfileContext'
 import { provenAttribute } from '@/services/utils/attributeCode'
-import { failureText, isOverLimit, isUnanswered, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
+import { failureText, isOutcomeUnknown, isRateLimited, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 
 export type AddressName = 'email' | 'phone_number'
 
-type TakeStep = ReturnType<typeof stepsOfPerson>
+type TakeStep = ReturnType<typeof createSessionGuard>
 
 const kinds = {
   email: {
@@ -39,7 +39,7 @@ export const useOwnAddress = (name: AddressName) => {
 const changeAttribute = async (attributeKey: AddressName, value: string, takeStep: TakeStep) => {
   const ask = () => takeStep(() => updateUserAttribute({ userAttribute: { attributeKey, value } }))
   const { nextStep } = await ask().catch(error => {
-    if (isUnanswered(error)) return ask()
+    if (isOutcomeUnknown(error)) return ask()
     throw error
   })
   return nextStep.updateAttributeStep
@@ -50,7 +50,7 @@ export const useAddressChange = (name: AddressName) => {
   const keep = useOwnAddress(name)
 
   const change = async (value: string) => {
-    const takeStep = stepsOfPerson()
+    const takeStep = createSessionGuard()
     if (await kinds[name].isTaken(value)) return () => showAlert(kinds[name].taken)
     if ((await changeAttribute(name, value, takeStep)) === 'CONFIRM_ATTRIBUTE_WITH_CODE') {
       const params = { attributeName: name, attributeValue: value }
@@ -63,6 +63,6 @@ export const useAddressChange = (name: AddressName) => {
   return {
     change,
     onDone: (goOn: () => void) => goOn(),
-    onFailure: (error: unknown) => showAlert(isOverLimit(error) ? failureText(error) : SOMETHING_WENT_WRONG),
+    onFailure: (error: unknown) => showAlert(isRateLimited(error) ? failureText(error) : SOMETHING_WENT_WRONG),
   }
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import { useIsOpen } from '@/platform/useIsOpen'
+import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useProfileContext } from '@/services/contexts/ProfileContext'
 import type { Profile } from '@/services/records/social'
@@ -12,7 +12,7 @@ const notLoaded: Partial<Profile> = {}
 export const useOwnProfile = () => {
   const userId = useAuthContext().auth.user?.userId
   const { profile, getMyProfile } = useProfileContext()
-  const isOpen = useIsOpen()
+  const isOpen = useScreenActiveCheck()
   const [error, setError] = useState<unknown>()
   const own = userId ? (profile.get(userId) as Profile | undefined) : undefined
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import { useIsOpen } from '@/platform/useIsOpen'
+import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { useProfileContext } from '@/services/contexts/ProfileContext'
 import { showFailure } from '@/services/utils/failure'
@@ -14,7 +14,7 @@ export const useTravellerProfile = (profileId: string) => {
   const { profile, profileRelationship, getProfile } = useProfileContext()
   const { followCircles } = useCircleContext()
   const isInView = useIsFocused()
-  const isOpen = useIsOpen()
+  const isOpen = useScreenActiveCheck()
   const [failure, setFailure] = useState<{ of: string; error: unknown }>()
   const [isFetching, setFetching] = useState(false)
   const held = profile.get(profileId)

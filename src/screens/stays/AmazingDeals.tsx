@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import { useAsTimePasses } from '@/platform/useAsTimePasses'
+import { useClockValue } from '@/platform/useClockValue'
 import { useGetHotelDealsQuery } from '@/services/api/hotelsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { getDealsDate } from '@/services/utils/dates'
@@ -11,7 +11,7 @@ import { HotelDeals } from './HotelDeals'
 
 /** The hotel deals under their heading. They want the whole width of the screen. */
 export const AmazingDeals = ({ style }: { style?: StyleProp<ViewStyle> }) => {
-  const days = useAsTimePasses(getDealsDate)
+  const days = useClockValue(getDealsDate)
   const deals = useGetHotelDealsQuery(days)
   useRefetchInView(deals)
   const { currentData, error } = deals

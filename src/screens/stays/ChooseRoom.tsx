@@ -18,7 +18,7 @@ import type {
 import type { PlanStep } from '@/services/records/routes'
 import { storeRoomDetails } from '@/services/store/bookingSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
-import { isUnanswered } from '@/services/utils/failure'
+import { isOutcomeUnknown } from '@/services/utils/failure'
 import { formatToDollar } from '@/services/utils/prices'
 import { packagePrice } from '@/services/utils/stayPrices'
 import { truncateText } from '@/services/utils/texts'
@@ -83,7 +83,7 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
       { onlyButtonCloses: true },
     ),
   )
-  const isRefused = !offers && Boolean(failure) && !isUnanswered(failure)
+  const isRefused = !offers && Boolean(failure) && !isOutcomeUnknown(failure)
   useEffect(() => {
     if (isRefused && isFocused) tellFailure()
   }, [isRefused, isFocused])
@@ -152,7 +152,7 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
             )}
           />
         </FormArea>
-      ) : isUnanswered(failure) ? (
+      ) : isOutcomeUnknown(failure) ? (
         <NotLoaded error={failure} isFetching={false} onRetry={retry} title="The rooms couldn't be loaded" />
       ) : (
         <LoadingRooms />

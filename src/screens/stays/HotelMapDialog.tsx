@@ -12,9 +12,9 @@ const takeTouches = () => true
 
 /** The hotel's surroundings over the page, until a press beside them. */
 export const HotelMapDialog = ({ hotel, onClose }: { hotel: HotelDetail; onClose: () => void }) => {
-  const closeTop = useClosedByBack(onClose)
+  const closeTopOverlay = useClosedByBack(onClose)
   return (
-    <Modal animationType="fade" aria-label="Map" onRequestClose={closeTop} statusBarTranslucent transparent>
+    <Modal animationType="fade" aria-label="Map" onRequestClose={closeTopOverlay} statusBarTranslucent transparent>
       <View aria-hidden onResponderRelease={onClose} onStartShouldSetResponder={takeTouches} style={styles.backdrop} />
       <View pointerEvents="box-none" style={styles.layer}>
         <View style={styles.map}>

@@ -14,7 +14,7 @@ import type { SavedParams } from '@/services/records/routes'
 import { hasNotch } from '@/services/utils/device'
 import { failureText } from '@/services/utils/failure'
 import { Text } from '@/ui'
-import { useQuestion } from '@/ui/forms/useAction'
+import { useLatestRequest } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { hideToast } from '@/ui/toasts/showToast'
@@ -58,7 +58,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
   const [areaHotels, setAreaHotels] = useState<HotelResult[]>([])
   const [moved, setMoved] = useState<MapRegion>()
   const [searched, setSearched] = useState<MapRegion>()
-  const question = useQuestion()
+  const question = useLatestRequest()
   const isSearching = question.isAsking
   const [dismissCard, setDismissCard] = useState(false)
   // The switch says what the hotels on the map go by, and while others are asked for, what those will.

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
-import { useFoot } from '@/ui/toasts/useFoot'
+import { useToastOffset } from '@/ui/toasts/useToastOffset'
 
 type Props = { visible: boolean; onDismiss: () => void; bottomInset?: number }
 
@@ -11,7 +11,7 @@ export const ThemeInfoModal = ({ visible, ...callout }: Props) => (visible ? <Ca
 
 const Callout = ({ onDismiss, bottomInset = 0 }: Omit<Props, 'visible'>) => {
   const bottom = bottomInset + 16 + normalize(52) + normalize(12)
-  const onLayout = useFoot(bottom)
+  const onLayout = useToastOffset(bottom)
   return (
     <View aria-label="Trips with themes" onLayout={onLayout} role="dialog" style={[styles.callout, { bottom }]}>
       <Text h5 role="heading" style={styles.title}>

@@ -6,7 +6,7 @@ import { themeImageMapping } from '@/services/utils/themeImageMapping'
 import { Text } from '@/ui'
 import { RNSwitch } from '@/ui/choices/RNSwitch'
 import { colorPalette, normalize } from '@/ui/theme'
-import { useFoot } from '@/ui/toasts/useFoot'
+import { useToastOffset } from '@/ui/toasts/useToastOffset'
 
 type Props = {
   themeId: number
@@ -22,7 +22,7 @@ export const THEME_MARGIN = 16
 /** Says that a trip's theme shapes the results, and turns it off and on. */
 export const ThemeSwitcher = ({ themeId, themeName, isActive, onToggle, style }: Props) => {
   const { bottom } = useSafeAreaInsets()
-  const onLayout = useFoot(bottom + THEME_MARGIN)
+  const onLayout = useToastOffset(bottom + THEME_MARGIN)
   return (
     <View onLayout={onLayout} style={[styles.pill, style]}>
       <Image source={themeImageMapping[themeId]} style={styles.picture} />

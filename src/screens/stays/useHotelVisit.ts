@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
-import { useIsOpen } from '@/platform/useIsOpen'
+import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import { lowestPackagePrice } from '@/services/utils/stayPrices'
@@ -14,7 +14,7 @@ import { useRooms } from './useRooms'
  */
 export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | undefined) => {
   const { getHotelDetailsV2, knownHotel } = useExploreContext()
-  const isOpen = useIsOpen()
+  const isOpen = useScreenActiveCheck()
   const [known] = useState(() => knownHotel(hotelId, request))
   const [detail, setDetail] = useState(known?.detail)
   const [failure, setFailure] = useState<unknown>()

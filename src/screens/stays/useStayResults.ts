@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import { useIsOpen } from '@/platform/useIsOpen'
+import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import { ExploreService } from '@/services/api/ExploreService'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelOrder } from '@/services/contexts/exploreReducer'
@@ -18,7 +18,7 @@ const PREFERRED: HotelOrder = {}
 /** The results of a search as the person has brought them on: more pages, and another order. */
 export const useStayResults = (given: HotelSearchRequest | undefined) => {
   const dispatch = useAppDispatch()
-  const isOpen = useIsOpen()
+  const isOpen = useScreenActiveCheck()
   const { getCityHotelsV2, hotelsResult, order: standing, selectedFilters } = useExploreContext()
   const { searchSessionId = '', records = 0 } = hotelsResult
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-import { useOwnTurn } from '@/platform/ownTurn'
+import { useOpenWhenIdle } from '@/platform/openWhenIdle'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { useAppSelector } from '@/services/store/hooks'
 
@@ -26,7 +26,7 @@ export const useThemeInfo = (hasTheme: boolean) => {
     }
   }, [hasTheme, tripId])
 
-  useOwnTurn(isUnseen, () => setVisible(true))
+  useOpenWhenIdle(isUnseen, () => setVisible(true))
 
   const handleThemeInfoDismiss = () => {
     setUnseen(false)

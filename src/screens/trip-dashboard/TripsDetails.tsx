@@ -28,7 +28,7 @@ import { useNudge } from './shared/useNudge'
 import { useSearchForTrip, useTripSearch } from './shared/useTripSearch'
 import { TravelersTab } from './travelers/TravelersTab'
 import { useBuilderFlow } from './useBuilderFlow'
-import { useLoaded } from './useLoaded'
+import { useFetchOnFocus } from './useFetchOnFocus'
 import { usePlannerProfile } from './usePlannerProfile'
 import { useTripLists } from './useTripLists'
 
@@ -67,7 +67,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
     activeTabId,
   )
   const { travelers, myBookings, tripPlans, userTripList, userVotes } = lists
-  const circleDetail = useLoaded(trip.circleId, id => CircleService.getCircleDetails(id), trip)
+  const circleDetail = useFetchOnFocus(trip.circleId, id => CircleService.getCircleDetails(id), trip)
   const plannerProfileInfo = usePlannerProfile(trip, travelers)
   const handleNudge = useNudge(tripId)
   const search = useTripSearch()

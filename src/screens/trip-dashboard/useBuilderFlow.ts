@@ -5,7 +5,7 @@ import type { SelectedTrip } from '@/services/records/trips'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setPushToTripBuilderTrip } from '@/services/store/tripsSlice'
-import { useQuestion } from '@/ui/forms/useAction'
+import { useLatestRequest } from '@/ui/forms/useAction'
 
 const isUnfinished = ({ setting, startDate, endDate, location }: SelectedTrip) =>
   !setting?.AdultsCount || setting.ChildrenCount === undefined || !startDate || !endDate || !location
@@ -13,7 +13,7 @@ const isUnfinished = ({ setting, startDate, endDate, location }: SelectedTrip) =
 /** Sends a trip that was made by its name alone into the Trip Builder, once. */
 export const useBuilderFlow = (trip: SelectedTrip, activeTabId: number) => {
   const dispatch = useAppDispatch()
-  const { ask } = useQuestion()
+  const { ask } = useLatestRequest()
 
   const check = useEffectEvent((id: string) => {
     const go = (isWaiting: boolean) => {

@@ -1,7 +1,7 @@
 import { ProfileService } from '@/services/api/ProfileService'
 import type { SelectedTrip, TripPlannerProfile, TripTraveller } from '@/services/records/trips'
 
-import { useLoaded } from './useLoaded'
+import { useFetchOnFocus } from './useFetchOnFocus'
 
 /** The planner's name and photo: from the trip itself, their profile, or their entry among the travellers. */
 export const usePlannerProfile = (
@@ -9,7 +9,7 @@ export const usePlannerProfile = (
   travelers: TripTraveller[] = [],
 ): TripPlannerProfile | undefined => {
   const plannerId = planner?.plannerId
-  const asked = useLoaded(planner?.profileInfo ? undefined : plannerId, id => ProfileService.getPublicProfile(id))
+  const asked = useFetchOnFocus(planner?.profileInfo ? undefined : plannerId, id => ProfileService.getPublicProfile(id))
   if (planner?.profileInfo) return planner.profileInfo
   if (asked) {
     return { profileName: asked.firstName, profileLastName: asked.lastName, profilePhoto: asked.avatarUrl ?? '' }

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 
-import { useQuietNews } from '@/platform/useQuietNews'
+import { usePolling } from '@/platform/usePolling'
 import { useTravellersAsSent } from '@/screens/trips'
 import {
   followTrips,
@@ -59,7 +59,7 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     if (isFocused) refetchTravelers()
   }, [isFocused, activeTabId, refetchTravelers])
 
-  useQuietNews(() => dispatch(followTrips(listsOfTab[activeTabId])))
+  usePolling(() => dispatch(followTrips(listsOfTab[activeTabId])))
 
   // The summary counts what the lists hold, so it follows them once they change. The wishlist tells of others' votes.
   const isOverview = isFocused && activeTabId === DashboardTab.Overview

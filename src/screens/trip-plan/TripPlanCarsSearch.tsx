@@ -12,7 +12,7 @@ import { setCarDropOffType, setCarListDetail, setCarsSearch, setIsBetweenAgeRang
 import { useAppStore } from '@/services/store/hooks'
 import { failureText } from '@/services/utils/failure'
 import { FormArea } from '@/ui/forms/FormArea'
-import { useQuestion } from '@/ui/forms/useAction'
+import { useLatestRequest } from '@/ui/forms/useAction'
 
 import { canRefresh, carRefreshRequest, sameCar } from './carRefresh'
 import { PlanStep } from './PlanStep'
@@ -37,7 +37,7 @@ const emptyForm: CarSearchForm = {
 const CarStep = ({ car, position }: { car: CarEntity; position: number }) => {
   const { dispatch, getState } = useAppStore()
   const [refreshCars] = useRefreshCarsMutation()
-  const { ask, isAsking } = useQuestion()
+  const { ask, isAsking } = useLatestRequest()
   const [form, setForm] = useState<CarSearchForm>(() => {
     const { searchCar: _, ...saved } = car.searchRequest
     return { ...emptyForm, ...saved }

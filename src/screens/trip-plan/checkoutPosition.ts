@@ -1,11 +1,11 @@
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
-import { inTurn } from '@/services/utils/changes'
+import { runQueued } from '@/services/utils/changes'
 
 const KEY = 'currentActiveCheckoutItemPosition'
 
 /** Each move reads what the one before has written. */
 const write = (change: () => Promise<void>) =>
-  inTurn(KEY, change).catch(error => console.warn('The place in the checkout was not kept:', error))
+  runQueued(KEY, change).catch(error => console.warn('The place in the checkout was not kept:', error))
 
 /** Notes on the device which item of a plan is in checkout. The checkout goes on without it. */
 export const storeCurrentActiveCheckoutItemPosition = (position: number) =>

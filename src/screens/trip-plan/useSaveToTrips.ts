@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { goBack, goBackWith, openScreen } from '@/platform/navigation'
-import { watchPerson } from '@/platform/personLeft'
 import { useScreen } from '@/platform/screenOf'
+import { captureSession } from '@/platform/session'
 import { isRecent } from '@/services/api/recent'
 import { useGetMyTripQuery, useGetUserTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
@@ -16,7 +16,7 @@ import {
 } from '@/services/records/routes'
 import type { EntityTripLinks, EntityType } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
-import { askPatiently } from '@/services/utils/changes'
+import { retryWhileOffline } from '@/services/utils/changes'
 import { failureText } from '@/services/utils/failure'
 import { useSave } from '@/ui/forms/useAction'
 
@@ -88,14 +88,14 @@ export const useSaveToTrips = ({
   }
 
   const saveSelection = async () => {
-    const isPersonHere = watchPerson()
+    const isSameSession = captureSession()
     const { added, removed, missed, failure, isHeld } = await saveToTrips(selection, held ?? [], {
       add,
       remove,
-      reload: async () => linksOf(await askPatiently(() => refetch().unwrap())),
+      reload: async () => linksOf(await retryWhileOffline(() => refetch().unwrap())),
     })
     // Whoever has left the page meanwhile is told all the same.
-    if (!isPersonHere()) return
+    if (!isSameSession()) return
     if (added.length || removed.length) mark(isHeld)
     const isAdded = added.length > 0
     const names = namesOf(isAdded ? added : removed, ordered)

@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { useOwnTurn } from '@/platform/ownTurn'
+import { useOpenWhenIdle } from '@/platform/openWhenIdle'
 import type { SheetRef } from '@/platform/sheet'
 import type { TripInvite } from '@/services/records/trips'
 import { Button, PaginatedDots } from '@/ui'
@@ -23,7 +23,7 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
   const { top } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
 
-  useOwnTurn(true, () => sheet.current?.present())
+  useOpenWhenIdle(true, () => sheet.current?.present())
 
   const goToTrip = (invite: TripInvite | undefined) => {
     hideInviteToast()

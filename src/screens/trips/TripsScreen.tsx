@@ -13,7 +13,7 @@ import type { TripTabs } from '@/services/records/routes'
 import type { SelectedTrip, Trip } from '@/services/records/trips'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setSelectedTrip, setTripsList } from '@/services/store/tripsSlice'
-import { useQuestion } from '@/ui/forms/useAction'
+import { useLatestRequest } from '@/ui/forms/useAction'
 import { TabHeader } from '@/ui/headers/TabHeader'
 import { useScrollBorderRadius } from '@/ui/headers/useScrollBorderRadius'
 import { NotLoaded } from '@/ui/status/NotLoaded'
@@ -59,7 +59,7 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
     openScreen('TripsStack', { screen: 'TripsDetails', params: tabs && { ...tabs, initalOpen: true } })
   }
 
-  const { ask, isAsking } = useQuestion()
+  const { ask, isAsking } = useLatestRequest()
 
   /** Opens a trip by its id. Whoever has just been invited to it may not have it in the list yet. */
   const openById = (id: string, { imgURl: image, selectedTripTabId, selectedTripPlanTabId }: Params = {}) => {

@@ -18,8 +18,8 @@ import { ObjectStorageUtils } from '@/services/storage/ObjectStorageUtils'
 import { uploadImage } from '@/services/utils/uploadImage'
 import { getImageCDNUrl } from '@/services/utils/urls'
 
-import { path } from './queryFrame'
 import { RestApiUtils } from './RestApiUtils'
+import { path } from './serviceBaseQuery'
 
 const apiName = 'WenlowSocialApi'
 const storageFolderName = 'photos'

@@ -17,8 +17,8 @@ import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { RecentList } from '@/services/storage/RecentList'
 import { isNotFound } from '@/services/utils/failure'
 
-import { path } from './queryFrame'
 import { RestApiUtils } from './RestApiUtils'
+import { path } from './serviceBaseQuery'
 
 /** A page of a search. The first search by city counts its matches apart. */
 export type CityHotelsReply = Partial<HotelSearchResult> & { filteredRecords?: number }

@@ -1,7 +1,7 @@
-import { inTime } from '@/platform/inTime'
 import { settings } from '@/platform/settings'
+import { withTimeout } from '@/platform/withTimeout'
 import { type Place, type PlaceSuggestion, readPlace, readSuggestion } from '@/services/records/places'
-import { needed, reader } from '@/services/records/reader'
+import { reader, required } from '@/services/records/reader'
 
 type Reply = {
   status: string
@@ -12,7 +12,7 @@ type Reply = {
 }
 
 const readReply = reader<Reply>({
-  status: needed,
+  status: required,
   'predictions?': [readSuggestion],
   'results?': [readSuggestion],
   'result?': readPlace,
@@ -22,7 +22,7 @@ const ask = async (address: string, question: Record<string, string>): Promise<R
   const key = settings.placesKey
   const parameters = new URLSearchParams({ ...question, language: 'en', ...(key && { key }) })
   const call = new AbortController()
-  const response = await inTime({
+  const response = await withTimeout({
     response: fetch(`${settings.services.places}/${address}/json?${parameters.toString()}`, { signal: call.signal }),
     cancel: () => call.abort(),
   })

@@ -12,8 +12,8 @@ import {
 } from '@/services/records/social'
 import { ObjectStorageUtils } from '@/services/storage/ObjectStorageUtils'
 
-import { path } from './queryFrame'
 import { RestApiUtils } from './RestApiUtils'
+import { path } from './serviceBaseQuery'
 
 /** A reply that carries the whole profile as it is stored now. */
 export type StoredProfileReply = { data: Profile }

@@ -1,11 +1,11 @@
 import { del, get, post, put } from '@aws-amplify/api-rest'
 
 import { idToken, renewSession } from '@/platform/identity'
-import { type Call, inTime } from '@/platform/inTime'
-import { watchPerson } from '@/platform/personLeft'
+import { captureSession } from '@/platform/session'
+import { type Call, withTimeout } from '@/platform/withTimeout'
 import type { Reader } from '@/services/records/reader'
+import { MINUTE } from '@/services/utils/durations'
 import { statusOf } from '@/services/utils/failure'
-import { MINUTE } from '@/services/utils/spans'
 
 import { noteOwnChange } from './recent'
 
@@ -34,22 +34,22 @@ let isRenewed: Promise<boolean> = Promise.resolve(false)
  * a service has refused the token, and there is a new one of the same person by now. A service that goes on refusing new
  * tokens must not be asked in circles.
  */
-export const watchRefusal = () => {
-  const isPersonHere = watchPerson()
+export const prepareAuthRetry = () => {
+  const isSameSession = captureSession()
   return async (status: unknown) => {
-    if (status !== SIGNED_OUT || !isPersonHere()) return false
+    if (status !== SIGNED_OUT || !isSameSession()) return false
     if (Date.now() - lastRenewal >= MINUTE) {
       lastRenewal = Date.now()
-      isRenewed = inTime({ response: renewSession() }).catch(() => false)
+      isRenewed = withTimeout({ response: renewSession() }).catch(() => false)
     }
-    return (await isRenewed) && isPersonHere()
+    return (await isRenewed) && isSameSession()
   }
 }
 
 /** Sends a call with the signed-in user's credentials. */
 const ask = async <Reply>(send: (headers: Headers) => Call<Reply>, searchSessionId?: string) => {
-  const isWorthAnotherTry = watchRefusal()
-  const attempt = async () => inTime(send(await RestApiUtils.getAuthorizationHeader(true, searchSessionId)))
+  const isWorthAnotherTry = prepareAuthRetry()
+  const attempt = async () => withTimeout(send(await RestApiUtils.getAuthorizationHeader(true, searchSessionId)))
   try {
     return await attempt()
   } catch (error) {
@@ -72,7 +72,7 @@ const readJson = async <Reply>(
   { body }: { body: { json: () => Promise<unknown> } },
   read: Reader<Reply> = sent => sent as Reply,
 ) => {
-  const sent = await inTime({ response: body.json() })
+  const sent = await withTimeout({ response: body.json() })
   const reply = read(sent)
   if (reply === undefined) throw new SyntaxError('The service answered with something else.')
   return reply
@@ -83,7 +83,7 @@ export class RestApiUtils {
   static async getAuthorizationHeader(include: boolean, searchSessionId?: string): Promise<Headers> {
     if (!include) return {}
     // An old session is renewed first, and the identity client itself would wait for ever.
-    const token = await inTime({ response: idToken() })
+    const token = await withTimeout({ response: idToken() })
     const headers: Headers = { Authorization: `Bearer ${token ?? ''}` }
     if (searchSessionId) headers[SESSION_HEADER] = searchSessionId
     return headers

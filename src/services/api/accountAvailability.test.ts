@@ -1,4 +1,4 @@
-import { LONGEST_WAIT_MS } from '@/platform/inTime'
+import { REQUEST_TIMEOUT_MS } from '@/platform/withTimeout'
 
 import { checkEmailOrPhoneAvailbility } from './accountAvailability'
 
@@ -20,7 +20,7 @@ test('a service that never answers does not hold up the sign-up, nor does it say
   globalThis.fetch = jest.fn(silence) as unknown as typeof fetch
   jest.useFakeTimers()
   const outcome = checkEmailOrPhoneAvailbility({ Email: 'a@example.com', Phone: '' }).catch(() => 'failed')
-  await jest.advanceTimersByTimeAsync(LONGEST_WAIT_MS)
+  await jest.advanceTimersByTimeAsync(REQUEST_TIMEOUT_MS)
   expect(await outcome).toBe('failed')
   expect(globalThis.fetch).toHaveBeenCalledTimes(1)
 })

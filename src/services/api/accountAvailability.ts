@@ -1,7 +1,7 @@
 import { post } from '@aws-amplify/api-rest'
 
 import { guestToken } from '@/platform/identity'
-import { inTime } from '@/platform/inTime'
+import { withTimeout } from '@/platform/withTimeout'
 import { statusOf } from '@/services/utils/failure'
 
 /** An empty text isn't asked about. The phone number is in its "+" form. */
@@ -24,7 +24,7 @@ export const getGuestToken = async () => {
 export const checkEmailOrPhoneAvailbility = async ({ Email, Phone }: UserAvailabilityRequest) => {
   const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${await getGuestToken()}` }
   try {
-    const { statusCode } = await inTime(
+    const { statusCode } = await withTimeout(
       post({ apiName: 'Wenlow', path: '/users/availability', options: { headers, body: { Email, Phone } } }),
     )
     return statusCode === 200

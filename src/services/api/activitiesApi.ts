@@ -18,7 +18,7 @@ import {
 } from '@/services/records/activities'
 import { listOf } from '@/services/records/reader'
 
-import { path, serviceBaseQuery } from './queryFrame'
+import { path, serviceBaseQuery } from './serviceBaseQuery'
 
 /** Things to do: destinations, products, and what can be booked of one product. */
 export const activitiesApi = createApi({

@@ -15,8 +15,8 @@ import {
   readPaymentResult,
 } from '@/services/records/bookings'
 
-import { path, serviceBaseQuery } from './queryFrame'
-import { sendSurely } from './sendChange'
+import { sendWithRetry } from './sendChange'
+import { path, serviceBaseQuery } from './serviceBaseQuery'
 
 type ForBooking<Body> = { bookingId: string; body: Body }
 
@@ -37,15 +37,15 @@ export const bookingApi = createApi({
     /** One that nobody hears of stays unpaid, and does no harm. */
     postBooking: build.mutation<{ BookingId: string }, BookingEnvelope>({
       queryFn: (body, _api, _options, call) =>
-        sendSurely<{ BookingId: string }>(call, { url: '/booking', method: 'POST', body }),
+        sendWithRetry<{ BookingId: string }>(call, { url: '/booking', method: 'POST', body }),
     }),
     updateBooking: build.mutation<unknown, ForBooking<BookingUpdateRequest>>({
       queryFn: ({ bookingId, body }, _api, _options, call) =>
-        sendSurely(call, { url: path`/booking/${bookingId}`, method: 'PUT', body }),
+        sendWithRetry(call, { url: path`/booking/${bookingId}`, method: 'PUT', body }),
     }),
     postTravelers: build.mutation<unknown, ForBooking<BookingTravelersRequest>>({
       queryFn: ({ bookingId, body }, _api, _options, call) =>
-        sendSurely(call, { url: path`/booking/${bookingId}/travelers`, method: 'POST', body }),
+        sendWithRetry(call, { url: path`/booking/${bookingId}/travelers`, method: 'POST', body }),
     }),
     /** Takes the body as a function: an argument stands in the store's actions, where card data must not be. */
     postPayment: build.mutation<PaymentResult, ForBooking<() => PaymentRequest | PaymentDetails>>({

@@ -15,7 +15,7 @@ import {
   readCarTerms,
 } from '@/services/records/cars'
 
-import { path, serviceBaseQuery } from './queryFrame'
+import { path, serviceBaseQuery } from './serviceBaseQuery'
 
 /** Rental cars: branches, quotes, and the terms of one quote. */
 export const carsApi = createApi({

@@ -5,7 +5,7 @@ import { type HotelResult, readHotel } from '@/services/records/hotels'
 import { readThemeDestination, type ThemeDestination } from '@/services/records/places'
 import { listOf } from '@/services/records/reader'
 
-import { path, serviceBaseQuery } from './queryFrame'
+import { path, serviceBaseQuery } from './serviceBaseQuery'
 
 /** Hotel deals and the cities of a trip theme. Searches run through the explore context. */
 export const hotelsApi = createApi({

@@ -1,4 +1,4 @@
-import { MINUTE } from '@/services/utils/spans'
+import { MINUTE } from '@/services/utils/durations'
 
 /** Pushes and the return to the app bring news; what neither tells of shows after this time. */
 const RECENT_MS = 6 * MINUTE

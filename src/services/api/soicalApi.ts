@@ -13,8 +13,8 @@ import {
   type UserSettings,
 } from '@/services/records/social'
 
-import { path, serviceBaseQuery } from './queryFrame'
-import { sendSurely } from './sendChange'
+import { sendWithRetry } from './sendChange'
+import { path, serviceBaseQuery } from './serviceBaseQuery'
 
 const tag = (id: string) => ({ type: 'Notifications' as const, id })
 /** Every notification list carries it, whatever its page. */
@@ -58,7 +58,8 @@ export const soicalApi = createApi({
       query: body => ({ url: 'notification/seen', method: 'POST', body }),
     }),
     updateNotificationAction: build.mutation<unknown, NotificationAction>({
-      queryFn: (body, _api, _options, call) => sendSurely(call, { url: 'notification/action', method: 'POST', body }),
+      queryFn: (body, _api, _options, call) =>
+        sendWithRetry(call, { url: 'notification/action', method: 'POST', body }),
       // What it notes has happened already, whatever becomes of the note: nobody answers an invitation twice.
       onQueryStarted: ({ Code, Action }, api) => markAnswered(api, Code, Action),
       invalidatesTags: (_reply, _error, { Code }) => [tag(Code), anyList],

@@ -3,7 +3,7 @@ import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { settings } from '@/platform/settings'
 import { readPopularDestination, type ThemePopularDestination } from '@/services/records/places'
-import { listOf, needed, reader } from '@/services/records/reader'
+import { listOf, reader, required } from '@/services/records/reader'
 import { type Circle, readCircle } from '@/services/records/social'
 import {
   type EntityTripLinks,
@@ -53,11 +53,11 @@ import {
   type WishlistItemCreateRequest,
   type WishlistItemUpdateRequest,
 } from '@/services/records/trips'
-import { inTurn } from '@/services/utils/changes'
-import { isUnanswered } from '@/services/utils/failure'
+import { runQueued } from '@/services/utils/changes'
+import { isOutcomeUnknown } from '@/services/utils/failure'
 
-import { path, type Question, serviceBaseQuery } from './queryFrame'
-import { readPatiently, sendChange, sendSurely } from './sendChange'
+import { readWithRetry, sendChange, sendWithRetry } from './sendChange'
+import { path, type ServiceRequest, serviceBaseQuery } from './serviceBaseQuery'
 import {
   areInvited,
   hasAnswers,
@@ -75,9 +75,9 @@ import {
   withVoteCounted,
 } from './tripChanges'
 
-const allTrips: Question = { url: '/trips', read: listOf(readTrip) }
+const allTrips: ServiceRequest = { url: '/trips', read: listOf(readTrip) }
 
-const travellersOf = (tripId: string): Question => ({
+const travellersOf = (tripId: string): ServiceRequest => ({
   url: path`/trips/${tripId}/travellers`,
   read: listOf(readTraveller),
 })
@@ -247,7 +247,7 @@ export const tripsApi = createApi({
         url: '/trips',
         method: 'POST',
         body: { name },
-        read: reader<{ tripId: string }>({ tripId: needed }),
+        read: reader<{ tripId: string }>({ tripId: required }),
       }),
       onQueryStarted: async ({ name, plannerId }, api) => {
         const made = await api.queryFulfilled.catch(() => undefined)
@@ -351,7 +351,7 @@ export const tripsApi = createApi({
     }),
     createTripList: build.mutation<unknown, WishlistItemCreateRequest>({
       queryFn: (body, _api, _options, call) =>
-        inTurn(body.tripId, async () => call({ url: '/trips/tripList', method: 'POST', body })),
+        runQueued(body.tripId, async () => call({ url: '/trips/tripList', method: 'POST', body })),
       invalidatesTags: savedOffers,
     }),
     updateTripList: build.mutation<unknown, { id: string; payload: WishlistItemUpdateRequest }>({
@@ -359,8 +359,8 @@ export const tripsApi = createApi({
     }),
     softDeleteTriplist: build.mutation<unknown, string>({
       queryFn: (tripListId, api, _options, call) =>
-        inTurn(tripHolding(api, tripListId), () =>
-          sendSurely(call, { url: path`/trips/tripList/${tripListId}`, method: 'DELETE' }),
+        runQueued(tripHolding(api, tripListId), () =>
+          sendWithRetry(call, { url: path`/trips/tripList/${tripListId}`, method: 'DELETE' }),
         ),
       onQueryStarted: (tripListId, api) =>
         changeWishlist(api, tripHolding(api, tripListId), items =>
@@ -375,22 +375,22 @@ export const tripsApi = createApi({
     }),
     createTripPlan: build.mutation<unknown, { tripId: string; body: TripPlanItemCreateRequest }>({
       queryFn: ({ tripId, body }, _api, _options, call) =>
-        inTurn(tripId, async () => call({ url: path`/trips/${tripId}/planner`, method: 'POST', body })),
+        runQueued(tripId, async () => call({ url: path`/trips/${tripId}/planner`, method: 'POST', body })),
       invalidatesTags: savedOffers,
     }),
     moveTriplistToTripPlan: build.mutation<MovedToPlan, string>({
       // A plan holds an offer once, however often it is moved there.
       queryFn: (tripListId, api, _options, call) =>
-        inTurn(tripHolding(api, tripListId), () =>
-          sendSurely<MovedToPlan>(call, { url: path`/trips/tripPlanner/${tripListId}`, method: 'POST' }),
+        runQueued(tripHolding(api, tripListId), () =>
+          sendWithRetry<MovedToPlan>(call, { url: path`/trips/tripPlanner/${tripListId}`, method: 'POST' }),
         ),
       onQueryStarted: (tripListId, api) => moveToPlan(api, tripListId, api.queryFulfilled),
       invalidatesTags: savedOffers,
     }),
     deleteTripPlan: build.mutation<unknown, string>({
       queryFn: (tripPlannerId, api, _options, call) =>
-        inTurn(tripHolding(api, tripPlannerId), () =>
-          sendSurely(call, { url: path`/trips/${tripPlannerId}/planner`, method: 'DELETE' }),
+        runQueued(tripHolding(api, tripPlannerId), () =>
+          sendWithRetry(call, { url: path`/trips/${tripPlannerId}/planner`, method: 'DELETE' }),
         ),
       onQueryStarted: (tripPlannerId, api) => removeFromPlan(api, tripPlannerId),
       invalidatesTags: savedOffers,
@@ -398,14 +398,15 @@ export const tripsApi = createApi({
     notifyGroupPlanReady: build.mutation<GroupPlanReadyNotice, string>({
       queryFn: async (tripId, _api, _options, call) => {
         const lastNotice = async () => {
-          const trips = await readPatiently(call, allTrips)
+          const trips = await readWithRetry(call, allTrips)
           return trips ? tripOf(trips as Trip[], tripId)?.lastGroupPlanReadySentOn : undefined
         }
         const before = await lastNotice()
         const { data, error } = await call({ url: path`/trips/${tripId}/notify-group-plan-ready`, method: 'POST' })
         if (!error) return { data: data as GroupPlanReadyNotice }
         // Everybody has been told although the answer was lost, or so the trip says: nobody should be told twice.
-        const LastGroupPlanReadySentOn = isUnanswered(error) && before !== undefined ? await lastNotice() : undefined
+        const LastGroupPlanReadySentOn =
+          isOutcomeUnknown(error) && before !== undefined ? await lastNotice() : undefined
         return LastGroupPlanReadySentOn && LastGroupPlanReadySentOn !== before
           ? { data: { LastGroupPlanReadySentOn } }
           : { error }
@@ -428,7 +429,7 @@ export const tripsApi = createApi({
     createTripVote: build.mutation<unknown, { tripId: string; body: TripVote }>({
       // A person has one vote on an item, so the same one again changes nothing.
       queryFn: ({ tripId, body }, _api, _options, call) =>
-        inTurn(tripId, () => sendSurely(call, { url: path`/trips/${tripId}/vote`, method: 'POST', body })),
+        runQueued(tripId, () => sendWithRetry(call, { url: path`/trips/${tripId}/vote`, method: 'POST', body })),
       onQueryStarted: ({ tripId, body }, api) => changeVotes(api, tripId, body),
       invalidatesTags: ['TripList', 'UserVotes'],
     }),
@@ -445,7 +446,7 @@ export const tripsApi = createApi({
     }),
     resetVotes: build.mutation<unknown, string>({
       queryFn: (tripId, _api, _options, call) =>
-        inTurn(tripId, () => sendSurely(call, { url: path`/trips/${tripId}/votes`, method: 'DELETE' })),
+        runQueued(tripId, () => sendWithRetry(call, { url: path`/trips/${tripId}/votes`, method: 'DELETE' })),
       onQueryStarted: (tripId, api) => clearVotes(api, tripId),
       invalidatesTags: ['GetVotes', 'TripList', 'UserVotes'],
     }),

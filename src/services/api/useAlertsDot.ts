@@ -1,4 +1,4 @@
-import { whenPersonLeaves } from '@/platform/personLeft'
+import { onSignOut } from '@/platform/session'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useAppDispatch } from '@/services/store/hooks'
 import { isNew, seenUntil } from '@/services/utils/alerts'
@@ -9,7 +9,7 @@ import { soicalApi } from './soicalApi'
 let seenHere = 0
 /** Counts what the dot has been told by: an answer that was asked for before doesn't count. */
 let news = 0
-whenPersonLeaves(() => {
+onSignOut(() => {
   seenHere = 0
   news += 1
 })

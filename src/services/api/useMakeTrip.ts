@@ -1,11 +1,11 @@
 import { useRef } from 'react'
 
-import { whenPersonLeaves } from '@/platform/personLeft'
-import { useIsOpen } from '@/platform/useIsOpen'
+import { onSignOut } from '@/platform/session'
+import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import { useCreateTripByNameMutation, useLazyGetTripsQuery, useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import { inTurn } from '@/services/utils/changes'
-import { isUnanswered } from '@/services/utils/failure'
+import { runQueued } from '@/services/utils/changes'
+import { isOutcomeUnknown } from '@/services/utils/failure'
 
 /** What the next try to make a trip has to know of the last one. */
 export type TripAttempt = {
@@ -45,7 +45,7 @@ export const useMakeTrip = () => {
     const attempt = { name, earlierIds: trips.map(({ id }) => id) }
     remember(attempt)
     const { data, error } = await createTripByName({ name, plannerId: userId })
-    const id = isUnanswered(error) ? await findTrip(attempt).catch(() => undefined) : data?.tripId
+    const id = isOutcomeUnknown(error) ? await findTrip(attempt).catch(() => undefined) : data?.tripId
     if (error && !id) throw error as unknown
     remember({ ...attempt, id })
     return id
@@ -54,15 +54,15 @@ export const useMakeTrip = () => {
 
 // Whoever leaves before the answer comes, and asks for the same trip again, hasn't heard that it was made.
 const untold = new Map<string, TripAttempt>()
-whenPersonLeaves(() => untold.clear())
+onSignOut(() => untold.clear())
 
 /** For a screen that makes a trip by name: however often people try, here or from a new copy, one trip comes of it. */
 export const useMakeOneTrip = () => {
   const makeTrip = useMakeTrip()
-  const isOpen = useIsOpen()
+  const isOpen = useScreenActiveCheck()
   const attempt = useRef<TripAttempt>(undefined)
   return (name: string) =>
-    inTurn('new trip', async () => {
+    runQueued('new trip', async () => {
       const id = await makeTrip(name, attempt.current ?? untold.get(name), next => {
         attempt.current = next
         // Not by its id: it may be deleted by then.

@@ -13,7 +13,7 @@ import {
 } from '@/services/records/flights'
 import { listOf } from '@/services/records/reader'
 
-import { path, serviceBaseQuery } from './queryFrame'
+import { path, serviceBaseQuery } from './serviceBaseQuery'
 
 /**
  * Airports, flight searches and the check of a chosen itinerary. Screens share the results of the mutations under

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext, useEffect, useReducer, useRe
 import { useDispatch } from 'react-redux'
 
 import { forgetPictures } from '@/platform/forgetPictures'
-import { personHasLeft } from '@/platform/personLeft'
+import { notifySignedOut } from '@/platform/session'
 import type { AuthState } from '@/services/records/auth'
 import { clearPersonalData } from '@/services/store/clearPersonalData'
 
@@ -38,7 +38,7 @@ export const AuthProvider = ({ children }: { children: ReactNode }) => {
     clearPersonalData(dispatch)
     if (!wasSomebodyHere.current) return
     wasSomebodyHere.current = false
-    personHasLeft()
+    notifySignedOut()
     forgetPictures().catch(error => console.warn('Pictures of the last person could not be removed:', error))
   }, [auth, dispatch])
 

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react'
 
-import { useNews } from '@/platform/useNews'
+import { useRefreshSignal } from '@/platform/useRefreshSignal'
 import { useUpdateContactMutation, useUpdateNotificationActionMutation } from '@/services/api/soicalApi'
 import type { Circle } from '@/services/records/social'
 
@@ -52,7 +52,7 @@ export const CircleProvider = ({ children }: { children: ReactNode }) => {
   )
 
   // Screens in view load them by themselves; others do so once they are seen.
-  useNews(forgetLoadTime)
+  useRefreshSignal(forgetLoadTime)
 
   const newCircle = upToDate(state, state.newCircle)
   const currentCircleDetails = upToDate(state, state.currentCircleDetails)

@@ -8,7 +8,7 @@ import type {
   ProfileUpdateRequest,
   PublicProfile,
 } from '@/services/records/social'
-import { doOnce, inTurn, settle } from '@/services/utils/changes'
+import { runQueued, sendWithCheck, sendWithRecovery } from '@/services/utils/changes'
 import { isSame } from '@/services/utils/keepUnchanged'
 
 import { useAuthContext } from './AuthContext'
@@ -26,7 +26,7 @@ const createProfileStore = () =>
 
 /** When the answer is lost, the stored profile tells whether the change has arrived all the same. */
 const saveProfile = (changes: ProfileUpdateRequest): Promise<StoredProfileReply> =>
-  settle(
+  sendWithRecovery(
     () => ProfileService.updateProfile(changes),
     async () => {
       const stored = await ProfileService.getMyProfile()
@@ -35,7 +35,7 @@ const saveProfile = (changes: ProfileUpdateRequest): Promise<StoredProfileReply>
   )
 
 const saveRelationship = (wanted: ProfileRelationship) =>
-  doOnce(
+  sendWithCheck(
     () => ProfileService.updateUserProfileRelationship(wanted),
     async () =>
       (await ProfileService.getUserProfileRelationship(wanted.ProfileId)).RelationshipType === wanted.RelationshipType,
@@ -78,7 +78,7 @@ const createOperations = (
   /** Some changes still have to be got ready. */
   const change = (changes: () => Promise<ProfileUpdateRequest>, shows: ProfileAction[] = []) => {
     const save = (commit: (action: ProfileAction) => void) =>
-      inTurn('profile', async () => {
+      runQueued('profile', async () => {
         const reply = await saveProfile(await changes())
         commit({ type: 'UPDATE_PROFILE_SUCCESS', payload: reply.data })
         return reply
@@ -113,7 +113,7 @@ const createOperations = (
     updateUserProfileRelationship: (relationship: ProfileRelationship) => {
       const changed: ProfileAction = { type: 'USER_PROFILE_RELATIONSHIP_SUCCESS', payload: relationship }
       const save = (commit: (action: ProfileAction) => void) =>
-        inTurn(relationship.ProfileId, async () => {
+        runQueued(relationship.ProfileId, async () => {
           await saveRelationship(relationship)
           commit(changed)
         })

@@ -1,8 +1,8 @@
-import { watchPerson, whenPersonLeaves } from '@/platform/personLeft'
+import { captureSession, onSignOut } from '@/platform/session'
 import { CircleService } from '@/services/api/CircleService'
 import { isRecent } from '@/services/api/recent'
 import type { Circle, CircleCreateRequest, CircleUpdateRequest } from '@/services/records/social'
-import { doOnce, inTurn, settle } from '@/services/utils/changes'
+import { runQueued, sendWithCheck, sendWithRecovery } from '@/services/utils/changes'
 import { isGoneFor } from '@/services/utils/failure'
 
 import type { CircleAction, CircleAttempt, CircleState } from './circleReducer'
@@ -26,7 +26,7 @@ let loadedAt = 0
 export const forgetLoadTime = () => {
   loadedAt = 0
 }
-whenPersonLeaves(forgetLoadTime)
+onSignOut(forgetLoadTime)
 
 export const loadCircles = async ({ load }: Pick<CircleStore, 'load'>) => {
   const circles = await load(CircleService.getCircles, payload => ({ type: 'GET_CIRCLES_SUCCESS', payload }))
@@ -38,7 +38,7 @@ export const loadCircles = async ({ load }: Pick<CircleStore, 'load'>) => {
 const endCircle = (store: CircleStore, circleId: string, send: () => Promise<unknown>) =>
   store.run(async commit => {
     const isOver = async () => !(await getCircleIds()).includes(circleId)
-    await doOnce(send, isOver).catch(async error => {
+    await sendWithCheck(send, isOver).catch(async error => {
       // Whoever was taken out of it meanwhile has nothing left to leave.
       if (!isGoneFor(error) || !(await isOver())) throw error
     })
@@ -57,12 +57,12 @@ export const createCircleOperations = (store: CircleStore) => ({
   /** The same for one of them. It goes from the list when people are no longer in it. */
   refreshCircle: async (circleId: string) => {
     const ask = () => CircleService.getCircleDetails(circleId)
-    const isPersonHere = watchPerson()
+    const isSameSession = captureSession()
     try {
       await store.loadQuietly(ask, payload => ({ type: 'KEEP_CIRCLE', payload }), `circle ${circleId}`)
     } catch (error) {
       if (!isGoneFor(error)) throw error
-      if (isPersonHere()) await store.run(async commit => commit({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId }))
+      if (isSameSession()) await store.run(async commit => commit({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId }))
     }
   },
 
@@ -78,7 +78,7 @@ export const createCircleOperations = (store: CircleStore) => ({
       const circle = made
         ? // The name and the photo may be others by now.
           { ...made, Name: name, ...(await CircleService.updateCircle(made.Id, { Name: name, ...photo })) }
-        : await settle(
+        : await sendWithRecovery(
             () => CircleService.createCircle({ Name: name, ...photo }),
             () => findMade({ names: [name], earlierIds }),
           )
@@ -94,9 +94,9 @@ export const createCircleOperations = (store: CircleStore) => ({
       payload: { Id: circleId, Dto },
     })
     const change = (commit: (action: CircleAction) => void) =>
-      inTurn(circleId, async () => {
+      runQueued(circleId, async () => {
         const known = store.read().circles?.Records.find(({ Id }) => Id === circleId)
-        const circle = await settle(
+        const circle = await sendWithRecovery(
           () => CircleService.updateCircle(circleId, request),
           async () => {
             const changed = await CircleService.getCircleDetails(circleId)
@@ -116,7 +116,7 @@ export const createCircleOperations = (store: CircleStore) => ({
 
   deleteCircleMembers: (CircleId: string, Ids: string[]) =>
     store.run(async commit => {
-      await doOnce(
+      await sendWithCheck(
         () => CircleService.deleteCircleMembers({ circleId: CircleId, ids: Ids }),
         async () => holdsNone((await CircleService.getCircleDetails(CircleId)).Members, Ids),
       )

@@ -1,6 +1,6 @@
 import { CircleService } from '@/services/api/CircleService'
 import type { Contact, ContactRequest } from '@/services/records/social'
-import { doOnce, inTurn } from '@/services/utils/changes'
+import { runQueued, sendWithCheck } from '@/services/utils/changes'
 
 import type { CircleStore } from './circleOperations'
 import type { CircleAction } from './circleReducer'
@@ -16,8 +16,8 @@ const isAs = ({ Name, Email, Phone }: Contact, wanted: ContactRequest) =>
 export const createContactOperations = (store: CircleStore, send: (change: Change) => Promise<unknown>) => ({
   createContact: (contact: ContactRequest) =>
     store.run(() =>
-      inTurn(CONTACTS, () =>
-        doOnce(
+      runQueued(CONTACTS, () =>
+        sendWithCheck(
           () => CircleService.createContact(contact),
           async () => (await CircleService.getContacts()).Records.some(saved => isAs(saved, contact)),
         ),
@@ -30,8 +30,8 @@ export const createContactOperations = (store: CircleStore, send: (change: Chang
       payload: { Id: id, ...body, Name: body.Name.trim() },
     }
     const change = (commit: (action: CircleAction) => void) =>
-      inTurn(CONTACTS, async () => {
-        await doOnce(
+      runQueued(CONTACTS, async () => {
+        await sendWithCheck(
           () => send({ id, body }),
           async () => (await CircleService.getContacts()).Records.some(saved => saved.Id === id && isAs(saved, body)),
         )
@@ -44,7 +44,7 @@ export const createContactOperations = (store: CircleStore, send: (change: Chang
   /** Those that are still being saved are among them. */
   getContacts: () =>
     store.load(
-      () => inTurn(CONTACTS, CircleService.getContacts),
+      () => runQueued(CONTACTS, CircleService.getContacts),
       payload => ({ type: 'GET_CONTACTS_SUCCESS', payload }),
     ),
 })

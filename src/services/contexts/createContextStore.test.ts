@@ -76,11 +76,11 @@ test('what was loaded can be asked for anew, and no longer by the next person', 
   const loading = load()
   answers[0]!(['Broken'])
   await loading
-  const asking = store.askAnew()
+  const asking = store.refetchAll()
   answers[1]!(['Whole'])
   await asking
   expect(store.read().names).toEqual(['Whole'])
   store.clear()
-  await store.askAnew()
+  await store.refetchAll()
   expect(answers).toHaveLength(2)
 })

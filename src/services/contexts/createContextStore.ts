@@ -134,7 +134,7 @@ export const createContextStore = <
     /** Names how something of a kind was asked for last. `load` does so by itself. */
     rememberLoad: (kind: string, ask: () => Promise<unknown>) => void newestLoads.set(kind, ask),
     /** Ends when everybody has answered, well or not. */
-    askAnew: () => Promise.allSettled([...newestLoads.values()].map(ask => ask())),
+    refetchAll: () => Promise.allSettled([...newestLoads.values()].map(ask => ask())),
   }
 }
 

@@ -6,7 +6,7 @@ import {
   type NotificationAction,
   NotificationActionType,
 } from '@/services/records/social'
-import { doOnce } from '@/services/utils/changes'
+import { sendWithCheck } from '@/services/utils/changes'
 import { isNotFound, statusOf } from '@/services/utils/failure'
 
 import { type CircleStore, holdsNone, loadCircles } from './circleOperations'
@@ -57,7 +57,7 @@ export const createInvitationOperations = (store: CircleStore, report: Report) =
       const circleId = request.CircleId
       const known = store.read().circles?.Records.find(({ Id }) => Id === circleId)?.Invitations ?? []
       const send = () => CircleService.createCircleInvitation(request)
-      await doOnce(send, async () => {
+      await sendWithCheck(send, async () => {
         const circle = await CircleService.getCircleDetails(circleId)
         const isNew = circle.Invitations?.some(({ Id }) => known.every(one => one.Id !== Id))
         // An earlier invitation proves nothing about this time, and people may be reminded twice.
@@ -73,7 +73,7 @@ export const createInvitationOperations = (store: CircleStore, report: Report) =
 
   deleteCircleInvitations: (CircleId: string, Ids: string[]) =>
     store.run(async commit => {
-      await doOnce(
+      await sendWithCheck(
         () => CircleService.deleteCircleInvitations(Ids),
         async () => holdsNone(await CircleService.getCirclePendingInvitations(CircleId), Ids),
       )
@@ -84,7 +84,7 @@ export const createInvitationOperations = (store: CircleStore, report: Report) =
   acceptCircleInvitation: (code: string, circleId: string) =>
     store.run(async commit => {
       answered.add(code)
-      await doOnce(
+      await sendWithCheck(
         () => CircleService.acceptCircleInvitation(code),
         // Only members may see it.
         async () => Boolean(await CircleService.getCircleDetails(circleId)),
@@ -100,7 +100,7 @@ export const createInvitationOperations = (store: CircleStore, report: Report) =
   declineCircleInvitation: (code: string, _circleId?: string) =>
     store.run(async commit => {
       answered.add(code)
-      await doOnce(
+      await sendWithCheck(
         () => CircleService.declineCircleInvitation(code),
         async () => {
           const { Records } = await CircleService.getCircleInvites({ date: EVER, IncludeMembers: false })

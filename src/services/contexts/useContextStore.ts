@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
 
-import { whenAskedAnew } from '@/services/store/askAnew'
+import { onRefetchAll } from '@/services/store/refetchAll'
 
 import { isSignedOut, useAuthContext } from './AuthContext'
 
@@ -8,7 +8,7 @@ type Store<State> = {
   read: () => State
   subscribe: (listener: () => void) => () => void
   clear: () => void
-  askAnew: () => Promise<unknown>
+  refetchAll: () => Promise<unknown>
 }
 
 /** Keeps the store of a context and draws its state. It forgets everything when the person signs out. */
@@ -21,7 +21,7 @@ export const useContextStore = <State, Kept extends Store<State>>(create: () => 
     if (isLeft) store.clear()
   }, [isLeft, store])
 
-  useEffect(() => whenAskedAnew(store.askAnew), [store])
+  useEffect(() => onRefetchAll(store.refetchAll), [store])
 
   return [state, store] as const
 }

@@ -1,7 +1,7 @@
 import type { ActivityAgeBandMapping } from '@/services/utils/constants'
 
 import type { AddressComponent, PickedPlace } from './places'
-import { amount, needed, type Reader, reader, type Shape, text } from './reader'
+import { amount, type Reader, reader, required, type Shape, text } from './reader'
 
 export type ActivityTravelerCount = keyof typeof ActivityAgeBandMapping
 
@@ -264,9 +264,9 @@ export interface ActivityTraveler {
   Type: number
 }
 
-export const readDestination = reader<ActivityDestination>({ DestinationId: needed, DestinationName: text })
+export const readDestination = reader<ActivityDestination>({ DestinationId: required, DestinationName: text })
 
-const pictures = [{ variants: [{ url: needed }] }] satisfies Shape<ActivityImage[]>
+const pictures = [{ variants: [{ url: required }] }] satisfies Shape<ActivityImage[]>
 
 export const productParts = {
   title: text,
@@ -274,8 +274,8 @@ export const productParts = {
   pricing: { summary: { fromPrice: amount, fromPriceBeforeDiscount: amount } },
   destinations: [{ destinationName: text }],
   duration: {},
-  tags: [{ topParentTags: [needed] }],
-  flags: [needed],
+  tags: [{ topParentTags: [required] }],
+  flags: [required],
 } satisfies Shape<ActivityProduct>
 
 const readListed = reader<ActivityProduct>(productParts)
@@ -290,12 +290,12 @@ const readProduct: Reader<ActivityProduct> = sent => {
 export const readActivitySearch = reader<ActivitySearchResult>({
   products: [readProduct],
   totalCount: amount,
-  filters: { pricing: { minPrice: amount, maxPrice: amount }, tags: [{ tagId: needed, tagName: text }] },
+  filters: { pricing: { minPrice: amount, maxPrice: amount }, tags: [{ tagId: required, tagName: text }] },
 })
 
 const readTripadvisorPlace = reader<ActivityLocation & { provider: 'TRIPADVISOR' }>({ address: {}, center: {} })
 const readGooglePlace = reader<ActivityLocation & { provider: 'GOOGLE' }>({
-  address: [{ long_name: text, short_name: text, types: [needed] }],
+  address: [{ long_name: text, short_name: text, types: [required] }],
   center: {},
 })
 
@@ -325,27 +325,27 @@ export const activityParts = {
     end: meetingPoints,
     'travelerPickup?': { locations: [{ location: readLocation }] },
   },
-  'pricingInfo?': { ageBands: [{ ageBand: needed }] },
+  'pricingInfo?': { ageBands: [{ ageBand: required }] },
   bookingRequirements: {},
   cancellationPolicy: { refundEligibility: [{}] },
-  ticketInfo: { ticketTypes: [needed] },
+  ticketInfo: { ticketTypes: [required] },
   supplier: {},
-  bookingQuestions: [needed],
-  'productOptions?': [{ description: text, languageGuides: [{ language: needed }] }],
+  bookingQuestions: [required],
+  'productOptions?': [{ description: text, languageGuides: [{ language: required }] }],
 } satisfies Shape<ActivityProductDetail>
 
-export const readActivity = reader<ActivityProductDetail>({ ...activityParts, productCode: needed })
+export const readActivity = reader<ActivityProductDetail>({ ...activityParts, productCode: required })
 
 /** An age band without a price can't be offered. */
 export const readSchedule = reader<ActivityAvailabilitySchedule>({
   summary: {},
-  'exchangeRates?': { rates: [{ rate: needed }] },
+  'exchangeRates?': { rates: [{ rate: required }] },
   bookableItems: [
     {
       seasons: [
         {
           pricingRecords: [
-            { pricingDetails: [{ ageBand: needed, price: { original: { recommendedRetailPrice: needed } } }] },
+            { pricingDetails: [{ ageBand: required, price: { original: { recommendedRetailPrice: required } } }] },
           ],
         },
       ],
@@ -354,5 +354,5 @@ export const readSchedule = reader<ActivityAvailabilitySchedule>({
 })
 
 export const readTickets = reader<{ bookableItems: ActivityBookableItem[] }>({
-  bookableItems: [{ totalPrice: { price: { recommendedRetailPrice: needed } } }],
+  bookableItems: [{ totalPrice: { price: { recommendedRetailPrice: required } } }],
 })

@@ -23,7 +23,7 @@ import type {
   SearchRoom,
 } from './hotels'
 import { feesOfPrice, packageParts, roomParts } from './hotels'
-import { amount, kindsOf, listOf, needed, reader, type Shape, text } from './reader'
+import { amount, kindsOf, listOf, reader, required, type Shape, text } from './reader'
 
 export const BookingType = { HOTEL: 'HOTEL', FLIGHT: 'FLIGHT', CAR_RENTAL: 'CAR_RENTAL', ACTIVITY: 'ACTIVITY' } as const
 
@@ -307,20 +307,24 @@ export interface PaymentResult {
   action?: object
 }
 
-const rooms = [{ AdultsCount: amount, 'KidsAges?': [needed] }] satisfies Shape<SearchRoom[]>
+const rooms = [{ AdultsCount: amount, 'KidsAges?': [required] }] satisfies Shape<SearchRoom[]>
 
 const readBooking = kindsOf<BookingRecord>()('BookingType', {
   HOTEL: {
-    BookingId: needed,
-    BookingRequest: { 'Rooms?': rooms, PackageRooms: [{ KidsAges: [needed], Price: feesOfPrice }], Price: feesOfPrice },
+    BookingId: required,
+    BookingRequest: {
+      'Rooms?': rooms,
+      PackageRooms: [{ KidsAges: [required], Price: feesOfPrice }],
+      Price: feesOfPrice,
+    },
     BookingEntityInfo: {
       'DefaultImage?': {},
-      'Images?': [{ ImageUrl: needed }],
+      'Images?': [{ ImageUrl: required }],
       roomPackage: { ...roomParts, RoomPackages: [packageParts] },
     },
   },
   FLIGHT: {
-    BookingId: needed,
+    BookingId: required,
     BookingRequest: {
       ...flightRequestParts,
       pricingInfo: {},
@@ -331,20 +335,20 @@ const readBooking = kindsOf<BookingRecord>()('BookingType', {
     BookingEntityInfo: flightParts,
   },
   CAR_RENTAL: {
-    BookingId: needed,
+    BookingId: required,
     BookingRequest: { carBookingRequest: { Payment: {} }, carSearchRequest: { searchCar: {} } },
     BookingEntityInfo: { ...carParts, ...quoteParts, Locations: [{}], selectedEquipments: [{ Name: text }] },
   },
   ACTIVITY: {
-    BookingId: needed,
+    BookingId: required,
     BookingRequest: {
       paxMix: [{}],
       selectedProductOption: { totalPrice: { price: {} } },
-      bookerInfo: [{ AdditionalInfo: [{ question: needed }] }],
+      bookerInfo: [{ AdditionalInfo: [{ question: required }] }],
       date: {},
       travelers: {},
       destination: {},
-      'perBookingQuestions?': [{ question: needed }],
+      'perBookingQuestions?': [{ question: required }],
     },
     BookingEntityInfo: activityParts,
   },
@@ -358,7 +362,7 @@ const confirmation = (sent: unknown) => (sent ?? {}) as { confirmationId: string
 const readDocument = kindsOf<BookingDocument>()('BookingDocumenType', {
   HotelCancelPolicy: {
     BookingDocumentData: {
-      Messages: [needed],
+      Messages: [required],
       CancelPolicy: [{ CancellationPolicy: { BookingRemarks: text, CancellationPolicies: [{ CancellationFee: {} }] } }],
     },
   },
@@ -370,7 +374,7 @@ const readDocument = kindsOf<BookingDocument>()('BookingDocumenType', {
       flights: [confirmation],
     },
   },
-  ActivityHoldResponse: { BookingDocumentData: { totalPrice: { price: { recommendedRetailPrice: needed } } } },
+  ActivityHoldResponse: { BookingDocumentData: { totalPrice: { price: { recommendedRetailPrice: required } } } },
   CarTermsAndConditions: { BookingDocumentData: { termsAndConditions: text } },
 })
 

@@ -1,4 +1,4 @@
-import { amount, needed, reader, type Shape, text } from './reader'
+import { amount, reader, required, type Shape, text } from './reader'
 
 /** A place where cars are picked up, as the look-up by name lists it. */
 export interface CarLocationOption {
@@ -203,7 +203,7 @@ export interface SelectedEquipment {
 }
 
 export const readCarPlaces = reader<{ Locations: CarLocationOption[] }>({
-  Locations: [{ Id: needed, Value: text, Label: text, Ids: [needed] }],
+  Locations: [{ Id: required, Value: text, Label: text, Ids: [required] }],
 })
 
 /** A car as it was saved or booked. */
@@ -212,28 +212,28 @@ export const carParts = {
   Class: text,
   Operator: { Name: text, Logo: text },
   'carSpecs?': {},
-  SippOptions: [needed],
-  Rates: [{ Type: needed, Price: amount, Total: needed }],
-  BasicList: [needed],
-  InclusiveList: [needed],
+  SippOptions: [required],
+  Rates: [{ Type: required, Price: amount, Total: required }],
+  BasicList: [required],
+  InclusiveList: [required],
 } satisfies Shape<CarVehicle>
 
 export const readCarSearch = reader<CarSearchResult>({
-  QuoteId: needed,
+  QuoteId: required,
   Duration: amount,
-  Locations: [{ Id: needed }],
-  Vehicles: [{ ...carParts, Id: needed }],
-  Filter: { Classes: [needed], Operators: [needed], Transmissions: [needed], ElectricOptions: [needed] },
+  Locations: [{ Id: required }],
+  Vehicles: [{ ...carParts, Id: required }],
+  Filter: { Classes: [required], Operators: [required], Transmissions: [required], ElectricOptions: [required] },
 })
 
-const rules = [{ Code: needed, Restrictions: [{}], AdditionalFees: [{}] }] satisfies Shape<CarFeeRule[]>
+const rules = [{ Code: required, Restrictions: [{}], AdditionalFees: [{}] }] satisfies Shape<CarFeeRule[]>
 
 export const quoteParts = {
   Rate: { Fees: [{ Amount: amount }] },
   'DropFee?': { EstimatedInQCurrency: amount },
   Fees: rules,
   Policies: rules,
-  Equipments: [{ Code: needed, Descr: text, AdditionalFees: [{}], Restrictions: [{ Text: text }] }],
+  Equipments: [{ Code: required, Descr: text, AdditionalFees: [{}], Restrictions: [{ Text: text }] }],
 } satisfies Shape<CarQuoteDetails>
 
 export const readCarQuote = reader<CarQuoteDetails>(quoteParts)

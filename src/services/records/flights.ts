@@ -1,4 +1,4 @@
-import { amount, needed, type Reader, reader, type Shape, text } from './reader'
+import { amount, type Reader, reader, required, type Shape, text } from './reader'
 
 export const FlightType = { RoundTrip: 'RoundTrip', OneWay: 'OneWay', MultiCity: 'MultiCity' } as const
 
@@ -236,7 +236,7 @@ export interface FlightTraveler {
   flight_redress_number?: string
 }
 
-const readListedAirport = reader<AirportOption>({ id: needed, code: text, name: text, location: text })
+const readListedAirport = reader<AirportOption>({ id: required, code: text, name: text, location: text })
 
 /** Flights are searched by a place's code. One without is known by that of its city. */
 export const readAirport: Reader<AirportOption> = sent => {
@@ -255,9 +255,9 @@ const airlinePrices = { airlinesWithLowestPrice: [{}] } satisfies Shape<AirlineP
 export const readFlightSearch = reader<FlightSearchResult>({
   flightOptions: [
     {
-      itineraryId: needed,
+      itineraryId: required,
       legs: segments,
-      summary: { ...summary, pricingInfo: { farePerPerson: needed, segment: {}, allSegments: [{}] } },
+      summary: { ...summary, pricingInfo: { farePerPerson: required, segment: {}, allSegments: [{}] } },
       baggages: {},
     },
   ],
@@ -277,7 +277,7 @@ export const flightRequestParts = {
 } satisfies Shape<FlightRevalidateRequest>
 
 export const fareParts = {
-  pricingInfo: { totalFare: needed },
+  pricingInfo: { totalFare: required },
   brand: { name: text },
   classType: { name: text },
   Features: { isSeatChoiceAvailable: {}, isChangeAllowed: {} },
@@ -290,7 +290,7 @@ export const flightParts = {
     ...flightRequestParts,
     legs: [{ selectedFlights: [{ summary, legs: segments, baggages: {} }] }],
   },
-  passengerPricingSegments: [{ passegnerType: needed }],
+  passengerPricingSegments: [{ passegnerType: required }],
   additionalFares: [fareParts],
   filters: airlinePrices,
 } satisfies Shape<FlightRevalidateResult>
@@ -298,5 +298,5 @@ export const flightParts = {
 /** Nobody can book what has no price. */
 export const readCheckedFlight = reader<FlightRevalidateResult>({
   ...flightParts,
-  pricingInfo: { totalFare: needed, farePerPerson: amount },
+  pricingInfo: { totalFare: required, farePerPerson: amount },
 })

@@ -1,5 +1,5 @@
 import type { CityOption, ThemePopularDestination } from './places'
-import { amount, needed, type Reader, reader, type Shape, text } from './reader'
+import { amount, type Reader, reader, required, type Shape, text } from './reader'
 
 /** One room of a search. `KidsAges` is absent when nobody has added a child. */
 export interface SearchRoom {
@@ -262,23 +262,23 @@ export const hotelParts = {
   CountryCode: text,
   PropertyCategory: text,
   LowestPackagePrice: amount,
-  hotelImages: [needed],
+  hotelImages: [required],
   Reviews: [{}],
   GeoLocation: {},
   'TripAdvisor?': { Rating: amount, ReviewsCount: amount },
-  'DefaultImage?': { FullSize: needed },
-  'searchRequest?': { 'Rooms?': [{ AdultsCount: amount, 'KidsAges?': [needed] }] },
+  'DefaultImage?': { FullSize: required },
+  'searchRequest?': { 'Rooms?': [{ AdultsCount: amount, 'KidsAges?': [required] }] },
 } satisfies Shape<HotelResult>
 
-export const readHotel = reader<HotelResult>({ ...hotelParts, ID: needed })
+export const readHotel = reader<HotelResult>({ ...hotelParts, ID: required })
 
 const facets = {
-  priceRangeFilter: { minPrice: amount, maxPrice: amount, values: [needed] },
-  propertyCategoryFilters: [{ category: needed }],
-  facilitiesFilter: [{ facilityId: needed, facility: text }],
-  locationIdFilter: [{ locationId: needed, locationName: text }],
-  ratingFilter: [{ rating: needed }],
-  trustYouFilter: [{ trustYou: needed }],
+  priceRangeFilter: { minPrice: amount, maxPrice: amount, values: [required] },
+  propertyCategoryFilters: [{ category: required }],
+  facilitiesFilter: [{ facilityId: required, facility: text }],
+  locationIdFilter: [{ locationId: required, locationName: text }],
+  ratingFilter: [{ rating: required }],
+  trustYouFilter: [{ trustYou: required }],
 } satisfies Shape<HotelFacets>
 
 /** A page of a search. Only the first one tells what all its hotels can be narrowed by. */
@@ -300,7 +300,7 @@ export const readAreaHotels = reader<{ hotels?: HotelResult[]; Hotels?: HotelRes
 })
 
 export const readHotelDetail = reader<HotelDetail>({
-  HotelId: needed,
+  HotelId: required,
   DisplayName: text,
   PropertyCategory: text,
   Address: text,
@@ -308,10 +308,10 @@ export const readHotelDetail = reader<HotelDetail>({
   ZipCode: text,
   CityName: text,
   CountryName: text,
-  Images: [{ ImageUrl: needed }],
+  Images: [{ ImageUrl: required }],
   Descriptions: [{ Title: text, Paragraph: text }],
   Facilities: [{ 'FacilityName?': text, 'otherDescription?': text, 'name?': text }],
-  PointOfInterests: [{ id: needed, name: text, fullName: text, coordinates: {} }],
+  PointOfInterests: [{ id: required, name: text, fullName: text, coordinates: {} }],
   Reviews: [{}],
 })
 
@@ -323,12 +323,12 @@ export const feesOfPrice = { TaxesAndFees: [{ FeeTitle: text, Value: amount }] }
 export const packageParts = {
   RoomBasis: text,
   BedType: text,
-  Rooms: [{ AdultsCount: amount, KidsAges: [needed], Price: feesOfPrice, 'TaxesAndFees?': feesOfPrice.TaxesAndFees }],
+  Rooms: [{ AdultsCount: amount, KidsAges: [required], Price: feesOfPrice, 'TaxesAndFees?': feesOfPrice.TaxesAndFees }],
   Price: { FinalPrice: amount, FinalPriceWithTax: amount, FinalTax: amount, ...feesOfPrice },
   SimplePrice: amount,
 } satisfies Shape<HotelRoomPackage>
 
-const readWholePackage = reader<HotelRoomPackage>({ ...packageParts, PackageId: needed })
+const readWholePackage = reader<HotelRoomPackage>({ ...packageParts, PackageId: required })
 
 /** What has no price can't be booked. */
 const readPackage: Reader<HotelRoomPackage> = sent => {
@@ -338,9 +338,9 @@ const readPackage: Reader<HotelRoomPackage> = sent => {
 
 export const roomParts = {
   RoomName: text,
-  Images: [needed],
-  Amenities: [needed],
-  Descriptions: [needed],
+  Images: [required],
+  Amenities: [required],
+  Descriptions: [required],
 } satisfies Shape<Omit<HotelRoomOffer, 'RoomPackages'>>
 
 export const readRoomOffer = reader<HotelRoomOffer>({ ...roomParts, RoomPackages: [readPackage] })

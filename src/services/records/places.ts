@@ -1,4 +1,4 @@
-import { needed, reader, text } from './reader'
+import { reader, required, text } from './reader'
 
 export interface AddressComponent {
   long_name: string
@@ -70,23 +70,27 @@ export const readPlace = reader<Place>({
   'name?': text,
   'formatted_address?': text,
   'vicinity?': text,
-  'geometry?': { location: { lat: needed, lng: needed } },
-  'address_components?': [{ long_name: text, short_name: text, types: [needed] }],
-  'types?': [needed],
+  'geometry?': { location: { lat: required, lng: required } },
+  'address_components?': [{ long_name: text, short_name: text, types: [required] }],
+  'types?': [required],
 })
 
 export const readSuggestion = reader<PlaceSuggestion>({
-  place_id: needed,
+  place_id: required,
   'structured_formatting?': { main_text: text },
-  'types?': [needed],
+  'types?': [required],
 })
 
-export const readCity = reader<CityOption>({ cityId: needed, text: text, text2: text })
+export const readCity = reader<CityOption>({ cityId: required, text: text, text2: text })
 
-export const readThemeDestination = reader<ThemeDestination>({ CityName: text, Destination: needed, Place: readPlace })
+export const readThemeDestination = reader<ThemeDestination>({
+  CityName: text,
+  Destination: required,
+  Place: readPlace,
+})
 
 export const readPopularDestination = reader<ThemePopularDestination>({
-  CityId: needed,
+  CityId: required,
   CityName: text,
   Destination: text,
 })

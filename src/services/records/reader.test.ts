@@ -1,4 +1,4 @@
-import { amount, kindsOf, needed, reader, text } from './reader'
+import { amount, kindsOf, reader, required, text } from './reader'
 
 type Room = { Id: string; Beds: string[]; View?: { Sides: string[] } }
 type Hotel = {
@@ -11,12 +11,12 @@ type Hotel = {
 }
 
 const read = reader<Hotel>({
-  Id: needed,
+  Id: required,
   Name: text,
   Price: amount,
-  Place: { Tags: [needed] },
-  Rooms: [{ Id: needed, Beds: [needed], 'View?': { Sides: [needed] } }],
-  'Deal?': { Days: [needed] },
+  Place: { Tags: [required] },
+  Rooms: [{ Id: required, Beds: [required], 'View?': { Sides: [required] } }],
+  'Deal?': { Days: [required] },
 })
 
 const empty = { Id: 'h1', Name: '', Price: 0, Place: { Tags: [] }, Rooms: [] }
@@ -48,7 +48,7 @@ test.each<[string, sent: unknown, whole: unknown]>([
 test('each kind of record is read by its own parts, and one of an unknown kind is left out', () => {
   type Offer = { Kind: 'car'; Rates: number[] } | { Kind: 'flight'; Legs: string[] }
   const readOffers = reader<Offer[]>([
-    kindsOf<Offer>()('Kind', { car: { Rates: [needed] }, flight: { Legs: [needed] } }),
+    kindsOf<Offer>()('Kind', { car: { Rates: [required] }, flight: { Legs: [required] } }),
   ])
   const sent = [{ Kind: 'car' }, { Kind: 'flight', Legs: null }, { Kind: 'constructor' }, {}]
   expect(readOffers(sent)).toEqual([

@@ -16,7 +16,7 @@ export type Shape<Value> =
         } & { [Name in keyof Value & string as `${Name}?`]?: Shape<NonNullable<Value[Name]>> })
 
 /** A text or a number without which the record around it means nothing. */
-export const needed = ((sent: unknown) =>
+export const required = ((sent: unknown) =>
   typeof sent === 'number' || (typeof sent === 'string' && sent) ? sent : undefined) as Reader<never>
 
 export const text: Reader<string> = sent => (typeof sent === 'string' ? sent : '')

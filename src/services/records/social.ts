@@ -1,4 +1,4 @@
-import { needed, type Reader, reader, text } from './reader'
+import { type Reader, reader, required, text } from './reader'
 
 /** A reply that lists records. */
 export interface Page<Record> {
@@ -245,12 +245,12 @@ export interface NotificationAction {
 /** A service leaves an empty list out. */
 export const pageOf = <Entry>(read: Reader<Entry>) => reader<Page<Entry>>({ Records: [read] } as never)
 
-export const readInvitation = reader<CircleInvitation>({ Id: needed, Name: text })
+export const readInvitation = reader<CircleInvitation>({ Id: required, Name: text })
 
 export const readCircle = reader<Circle>({
-  Id: needed,
+  Id: required,
   Name: text,
-  'Members?': [{ Id: needed, Name: text }],
+  'Members?': [{ Id: required, Name: text }],
   'Invitations?': [readInvitation],
   'ActiveTrips?': [{}],
 })
@@ -258,11 +258,11 @@ export const readCircle = reader<Circle>({
 /** What a change of a circle brings back; it needn't be the whole circle. */
 export const readChangedCircle = reader<Partial<Circle>>({ 'Name?': text, 'ImageUrl?': text })
 
-export const readContact = reader<Contact>({ Id: needed, Name: text, Email: text, Phone: text })
+export const readContact = reader<Contact>({ Id: required, Name: text, Email: text, Phone: text })
 
-export const readCircleInvite = reader<CircleInvite>({ InvitationCode: needed, Members: [{ Name: text }] })
+export const readCircleInvite = reader<CircleInvite>({ InvitationCode: required, Members: [{ Name: text }] })
 
-export const readProfile = reader<Profile>({ userId: needed, firstName: text, lastName: text, 'address?': {} })
+export const readProfile = reader<Profile>({ userId: required, firstName: text, lastName: text, 'address?': {} })
 
 /** Somebody without a profile gets an empty one. */
 export const readMyProfile = reader<Profile>({ firstName: text, lastName: text, 'address?': {} })
@@ -272,7 +272,7 @@ export const readPublicProfile = reader<PublicProfile>({ firstName: text, lastNa
 export const readUserSettings = reader<UserSettings>({})
 
 export const readAlert = reader<UserNotification>({
-  Id: needed,
+  Id: required,
   Title: text,
   Body: text,
   CreatedByName: text,

@@ -8,7 +8,7 @@ import type { HotelResult } from './hotels'
 import { hotelParts } from './hotels'
 import type { AddressComponent, Place } from './places'
 import { readPlace } from './places'
-import { amount, kindsOf, needed, type Reader, reader, type Shape, text } from './reader'
+import { amount, kindsOf, type Reader, reader, required, type Shape, text } from './reader'
 import type { CircleMember, NudgeType } from './social'
 
 export type { Place } from './places'
@@ -394,9 +394,9 @@ export interface GroupPlanReadyNotice {
   LastGroupPlanReadySentOn: string
 }
 
-export const readTheme = reader<TripTheme>({ ThemeId: needed, Name: text })
+export const readTheme = reader<TripTheme>({ ThemeId: required, Name: text })
 
-export const readThemeFacility = reader<ThemeFacility>({ FacilityId: needed, Name: text })
+export const readThemeFacility = reader<ThemeFacility>({ FacilityId: required, Name: text })
 
 /** The service writes some fields of a trip in two ways; the app knows one. */
 type SentTrip = Partial<Trip> & {
@@ -411,7 +411,7 @@ type SentTrip = Partial<Trip> & {
 const tripParts = reader<SentTrip>({
   'planner?': { 'profileInfo?': {} },
   'location?': readPlace,
-  'setting?': { 'TravelOptions?': [needed] },
+  'setting?': { 'TravelOptions?': [required] },
 })
 
 export const readTrip: Reader<Trip> = sent => {
@@ -429,12 +429,12 @@ export const readTrip: Reader<Trip> = sent => {
   }
 }
 
-export const readPlannedTrip = reader<PlannedTrip>({ tripId: needed, tripName: text })
+export const readPlannedTrip = reader<PlannedTrip>({ tripId: required, tripName: text })
 
-export const readSharedTrip = reader<SharedTripItem>({ Id: needed, Name: text })
+export const readSharedTrip = reader<SharedTripItem>({ Id: required, Name: text })
 
 export const readTripInvite = reader<TripInvite>({
-  TripId: needed,
+  TripId: required,
   trip: { name: text },
   invitedBy: { name: text, lastName: text },
   'circle?': { members: [{ firstName: text, lastName: text }] },
@@ -442,7 +442,7 @@ export const readTripInvite = reader<TripInvite>({
 
 export const readTraveller = reader<TripTraveller>({
   profile: { name: text, lastName: text, email: text },
-  travellerInfo: { Id: needed, TravelOptions: [needed], Email: text, Phone: text },
+  travellerInfo: { Id: required, TravelOptions: [required], Email: text, Phone: text },
 })
 
 const entities: { [Type in EntityType]: Shape<TripEntities[Type]> } = {
@@ -453,25 +453,25 @@ const entities: { [Type in EntityType]: Shape<TripEntities[Type]> } = {
 }
 
 export const readWish = reader<WishlistItem>({
-  TripListId: needed,
+  TripListId: required,
   EntityType: () => 'stays' as const,
   EntityInfo: hotelParts,
   VoteCounts: { totalLikes: amount, totalDislikes: amount },
 })
 
 export const readPlanItem = kindsOf<TripPlanItem>()('EntityType', {
-  stays: { Id: needed, EntityInfo: entities.stays },
-  flight: { Id: needed, EntityInfo: entities.flight },
-  activity: { Id: needed, EntityInfo: entities.activity },
-  car: { Id: needed, EntityInfo: entities.car },
+  stays: { Id: required, EntityInfo: entities.stays },
+  flight: { Id: required, EntityInfo: entities.flight },
+  activity: { Id: required, EntityInfo: entities.activity },
+  car: { Id: required, EntityInfo: entities.car },
 })
 
 export const readTripLinks = reader<EntityTripLinks>({
-  tripList: [{ tripId: needed, tripListId: needed }],
-  tripPlanner: [{ tripId: needed, tripPlannerId: needed }],
+  tripList: [{ tripId: required, tripListId: required }],
+  tripPlanner: [{ tripId: required, tripPlannerId: required }],
 })
 
-const booked = { BookingId: needed, BookingInfo: { Name: text, Start: text } }
+const booked = { BookingId: required, BookingInfo: { Name: text, Start: text } }
 
 export const readTripBooking = kindsOf<TripBooking>()('EntityType', {
   stays: { ...booked, EntityInfo: { 'DefaultImage?': {} } },
@@ -488,9 +488,9 @@ export const readTripBooking = kindsOf<TripBooking>()('EntityType', {
   car: { ...booked, EntityInfo: { Operator: {}, 'pickupLocation?': { Ad1: text } } },
 })
 
-const vote = { voteType: needed, reactions: [{ name: needed }] } satisfies Shape<Vote>
+const vote = { voteType: required, reactions: [{ name: required }] } satisfies Shape<Vote>
 
-export const readOwnVote = reader<UserVote>({ tripListId: needed, voteType: vote })
+export const readOwnVote = reader<UserVote>({ tripListId: required, voteType: vote })
 
 export const readVotes = reader<TripVotes>({ votes: [{ name: text, votes: [{ votedType: vote }] }] })
 

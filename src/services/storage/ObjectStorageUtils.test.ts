@@ -1,5 +1,5 @@
-import { LONGEST_WAIT_MS } from '@/platform/inTime'
 import type * as UploadTypes from '@/platform/uploadTypes'
+import { REQUEST_TIMEOUT_MS } from '@/platform/withTimeout'
 
 import { ObjectStorageUtils } from './ObjectStorageUtils'
 
@@ -21,11 +21,11 @@ test('an upload fails once it stands still, not because it is slow', async () =>
     (error: Error) => error.message,
   )
   for (const transferredBytes of [10, 20, 30]) {
-    await jest.advanceTimersByTimeAsync(LONGEST_WAIT_MS - 1)
+    await jest.advanceTimersByTimeAsync(REQUEST_TIMEOUT_MS - 1)
     mockRunning.onProgress?.({ transferredBytes, totalBytes: 40 })
   }
   expect(mockRunning.signal?.aborted).toBe(false)
-  await jest.advanceTimersByTimeAsync(LONGEST_WAIT_MS)
+  await jest.advanceTimersByTimeAsync(REQUEST_TIMEOUT_MS)
   expect(await outcome).toBe('Upload failed.')
 })
 

@@ -1,8 +1,8 @@
-import { LONGEST_WAIT_MS } from '@/platform/inTime'
 import { newId } from '@/platform/newId'
-import { whenPersonLeaves } from '@/platform/personLeft'
+import { onSignOut } from '@/platform/session'
 import { signedAddress } from '@/platform/signedAddress'
 import { type PhotoFolder, readPicture, UploadCancelled, type UploadProgress, uploadFile } from '@/platform/upload'
+import { REQUEST_TIMEOUT_MS } from '@/platform/withTimeout'
 
 type AccessLevel = 'guest' | 'protected' | 'private'
 
@@ -35,7 +35,7 @@ const watch = (upload: AbortController) => {
       patience = setTimeout(() => {
         watcher.hasBrokenOff = true
         upload.abort()
-      }, LONGEST_WAIT_MS)
+      }, REQUEST_TIMEOUT_MS)
     },
     end: () => clearTimeout(patience),
   }
@@ -112,4 +112,4 @@ export class ObjectStorageUtils {
   }
 }
 
-whenPersonLeaves(() => ObjectStorageUtils.cancelFileUpload())
+onSignOut(() => ObjectStorageUtils.cancelFileUpload())

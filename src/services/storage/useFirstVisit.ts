@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-import { useOwnTurn } from '@/platform/ownTurn'
+import { useOpenWhenIdle } from '@/platform/openWhenIdle'
 import { wait } from '@/platform/wait'
 
 import { AsyncStorageUtils } from './AsyncStorageUtils'
@@ -38,7 +38,7 @@ export const useFirstVisit = (
     }
   }, [delay, failure, key])
 
-  useOwnTurn(newKey !== undefined && newKey === key, () => {
+  useOpenWhenIdle(newKey !== undefined && newKey === key, () => {
     setNewKey(undefined)
     onVisit()
     if (newKey) void AsyncStorageUtils.setStringValue(newKey, mark).catch(error => console.warn(failure, error))

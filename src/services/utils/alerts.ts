@@ -1,5 +1,5 @@
 import type { UserNotification, UserSettings } from '@/services/records/social'
-import { DAY } from '@/services/utils/spans'
+import { DAY } from '@/services/utils/durations'
 
 /** Up to when the person has seen their alerts. Whoever never looked has those of the last day before them. */
 export const seenUntil = (settings: UserSettings | undefined) =>

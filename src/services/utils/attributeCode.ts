@@ -5,7 +5,7 @@ import {
   updateUserAttribute,
 } from '@/platform/identity'
 
-import { doOnce } from './changes'
+import { sendWithCheck } from './changes'
 
 /** What changes in somebody's attributes when an address or a number is proven to be theirs. */
 export const provenAttribute = (name: 'email' | 'phone_number', value: string) => ({
@@ -22,7 +22,7 @@ export const attributeCode = (attributeKey: 'email' | 'phone_number', value: str
 
   return {
     confirm: (confirmationCode: string) =>
-      doOnce(() => confirmUserAttribute({ userAttributeKey: attributeKey, confirmationCode }), isConfirmed),
+      sendWithCheck(() => confirmUserAttribute({ userAttributeKey: attributeKey, confirmationCode }), isConfirmed),
 
     resend: async () => {
       if (value) {

@@ -1,6 +1,6 @@
-import { personHasLeft } from '@/platform/personLeft'
+import { notifySignedOut } from '@/platform/session'
 
-import { inTurn, settle } from './changes'
+import { runQueued, sendWithRecovery } from './changes'
 
 test.each<[what: string, failure: unknown, found: 'it' | false, outcome: string]>([
   ['a lost answer to what has arrived', { status: 503 }, 'it', 'it'],
@@ -10,14 +10,14 @@ test.each<[what: string, failure: unknown, found: 'it' | false, outcome: string]
   ['a refusal of what is as it should be already', { status: 400 }, 'it', 'failed'],
 ])('%s', async (_, failure, found, outcome) => {
   const send = () => Promise.reject(failure as Error)
-  expect(await settle(send, async () => found).catch(() => 'failed')).toBe(outcome)
+  expect(await sendWithRecovery(send, async () => found).catch(() => 'failed')).toBe(outcome)
 })
 
 test('changes of one record arrive in their order, whatever becomes of each, and none after its person has left', async () => {
   const stored: string[] = []
   const answers: (() => void)[] = []
   const save = (record: string, text: string, fails = false) =>
-    inTurn(record, async () => {
+    runQueued(record, async () => {
       await new Promise<void>(resolve => answers.push(resolve))
       stored.push(text)
       if (fails) throw new Error('Refused.')
@@ -35,7 +35,7 @@ test('changes of one record arrive in their order, whatever becomes of each, and
 
   const left = [save('name', 'Gamma'), save('name', 'Delta')]
   await new Promise(setImmediate)
-  personHasLeft()
+  notifySignedOut()
   await answer()
   await Promise.all(left)
   expect(stored.at(-1)).toBe('Gamma')

@@ -1,7 +1,7 @@
-import { stepsOfPerson, whenPersonLeaves } from '@/platform/personLeft'
+import { createSessionGuard, onSignOut } from '@/platform/session'
 import { wait } from '@/platform/wait'
 
-import { isNotFound, isUnanswered, nameOf, statusOf } from './failure'
+import { isNotFound, isOutcomeUnknown, nameOf, statusOf } from './failure'
 
 /** A code works once only, so it may have been taken with an answer that was lost. */
 const isUsedCode = (error: unknown) => nameOf(error) === 'ExpiredCodeException'
@@ -9,7 +9,7 @@ const isUsedCode = (error: unknown) => nameOf(error) === 'ExpiredCodeException'
 const isOffline = (error: unknown) => statusOf(error) === 'FETCH_ERROR' || nameOf(error) === 'NetworkError'
 
 /** Asks what is true after an answer was lost. Whoever loses one is often offline for a moment longer. */
-export const askPatiently = async <Answer>(ask: () => Promise<Answer>) => {
+export const retryWhileOffline = async <Answer>(ask: () => Promise<Answer>) => {
   for (const pause of [1000, 3000]) {
     try {
       return await ask()
@@ -26,36 +26,36 @@ export const askPatiently = async <Answer>(ask: () => Promise<Answer>) => {
  * which is done. Nobody looks after a refusal, but for two: whoever removes something again finds nothing left, and whoever
  * sends a code again finds it used.
  */
-export const settle = async <Result>(
+export const sendWithRecovery = async <Result>(
   send: () => Promise<Result>,
   find: () => Promise<Result | false | undefined>,
 ): Promise<Result> => {
   // Signing out cuts calls off too, and the next person can't be asked what came of them.
-  const takeStep = stepsOfPerson()
+  const takeStep = createSessionGuard()
   try {
     return await send()
   } catch (error) {
-    const isOpen = isUnanswered(error) || isNotFound(error) || isUsedCode(error)
-    const found = isOpen && (await askPatiently(() => takeStep(find)).catch(() => false as const))
+    const isOpen = isOutcomeUnknown(error) || isNotFound(error) || isUsedCode(error)
+    const found = isOpen && (await retryWhileOffline(() => takeStep(find)).catch(() => false as const))
     if (!found) throw error
     return found
   }
 }
 
 /** The same for a change that brings nothing back. */
-export const doOnce = async (send: () => Promise<unknown>, isDone: () => Promise<boolean>) => {
-  await settle(send, isDone)
+export const sendWithCheck = async (send: () => Promise<unknown>, isDone: () => Promise<boolean>) => {
+  await sendWithRecovery(send, isDone)
 }
 
 const newest = new Map<string, Promise<unknown>>()
-whenPersonLeaves(() => newest.clear())
+onSignOut(() => newest.clear())
 
 /**
  * Sends the changes of one record one after the other, as they were made: a slow one never overwrites a later one,
  * neither at the service nor here.
  */
-export const inTurn = <Result>(record: string, change: () => Promise<Result>): Promise<Result> => {
-  const takeStep = stepsOfPerson()
+export const runQueued = <Result>(record: string, change: () => Promise<Result>): Promise<Result> => {
+  const takeStep = createSessionGuard()
   const before = newest.get(record)
   const send = async () => {
     await before?.catch(() => undefined)

@@ -1,4 +1,4 @@
-import { DAY } from '@/services/utils/spans'
+import { DAY } from '@/services/utils/durations'
 
 import {
   convertRefundabilityDate,

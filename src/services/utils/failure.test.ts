@@ -1,4 +1,4 @@
-import { failureText, isUnanswered } from './failure'
+import { failureText, isOutcomeUnknown } from './failure'
 
 /** How the REST client tells of an answer that is no success: its own words, and the service's in the body. */
 const refusal = (statusCode: number, body: string) =>
@@ -6,7 +6,7 @@ const refusal = (statusCode: number, body: string) =>
 
 const OWN = 'Not saved.'
 
-test.each<[failure: unknown, words: string, isUnanswered: boolean]>([
+test.each<[failure: unknown, words: string, isOutcomeUnknown: boolean]>([
   [refusal(403, '{"message":"Only the owner may do this."}'), 'Only the owner may do this.', false],
   [refusal(400, '{"error":{"message":["Too long.","Not a name."]}}'), 'Too long.', false],
   [refusal(404, '{}'), OWN, false],
@@ -22,5 +22,5 @@ test.each<[failure: unknown, words: string, isUnanswered: boolean]>([
   [undefined, OWN, false],
 ])('failure %#', (failure, words, lost) => {
   expect(failureText(failure, OWN)).toBe(words)
-  expect(isUnanswered(failure)).toBe(lost)
+  expect(isOutcomeUnknown(failure)).toBe(lost)
 })

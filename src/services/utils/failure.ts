@@ -38,7 +38,7 @@ export const statusOf = (error: unknown) => {
  * Nobody has answered, or the service is out of order: what was asked for may have happened all the same, and nothing
  * that was typed is known to be wrong. Ask what is true before you tell people that it failed.
  */
-export const isUnanswered = (error: unknown) => {
+export const isOutcomeUnknown = (error: unknown) => {
   const status = statusOf(error)
   if (typeof status === 'number') return status >= 500
   return typeof status === 'string' ? status !== 'CUSTOM_ERROR' : unansweredNames.includes(nameOf(error))
@@ -50,7 +50,7 @@ export const isNotFound = (error: unknown) => statusOf(error) === 404
 const limitNames = ['TooManyFailedAttemptsException', 'LimitExceededException', 'TooManyRequestsException']
 
 /** The identity service takes no more tries for a while, and says so in words of its own. */
-export const isOverLimit = (error: unknown) => limitNames.includes(nameOf(error))
+export const isRateLimited = (error: unknown) => limitNames.includes(nameOf(error))
 
 const text = (value: unknown) => (typeof value === 'string' && value.trim() !== '' ? value : undefined)
 

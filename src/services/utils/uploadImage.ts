@@ -1,4 +1,4 @@
-import { whenPersonLeaves } from '@/platform/personLeft'
+import { onSignOut } from '@/platform/session'
 import { ObjectStorageUtils } from '@/services/storage/ObjectStorageUtils'
 
 // Phones put a "#" and more behind the names of some pictures.
@@ -11,7 +11,7 @@ const store = async (address: string, folder: string) => {
 }
 
 const uploads = new Map<string, Promise<string>>()
-whenPersonLeaves(() => uploads.clear())
+onSignOut(() => uploads.clear())
 
 /**
  * Stores a photo in a folder of the object store and gives its key. Fails unless the whole photo is there. Every photo

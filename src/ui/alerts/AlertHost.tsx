@@ -2,7 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react'
 import { Alert } from 'react-native'
 
 import { answerAlert, closeAlert, currentAlert, subscribeToAlerts } from '@/platform/alert'
-import { untilInFront } from '@/platform/inFront'
+import { waitForForeground } from '@/platform/waitForForeground'
 
 /** Phones show the system's own alerts. */
 export const AlertHost = () => {
@@ -14,7 +14,7 @@ export const AlertHost = () => {
     const { title, message, options } = alert
     const buttons = alert.buttons.map(button => ({ ...button, onPress: () => answerAlert(alert, button) }))
     const show = async () => {
-      await untilInFront()
+      await waitForForeground()
       if (!isCurrent) return
       Alert.alert(title, message, buttons, {
         cancelable: !options.onlyButtonCloses,

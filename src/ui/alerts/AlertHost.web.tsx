@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useId, useRef, useState, useSyncExternalStor
 import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 
 import { answerAlert, closeAlert, currentAlert, isCancel, type QueuedAlert, subscribeToAlerts } from '@/platform/alert'
-import { closeTop, countOpen, onOpenChange } from '@/platform/backHandlers'
 import { elementOf } from '@/platform/elementOf'
-import { prefersStillness } from '@/platform/prefersStillness'
+import { closeTopOverlay, countOverlays, onOverlayChange } from '@/platform/overlayStack'
+import { prefersReducedMotion } from '@/platform/prefersReducedMotion'
 import { isTyping } from '@/platform/typing'
 import { Button } from '@/ui/button/Button'
 import { useClosedByBack } from '@/ui/popups/useClosedByBack'
@@ -21,7 +21,7 @@ export const AlertHost = () => {
       key={`${alert.id} ${timesCovered}`}
       animationType="none"
       aria-label={alert.title}
-      onRequestClose={closeTop}
+      onRequestClose={closeTopOverlay}
       transparent
     >
       <Dialog alert={alert} onCovered={() => setTimesCovered(timesCovered + 1)} />
@@ -54,10 +54,10 @@ const Dialog = ({ alert, onCovered }: Props) => {
 
   const covered = useEffectEvent(onCovered)
   useEffect(() => {
-    let place = countOpen()
-    return onOpenChange(() => {
-      if (countOpen() > place) covered()
-      place = Math.min(place, countOpen())
+    let place = countOverlays()
+    return onOverlayChange(() => {
+      if (countOverlays() > place) covered()
+      place = Math.min(place, countOverlays())
     })
   }, [])
 
@@ -120,7 +120,7 @@ const appear = (card: HTMLElement) => {
   const layer = card.closest<HTMLElement>('body > div')
   if (layer) Object.assign(layer.style, { position: 'relative', zIndex: ABOVE_TOASTS })
   card.animate([{ opacity: 0, transform: 'scale(0.94)' }, {}], {
-    duration: prefersStillness() ? 0 : 160,
+    duration: prefersReducedMotion() ? 0 : 160,
     easing: 'ease-out',
   })
 }

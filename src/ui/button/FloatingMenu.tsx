@@ -6,7 +6,7 @@ import { Icon, type IconName } from '@/ui/icon/Icon'
 import { useClosedByBack } from '@/ui/popups/useClosedByBack'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
-import { useFoot } from '@/ui/toasts/useFoot'
+import { useToastOffset } from '@/ui/toasts/useToastOffset'
 
 type FloatingAction = { name: string; picture?: ImageSourcePropType; icon?: IconName }
 
@@ -25,14 +25,14 @@ type FloatingMenuProps = {
 /** A round button over the lower right corner of a screen that opens into a few labelled ones. */
 export const FloatingMenu = ({ label, actions, onPressItem, title, description }: FloatingMenuProps) => {
   const insets = useSafeAreaInsets()
-  const onLayout = useFoot(BOTTOM)
+  const onLayout = useToastOffset(BOTTOM)
   const [isOpen, setOpen] = useState(false)
   const [rise] = useState(() => new Animated.Value(0))
 
   useEffect(() => {
     Animated.timing(rise, { toValue: isOpen ? 1 : 0, duration: 180, useNativeDriver: Platform.OS !== 'web' }).start()
   }, [isOpen, rise])
-  const closeTop = useClosedByBack(() => setOpen(false), isOpen)
+  const closeTopOverlay = useClosedByBack(() => setOpen(false), isOpen)
 
   const rotate = rise.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '45deg'] })
   const mainButton = (
@@ -55,7 +55,13 @@ export const FloatingMenu = ({ label, actions, onPressItem, title, description }
     <>
       {mainButton}
       {isOpen ? (
-        <Modal animationType="fade" aria-label={label} onRequestClose={closeTop} statusBarTranslucent transparent>
+        <Modal
+          animationType="fade"
+          aria-label={label}
+          onRequestClose={closeTopOverlay}
+          statusBarTranslucent
+          transparent
+        >
           <Pressable
             accessible={false}
             aria-hidden

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { SheetRef, SnapPoint } from '@/platform/sheet'
 import { BottomSheetModal, Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
-import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
+import { useForwardedSheetRef } from '@/ui/sheets/useForwardedSheetRef'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { MonthList, type MonthListProps } from './MonthList'
@@ -36,7 +36,7 @@ export const CalendarSheet = ({
   ...months
 }: Props) => {
   const { bottom } = useSafeAreaInsets()
-  const sheet = useOwnSheet(ref)
+  const sheet = useForwardedSheetRef(ref)
 
   const handleDone = () => {
     onConfirm()

@@ -3,7 +3,7 @@ import { type Ref, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import type { SheetRef, SnapPoint } from '@/platform/sheet'
-import { useAsTimePasses } from '@/platform/useAsTimePasses'
+import { useClockValue } from '@/platform/useClockValue'
 import { dayText, formatCalendarDate, readDay } from '@/services/utils/dates'
 
 import { CalendarSheet } from './CalendarSheet'
@@ -65,7 +65,7 @@ export const DateRangeCalendarSheet = ({
   snapPoints,
   onDateSelection,
 }: Props) => {
-  const earliest = useAsTimePasses(usualFirstDay)
+  const earliest = useClockValue(usualFirstDay)
   const firstDay = dayText(minDate) || earliest
   const lastDay = lastDayOf(maxDate)
   const earlierMonths = monthsSince(firstDay)

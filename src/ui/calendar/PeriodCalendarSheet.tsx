@@ -2,7 +2,7 @@ import { type Ref, useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import type { SheetRef, SnapPoint } from '@/platform/sheet'
-import { useAsTimePasses } from '@/platform/useAsTimePasses'
+import { useClockValue } from '@/platform/useClockValue'
 import { dayText, formatCalendarDate } from '@/services/utils/dates'
 
 import { CalendarSheet } from './CalendarSheet'
@@ -46,7 +46,7 @@ export const PeriodCalendarSheet = ({
   handleCloseModal,
   rules,
 }: PeriodCalendarSheetProps & { rules: Rules }) => {
-  const firstDay = useAsTimePasses(today)
+  const firstDay = useClockValue(today)
   const [period, setPeriod] = useState({ start: '', end: '' })
   const startDate = dateRange?.startDate ?? ''
   const endDate = dateRange?.endDate ?? ''

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { SnapPoint } from '@/platform/sheetTypes'
 import { Button } from '@/ui/button/Button'
 import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
-import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
+import { useForwardedSheetRef } from '@/ui/sheets/useForwardedSheetRef'
 import { Text } from '@/ui/text/Text'
 import { normalize, SCREEN_WIDTH } from '@/ui/theme'
 
@@ -28,7 +28,7 @@ const atTen = () => {
 
 /** Asks for a time of the day. The wheel keeps its place between two openings. */
 export const TimePickerSheet = ({ ref, snapPoints, title, onTimeSelection }: TimePickerSheetProps) => {
-  const sheet = useOwnSheet(ref)
+  const sheet = useForwardedSheetRef(ref)
   const { bottom } = useSafeAreaInsets()
   const [time, setTime] = useState(atTen)
 

@@ -8,7 +8,7 @@ import { PaginatedDots } from '@/ui/progress/PaginatedDots'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
-import { useFoot } from '@/ui/toasts/useFoot'
+import { useToastOffset } from '@/ui/toasts/useToastOffset'
 
 import { HowExploreWorks } from './HowExploreWorks'
 
@@ -42,7 +42,7 @@ export const ExploreFooter = ({
 }: ExploreFooterProps) => {
   const { bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
-  const onLayout = useFoot()
+  const onLayout = useToastOffset()
 
   useEffect(() => {
     if (isOpened) sheet.current?.present()

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { colorPalette, normalize } from '@/ui/theme'
-import { useFoot } from '@/ui/toasts/useFoot'
+import { useToastOffset } from '@/ui/toasts/useToastOffset'
 
 type Props = {
   /** Beside each other, as a price and its button. */
@@ -15,7 +15,7 @@ type Props = {
 /** Holds the buttons that stay at a screen's foot while its content scrolls. */
 export const ScreenFooter = ({ isRow, style, children }: Props) => {
   const { bottom } = useSafeAreaInsets()
-  const onLayout = useFoot()
+  const onLayout = useToastOffset()
   return (
     <View
       onLayout={onLayout}

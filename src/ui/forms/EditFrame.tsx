@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react'
 import { type ScrollView, StyleSheet, View } from 'react-native'
 
-import { KeyboardFoot, KeyboardScrollView } from '@/platform/keyboardScroll'
+import { KeyboardFooter, KeyboardScrollView } from '@/platform/keyboardScroll'
 import { Button } from '@/ui/button/Button'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { HeaderStack } from '@/ui/headers/HeaderStack'
@@ -58,11 +58,11 @@ export const EditFrame = ({
       </FormArea>
     </KeyboardScrollView>
     {onSave ? (
-      <KeyboardFoot>
+      <KeyboardFooter>
         <ScreenFooter>
           <Button disabled={!canSave || isRunning} fullWidth loader={isRunning} onPress={onSave} text="Save" />
         </ScreenFooter>
-      </KeyboardFoot>
+      </KeyboardFooter>
     ) : null}
   </View>
 )

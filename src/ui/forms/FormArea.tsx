@@ -1,9 +1,9 @@
 import { type ReactNode, use, useEffect } from 'react'
 import { Keyboard, type StyleProp, type ViewStyle } from 'react-native'
 
-import { closeAll } from '@/platform/backHandlers'
-import { ClosableArea } from '@/platform/closableArea'
-import { OverScreen } from '@/platform/overScreen'
+import { InertView } from '@/platform/inertView'
+import { InOverlayContext } from '@/platform/inOverlayContext'
+import { closeAllOverlays } from '@/platform/overlayStack'
 
 type Props = {
   /** What stands in the form is on its way. */
@@ -18,16 +18,16 @@ type Props = {
  */
 export const FormArea = ({ isSending, style, children }: Props) => {
   // A form in a sheet would close itself.
-  const isOverScreen = use(OverScreen)
+  const isOverScreen = use(InOverlayContext)
   useEffect(() => {
     if (!isSending) return
     Keyboard.dismiss()
-    if (!isOverScreen) closeAll()
+    if (!isOverScreen) closeAllOverlays()
   }, [isSending, isOverScreen])
 
   return (
-    <ClosableArea isClosed={isSending} style={style}>
+    <InertView isClosed={isSending} style={style}>
       {children}
-    </ClosableArea>
+    </InertView>
   )
 }

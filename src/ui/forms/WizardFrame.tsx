@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { KeyboardFoot, KeyboardScrollView } from '@/platform/keyboardScroll'
+import { KeyboardFooter, KeyboardScrollView } from '@/platform/keyboardScroll'
 import { HeaderStack, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { Icon } from '@/ui/icon'
@@ -38,9 +38,9 @@ export const WizardFrame = ({ title, description, onExit, isSending = false, chi
       <Text style={styles.description}>{description}</Text>
       <FormArea isSending={isSending}>{children}</FormArea>
     </KeyboardScrollView>
-    <KeyboardFoot>
+    <KeyboardFooter>
       <ScreenFooter>{footer}</ScreenFooter>
-    </KeyboardFoot>
+    </KeyboardFooter>
   </View>
 )
 

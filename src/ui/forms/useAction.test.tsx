@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native'
 
-import { personHasLeft } from '@/platform/personLeft'
+import { notifySignedOut } from '@/platform/session'
 
-import { useAction, useQuestion, useSave } from './useAction'
+import { useAction, useLatestRequest, useSave } from './useAction'
 
 type Answer = { resolve: (value: string) => void; reject: (error: Error) => void }
 const useRun = () => useAction().run
-const useAsk = () => useQuestion().ask
+const useAsk = () => useLatestRequest().ask
 const useSaved = () => useSave().save
 const kinds = { action: useRun, question: useAsk, save: useSaved }
 
@@ -48,7 +48,7 @@ test.each([
 
 test('nobody hears of the changes of whoever was there before', async () => {
   const { answers, told } = await askThrice('save')
-  personHasLeft()
+  notifySignedOut()
   await act(async () => answers[0]?.reject(new Error('No.')))
   expect(told).toEqual([])
 })

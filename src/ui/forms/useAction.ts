@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 
-import { watchPerson } from '@/platform/personLeft'
-import { useIsOpen } from '@/platform/useIsOpen'
-import { useWhenLeft } from '@/platform/useWhenLeft'
+import { captureSession } from '@/platform/session'
+import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
+import { useScreenBlur } from '@/platform/useScreenBlur'
 import { showFailure } from '@/services/utils/failure'
 
 export type Then<Result> = {
@@ -30,7 +30,7 @@ const outcomeOf = async <Result>(work: () => Promise<Result> | Result) => {
  * counts, and the next run may start.
  */
 export const useAction = () => {
-  const isOpen = useIsOpen()
+  const isOpen = useScreenActiveCheck()
   // A second press can come before the screen is drawn anew: the reference stops that one.
   const running = useRef<object>(undefined)
   const [isRunning, setRunning] = useState(false)
@@ -65,9 +65,9 @@ export const useAction = () => {
  * Asks for what somebody has chosen: only the newest question counts, and leaving the screen ends it, so that nobody is
  * taken anywhere by an earlier press. What is asked for in a sheet ends with `forget` when that closes.
  */
-export const useQuestion = () => {
+export const useLatestRequest = () => {
   const { run, isRunning, forget } = useAction()
-  useWhenLeft(forget)
+  useScreenBlur(forget)
   const ask = <Answer>(question: () => Promise<Answer> | Answer, then?: Then<Answer>) => {
     forget()
     return run(question, then)
@@ -80,19 +80,19 @@ export const useQuestion = () => {
  * by then, unless they have signed out. The services' calls send the changes of one record one after the other.
  */
 export const useSave = () => {
-  const isOpen = useIsOpen()
+  const isOpen = useScreenActiveCheck()
   const [count, setCount] = useState(0)
 
   const save = async <Result>(
     change: () => Promise<Result> | Result,
     { onDone, onFailure = showFailure }: Then<Result> = {},
   ): Promise<boolean> => {
-    const isPersonHere = watchPerson()
+    const isSameSession = captureSession()
     setCount(before => before + 1)
     const outcome = await outcomeOf(change)
     setCount(before => before - 1)
     if ('error' in outcome) {
-      if (isPersonHere()) onFailure(outcome.error)
+      if (isSameSession()) onFailure(outcome.error)
       return false
     }
     if (isOpen()) onDone?.(outcome.result)

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
-import { failureText, isOverLimit, isUnanswered, nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
+import { failureText, isOutcomeUnknown, isRateLimited, nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 
 import { useAction } from './useAction'
 
@@ -27,7 +27,7 @@ export const useCodeEntry = <Result>({ confirm, onDone, resend, startAgain }: Op
     const onFailure = (error: unknown) => {
       if (nameOf(error) === 'CodeMismatchException') {
         setErrorMessage('Incorrect code.')
-      } else if (isUnanswered(error)) {
+      } else if (isOutcomeUnknown(error)) {
         // The code may be right, so it stays and can be sent again as it is.
         showAlert('Error', SOMETHING_WENT_WRONG, [
           { text: 'Cancel', style: 'cancel' },
@@ -36,7 +36,7 @@ export const useCodeEntry = <Result>({ confirm, onDone, resend, startAgain }: Op
       } else {
         showAlert(
           'Code Verification Failed',
-          isOverLimit(error)
+          isRateLimited(error)
             ? failureText(error)
             : 'There was a problem in code verification. Please start again the verification process.',
           [{ text: 'Ok', onPress: startAgain }],

@@ -4,7 +4,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { type ReactNode, useId } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import { useAsTimePasses } from '@/platform/useAsTimePasses'
+import { useClockValue } from '@/platform/useClockValue'
 import type { UserNotification } from '@/services/records/social'
 import { formatDateDifference } from '@/services/utils/dates'
 import { getImageCDNUrl } from '@/services/utils/urls'
@@ -46,7 +46,7 @@ export const Notification = ({
   handlePress,
 }: NotificationProps) => {
   const textId = useId()
-  const age = useAsTimePasses(() => formatDateDifference(new Date(createdAt), new Date()))
+  const age = useClockValue(() => formatDateDifference(new Date(createdAt), new Date()))
   return (
     <Pressable
       // As one accessible element the row would hide its buttons.

@@ -52,7 +52,7 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
     }
   }, [uri])
 
-  const closeTop = useClosedByBack(cancel)
+  const closeTopOverlay = useClosedByBack(cancel)
 
   const change = (next: (view: CropView, photo: OpenPhoto) => CropView) => {
     if (photo && !isCutting) setView(before => before && next(before, photo))
@@ -85,7 +85,13 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
 
   const filling = photo && fillingScale(photo, frame)
   return (
-    <Modal animationType="fade" aria-label="Crop photo" onRequestClose={closeTop} statusBarTranslucent transparent>
+    <Modal
+      animationType="fade"
+      aria-label="Crop photo"
+      onRequestClose={closeTopOverlay}
+      statusBarTranslucent
+      transparent
+    >
       <LightStatusBar />
       <View style={styles.screen}>
         <Text h6_1 role="heading" style={[styles.title, { marginTop: top }]}>

@@ -60,7 +60,7 @@ export const PictureViewer = ({ pictures, start = 0, onClose }: PictureViewerPro
   // A wide window shows the app in a frame, and touches are counted from the window's corner.
   const corner = useRef({ x: 0, y: 0 })
 
-  const closeTop = useClosedByBack(onClose)
+  const closeTopOverlay = useClosedByBack(onClose)
 
   const show = ({ x, y, scale }: Look) => {
     const size = allowed(scale)
@@ -148,7 +148,7 @@ export const PictureViewer = ({ pictures, start = 0, onClose }: PictureViewerPro
     <Modal
       animationType="fade"
       aria-label="Pictures"
-      onRequestClose={closeTop}
+      onRequestClose={closeTopOverlay}
       statusBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
       transparent

@@ -1,5 +1,5 @@
-import { whenPersonLeaves } from '@/platform/personLeft'
 import type { CutPhoto } from '@/platform/photoFile'
+import { onSignOut } from '@/platform/session'
 import { normalize } from '@/ui/theme'
 
 type CropRequest = {
@@ -63,4 +63,4 @@ export const subscribeToCrop = (listener: () => void) => {
   return () => void listeners.delete(listener)
 }
 
-whenPersonLeaves(() => running?.cancel())
+onSignOut(() => running?.cancel())

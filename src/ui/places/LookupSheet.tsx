@@ -5,7 +5,7 @@ import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet
 import { counted } from '@/services/utils/texts'
 import { BottomSheetModal, LoadingSpinner, Text } from '@/ui'
 import { SheetSearchField } from '@/ui/fields/SheetSearchField'
-import { useOwnSheet } from '@/ui/sheets/useOwnSheet'
+import { useForwardedSheetRef } from '@/ui/sheets/useForwardedSheetRef'
 import { LiveText } from '@/ui/text/LiveText'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -46,7 +46,7 @@ export const LookupSheet = <Row,>({
   textsOf,
   onPick,
 }: Props<Row>) => {
-  const sheet = useOwnSheet(ref)
+  const sheet = useForwardedSheetRef(ref)
   const { entries, read, clear } = useRecentLocations(recent)
   const { rows, note, isSearching, type } = useLookup(search)
   // What was typed is still there when the sheet opens again.

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 
-import { useQuestion } from '@/ui/forms/useAction'
+import { useLatestRequest } from '@/ui/forms/useAction'
 
 export const FAILED = 'Places can’t be searched right now.'
 const NOT_FOUND = 'No places found.'
@@ -25,7 +25,7 @@ export const useLookup = <Row>(
   { shortest = 1, pause = 1000 }: Options = {},
 ) => {
   const [{ rows, note }, setOutcome] = useState<Outcome<Row>>(nothing)
-  const question = useQuestion()
+  const question = useLatestRequest()
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 

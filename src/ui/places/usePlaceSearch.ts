@@ -4,7 +4,7 @@ import { currentPosition } from '@/platform/position'
 import { PlaceService } from '@/services/api/PlaceService'
 import type { Place, PlaceSuggestion } from '@/services/records/places'
 import { PermissionUtils } from '@/services/utils/PermissionUtils'
-import { useQuestion } from '@/ui/forms/useAction'
+import { useLatestRequest } from '@/ui/forms/useAction'
 
 import { FAILED, useLookup } from './useLookup'
 
@@ -31,7 +31,7 @@ const findNearby = async () => {
 export const usePlaceSearch = ({ delay, onPick }: Options) => {
   const [text, setText] = useState('')
   const lookup = useLookup<PlaceSuggestion>(PlaceService.search, { shortest: SHORTEST_TEXT, pause: delay })
-  const choice = useQuestion()
+  const choice = useLatestRequest()
   const [picked, setPicked] = useState<string>()
 
   const type = (next: string) => {

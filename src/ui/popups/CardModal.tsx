@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 
+import { InOverlayContext } from '@/platform/inOverlayContext'
 import { AboveKeyboard } from '@/platform/keyboardScroll'
-import { OverScreen } from '@/platform/overScreen'
 import { Icon } from '@/ui/icon/Icon'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
@@ -36,7 +36,7 @@ export const CardModal = ({
   closesBeside = closesOnPress,
   children,
 }: CardModalProps) => {
-  const closeTop = useClosedByBack(() => {
+  const closeTopOverlay = useClosedByBack(() => {
     if (!disabled) onClose()
   }, visible)
 
@@ -51,7 +51,7 @@ export const CardModal = ({
           size={normalize(20)}
         />
       </View>
-      <OverScreen value>{children}</OverScreen>
+      <InOverlayContext value>{children}</InOverlayContext>
     </>
   )
 
@@ -59,7 +59,7 @@ export const CardModal = ({
     <Modal
       animationType="fade"
       aria-label={label}
-      onRequestClose={closeTop}
+      onRequestClose={closeTopOverlay}
       statusBarTranslucent
       transparent
       visible={visible}

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 
-import { closeOnBack, closeTop } from '@/platform/backHandlers'
+import { closeTopOverlay, registerOverlay } from '@/platform/overlayStack'
 
 /**
  * Lets Back close something that lies over the screen, while it is open. Gives what a dialog does when the system asks it
@@ -8,6 +8,6 @@ import { closeOnBack, closeTop } from '@/platform/backHandlers'
  */
 export const useClosedByBack = (onClose: () => void, isOpen = true) => {
   const close = useEffectEvent(onClose)
-  useEffect(() => (isOpen ? closeOnBack(() => close()) : undefined), [isOpen])
-  return closeTop
+  useEffect(() => (isOpen ? registerOverlay(() => close()) : undefined), [isOpen])
+  return closeTopOverlay
 }

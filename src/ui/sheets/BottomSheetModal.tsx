@@ -7,7 +7,7 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
 import { DimmedBackdrop } from './DimmedBackdrop'
-import { useOwnSheet } from './useOwnSheet'
+import { useForwardedSheetRef } from './useForwardedSheetRef'
 
 export type { SheetRef }
 
@@ -33,7 +33,7 @@ export const BottomSheetModal = ({
   children,
   ...sheetProps
 }: BottomSheetModalProps) => {
-  const sheet = useOwnSheet(ref)
+  const sheet = useForwardedSheetRef(ref)
 
   return (
     <SheetModal

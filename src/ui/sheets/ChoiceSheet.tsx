@@ -7,7 +7,7 @@ import { Text } from '@/ui/text/Text'
 import { normalize } from '@/ui/theme/normalize'
 
 import { BottomSheetModal } from './BottomSheetModal'
-import { useOwnSheet } from './useOwnSheet'
+import { useForwardedSheetRef } from './useForwardedSheetRef'
 
 type Props = {
   ref?: Ref<SheetRef>
@@ -32,7 +32,7 @@ export const ChoiceSheet = ({
   onChange,
   closeLeft,
 }: Props) => {
-  const sheet = useOwnSheet(ref)
+  const sheet = useForwardedSheetRef(ref)
   // Arrow keys also mark entries that nobody chooses in the end.
   const [marked, setMarked] = useState<string>()
 

@@ -14,7 +14,7 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui/theme/normalize'
 
 import { BottomSheetModal } from './BottomSheetModal'
-import { useOwnSheet } from './useOwnSheet'
+import { useForwardedSheetRef } from './useForwardedSheetRef'
 
 type ExplainerPage = {
   /** A picture of the app's own, or something drawn by components. The words beside it tell the same, so it has no label. */
@@ -46,7 +46,7 @@ export const ExplainerSheet = ({
   buttonText,
   color = colorPalette.cyan[900],
 }: ExplainerSheetProps) => {
-  const sheet = useOwnSheet(ref)
+  const sheet = useForwardedSheetRef(ref)
   return (
     <BottomSheetModal
       accessibilityLabel={label}

@@ -1,13 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import { prefersStillness } from '@/platform/prefersStillness'
+import { prefersReducedMotion } from '@/platform/prefersReducedMotion'
 
 import { SHINE_MS, skeletonStyle } from './skeletonStyle'
 
 /** A grey block in the place and size of what is being loaded. The browser moves its shine, even while scripts are busy. */
 export const Skeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View aria-hidden style={[skeletonStyle, style]}>
-    {prefersStillness() ? null : <View style={styles.shine} />}
+    {prefersReducedMotion() ? null : <View style={styles.shine} />}
   </View>
 )
 

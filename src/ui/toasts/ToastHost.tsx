@@ -9,15 +9,15 @@ import HostedToast, {
 } from 'react-native-toast-message'
 
 import { subscribeToAlerts } from '@/platform/alert'
-import { onOpenChange } from '@/platform/backHandlers'
 import { navigationRef } from '@/platform/navigation'
 import { Overlay } from '@/platform/overlay'
+import { onOverlayChange } from '@/platform/overlayStack'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { typefaceStyle } from '@/ui/theme/typeface'
 
-import { onFootChange } from './feet'
 import { placeToast } from './showToast'
 import { toastConfig } from './toastConfig'
+import { onToastOffsetChange } from './toastOffsets'
 import { UntilHidden } from './UntilHidden'
 
 const inAppStyle = (Plain: React.ComponentType<BaseToastProps>) =>
@@ -46,9 +46,9 @@ export const ToastHost = () => {
   useEffect(() => {
     const stops = [
       navigationRef.addListener('state', placeToast),
-      onOpenChange(placeToast),
+      onOverlayChange(placeToast),
       subscribeToAlerts(placeToast),
-      onFootChange(placeToast),
+      onToastOffsetChange(placeToast),
     ]
     return () => stops.forEach(stop => stop())
   }, [])

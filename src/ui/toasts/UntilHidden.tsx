@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { ClosableArea } from '@/platform/closableArea'
+import { InertView } from '@/platform/inertView'
 
 const SLIDE_IN = 500
 const SLIDE_OUT = 400
@@ -26,9 +26,9 @@ export const UntilHidden = ({ isVisible, children }: { isVisible: boolean; child
   }, [isVisible])
 
   return isGone ? null : (
-    <ClosableArea isClosed={isArriving} style={styles.area}>
+    <InertView isClosed={isArriving} style={styles.area}>
       {children}
-    </ClosableArea>
+    </InertView>
   )
 }
 

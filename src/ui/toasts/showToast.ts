@@ -5,9 +5,9 @@ import HostedToast, { type ToastShowParams } from 'react-native-toast-message'
 
 import { currentAlert } from '@/platform/alert'
 import { announce } from '@/platform/announce'
-import { countOpen, freeAboveOpen } from '@/platform/backHandlers'
+import { countOverlays, spaceAboveOverlays } from '@/platform/overlayStack'
 
-import { footHeight } from './feet'
+import { toastOffset } from './toastOffsets'
 
 /** The face of toasts that bring good news. */
 export const WARM_FACE = '#fdefe6'
@@ -92,8 +92,8 @@ export const hideInviteToast = () => {
 /** The height up to which a toast covers nothing that people need next; none while something fills the screen. */
 const standingHeight = () => {
   if (currentAlert()) return undefined
-  if (countOpen() === 0) return footHeight()
-  const free = freeAboveOpen()
+  if (countOverlays() === 0) return toastOffset()
+  const free = spaceAboveOverlays()
   const needed = TOAST_ROOM + (initialWindowMetrics?.insets.top ?? 0)
   return free < needed ? undefined : Dimensions.get('window').height - free
 }

@@ -17,7 +17,7 @@ import { Button, Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { normalize } from '@/ui/theme'
 
-import { useAnswer } from '../useAnswer'
+import { useFetch } from '../useFetch'
 import { ActivityDateField } from './ActivityDateField'
 import { contactOf } from './contactOf'
 import { ProductOptionCard } from './ProductOptionCard'
@@ -38,7 +38,7 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
   const [checkAvailability] = useGetProductAvailabilityMutation()
   const check = { productCode, travelDate, currency: 'USD' as const, paxMix: paxMixOf(travelers) }
   const question = JSON.stringify(check)
-  const { data, error, isLoading, retry } = useAnswer(question, () => checkAvailability(check))
+  const { data, error, isLoading, retry } = useFetch(question, () => checkAvailability(check))
   const groups = optionGroupsOf(data?.bookableItems ?? [], activity)
 
   // A ticket holds for the day and the party that it was offered for, and for no other.

@@ -19,7 +19,7 @@ import { Text } from '@/ui'
 import { usualFirstDay } from '@/ui/calendar/dayRange'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 
-import { useAnswer } from '../useAnswer'
+import { useFetch } from '../useFetch'
 import { ActivityDateField } from './ActivityDateField'
 import { bandPricesOf, isMixed } from './party'
 import { Section } from './Section'
@@ -53,7 +53,7 @@ export const TourOptions: ScreenOf<TourParams> = ({ route: { params } }) => {
   const dispatch = useAppDispatch()
   usePresetDay(currentActiveBookingItem)
   const [getSchedules] = useGetAvailabilitySchedulesMutation()
-  const { error, isLoading, retry } = useAnswer(
+  const { error, isLoading, retry } = useFetch(
     productCode,
     () => getSchedules(productCode),
     schedule => {

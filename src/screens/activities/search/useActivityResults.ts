@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
-import { inTime } from '@/platform/inTime'
-import { useIsOpen } from '@/platform/useIsOpen'
+import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
+import { withTimeout } from '@/platform/withTimeout'
 import { useGetDestinationsV2Mutation, useGetProductsMutation } from '@/services/api/activitiesApi'
 import type { ActivityDestination, ActivityProduct } from '@/services/records/activities'
 import { setFacets, setFilters, setSelectedDestination, shouldScrollUp } from '@/services/store/activitiesSlice'
@@ -34,7 +34,7 @@ export const useActivityResults = (goToTop: () => void) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
   const isFocused = useIsFocused()
-  const isOpen = useIsOpen()
+  const isOpen = useScreenActiveCheck()
   const filters = useAppSelector(({ activities }) => activities.filters)
   const facet = useAppSelector(({ activities }) => activities.facets.pricing)
   const isReloadWanted = useAppSelector(({ activities }) => activities.shouldScrollUp)
@@ -74,7 +74,7 @@ export const useActivityResults = (goToTop: () => void) => {
       return { at, reply: at && (await getPage(1, bodyOf(chosen, order, at))) }
     }
     // What stands is better than a long wait.
-    const outcome = await renew(order, () => (found ? inTime({ response: ask() }, PATIENCE_MS) : ask()))
+    const outcome = await renew(order, () => (found ? withTimeout({ response: ask() }, PATIENCE_MS) : ask()))
     if (!outcome) return
     const { answer, error } = outcome
     if (answer) {

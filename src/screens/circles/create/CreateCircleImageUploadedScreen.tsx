@@ -5,7 +5,7 @@ import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
 import { Button } from '@/ui'
-import { useQuestion } from '@/ui/forms/useAction'
+import { useLatestRequest } from '@/ui/forms/useAction'
 import { WizardFrame } from '@/ui/forms/WizardFrame'
 import { CoverPhoto } from '@/ui/photos/CoverPhoto'
 import { cropCover } from '@/ui/photos/cropCover'
@@ -21,7 +21,7 @@ export const CreateCircleImageUploadedScreen: ScreenOf<Params> = ({ route: { par
   const { name, imageUrl, croppedImage, imageExtension } = params
   const leaveSheet = useRef<SheetRef>(null)
   const { make, isSending } = useMakeCircle()
-  const { ask } = useQuestion()
+  const { ask } = useLatestRequest()
 
   const cutAnew = () =>
     void ask(() => cropCover(imageUrl), {

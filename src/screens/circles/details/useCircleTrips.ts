@@ -1,5 +1,5 @@
-import { useNews } from '@/platform/useNews'
-import { useQuietNews } from '@/platform/useQuietNews'
+import { usePolling } from '@/platform/usePolling'
+import { useRefreshSignal } from '@/platform/useRefreshSignal'
 import { useGetTripsByCircleIdQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 
@@ -7,7 +7,7 @@ import { useRefetchInView } from '@/services/api/useRefetchInView'
 export const useCircleTrips = (circleId: string) => {
   const trips = useGetTripsByCircleIdQuery(circleId)
   useRefetchInView(trips)
-  useNews(() => void trips.refetch())
-  useQuietNews(() => void trips.refetch())
+  useRefreshSignal(() => void trips.refetch())
+  usePolling(() => void trips.refetch())
   return trips
 }

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
-import { useIsOpen } from '@/platform/useIsOpen'
+import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import type { ContactRequest, PhoneContact } from '@/services/records/social'
 import { showFailure } from '@/services/utils/failure'
 import { Button, HeaderStack, InputSearch, Tabs } from '@/ui'
@@ -41,7 +41,7 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
   const { duringCircleCreation, addedUsers, corrected } = params
   const navigation = useScreen<Params>()
   const isFocused = useIsFocused()
-  const isOpen = useIsOpen()
+  const isOpen = useScreenActiveCheck()
   const leaveSheet = useRef<SheetRef>(null)
   const [source, setSource] = useState<Source>(Source.Wenlow)
   const { chosen, setChosen, load, isIncomplete, listProps, search } = useContactChoice()

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
-import { KeyboardFoot } from '@/platform/keyboardScroll'
+import { KeyboardFooter } from '@/platform/keyboardScroll'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useCircleContext } from '@/services/contexts/CircleContext'
@@ -55,7 +55,7 @@ export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { pa
         setMessage={setMessage}
         title={`Invite to “${circle?.Name ?? ''}“ Circle`}
       />
-      <KeyboardFoot>
+      <KeyboardFooter>
         <ScreenFooter>
           <Button
             disabled={isSaving || !circle}
@@ -65,7 +65,7 @@ export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { pa
             text={`Send invite${people.length > 1 ? 's' : ''} (${people.length})`}
           />
         </ScreenFooter>
-      </KeyboardFoot>
+      </KeyboardFooter>
     </View>
   )
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
-import { takeTurn } from '@/platform/ownTurn'
+import { openWhenIdle } from '@/platform/openWhenIdle'
 import type { SheetRef } from '@/platform/sheet'
 import { useTabsInView } from '@/platform/useTabsInView'
 import { useCircleContext } from '@/services/contexts/CircleContext'
@@ -35,7 +35,7 @@ export const CircleInvitesSheet = ({ invites = [], onOpen, onClose }: Props) => 
   useEffect(() => {
     // Those that come while people are at something else wait. One that was answered leaves the others as they are.
     if (!isInTabs || codes.split(',').every(code => shown.current.includes(code))) return
-    return takeTurn(() => {
+    return openWhenIdle(() => {
       shown.current = codes
       isAway.current = false
       open()

@@ -1,4 +1,4 @@
-import { useIsOpen } from '@/platform/useIsOpen'
+import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import { useAlertsDot } from '@/services/api/useAlertsDot'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
@@ -14,7 +14,7 @@ import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
 export const useWaitingInvites = () => {
   const { getCircleInvitesNumber } = useCircleContext()
   const alertsDot = useAlertsDot()
-  const isOpen = useIsOpen()
+  const isOpen = useScreenActiveCheck()
 
   return async () => {
     try {

@@ -2,7 +2,7 @@ import { type ReactNode, useDeferredValue, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { findOwnTraveller, useIsPlanner, useTripAsSent } from '@/screens/trips'
+import { findOwnTraveller, useIsPlanner, useOptimisticTrip } from '@/screens/trips'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { useAuthContext } from '@/services/contexts/AuthContext'
@@ -82,7 +82,7 @@ export const OverviewTab = ({
   const { bottom } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
   const { auth } = useAuthContext()
-  const trip = useTripAsSent()
+  const trip = useOptimisticTrip()
   const answered = useAppSelector(({ trips }) => trips.userGoingStatus)
   const isOwner = useIsPlanner()
   const search = useTripSearch()

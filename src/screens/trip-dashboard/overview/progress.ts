@@ -1,5 +1,5 @@
 import type { SelectedTrip, TripPlanItem, TripSummary, UserVote, WishlistItem } from '@/services/records/trips'
-import { HOUR } from '@/services/utils/spans'
+import { HOUR } from '@/services/utils/durations'
 
 import { fullNameOf, type TravelerEntry, travelerCounts } from '../shared/travelerEntries'
 

@@ -2,7 +2,7 @@ import people from '@assets/marks/CirclesTabActive.png'
 import pencil from '@assets/marks/edit.png'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
-import { ClosableArea } from '@/platform/closableArea'
+import { InertView } from '@/platform/inertView'
 import { toggled } from '@/services/utils/toggled'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -27,7 +27,7 @@ export const OtherTravelers = ({ entries, isClosed, selection, setSelection, onR
   const canEdit = selection !== undefined || entries.some(({ inviteId }) => inviteId)
 
   return (
-    <ClosableArea isClosed={isClosed} style={styles.list}>
+    <InertView isClosed={isClosed} style={styles.list}>
       <View style={styles.heading}>
         <Image accessible={false} source={people} style={styles.people} />
         <Text h6 role="heading" style={styles.title}>
@@ -66,7 +66,7 @@ export const OtherTravelers = ({ entries, isClosed, selection, setSelection, onR
           <Button disabled={selection.length === 0} onPress={onRemove} text="Remove" type="error" />
         </View>
       ) : null}
-    </ClosableArea>
+    </InertView>
   )
 }
 

@@ -3,7 +3,7 @@ import { type ReactNode, useRef } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
-import { KeyboardFoot, KeyboardScrollView } from '@/platform/keyboardScroll'
+import { KeyboardFooter, KeyboardScrollView } from '@/platform/keyboardScroll'
 import { goBack } from '@/platform/navigation'
 import type { SheetRef } from '@/platform/sheet'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
@@ -92,7 +92,7 @@ export const TripBuilderFrame = ({
         </FormArea>
       </KeyboardScrollView>
 
-      <KeyboardFoot>
+      <KeyboardFooter>
         <ScreenFooter isRow>
           {isFirst ? null : (
             <Icon
@@ -111,7 +111,7 @@ export const TripBuilderFrame = ({
             text={buttonText}
           />
         </ScreenFooter>
-      </KeyboardFoot>
+      </KeyboardFooter>
 
       <QuestionSheet
         bottomSheetModalRef={cancelSheet}

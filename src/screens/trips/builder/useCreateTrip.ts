@@ -1,6 +1,6 @@
 import { type AlertButton, showAlert } from '@/platform/alert'
 import { newId } from '@/platform/newId'
-import { watchPerson } from '@/platform/personLeft'
+import { captureSession } from '@/platform/session'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useMakeTrip } from '@/services/api/useMakeTrip'
 import type { BudgetType } from '@/services/records/trips'
@@ -79,7 +79,7 @@ export const useCreateTrip = () => {
     const { editTrip, tripWrite } = getState().trips
     if (tripWrite) return
     const thisWrite = newId()
-    const isPersonHere = watchPerson()
+    const isSameSession = captureSession()
     const isCurrent = () => getState().trips.tripWrite === thisWrite
     const draft = { ...editTrip, setting: { ...editTrip.setting, BudgetType } }
     dispatch(setTripWrite(thisWrite))
@@ -93,7 +93,7 @@ export const useCreateTrip = () => {
     try {
       await write(getState().trips, isCurrent)
     } catch (error) {
-      if (!isPersonHere()) return
+      if (!isSameSession()) return
       const canTryAgain = isCurrent()
       if (canTryAgain) dispatch(setTripWrite(''))
       const buttons: AlertButton[] | undefined =

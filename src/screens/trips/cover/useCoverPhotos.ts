@@ -1,6 +1,6 @@
 import { openScreen, pushScreen } from '@/platform/navigation'
 import { askForGallery } from '@/services/utils/askForGallery'
-import { useQuestion } from '@/ui/forms/useAction'
+import { useLatestRequest } from '@/ui/forms/useAction'
 import { cropCover } from '@/ui/photos/cropCover'
 
 type PhotoGridParams = { name?: string; tripNameImage?: true; editTripCoverPhoto?: true }
@@ -17,7 +17,7 @@ export const openPhotoGrid = (params: PhotoGridParams, nextScreen: PhotoGridNext
 
 /** The ways to a trip's cover photo. */
 export const useCoverPhotos = () => {
-  const { ask } = useQuestion()
+  const { ask } = useLatestRequest()
   return {
     /** Asks for access to the photos first, and says how to give it when it is refused. */
     pick: (params: PhotoGridParams, nextScreen: PhotoGridNext = 'CreateTripImageCrop', onRefused?: () => void) =>

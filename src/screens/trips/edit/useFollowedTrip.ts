@@ -6,13 +6,13 @@ import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setSelectedTrip } from '@/services/store/tripsSlice'
 
-import { useTripAsSent } from './useTripAsSent'
+import { useOptimisticTrip } from './useOptimisticTrip'
 
 /** The open trip. While its screen is in view it follows the trip list, so that everybody sees the same. */
 export const useFollowedTrip = () => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const trip = useTripAsSent()
+  const trip = useOptimisticTrip()
   const trips = useGetTripsQuery()
   const listed = trips.data?.find(({ id }) => id === trip.id)
   useRefetchInView(trips)

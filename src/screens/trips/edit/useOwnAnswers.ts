@@ -6,7 +6,7 @@ import { useAppSelector } from '@/services/store/hooks'
 
 import { findOwnTraveller, type OwnTraveller } from './travellerAnswer'
 import { useIsPlanner } from './useIsPlanner'
-import { useTravellersAsSent } from './useTripAsSent'
+import { useTravellersAsSent } from './useOptimisticTrip'
 
 /** What the signed-in traveller has answered for the open trip, as one of its travellers. */
 export const useOwnAnswers = () => {

@@ -5,19 +5,19 @@ import {
   useUpdateTripTravellerMutation,
 } from '@/services/api/tripsApi'
 import type { TripSetting, TripTravellerUpdate, TripUpdateRequest } from '@/services/records/trips'
-import { inTurn } from '@/services/utils/changes'
+import { runQueued } from '@/services/utils/changes'
 import { showNotSaved } from '@/services/utils/failure'
 import { uploadImage } from '@/services/utils/uploadImage'
 import { useSave } from '@/ui/forms/useAction'
 
 import { type OwnTraveller, travellerAnswer } from './travellerAnswer'
-import { useTripAsSent } from './useTripAsSent'
+import { useOptimisticTrip } from './useOptimisticTrip'
 
 type Changes = Omit<TripUpdateRequest, 'id' | 'setting' | 'coverImage'>
 
 /** Saves changes of the open trip and goes back; one that couldn't be saved stays on the screen. */
 export const useTripEdit = (onSaved: () => void = goBack) => {
-  const trip = useTripAsSent()
+  const trip = useOptimisticTrip()
   const [updateTrips] = useUpdateTripsMutation()
   const [updateTripSetting] = useUpdateTripSettingMutation()
   const [updateTripTraveller] = useUpdateTripTravellerMutation()
@@ -34,7 +34,9 @@ export const useTripEdit = (onSaved: () => void = goBack) => {
     saveTrip: (changes: Changes, photo?: string) =>
       save(() =>
         photo
-          ? inTurn(`cover of ${id}`, async () => update({ ...changes, coverImage: await uploadImage(photo, 'trips') }))
+          ? runQueued(`cover of ${id}`, async () =>
+              update({ ...changes, coverImage: await uploadImage(photo, 'trips') }),
+            )
           : update(changes),
       ),
     saveSetting: (dto: Partial<TripSetting>) => save(() => updateTripSetting({ id, dto }).unwrap()),

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
-import { KeyboardFoot } from '@/platform/keyboardScroll'
+import { KeyboardFooter } from '@/platform/keyboardScroll'
 import type { ScreenOf } from '@/platform/screenOf'
 import { InviteMessageFields } from '@/screens/circles'
 import { areInvited } from '@/services/api/tripChanges'
@@ -122,7 +122,7 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
           title="Invite travelers"
         />
       </FormArea>
-      <KeyboardFoot>
+      <KeyboardFooter>
         <ScreenFooter>
           <Button
             disabled={isSaving}
@@ -132,7 +132,7 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
             text={`Send invite${people.length > 1 ? 's' : ''} (${count})`}
           />
         </ScreenFooter>
-      </KeyboardFoot>
+      </KeyboardFooter>
     </View>
   )
 }

@@ -1,0 +1,89 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { after } from 'node:test'
+
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
+
+import { startServer } from '../../mock-backend/server'
+import { type Line, slowDown } from './slowNetwork'
+
+export const password = process.env.SAMPLE_PASSWORD ?? 'Wenlow-2027!'
+
+type Options = BrowserContextOptions & {
+  /** Shows new invitations into circles on Home. */
+  hasCircleInvites?: boolean
+}
+
+const { LINE_MS = '200', LINE_SEED = '1' } = process.env
+const usualLine: Line = { ms: Number(LINE_MS), seed: Number(LINE_SEED) }
+
+/** A backend of one's own with the day-one sample data, the built app, and a browser: one for each file. */
+export const openTestEnvironment = async (line = usualLine) => {
+  const folder = mkdtempSync(join(tmpdir(), 'wenlow-journey-'))
+  const server = await startServer({ port: 0, dataFile: join(folder, 'data.json') })
+  const address = `http://localhost:${server.port}`
+  let browser: Browser | undefined
+  let people = 0
+
+  after(async () => {
+    await browser?.close()
+    await server.close()
+    rmSync(folder, { recursive: true, force: true })
+  })
+
+  const post = async (path: string, body: object) => {
+    const reply = await fetch(address + path, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+    })
+    if (!reply.ok) throw new Error(`${path} answered ${reply.status}`)
+  }
+
+  return {
+    address,
+    /** A phone-sized page of a person of its own. Nobody is signed in unless the options say so. */
+    open: async (path = '/', { hasCircleInvites = false, ...options }: Options = {}): Promise<Page> => {
+      browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' })
+      const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...options })
+      // Those of the sample data would rise over Home at any moment.
+      if (!hasCircleInvites) {
+        await context.addInitScript(() => {
+          // The empty page before the app keeps nothing.
+          if (origin !== 'null') localStorage.lastCirclesInvitesSeenFromHome ??= new Date().toISOString()
+        })
+      }
+      await slowDown(context, line, people++)
+      const page = await context.newPage()
+      // A busy machine takes long.
+      page.setDefaultTimeout(60_000)
+      await page.goto(address + path)
+      return page
+    },
+    /** The newest code that was sent to an e-mail address or a telephone number. */
+    codeFor: async (to: string): Promise<string> => {
+      for (let attempt = 0; attempt < 50; attempt++) {
+        const reply = await fetch(`${address}/dev/outbox?to=${encodeURIComponent(to)}`)
+        const messages = (await reply.json()) as { code?: string }[]
+        const code = messages.find(message => message.code)?.code
+        if (code) return code
+        await new Promise(resolve => setTimeout(resolve, 100))
+      }
+      throw new Error(`No code was sent to ${to}.`)
+    },
+    /** The next matching calls are answered so; status 0 drops the connection. `after` lets the call happen. */
+    refuse: (call: {
+      method: string
+      path: string
+      status?: number
+      body?: object
+      after?: boolean
+      times?: number
+      target?: string
+    }) => post('/dev/refuse', call),
+    push: (message: { email: string; body: string; deeplinkUrl?: string }) => post('/dev/push', message),
+  }
+}
+
+export type Stage = Awaited<ReturnType<typeof openTestEnvironment>>

@@ -1,0 +1,28 @@
+const OPENERS = /^(openScreen|pushScreen|pushInStack|replaceInStack|replaceAbove|resetToTab|goBack|goBackWith)$/
+
+const isFunction = ({ type }) => /Function/.test(type)
+
+/** Refuses to open a screen after an `await`: by then people may have gone on to something else. */
+export const noNavigationAfterAwait = {
+  meta: {
+    type: 'problem',
+    messages: {
+      late: 'Open it in `onDone` of `useAction`, `useLatestRequest` or `useSave`: people may have gone on by then.',
+    },
+  },
+  create: context => {
+    const waits = new Map()
+    const around = node => context.sourceCode.getAncestors(node).findLast(isFunction)
+    return {
+      AwaitExpression: node => {
+        const own = around(node)
+        if (!waits.has(own)) waits.set(own, node.range[1])
+      },
+      CallExpression: node => {
+        const since = waits.get(around(node))
+        if (node.callee.type === 'Identifier' && OPENERS.test(node.callee.name) && since < node.range[0])
+          context.report({ node, messageId: 'late' })
+      },
+    }
+  },
+}

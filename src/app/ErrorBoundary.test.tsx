@@ -1,0 +1,44 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+
+import { wait } from '@/platform/wait'
+import { tripsApi, useGetTripsThemesQuery } from '@/services/api/tripsApi'
+import { store } from '@/services/store/store'
+import { Text } from '@/ui/text/Text'
+
+import { ErrorBoundary } from './ErrorBoundary'
+
+jest.mock('@aws-amplify/api-rest', () => ({}))
+jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
+
+const Themes = () => {
+  const { data = [] } = useGetTripsThemesQuery()
+  if (data.some(({ Name }) => Name === 'Broken')) throw new Error('Nobody has foreseen this.')
+  return <Text>{data.map(({ Name }) => Name).join()}</Text>
+}
+
+const realFetch = globalThis.fetch
+afterEach(async () => {
+  globalThis.fetch = realFetch
+  store.dispatch(tripsApi.util.resetApiState())
+  // The store tells its last change a frame later.
+  await wait(100)
+})
+
+test('a page that an answer has broken is drawn again with a new answer, and not with the same', async () => {
+  jest.spyOn(console, 'error').mockReturnValue()
+  const answers = ['Broken', 'Broken', 'Beach'].map(Name => JSON.stringify([{ ThemeId: '1', Name }]))
+  globalThis.fetch = jest.fn(async () => new Response(answers.shift()))
+  render(
+    <Provider store={store}>
+      <ErrorBoundary>
+        <Themes />
+      </ErrorBoundary>
+    </Provider>,
+  )
+  fireEvent.press(await screen.findByText('Try again'))
+  // The service still says the same.
+  expect(await screen.findByText("This page couldn't be shown")).toBeTruthy()
+  fireEvent.press(await screen.findByText('Try again'))
+  expect(await screen.findByText('Beach')).toBeTruthy()
+})

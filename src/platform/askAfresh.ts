@@ -1,8 +1,0 @@
-/**
- * Browsers hold back the second of two equal questions until the first has been answered, to store that answer. A screen
- * that was left and opened again would wait for both.
- */
-export const askAfresh = () => {
-  const { fetch } = window
-  window.fetch = (input, init) => fetch(input, { ...init, cache: 'no-store' })
-}

@@ -1,0 +1,24 @@
+import { useLayoutEffect, useRef } from 'react'
+import { View, type ViewProps } from 'react-native'
+
+import { elementOf } from './elementOf'
+import { restoreFocus } from './restoreFocus'
+
+type Props = ViewProps & { isClosed: boolean }
+
+/** Keeps fingers, keys and screen readers from what it holds while it is closed. */
+export const InertView = ({ isClosed, ...props }: Props) => {
+  const area = useRef<View>(null)
+  useLayoutEffect(() => {
+    const element = elementOf(area.current)
+    if (!isClosed || !element) return
+    const { activeElement } = document
+    const left = element.contains(activeElement) ? (activeElement as HTMLElement) : undefined
+    element.inert = true
+    return () => {
+      element.inert = false
+      restoreFocus(left)
+    }
+  }, [isClosed])
+  return <View {...props} ref={area} />
+}

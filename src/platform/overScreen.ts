@@ -1,4 +1,0 @@
-import { createContext } from 'react'
-
-/** Tells what is drawn in a sheet or on a card that it lies over a screen. */
-export const OverScreen = createContext(false)

@@ -1,0 +1,9 @@
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useEffect, useEffectEvent } from 'react'
+
+/** Calls back when people leave the screen, also for another one above it. */
+export const useScreenBlur = (onLeave: () => void) => {
+  const navigation = useContext(NavigationContext)
+  const leave = useEffectEvent(onLeave)
+  useEffect(() => navigation?.addListener('blur', () => leave()), [navigation])
+}

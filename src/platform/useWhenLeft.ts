@@ -1,9 +1,0 @@
-import { NavigationContext } from '@react-navigation/native'
-import { useContext, useEffect, useEffectEvent } from 'react'
-
-/** Calls back when people leave the screen, also for another one above it. */
-export const useWhenLeft = (onLeave: () => void) => {
-  const navigation = useContext(NavigationContext)
-  const leave = useEffectEvent(onLeave)
-  useEffect(() => navigation?.addListener('blur', () => leave()), [navigation])
-}

@@ -1,0 +1,96 @@
+import { type BaseQueryFn, type FetchArgs, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
+
+import { REQUEST_TIMEOUT_MS } from '@/platform/withTimeout'
+import type { Reader } from '@/services/records/reader'
+import { serviceWords } from '@/services/utils/failure'
+
+import { prepareAuthRetry, RestApiUtils } from './RestApiUtils'
+import { noteOwnChange } from './recent'
+
+/**
+ * What a failed call leaves in a query's `error`. The service's own words stand in each of the three places where
+ * screens look for them. Without any they are absent, so that a screen's words for the failure show.
+ */
+export type ServiceError = {
+  status: number | 'FETCH_ERROR' | 'PARSING_ERROR' | 'TIMEOUT_ERROR' | 'CUSTOM_ERROR'
+  message?: string
+  data: { message?: string; error: { message?: string }; [field: string]: unknown }
+}
+
+const encode = (value: string | number) => {
+  const text = String(value)
+  if (text === '.' || text === '..') throw new Error('Not a valid address.')
+  // Blanks and commas stay: the client escapes the blank, and services read lists by their commas.
+  return encodeURIComponent(text).replaceAll('%20', ' ').replaceAll('%2C', ',')
+}
+
+/** Writes an address in which no inserted value can open a further path, query or fragment: path`/trips/${id}`. */
+export const path = (texts: TemplateStringsArray, ...values: (string | number)[]) =>
+  texts.reduce((address, part, index) => address + encode(values[index - 1] ?? '') + part)
+
+const fieldsOf = (value: unknown) => (value && typeof value === 'object' ? value : {}) as Record<string, unknown>
+
+const failed = (status: ServiceError['status'], answer?: unknown): { error: ServiceError } => {
+  const message = serviceWords(answer)
+  const body = fieldsOf(answer)
+  return { error: { status, message, data: { ...body, message, error: { ...fieldsOf(body.error), message } } } }
+}
+
+/** A call, and what its answer is read with. */
+export type ServiceRequest = FetchArgs & {
+  read?: Reader<unknown>
+  /** What lists have loaded before still holds after this change. */
+  leavesLists?: boolean
+}
+
+type ServiceWays = Pick<ServiceRequest, 'leavesLists'> & {
+  /** What people have just changed stays: an answer that was asked for before isn't taken, but asked for once more. */
+  keepsChanges?: boolean
+}
+
+/**
+ * The frame of every cached query API: one base address, the signed-in user's token, one form of failure. It gives no
+ * `meta`: that holds the request, and with it a payment's card data would stand in the store's actions. Of a service
+ * that only sells, `leavesLists` tells that whatever is posted there is a search.
+ */
+export const serviceBaseQuery = (
+  baseUrl: string,
+  { keepsChanges = false, ...defaults }: ServiceWays = {},
+): BaseQueryFn<string | ServiceRequest, unknown, ServiceError> => {
+  const query = fetchBaseQuery({
+    baseUrl,
+    timeout: REQUEST_TIMEOUT_MS,
+    prepareHeaders: async headers => {
+      const { Authorization } = await RestApiUtils.getAuthorizationHeader(true)
+      if (Authorization) headers.set('Authorization', Authorization)
+      return headers
+    },
+  })
+  let changes = 0
+  return async (question, api, options) => {
+    const asked: ServiceRequest = typeof question === 'string' ? { url: question } : question
+    const { read, leavesLists, ...args } = { ...defaults, ...asked }
+    const isChange = api.type === 'mutation'
+    const isWorthAnotherTry = prepareAuthRetry()
+    const ask = async (): Promise<Awaited<ReturnType<typeof query>>> => {
+      const before = changes
+      const answer = await query(args, api, options)
+      const isOld = keepsChanges && !isChange && !answer.error && changes !== before
+      return isOld ? ask() : answer
+    }
+    try {
+      const first = await ask()
+      const { data, error } = (await isWorthAnotherTry(first.error?.status)) ? await ask() : first
+      if (isChange) changes += 1
+      if (isChange && !leavesLists) noteOwnChange()
+      if (!error) {
+        const answer = read ? read(data) : data
+        return read && answer === undefined ? failed('PARSING_ERROR') : { data: answer }
+      }
+      return failed(error.status, error.data)
+    } catch {
+      // Without a connection the session can't be renewed, and nothing is sent.
+      return failed('FETCH_ERROR')
+    }
+  }
+}

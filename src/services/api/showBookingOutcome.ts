@@ -1,0 +1,39 @@
+import { showAlert } from '@/platform/alert'
+import { pushScreen } from '@/platform/navigation'
+import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
+import type { UnsettledPayment } from '@/services/storage/unsettledPayments'
+import { setHasBooked } from '@/services/store/bulkBookingSlice'
+import { store } from '@/services/store/store'
+import { bookedOffer } from '@/services/utils/bookedOffer'
+
+type Payment = Pick<UnsettledPayment, 'bookingId' | 'planItemId'>
+
+/** Tells people whose booking's page isn't open what has become of it. `settle` is called once they have read it. */
+export const showBookingOutcome = (
+  { bookingId, planItemId }: Payment,
+  { booking }: FullBookingReply,
+  settle?: () => void,
+) => {
+  const { screen, name } = bookedOffer(booking)
+  const isConfirmed = booking.BookingStatus === FinalBookingStatus.CONFIRMED
+  const { bookingData, currentActiveItem, isBulkBookingActive } = store.getState().bulkBooking
+  const position = bookingData.findIndex(({ Id }) => Id === planItemId) + 1
+  if (position && isConfirmed) store.dispatch(setHasBooked())
+  // Its page leads on to the next item only while the plan's checkout still stands at this one.
+  const place =
+    isBulkBookingActive && position === currentActiveItem ? { currentActiveBookingItem: position } : { fromTrip: true }
+
+  const view = () => {
+    settle?.()
+    pushScreen('ExploreStack', { screen, params: { BookingId: bookingId, ...place } })
+  }
+  showAlert(
+    isConfirmed ? 'Your payment went through' : 'Your booking cannot be completed',
+    isConfirmed ? `${name} is booked.` : `${name} is not booked.`,
+    [
+      { text: 'OK', style: 'cancel', onPress: settle },
+      { text: 'View Booking', onPress: view },
+    ],
+    { onlyButtonCloses: true },
+  )
+}
