@@ -203,7 +203,6 @@ export const openStorage = (file: string, fresh = false): Storage => {
   let size = kept && !kept.isCutOff ? statSync(file).size : Infinity
   let longest = longestAfter(kept?.firstSize ?? 0)
 
-  /** Replaces the file as a whole. */
   const writeAnew = async () => {
     for (const records of onDisk.values()) {
       for (const [id, text] of records) if (text === GONE) records.delete(id)

@@ -1,4 +1,3 @@
-/** Somebody in the device's address book. */
 export type DeviceContact = {
   id: string
   givenName: string
@@ -6,6 +5,5 @@ export type DeviceContact = {
   email?: string
   /** In the device's order; a number may be empty. */
   phones: string[]
-  /** Address of a small picture on the device. */
   thumbnail?: string
 }

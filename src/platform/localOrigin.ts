@@ -7,5 +7,4 @@ type SourceCode = { getConstants: () => { scriptURL?: string } }
 const source = (NativeModules.SourceCode as SourceCode | undefined)?.getConstants().scriptURL
 const computer = source?.match(/^https?:\/\/([^/:]+)/)?.[1]
 
-/** Where the local backend answers. */
 export const localOrigin = `http://${computer ?? 'localhost'}:4000`

@@ -47,7 +47,6 @@ export const cameraOn = (region: MapRegion, { wide, high }: Size, margins = NO_M
   }
 }
 
-/** The part of the earth in view. */
 export const regionInView = ({ latitude, longitude, scale }: Camera, { wide, high }: Size): MapRegion => ({
   latitude,
   longitude,

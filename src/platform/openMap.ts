@@ -10,6 +10,5 @@ const mapLink = (place: string, label: string) => {
   return `geo:0,0?q=${place}${label && `(${encode(label)})`}`
 }
 
-/** Shows a place in the phone's maps app. */
 export const openMap = (latitude: number | string, longitude: number | string, label = '') =>
   openAddress(mapLink(`${latitude},${longitude}`, label))

@@ -10,7 +10,6 @@ export type Photo = {
 /** A photo that lies upright, with its size in pixels. */
 export type OpenPhoto = { uri: string; width: number; height: number }
 
-/** A part of a photo, in its pixels. */
 export type Cut = { originX: number; originY: number; width: number; height: number }
 
 /** A new file: uploads take its address. */

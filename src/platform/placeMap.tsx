@@ -5,7 +5,6 @@ import type { MapPoint } from './areaMapTypes'
 import { screenHeight, screenWidth } from './window'
 
 type Props = MapPoint & {
-  /** Name of the place, on its marker. */
   title?: string
   /** How many degrees of latitude the map shows. */
   span?: number

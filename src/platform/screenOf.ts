@@ -6,7 +6,6 @@ export type ScreenOf<Params extends object | undefined = undefined> = (props: {
   route: { params: Params }
 }) => ReactNode
 
-/** What a screen takes. */
 export type ParamsOf<Screen> = Screen extends ScreenOf<infer Params> ? Params : never
 
 /** Lets a screen change its own parameters, go back, and know whether it is in view. */

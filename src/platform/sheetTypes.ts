@@ -35,7 +35,6 @@ export type SheetProps = {
   accessibilityLabel?: string
   /** From the lowest to the highest. Without them the sheet is as tall as its content. */
   snapPoints?: SnapPoint[]
-  /** The snap point at which the sheet opens. */
   index?: number
   /** Called with the snap index that the sheet has reached, −1 when it has closed. */
   onChange?: (index: number) => void

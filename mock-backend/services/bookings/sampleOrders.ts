@@ -4,7 +4,6 @@ import type { Person } from '../../frame'
 import { detailsOf } from '../cars/details'
 import { offerOf } from '../cars/offerOf'
 
-/** Where sample bookings were made. */
 export const origin = { channel: 'iOS', shopperLocale: 'en-US' } as const
 
 /** A saved flight as its checkout books it. */

@@ -13,7 +13,6 @@ import { type Hotel, hotelsOf, likingOf, sightsOf } from './hotels'
 import { priceRangeOf } from './rooms'
 import { type Stay, weightOf } from './stay'
 
-/** A hotel with what it costs for one stay. */
 export interface PricedHotel {
   hotel: Hotel
   lowest: number
@@ -148,5 +147,4 @@ export const resultOf =
     }
   }
 
-/** Everything that a city offers for a stay. */
 export const offersIn = (city: Hotel['city'], stay: Stay) => priced(hotelsOf(city), stay)

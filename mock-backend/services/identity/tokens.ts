@@ -30,7 +30,6 @@ const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('
 
 const hash = (text: string) => createHash('sha256').update(text).digest('base64url')
 
-/** Issues and checks every token of the identity service. */
 export const createTokens = (db: Database, now: () => Date, key: Buffer) => {
   const sessions = db.collection<Session>('sessions')
   const seconds = () => Math.floor(now().getTime() / 1000)

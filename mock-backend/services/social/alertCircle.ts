@@ -2,7 +2,6 @@ import type { Backend } from '../../frame'
 import type { StoredCircle } from './circles'
 import { type NewNotification, notify } from './notify'
 
-/** Tells people what has happened to a circle. */
 export const alertCircle = (
   backend: Backend,
   circle: StoredCircle,

@@ -109,7 +109,6 @@ export const votesOn = (db: Database, tripId: string) => db.group<StoredVote>('t
 
 export const voteKey = (itemId: string, userId: string) => `${itemId}/${userId}`
 
-/** Removes the records of a collection that match. */
 export const removeWhere = <T>(records: Record<string, T>, matches: (record: T) => boolean) => {
   for (const [id, record] of Object.entries(records)) if (matches(record)) delete records[id]
 }

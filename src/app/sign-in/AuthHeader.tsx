@@ -10,7 +10,6 @@ type Props = {
   onBack?: () => void
 }
 
-/** The header row of every sign-in screen. */
 export const AuthHeader = ({ title, onBack = goBack }: Props) => (
   <View style={authHeaderStyles.header}>
     <Icon name="ArrowLeft" size={30} onPress={onBack} accessibilityLabel="Back" />

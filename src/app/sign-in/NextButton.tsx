@@ -12,7 +12,6 @@ export type WayOn = {
   onPress: () => void
 }
 
-/** The one way on from a sign-in form. */
 export const NextButton = ({ text = 'Next', disabled, isRunning = false, isDone = false, onPress }: WayOn) => (
   <View style={styles.button}>
     <Button text={text} fullWidth disabled={disabled} loader={isRunning && !isDone} onPress={onPress} />

@@ -45,7 +45,6 @@ export const signInFlow = {
   set: (changes: Partial<Flow>) => {
     flow = { ...flow, ...changes }
   },
-  /** Adds what one step of the sign-up has asked. */
   addToSignUp: (answers: Partial<SignUpAttributes>) => {
     flow = { ...flow, signUp: { ...flow.signUp, ...answers } }
   },

@@ -6,7 +6,6 @@ import { getDirection } from '@/services/utils/urls'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** Shows a place in the maps app. */
 export const DirectionsLink = ({ center }: { center: { lat: number; lng: number } }) => (
   <Pressable
     hitSlop={8}

@@ -11,13 +11,11 @@ import { NudgeNotification } from './NudgeNotification'
 import { TripNotification } from './TripNotification'
 
 type Props = Omit<AlertRowProps, 'seen'> & {
-  /** An answer is on its way. */
   isBusy?: boolean
 }
 
 const plainKinds: Partial<Record<number, string>> = { [Type.OTHERS]: 'OTHERS', [Type.CIRCLE_DELETED]: 'CIRCLE' }
 
-/** Tells the service's own words. */
 const PlainNotification = (row: AlertRowProps) => {
   const kind = plainKinds[row.notification.Type]
   return <AlertRow {...row} catgory={kind} iconName={kind} sentence={[row.notification.Body]} />
@@ -39,7 +37,6 @@ const rows: Partial<Record<number, (row: AlertRowProps) => ReactNode>> = {
 /** An alert keeps its dot for half a day, whoever has looked at it. */
 const FRESH_HOURS = 12
 
-/** One alert, told as its kind is. */
 export const AlertNotification = ({ notification, handlePress, isBusy = false }: Props) => {
   const isOld = useClockValue(() => differenceInHours(new Date(), new Date(notification.CreatedAt)) > FRESH_HOURS)
   const Row = rows[notification.Type] ?? PlainNotification

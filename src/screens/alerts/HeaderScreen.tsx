@@ -10,7 +10,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = { title: string; iconName?: IconName; size?: number }
 
-/** The band over the alerts. */
 export const HeaderScreen = ({ title, iconName, size }: Props) => {
   const { top } = useSafeAreaInsets()
   return (

@@ -12,7 +12,6 @@ const nudgeTabs: Partial<Record<string, TripTabs>> = {
   [NudgeTypes.BOOK]: { selectedTripTabId: DashboardTab.GroupPlan },
 }
 
-/** Where on a trip its alerts lead. */
 const tripTabs: Partial<Record<number, (alert: UserNotification) => TripTabs | undefined>> = {
   [Type.TRIP_INVITATION_SENT]: () => ({}),
   [Type.TRIP_INVITATION_REPLY]: () => ({}),

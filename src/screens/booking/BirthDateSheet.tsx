@@ -21,7 +21,6 @@ type Props = {
   onCancel: () => void
 }
 
-/** Asks for the birthday of somebody who travels. */
 export const BirthDateSheet = ({ ref, ...question }: Props) => (
   <BottomSheetModal accessibilityLabel="Birthday" enableContentPanningGesture={false} ref={ref}>
     <Picker {...question} />

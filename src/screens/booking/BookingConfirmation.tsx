@@ -18,7 +18,6 @@ type Props = BookingProgress & {
   isPending?: boolean
   /** Companions of the trip don't get to see it. */
   code?: string
-  /** Stands before the code. */
   children?: ReactNode
   /** Stands under all of it, however the booking stands. */
   below?: ReactNode

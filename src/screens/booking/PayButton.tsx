@@ -6,7 +6,6 @@ type Props = Pick<ReturnType<typeof usePayment>, 'prepare' | 'isPreparing'> & {
   /** Runs before any payment sheet opens. When it fails, none does. */
   onPay?: () => Promise<unknown>
   onFailure: (error: unknown) => void
-  /** Opens the provider's own sheet. */
   startDropIn: () => void
   showCreditCardModal?: () => void
   isCardPayment?: boolean

@@ -15,7 +15,6 @@ const cards = [
   ['Visa', visa],
 ] as const
 
-/** Tells which cards can pay. */
 export const PaymentLogos = () => (
   <View style={checkoutStyles.section}>
     <Text h4 role="heading" style={checkoutStyles.heading}>

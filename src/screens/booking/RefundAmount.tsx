@@ -4,7 +4,6 @@ import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** What a cancelled booking gives back. */
 export const RefundAmount = ({ amount }: { amount: number | undefined }) => (
   <View style={styles.refund}>
     <Text h6 style={styles.text}>

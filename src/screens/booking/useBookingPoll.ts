@@ -20,7 +20,6 @@ const detailsOf = ({ booking, documents, travelers, cancelDetails }: FullBooking
   CancelDetails: cancelDetails,
 })
 
-/** A booking as the confirmation pages read it. */
 export type BookingDetailsRecord = ReturnType<typeof detailsOf>
 
 /**
@@ -95,7 +94,6 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   }
 }
 
-/** How a booking stands, as its page shows it. */
 export type BookingProgress = Pick<
   ReturnType<typeof useBookingPoll>,
   'isBookingInProgress' | 'isBookingConfirmed' | 'isBookingFailed' | 'isBookingCancelled'

@@ -16,7 +16,6 @@ type Props = { ref: Ref<SheetRef>; car: Partial<CarVehicle>; onClosed: () => voi
 
 const basicHeight = isAndroid ? '42%' : hasLargeHeight ? '50%' : '55%'
 
-/** Tells what the price on a car's card includes. */
 export const CarRateSheet = ({ ref, car, onClosed }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const type = shownRate(car)?.Type

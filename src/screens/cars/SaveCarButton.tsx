@@ -7,7 +7,6 @@ import { SavedHeart } from './SavedHeart'
 
 type Props = { item: CarOffer; purchased: boolean; onPress: () => void }
 
-/** Saves a listed car to a trip. */
 export const SaveCarButton = ({ item, purchased, onPress }: Props) => {
   const { isWished, isPlanned } = useSavedMarks({ ...item, ID: item.Id })
   return (

@@ -2,7 +2,6 @@ import type { ViewStyle } from 'react-native'
 
 import { colorPalette } from '@/ui/theme'
 
-/** The card that a rental car stands on. */
 export const carPanel: ViewStyle = {
   backgroundColor: colorPalette.white,
   borderColor: colorPalette.black[300],

@@ -2,6 +2,5 @@ import type { Circle, CircleRole } from '@/services/records/social'
 
 export const CircleMemberRole = { OWNER: 'OWNER', MEMBER: 'MEMBER' } as const satisfies Record<CircleRole, CircleRole>
 
-/** Whether somebody has this role in a circle. */
 export const hasRole = ({ Members = [] }: Circle, userId: string | undefined, role: CircleRole) =>
   Members.some(({ UserId, Role }) => UserId === userId && Role === role)

@@ -39,7 +39,6 @@ const tabs = [
 ]
 const timeHeights = [hasLargeHeight ? '50%' : '55%']
 
-/** Asks what a search for rental cars needs. */
 export const CarsTab = ({
   sameDropOff,
   setSameDropOff,

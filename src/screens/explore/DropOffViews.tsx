@@ -43,7 +43,6 @@ export const SameDropOffView = ({ onPickUpPress, ...props }: Props) => (
   </CarFields>
 )
 
-/** Asks for a car that is left elsewhere. */
 export const DifferentDropOffView = ({
   onPickUpPress,
   onDropOffPress,

@@ -22,7 +22,6 @@ type Props = {
   children: ReactNode
 }
 
-/** The frame of the screens that narrow results. */
 export const FilterFrame = ({
   title,
   clearText,

@@ -7,7 +7,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type SectionProps = { title: string; isLast?: boolean; children?: ReactNode }
 
-/** A titled part of the filters. */
 export const FilterSection = ({ title, isLast = false, children }: SectionProps) => (
   <View aria-label={title} role="group" style={[styles.section, !isLast && styles.ruled]}>
     <Text h5 role="heading" style={styles.title}>

@@ -21,7 +21,6 @@ type Params = {
   searchSessionId?: string
 }
 
-/** Narrows the hotels of the current search. */
 export const FiltersModal: ScreenOf<Params | undefined> = ({ route: { params } }) => {
   const { choices, change, count, scale, facets, isRunning, clearings, clearAllFilters, handleShowResultsV2, label } =
     useStayFilters(params?.searchRequest)

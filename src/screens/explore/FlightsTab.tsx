@@ -40,7 +40,6 @@ const boundsOf = (flights: FlightRoute[], index: number) => {
   return { minDate: before && dayOf(before), maxDate: after && dayOf(after) }
 }
 
-/** Asks what a search for flights needs. */
 export const FlightsTab = () => {
   const dispatch = useAppDispatch()
   const { tripType, roundTrip, oneWay, multiCity, passengerInfo } = useAppSelector(({ flights }) => flights)

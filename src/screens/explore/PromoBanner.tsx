@@ -6,7 +6,6 @@ import { Button } from '@/ui/button/Button'
 import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** Invites people to make a circle. */
 export const PromoBanner = () => (
   <View style={styles.banner}>
     <Image aria-hidden resizeMode="cover" source={friends} style={styles.picture} />

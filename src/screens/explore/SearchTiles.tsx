@@ -24,7 +24,6 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Leads to the four searches. */
 export const SearchTiles = ({ onOpen, style }: Props) => (
   <View style={[styles.block, style]}>
     <Text h5 role="heading" style={styles.title}>

@@ -16,7 +16,6 @@ type Props = Omit<ComponentProps<typeof FlightTravelersSheet>, 'ref'> & {
   cabinHeight?: SnapPoint
 }
 
-/** Asks who flies, and in which cabin. */
 export const TravelersAndCabin = ({ cabinClass, onCabinChange, cabinHeight, ...travelers }: Props) => {
   const passengerInfo = useAppSelector(({ flights }) => flights.passengerInfo)
   const travelersSheet = useRef<SheetRef>(null)

@@ -9,7 +9,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 type Props = {
   header: ReactNode
   field: ReactNode
-  /** The name is on its way. */
   isSending: boolean
   footer: ReactNode
 }

@@ -22,7 +22,6 @@ import { ThemeDestinationSheet } from './ThemeDestinationSheet'
 
 type Props = {
   searchParams: TripsSearchParams
-  /** Takes the fields that change. */
   setSearchParams: (fields: Partial<TripsSearchParams>) => void
   /** Offers only the places that suit the theme. */
   isPopular: boolean

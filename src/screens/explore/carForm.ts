@@ -66,7 +66,6 @@ export const filledCarForm = (type: CarDropOffType, stored: Stored, form = noFor
   }
 }
 
-/** Everything is there that a search for cars needs. */
 export const isCarFormComplete = (form: CarSearchForm, type: CarDropOffType, stored: Stored, isOfUsualAge: boolean) => {
   const { from, to } = usedDates(form, stored)
   const { startTime, endTime } = usedTimes(form, stored)
@@ -75,7 +74,6 @@ export const isCarFormComplete = (form: CarSearchForm, type: CarDropOffType, sto
   return Boolean(hasPlaces && from && to && startTime && endTime && isOldEnough)
 }
 
-/** The search as the service takes it. */
 export const carQuoteSearch = (
   form: CarSearchForm,
   type: CarDropOffType,

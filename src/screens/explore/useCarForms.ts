@@ -51,7 +51,6 @@ export const useCarForms = () => {
           : ({ differentDropOff: true, carData } as const)
       openScreen('ExploreStack', { screen: 'ExploreCars', params })
     },
-    /** What the form takes. */
     form: {
       carType: type,
       setCarType: (kind: CarDropOffType) => {

@@ -14,7 +14,6 @@ type Props = {
   setSelectedOption: (id: number) => void
 }
 
-/** Asks for a part of the day. */
 export const ChooseTime = ({ title, options, selectedOption, setSelectedOption }: Props) => (
   <View style={styles.section}>
     <Text h5 role="heading" style={styles.bold}>

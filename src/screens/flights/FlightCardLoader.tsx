@@ -9,7 +9,6 @@ const bar = (width: number, height = 14) => (
   <Skeleton style={{ borderRadius: 6, height: normalize(height), width: normalize(width) }} />
 )
 
-/** Stands for a flight that is on its way. */
 export const FlightCardLoader = () => (
   <View style={[flightPanel, styles.card]}>
     <View style={styles.row}>

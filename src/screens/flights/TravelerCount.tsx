@@ -8,7 +8,6 @@ import { getTotalTravellersForFlights } from '@/services/utils/travellers'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
-/** For how many people the flights were searched. */
 export const TravelerCount = () => {
   const travelers = useAppSelector(({ flights }) => getTotalTravellersForFlights(flights.payload))
   return (

@@ -16,7 +16,6 @@ export const useFoundFigures = (leg: number) => {
   return filters
 }
 
-/** The leg whose flights are being chosen. */
 export const useChosenLeg = () => useAppSelector(({ flights }) => flights.nextFlight || 1)
 
 /** A choice that isn't stored yet. It begins anew with `start` whenever `source` is another one. */

@@ -14,7 +14,6 @@ type Props = {
   onPress: () => void
 }
 
-/** A trip or a circle on a profile. */
 export const PictureRow = ({ title, uri, placeholder, isRound = false, onPress }: Props) => (
   <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
     <Image

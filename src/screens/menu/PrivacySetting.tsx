@@ -15,7 +15,6 @@ import { useSave } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** Sets how much of oneself one other person sees. */
 export const PrivacySetting: ScreenOf<{ profileId: string; currentLevel: PrivacyLevel }> = ({ route }) => {
   const { profileId, currentLevel } = route.params
   const { top, bottom } = useSafeAreaInsets()

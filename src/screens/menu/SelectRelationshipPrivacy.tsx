@@ -5,7 +5,6 @@ import { RelationshipPrivacySettings } from '@/screens/legal'
 import { Icon } from '@/ui/icon'
 import { normalize } from '@/ui/theme'
 
-/** Explains the three levels, in a sheet. */
 export const SelectRelationshipPrivacy = ({ onClose }: { onClose: () => void }) => (
   <>
     <View style={styles.close}>

@@ -47,6 +47,5 @@ export const ownedCircles = (circles: Circle[], userId: string | undefined) =>
     .sort(byName)
     .slice(0, FEW)
 
-/** The circles to which both belong. */
 export const mutualCircles = (circles: Circle[], ...people: (string | undefined)[]) =>
   circles.filter(({ Members }) => people.every(person => Members?.some(({ UserId }) => UserId === person))).sort(byName)

@@ -36,7 +36,6 @@ export const useOwnProfile = () => {
     /** Empty until it is there. */
     profile: own ?? notLoaded,
     isLoading: !own && !error,
-    /** Why there is none. */
     error: own ? undefined : error,
     reload: () => void loadMyProfile(),
   }

@@ -47,7 +47,6 @@ type Params = SavedParams & {
 const THEME_HOTELS = 12
 const NO_HOTELS: HotelResult[] = []
 
-/** The hotels that a search has found. */
 export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
   const { searchRequest, isTrips = false, themeId: givenTheme, place, minPrice, hotelId } = params
   const themeId = Number(givenTheme) || undefined

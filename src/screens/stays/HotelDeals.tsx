@@ -14,7 +14,6 @@ import { normalize, SCREEN_WIDTH } from '@/ui/theme'
 
 import { HotelCard } from './HotelCard'
 
-/** Deals are priced for this many nights. */
 const DEAL_NIGHTS = 5
 
 /** More than one looks in. */

@@ -39,7 +39,6 @@ type Params = PlanStep & {
   showFromExplore?: boolean
 }
 
-/** A hotel before its rooms are chosen. */
 export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => (
   // Two quick presses open two hotels on the same screen.
   <HotelPage key={params.item.HotelId} {...params} />

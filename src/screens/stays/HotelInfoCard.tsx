@@ -12,7 +12,6 @@ type Props = {
   onLinkPress?: () => void
 }
 
-/** A section of a hotel's page. */
 export const HotelInfoCard = ({ title, children, linkText, onLinkPress }: Props) => (
   <View style={styles.card}>
     <Text role="heading" style={hotelCardTitle}>

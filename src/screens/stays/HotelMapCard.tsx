@@ -22,14 +22,12 @@ import { useSavedMarks } from './useSavedMarks'
 type Props = {
   selectedHotel: HotelResult
   numberOfNights?: number
-  /** The sheet that the heart opens. */
   addToTripSheetRef: RefObject<SheetRef | null>
   searchRequestDto: HotelSearchRequest
 }
 
 export const MAP_CARD_HEIGHT = 203
 
-/** A hotel of the map. */
 export const HotelMapCard = ({
   selectedHotel: hotel,
   numberOfNights = 1,

@@ -8,7 +8,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 const SPANS = { latitudeDelta: 0.031, longitudeDelta: 0.0301 }
 
-/** Where a hotel stands, among the sights around it. */
 export const PointOfInterestsOnMap = ({ hotel }: { hotel: HotelDetail }) => {
   const [namedId, setNamedId] = useState(hotel.HotelId)
   const position = { latitude: hotel.Lat, longitude: hotel.Lng }

@@ -29,7 +29,6 @@ const SHOWN_AMENITIES = 6
 /** Suppliers part their paragraphs by line breaks; a line between them reads better. */
 const withLines = (html: string) => html.replaceAll('<br/>', '<hr>')
 
-/** A room of a hotel at length. */
 export const RoomInformation: ScreenOf<Params> = ({ route: { params } }) => {
   const { roomInfo, hotelDisplayName, checkInInstructions = [] } = params
   const { Images = [], RoomName, Descriptions = [], Amenities = [] } = roomInfo

@@ -8,7 +8,6 @@ import { GuestRating } from './GuestRating'
 
 type Props = { hotel: Partial<Pick<HotelResult, 'StarRating' | 'TripAdvisor'>> }
 
-/** A hotel's stars, and what its guests say. */
 export const StayRatings = ({ hotel: { StarRating = 0, TripAdvisor } }: Props) =>
   StarRating >= 1 || TripAdvisor?.Rating ? (
     <View style={styles.row}>

@@ -14,7 +14,6 @@ import { ThingsToDoList } from './ThingsToDoList'
 
 const SHOWN_POINTS = 4
 
-/** Where a hotel stands and what is near it. */
 export const ThingsToDoCard = ({ hotel }: { hotel: HotelDetail }) => {
   const [isMapOpen, setMapOpen] = useState(false)
   const { Lat, Lng, Address, ZipCode, CountryCode, PointOfInterests: points = [] } = hotel

@@ -10,7 +10,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { hotelCardTitle } from './HotelInfoCard'
 
 type Props = {
-  /** The hotel's id at the provider. */
   tyId?: string
   apiKey?: string
   minHeight?: number

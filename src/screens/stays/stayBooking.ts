@@ -28,7 +28,6 @@ export const sortOffers = (offers: HotelRoomOffer[]) => {
 const without = <Kept extends object, Name extends keyof Kept>(entity: Kept | undefined, names: Name[]) =>
   Object.fromEntries(Object.entries(entity ?? {}).filter(([name]) => !names.includes(name as Name))) as Omit<Kept, Name>
 
-/** What the bookings service needs to book a room. */
 export const stayEnvelope = ({ request, hotel, result, offer, chosen }: Choice): BookingEnvelope => ({
   Amount: chosen.Price.FinalPrice ? chosen.Price.FinalPriceWithTax : chosen.SimplePrice,
   Currency: 'USD',

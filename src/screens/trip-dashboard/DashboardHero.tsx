@@ -22,7 +22,6 @@ type Props = {
 /** A longer one needs smaller letters to stand there whole. */
 const LONG_NAME = 32
 
-/** The trip's cover with its name. */
 export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)

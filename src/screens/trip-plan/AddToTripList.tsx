@@ -31,7 +31,6 @@ const searchText = ({ CheckInDate, CheckOutDate, Rooms }: HotelSearchRequest) =>
   return [dates, travelers && counted(travelers, 'traveler')].filter(Boolean).join(' • ')
 }
 
-/** Chooses the trips whose wishlist holds a stay. */
 export const AddToTripList: ScreenOf<ToTripListParams> = ({ route: { params } }) => {
   const { entityId, searchRequest } = params
   const dispatch = useAppDispatch()

@@ -22,7 +22,6 @@ import { FormatFlightAddToTripPlanDesc } from './FormatFlightAddToTripPlanDesc'
 
 type Props = { offer: Partial<TripEntity>; entityType: EntityType; searchRequest?: object | null; nameLines?: number }
 
-/** Shows which offer is being saved to trips. */
 export const OfferSummary = ({ offer, entityType, searchRequest, nameLines }: Props) => {
   switch (entityType) {
     case 'flight':

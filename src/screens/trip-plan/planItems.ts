@@ -13,7 +13,6 @@ const screens = {
   car: 'TripPlanCarsSearch',
 } as const
 
-/** The screen on which an item's search is confirmed. */
 export const getScreenName = (entityType: EntityType) => screens[entityType]
 
 const spokenOf: Partial<Record<EntityType, string>> = { flight: 'Flight', car: 'Car Rental' }

@@ -34,7 +34,6 @@ const ask = async (address: string, question: Record<string, string>): Promise<R
   return reply
 }
 
-/** Looks places up by text and by position. */
 export const PlaceService = {
   search: async (text: string) => (await ask('autocomplete', { input: text })).predictions,
 

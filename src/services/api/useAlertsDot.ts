@@ -18,7 +18,6 @@ export const noteAlertsSeen = (until: number) => {
   seenHere = Math.max(seenHere, until)
 }
 
-/** The dot on the Alerts tab. */
 export const useAlertsDot = () => {
   const dispatch = useAppDispatch()
   const { updateAuth } = useAuthContext()

@@ -22,7 +22,6 @@ export interface CircleState {
   /** Nobody knows yet whether this circle was made. */
   circleAttempt?: CircleAttempt
   contact?: Page<Contact>
-  /** The circle whose page is open. */
   currentCircleDetails?: Circle | null
   /** Received invitations, for the sheet on Home. */
   invites?: Page<CircleInvite>
@@ -30,7 +29,6 @@ export interface CircleState {
   invitesNumber?: Page<CircleInvite>
   /** Of the member list: 1 members, 2 invited. */
   activeTab?: number
-  /** The member list is being edited. */
   edit?: boolean
 }
 

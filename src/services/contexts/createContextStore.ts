@@ -30,7 +30,6 @@ export const createContextStore = <
   let known = initial
   /** Changes that are on their way. They show on top of it, whatever loads meanwhile. */
   let sent: Action[] = []
-  /** The flag of each operation that runs. */
   let running: Flag<More>[] = []
   let person = 0
   const listeners = new Set<() => void>()

@@ -30,7 +30,6 @@ export interface ExploreState {
   mapFailure?: unknown
   hotelDetails: Partial<Record<string, HotelDetail>>
   hotelsPackages: Partial<Record<string, HotelRoomOffer[]>>
-  /** The filters in force. */
   selectedFilters: HotelSearchFilter
   boundingPolygon: BoundingPolygon | Record<string, never>
   radiusInMeters: number

@@ -43,7 +43,6 @@ export type BookingStatus = (typeof FinalBookingStatus)[keyof typeof FinalBookin
 interface BookingOrigin {
   channel: 'iOS' | 'Android' | 'Web'
   shopperLocale: string
-  /** The trip that the booking belongs to, if any. */
   TripExploreId?: string
 }
 

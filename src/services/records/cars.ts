@@ -98,7 +98,6 @@ export interface CarVehicle {
   SIPP: string
   Name: string
   Class: string
-  /** Address of the car's picture. */
   Logo: string
   Operator: { Name: string; Logo: string }
   Doors: number
@@ -206,7 +205,6 @@ export const readCarPlaces = reader<{ Locations: CarLocationOption[] }>({
   Locations: [{ Id: required, Value: text, Label: text, Ids: [required] }],
 })
 
-/** A car as it was saved or booked. */
 export const carParts = {
   Name: text,
   Class: text,

@@ -91,7 +91,6 @@ interface FlightEnd {
   flightCarrierName: string
 }
 
-/** One flight, from take-off to landing. */
 export interface FlightSegment {
   originDetails: FlightEnd & {
     marketingFlightCarrierCode: string

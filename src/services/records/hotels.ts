@@ -223,7 +223,6 @@ export interface PackageRoom {
 }
 
 export interface HotelRoomPackage {
-  /** The room's id in a booking. */
   Id: string
   PackageId: string
   SupplierId: number

@@ -38,7 +38,6 @@ export type PickedPhotoParams = {
   selectedOriginalImageUrl?: string
 }
 
-/** People chosen for an invitation. */
 export type ChosenPeopleParams = { selectedContacts: (Contact | PhoneContact)[]; duringCircleCreation?: boolean }
 
 /** What can be searched for: the tabs of the search screen. */
@@ -49,7 +48,6 @@ export enum ProductTab {
   Cars,
 }
 
-/** The tabs of a trip's dashboard. */
 export enum DashboardTab {
   Overview = 1,
   GroupPlan,
@@ -57,7 +55,6 @@ export enum DashboardTab {
   Travelers,
 }
 
-/** The tabs within the group plan's. */
 export enum PlanTab {
   Wishlist = 1,
   GroupPlan,

@@ -23,7 +23,6 @@ export enum GroupTypeOption {
 }
 
 export enum GroupPayTypeOption {
-  /** Everyone pays for themselves. */
   SplitBill = 1,
   /** The planner pays for everyone. */
   NoSplitBill = 2,
@@ -334,7 +333,6 @@ export interface Reaction {
   value: number
 }
 
-/** The reactions that a vote can carry. */
 export interface VoteTypes {
   LIKE: Record<LikeReaction, Reaction>
   DISLIKE: Record<DislikeReaction, Reaction>
@@ -351,7 +349,6 @@ export interface TripVote {
   voteType: Vote
 }
 
-/** A vote of the signed-in person. */
 export interface UserVote extends TripVote {
   userId: string
 }

@@ -42,7 +42,6 @@ const watch = (upload: AbortController) => {
   return watcher
 }
 
-/** Puts pictures into the object store. */
 export class ObjectStorageUtils {
   private static current?: AbortController
 

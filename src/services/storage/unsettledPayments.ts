@@ -39,7 +39,6 @@ const change = (userId: string, edit: (payments: UnsettledPayment[]) => Unsettle
 const without = (payments: UnsettledPayment[], bookingId: string) =>
   payments.filter(payment => payment.bookingId !== bookingId)
 
-/** To be called before a payment is sent. */
 export const notePayment = (userId: string, payment: UnsettledPayment) =>
   change(userId, payments => [...without(payments, payment.bookingId), payment])
 

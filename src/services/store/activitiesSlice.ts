@@ -42,7 +42,6 @@ interface ActivitiesState extends ActivitySearchRequest {
   /** A saved one tells its destination and the dates of its search, too. */
   selectedActivity: Partial<ActivityEntity>
   travelers: ActivityTravelerCounts
-  /** The contact of the booking. */
   bookerInfo: ActivityTraveler
   /** Everybody who takes part. */
   bookerInfo2: ActivityTraveler[]
@@ -76,7 +75,6 @@ const emptyBooker: ActivityTraveler = {
 
 const today = () => dayText(new Date())
 
-/** A booking before anything of it was filled in. */
 const emptyBooking = {
   travelers: { adults: 1 },
   bookerInfo: emptyBooker,
@@ -150,7 +148,6 @@ const answered = (old: ActivityQuestionAnswer[] = [], added: ActivityQuestionAns
   ...added,
 ]
 
-/** The activity search and booking under way. */
 export const activitiesSlice = createSlice({
   name: 'activities',
   initialState,

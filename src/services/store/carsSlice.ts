@@ -56,7 +56,6 @@ const initialState: CarsState = {
   empty: [],
 }
 
-/** The rental-car search and booking under way. */
 export const carsSlice = createSlice({
   name: 'cars',
   initialState,

@@ -116,7 +116,6 @@ const initialState: FlightsState = {
   payload: {},
 }
 
-/** The flight search and booking under way. */
 export const flightsSlice = createSlice({
   name: 'flights',
   initialState,

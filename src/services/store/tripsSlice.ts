@@ -28,7 +28,6 @@ export interface CoverPhoto {
   imageExtension?: string
 }
 
-/** The trip that the Trip Builder is making. */
 type TripDraft = Partial<Pick<Trip, 'name' | 'location' | 'startDate' | 'endDate' | 'circleId'>> & {
   cover?: CoverPhoto
   isLocationDisabled?: boolean

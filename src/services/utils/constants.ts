@@ -1,4 +1,3 @@
-// Keys of the device's storage.
 /** A push token that waits for its registration. */
 export const DEVICE_TOKEN = 'DeviceToken'
 /** "true" once a push notification has come in, "false" once the alerts were looked at. */
@@ -33,5 +32,4 @@ export const TravelerTypes = { ADULT: 0, CHILD: 1, INFANT: 2 } as const
 /** The `Purpose` of a car's fee. */
 export const VehicleChargePurposeType = { YOUNG_DRIVER_SURCHARGE: '13' } as const
 
-/** What a trip's members can be reminded of. */
 export const NudgeTypes = { WISH: 'wish', PLAN: 'plan', CONFIRM: 'confirm', VOTE: 'vote', BOOK: 'book' } as const

@@ -10,7 +10,6 @@ const searchDay = (date: SearchDate) => {
   return typeof date === 'string' ? dayText(date) : new Date(date).toISOString().slice(0, 10)
 }
 
-/** The stay search for one city or hotel. */
 export const getHotelsSearchRequestBody = (
   cityId?: number,
   hotelId?: number,

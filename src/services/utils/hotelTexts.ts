@@ -4,7 +4,6 @@ type Descriptions = Description[] | null | undefined
 /** A room's text without its last word. */
 export const extractRoomType = (room: string) => room.slice(0, Math.max(0, room.lastIndexOf(' ')))
 
-/** A rating from 0 to 5 in words. */
 export const getReviewTextforhotels = (rating: number) => {
   if (rating >= 4.5) return 'Excellent'
   if (rating >= 4) return 'Very Good'

@@ -53,6 +53,5 @@ const offers: { [Type in EntityType]: (entity: TripEntities[Type]) => Offer } = 
   },
 }
 
-/** What a trip's saved offer is, whatever its kind. */
 export const offerOf = ({ EntityType, EntityInfo }: WishlistItem | TripPlanItem) =>
   (offers[EntityType] as (entity: TripEntity) => Offer)(EntityInfo)

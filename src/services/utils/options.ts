@@ -42,7 +42,6 @@ export const cabinClasses: { id: number; name: string; value: CabinType }[] = [
   { id: 4, name: 'Business', value: 'Business' },
 ]
 
-/** The sections of the flight filter. */
 export enum FilterOptions {
   SORT_BY = 1,
   STOPS,

@@ -3,5 +3,4 @@ const shortNames: Partial<Record<string, string>> = {
   'Music & Concerts (Festivals)': 'Music & Concerts',
 }
 
-/** What people call a theme. */
 export const themeDisplayName = (name: string) => shortNames[name] ?? name

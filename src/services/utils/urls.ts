@@ -12,7 +12,6 @@ export const getImageCDNUrl = (path: string | null | undefined) => {
 export const getairlinesLogo = (carrier: string | null | undefined) =>
   carrier ? `${settings.airlineLogos}flights/carrier-48x48/${encodeURIComponent(carrier.toLowerCase())}.png` : ''
 
-/** Shows a place in the maps app. */
 export const getDirection = openMap
 
 const APP_LINK = /^zovuroriz:\/\//i

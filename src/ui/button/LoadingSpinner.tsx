@@ -6,7 +6,6 @@ import { Turning } from './Turning'
 
 type LoadingSpinnerProps = {
   color?: ColorValue
-  /** The time of one full turn. */
   durationMs?: number
 }
 

@@ -6,7 +6,6 @@ export type DayKeys = {
   startAt: string
   press: (day: string) => void
   isListed: (day: string) => boolean
-  /** Brings a month on the screen. */
   showMonth: (month: string) => void
 }
 

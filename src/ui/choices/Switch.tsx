@@ -10,7 +10,6 @@ type SwitchProps = {
   isSwitchedOn?: boolean
   onSwitch?: (isOn: boolean) => void
   disabled?: boolean
-  /** What is switched, for screen readers. */
   'aria-label'?: string
 }
 

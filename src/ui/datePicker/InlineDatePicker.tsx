@@ -10,7 +10,6 @@ export type InlineDatePickerProps = {
   onChange: (day: Date) => void
   /** The latest day that can be chosen; today when absent. */
   maximumDate?: Date
-  /** The earliest one. */
   minimumDate?: Date
 }
 

@@ -18,11 +18,9 @@ type ExploreFooterProps = {
   nextPage: () => void
   buttonText?: string
   isDisabled?: boolean
-  /** What the button has started is under way. */
   isRunning?: boolean
   /** Serves a plain trip-creation screen: a button alone. */
   onlyCreateScreen?: boolean
-  /** Whether the explanation shows. */
   isOpened?: boolean
   setIsOpened?: (isOpened: boolean) => void
 }

@@ -11,7 +11,6 @@ export type HeaderSearch = {
   CheckInDate?: OptionalText
   CheckOutDate?: OptionalText
   Rooms?: SearchRoom[]
-  /** The place where a car is picked up. */
   pickUp?: OptionalText
   date?: { from?: OptionalText; to?: OptionalText } | ''
   time?: { startTime?: OptionalText; endTime?: OptionalText }

@@ -24,7 +24,6 @@ type PasswordInputProps = {
   touched?: boolean
   /** Without effect: the value tells it. */
   filled?: boolean
-  /** Shows how strong a new password is. */
   passwordStrength?: boolean
   active?: boolean
 } & Pick<TextInputProps, 'editable' | 'autoComplete' | 'textContentType' | 'onSubmitEditing' | 'testID'>

@@ -6,7 +6,6 @@ import { typefaceStyle } from '@/ui/theme/typeface'
 
 type FieldState = { focused: boolean; filled: boolean; failed: boolean; active?: boolean }
 
-/** The frame tells the state of a field. */
 export const frameColor = ({ focused, filled, failed, active = false }: FieldState) => {
   if (failed) return colorPalette.error[900]
   if (filled && !focused) return colorPalette.black[900]

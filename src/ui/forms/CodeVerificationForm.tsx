@@ -15,7 +15,6 @@ type Props = {
   header?: string
   subHeader?: string
   errorMessage?: string
-  /** The code is being looked at. */
   isRunning?: boolean
   onCodeChange: (code: string) => void
   /** Called once for each complete code. */

@@ -8,7 +8,6 @@ type Props = FieldProps & {
   onSubmitEditing?: () => void
 }
 
-/** Asks people for their own e-mail address. */
 export const EmailField = (field: Props) => (
   <Input {...field} autoCapitalize="none" autoComplete="email" keyboardType="email-address" placeholder="Email*" />
 )

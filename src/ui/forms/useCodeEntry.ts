@@ -10,7 +10,6 @@ type Options<Result> = {
   confirm: (code: string) => Promise<Result>
   /** Goes on after a right code. */
   onDone?: (result: Result) => void
-  /** Has a new code sent. */
   resend: () => Promise<void>
   /** Leads back to where the code was asked for. */
   startAgain: () => void

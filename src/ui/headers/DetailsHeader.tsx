@@ -17,7 +17,6 @@ import { typefaceStyle } from '@/ui/theme/typeface'
 import { LEGIBLE_GROUND } from './legibleGround'
 
 type DetailsHeaderProps = {
-  /** How far the page has scrolled. */
   scrollY: Animated.Value
   name: string
   tabs: TabEntry[]

@@ -22,7 +22,6 @@ export type NotificationProps = Omit<NotificationActionsProps, 'nudgeType'> & {
   border?: boolean
   /** Without effect. */
   showMoreIcon?: boolean
-  /** ISO time. */
   createdAt: string
   imageUrl?: string
   iconName?: string

@@ -18,7 +18,6 @@ export type NotificationActionsProps = {
   seen: boolean
   catgory?: string
   isInvite?: boolean
-  /** How a circle invitation was answered. */
   acitionType?: UserNotification['ActionType'] | 0
   type?: UserNotification['Type']
   nudgeType?: NudgeType
@@ -30,7 +29,6 @@ const answers: Record<number, string | undefined> = {
   [NotificationActionType.CIRCLE_INVITATION_DECLINED]: 'Declined Invite',
 }
 
-/** The buttons with which people act on an alert. */
 export const NotificationActions = (props: NotificationActionsProps) => {
   const { catgory, acitionType, isInvite, seen, handlePress } = props
   const select = () => handlePress?.('SELECT')

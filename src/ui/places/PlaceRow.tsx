@@ -15,7 +15,6 @@ type Props = {
   isLoading?: boolean
 }
 
-/** A place in a list of suggestions. */
 export const PlaceRow = ({ name, area, mark, onPress, isLoading = false }: Props) => (
   <Pressable
     aria-busy={isLoading}

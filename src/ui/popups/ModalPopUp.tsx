@@ -30,7 +30,6 @@ type ModalPopUpProps = {
 const stay = () => undefined
 const takeTouches = () => true
 
-/** Announces something in the middle of the screen. */
 export const ModalPopUp = ({
   isModalVisible,
   setModalVisible,

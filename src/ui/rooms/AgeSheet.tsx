@@ -21,7 +21,6 @@ type Props = {
   onTurn?: (child: AskedChild & { age: number }) => void
 }
 
-/** Asks how old a child is. */
 export const AgeSheet = ({ ref, onChoose, onTurn }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const { bottom } = useSafeAreaInsets()

@@ -28,7 +28,6 @@ type Props = {
   onPlace: (top: number, child?: number) => void
 }
 
-/** Who sleeps in one room. */
 export const RoomFields = ({
   room,
   index,

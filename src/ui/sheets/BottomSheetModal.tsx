@@ -14,7 +14,6 @@ export type { SheetRef }
 export type BottomSheetModalProps = Omit<SheetProps, 'onDismiss'> & {
   ref?: Ref<SheetRef>
   noBackdrop?: boolean
-  /** Style of the area that holds the drag handle. */
   handleStyle?: StyleProp<ViewStyle>
   backgroundColor?: ColorValue
   withCloseButton?: boolean

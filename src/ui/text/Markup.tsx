@@ -10,7 +10,6 @@ import { Text } from './Text'
 type MarkupProps = {
   /** A supplier's HTML. Nothing in it can run, load or reach beyond its text. */
   html: string
-  /** Style of all texts. */
   style?: StyleProp<TextStyle>
   /** Styles by HTML element, over the usual ones; `hr` styles a dividing line. */
   tagStyles?: Record<string, TextStyle>
@@ -18,7 +17,6 @@ type MarkupProps = {
   opensHttp?: boolean
 }
 
-/** Draws HTML as the app's own texts. */
 export const Markup = ({ html, style, tagStyles = {}, opensHttp = false }: MarkupProps) => {
   // A text within a text would fall back to black.
   const { color } = StyleSheet.flatten(style) ?? {}

@@ -15,7 +15,6 @@ type NeedHelpContactAgentProps = {
   iconStyle?: StyleProp<ImageStyle>
 }
 
-/** Offers the support line. */
 export const NeedHelpContactAgent = ({
   compact = false,
   containerStyle,

@@ -8,7 +8,6 @@ import { hideToast } from './showToast'
 
 export const CLOSE_SIZE = normalize(18)
 
-/** Hides the toast that it stands in. */
 export const ToastClose = ({ color = colorPalette.black[400] }: { color?: ColorValue }) => (
   <Icon accessibilityLabel="Close" color={color} name="Close" onPress={hideToast} size={CLOSE_SIZE} />
 )

@@ -1,6 +1,5 @@
 import { Platform } from 'react-native'
 
-/** Raises a toast above the screen. */
 export const toastShadow = Platform.select({
   ios: {
     shadowColor: 'rgba(2, 29, 73, 0.24)',

@@ -9,7 +9,6 @@ import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 
 type Props = { placeholder: string; onPick?: () => void }
 
-/** The day on which the activity takes place. */
 export const ActivityDateField = ({ placeholder, onPick }: Props) => {
   const dispatch = useAppDispatch()
   const date = useAppSelector(({ activities }) => activities.selectedActivityDate)

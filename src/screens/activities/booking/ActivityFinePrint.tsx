@@ -10,7 +10,6 @@ import { normalize } from '@/ui/theme'
 
 import { Section } from './Section'
 
-/** What people agree to when they book an activity. */
 export const ActivityFinePrint = () => (
   <Section title="The fine print">
     <Text body_1>

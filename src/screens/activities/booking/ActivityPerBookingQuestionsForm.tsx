@@ -14,7 +14,6 @@ type Props = {
   placeOf: (question: string) => Ref<View>
 }
 
-/** What the supplier asks once for the whole booking. */
 export const ActivityPerBookingQuestionsForm = ({ asked, ...means }: Props) => {
   const { transfers, others } = formOf(asked)
   const { logistics } = asked

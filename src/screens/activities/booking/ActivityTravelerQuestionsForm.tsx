@@ -25,7 +25,6 @@ type Props = Pick<AnswerPickers, 'openDatePicker'> & {
 /** "HEIGHT" → "Height" */
 export const formatLabel = (id: string) => convertToCamelCase(id.replaceAll('_', ' '))
 
-/** What the supplier asks of each traveller. */
 export const ActivityTravelerQuestionsForm = ({ bookingQuestions, bookerInfo, id, openDatePicker, placeOf }: Props) => {
   const dispatch = useAppDispatch()
 

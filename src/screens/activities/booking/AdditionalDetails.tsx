@@ -5,7 +5,6 @@ import { Input, Text } from '@/ui'
 
 import { Section } from './Section'
 
-/** What people wish for besides. */
 export const AdditionalDetails = ({ supplierName }: { supplierName?: string }) => {
   const dispatch = useAppDispatch()
   const specialRequirement = useAppSelector(({ activities }) => activities.specialRequirement)

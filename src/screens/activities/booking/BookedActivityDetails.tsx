@@ -12,7 +12,6 @@ import { Fact, TicketFacts } from './TicketFacts'
 
 type Props = { ActivityBooking: BookedActivity; isBookingCancelled: boolean; refundAmount?: number }
 
-/** What was booked, and what it has cost. */
 export const BookedActivityDetails = ({ ActivityBooking, isBookingCancelled, refundAmount }: Props) => {
   const ticket = ticketSummary(ActivityBooking)
   return (

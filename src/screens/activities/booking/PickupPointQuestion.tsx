@@ -21,7 +21,6 @@ type Props = {
 
 const REFERENCE = 'LOCATION_REFERENCE'
 
-/** The choice that an answer was given by. */
 const chosenBy = (choices: PickupChoice[], { answer, unit }: Partial<ActivityQuestionAnswer>) => {
   if (!answer) return undefined
   if (unit === 'FREETEXT') return choices.find(({ isTyped }) => isTyped)

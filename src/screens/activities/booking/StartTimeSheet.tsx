@@ -6,7 +6,6 @@ import { ChoiceSheet } from '@/ui/sheets/ChoiceSheet'
 type Props = {
   ref: Ref<SheetRef>
   options: { id: string; name: string }[]
-  /** The id of the time that was chosen. */
   selectedItem?: string
   onChange: (id: string) => void
 }

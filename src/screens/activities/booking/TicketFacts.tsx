@@ -23,7 +23,6 @@ export const Fact = ({ picture, icon, children }: FactProps) => (
   </View>
 )
 
-/** Who goes, when, and with what ticket. */
 export const TicketFacts = ({ ticket }: { ticket: TicketSummary }) => {
   const { travelerInfo, dayAndTime, languageGuide, digitalTicket } = ticket
   const parts = travelerInfo.split(', ')

@@ -23,7 +23,6 @@ type Props = {
   ref?: Ref<View>
 }
 
-/** In which language the tour is told. */
 export const TourLanguage = ({ guides, LanguageCode, ref }: Props) => {
   const [guide] = guides
   const languages = languagesOf(guides)

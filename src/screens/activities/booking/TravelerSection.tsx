@@ -30,7 +30,6 @@ type Props = {
 const NOBODY: Partial<ActivityTraveler> = {}
 const RING = 4
 
-/** One traveller's details, to be folded away. */
 export const TravelerSection = ({ index, questions, pickers, isOpen, onToggle, placeOf }: Props) => {
   const traveler = useAppSelector(({ activities }) => activities.bookerInfo2[index] ?? NOBODY)
   return (

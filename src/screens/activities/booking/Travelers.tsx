@@ -14,7 +14,6 @@ type Props = {
   bookingRequirements?: ActivityProductDetail['bookingRequirements']
 }
 
-/** How many people of each age take part. */
 export const Travelers = ({ PricingInfo, bookingRequirements }: Props) => {
   const dispatch = useAppDispatch()
   const travelers = useAppSelector(({ activities }) => activities.travelers)

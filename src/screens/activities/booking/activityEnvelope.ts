@@ -15,7 +15,6 @@ type Order = {
   LanguageCode: string
   /** What the booking is asked, if anything. */
   asked: AskedFor
-  /** The form as it stands. */
   state: RootState['activities']
   /** The plan's item that is being booked. */
   planned?: ActivityEntity

@@ -43,7 +43,6 @@ const ticketGuides = (booking: BookedActivity) => {
     .join(', ')
 }
 
-/** The language that a booking was made for. */
 export const bookedGuide = (booking: BookedActivity) => {
   const { language } = booking.BookingRequest?.selectedLanguageGuide ?? guidesOf(booking)[0] ?? {}
   return guideText(language)[0] ?? ''
@@ -56,7 +55,6 @@ export const dayAndTimeOf = ({ selectedActivityDate, selectedProductOption }: Pa
   return day && time ? `${day} at ${time}` : day
 }
 
-/** What a ticket tells. */
 export const ticketSummary = (booking: BookedActivity) => {
   const { BookingRequest: request = {}, BookingEntityInfo: product = {} } = booking
   const { title, ticketInfo, supplier, cancellationPolicy } = product
@@ -68,7 +66,6 @@ export const ticketSummary = (booking: BookedActivity) => {
     digitalTicket: ticketInfo?.ticketTypes.includes('MOBILE_ONLY') ? 'Digital ticket' : undefined,
     supplierName: supplier?.name || 'a business',
     isFreeCancellationAvailableUpto24Hours: isFreeCancellation(cancellationPolicy, request.selectedActivityDate ?? ''),
-    /** The supplier has terms of its own. */
     isOwnPolicy: cancellationPolicy?.type === 'CUSTOM',
     cancellationPolicyDescription: cancellationPolicy?.description ?? '',
   }
@@ -147,7 +144,6 @@ const answerText = ({ question, answer = '' }: ActivityQuestionAnswer) => {
   )
 }
 
-/** An answer as people read it. */
 export const readAnswer = (given: ActivityQuestionAnswer, logistics: ActivityLogistics | undefined) => {
   const place = placeOf(given, logistics)
   return {

@@ -1,12 +1,10 @@
 // biome-ignore-all format: tables read best in rows
-/** Something that the supplier of an activity may ask. */
 export interface ActivityBookingQuestion {
   legacyBookingQuestionId: number
   id: string
   type: 'STRING' | 'DATE' | 'TIME' | 'NUMBER_AND_UNIT' | 'LOCATION_REF_OR_FREE_TEXT'
   group: 'PER_TRAVELER' | 'PER_BOOKING'
   label: string
-  /** An example of an answer. */
   hint?: string
   units?: readonly string[]
   allowedAnswers?: readonly string[]

@@ -2,7 +2,6 @@ import type { ScreenOf } from '@/platform/screenOf'
 import { HotelInfoPage } from '@/screens/stays'
 import { Text } from '@/ui'
 
-/** All that an activity says of itself. */
 export const AboutTour: ScreenOf<{ data?: string } | undefined> = ({ route: { params } }) => (
   <HotelInfoPage title="About this tour">
     <Text body_1>{params?.data}</Text>

@@ -13,7 +13,6 @@ import { TimelineEntry, TimelineStop } from './Timeline'
 
 type Props = { activity: ActivityProductDetail; itineraries: Itineraries; sheet: RefObject<SheetRef | null> }
 
-/** The whole way of an activity. */
 export const ActivityItinerarySheet = ({ activity, itineraries, sheet }: Props) => (
   <BottomSheetModal accessibilityLabel="Location" ref={sheet} snapPoints={['85%']}>
     <SheetScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>

@@ -24,7 +24,6 @@ export const placeNameOf = ({ pointOfInterestLocation }: ActivityItineraryItem) 
 const streetOf = (place: KnownPlace | undefined) =>
   (place?.address ?? {}) as { street?: string; administrativeArea?: string }
 
-/** Where an activity begins and ends, in words. */
 export const endsOf = ({ logistics }: Partial<ActivityProductDetail>) => {
   const [start] = logistics?.start ?? []
   const [end] = logistics?.end ?? []

@@ -16,7 +16,6 @@ type Props = {
   handleSectionSelection: (id: ResultSection) => void
 }
 
-/** Stands above the found activities. */
 export const ActivityHeader = ({
   title,
   summary,

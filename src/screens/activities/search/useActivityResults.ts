@@ -22,7 +22,6 @@ type Found = {
   total: number
   /** What filters are chosen among: all that the search has found, not what earlier filters have left. */
   facets: RootState['activities']['facets']
-  /** The filters with which these activities were asked for. */
   filters: RootState['activities']['filters']
 }
 

@@ -36,7 +36,6 @@ const testIds: Texts = { number: 'CC_NUMBER', expiry: 'CC_EXPIRY', cvc: 'CC_CVC'
 
 const ignore = () => undefined
 
-/** The number, expiry and security code of a card. */
 export const CreditCardInput = ({
   autoFocus = false,
   style,

@@ -5,7 +5,6 @@ import type { CardValues } from './cardForm'
 /** What the card sheet hands over when "Pay" is pressed. */
 export type EnteredCard = { creditData: CardValues; billingAddress: BillingAddress }
 
-/** The card as the payment service takes it. */
 type CardPaymentData = { paymentMethod: CardPaymentMethod; billingAddress: BillingAddress }
 
 export const cardPaymentOf = ({ creditData, billingAddress }: EnteredCard): CardPaymentData => {

@@ -14,7 +14,6 @@ type Props = {
   messages?: string[]
 }
 
-/** Whether and how a stay can be given back. */
 export const CancellationTerms = ({ isRefundable, freeUntil, messages = [] }: Props) => {
   if (!isRefundable) {
     return (

@@ -41,7 +41,6 @@ const birthDatesOf = (guest: Guest | undefined) => {
   return { earliest, latest, start: guest?.BirthDate ? readDay(guest.BirthDate) : latest }
 }
 
-/** Asks who will sleep in the booked rooms. */
 export const GuestForms = ({ guests = [], isTouched, touch, change, placeOf }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const [asked, setAsked] = useState(NOBODY)

@@ -11,7 +11,6 @@ import { cancelPolicyOf, remarksOf } from './stayTexts'
 
 type Props = { Booking: { bookingDocuments?: BookingDocument[]; BookingEntityInfo?: { DisplayName?: string } } }
 
-/** What the hotel wants its guests to know. */
 export const ImportantInformation = ({ Booking }: Props) => {
   const [isNoteShown, setNoteShown] = useState(false)
   return (

@@ -10,7 +10,6 @@ import { checkoutStyles } from '../checkoutStyles'
 
 type Props = { travelers?: FullBookingReply['travelers']; rooms?: SearchRoom[] }
 
-/** Who sleeps in the booked rooms. */
 export const RenderTravelers = ({ travelers, rooms }: Props) =>
   travelers && rooms ? (
     <View style={styles.guests}>

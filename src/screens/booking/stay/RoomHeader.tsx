@@ -12,7 +12,6 @@ type Props = {
   roomIndex: number
 }
 
-/** Stands above a guest's form. */
 export const RoomHeader = ({ IsAdults, KidsAge, roomName, roomIndex }: Props) => (
   <Text h6 role="heading">
     <Text style={checkoutStyles.bold}>{`Room ${roomIndex + 1}: `}</Text>

@@ -21,7 +21,6 @@ type Props = {
   checkOut?: string
 }
 
-/** The booked hotel with its rooms and days. */
 export const StayCard = ({ hotel, rooms, roomName, checkIn, checkOut }: Props) => {
   const { DisplayName, CityName } = hotel
   return (

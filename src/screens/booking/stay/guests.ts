@@ -10,7 +10,6 @@ export type Guest = Required<Omit<BookingTraveler, 'AdditionalInfo' | 'Gender' |
   AdditionalInfo: GuestPlace
 }
 
-/** What people fill in of a guest. */
 export type GuestField = 'NamePrefix' | 'GivenName' | 'Surname' | 'Email' | 'Phone' | 'BirthDate'
 
 const ADULT = 0

@@ -14,7 +14,6 @@ export type AmountRowProps = {
   note?: string
 }
 
-/** What something costs. */
 export const AmountRow = ({ label, amount, look, note }: AmountRowProps) => (
   <View>
     <View style={styles.row}>

@@ -24,7 +24,6 @@ export type CarTermsParams = PlanStep & {
   Locations?: CarLocation[]
 }
 
-/** Sums a rental up before it is booked. */
 export const CarRentalTerms: ScreenOf<CarTermsParams> = ({ route: { params } }) => {
   const { searchReq, Locations, currentActiveBookingItem = 1 } = params
   const { car, rateType, isOneWay, quoting } = useChosenCar(Locations)

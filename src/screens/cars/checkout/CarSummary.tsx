@@ -9,7 +9,6 @@ import { normalize } from '@/ui/theme'
 import { InfoPill } from '../InfoPill'
 import { OperatorLogo } from '../OperatorLogo'
 
-/** The car that is booked. */
 export const CarSummary = ({ car }: { car: Partial<CarVehicle> }) => (
   <View style={styles.row}>
     <View style={styles.texts}>

@@ -15,7 +15,6 @@ const TermsLink = ({ onPress }: { onPress: () => void }) => (
   </Text>
 )
 
-/** What people agree to when they book a car. */
 export const CarsFinePrint = ({ openCarTerms }: { openCarTerms: () => void }) => (
   <View style={[checkoutStyles.section, styles.section]}>
     <Text h4 role="heading" style={checkoutStyles.heading}>

@@ -11,7 +11,6 @@ import { ExtraRows } from './ExtraRows'
 
 type Props = {
   car: Rental
-  /** What was charged. */
   amount: number | string
   /** Only of a cancelled booking. */
   refund?: number

@@ -10,7 +10,6 @@ import { type CarBillingDetails, type DriverField, provincesOf } from './driver'
 
 type Props = {
   billingDetails: CarBillingDetails
-  /** Takes what people have changed. */
   setBillingDetails: (changes: Partial<CarBillingDetails>) => void
   /** Lets the page lead to a question that is still open. */
   placeOf: (field: DriverField) => Ref<View>

@@ -9,7 +9,6 @@ import { type CarDriverDetails, type DriverField, isDriverAge, isSeatCount, read
 
 type Props = {
   userDetails: CarDriverDetails
-  /** Takes what people have changed. */
   setUserDetails: (changes: Partial<CarDriverDetails>) => void
   /** The seats of the car. */
   Passengers?: number

@@ -15,7 +15,6 @@ import { ExtraRows } from './ExtraRows'
 type Props = {
   rental: Rental
   rateType: RateType
-  /** Prices to the cent. */
   withCents?: boolean
 }
 

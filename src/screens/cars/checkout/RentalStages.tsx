@@ -6,7 +6,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Stage = {
   text: string
-  /** The branch. */
   address?: string
   link?: { text: string; onPress: () => void }
 }

@@ -3,7 +3,6 @@ import type { Profile } from '@/services/records/social'
 import { canadaProvincesAndTerritories, usaStates } from '@/services/utils/places'
 import { getOnlyFirstName, hasText } from '@/services/utils/texts'
 
-/** Who drives a rental car. */
 export type CarDriverDetails = {
   GivenName: string
   Surname: string
@@ -16,7 +15,6 @@ export type CarDriverDetails = {
   FlightNumber: string
 }
 
-/** Where the bills of a rental go. */
 export type CarBillingDetails = {
   /** Two letters. */
   Country: string

@@ -57,7 +57,6 @@ type Params = PlanStep &
 
 const noSearch: CarSearchRequest = { searchCar: {} }
 
-/** A rental car before it is booked. */
 export const CarDetails: ScreenOf<Params> = ({ route: { params } }) => (
   <CarPage key={`${params.item.Id} ${params.QuoteId ?? params.item.QuoteId}`} {...params} />
 )

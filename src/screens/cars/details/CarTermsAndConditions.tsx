@@ -5,7 +5,6 @@ import { HeaderStack } from '@/ui'
 import { Markup } from '@/ui/text/Markup'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** The terms of a booked car. */
 export const CarTermsAndConditions: ScreenOf<{ termsAndConditions: string }> = ({ route: { params } }) => (
   <View style={styles.page}>
     <HeaderStack headerName="Rental Terms and Conditions" />

@@ -5,7 +5,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import type { RuleSection } from './rentalRules'
 
-/** The rental company's rules, one below the other. */
 export const RuleList = ({ sections }: { sections: RuleSection[] }) =>
   sections.map(({ heading, label, text }) => (
     <View key={heading} style={styles.section}>

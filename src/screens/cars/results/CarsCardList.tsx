@@ -18,7 +18,6 @@ type Props = {
   /** The cars go back to another place than they come from. */
   isDifferentDropOff?: boolean
   carsData?: CarVehicle[]
-  /** The form that found them. */
   searchReq: CarSearchForm
 }
 

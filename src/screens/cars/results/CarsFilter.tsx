@@ -23,7 +23,6 @@ const sections: { title: string; facet: keyof CarFacets; list: keyof Tags; most?
 
 const none: Tags = { carClassTags: [], carOperatorTags: [], transmissionTags: [], electricCarsTags: [] }
 
-/** Narrows the cars of the last search. */
 export const CarsFilter: ScreenOf = () => {
   const dispatch = useAppDispatch()
   const data = useAppSelector(({ cars }) => cars.data)

@@ -27,7 +27,6 @@ type Params = SavedParams & {
   carData: CarSearchForm
 }
 
-/** The rental cars that a search has found. */
 export const ExploreCars: ScreenOf<Params> = ({ route: { params } }) => {
   const { sameDropOff = false, differentDropOff = false, carData } = params
   const dispatch = useAppDispatch()

@@ -8,7 +8,6 @@ import { transmissionText } from '../carOffers'
 
 type Props = { data: string[]; selectedTags: string[]; setSelectedTags: (tags: string[]) => void }
 
-/** Values to pick from, as many as people like. */
 export const TagsList = ({ data, selectedTags, setSelectedTags }: Props) => (
   <View style={styles.tags}>
     {data.map(tag => {

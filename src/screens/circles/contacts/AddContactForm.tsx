@@ -21,7 +21,6 @@ type Props = {
 
 const empty = { Name: '', Email: '', Phone: '' }
 
-/** Saves new contacts, one after the other. */
 export const AddContactForm = ({ onSending, onContactAdded }: Props) => {
   const { createContact } = useCircleContext()
 

@@ -11,7 +11,6 @@ import { CircleNameInput } from '../CircleNameInput'
 import { newNameMistake } from '../circleNameRules'
 import { LeaveCircleSheet } from './LeaveCircleSheet'
 
-/** The first step of making a circle. */
 export const CreateCircleNameScreen = () => {
   const { isMaking = false, clearNewCreatedCircle } = useCircleContext()
   const leaveSheet = useRef<SheetRef>(null)

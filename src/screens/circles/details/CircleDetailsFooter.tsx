@@ -14,9 +14,7 @@ import { openInvites } from './openInvites'
 type Change = (ids: string[]) => Promise<boolean>
 
 type Props = {
-  /** One of the changes is on its way. */
   isChanging: boolean
-  /** Everybody who is invited. */
   invitedMembersIds: string[]
   selectedMemberOrInvitationIds: string[]
   onSelectMemberOrInvitation: (ids: string[]) => void

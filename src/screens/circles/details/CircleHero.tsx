@@ -9,7 +9,6 @@ import { colorPalette } from '@/ui/theme'
 
 type Props = { circle: Circle; isOwner: boolean; scrollY: Animated.Value }
 
-/** The circle's cover with its name. */
 export const CircleHero = ({ circle, isOwner, scrollY }: Props) => (
   <PageCover
     picture={circle.ImageUrl || EmptyCircle}

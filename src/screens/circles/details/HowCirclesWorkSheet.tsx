@@ -25,7 +25,6 @@ const pages = [
   },
 ]
 
-/** Explains what circles are for. */
 export const HowCirclesWorkSheet = ({ ref }: { ref?: Ref<SheetRef> }) => (
   <ExplainerSheet
     buttonText="Back To Circle"

@@ -20,7 +20,6 @@ type Props = {
 
 const day = (date: string) => formatCalendarDate(date, 'MM/dd/yy')
 
-/** One trip of a circle, leading to its dashboard. */
 export const OverviewTripsCard = ({ trip, tripsLength }: Props) => {
   const openTrip = useOpenTrip()
   const { name, image, status, startDate, endDate, numberOfTravellersGoing = 0 } = trip

@@ -10,7 +10,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 const START =
   'You can create as many Circles as you like to collaborate on trip planning with different groups of people.'
 
-/** Greets somebody who is in no circle yet. */
 export const FirstCircle = () => (
   <NoCircles
     picture={CirclesImg}

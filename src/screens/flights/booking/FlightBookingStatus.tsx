@@ -41,7 +41,6 @@ const enableNotifications = async () => {
 
 const titles = { confirmed: 'Your booking details', cancelled: 'Your Flight booking has been canceled' }
 
-/** How a flight's booking stands, and what comes next. */
 export const FlightBookingStatus = (props: Props) => {
   const isBooked = props.isBookingConfirmed || props.isBookingCancelled
   return (

@@ -17,7 +17,6 @@ type Props = Pick<BottomSheetModalProps, 'snapPoints' | 'onChange'> & {
   searchRequest: Partial<FlightRevalidateRequest>
 }
 
-/** Splits the price of the flights under review. */
 export const FlightPriceSummarySheet = ({ closeSheet, searchRequest, ...sheet }: Props) => {
   const { data } = useCheckedFlight()
   return (

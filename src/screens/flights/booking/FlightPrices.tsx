@@ -23,7 +23,6 @@ const Line = ({ name, amount, isBold }: { name: string; amount: number; isBold?:
   </View>
 )
 
-/** What each traveller pays, and all of them together. */
 export const FlightPrices = ({ request, segments, total }: Props) => (
   <View style={styles.prices}>
     {getFlightPassengerPricingSummary(request, segments).map(({ name, price, tax }) => (

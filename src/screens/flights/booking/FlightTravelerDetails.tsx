@@ -36,7 +36,6 @@ const gapOf = ({ GivenName, Surname, BirthDate }: FlightTraveler) => {
   return hasText(BirthDate) ? undefined : 'Add a birthday'
 }
 
-/** Who flies, and whom the airline writes to. */
 export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> = ({ route: { params = {} } }) => {
   const { flightData, searchRequest, currentActiveBookingItem = 1, selectedFare } = params
   const request = useFlightRequest(searchRequest) as FlightRevalidateRequest

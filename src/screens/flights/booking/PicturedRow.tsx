@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 
 import { normalize } from '@/ui/theme'
 
-/** A few lines of a booking beside their picture. */
 export const PicturedRow = ({ picture, children }: { picture: ImageSource | number; children: ReactNode }) => (
   <View style={styles.row}>
     <Image source={picture} style={styles.picture} />

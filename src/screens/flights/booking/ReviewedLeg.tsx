@@ -14,7 +14,6 @@ import { flightHours } from './flightWords'
 
 type Props = { leg: FlightRevalidateResult['flightsOptions']['legs'][number]; onShowDetails: () => void }
 
-/** The flight chosen for one leg, in short. */
 export const ReviewedLeg = ({ leg: { departureDatetime, selectedFlights }, onShowDetails }: Props) => {
   const summary = selectedFlights[0]?.summary
   if (!summary) return null

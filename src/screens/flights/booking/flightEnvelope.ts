@@ -33,7 +33,6 @@ const travelerOf = (traveler: FlightTraveler, index: number, contact: Contact): 
   }
 }
 
-/** A booking of flights as the service takes it. */
 export const flightEnvelope = ({
   flightData,
   request,

@@ -36,7 +36,6 @@ const pages = [
   },
 ]
 
-/** Explains how a group plan works. */
 export const GroupPlanExplainer = ({ ref }: { ref?: Ref<SheetRef> }) => (
   <ExplainerSheet buttonText="Back to Group Plan" label="How Group Plans work" pages={pages} ref={ref} />
 )

@@ -7,7 +7,6 @@ import { getHotelCostPerDay } from '@/services/utils/prices'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** Says which stay a sheet is about. */
 export const StayHeader = ({ stay, children }: { stay: StayEntity; children: ReactNode }) => {
   const price = getHotelCostPerDay(stay.LowestPackagePrice, stay.searchRequest)
   return (

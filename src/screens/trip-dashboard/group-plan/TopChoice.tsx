@@ -8,7 +8,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { Thumb } from '../shared/Thumb'
 
-/** The stay that is ahead. */
 export const TopChoice = ({ item, isVoted }: { item: WishlistItem; isVoted: boolean }) => {
   const { EntityInfo: stay, VoteCounts } = item
   return (

@@ -27,7 +27,6 @@ type Props = {
   purchased?: boolean
 }
 
-/** A flight of the plan, leg by leg. */
 export const TripPlanFlightCard = ({
   tripType,
   legs,

@@ -33,7 +33,6 @@ type TripPlanTabProps = {
   userVotes?: UserVote[]
   userVotesError: boolean
   refetchUserVotes: () => void
-  /** The stay that is being voted on. */
   currentTripItem?: WishlistItem
   setCurrentTripItem: (item: WishlistItem | undefined) => void
 }

@@ -34,13 +34,11 @@ type Props = {
   IsOwner: boolean
   showAddToPlanner?: boolean
   userVoted?: boolean
-  /** A vote is on its way. */
   isVoting?: boolean
   onVotePress: () => void
   onReactionsPress: () => void
 }
 
-/** A stay that the group votes on. */
 export const TripsOverviewCard = ({
   hotel,
   entityId,

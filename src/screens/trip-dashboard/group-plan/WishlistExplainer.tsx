@@ -30,7 +30,6 @@ const pages = [
   },
 ]
 
-/** Explains how a wishlist works. */
 export const WishlistExplainer = ({ ref }: { ref?: Ref<SheetRef> }) => (
   <ExplainerSheet buttonText="Back to Wishlist" label="How Wishlists work" pages={pages} ref={ref} />
 )

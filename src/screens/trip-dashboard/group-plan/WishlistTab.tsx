@@ -44,7 +44,6 @@ type WishlistTabProps = {
   refetchWishlist: () => void
   refetchUserVotes: () => void
   handleNudge: HandleNudge
-  /** The stay whose votes a sheet shows. */
   currentTripItem?: WishlistItem
   setCurrentTripItem: (item: WishlistItem | undefined) => void
   setSelectedTripPlanTabId: (tab: PlanTab) => void

@@ -26,7 +26,6 @@ type Props = {
   userVotes?: UserVote[]
 }
 
-/** Asks what somebody thinks of a stay. */
 export const WishlistVoteSheet = ({ sheet, saveVote, item, sentVote, userVotes }: Props) => {
   const earlier = userVotes?.find(({ tripListId }) => tripListId === item?.TripListId)
 

@@ -34,7 +34,6 @@ type Props = {
   refetchWishlist?: () => void
 }
 
-/** Shows how the group has voted on a stay. */
 export const WishlistVotersSheet = ({ sheet, item, ...more }: Props) => (
   <BottomSheetModal accessibilityLabel="Reactions" handleComponent={null} ref={sheet} snapPoints={['85%']}>
     {item ? <Voters key={item.TripListId} close={() => sheet.current?.close()} item={item} {...more} /> : null}

@@ -14,7 +14,6 @@ type Props = {
   children?: ReactNode
 }
 
-/** One section of a trip's overview. */
 export const OverviewBox = ({ title, mark, isEmpty = false, style, children }: Props) => (
   <View style={[styles.box, isEmpty && styles.empty, style]}>
     {title ? (

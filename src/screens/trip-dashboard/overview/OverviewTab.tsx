@@ -46,7 +46,6 @@ import { WishlistBox } from './WishlistBox'
 type OverviewTabProps = {
   setActiveTabId: (tab: number) => void
   setSelectedTripPlanTabId: (tab: PlanTab) => void
-  /** Loads the travellers again. */
   refetch: () => void
   /** Absent until they have come, as are the other lists. */
   travelers?: TripTraveller[]
@@ -63,7 +62,6 @@ type OverviewTabProps = {
   handleNudge: HandleNudge
 }
 
-/** The whole trip at a glance. */
 export const OverviewTab = ({
   setActiveTabId,
   setSelectedTripPlanTabId,

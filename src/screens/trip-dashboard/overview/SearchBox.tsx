@@ -9,7 +9,6 @@ import { SquaredIconCard } from '@/ui/tiles/SquaredIconCard'
 import { products } from '../shared/products'
 import { OverviewBox } from './OverviewBox'
 
-/** The ways to look for more for the trip. */
 export const SearchBox = ({ onSearch }: { onSearch: (tab: ProductTab) => void }) => (
   <OverviewBox>
     <View style={styles.head}>

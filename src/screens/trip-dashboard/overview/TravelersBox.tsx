@@ -26,7 +26,6 @@ type Props = {
 
 const badges = { true: 'Checked', false: 'Removable', null: 'Pending' }
 
-/** Who goes, who doesn't and who is invited. */
 export const TravelersBox = ({ trip, isOwner, entries, hasTravelers, isCircleLoaded, onView }: Props) => {
   const { circleId, circleName, circlePhoto, inviteSentToCircleAt } = trip
   const counts = overviewCounts(trip, entries)

@@ -5,7 +5,6 @@ import { Text } from '@/ui'
 import { CardModal } from '@/ui/popups/CardModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** Explains the overview to somebody who has just arrived. */
 export const WelcomeModal = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => (
   <CardModal closesOnPress label="Welcome to the Trip dashboard overview!" onClose={onClose} visible={visible}>
     <Image accessible={false} source={lamp} style={styles.lamp} />

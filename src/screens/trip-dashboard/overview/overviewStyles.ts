@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native'
 
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** What several sections of the overview share. */
 export const overviewStyles = StyleSheet.create({
   figures: { color: colorPalette.black[500], fontWeight: '700' },
   bold: { fontWeight: '700' },

@@ -46,7 +46,6 @@ type NudgeFacts = {
   going: number
 }
 
-/** Whether there is anything to remind the others of. */
 export const canNudge = ({ isOwner, hasWishes, hasPlan, hasTravelers, isGoing, going }: NudgeFacts) => {
   if (hasWishes && hasPlan) return false
   return isOwner ? hasTravelers : isGoing !== false || going <= 1

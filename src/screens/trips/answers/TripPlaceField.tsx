@@ -12,7 +12,6 @@ import { ThemeDestinationSheet } from './ThemeDestinationSheet'
 
 type Props = {
   place: PickedPlace | null
-  /** How the place is written. */
   address?: string
   /** Places that suit this theme are suggested. */
   themeId?: number | null

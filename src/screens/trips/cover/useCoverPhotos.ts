@@ -15,7 +15,6 @@ export const openPhotoGrid = (params: PhotoGridParams, nextScreen: PhotoGridNext
     params: { ...params, nextScreen, nextScreenStack: 'TripsStack' },
   })
 
-/** The ways to a trip's cover photo. */
 export const useCoverPhotos = () => {
   const { ask } = useLatestRequest()
   return {

@@ -9,7 +9,6 @@ import { useOwnAnswers } from './useOwnAnswers'
 import { useStoredChoice } from './useStoredChoice'
 import { useTripEdit } from './useTripEdit'
 
-/** How many people the signed-in person pays for. */
 export const EditGroupDetails = () => {
   const { trip, isRunning, saveSetting, saveTraveller } = useTripEdit()
   const isPlanner = useIsPlanner()

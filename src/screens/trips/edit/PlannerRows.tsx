@@ -17,7 +17,6 @@ import {
   travelOptionsText,
 } from './tripTexts'
 
-/** Everything that a trip's planner can change. */
 export const PlannerRows = ({ trip }: { trip: SelectedTrip }) => {
   const { data: themes } = useGetTripsThemesQuery(undefined, { skip: !trip.themeId })
   const { setting = {}, location, themeId } = trip

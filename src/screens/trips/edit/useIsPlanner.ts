@@ -1,7 +1,6 @@
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useAppSelector } from '@/services/store/hooks'
 
-/** Whether the signed-in person plans the open trip. */
 export const useIsPlanner = () => {
   const userId = useAuthContext().auth.user?.userId
   const plannerId = useAppSelector(({ trips }) => trips.selectedTrip.planner?.plannerId)

@@ -6,7 +6,6 @@ import type { ContactRequest } from '@/services/records/social'
 import { normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 
-/** Saves people who are in no list yet. */
 export const AddContacts = ({ onSending }: { onSending: (contact: ContactRequest) => void }) => (
   <KeyboardScrollView contentContainerStyle={styles.form}>
     <AddContactForm

@@ -18,7 +18,6 @@ type Props = {
   isLoading?: boolean
 }
 
-/** Asks for the name of the new circle. */
 export const NameCircleModal = ({
   visible,
   onClose,
