@@ -8,9 +8,7 @@ import { DEVICE_TOKEN, NewNotificationFlagStorageKey } from '@/services/utils/co
 import { navigateToDeepUrl } from '@/services/utils/urls'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
-import { hideAllToasts, showNews, WARM_FACE } from '@/ui/toasts/showToast'
-
-import { isInside } from './isInside'
+import { hideAllToasts, queueToast, WARM_FACE } from '@/ui/toasts/showToast'
 
 let unseen = 0
 
@@ -34,17 +32,14 @@ export const myAsyncNotificationReceivedHandler = async () => {
 }
 
 export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl }: PushMessage) => {
-  // It would lie on the buttons of the first steps, and Home tells newcomers who has invited them.
-  if (isInside()) {
-    showNews({
-      text1: body,
-      props: {
-        backgroundColor: WARM_FACE,
-        leftIcon: () => <Icon name="Send" size={normalize(16)} color={colorPalette.error[900]} />,
-        handlePress: () => void navigateToDeepUrl(deeplinkUrl),
-      },
-    })
-  }
+  queueToast({
+    text1: body,
+    props: {
+      backgroundColor: WARM_FACE,
+      leftIcon: () => <Icon name="Send" size={normalize(16)} color={colorPalette.error[900]} />,
+      handlePress: () => void navigateToDeepUrl(deeplinkUrl),
+    },
+  })
   void rememberNews()
   emitRefreshSignal()
 }

@@ -18,7 +18,6 @@ import { useSave } from '@/ui/forms/useAction'
 import type { NotificationPress } from '@/ui/notification/NotificationActions'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
-import { hideInviteToast } from '@/ui/toasts/showToast'
 
 import { AlertNotification } from './AlertNotification'
 import { HeaderScreen } from './HeaderScreen'
@@ -69,7 +68,6 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
   }
 
   const handlePress = (alert: UserNotification, action: NotificationPress) => {
-    if (isInvite(alert)) hideInviteToast()
     if (action === 'SELECT') openAlert(alert)
     else void answer(alert, action === 'ACCEPT')
   }
@@ -137,8 +135,6 @@ const useClearedDot = () => {
   const isLit = auth.isNewAlerts
   useEffect(() => {
     if (!isFocused) return
-    // It would lie on the invitation that it tells of.
-    hideInviteToast()
     AsyncStorageUtils.setStringValue(NewNotificationFlagStorageKey, 'false').then(
       () => isLit && updateAuth({ isNewAlerts: false }),
       (error: unknown) => console.warn('The new-alerts flag could not be stored.', error),

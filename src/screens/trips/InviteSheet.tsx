@@ -8,7 +8,6 @@ import type { TripInvite } from '@/services/records/trips'
 import { Button, PaginatedDots } from '@/ui'
 import { InvitesSheet } from '@/ui/sheets/InvitesSheet'
 import { normalize } from '@/ui/theme'
-import { hideInviteToast } from '@/ui/toasts/showToast'
 
 import { InviteCard } from './InviteCard'
 
@@ -26,7 +25,6 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
   useOpenWhenIdle(true, () => sheet.current?.present())
 
   const goToTrip = (invite: TripInvite | undefined) => {
-    hideInviteToast()
     if (invite) handleRedirectToTripDetails(invite.TripId)
     // The sheet goes with its tab, so it can't tell of its closing.
     onClosed()

@@ -1,5 +1,4 @@
 import documentCopy from '@assets/marks/document-copy.png'
-import tickCircle from '@assets/marks/tick-circle.png'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
 import { copyText } from '@/platform/clipboard'
@@ -7,6 +6,7 @@ import { showFailure } from '@/services/utils/failure'
 import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
+import { TickCircle } from '@/ui/toasts/TickCircle'
 
 type Props = {
   /** "TRIP ID" */
@@ -22,8 +22,8 @@ type Props = {
 
 /** A code under which others find something, to be copied. */
 export const CodeToCopy = ({ label, code = '', placeholder = '', copied, isLarge = false }: Props) => {
-  const tick = () => <Image source={tickCircle} style={styles.mark} />
-  const copy = () => copyText(code).then(() => showDone({ props: { leftIcon: tick }, text1: copied }), showFailure)
+  const copy = () =>
+    copyText(code).then(() => showDone({ props: { leftIcon: TickCircle }, text1: copied }), showFailure)
 
   return (
     <View style={styles.box}>

@@ -40,7 +40,7 @@ export const CustomToast = ({
       ) : (
         <View style={styles.content}>{content}</View>
       )}
-      {rightSide?.() ?? <ToastClose color={closeIconColor} />}
+      {rightSide ? rightSide() : <ToastClose color={closeIconColor} />}
     </View>
   )
 }

@@ -1,6 +1,6 @@
 import HostedToast from 'react-native-toast-message'
 
-import { hideAllToasts, hideToast, showNews, showToast } from './showToast'
+import { hideAllToasts, hideToast, queueToast, showToast } from './showToast'
 
 jest.mock('react-native-toast-message', () => ({ __esModule: true, default: { show: jest.fn(), hide: jest.fn() } }))
 
@@ -11,19 +11,21 @@ beforeEach(() => {
   jest.clearAllMocks()
 })
 
-test('news of others comes after what people are being told, the newest only, and never to the next person', () => {
+test('queued toasts follow the visible one in order, and signing out empties the queue', () => {
   showToast({ text1: 'Saved to plan!' })
-  showNews({ text1: 'Ann has voted.' })
-  showNews({ text1: 'Ben has voted.' })
+  queueToast({ text1: 'Ann has voted.' })
+  queueToast({ text1: 'Ben has voted.' })
   jest.advanceTimersByTime(6000)
   expect(shown()).toEqual(['Saved to plan!'])
   jest.advanceTimersByTime(2000)
-  expect(shown()).toEqual(['Saved to plan!', 'Ben has voted.'])
+  expect(shown()).toEqual(['Saved to plan!', 'Ann has voted.'])
+  jest.advanceTimersByTime(8000)
+  expect(shown()).toEqual(['Saved to plan!', 'Ann has voted.', 'Ben has voted.'])
 
-  showNews({ text1: 'Cleo has voted.' })
+  queueToast({ text1: 'Cleo has voted.' })
   hideAllToasts()
   jest.runAllTimers()
-  showNews({ text1: 'Welcome!' })
+  queueToast({ text1: 'Welcome!' })
   hideToast()
-  expect(shown()).toEqual(['Saved to plan!', 'Ben has voted.', 'Welcome!'])
+  expect(shown().slice(3)).toEqual(['Welcome!'])
 })

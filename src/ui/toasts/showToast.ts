@@ -7,7 +7,7 @@ import { currentAlert } from '@/platform/alert'
 import { announce } from '@/platform/announce'
 import { countOverlays, spaceAboveOverlays } from '@/platform/overlayStack'
 
-import { toastOffset } from './toastOffsets'
+import { TOAST_GAP, toastOffset } from './toastOffsets'
 
 /** The face of toasts that bring good news. */
 export const WARM_FACE = '#fdefe6'
@@ -23,7 +23,7 @@ export type CustomToastProps = {
   /** Stands in place of the whole message text. */
   messageComponentNode?: () => ReactNode
   handlePress?: () => void
-  /** Stands in place of the close button. */
+  /** Replaces the close button; null leaves it out. */
   rightSide?: () => ReactNode
   /** Stands in place of all that. */
   body?: () => ReactNode
@@ -33,7 +33,7 @@ type ToastRequest = Pick<
   ToastShowParams,
   'text1' | 'text2' | 'position' | 'topOffset' | 'visibilityTime' | 'autoHide' | 'onHide'
 > & {
-  /** The least distance from the lower edge. */
+  /** Distance from the window's lower edge, 20 by default. More where the toast would cover a footer's buttons. */
   bottomOffset?: number
   /** The toast library's own two-line kinds. */
   type?: 'error' | 'info' | 'success'
@@ -43,7 +43,7 @@ type ToastRequest = Pick<
 const VISIBLE_MS = 7000
 /** After this time a toast has slid out. */
 export const SLIDE_OUT = 500
-const ABOVE_FOOT = 12
+const BOTTOM_OFFSET = 20
 /** A toast of two lines with the distances around it. */
 const TOAST_ROOM = 110
 
@@ -56,13 +56,11 @@ type Told = {
 }
 
 let told: Told | undefined
-/** News that came meanwhile. */
-let next: ToastRequest | undefined
+let queue: ToastRequest[] = []
 let timer: ReturnType<typeof setTimeout> | undefined
 
 const showNext = () => {
-  const request = next
-  next = undefined
+  const request = queue.shift()
   if (request) showToast(request)
 }
 
@@ -77,16 +75,8 @@ export const hideToast = () => {
 }
 
 export const hideAllToasts = () => {
-  next = undefined
+  queue = []
   hideToast()
-}
-
-const isOfInvite = (request: ToastRequest | undefined) => request?.text1?.includes('invite')
-
-/** Whoever answers an invitation need not be told of it any more, not even by a toast that still waits. */
-export const hideInviteToast = () => {
-  if (isOfInvite(next)) next = undefined
-  if (isOfInvite(told?.request)) hideToast()
 }
 
 /** The height up to which a toast covers nothing that people need next; none while something fills the screen. */
@@ -95,7 +85,7 @@ const standingHeight = () => {
   if (countOverlays() === 0) return toastOffset()
   const free = spaceAboveOverlays()
   const needed = TOAST_ROOM + (initialWindowMetrics?.insets.top ?? 0)
-  return free < needed ? undefined : Dimensions.get('window').height - free
+  return free < needed ? undefined : Dimensions.get('window').height - free + TOAST_GAP
 }
 
 /**
@@ -117,7 +107,7 @@ export const placeToast = () => {
     position: 'bottom',
     ...request,
     autoHide: false,
-    bottomOffset: Math.max(request.bottomOffset ?? 0, below + ABOVE_FOOT),
+    bottomOffset: Math.max(request.bottomOffset ?? BOTTOM_OFFSET, below),
     // Also when people push it away; but not while it waits.
     onHide: () => told?.shownAt && hideToast(),
   })
@@ -131,8 +121,8 @@ export const showToast = (request: ToastRequest) => {
   announce([request.text1, request.text2].filter(Boolean).join('. '))
 }
 
-/** For news of others: it comes once people have read what they are being told, and could still undo it. */
-export const showNews = (request: ToastRequest) => {
-  next = request
+/** Shows a toast once the visible one and those queued before it have been hidden. */
+export const queueToast = (request: ToastRequest) => {
+  queue.push(request)
   if (!told) showNext()
 }

@@ -21,9 +21,12 @@ export const onToastOffsetChange = (listener: () => void) => {
   return () => void listeners.delete(listener)
 }
 
-/** How far what stands at the foot of the screen in view reaches up. */
+/** Least distance between a toast and the footer or sheet below it. */
+export const TOAST_GAP = 12
+
+/** Least bottom offset at which a toast covers neither a footer of the focused screen nor the system's navigation bar. */
 export const toastOffset = () =>
   Math.max(
     initialWindowMetrics?.insets.bottom ?? 0,
-    ...[...feet].filter(foot => foot.isInView()).map(({ height }) => height),
+    ...[...feet].filter(foot => foot.isInView()).map(({ height }) => height + TOAST_GAP),
   )

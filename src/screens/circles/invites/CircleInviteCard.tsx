@@ -11,7 +11,6 @@ import { getImageAltName } from '@/services/utils/texts'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, Button, LoadingSpinner, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
-import { hideInviteToast } from '@/ui/toasts/showToast'
 
 type Answer = (code: string, circleId: string) => Promise<unknown>
 
@@ -43,7 +42,6 @@ export const CircleInviteCard = ({ invite, onAccept, onDecline, onRedirectToProf
   const give = async (next: NonNullable<typeof answer>, send: Answer) => {
     if (answer) return
     setAnswer(next)
-    hideInviteToast()
     try {
       await send(InvitationCode, CircleId)
     } catch (error) {
