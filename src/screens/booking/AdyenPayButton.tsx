@@ -28,8 +28,6 @@ type Props = Pick<
     booking: Payment['bookingData']
     /** The screen's own reason why nothing can be paid yet. */
     payButtonDisabled?: boolean
-    /** Called by a press on the disabled button: leads to what is missing. */
-    onRefusedPress?: () => void
     /** A press does nothing while it is false. */
     isValid?: boolean
     /** Takes the card in the app's own sheet, not in the provider's. */
@@ -53,7 +51,6 @@ export const AdyenPayButton = ({
   isModalVisible,
   isErrorModalVisible,
   payButtonDisabled = false,
-  onRefusedPress,
   isValid = true,
   isCardPayment = false,
   beforePayTrigger,
@@ -81,7 +78,6 @@ export const AdyenPayButton = ({
               isValid={isValid}
               onFailure={error => didFail(error as object)}
               onPay={beforePayTrigger}
-              onRefusedPress={onRefusedPress}
               prepare={prepare}
               showCreditCardModal={() => cardSheet.current?.present()}
               startDropIn={payments.startDropIn}

@@ -6,14 +6,14 @@ import { GreenTick } from './GreenTick'
 import { NamedField, type NamedFieldProps } from './NamedField'
 
 type Props = InputProps &
-  Pick<NamedFieldProps, 'label' | 'isRequired' | 'ref'> & {
+  Pick<NamedFieldProps, 'label' | 'isRequired'> & {
     /** Marks what is filled in; what has a rule of its own says when it is right. */
     isDone?: boolean
   }
 
 /** A text field under its name, with a tick once it is done. */
-export const CheckedField = ({ label, isRequired = true, ref, isDone, ...field }: Props) => (
-  <NamedField isRequired={isRequired} label={label} ref={ref}>
+export const CheckedField = ({ label, isRequired = true, isDone, ...field }: Props) => (
+  <NamedField isRequired={isRequired} label={label}>
     <Input placeholder={label} {...field} iconRight={(isDone ?? hasText(field.value)) ? <GreenTick /> : undefined} />
   </NamedField>
 )

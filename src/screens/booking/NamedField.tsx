@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Text } from '@/ui'
@@ -11,14 +11,12 @@ export type NamedFieldProps = {
   isRequired?: boolean
   /** For a field that tells no mistakes itself. */
   errorText?: string
-  /** Lets its page lead people there. */
-  ref?: Ref<View>
   children: ReactNode
 }
 
 /** A field under its name, with a mark if a booking can't do without it. */
-export const NamedField = ({ label, isRequired = false, errorText, ref, children }: NamedFieldProps) => (
-  <View ref={ref} style={styles.field}>
+export const NamedField = ({ label, isRequired = false, errorText, children }: NamedFieldProps) => (
+  <View style={styles.field}>
     <Text body_1 style={checkoutStyles.bold}>
       {label}
       {isRequired ? <Text style={checkoutStyles.required}>{' *'}</Text> : null}

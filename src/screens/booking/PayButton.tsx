@@ -10,8 +10,6 @@ type Props = Pick<ReturnType<typeof usePayment>, 'prepare' | 'isPreparing'> & {
   showCreditCardModal?: () => void
   isCardPayment?: boolean
   disabled?: boolean
-  /** Called by a press on the disabled button: tells what is missing. */
-  onRefusedPress?: () => void
   /** A press does nothing while it is false. */
   isValid?: boolean
 }
@@ -33,7 +31,6 @@ export const PayButton = ({
   showCreditCardModal,
   isCardPayment = false,
   disabled = false,
-  onRefusedPress,
   isValid = true,
 }: Props) => {
   const openSheet = () => tryToOpen(isCardPayment ? showCreditCardModal : startDropIn)
@@ -43,13 +40,6 @@ export const PayButton = ({
   }
 
   return (
-    <Button
-      disabled={disabled || isPreparing}
-      fullWidth
-      loader={isPreparing}
-      onPress={onPayNBook}
-      onRefusedPress={isPreparing ? undefined : onRefusedPress}
-      text="Book & Pay"
-    />
+    <Button disabled={disabled || isPreparing} fullWidth loader={isPreparing} onPress={onPayNBook} text="Book & Pay" />
   )
 }

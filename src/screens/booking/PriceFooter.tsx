@@ -5,15 +5,10 @@ import { Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** What a booking still lacks, in a few words, and the way there. */
-export type Missing = { text: string; show: () => void }
-
 type Props = {
   price: string
   above?: string
   below?: string
-  /** Tells why the button is grey. Give its `show` to the button too, as `onRefusedPress`. */
-  missing?: Missing
   /** Shows what the price consists of. */
   onSummary?: () => void
   /** The button that goes on. */
@@ -21,7 +16,7 @@ type Props = {
 }
 
 /** What the booking costs so far, and the way on. */
-export const PriceFooter = ({ price, above, below, missing, onSummary, children }: Props) => (
+export const PriceFooter = ({ price, above, below, onSummary, children }: Props) => (
   <ScreenFooter isRow>
     <View style={styles.prices}>
       {above ? (
@@ -33,11 +28,6 @@ export const PriceFooter = ({ price, above, below, missing, onSummary, children 
       {below ? (
         <Text body_2 style={styles.hint}>
           {below}
-        </Text>
-      ) : null}
-      {missing ? (
-        <Text body_2 onPress={missing.show} role="button" style={styles.missing}>
-          {missing.text}
         </Text>
       ) : null}
       {onSummary ? (
@@ -55,12 +45,6 @@ const styles = StyleSheet.create({
   hint: { color: colorPalette.black[500] },
   price: { color: colorPalette.navyBlue[900], fontSize: normalize(19), fontWeight: '700' },
   link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '600', paddingVertical: normalize(4) },
-  missing: {
-    alignSelf: 'flex-start',
-    color: colorPalette.error[900],
-    fontWeight: '600',
-    paddingVertical: normalize(4),
-  },
   // Wider where the words need it, and no smaller while a spinner stands for them.
   button: { minWidth: normalize(130) },
 })

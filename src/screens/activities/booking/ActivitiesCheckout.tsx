@@ -13,7 +13,6 @@ import { formatToDollar } from '@/services/utils/prices'
 import { toggled } from '@/services/utils/toggled'
 import { Button } from '@/ui'
 import { FormArea } from '@/ui/forms/FormArea'
-import { useWayTo } from '@/ui/forms/useWayTo'
 
 import { ActivityFinePrint } from './ActivityFinePrint'
 import { ActivityPerBookingQuestionsForm } from './ActivityPerBookingQuestionsForm'
@@ -21,7 +20,7 @@ import { AdditionalDetails } from './AdditionalDetails'
 import { activityEnvelope } from './activityEnvelope'
 import { type AskedFor, questionsOf } from './askedQuestions'
 import { contactOf } from './contactOf'
-import { type Gap, gapIn } from './gapIn'
+import { isFormComplete } from './isFormComplete'
 import { travelerCount } from './party'
 import { Section } from './Section'
 import { languagesOf, TourLanguage } from './TourLanguage'
@@ -30,9 +29,6 @@ import { TravelerSection } from './TravelerSection'
 import { useAnswerPickers } from './useAnswerPickers'
 
 const PICKUP = 'Pickup included'
-const LANGUAGE = 'language'
-/** A traveller's forms take so long to unfold. */
-const UNFOLDING_MS = 250
 
 type Params = TourParams & { selectedProductOption: ActivityBookableItem }
 
@@ -44,7 +40,6 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
   const { pickers, sheets } = useAnswerPickers()
   const { travelers, bookerInfo2, perBookingQuestions, tourLanguage } = useAppSelector(({ activities }) => activities)
   const [openSections, setOpenSections] = useState([0])
-  const { page, placeOf, goTo } = useWayTo<string>()
   useContactOfProfile()
 
   const option = activity.productOptions?.find(
@@ -61,16 +56,8 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
     logistics: activity.logistics,
     pickupIncluded: option?.description.includes(PICKUP) ?? false,
   }
-  const gap =
-    gapIn({ travelers: bookerInfo2, questions: perTraveler, asked }) ??
-    (languages.length && !LanguageCode ? { at: LANGUAGE, name: 'tour language' } : undefined)
-
-  const showGap = ({ at, traveler }: Gap) => {
-    if (traveler === undefined || openSections.includes(traveler)) return goTo(at)
-    setOpenSections([...openSections, traveler])
-    setTimeout(() => goTo(at), UNFOLDING_MS)
-  }
-  const missing = gap && { text: `Still needed: ${gap.name}`, show: () => showGap(gap) }
+  const isComplete =
+    isFormComplete({ travelers: bookerInfo2, questions: perTraveler, asked }) && (!languages.length || LanguageCode)
 
   const goOn = () => {
     const { activities: state, bulkBooking } = store.getState()
@@ -92,7 +79,7 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
   return (
     <View style={checkoutStyles.page}>
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={3} steps={5} title="Personal info" />
-      <KeyboardScrollView ref={page}>
+      <KeyboardScrollView>
         <FormArea isSending={isBooking} style={checkoutStyles.content}>
           <Section title="Traveler(s) details">
             <View>
@@ -103,33 +90,22 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
                   key={index}
                   onToggle={() => setOpenSections(toggled(openSections, index))}
                   pickers={pickers}
-                  placeOf={placeOf}
                   questions={perTraveler}
                 />
               ))}
             </View>
           </Section>
-          {perBooking.length ? (
-            <ActivityPerBookingQuestionsForm asked={asked} pickers={pickers} placeOf={placeOf} />
-          ) : null}
-          <TourLanguage guides={guides} LanguageCode={LanguageCode} ref={placeOf(LANGUAGE)} />
+          {perBooking.length ? <ActivityPerBookingQuestionsForm asked={asked} pickers={pickers} /> : null}
+          <TourLanguage guides={guides} LanguageCode={LanguageCode} />
           <AdditionalDetails supplierName={activity.supplier.name} />
           <ActivityFinePrint />
         </FormArea>
       </KeyboardScrollView>
       <PriceFooter
         below="Includes taxes and fees"
-        missing={missing}
         price={formatToDollar(ticket.totalPrice.price.recommendedRetailPrice)}
       >
-        <Button
-          disabled={Boolean(missing) || isBooking}
-          fullWidth
-          loader={isBooking}
-          onPress={goOn}
-          onRefusedPress={isBooking ? undefined : missing?.show}
-          text="Next step"
-        />
+        <Button disabled={!isComplete || isBooking} fullWidth loader={isBooking} onPress={goOn} text="Next step" />
       </PriceFooter>
       {sheets}
     </View>

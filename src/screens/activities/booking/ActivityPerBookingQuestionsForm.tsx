@@ -1,6 +1,3 @@
-import type { Ref } from 'react'
-import type { View } from 'react-native'
-
 import { type AskedFor, formOf } from './askedQuestions'
 import { BookingQuestion } from './BookingQuestion'
 import { Section } from './Section'
@@ -10,8 +7,6 @@ import type { AnswerPickers } from './useAnswerPickers'
 type Props = {
   asked: AskedFor
   pickers: AnswerPickers
-  /** Lets the page lead to a question that is still open. */
-  placeOf: (question: string) => Ref<View>
 }
 
 export const ActivityPerBookingQuestionsForm = ({ asked, ...means }: Props) => {

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { CheckedField, GreenTick, isValidEmail, RequiredField } from '@/screens/booking'
@@ -19,8 +19,6 @@ type Props = {
   bookerInfo: Partial<ActivityTraveler>
   /** Place among the travellers, from 0. The first one's contact is everybody's. */
   id: number
-  /** Lets the page lead to a question that is still open. */
-  placeOf: (question: string) => Ref<View>
 }
 
 const titlesOf = (bookerInfo: Props['bookerInfo']) =>
@@ -39,14 +37,13 @@ const missing: Record<Field, string> = {
 }
 
 /** Who a traveller is, and how the group can be reached. */
-export const ActivityTravelerForm = ({ bookerInfo, id, placeOf }: Props) => {
+export const ActivityTravelerForm = ({ bookerInfo, id }: Props) => {
   const dispatch = useAppDispatch()
   const [touched, setTouched] = useState<Field[]>([])
 
   const take = (field: Field) => (text: string) =>
     void dispatch(updateActivityBookerInfo2({ key: id, data: { [field]: text } }))
   const leave = (field: Field) => () => setTouched(before => [...before, field])
-  const place = (field: Field) => placeOf(`${id} ${field}`)
 
   const typed = (field: Field) => {
     const value = bookerInfo[field] ?? ''
@@ -63,11 +60,7 @@ export const ActivityTravelerForm = ({ bookerInfo, id, placeOf }: Props) => {
   const choice = (field: Field, name: string, options: DropdownProps<string>['options']) => {
     const value = bookerInfo[field]
     return (
-      <RequiredField
-        errorText={value || !touched.includes(field) ? undefined : missing[field]}
-        label={name}
-        ref={place(field)}
-      >
+      <RequiredField errorText={value || !touched.includes(field) ? undefined : missing[field]} label={name}>
         <Dropdown
           headerName={`Select ${name}:`}
           onChange={take(field)}
@@ -84,18 +77,12 @@ export const ActivityTravelerForm = ({ bookerInfo, id, placeOf }: Props) => {
   return (
     <View style={styles.form}>
       {choice('NamePrefix', 'Title', titlesOf(bookerInfo))}
-      <CheckedField {...typed('GivenName')} autoCapitalize="words" label="First Name" ref={place('GivenName')} />
-      <CheckedField {...typed('Surname')} autoCapitalize="words" label="Last Name" ref={place('Surname')} />
+      <CheckedField {...typed('GivenName')} autoCapitalize="words" label="First Name" />
+      <CheckedField {...typed('Surname')} autoCapitalize="words" label="Last Name" />
       {id === 0 ? (
         <>
-          <CheckedField
-            {...typed('Email')}
-            autoCapitalize="none"
-            keyboardType="email-address"
-            label="Email Address"
-            ref={place('Email')}
-          />
-          <RequiredField label="Mobile Number" ref={place('Phone')}>
+          <CheckedField {...typed('Email')} autoCapitalize="none" keyboardType="email-address" label="Email Address" />
+          <RequiredField label="Mobile Number">
             <View>
               <InputPhone {...typed('Phone')} placeholder="Mobile Number" />
               <View style={styles.phoneTick}>{bookerInfo.Phone ? <GreenTick /> : null}</View>

@@ -1,4 +1,3 @@
-import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { GreenTick, RequiredField } from '@/screens/booking'
@@ -18,14 +17,12 @@ type Props = Pick<AnswerPickers, 'openDatePicker'> & {
   bookerInfo: Partial<ActivityTraveler>
   /** Place among the travellers, from 0. */
   id: number
-  /** Lets the page lead to a question that is still open. */
-  placeOf: (question: string) => Ref<View>
 }
 
 /** "HEIGHT" → "Height" */
 export const formatLabel = (id: string) => convertToCamelCase(id.replaceAll('_', ' '))
 
-export const ActivityTravelerQuestionsForm = ({ bookingQuestions, bookerInfo, id, openDatePicker, placeOf }: Props) => {
+export const ActivityTravelerQuestionsForm = ({ bookingQuestions, bookerInfo, id, openDatePicker }: Props) => {
   const dispatch = useAppDispatch()
 
   const store = (question: string, answer: string, unit?: string) => {
@@ -46,7 +43,7 @@ export const ActivityTravelerQuestionsForm = ({ bookingQuestions, bookerInfo, id
             onPick: day => store(question, day),
           })
         return (
-          <RequiredField key={question} label={label} ref={placeOf(`${id} ${question}`)}>
+          <RequiredField key={question} label={label}>
             <View style={styles.row}>
               <View style={styles.field}>
                 <Input

@@ -1,6 +1,3 @@
-import type { Ref } from 'react'
-import type { View } from 'react-native'
-
 import { GreenTick, RequiredField } from '@/screens/booking'
 import type { ActivityLogistics, ActivityQuestionAnswer } from '@/services/records/activities'
 import { updateActivityPerBookingQuestions } from '@/services/store/activitiesSlice'
@@ -19,12 +16,10 @@ type BookingQuestionProps = {
   /** How the group comes or leaves, where the question belongs to a transfer. */
   arrivalMode?: TransferMode
   pickers: AnswerPickers
-  /** Lets the page lead to a question that is still open. */
-  placeOf: (question: string) => Ref<View>
 }
 
 /** One question for the whole booking, with the field that fits it. */
-export const BookingQuestion = ({ question, logistics, arrivalMode, pickers, placeOf }: BookingQuestionProps) => {
+export const BookingQuestion = ({ question, logistics, arrivalMode, pickers }: BookingQuestionProps) => {
   const dispatch = useAppDispatch()
   const { id, label, type } = question
   const given = useAppSelector(({ activities }) => answerTo(activities.perBookingQuestions, id))
@@ -46,7 +41,7 @@ export const BookingQuestion = ({ question, logistics, arrivalMode, pickers, pla
   const open = type === 'TIME' || type === 'DATE' ? openPicker[type] : undefined
 
   return (
-    <RequiredField label={label} ref={placeOf(id)}>
+    <RequiredField label={label}>
       {type === 'LOCATION_REF_OR_FREE_TEXT' ? (
         <PickupPointQuestion
           answer={given}

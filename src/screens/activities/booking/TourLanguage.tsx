@@ -1,6 +1,3 @@
-import type { Ref } from 'react'
-import type { View } from 'react-native'
-
 import { RequiredField } from '@/screens/booking'
 import type { ActivityLanguageGuide } from '@/services/records/activities'
 import { setTourLanguage } from '@/services/store/activitiesSlice'
@@ -19,18 +16,16 @@ export const languagesOf = (guides: ActivityLanguageGuide[]) =>
 type Props = {
   guides: ActivityLanguageGuide[]
   LanguageCode: string
-  /** Lets the page lead there. */
-  ref?: Ref<View>
 }
 
-export const TourLanguage = ({ guides, LanguageCode, ref }: Props) => {
+export const TourLanguage = ({ guides, LanguageCode }: Props) => {
   const [guide] = guides
   const languages = languagesOf(guides)
   if (!guide || (guides.length > 1 && !languages.length)) return null
   const name = ActivityLanguageCode[guide.language] ?? ''
   return (
     <Section>
-      <RequiredField label="Tour language" ref={ref}>
+      <RequiredField label="Tour language">
         {languages.length ? (
           <ActivityLanguageGuidePicker LanguageCode={LanguageCode} languageCodes={languages} />
         ) : (

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { ActivityLogistics } from '@/services/records/activities'
@@ -17,15 +17,13 @@ type Props = {
   transfer: Transfer
   logistics?: ActivityLogistics
   pickers: AnswerPickers
-  /** Lets the page lead to a question that is still open. */
-  placeOf: (question: string) => Ref<View>
 }
 
 /** How a group comes or leaves, and what the driver has to know for it. */
 export const TransferModeQuestion = ({ transfer, logistics, ...means }: Props) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
-  const { title, modeQuestion, modes, mode, shown } = transfer
+  const { title, modes, mode, shown } = transfer
 
   const handleModeChange = (next: TransferMode) => {
     const data = modeChange(transfer, next, store.getState().activities.perBookingQuestions)
@@ -39,7 +37,7 @@ export const TransferModeQuestion = ({ transfer, logistics, ...means }: Props) =
 
   return (
     <Section isRequired title={title}>
-      <View aria-label={title} ref={means.placeOf(modeQuestion)} role="radiogroup" style={styles.modes}>
+      <View aria-label={title} role="radiogroup" style={styles.modes}>
         {modes.map(({ label, value }) => (
           <View key={value} style={styles.mode}>
             <RadioButton checked={value === mode} label={label} onPress={() => handleModeChange(value)} />

@@ -1,4 +1,3 @@
-import type { Ref } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { checkoutStyles } from '@/screens/booking'
@@ -23,14 +22,12 @@ type Props = {
   pickers: AnswerPickers
   isOpen: boolean
   onToggle: () => void
-  /** Lets the page lead to a question that is still open. */
-  placeOf: (question: string) => Ref<View>
 }
 
 const NOBODY: Partial<ActivityTraveler> = {}
 const RING = 4
 
-export const TravelerSection = ({ index, questions, pickers, isOpen, onToggle, placeOf }: Props) => {
+export const TravelerSection = ({ index, questions, pickers, isOpen, onToggle }: Props) => {
   const traveler = useAppSelector(({ activities }) => activities.bookerInfo2[index] ?? NOBODY)
   return (
     <View style={styles.section}>
@@ -52,14 +49,13 @@ export const TravelerSection = ({ index, questions, pickers, isOpen, onToggle, p
       </Pressable>
       <View style={styles.clip}>
         <Collapsible isOpen={isOpen} style={styles.forms}>
-          <ActivityTravelerForm bookerInfo={traveler} id={index} placeOf={placeOf} />
+          <ActivityTravelerForm bookerInfo={traveler} id={index} />
           {questions.length ? (
             <ActivityTravelerQuestionsForm
               bookerInfo={traveler}
               bookingQuestions={questions}
               id={index}
               openDatePicker={pickers.openDatePicker}
-              placeOf={placeOf}
             />
           ) : null}
         </Collapsible>

@@ -9,7 +9,6 @@ import { getFreeRefundablePolicy } from '@/services/utils/hotelTexts'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
 import { FormArea } from '@/ui/forms/FormArea'
-import { useWayTo } from '@/ui/forms/useWayTo'
 
 import { AdyenPayButton } from '../AdyenPayButton'
 import { BookingNotLoaded } from '../BookingNotLoaded'
@@ -21,7 +20,7 @@ import type { BookingData } from '../paymentRequest'
 import { usePayment } from '../usePayment'
 import { CancellationTerms } from './CancellationTerms'
 import { FreeCancellation } from './FreeCancellation'
-import { GuestForms, type GuestPlace } from './GuestForms'
+import { GuestForms } from './GuestForms'
 import { PriceInfo } from './PriceInfo'
 import { PrivacySection } from './PrivacySection'
 import { Remarks } from './Remarks'
@@ -37,39 +36,29 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
   const { bookingData } = payment
   const stay = bookingData.BookingType === 'HOTEL' ? bookingData : undefined
   const request = stay?.BookingRequest
-  const { saveGuests, gap, ...forms } = useGuests(BookingId, request?.Rooms)
-  const { page, placeOf, goTo } = useWayTo<GuestPlace>()
-
-  const missing = gap && {
-    text: `Still needed: ${gap.name}`,
-    show: () => {
-      forms.touch()
-      goTo(`${gap.position} ${gap.field}`)
-    },
-  }
+  const { saveGuests, isComplete, ...forms } = useGuests(BookingId, request?.Rooms)
 
   return (
     <View style={checkoutStyles.page}>
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={2} steps={3} title="Secure Checkout" />
       {stay && request ? (
-        <KeyboardScrollView contentContainerStyle={checkoutStyles.content} ref={page}>
+        <KeyboardScrollView contentContainerStyle={checkoutStyles.content}>
           <StayOffer request={request} stay={stay} />
           <FormArea isSending={payment.isPreparing}>
-            <GuestForms {...forms} placeOf={placeOf} />
+            <GuestForms {...forms} />
           </FormArea>
           <StayTerms request={request} stay={stay} />
         </KeyboardScrollView>
       ) : (
         <BookingNotLoaded {...loading} />
       )}
-      <PriceFooter missing={missing} price={request ? formatToDollar(bookingData.Amount, true) : ''}>
+      <PriceFooter price={request ? formatToDollar(bookingData.Amount, true) : ''}>
         <AdyenPayButton
           {...payment}
           beforePayTrigger={saveGuests}
           booking={bookingData}
           isLoading={!forms.guests?.length}
-          onRefusedPress={missing?.show}
-          payButtonDisabled={missing !== undefined}
+          payButtonDisabled={!isComplete}
         />
       </PriceFooter>
     </View>

@@ -1,8 +1,7 @@
 import { subYears } from 'date-fns'
-import { type Ref, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { readDay } from '@/services/utils/dates'
 import { Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { normalize } from '@/ui/theme'
@@ -10,16 +9,11 @@ import { normalize } from '@/ui/theme'
 import { BirthDateSheet } from '../BirthDateSheet'
 import { checkoutStyles } from '../checkoutStyles'
 import { GuestForm } from './GuestForm'
-import { type Guest, type GuestField, isChild } from './guests'
+import { type Guest, isChild } from './guests'
 import { RoomHeader } from './RoomHeader'
 import type { useGuests } from './useGuests'
 
-/** Where a guest's question stands on the page. */
-export type GuestPlace = `${number} ${GuestField}`
-
-type Props = Pick<ReturnType<typeof useGuests>, 'guests' | 'isTouched' | 'touch' | 'change'> & {
-  placeOf: (place: GuestPlace) => Ref<View>
-}
+type Props = Pick<ReturnType<typeof useGuests>, 'guests' | 'isTouched' | 'touch' | 'change'>
 
 const NOBODY = -1
 
@@ -38,10 +32,10 @@ const getDate18YearsAgo = () => subYears(new Date(), 18)
 const birthDatesOf = (guest: Guest | undefined) => {
   const adultSince = getDate18YearsAgo()
   const [earliest, latest] = guest && isChild(guest) ? [adultSince, new Date()] : [undefined, adultSince]
-  return { earliest, latest, start: guest?.BirthDate ? readDay(guest.BirthDate) : latest }
+  return { earliest, latest, start: latest }
 }
 
-export const GuestForms = ({ guests = [], isTouched, touch, change, placeOf }: Props) => {
+export const GuestForms = ({ guests = [], isTouched, touch, change }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const [asked, setAsked] = useState(NOBODY)
   return (
@@ -65,7 +59,6 @@ export const GuestForms = ({ guests = [], isTouched, touch, change, placeOf }: P
               sheet.current?.present()
             }}
             onChange={(...edit) => change(position, ...edit)}
-            placeOf={field => placeOf(`${position} ${field}`)}
             showsMistakes={isTouched}
           />
         </View>

@@ -1,4 +1,4 @@
-import { gapIn, guestsOf, isValidEmail, isValidName, titlesOf, travelersOf } from './guests'
+import { guestsOf, isCompleteGuest, titlesOf, travelersOf } from './guests'
 
 const profile = { firstName: 'Mary Ann', lastName: 'Miller', email: 'mary@example.com', phoneNumber: '+14155550101' }
 const rooms = [{ AdultsCount: 2, KidsAges: [5, 0] }, { AdultsCount: 1 }]
@@ -27,31 +27,17 @@ test('they are sent with the lead guest first and the children last', () => {
   expect(travelers.map(({ IsPrimary }) => IsPrimary)).toEqual([true, false, false, false, false])
 })
 
-test('a guest is complete with a title, a birthday, and names and an email in their form', () => {
+test.each([
+  ['NamePrefix', ''],
+  ['GivenName', 'Mary Ann'],
+  ['Surname', 'Smith2'],
+  ['Surname', "O'Neill"],
+  ['Surname', 'Lefèvre'],
+  ['Email', 'a@b'],
+  ['Email', 'a b@c.de'],
+  ['Phone', ''],
+  ['BirthDate', null],
+] as const)('a guest whose %s is "%s" is not complete', (field, answer) => {
   const lead = { ...guests[0]!, NamePrefix: 'Ms', BirthDate: '1990-01-05' }
-  expect(gapIn([lead])).toBeUndefined()
-  for (const [field, answer] of [
-    ['NamePrefix', ''],
-    ['BirthDate', null],
-    ['Phone', ''],
-    ['Surname', 'Smith2'],
-    ['Email', 'a@b'],
-  ] as const) {
-    expect(gapIn([lead, { ...lead, [field]: answer }])).toMatchObject({ position: 1, field })
-  }
-  expect([isValidEmail('a b@c.de'), isValidEmail('a@b.co')]).toEqual([false, true])
-})
-
-test('people write their names as they are, and suppliers get them in the letters A to Z', () => {
-  const names = {
-    'van der Li': 'vanderLi',
-    'O’Neill-Smith': 'ONeillSmith',
-    Lefèvre: 'Lefevre',
-    Łødź: 'Lodz',
-    Weiß: 'Weiss',
-  }
-  for (const [Surname, sent] of Object.entries(names)) {
-    expect(travelersOf([{ ...guests[0]!, Surname }]).travelers[0]?.Surname).toBe(sent)
-  }
-  expect(['Li 2', '李', ' - '].map(isValidName)).toEqual([false, false, false])
+  expect([lead, { ...lead, [field]: answer }].map(isCompleteGuest)).toEqual([true, false])
 })

@@ -1,7 +1,7 @@
 import type { BookingTraveler, BookingTravelersRequest } from '@/services/records/bookings'
 import type { SearchRoom } from '@/services/records/hotels'
 import type { Profile } from '@/services/records/social'
-import { getOnlyFirstName, hasText, withCapital } from '@/services/utils/texts'
+import { getOnlyFirstName } from '@/services/utils/texts'
 
 /** Where a guest sleeps: rooms count from 0, the guests of a room from 1, its adults first. Only children have an age. */
 type GuestPlace = { roomIndex: number; indexNumber: number; Age?: number }
@@ -47,63 +47,17 @@ const isMinor = ({ AdditionalInfo: { Age } }: Guest) => Age !== undefined && Age
 
 export const titlesOf = (guest: Guest) => (isMinor(guest) ? ['Mstr', 'Miss'] : ['Mr', 'Mrs', 'Ms'])
 
-// Letters that are no others with an accent.
-const letters: Record<string, string> = {
-  æ: 'ae',
-  ð: 'd',
-  đ: 'd',
-  ı: 'i',
-  ł: 'l',
-  ø: 'o',
-  œ: 'oe',
-  ß: 'ss',
-  þ: 'th',
-}
-
-const inLatin = (letter: string) => {
-  const latin = letters[letter.toLowerCase()] ?? letter
-  return letter === letter.toLowerCase() ? latin : withCapital(latin)
-}
-
-/** A name as suppliers take it, in the letters A to Z: "van der Li" → "vanderLi", "Lefèvre" → "Lefevre" */
-export const suppliedName = (name: string) =>
-  name
-    .normalize('NFD')
-    .replace(/[\s\p{M}\p{Pd}.'’ʼ`´]/gu, '')
-    .replace(/[^A-Za-z]/gu, inLatin)
-
-export const isValidName = (name: string) => /^[A-Za-z]+$/.test(suppliedName(name))
+export const isValidName = (name: string) => /^[A-Za-z]+$/.test(name)
 
 export const isValidEmail = (email: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)
 
-/** What people are asked of each guest, in the order of the form, and when it is answered. */
-const questions: [field: GuestField, name: string, isAnswered: (answer: string) => boolean][] = [
-  ['NamePrefix', 'title', hasText],
-  ['GivenName', 'first name', isValidName],
-  ['Surname', 'last name', isValidName],
-  ['Email', 'email address', isValidEmail],
-  ['Phone', 'mobile number', hasText],
-  ['BirthDate', 'birthday', hasText],
-]
+export const isCompleteGuest = ({ GivenName, Surname, Email, Phone, NamePrefix, BirthDate }: Guest) =>
+  isValidName(GivenName) && isValidName(Surname) && isValidEmail(Email) && [Phone, NamePrefix, BirthDate].every(Boolean)
 
-/** The first thing that the forms still lack. */
-export const gapIn = (guests: Guest[]) => {
-  for (const [position, guest] of guests.entries()) {
-    const open = questions.find(([field, , isAnswered]) => !isAnswered(guest[field] ?? ''))
-    if (open) return { position, field: open[0], name: open[1] }
-  }
-  return undefined
-}
-
-const nameMistake = (which: 'First' | 'Last') => (name: string) => {
-  if (!name) return `${which} name is required`
-  return /\d/.test(name) ? `${which} name must not contain numbers` : `${which} name must be in the letters A to Z`
-}
-
-/** What is wrong with a field that fails its check, in the words that people see. */
+/** The messages of fields that fail their check. */
 export const mistakeOf = {
-  GivenName: nameMistake('First'),
-  Surname: nameMistake('Last'),
+  GivenName: (name: string) => `First name ${name ? 'must not contain numbers or spaces' : 'is required'}`,
+  Surname: (name: string) => `Last name ${name ? 'must not contain numbers or spaces' : 'is required'}`,
   Email: (email: string) => (email ? 'Invalid email format' : 'Email is required'),
 }
 
@@ -119,8 +73,6 @@ export const travelersOf = (guests: Guest[]): BookingTravelersRequest => ({
     const AdditionalInfo = { flight_traveller_number: '', flight_redress_number: '', roomIndex, indexNumber, Age }
     return {
       ...guest,
-      GivenName: suppliedName(guest.GivenName),
-      Surname: suppliedName(guest.Surname),
       IsPrimary: index === 0,
       AdditionalInfo: JSON.stringify(AdditionalInfo),
     }

@@ -6,7 +6,7 @@ import type { SearchRoom } from '@/services/records/hotels'
 import { useAppDispatch } from '@/services/store/hooks'
 import { initEmailPhone } from '@/services/store/staysSlice'
 
-import { type Guest, type GuestField, gapIn, guestsOf, travelersOf } from './guests'
+import { type Guest, type GuestField, guestsOf, isCompleteGuest, travelersOf } from './guests'
 
 type Edits = Partial<Record<GuestField, string>>[]
 
@@ -30,7 +30,7 @@ export const useGuests = (bookingId: string, rooms: SearchRoom[] | undefined) =>
 
   return {
     guests,
-    gap: guests && gapIn(guests),
+    isComplete: guests?.every(isCompleteGuest) ?? false,
     /** Somebody has begun to fill in the forms: from then on they say what is missing. */
     isTouched,
     touch: () => setTouched(true),

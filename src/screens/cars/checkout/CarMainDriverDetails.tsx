@@ -22,21 +22,11 @@ import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
 import { FormArea } from '@/ui/forms/FormArea'
-import { useWayTo } from '@/ui/forms/useWayTo'
 import { normalize } from '@/ui/theme'
 
 import { isOneWay } from '../carOffers'
 import { CarsFinePrint } from './CarsFinePrint'
-import {
-  billingOf,
-  bookingUpdateOf,
-  type CarDriverDetails,
-  changeBilling,
-  type DriverField,
-  driverOf,
-  gapIn,
-  isValidDriver,
-} from './driver'
+import { billingOf, bookingUpdateOf, type CarDriverDetails, changeBilling, driverOf, isValidDriver } from './driver'
 import { noteDriver, notedDriver } from './driverNote'
 import { RenderBillingDetails } from './RenderBillingDetails'
 import { RenderDriverFields } from './RenderDriverFields'
@@ -74,7 +64,6 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
   const dispatch = useAppDispatch()
   const { userProfile } = useProfile()
   const [updateBooking] = useUpdateBookingMutation()
-  const { page, placeOf, goTo } = useWayTo<DriverField>()
   // What nobody has changed follows a profile that comes late.
   const [changes, setChanges] = useState<Partial<CarDriverDetails>>({})
   const [billingDetails, setBillingDetails] = useState(() => billingOf(request))
@@ -82,8 +71,6 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
   const { Passengers } = car
   const searchedAge = request.carSearchRequest.searchCar.Age
   const forms = { userDetails, billingDetails, Passengers, searchedAge }
-  const gap = gapIn(forms)
-  const missing = gap && { text: `Still needed: ${gap.name}`, show: () => goTo(gap.field) }
 
   useEffect(() => {
     void notedDriver(BookingUserId, BookingId).then(noted => setChanges(changed => ({ ...noted, ...changed })))
@@ -101,7 +88,7 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
 
   return (
     <>
-      <KeyboardScrollView contentContainerStyle={checkoutStyles.content} ref={page}>
+      <KeyboardScrollView contentContainerStyle={checkoutStyles.content}>
         <FormArea isSending={payment.isPreparing} style={styles.forms}>
           <View style={[checkoutStyles.section, styles.section]}>
             <View>
@@ -114,7 +101,6 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
             </View>
             <RenderDriverFields
               Passengers={Passengers}
-              placeOf={placeOf}
               searchedAge={searchedAge}
               setUserDetails={fields => setChanges(known => ({ ...known, ...fields }))}
               userDetails={userDetails}
@@ -126,7 +112,6 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
             </Text>
             <RenderBillingDetails
               billingDetails={billingDetails}
-              placeOf={placeOf}
               setBillingDetails={fields => setBillingDetails(known => changeBilling(known, fields))}
             />
           </View>
@@ -135,13 +120,12 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
         <PaymentLogos />
         <CarsFinePrint openCarTerms={openCarTerms} />
       </KeyboardScrollView>
-      <PriceFooter missing={missing} price={formatToDollar(booking.Amount, true)}>
+      <PriceFooter price={formatToDollar(booking.Amount, true)}>
         <AdyenPayButton
           {...payment}
           beforePayTrigger={saveDriver}
           booking={booking}
           isLoading={false}
-          onRefusedPress={missing?.show}
           payButtonDisabled={!isValidDriver(forms)}
         />
       </PriceFooter>

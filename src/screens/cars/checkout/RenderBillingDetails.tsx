@@ -1,4 +1,3 @@
-import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { CheckedField, RequiredField } from '@/screens/booking'
@@ -6,24 +5,22 @@ import { countries } from '@/services/utils/places'
 import { Dropdown } from '@/ui'
 import { normalize } from '@/ui/theme'
 
-import { type CarBillingDetails, type DriverField, provincesOf } from './driver'
+import { type CarBillingDetails, provincesOf } from './driver'
 
 type Props = {
   billingDetails: CarBillingDetails
   setBillingDetails: (changes: Partial<CarBillingDetails>) => void
-  /** Lets the page lead to a question that is still open. */
-  placeOf: (field: DriverField) => Ref<View>
 }
 
 const LONGEST_ADDRESS = 30
 
 /** Asks where the bills go. The caller holds what was filled in. */
-export const RenderBillingDetails = ({ billingDetails, setBillingDetails, placeOf }: Props) => {
+export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Props) => {
   const { Country, Province, Address1, Address2, City, ZipCode } = billingDetails
   const provinces = provincesOf(Country)
   return (
     <View style={styles.form}>
-      <RequiredField label="Country" ref={placeOf('Country')}>
+      <RequiredField label="Country">
         <Dropdown
           headerName="Select Country:"
           onChange={value => setBillingDetails({ Country: value })}
@@ -41,7 +38,6 @@ export const RenderBillingDetails = ({ billingDetails, setBillingDetails, placeO
         maxLength={LONGEST_ADDRESS}
         onChange={text => setBillingDetails({ Address1: text })}
         placeholder="Enter Address 1"
-        ref={placeOf('Address1')}
         value={Address1}
       />
       <CheckedField
@@ -56,18 +52,16 @@ export const RenderBillingDetails = ({ billingDetails, setBillingDetails, placeO
         label="City"
         onChange={text => setBillingDetails({ City: text })}
         placeholder="Enter City"
-        ref={placeOf('City')}
         value={City}
       />
       <CheckedField
         label="Zip code"
         onChange={text => setBillingDetails({ ZipCode: text })}
         placeholder="Enter Zip Code"
-        ref={placeOf('ZipCode')}
         value={ZipCode}
       />
       {provinces ? (
-        <RequiredField label="Province" ref={placeOf('Province')}>
+        <RequiredField label="Province">
           <Dropdown
             headerName="Select State:"
             onChange={value => setBillingDetails({ Province: value })}

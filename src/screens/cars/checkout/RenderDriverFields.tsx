@@ -1,11 +1,10 @@
-import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { CheckedField, isValidEmail, RequiredField } from '@/screens/booking'
 import { Dropdown, InputPhone } from '@/ui'
 import { normalize } from '@/ui/theme'
 
-import { type CarDriverDetails, type DriverField, isDriverAge, isSeatCount, readCount } from './driver'
+import { type CarDriverDetails, isDriverAge, isSeatCount, readCount } from './driver'
 
 type Props = {
   userDetails: CarDriverDetails
@@ -14,15 +13,13 @@ type Props = {
   Passengers?: number
   /** Outside 25 to 69 the price holds for a driver of this age alone. */
   searchedAge?: number
-  /** Lets the page lead to a question that is still open. */
-  placeOf: (field: DriverField) => Ref<View>
 }
 
 const titles = ['Mr.', 'Mrs.', 'Ms.'].map(title => ({ label: title, value: title }))
 const SHORTEST_PHONE = 6
 
 /** Asks who drives. The caller holds what was filled in. */
-export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, searchedAge, placeOf }: Props) => {
+export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, searchedAge }: Props) => {
   const { NamePrefix, GivenName, Surname, Age, Email, Phone, FlightNumber, Passengers: people } = userDetails
   return (
     <View style={styles.form}>
@@ -34,25 +31,14 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, se
           value={NamePrefix}
         />
       </RequiredField>
-      <CheckedField
-        label="First Name"
-        onChange={text => setUserDetails({ GivenName: text })}
-        ref={placeOf('GivenName')}
-        value={GivenName}
-      />
-      <CheckedField
-        label="Last Name"
-        onChange={text => setUserDetails({ Surname: text })}
-        ref={placeOf('Surname')}
-        value={Surname}
-      />
+      <CheckedField label="First Name" onChange={text => setUserDetails({ GivenName: text })} value={GivenName} />
+      <CheckedField label="Last Name" onChange={text => setUserDetails({ Surname: text })} value={Surname} />
       <CheckedField
         error={Age !== undefined && !isDriverAge(Age, searchedAge)}
         errorText={`Driver’s age must be 25-69${searchedAge ? ` or ${searchedAge}, as you searched` : ''}`}
         isDone={isDriverAge(Age, searchedAge)}
         label="Age"
         onChange={text => setUserDetails({ Age: readCount(text) })}
-        ref={placeOf('Age')}
         value={Age === undefined ? '' : String(Age)}
       />
       <CheckedField
@@ -61,11 +47,10 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, se
         isDone={isValidEmail(Email)}
         label="Email Address"
         onChange={text => setUserDetails({ Email: text })}
-        ref={placeOf('Email')}
         touched
         value={Email}
       />
-      <RequiredField label="Mobile Number" ref={placeOf('Phone')}>
+      <RequiredField label="Mobile Number">
         <InputPhone
           errorText={Phone.length < SHORTEST_PHONE ? 'Invalid Number' : undefined}
           onChange={number => setUserDetails({ Phone: number })}
@@ -78,7 +63,6 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, se
         isDone={isSeatCount(people, Passengers)}
         label="Passengers"
         onChange={text => setUserDetails({ Passengers: readCount(text) })}
-        ref={placeOf('Passengers')}
         value={people === undefined ? '' : String(people)}
       />
       <CheckedField

@@ -84,31 +84,18 @@ export const changeBilling = (billing: CarBillingDetails, change: Partial<CarBil
 type Forms = { userDetails: CarDriverDetails; billingDetails: CarBillingDetails }
 type Rental = { Passengers?: number; searchedAge?: number }
 
-/** What people fill in of the driver and of the bill. */
-export type DriverField = keyof CarDriverDetails | keyof CarBillingDetails
-
-/** The first thing that a company still needs to hand a car over, in the order of the forms. */
-export const gapIn = ({ userDetails, billingDetails, Passengers, searchedAge }: Forms & Rental) => {
+export const isValidDriver = ({ userDetails, billingDetails, Passengers, searchedAge }: Forms & Rental) => {
   const { GivenName, Surname, Age, Email, Phone } = userDetails
   const { Country, City, Address1, ZipCode, Province } = billingDetails
-  const questions: [field: DriverField, name: string, isAnswered: boolean][] = [
-    ['GivenName', 'first name', hasText(GivenName)],
-    ['Surname', 'last name', hasText(Surname)],
-    ['Age', 'age', isDriverAge(Age, searchedAge)],
-    ['Email', 'email address', Email !== ''],
-    ['Phone', 'mobile number', Phone !== ''],
-    ['Passengers', 'passengers', isSeatCount(userDetails.Passengers, Passengers)],
-    ['Country', 'country', hasText(Country)],
-    ['Address1', 'address', hasText(Address1)],
-    ['City', 'city', hasText(City)],
-    ['ZipCode', 'zip code', hasText(ZipCode)],
-    ['Province', 'province', !provincesOf(Country) || hasText(Province)],
-  ]
-  const open = questions.find(([, , isAnswered]) => !isAnswered)
-  return open && { field: open[0], name: open[1] }
+  return (
+    [GivenName, Surname, Country, City, Address1, ZipCode].every(hasText) &&
+    isDriverAge(Age, searchedAge) &&
+    Email !== '' &&
+    Phone !== '' &&
+    isSeatCount(userDetails.Passengers, Passengers) &&
+    (!provincesOf(Country) || hasText(Province))
+  )
 }
-
-export const isValidDriver = (forms: Forms & Rental) => gapIn(forms) === undefined
 
 /** Writes the driver into a booking that stands. */
 export const bookingUpdateOf = (

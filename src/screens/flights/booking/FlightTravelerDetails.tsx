@@ -61,13 +61,7 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
   const openContact = () =>
     openScreen('ExploreStack', { screen: 'FlightContactDetails', params: { currentActiveBookingItem } })
 
-  const incomplete = rows.findIndex(([, person]) => gapOf(person))
-  const missing =
-    incomplete >= 0
-      ? { text: `Still needed: Traveler ${incomplete + 1}`, show: () => openTraveler(incomplete) }
-      : !Email || !Phone
-        ? { text: 'Still needed: contact details', show: openContact }
-        : undefined
+  const isComplete = Email && Phone && !rows.some(([, person]) => gapOf(person))
   const seen = flightData?.pricingInfo.totalFare
 
   const book = (checked: FlightRevalidateResult) => {
@@ -108,13 +102,12 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
           />
         </FormArea>
       </ScrollView>
-      <PriceFooter below={`${rows.length} travelers`} missing={missing} price={formatToDollar(seen)}>
+      <PriceFooter below={`${rows.length} travelers`} price={formatToDollar(seen)}>
         <Button
-          disabled={isSending || Boolean(missing)}
+          disabled={isSending || !isComplete}
           fullWidth
           loader={isSending}
           onPress={() => void run(() => check(request).unwrap(), { onDone: book, onFailure: tellFlightFailure })}
-          onRefusedPress={isSending ? undefined : missing?.show}
           text="Continue"
         />
       </PriceFooter>
