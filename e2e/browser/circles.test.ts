@@ -78,9 +78,6 @@ test('two people share a circle from its making to its end', async () => {
   await press(theo, 'OK')
   await press(theo, 'Accept')
   await inView(theo.getByText('You have a Circle invite!')).waitFor({ state: 'detached' })
-  await theo.waitForTimeout(500)
-  // The push that brought it has waited under the sheet.
-  assert.equal(await theo.getByText('invited you to join Lake Trip.').filter({ visible: true }).count(), 0)
   await openCircle(theo, 'Lake Trip')
   await press(theo, 'Close')
   await says(theo, 'Members (3)')

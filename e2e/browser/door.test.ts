@@ -93,13 +93,13 @@ test('takes a new person from the first screen to the tab bar', async () => {
   await loseAnswer('ConfirmSignUp')
   await typeSentCode(page, '+14155550171')
   await sees(page, 'Verify Email')
-  // A press on it would lead past this step.
   const news = { body: 'Come with us!', deeplinkUrl: 'zovuroriz://circles' }
   await stage.push({ email: 'ada@example.com', ...news })
+  // The link waits until the account is complete.
+  await page.getByRole('button', { name: news.body }).press('Enter')
   await loseAnswer('VerifyUserAttribute')
   await typeSentCode(page, 'ada@example.com')
   await sees(page, 'Wenlow Circles are groups of people you want to travel with')
-  assert.equal(await page.getByText(news.body).count(), 0)
   for (let pages = 0; pages < 3; pages++) await press(page, 'Next')
   await isIn(page)
   await page.reload()

@@ -43,18 +43,6 @@ test('shows new invitations once, and leads to the trip', async () => {
   assert.equal(await page.getByRole('button', { name: 'Go To Trip' }).count(), 0)
 })
 
-test('shows no invitation again that was opened among the alerts', async () => {
-  const page = await logIn(await stagePromise, 'planner@example.com', '/alerts')
-  await press(page, 'Go To Trip')
-  await page.getByText("You're going on a Trip!").waitFor()
-  await press(page, 'Close')
-  const asked = page.waitForResponse(/trips\/invites/)
-  await press(page, 'Back')
-  await asked
-  await page.waitForTimeout(500)
-  assert.equal(await page.getByText('You’re invited on a Trip!').count(), 0)
-})
-
 test('what the planner changes, the traveller sees; each changes only what is theirs', async () => {
   const stage = await stagePromise
   const planner = await openTrips('planner@example.com')

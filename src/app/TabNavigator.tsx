@@ -4,7 +4,7 @@ import themeTab from '@assets/marks/themeTab.png'
 import themeTabActive from '@assets/marks/themeTabActive.png'
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import type { NavigatorScreenParams } from '@react-navigation/native'
-import { type ComponentType, type ReactNode, useEffect, useEffectEvent } from 'react'
+import { type ComponentType, type ReactNode, useEffect } from 'react'
 import { Image, type ImageSourcePropType, Platform, StyleSheet } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
@@ -14,7 +14,6 @@ import { HomeScreen } from '@/screens/explore/HomeScreen'
 import { reportSettledPayments } from '@/services/api/reportSettledPayments'
 import { soicalApi } from '@/services/api/soicalApi'
 import { followTrips } from '@/services/api/tripsApi'
-import { useAlertsDot } from '@/services/api/useAlertsDot'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { useAppDispatch } from '@/services/store/hooks'
@@ -113,25 +112,17 @@ export const TabNavigator = () => {
   const { auth, updateAuth } = useAuthContext()
   const userId = auth.user?.userId
   const dispatch = useAppDispatch()
-  const alertsDot = useAlertsDot()
-  // Whatever shows trips or alerts loads them anew. Another window may have shown the alerts meanwhile.
-  useRefreshSignal(isPush => {
+  useRefreshSignal(() => {
     dispatch(followTrips())
     dispatch(soicalApi.util.invalidateTags(['Notifications']))
     if (userId) void reportSettledPayments(userId)
-    if (isPush) alertsDot.light()
-    else void alertsDot.look()
   })
 
   useResumedPayment(userId)
 
-  const followTabBar = useEffectEvent(() => {
-    void loadFeatures()
-    void alertsDot.look()
-  })
   useEffect(() => {
-    // The tab bar's first frame goes before everything that lies behind it.
-    const timer = setTimeout(() => followTabBar(), 100)
+    // Render the tab bar before downloading the features behind it.
+    const timer = setTimeout(() => void loadFeatures(), 100)
     return () => clearTimeout(timer)
   }, [])
 

@@ -13,7 +13,8 @@ export const ConfirmOTPScreen = () => {
   const entry = useCodeEntry({
     confirm: async challengeResponse => {
       const { isSignedIn, nextStep } = await confirmSignIn({ challengeResponse })
-      if (isSignedIn && nextStep.signInStep === 'DONE') await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
+      if (!isSignedIn || nextStep.signInStep !== 'DONE') return
+      await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
       await untilReplaced()
     },
     resend: async () => void (await requestCode(signInFlow.get().username)),

@@ -2,7 +2,7 @@ import { showAlert } from '@/platform/alert'
 import { confirmResetPassword } from '@/platform/identity'
 import { goBack, openScreen } from '@/platform/navigation'
 import { sendWithCheck } from '@/services/utils/changes'
-import { isOutcomeUnknown, isRateLimited, showFailure } from '@/services/utils/failure'
+import { isOutcomeUnknown, showFailure } from '@/services/utils/failure'
 import { newPasswordRules } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
@@ -32,8 +32,8 @@ export const ConfirmResetPasswordScreen = () => {
     onSubmit: ({ password }) => changePassword(password),
     onDone: () => openScreen('AuthStack', { screen: 'LoginScreen' }),
     onFailure: error => {
-      // Nobody has looked at the code yet, so it may well be right.
-      if (isOutcomeUnknown(error) || isRateLimited(error)) showFailure(error)
+      // Without a response the code may still be valid.
+      if (isOutcomeUnknown(error)) showFailure(error)
       else
         showAlert('Error', 'Your code is invalid or expired. Please try again.', [
           { text: 'OK', onPress: returnToCode },

@@ -8,7 +8,6 @@ import { nameOf } from '@/services/utils/failure'
 import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
 import { untilReplaced } from '@/ui/forms/useAction'
 import { useCodeEntry } from '@/ui/forms/useCodeEntry'
-import { showDone } from '@/ui/toasts/showDone'
 
 import { AuthScreen } from './AuthScreen'
 import { askToLeaveVerification } from './askToLeaveVerification'
@@ -36,23 +35,23 @@ export const ConfirmSignUpScreen = () => {
         username: signInFlow.get().username,
         confirmationCode,
       })
-      if (!isSignUpComplete) return await untilReplaced()
+      if (!isSignUpComplete) return false
       await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
       if (isOpen() && (await signInConfirmed(nextStep.signUpStep))) await untilReplaced()
+      return true
     } catch (error) {
       // The code may have been taken, with only the answer lost. Then the password opens the account.
       const isWrong = nameOf(error) === 'CodeMismatchException'
       if (isWrong || !isOpen() || !(await signInConfirmed('DONE'))) throw error
       await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
-      await untilReplaced()
+      return untilReplaced()
     }
   }
 
   const entry = useCodeEntry({
     confirm,
-    onDone: () => {
-      openScreen('AuthStack', { screen: 'LoginScreen' })
-      showDone({ text1: 'Your account is verified. Please log in.' })
+    onDone: isConfirmed => {
+      if (isConfirmed) openScreen('AuthStack', { screen: 'LoginScreen' })
     },
     resend: async () => {
       const { attributeName } = await resendSignUpCode({ username: signInFlow.get().username })

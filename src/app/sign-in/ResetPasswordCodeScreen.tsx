@@ -15,10 +15,7 @@ export const ResetPasswordCodeScreen = () => {
 
   useFocusEffect(
     useCallback(() => {
-      const { showErrorState } = signInFlow.get()
-      setRefused(showErrorState)
-      // A complete code leads on as it is typed. Left there, it would be a dead end for whoever comes back.
-      if (!showErrorState) setCode('')
+      setRefused(signInFlow.get().showErrorState)
     }, []),
   )
 

@@ -1,18 +1,16 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { StyleSheet } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import { resetPassword } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { checkEmailOrPhoneAvailbility } from '@/services/api/accountAvailability'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
-import { InputPhone, Text } from '@/ui'
+import { InputPhone } from '@/ui'
 import { EmailField } from '@/ui/forms/EmailField'
 import { FormField } from '@/ui/forms/FormField'
 import { Question } from '@/ui/forms/Question'
 import { emailRules, phoneRules } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
-import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
 import type { Next } from './logIn'
@@ -72,17 +70,6 @@ export const ResetPasswordScreen = ({ route }: Props) => {
           {field => <EmailField {...field} onSubmitEditing={submit} />}
         </FormField>
       )}
-      <Text body_2 style={styles.note}>
-        With Google, Facebook or Apple there is no password to reset: just log in that way again.
-      </Text>
     </AuthScreen>
   )
 }
-
-const styles = StyleSheet.create({
-  note: {
-    marginTop: normalize(16),
-    lineHeight: normalize(20),
-    color: colorPalette.black[500],
-  },
-})

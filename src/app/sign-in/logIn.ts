@@ -18,10 +18,13 @@ export const openConfirmation = (username: string, password: string, attributeKe
   openScreen('AuthStack', { screen: 'ConfirmSignUpScreen' })
 }
 
-/** An account whose first code was never typed gets a new one. */
+/** Requests a new sign-up code. If that fails, the earlier one may still be valid. */
 const goOnWithSignUp = async (username: string, password = ''): Promise<Next> => {
-  const { attributeName } = await resendSignUpCode({ username })
-  return () => openConfirmation(username, password, attributeName)
+  const attributeKey = await resendSignUpCode({ username }).then(
+    ({ attributeName }) => attributeName,
+    () => '',
+  )
+  return () => openConfirmation(username, password, attributeKey)
 }
 
 /** Signs in by password; the root navigator then takes over, unless the sign-up has to be finished first. */

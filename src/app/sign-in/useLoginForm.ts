@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
-import { isRateLimited, nameOf, SOMETHING_WENT_WRONG, showFailure } from '@/services/utils/failure'
+import { nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 import { type TextFormOptions, useTextForm } from '@/ui/forms/useTextForm'
 
 import type { LoginWay, Next } from './logIn'
@@ -27,8 +27,7 @@ export const useLoginForm = <Fields extends Record<string, string>>({
     onDone: next => next?.(),
     onFailure: error => {
       const named = way === 'phone' ? 'phone number' : 'email address'
-      if (isRateLimited(error)) showFailure(error)
-      else if (nameOf(error) !== 'NotAuthorizedException') showAlert('Error', SOMETHING_WENT_WRONG)
+      if (nameOf(error) !== 'NotAuthorizedException') showAlert('Error', SOMETHING_WENT_WRONG)
       else showAlert(`Incorrect ${way}/password`, `The ${named} or password were incorrect.`)
     },
   })

@@ -7,7 +7,6 @@ import {
   useLazyGetUserSettingsQuery,
   useUpdateUserSettingsMutation,
 } from '@/services/api/soicalApi'
-import { noteAlertsSeen } from '@/services/api/useAlertsDot'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { isNew, seenUntil } from '@/services/utils/alerts'
 
@@ -58,7 +57,6 @@ export const useAlerts = () => {
     isBusy.current = true
     // By the service's clock: one that is fast here would hide what comes next.
     const until = Math.max(...news.map(({ CreatedAt }) => Date.parse(CreatedAt))) + 1
-    noteAlertsSeen(until)
     const { error: failure } = await updateSettings({ AlertsSeenAt: new Date(until).toISOString() })
     if (!failure) marked.current = until
     isBusy.current = false

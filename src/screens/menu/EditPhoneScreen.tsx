@@ -1,28 +1,23 @@
-import { validatePhoneNumberLength } from 'libphonenumber-js/min'
-
 import type { ScreenOf } from '@/platform/screenOf'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { InputPhone } from '@/ui'
 import { FormField } from '@/ui/forms/FormField'
-import { isAtMost, isFilled, phoneRules, text } from '@/ui/forms/rules'
+import { isAtMost, isFilled, text } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { AddressFrame } from './AddressFrame'
 import type { OwnProfileParams } from './ownProfileParams'
 import { useAddressChange } from './useAddressChange'
 
-const isLongEnough = (number: string) => validatePhoneNumberLength(number, 'US') !== 'TOO_SHORT'
-
 const ownPhoneRules = text([
   [isFilled, 'Please enter your phone number.'],
   [isAtMost(15), 'Your phone number is too long. It should have a maximum of 15 characters.'],
-  [isLongEnough, 'Your phone number is too short.'],
 ])
 
 export const EditPhoneScreen: ScreenOf<OwnProfileParams> = ({ route }) => {
   const { change, ...then } = useAddressChange('phone_number')
   const { control, submit, canSubmit, isRunning } = useTextForm({
-    rules: { phoneNumber: number => ownPhoneRules(number) ?? phoneRules(number) },
+    rules: { phoneNumber: ownPhoneRules },
     start: { phoneNumber: route.params.profile.phoneNumber ?? '' },
     onSubmit: ({ phoneNumber }) => change(removePhoneFormatingAndAddCountryCode(phoneNumber)),
     ...then,

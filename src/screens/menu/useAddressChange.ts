@@ -6,7 +6,7 @@ import { ProfileService } from '@/services/api/ProfileService'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useProfileContext } from '@/services/contexts/ProfileContext'
 import { provenAttribute } from '@/services/utils/attributeCode'
-import { failureText, isOutcomeUnknown, isRateLimited, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
+import { isOutcomeUnknown, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 
 export type AddressName = 'email' | 'phone_number'
 
@@ -63,6 +63,6 @@ export const useAddressChange = (name: AddressName) => {
   return {
     change,
     onDone: (goOn: () => void) => goOn(),
-    onFailure: (error: unknown) => showAlert(isRateLimited(error) ? failureText(error) : SOMETHING_WENT_WRONG),
+    onFailure: () => showAlert(SOMETHING_WENT_WRONG),
   }
 }

@@ -12,14 +12,14 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 const paid = ['CONFIRMED', 'CANCELLED']
 
-/** What people have paid for outside any trip, or in one that they are no longer on or that nobody has any more. */
+/** Paid bookings whose trip was deleted or left: no other screen lists them. */
 export const BookingsWithoutTrip = ({ trips }: { trips: Trip[] }) => {
   const bookings = useGetBookingQuery({})
   useRefetchInView(bookings)
   const tripIds = new Set(trips.map(({ id }) => id))
   const others = (bookings.data ?? []).filter(
     ({ BookingStatus, BookingRequest: { TripExploreId = '' } }) =>
-      paid.includes(BookingStatus) && !tripIds.has(TripExploreId),
+      paid.includes(BookingStatus) && TripExploreId && !tripIds.has(TripExploreId),
   )
   if (!others.length) return null
   return (

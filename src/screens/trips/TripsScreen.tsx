@@ -59,34 +59,35 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
     openScreen('TripsStack', { screen: 'TripsDetails', params: tabs && { ...tabs, initalOpen: true } })
   }
 
-  const { ask, isAsking } = useLatestRequest()
+  const { ask, isAsking, forget } = useLatestRequest()
 
-  /** Opens a trip by its id. Whoever has just been invited to it may not have it in the list yet. */
+  /** Opens a trip by its id. A trip that the cached list lacks, like a new invitation, is looked up in a fresh one. */
   const openById = (id: string, { imgURl: image, selectedTripTabId, selectedTripPlanTabId }: Params = {}) => {
     const open = (found: Trip | undefined) => {
+      // Cleared together, so that the next trip doesn't open with this one's cover or tab.
+      navigation.setParams({
+        selectedTripId: undefined,
+        selectedTripTabId: undefined,
+        selectedTripPlanTabId: undefined,
+        imgURl: undefined,
+      })
       if (!found) return showAlert('This trip is no longer there.')
       openDashboard(image ? { ...found, image } : found, { selectedTripTabId, selectedTripPlanTabId })
     }
     const find = (list: Trip[] | undefined) => list?.find(trip => trip.id === id)
     const listed = find(trips)
-    if (listed) open(listed)
-    else void ask(async () => find(await refetch().unwrap()), { onDone: open })
+    if (listed) {
+      forget()
+      open(listed)
+    } else void ask(async () => find(await refetch().unwrap()), { onDone: open })
   }
 
-  const openAskedTrip = useEffectEvent((tripId: string) => {
-    // Everything that came with this trip goes with it, so that no later one is opened with its cover or tab.
-    navigation.setParams({
-      selectedTripId: undefined,
-      selectedTripTabId: undefined,
-      selectedTripPlanTabId: undefined,
-      imgURl: undefined,
-    })
-    openById(tripId, params)
-  })
+  const openAskedTrip = useEffectEvent((tripId: string) => openById(tripId, params))
   const askedTripId = isFocused ? params?.selectedTripId : undefined
   useEffect(() => {
+    // Also runs when the list arrives after a failed request.
     if (askedTripId) openAskedTrip(askedTripId)
-  }, [askedTripId])
+  }, [askedTripId, trips])
 
   const shownTrips = tripsOfTab(trips ?? [], activeTabId)
   const bookingsWithoutTrip = trips && activeTabId === TripsTabId.ALL ? <BookingsWithoutTrip trips={trips} /> : null

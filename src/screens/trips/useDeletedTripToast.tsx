@@ -17,6 +17,7 @@ export const useDeletedTripToast = (params: Deletion | undefined) => {
     if (name === undefined) return
     navigation.setParams({ wasTripDeleted: undefined, deletedTripName: undefined })
     showDone({
+      bottomOffset: 120,
       props: {
         leftIcon: () => <Icon color={colorPalette.error[900]} name="Trash" size={normalize(16)} />,
         messageComponent: () => (

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 
 import { useLazyGetTripInvitesByTimeStampQuery } from '@/services/api/tripsApi'
-import { useAlertsDot } from '@/services/api/useAlertsDot'
+import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { Trip, TripInvite } from '@/services/records/trips'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { newInvitesFrom } from '@/services/utils/newInvitesFrom'
@@ -13,15 +13,13 @@ export const nextMark = (invites: TripInvite[]) => {
 }
 
 /**
- * Trip invitations that this device hasn't shown yet. It asks whenever the trips come into view or change. A reply for
- * somebody who has left is dropped, so that the next visit asks for the same invitations again.
+ * Trip invitations that this device hasn't shown yet, requested whenever the trips are focused or change. A response
+ * after a blur is dropped without moving the mark, so the next focus requests the same invitations again.
  */
 export const useTripInvites = (isInView: boolean, trips: Trip[] | undefined) => {
   const [invites, setInvites] = useState<TripInvite[]>([])
   const [getInvites] = useLazyGetTripInvitesByTimeStampQuery()
-  // Whoever has already seen the invitation among the alerts needs no dot.
-  const alertsDot = useAlertsDot()
-  const lightAlertsDot = useEffectEvent(() => void alertsDot.look())
+  const { updateAuth } = useAuthContext()
   const isAsking = isInView && Boolean(trips?.length)
 
   useEffect(() => {
@@ -29,14 +27,11 @@ export const useTripInvites = (isInView: boolean, trips: Trip[] | undefined) => 
     let isWanted = true
     const loadTripInvites = async () => {
       const mark = newInvitesFrom(await WenlowUserSettings.getLastTripInvitesSeen())
-      const { data: sent = [] } = await getInvites(encodeURIComponent(mark))
-      // Whoever came to the trip from an alert knows of the invitation.
-      const visited = await Promise.all(sent.map(({ TripId }) => WenlowUserSettings.hasVisitedTrip(TripId)))
-      const fresh = sent.filter((_invite, index) => !visited[index])
+      const { data: fresh = [] } = await getInvites(encodeURIComponent(mark))
       if (!isWanted || fresh.length === 0) return
       const isFresh = (invite: TripInvite) => fresh.some(({ TripId }) => TripId === invite.TripId)
       setInvites(shown => [...fresh, ...shown.filter(invite => !isFresh(invite))])
-      lightAlertsDot()
+      updateAuth({ isNewAlerts: true })
       const newMark = nextMark(fresh)
       if (newMark) await WenlowUserSettings.setLastTripInvitesSeen(newMark)
     }
@@ -44,7 +39,7 @@ export const useTripInvites = (isInView: boolean, trips: Trip[] | undefined) => 
     return () => {
       isWanted = false
     }
-  }, [isAsking, trips, getInvites])
+  }, [isAsking, trips, getInvites, updateAuth])
 
   return { invites, forgetInvites: () => setInvites([]) }
 }

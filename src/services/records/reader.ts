@@ -21,6 +21,8 @@ export const required = ((sent: unknown) =>
 
 export const text: Reader<string> = sent => (typeof sent === 'string' ? sent : '')
 
+export const trimmedText: Reader<string> = sent => text(sent)?.trim()
+
 export const amount: Reader<number> = sent => (typeof sent === 'number' ? sent : 0)
 
 const isRecord = (sent: unknown): sent is Record<string, unknown> =>

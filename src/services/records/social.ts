@@ -1,4 +1,4 @@
-import { type Reader, reader, required, text } from './reader'
+import { type Reader, reader, required, text, trimmedText } from './reader'
 
 /** A reply that lists records. */
 export interface Page<Record> {
@@ -262,12 +262,12 @@ export const readContact = reader<Contact>({ Id: required, Name: text, Email: te
 
 export const readCircleInvite = reader<CircleInvite>({ InvitationCode: required, Members: [{ Name: text }] })
 
-export const readProfile = reader<Profile>({ userId: required, firstName: text, lastName: text, 'address?': {} })
+export const readProfile = reader<Profile>({ userId: required, firstName: trimmedText, lastName: text, 'address?': {} })
 
 /** Somebody without a profile gets an empty one. */
-export const readMyProfile = reader<Profile>({ firstName: text, lastName: text, 'address?': {} })
+export const readMyProfile = reader<Profile>({ firstName: trimmedText, lastName: text, 'address?': {} })
 
-export const readPublicProfile = reader<PublicProfile>({ firstName: text, lastName: text, 'address?': {} })
+export const readPublicProfile = reader<PublicProfile>({ firstName: trimmedText, lastName: text, 'address?': {} })
 
 export const readUserSettings = reader<UserSettings>({})
 

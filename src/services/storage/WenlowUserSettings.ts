@@ -43,7 +43,6 @@ export class WenlowUserSettings {
   static getLastCirclesInvitesSeenFromCircles = () => AsyncStorageUtils.getStringValue(CIRCLES_SEEN_FROM_CIRCLES)
   static setLastTripInvitesSeen = (time?: string) => setTime(TRIP_INVITES_SEEN, time || undefined)
   static getLastTripInvitesSeen = () => AsyncStorageUtils.getStringValue(TRIP_INVITES_SEEN)
-  static hasVisitedTrip = (tripId: string) => isSeen(tripVisitKey(tripId))
 
   // What was looked at last, and when an update was offered. With a user id they belong to that person.
   static setLastCircleSeen = (text: string, userId?: string) =>

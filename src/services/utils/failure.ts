@@ -47,11 +47,6 @@ export const isOutcomeUnknown = (error: unknown) => {
 /** The service has answered that there is no such thing. */
 export const isNotFound = (error: unknown) => statusOf(error) === 404
 
-const limitNames = ['TooManyFailedAttemptsException', 'LimitExceededException', 'TooManyRequestsException']
-
-/** The identity service takes no more tries for a while, and says so in words of its own. */
-export const isRateLimited = (error: unknown) => limitNames.includes(nameOf(error))
-
 const text = (value: unknown) => (typeof value === 'string' && value.trim() !== '' ? value : undefined)
 
 /**

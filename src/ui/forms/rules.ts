@@ -1,5 +1,4 @@
 import { differenceInYears } from 'date-fns'
-import { isPossiblePhoneNumber } from 'libphonenumber-js/min'
 
 type Rule = [holds: (text: string) => boolean, message: string]
 
@@ -30,10 +29,7 @@ export const shortEmailRules = text([
   [isAtMost(50), 'Your email address is too long. It should have a maximum of 50 characters.'],
 ])
 
-/** A number that is too short or too long for its country gets no code, and its owner would wait for one. */
-export const phoneRules = text([
-  [number => isPossiblePhoneNumber(number, 'US'), 'Please enter your phone number with country code.'],
-])
+export const phoneRules = text([[isFilled, 'Please enter your phone number with country code.']])
 
 /** `what` is the field in words: "first name", "city". */
 export const hasOnlyLetters = (what: string): Rule => [

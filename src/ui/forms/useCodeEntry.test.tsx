@@ -4,7 +4,7 @@ import { useCodeEntry } from './useCodeEntry'
 
 const mismatch = Object.assign(new Error('No'), { name: 'CodeMismatchException' })
 
-test('what was wrong with a code goes with it', async () => {
+test('an error stays until the next attempt or a new code', async () => {
   let refuse: (error: Error) => void = () => undefined
   const confirm = () => new Promise<void>((_, reject) => (refuse = reject))
   const { result } = renderHook(() =>
@@ -15,12 +15,10 @@ test('what was wrong with a code goes with it', async () => {
   act(() => void form().onSubmit('111111'))
   await act(async () => refuse(mismatch))
   expect(form().errorMessage).toBe('Incorrect code.')
-  act(() => form().onCodeChange('11111'))
-  expect(form().errorMessage).toBe('Incorrect code.')
   act(() => form().onCodeChange(''))
-  expect(form().errorMessage).toBe('')
+  expect(form().errorMessage).toBe('Incorrect code.')
 
-  // The answer about the old code comes after a new one has been asked for.
+  // The response for the old code arrives after a new one was requested.
   act(() => void form().onSubmit('222222'))
   await act(() => form().onResend())
   await act(async () => refuse(mismatch))

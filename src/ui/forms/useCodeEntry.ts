@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
-import { failureText, isOutcomeUnknown, isRateLimited, nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
+import { nameOf } from '@/services/utils/failure'
 
 import { useAction } from './useAction'
 
@@ -26,18 +26,10 @@ export const useCodeEntry = <Result>({ confirm, onDone, resend, startAgain }: Op
     const onFailure = (error: unknown) => {
       if (nameOf(error) === 'CodeMismatchException') {
         setErrorMessage('Incorrect code.')
-      } else if (isOutcomeUnknown(error)) {
-        // The code may be right, so it stays and can be sent again as it is.
-        showAlert('Error', SOMETHING_WENT_WRONG, [
-          { text: 'Cancel', style: 'cancel' },
-          { text: 'Try again', onPress: () => submit(typed) },
-        ])
       } else {
         showAlert(
           'Code Verification Failed',
-          isRateLimited(error)
-            ? failureText(error)
-            : 'There was a problem in code verification. Please start again the verification process.',
+          'There was a problem in code verification. Please start again the verification process.',
           [{ text: 'Ok', onPress: startAgain }],
         )
       }
@@ -49,11 +41,7 @@ export const useCodeEntry = <Result>({ confirm, onDone, resend, startAgain }: Op
     code,
     errorMessage,
     isRunning,
-    onCodeChange: (typed: string) => {
-      setCode(typed)
-      // It goes on telling what to correct until there is nothing left to correct.
-      if (!typed) setErrorMessage('')
-    },
+    onCodeChange: setCode,
     onSubmit: submit,
     onResend: async () => {
       // What is still said of the old code isn't true of the new one.

@@ -1,5 +1,5 @@
 import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
-import { useAlertsDot } from '@/services/api/useAlertsDot'
+import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { showFailure } from '@/services/utils/failure'
@@ -13,7 +13,7 @@ import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
 /** Counts the invitations that have come since the circles were last looked at, and tells of them once. */
 export const useWaitingInvites = () => {
   const { getCircleInvitesNumber } = useCircleContext()
-  const alertsDot = useAlertsDot()
+  const { updateAuth } = useAuthContext()
   const isOpen = useScreenActiveCheck()
 
   return async () => {
@@ -23,7 +23,7 @@ export const useWaitingInvites = () => {
       )
       void WenlowUserSettings.setLastCirclesInvitesSeenFromCircles()
       if (Records.length === 0) return
-      void alertsDot.look()
+      updateAuth({ isNewAlerts: true })
       if (isOpen()) tellOfInvites(Records.length)
     } catch (error) {
       if (isOpen()) showFailure(error)

@@ -12,14 +12,12 @@ import { colorPalette } from '@/ui/theme'
 import { showToast } from '@/ui/toasts/showToast'
 
 import { useLeaveDeletedTrip } from './useLeaveDeletedTrip'
-import { usePaidNote } from './usePaidNote'
 
 /** Deletes a trip for everybody, after a question. */
 export const DeleteTrip = ({ trip }: { trip: SelectedTrip }) => {
   const sheet = useRef<SheetRef>(null)
   const [deleteTrip] = useDeleteTripMutation()
   const { save, isSaving } = useSave()
-  const paidNote = usePaidNote(trip.id)
   useLeaveDeletedTrip(trip)
 
   const confirm = () => {
@@ -48,7 +46,6 @@ export const DeleteTrip = ({ trip }: { trip: SelectedTrip }) => {
         bottomSheetModalRef={sheet}
         closeIcon
         description="Deleting this Trip will permanently remove this Trip including for any associated Circles and it's members."
-        description2={paidNote}
         handleConfirm={confirm}
         loader={isSaving}
         question="Are you sure you want to delete this Trip?"
