@@ -125,6 +125,7 @@ const marks = {
   speedometer: icon('gauge', gray, 20),
   'close-circle': icon('circle-x', '#91959c', 28, { stroke: 1.5 }),
   security: icon('shield-check', white, 28),
+  ShareBlack: icon('share', black, 30),
 
   // Activities and their tickets
   location: icon('map-pin', cyan),

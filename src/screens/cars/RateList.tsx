@@ -44,7 +44,7 @@ export const RateList = ({ car, rateType }: Props) => {
 const styles = StyleSheet.create({
   list: { gap: normalize(10) },
   row: { alignItems: 'center', flexDirection: 'row', gap: normalize(10) },
-  cross: { height: normalize(24), width: normalize(24) },
+  cross: { height: normalize(28), width: normalize(28) },
   text: { flex: 1 },
   quiet: { color: colorPalette.black[500] },
 })

@@ -1,19 +1,26 @@
 import { StyleSheet, View } from 'react-native'
 
-import { SavedPill, SaveHeart } from '@/screens/stays'
+import { SavedPill } from '@/screens/stays'
+import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   isSaved?: boolean
   /** A group plan holds it. */
   isPlanned?: boolean
+  /** Of the empty heart. */
+  size?: number
 }
 
 /** Tells whether a car is saved to a trip. The caller makes it pressable. */
-export const SavedHeart = ({ isPlanned = false, isSaved = isPlanned }: Props) => (
+export const SavedHeart = ({ isPlanned = false, isSaved = isPlanned, size = 24 }: Props) => (
   <View style={styles.column}>
     <View style={styles.disc}>
-      <SaveHeart isSaved={isSaved} />
+      {isSaved ? (
+        <Icon color={colorPalette.error[900]} name="HeartFilled" size={18} />
+      ) : (
+        <Icon name="HeartDefault" size={size} />
+      )}
     </View>
     <SavedPill isPlanned={isPlanned} isWished={false} style={styles.pill} />
   </View>
@@ -24,7 +31,7 @@ const styles = StyleSheet.create({
   disc: {
     alignItems: 'center',
     backgroundColor: colorPalette.black[200],
-    borderRadius: 100,
+    borderRadius: 15,
     height: normalize(34),
     justifyContent: 'center',
     width: normalize(34),

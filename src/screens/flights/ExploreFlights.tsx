@@ -19,7 +19,7 @@ import { Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { Skeleton } from '@/ui/status/Skeleton'
 import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
-import { hideToast, showToast, WARM_FACE } from '@/ui/toasts/showToast'
+import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
 
 import { FilterButtons } from './FilterButtons'
 import { FlightCard } from './FlightCard'
@@ -48,7 +48,7 @@ export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ 
 
   useScrollToTop(() => list.current?.scrollToOffset({ animated: true, offset: 0 }))
   useBackKey(() => openScreen('ExploreStack', { screen: 'ExploreSearch', params: { tab: ProductTab.Flights } }))
-  useReturnNotice(leg, Boolean(result))
+  useReturnNotice(leg)
   useSavedReport()
 
   const options = visibleFlights(result?.flightOptions ?? NO_OPTIONS, filter, filters.duration)
@@ -148,31 +148,18 @@ const useScrollToTop = (scroll: () => void) => {
   }, [dispatch, isFocused, isWanted])
 }
 
-const useReturnNotice = (leg: number, hasFlights: boolean) => {
+const useReturnNotice = (leg: number) => {
   const { tripType, roundTrip } = useAppSelector(({ flights }) => flights)
-  const isFocused = useIsFocused()
-  const isTold = useRef(false)
   const tell = useEffectEvent(() => {
-    if (leg !== 2 || tripType !== 'RoundTrip' || !hasFlights) return
-    isTold.current = true
+    if (leg !== 2 || tripType !== 'RoundTrip') return
     const [city] = (roundTrip.to?.location ?? '').split(',')
     showToast({
       text1: `Flight to ${city} selected. Choose a return flight.`,
       visibilityTime: 10_000,
       props: { backgroundColor: WARM_FACE },
-      onHide: () => {
-        isTold.current = false
-      },
     })
   })
   useEffect(() => tell(), [])
-  // Whoever has gone on has chosen one.
-  useEffect(
-    () => () => {
-      if (isTold.current) hideToast()
-    },
-    [isFocused],
-  )
 }
 
 /** The save screen has said already which group plans hold the flight. */

@@ -3,8 +3,7 @@ import { useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import type { FlightOption, FlightSearchResult, TripType } from '@/services/records/flights'
-import { formatToDollar } from '@/services/utils/prices'
-import { getformattedDuration } from '@/services/utils/texts'
+import { getformattedDuration, orEmpty } from '@/services/utils/texts'
 import { getairlinesLogo } from '@/services/utils/urls'
 import { StatusTag, Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
@@ -14,7 +13,7 @@ import { FlightDetailsSheet } from './FlightDetailsSheet'
 import { FlightWay } from './FlightWay'
 import { flightPanel } from './flightPanel'
 import type { FlightTag } from './flightResults'
-import { clockText, dayOffsetText } from './flightTexts'
+import { clockText, dayOffsetText, fareText } from './flightTexts'
 
 type Props = Pick<FlightOption, 'legs' | 'summary' | 'baggages'> & {
   /** The option's `itineraryId`. */
@@ -47,6 +46,7 @@ const perPerson: Record<TripType, string> = {
 export const FlightCard = ({ id, legs, summary, baggages, legDetails, tag, tripType, ...sheetProps }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const { firstFlight, lastFlight, numberofStops, elapsedTime, pricingInfo } = summary
+  const fare = fareText(pricingInfo.farePerPerson)
   return (
     <>
       <Pressable
@@ -96,15 +96,17 @@ export const FlightCard = ({ id, legs, summary, baggages, legDetails, tag, tripT
           </View>
         </View>
         <View style={styles.foot}>
-          <Text body_2 style={styles.seats}>{`${pricingInfo.segment.seatsAvailable} seat(s) left`}</Text>
-          <View style={styles.price}>
-            <Text h5 style={styles.bold}>
-              {formatToDollar(pricingInfo.farePerPerson)}
-            </Text>
-            <Text body_2 style={styles.gray}>
-              {perPerson[tripType]}
-            </Text>
-          </View>
+          <Text body_2 style={styles.seats}>{orEmpty`${pricingInfo.segment.seatsAvailable} seat(s) left`}</Text>
+          {fare ? (
+            <View style={styles.price}>
+              <Text h5 style={styles.bold}>
+                {fare}
+              </Text>
+              <Text body_2 style={styles.gray}>
+                {perPerson[tripType]}
+              </Text>
+            </View>
+          ) : null}
         </View>
       </Pressable>
       {legDetails ? (

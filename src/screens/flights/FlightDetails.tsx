@@ -8,9 +8,8 @@ import { useAppStore } from '@/services/store/hooks'
 import { useScrolledDown } from '@/services/store/useScrolledDown'
 import { getLocationCityForFlight } from '@/services/utils/addresses'
 import { convertTimeStringTo12HourFormat, formatCalendarDate } from '@/services/utils/dates'
-import { formatToDollar } from '@/services/utils/prices'
 import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
-import { getformattedDuration } from '@/services/utils/texts'
+import { getformattedDuration, orEmpty } from '@/services/utils/texts'
 import { Button, HeaderStack, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { useAction } from '@/ui/forms/useAction'
@@ -19,6 +18,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { FlightSegments } from './FlightSegments'
 import { FlightTimes } from './FlightTimes'
 import { generateLegs } from './flightLegs'
+import { fareText } from './flightTexts'
 import { TravelerCount } from './TravelerCount'
 import { useNextLeg } from './useNextLeg'
 
@@ -68,14 +68,14 @@ export const FlightDetails: ScreenOf<{ item: FlightOption }> = ({ route: { param
           bagsOf={({ baggageInfo }) => baggageInfo}
           durationText={duration => duration}
           endTexts={({ date, time, airportName, cityName }) => [
-            `${formatCalendarDate(date, 'MMM dd')} ${convertTimeStringTo12HourFormat(time)} • ${airportName} ,${getLocationCityForFlight(cityName)}`,
+            orEmpty`${formatCalendarDate(date, 'MMM dd')} ${convertTimeStringTo12HourFormat(time)} • ${airportName} ,${getLocationCityForFlight(cityName)}`,
           ]}
           segments={segments}
         />
       </ScrollView>
       <ScreenFooter isRow>
         <Text h4 style={styles.bold}>
-          {formatToDollar(pricingInfo.farePerPerson)}
+          {fareText(pricingInfo.farePerPerson)}
         </Text>
         <Button
           loader={isRunning}

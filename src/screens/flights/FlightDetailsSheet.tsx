@@ -7,8 +7,7 @@ import type { FlightOption, FlightSearchResult, TripType } from '@/services/reco
 import { useAppSelector } from '@/services/store/hooks'
 import { getLocationCityForFlight } from '@/services/utils/addresses'
 import { convertTimeStringTo12HourFormat, formatCalendarDate } from '@/services/utils/dates'
-import { formatToDollar } from '@/services/utils/prices'
-import { getformattedDuration } from '@/services/utils/texts'
+import { orEmpty } from '@/services/utils/texts'
 import { BottomSheetModal, Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
@@ -16,6 +15,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { FlightSegments } from './FlightSegments'
 import { FlightTimes } from './FlightTimes'
+import { fareText, formatShortDuration } from './flightTexts'
 import { TravelerCount } from './TravelerCount'
 import { useFlightChoice } from './useFlightChoice'
 
@@ -63,6 +63,7 @@ const Content = ({ option, nextFlight, choice, onClose }: ContentProps) => {
   const { firstFlight, lastFlight, numberofStops, elapsedTime, pricingInfo } = summary
   const { isLastLeg, isRunning, choose } = choice
   const date = formatCalendarDate(legs[0]?.originDetails.date, 'dd MMM yyyy')
+  const fare = fareText(pricingInfo.farePerPerson)
   const stops = numberofStops > 0 ? `${numberofStops} stop(s)` : 'Nonstop'
 
   return (
@@ -78,7 +79,7 @@ const Content = ({ option, nextFlight, choice, onClose }: ContentProps) => {
           {`${getLocationCityForFlight(firstFlight.originCityName)} - ${getLocationCityForFlight(lastFlight.destinationCityName)}`}
         </Text>
         <View style={styles.subtitle}>
-          <Text body_1>{`${date} - ${stops} - ${getformattedDuration(elapsedTime)} •`}</Text>
+          <Text body_1>{`${date} - ${stops} - ${formatShortDuration(elapsedTime)} •`}</Text>
           <TravelerCount />
         </View>
       </View>
@@ -87,10 +88,10 @@ const Content = ({ option, nextFlight, choice, onClose }: ContentProps) => {
         <View style={styles.separator} />
         <FlightSegments
           bagsOf={() => baggages.checkedInBaggages}
-          durationText={getformattedDuration}
+          durationText={formatShortDuration}
           endTexts={({ date: day, time, airportName, cityName }) => [
             `${formatCalendarDate(day, 'MMM d yyyy')}, ${convertTimeStringTo12HourFormat(time)}`,
-            `${airportName}, ${getLocationCityForFlight(cityName)}`,
+            orEmpty`${airportName}, ${getLocationCityForFlight(cityName)}`,
           ]}
           segments={legs}
         />
@@ -99,11 +100,13 @@ const Content = ({ option, nextFlight, choice, onClose }: ContentProps) => {
         <View style={styles.order}>
           <View style={styles.price}>
             <Text h4 style={styles.bold}>
-              {formatToDollar(pricingInfo.farePerPerson)}
+              {fare}
             </Text>
-            <Text body_2 style={styles.gray}>
-              {perPerson[tripType]}
-            </Text>
+            {fare ? (
+              <Text body_2 style={styles.gray}>
+                {perPerson[tripType]}
+              </Text>
+            ) : null}
           </View>
           <Button
             loader={isRunning}

@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
 import type { FlightSegment } from '@/services/records/flights'
+import { orEmpty } from '@/services/utils/texts'
 import { getairlinesLogo } from '@/services/utils/urls'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -32,7 +33,7 @@ export const FlightSegments = ({ segments, endTexts, durationText, bagsOf, withC
             <View style={styles.separator} />
             {from.layoverDescription ? (
               <View style={styles.layover}>
-                <Text body_1>{`Layover Time ${from.layoverDescription} at ${from.airportName}`}</Text>
+                <Text body_1>{orEmpty`Layover Time ${from.layoverDescription} at ${from.airportName}`}</Text>
               </View>
             ) : null}
           </>
@@ -49,7 +50,7 @@ export const FlightSegments = ({ segments, endTexts, durationText, bagsOf, withC
                   <Text body_1 style={styles.bold}>
                     {from.flightCarrierName}
                   </Text>
-                  <Text body_1>{`Flight ${from.flightNumber}`}</Text>
+                  <Text body_1>{orEmpty`Flight ${from.flightNumber}`}</Text>
                   <Text
                     body_1
                     style={styles.gray}
@@ -65,7 +66,7 @@ export const FlightSegments = ({ segments, endTexts, durationText, bagsOf, withC
         </View>
         <FlightEnd texts={endTexts(to)} />
         <Text body_2 style={styles.carrier}>
-          {`${to.flightCarrierName} • Flight #${to.flightNumber} • ${bags > 0 ? bags : 'No free'} checked-in baggages • ${classOfService} Class`}
+          {orEmpty`${to.flightCarrierName} • Flight #${to.flightNumber} • ${bags > 0 ? bags : 'No free'} checked-in baggages • ${classOfService} Class`}
         </Text>
       </View>
     )
@@ -105,7 +106,7 @@ const styles = StyleSheet.create({
   air: { gap: normalize(14), paddingBottom: normalize(14) },
   // From the middle of one dot to that of the next.
   line: {
-    backgroundColor: colorPalette.cyan[500],
+    backgroundColor: colorPalette.cyan[900],
     bottom: -TOP - DOT / 2,
     left: DOT / 2 - 1,
     position: 'absolute',

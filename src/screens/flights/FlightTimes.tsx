@@ -17,7 +17,8 @@ type Props = Pick<FlightOption, 'summary'> & {
 /** When a flight leaves and lands, and who flies it. */
 export const FlightTimes = ({ summary, isOnPage = false }: Props) => {
   const { firstFlight, lastFlight, numberofStops } = summary
-  const offset = dayOffsetText(lastFlight.dateAdujstment)
+  const days = lastFlight.dateAdujstment
+  const offset = isOnPage || days > 0 ? dayOffsetText(days) : ''
   return (
     <View style={styles.times}>
       <View style={styles.row}>

@@ -15,7 +15,7 @@ const isWithin = (time: string, { start, end }: Filter['flightTimes']['departTim
 
 const orderOf = ({ activeFilters, sortBy }: Filter) => {
   const numberOf = {
-    [CHEAPEST]: ({ summary }: FlightOption) => summary.pricingInfo.farePerPerson,
+    [CHEAPEST]: ({ summary }: FlightOption) => summary.pricingInfo.farePerPerson || Infinity,
     [FASTEST]: ({ summary }: FlightOption) => summary.elapsedTimeInMinutes,
   }[sortBy]
   return activeFilters[FilterOptions.SORT_BY] ? numberOf : undefined
@@ -44,7 +44,7 @@ export const getTag = (
   { pricingInfo, elapsedTimeInMinutes, numberofStops }: FlightOption['summary'],
   { pricesRange, flightDurations }: FlightSearchResult['filters'],
 ): FlightTag => {
-  if (pricingInfo.farePerPerson === pricesRange.lowest) return 'CHEAPEST'
+  if (pricingInfo.farePerPerson && pricingInfo.farePerPerson === pricesRange.lowest) return 'CHEAPEST'
   if (elapsedTimeInMinutes === flightDurations.lowest) return 'FASTEST'
   return numberofStops === 0 ? 'NONSTOP' : ''
 }

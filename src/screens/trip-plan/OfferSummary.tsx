@@ -67,7 +67,7 @@ const Activity = ({ activity }: { activity: Partial<ActivityEntity> }) => (
 )
 
 const Car = ({ car }: { car: Partial<CarEntity> }) => {
-  const place = car.Locations?.find(({ Id }) => Id === car.PickupLocationId)
+  const place = car.Locations?.find(({ Id }) => String(Id) === String(car.PickupLocationId))
   const [rate] = car.Rates ?? []
   return (
     <Summary isWide picture={from(car.Logo)}>

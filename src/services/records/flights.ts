@@ -144,7 +144,7 @@ export interface FlightOption {
   legs: FlightSegment[]
   summary: FlightSummary & {
     pricingInfo: {
-      /** For the whole trip, in US dollars. */
+      /** For the whole trip, in US dollars; 0 when the service names none. */
       farePerPerson: number
       segment: { bookingCode: string; seatsAvailable: number }
       allSegments: ItinerarySegment[]
@@ -201,7 +201,7 @@ export interface RevalidatedFlight {
   flightId: string
   summary: FlightSummary
   legs: FlightSegment[]
-  baggages: Baggages
+  baggages?: Baggages
 }
 
 export interface FlightRevalidateResult {
@@ -250,13 +250,12 @@ const summary = { numberofStops: amount, firstFlight: {}, lastFlight: {} } satis
 
 const airlinePrices = { airlinesWithLowestPrice: [{}] } satisfies Shape<AirlinePrices>
 
-/** An itinerary without a price can't be chosen. */
 export const readFlightSearch = reader<FlightSearchResult>({
   flightOptions: [
     {
       itineraryId: required,
       legs: segments,
-      summary: { ...summary, pricingInfo: { farePerPerson: required, segment: {}, allSegments: [{}] } },
+      summary: { ...summary, pricingInfo: { farePerPerson: amount, segment: {}, allSegments: [{}] } },
       baggages: {},
     },
   ],
@@ -287,7 +286,7 @@ export const flightParts = {
   pricingInfo: { totalFare: amount, farePerPerson: amount },
   flightsOptions: {
     ...flightRequestParts,
-    legs: [{ selectedFlights: [{ summary, legs: segments, baggages: {} }] }],
+    legs: [{ selectedFlights: [{ summary, legs: segments, 'baggages?': {} }] }],
   },
   passengerPricingSegments: [{ passegnerType: required }],
   additionalFares: [fareParts],

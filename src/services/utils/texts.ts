@@ -88,5 +88,9 @@ export const convertToCapitalized = (text: OptionalText) =>
 export const byName = (one: { Name: string }, other: { Name: string }) =>
   one.Name < other.Name ? -1 : one.Name > other.Name ? 1 : 0
 
+/** Template tag that writes absent values as empty text. */
+export const orEmpty = (texts: TemplateStringsArray, ...values: unknown[]) =>
+  String.raw({ raw: texts }, ...values.map(value => value ?? ''))
+
 /** Whether anything but blanks was typed. */
 export const hasText = (text: OptionalText) => Boolean(text?.trim())

@@ -18,6 +18,7 @@ export type BottomSheetModalProps = Omit<SheetProps, 'onDismiss'> & {
   backgroundColor?: ColorValue
   withCloseButton?: boolean
   closeLeft?: boolean
+  closeSize?: number
   onDismissAction?: () => void
 }
 
@@ -28,6 +29,7 @@ export const BottomSheetModal = ({
   backgroundColor,
   withCloseButton = false,
   closeLeft = false,
+  closeSize = 18,
   onDismissAction,
   children,
   ...sheetProps
@@ -45,7 +47,12 @@ export const BottomSheetModal = ({
     >
       {withCloseButton ? (
         <View style={[styles.close, closeLeft ? styles.left : styles.right]}>
-          <Icon accessibilityLabel="Close" name="Close" onPress={() => sheet.current?.close()} size={normalize(18)} />
+          <Icon
+            accessibilityLabel="Close"
+            name="Close"
+            onPress={() => sheet.current?.close()}
+            size={normalize(closeSize)}
+          />
         </View>
       ) : null}
       {children}

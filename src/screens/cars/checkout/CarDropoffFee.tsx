@@ -39,7 +39,7 @@ export const CarDropoffFee: ScreenOf<CarTermsParams> = ({ route: { params } }) =
         </Text>
         <View style={styles.rows}>
           <AmountRow amount={formatToDollar(Total)} label={`${rateName(rateType)} (${counted(days, 'day')})`} />
-          <AmountRow amount={formatToDollar(oneWayFee)} label="One Way Fee" look="quiet" note="Paid locally" />
+          <AmountRow amount={formatToDollar(oneWayFee)} label="One Way Fee" look="quiet" />
         </View>
         <AmountRow amount={formatToDollar(Total)} label="Total rental price" look="bold" />
       </ScrollView>

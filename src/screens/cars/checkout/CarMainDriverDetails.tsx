@@ -88,7 +88,7 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
 
   return (
     <>
-      <KeyboardScrollView contentContainerStyle={checkoutStyles.content}>
+      <KeyboardScrollView contentContainerStyle={[checkoutStyles.content, styles.forms]}>
         <FormArea isSending={payment.isPreparing} style={styles.forms}>
           <View style={[checkoutStyles.section, styles.section]}>
             <View>
@@ -133,4 +133,4 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
   )
 }
 
-const styles = StyleSheet.create({ forms: { gap: normalize(8) }, section: { gap: normalize(20) } })
+const styles = StyleSheet.create({ forms: { gap: normalize(12) }, section: { gap: normalize(20) } })

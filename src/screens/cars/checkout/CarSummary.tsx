@@ -7,7 +7,6 @@ import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
 import { InfoPill } from '../InfoPill'
-import { OperatorLogo } from '../OperatorLogo'
 
 export const CarSummary = ({ car }: { car: Partial<CarVehicle> }) => (
   <View style={styles.row}>
@@ -21,7 +20,15 @@ export const CarSummary = ({ car }: { car: Partial<CarVehicle> }) => (
           or similar
         </Text>
       </View>
-      <OperatorLogo logo={car.Operator?.Logo} name={car.Operator?.Name} usualWidth={73} />
+      {car.Operator?.Logo ? (
+        <Image
+          accessibilityLabel={car.Operator.Name}
+          contentFit="contain"
+          contentPosition="left"
+          source={car.Operator.Logo}
+          style={styles.logo}
+        />
+      ) : null}
     </View>
     <Image contentFit="contain" source={car.Logo} style={styles.picture} />
   </View>
@@ -30,5 +37,6 @@ export const CarSummary = ({ car }: { car: Partial<CarVehicle> }) => (
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: normalize(12) },
   texts: { flex: 1, gap: normalize(10) },
+  logo: { height: normalize(27), width: normalize(73) },
   picture: { height: normalize(86), width: normalize(140) },
 })

@@ -185,7 +185,14 @@ const styles = StyleSheet.create({
   driver: { alignItems: 'center', flexDirection: 'row', gap: normalize(12) },
   person: { height: normalize(24), width: normalize(24) },
   names: { flex: 1 },
-  // All six fit beside each other.
-  specs: { columnGap: normalize(10), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(8) },
+  specs: {
+    // At 18 the six specs wouldn't fit in one row.
+    columnGap: normalize(10),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    // 20 with the section's gap.
+    marginVertical: normalize(6),
+    rowGap: normalize(8),
+  },
   contact: { marginTop: normalize(42), paddingHorizontal: normalize(16) },
 })

@@ -1,7 +1,9 @@
+import share from '@assets/marks/ShareBlack.png'
+import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
 import { HeaderStack, LoadingSpinner } from '@/ui'
-import { colorPalette } from '@/ui/theme'
+import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   title: string
@@ -17,6 +19,7 @@ export const LoaderScreen = ({ title, goToTrips }: Props) => (
       goToTrips={goToTrips}
       headerName={title}
       leftIconColor={colorPalette.white}
+      rightIcon={<Image source={share} style={styles.share} />}
       textColor={colorPalette.white}
     />
     <View accessible aria-busy aria-label="Loading the booking" role="progressbar" style={styles.spinner}>
@@ -27,5 +30,6 @@ export const LoaderScreen = ({ title, goToTrips }: Props) => (
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colorPalette.white, flex: 1 },
+  share: { height: normalize(30), width: normalize(30) },
   spinner: { alignItems: 'center', flex: 1, justifyContent: 'center' },
 })

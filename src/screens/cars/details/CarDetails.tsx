@@ -6,7 +6,6 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { checkoutStyles, PriceFooter } from '@/screens/booking'
-import { useSavedMarks } from '@/screens/stays'
 import { AddToTripSheet, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
@@ -75,10 +74,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
   )
   const { currentData: links, refetch } = useGetUserTripsQuery({ entityId: item.Id, entityType: 'car' })
   useRefetchInView({ refetch })
-  const { isPlanned } = useSavedMarks({
-    ID: item.Id,
-    isAddedToGroupPlan: links ? links.tripPlanner.length > 0 : item.isAddedToGroupPlan,
-  })
+  const isPlanned = Boolean(links?.tripPlanner.length)
   const tripSheet = useRef<SheetRef>(null)
 
   const { isLoading } = loading
@@ -113,8 +109,8 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
         noInset={isInPlan && !isLoading}
         onRightIconPress={isLoading ? undefined : save}
         rightIcon={
-          <View style={styles.heart}>
-            <SavedHeart isPlanned={isPlanned} />
+          <View style={[styles.heart, isPlanned && styles.saved]}>
+            <SavedHeart isPlanned={isPlanned} size={28} />
           </View>
         }
         rightIconLabel={`Save ${Name} to a trip`}
@@ -225,7 +221,8 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
 const styles = StyleSheet.create({
   // The last lines come free of the button that stands over the page.
   content: { paddingBottom: normalize(76) },
-  heart: { paddingVertical: normalize(8) },
+  heart: { justifyContent: 'center' },
+  saved: { height: normalize(90), top: normalize(12) },
   section: { gap: normalize(14) },
   picture: { height: normalize(212), width: '100%' },
   specs: { columnGap: normalize(16), flexDirection: 'row', flexWrap: 'wrap', rowGap: normalize(8) },

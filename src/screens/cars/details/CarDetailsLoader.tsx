@@ -42,7 +42,7 @@ export const CarDetailsLoader = () => (
 )
 
 const styles = StyleSheet.create({
-  button: { minWidth: normalize(130) },
+  button: { minWidth: normalize(111) },
   screen: { backgroundColor: colorPalette.black[200], flex: 1 },
   car: { gap: normalize(20), height: normalize(520) },
   picture: { borderRadius: 10, height: normalize(212), width: '100%' },

@@ -1,3 +1,4 @@
+import tickCircle from '@assets/marks/tick-circle.png'
 import { Image } from 'expo-image'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -19,8 +20,10 @@ type Params = {
   IsDifferentDropOff?: boolean
 }
 
+const Tick = () => <Image source={tickCircle} style={styles.tick} />
+
 const copyAddress = (address: string) =>
-  void copyText(address).then(() => showDone({ text1: 'Address copied' }), showFailure)
+  void copyText(address).then(() => showDone({ props: { leftIcon: Tick }, text1: 'Address copied' }), showFailure)
 
 /** Where a rental company hands its cars over, with addresses to copy. */
 export const CarRentalLocation: ScreenOf<Params> = ({ route: { params } }) => {
@@ -70,4 +73,5 @@ const styles = StyleSheet.create({
   company: { alignItems: 'center', flexDirection: 'row', gap: normalize(12) },
   name: { flex: 1 },
   logo: { height: normalize(30), width: normalize(80) },
+  tick: { height: 24, width: 24 },
 })

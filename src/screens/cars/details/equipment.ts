@@ -15,7 +15,7 @@ export const offeredEquipment = (equipments: CarEquipment[] = []) =>
     .filter(({ Code, Descr }) => Code && Descr)
     .map((extra): CarEquipment => {
       const [fee] = extra.AdditionalFees
-      return isPriced(extra) || !fee ? extra : { ...extra, ...fee }
+      return extra.Amount || !fee ? extra : { ...extra, ...fee }
     })
 
 const frequencyText = (frequency = '') => FREQUENCIES[frequency] ?? frequency

@@ -63,7 +63,7 @@ const additionalDriverText = (rules: CarFeeRule[] | undefined) => {
 
 const depositText = (policies: CarFeeRule[] | undefined) => {
   const fee = ruleOf(policies, code.deposit)?.AdditionalFees[0]
-  return fee ? `${money(fee)} will be blocked on the client's credit card at the time of pickup.` : UNKNOWN
+  return fee?.Amount ? `${money(fee)} will be blocked on the client's credit card at the time of pickup.` : UNKNOWN
 }
 
 export type RuleSection = {

@@ -23,6 +23,12 @@ const sections: { title: string; facet: keyof CarFacets; list: keyof Tags; most?
 
 const none: Tags = { carClassTags: [], carOperatorTags: [], transmissionTags: [], electricCarsTags: [] }
 
+/** The filter outlives a search, so active values that the new search lacks are listed first and can be removed. */
+const withActive = (offered: string[] = [], active: string[]) => [
+  ...active.filter(value => !offered.includes(value)),
+  ...offered,
+]
+
 export const CarsFilter: ScreenOf = () => {
   const dispatch = useAppDispatch()
   const data = useAppSelector(({ cars }) => cars.data)
@@ -30,9 +36,6 @@ export const CarsFilter: ScreenOf = () => {
   const [picked, setPicked] = useState({ from: filter, tags: filter })
   // What is changed elsewhere counts over what was picked here.
   const tags = picked.from === filter ? picked.tags : filter
-
-  // Nobody knows how many there are while they are searched for.
-  const count = data.Vehicles && `${getFilterCount(data.Vehicles, tags)} `
 
   const show = () => {
     dispatch(setCarsFilter(tags))
@@ -42,7 +45,7 @@ export const CarsFilter: ScreenOf = () => {
   return (
     <FilterFrame
       clearText="Clear All"
-      footer={<Button fullWidth onPress={show} text={`Show ${count ?? ''}results`} />}
+      footer={<Button fullWidth onPress={show} text={`Show ${getFilterCount(data.Vehicles, tags)} results`} />}
       onClear={() => {
         dispatch(setCarsFilter(none))
         setPicked({ from: filter, tags: none })
@@ -52,7 +55,7 @@ export const CarsFilter: ScreenOf = () => {
       {sections.map(({ title, facet, list, most = Infinity }, index) => (
         <FilterSection isLast={index === sections.length - 1} key={facet} title={title}>
           <FirstEntries
-            entries={data.Filter?.[facet]}
+            entries={withActive(data.Filter?.[facet], filter[list])}
             most={most}
             render={entries => (
               <TagsList

@@ -4,8 +4,6 @@ import { toggled } from '@/services/utils/toggled'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { transmissionText } from '../carOffers'
-
 type Props = { data: string[]; selectedTags: string[]; setSelectedTags: (tags: string[]) => void }
 
 export const TagsList = ({ data, selectedTags, setSelectedTags }: Props) => (
@@ -21,7 +19,7 @@ export const TagsList = ({ data, selectedTags, setSelectedTags }: Props) => (
           role="checkbox"
           style={({ pressed }) => [styles.tag, isPicked && styles.picked, pressed && styles.pressed]}
         >
-          <Text style={[styles.name, isPicked && styles.pickedName]}>{transmissionText(tag)}</Text>
+          <Text style={[styles.name, isPicked && styles.pickedName]}>{tag}</Text>
         </Pressable>
       )
     })}

@@ -23,14 +23,13 @@ export const useCarSearch = (form: CarSearchForm, isAsked: boolean) => {
   const wasAway = useRef(false)
   const [answer, setAnswer] = useState<Answer>()
 
-  // The filters are made of what stands there.
+  // The filters are built from the stored result, which stays until the next one has arrived.
   const storeCars = (found?: Answer) => dispatch(setCarsResponseData(found?.data ?? {}))
 
   const search = async () => {
     const own: Search = { form, request }
     latest.current = own
     setAnswer(undefined)
-    storeCars()
     const found: Answer = await searchCars(request.searchCar)
     if (latest.current !== own) return
     own.answer = found

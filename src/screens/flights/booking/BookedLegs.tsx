@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { checkoutStyles } from '@/screens/booking'
 import type { FlightRevalidateResult } from '@/services/records/flights'
 import { formatCalendarDate } from '@/services/utils/dates'
+import { orEmpty } from '@/services/utils/texts'
 import { getairlinesLogo } from '@/services/utils/urls'
 import { Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
@@ -57,7 +58,7 @@ export const BookedLegs = ({
             </View>
             <View style={styles.texts}>
               <Text h6 role="heading" style={checkoutStyles.heading}>
-                {`Flight to ${lastFlight.destinationCityName}`}
+                {orEmpty`Flight to ${lastFlight.destinationCityName}`}
               </Text>
               <Text body_1>{`${formatCalendarDate(departureDatetime, datePattern)}, ${flightHours(summary)}`}</Text>
               <Text body_1 style={checkoutStyles.quiet}>

@@ -19,8 +19,7 @@ import { travelerTypeOf } from './flightWords'
 
 type Details = Extract<BookingDocument, { BookingDocumenType: 'FlightBookingDetails' }>['BookingDocumentData']
 
-type Props = {
-  flight: RevalidatedFlight
+type Props = Required<Pick<RevalidatedFlight, 'baggages' | 'summary'>> & {
   details: Partial<Details> | undefined
   /** Not told to everybody. */
   passengers?: FlightTraveler[]
@@ -32,7 +31,7 @@ const heights = ['52%', '75%', '90%'] as const
 const upTo = (limit: number | undefined, unit: string) => (limit ? `Up to ${limit} ${unit} each` : '')
 
 /** The bags that fly along, for everybody and by traveller. */
-export const BookedLuggage = ({ flight: { baggages, summary }, details, passengers }: Props) => {
+export const BookedLuggage = ({ baggages, summary, details, passengers }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const [offer] = details?.fareOffers ?? []
   const { carryOnInBaggages: carryOn = 0, checkedInBaggages: checked = 0 } = baggages

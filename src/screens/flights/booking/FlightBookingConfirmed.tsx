@@ -65,7 +65,9 @@ const BookedFlights = ({ booking, isConfirmed }: Props) => {
         />
       </View>
       <BookedTravelers {...request} />
-      {first?.baggages ? <BookedLuggage details={details} flight={first} passengers={passengers} /> : null}
+      {first?.baggages ? (
+        <BookedLuggage baggages={first.baggages} details={details} passengers={passengers} summary={first.summary} />
+      ) : null}
       {selectedFare ? (
         <View style={[checkoutStyles.section, styles.fare]}>
           <Text h4 role="heading" style={checkoutStyles.heading}>

@@ -43,14 +43,7 @@ const titles = { confirmed: 'Your booking details', cancelled: 'Your Flight book
 
 export const FlightBookingStatus = (props: Props) => {
   const isBooked = props.isBookingConfirmed || props.isBookingCancelled
-  return (
-    <BookingConfirmation
-      {...props}
-      below={isBooked ? <CheckIn /> : null}
-      isPending={!isBooked && !props.isBookingFailed}
-      titles={titles}
-    />
-  )
+  return <BookingConfirmation {...props} below={isBooked ? <CheckIn /> : null} titles={titles} />
 }
 
 const CheckIn = () => (

@@ -37,7 +37,7 @@ export const FlightContactDetails: ScreenOf<PlanStep | undefined> = ({ route: { 
   return (
     <View style={styles.page}>
       {isBulkBookingActive ? (
-        <TripPlanCheckoutHeader canGoBack currentActiveBookingItem={params?.currentActiveBookingItem} />
+        <TripPlanCheckoutHeader currentActiveBookingItem={params?.currentActiveBookingItem} />
       ) : (
         <CheckoutHeader title="Traveler Contact details" />
       )}
@@ -53,7 +53,7 @@ export const FlightContactDetails: ScreenOf<PlanStep | undefined> = ({ route: { 
             <Input
               {...field}
               autoCapitalize="none"
-              iconRight={field.value && !field.errorText ? <Image source={tick} style={styles.tick} /> : undefined}
+              iconRight={field.value ? <Image source={tick} style={styles.tick} /> : undefined}
               keyboardType="email-address"
               placeholder="Your email address"
             />

@@ -7,6 +7,7 @@ import { SheetScrollView } from '@/platform/sheet'
 import type { FlightSegment, FlightSummary, TripType } from '@/services/records/flights'
 import { getLocationCityForFlight } from '@/services/utils/addresses'
 import { convertTimeStringTo12HourFormat, formatCalendarDate } from '@/services/utils/dates'
+import { orEmpty } from '@/services/utils/texts'
 import { BottomSheetModal, Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -25,7 +26,7 @@ type Props = {
 
 /** One leg of the booked or chosen trip, flight by flight. */
 export const FlightItinerarySheet = ({ ref, legs, summary, tripType, cabinType, numberOfTravellers }: Props) => (
-  <BottomSheetModal accessibilityLabel="Flight details" ref={ref} snapPoints={['92%']} withCloseButton>
+  <BottomSheetModal accessibilityLabel="Flight details" closeSize={20} ref={ref} snapPoints={['92%']} withCloseButton>
     <View style={styles.head}>
       <Text h4 numberOfLines={2} role="heading" style={styles.title}>
         {`${getLocationCityForFlight(summary.firstFlight.originCityName)} - ${getLocationCityForFlight(summary.lastFlight.destinationCityName)}`}
@@ -47,7 +48,7 @@ export const FlightItinerarySheet = ({ ref, legs, summary, tripType, cabinType, 
         bagsOf={({ baggageInfo }) => baggageInfo}
         durationText={formatElapsedTime}
         endTexts={({ date, time, airportName, cityName }) => [
-          `${formatCalendarDate(date, 'EEE, MMM dd yyyy')}, ${convertTimeStringTo12HourFormat(time)} • ${airportName}, ${getLocationCityForFlight(cityName)}`,
+          orEmpty`${formatCalendarDate(date, 'EEE, MMM dd yyyy')}, ${convertTimeStringTo12HourFormat(time)} • ${airportName}, ${getLocationCityForFlight(cityName)}`,
         ]}
         segments={legs}
         withCarrier

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { openScreen, pushScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { CheckoutHeader, checkoutStyles, PriceFooter } from '@/screens/booking'
-import { useSavedMarks } from '@/screens/stays'
 import { getEntityId } from '@/screens/trip-plan'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
 import { useRefetchInView } from '@/services/api/useRefetchInView'
@@ -114,10 +113,7 @@ const Review = ({ flight, request, params }: ReviewProps) => {
   const entityId = getEntityId(flight, 'flight') ?? ''
   const trips = useGetUserTripsQuery({ entityType: 'flight', entityId }, { skip: !entityId })
   useRefetchInView({ refetch: trips.refetch }, Boolean(entityId))
-  const { isPlanned } = useSavedMarks({
-    ID: entityId,
-    isAddedToGroupPlan: Boolean(trips.currentData?.tripPlanner.length),
-  })
+  const isPlanned = Boolean(trips.currentData?.tripPlanner.length)
   const planCard = (
     <AddFlightTripPlan checked={isPlanned} flight={flight} hasFare={selectedFare !== undefined} request={request} />
   )

@@ -18,96 +18,77 @@ import { formatToDollar } from '@/services/utils/prices'
 import { getOnlyFirstName, hasText } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
 import { FormArea } from '@/ui/forms/FormArea'
-import { useAction } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { tellFlightFailure, tellNewPrice } from '../tellFlightChange'
 import type { FlightReviewParams } from './FlightReview'
 import { flightEnvelope } from './flightEnvelope'
 import { travelerTypeOf } from './flightWords'
-import { useCheckedFlight, useFlightRequest } from './useCheckedFlight'
+import { useFlightRequest } from './useCheckedFlight'
 
 export type FlightTravelersParams = FlightReviewParams & { flightData?: FlightRevalidateResult }
 
-/** What the airline still has to know of somebody. */
-const gapOf = ({ GivenName, Surname, BirthDate }: FlightTraveler) => {
-  if (!hasText(GivenName) || !hasText(Surname)) return 'Add a name'
-  return hasText(BirthDate) ? undefined : 'Add a birthday'
-}
+const isComplete = ({ GivenName, Surname, BirthDate }: FlightTraveler) =>
+  hasText(GivenName) && hasText(Surname) && hasText(BirthDate)
 
 export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> = ({ route: { params = {} } }) => {
   const { flightData, searchRequest, currentActiveBookingItem = 1, selectedFare } = params
   const request = useFlightRequest(searchRequest) as FlightRevalidateRequest
   const { travelers, contactDetails } = useAppSelector(({ flights }) => flights)
-  const navigation = useScreen<FlightTravelersParams>()
-  const { intiateBooking, isBooking } = useBooking(navigation)
-  const { check } = useCheckedFlight()
-  const { run, isRunning } = useAction()
+  const { intiateBooking, isBooking } = useBooking(useScreen())
   useBookerOfProfile()
 
   const rows = Object.entries(travelers)
   const { Email, Phone } = contactDetails
-  const isSending = isRunning || isBooking
 
-  const openTraveler = (place: number) => {
-    const [travelerName, person] = rows[place]!
-    const travelerType = travelerTypeOf(person)
-    openScreen('ExploreStack', {
-      screen: 'FlightTravelerDetail',
-      params: { index: place + 1, travelerName, travelerType, currentActiveBookingItem },
-    })
-  }
-  const openContact = () =>
-    openScreen('ExploreStack', { screen: 'FlightContactDetails', params: { currentActiveBookingItem } })
-
-  const isComplete = Email && Phone && !rows.some(([, person]) => gapOf(person))
-  const seen = flightData?.pricingInfo.totalFare
-
-  const book = (checked: FlightRevalidateResult) => {
-    // Whoever sees a new price decides anew.
-    navigation.setParams({ flightData: checked })
-    if (tellNewPrice(seen, checked.pricingInfo.totalFare)) return
+  const book = () => {
+    if (!flightData) return
     const people = Object.values(travelers)
-    const envelope = flightEnvelope({ flightData: checked, request, travelers: people, contactDetails, selectedFare })
-    void intiateBooking(envelope, 'FlightCheckout', { ...params, flightData: checked })
+    const envelope = flightEnvelope({ flightData, request, travelers: people, contactDetails, selectedFare })
+    void intiateBooking(envelope, 'FlightCheckout', params)
   }
 
   return (
     <View style={checkoutStyles.page}>
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={2} steps={4} title="Traveler Details" />
       <ScrollView>
-        <FormArea isSending={isSending} style={styles.rows}>
+        <FormArea isSending={isBooking} style={styles.rows}>
           {rows.map(([travelerName, person], place) => {
             const birthday = formatDate(person.BirthDate, 'MMMM dd, yyyy')
             // With a gender, a missing birthday still has its place in the line.
             const details = person.Gender ? [person.Gender, birthday] : [birthday].filter(Boolean)
-            const gap = gapOf(person)
+            const travelerType = travelerTypeOf(person)
             return (
               <Row
-                gap={gap}
                 key={travelerName}
-                mark={gap ? traveler : travelerComplete}
-                onPress={() => openTraveler(place)}
-                texts={[[travelerTypeOf(person), ...details].join(' • ')]}
+                mark={isComplete(person) ? travelerComplete : traveler}
+                onPress={() =>
+                  openScreen('ExploreStack', {
+                    screen: 'FlightTravelerDetail',
+                    params: { index: place + 1, travelerName, travelerType, currentActiveBookingItem },
+                  })
+                }
+                texts={[[travelerType, ...details].join(' • ')]}
                 title={person.GivenName ? `${person.GivenName} ${person.Surname}` : `Traveler ${place + 1}`}
               />
             )
           })}
           <Row
             mark={Email && Phone ? messagesComplete : message}
-            onPress={openContact}
+            onPress={() =>
+              openScreen('ExploreStack', { screen: 'FlightContactDetails', params: { currentActiveBookingItem } })
+            }
             texts={[Phone || 'Add Phone Number', Email || 'Add Email Address']}
             title="Contact Details"
           />
         </FormArea>
       </ScrollView>
-      <PriceFooter below={`${rows.length} travelers`} price={formatToDollar(seen)}>
+      <PriceFooter below={`${rows.length} travelers`} price={formatToDollar(flightData?.pricingInfo.totalFare)}>
         <Button
-          disabled={isSending || !isComplete}
+          disabled={isBooking || !flightData || !Object.values(travelers).every(isComplete)}
           fullWidth
-          loader={isSending}
-          onPress={() => void run(() => check(request).unwrap(), { onDone: book, onFailure: tellFlightFailure })}
+          loader={isBooking}
+          onPress={book}
           text="Continue"
         />
       </PriceFooter>
@@ -135,12 +116,10 @@ type RowProps = {
   mark: number
   title: string
   texts: string[]
-  /** What is still missing behind it. */
-  gap?: string
   onPress: () => void
 }
 
-const Row = ({ mark, title, texts, gap, onPress }: RowProps) => (
+const Row = ({ mark, title, texts, onPress }: RowProps) => (
   <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
     <Image source={mark} style={styles.mark} />
     <View style={styles.texts}>
@@ -152,11 +131,6 @@ const Row = ({ mark, title, texts, gap, onPress }: RowProps) => (
           {text}
         </Text>
       ))}
-      {gap ? (
-        <Text body_1 style={styles.gap}>
-          {gap}
-        </Text>
-      ) : null}
     </View>
     <Icon color={colorPalette.black[400]} name="ArrowRight" size={normalize(24)} />
   </Pressable>
@@ -172,7 +146,6 @@ const styles = StyleSheet.create({
     padding: normalize(16),
   },
   pressed: { opacity: 0.75 },
-  gap: { color: colorPalette.error[900], fontWeight: '600' },
   mark: { height: normalize(32), width: normalize(32) },
   texts: { flex: 1, gap: normalize(2) },
 })

@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { checkoutStyles } from '@/screens/booking'
 import type { FlightRevalidateResult } from '@/services/records/flights'
 import { formatDate } from '@/services/utils/dates'
+import { orEmpty } from '@/services/utils/texts'
 import { getairlinesLogo } from '@/services/utils/urls'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -21,13 +22,13 @@ export const ReviewedLeg = ({ leg: { departureDatetime, selectedFlights }, onSho
   return (
     <View style={[checkoutStyles.section, styles.card]}>
       <Text h5 role="heading" style={checkoutStyles.heading}>
-        {`${firstFlight.originCityName} to ${lastFlight.destinationCityName}`}
+        {orEmpty`${firstFlight.originCityName} to ${lastFlight.destinationCityName}`}
       </Text>
-      <Text body_1>{`${flightHours(summary)} (${elapsedTime}, ${numberofStops} stop)`}</Text>
+      <Text body_1>{orEmpty`${flightHours(summary)} (${elapsedTime}, ${numberofStops} stop)`}</Text>
       <View style={styles.row}>
         <Image source={getairlinesLogo(firstFlight.flightCarrierCode)} style={styles.logo} />
         <Text body_1 style={styles.text}>
-          {`${firstFlight.flightCarrierName} • ${formatDate(departureDatetime, 'EEE, MMM dd yyyy')}`}
+          {orEmpty`${firstFlight.flightCarrierName} • ${formatDate(departureDatetime, 'EEE, MMM dd yyyy')}`}
         </Text>
       </View>
       <View style={styles.pill}>

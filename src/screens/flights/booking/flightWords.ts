@@ -3,15 +3,14 @@ import { TravelerTypes } from '@/services/utils/constants'
 import { convertTimeStringTo12HourFormat } from '@/services/utils/dates'
 import { getformattedDuration, unbroken } from '@/services/utils/texts'
 
-import { dayOffsetText } from '../flightTexts'
-
-/** "7:10 PM - 9:35 AM +1": a landing on another day says so, as on a boarding pass. */
-export const flightHours = ({ firstFlight, lastFlight }: FlightSummary) => {
-  const leaves = convertTimeStringTo12HourFormat(firstFlight.departureTime)
-  const lands = `${convertTimeStringTo12HourFormat(lastFlight.arrivalTime)} ${dayOffsetText(lastFlight.dateAdujstment)}`
-  // Lines break between the times, not within them.
-  return `${unbroken(`${leaves} -`)} ${unbroken(lands.trim())}`
-}
+/** "7:10 PM - 9:35 AM"; lines break between the times only. */
+export const flightHours = ({ firstFlight, lastFlight }: FlightSummary) =>
+  [
+    `${convertTimeStringTo12HourFormat(firstFlight.departureTime)} -`,
+    convertTimeStringTo12HourFormat(lastFlight.arrivalTime),
+  ]
+    .map(unbroken)
+    .join(' ')
 
 export const stopsText = (stops: number) => (stops > 0 ? `${stops} stop(s)` : 'Direct')
 
