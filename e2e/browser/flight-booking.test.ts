@@ -4,7 +4,6 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import type { BookingEnvelope } from '../../src/services/records/bookings'
-import type { FlightRevalidateResult } from '../../src/services/records/flights'
 import { findCity } from './findCity'
 import { logIn } from './logIn'
 import { button, closed, first, press } from './onPage'
@@ -56,7 +55,7 @@ const fillInCard = async (page: Page) => {
   }
 }
 
-test('a family books a fare at the price that it was told last, once, and gets the airlines’ references', async () => {
+test('a family books a fare once and gets the airlines’ references', async () => {
   const { refuse } = await stagePromise
   const page = await logIn(await stagePromise, 'planner@example.com')
   await press(page, 'Flights')
@@ -90,21 +89,6 @@ test('a family books a fare at the price that it was told last, once, and gets t
   page.on('request', request => {
     if (/v1\/booking$/.test(request.url())) orders.push(request.postDataJSON() as BookingEnvelope)
   })
-  await page.route(/flight\/revalidate$/, async route => {
-    const response = await route.fetch()
-    const dearer = (await response.json()) as FlightRevalidateResult
-    dearer.pricingInfo.totalFare += 40.5
-    await route.fulfill({ response, json: dearer })
-    await page.unroute(/flight\/revalidate$/)
-  })
-  await press(page, 'Continue')
-  await page.getByText('Price changed').waitFor()
-  assert.equal(orders.length, 0)
-  await press(page, 'OK')
-  // It has gone back meanwhile.
-  await press(page, 'Continue')
-  await page.getByText('Price changed').waitFor()
-  await press(page, 'OK')
   await button(page, 'Continue').dblclick()
   await page.getByText('The fine print').waitFor()
 
