@@ -9,11 +9,9 @@ import { Image, type ImageSourcePropType, Platform, StyleSheet } from 'react-nat
 
 import { openScreen } from '@/platform/navigation'
 import type { ParamsOf, ScreenOf } from '@/platform/screenOf'
-import { useRefreshSignal } from '@/platform/useRefreshSignal'
+import { useRefreshSignal } from '@/platform/useRefresh'
 import { HomeScreen } from '@/screens/explore/HomeScreen'
 import { reportSettledPayments } from '@/services/api/reportSettledPayments'
-import { soicalApi } from '@/services/api/soicalApi'
-import { followTrips } from '@/services/api/tripsApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { useAppDispatch } from '@/services/store/hooks'
@@ -111,10 +109,7 @@ const MainTabBar = (props: BottomTabBarProps) => {
 export const TabNavigator = () => {
   const { auth, updateAuth } = useAuthContext()
   const userId = auth.user?.userId
-  const dispatch = useAppDispatch()
   useRefreshSignal(() => {
-    dispatch(followTrips())
-    dispatch(soicalApi.util.invalidateTags(['Notifications']))
     if (userId) void reportSettledPayments(userId)
   })
 

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
+import { useRefresh } from '@/platform/useRefresh'
 import { useReturnToApp } from '@/platform/useReturnToApp'
 import {
   useGetNotificationsQuery,
   useLazyGetUserSettingsQuery,
   useUpdateUserSettingsMutation,
 } from '@/services/api/soicalApi'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { isNew, seenUntil } from '@/services/utils/alerts'
 
 const FIRST_PAGE = { page: 1, pageSize: 100 }
@@ -18,8 +18,7 @@ const FIRST_PAGE = { page: 1, pageSize: 100 }
  */
 export const useAlerts = () => {
   const isFocused = useIsFocused()
-  const alerts = useGetNotificationsQuery(FIRST_PAGE)
-  const { data: list, error, isFetching, refetch } = alerts
+  const { data: list, error, isFetching, refetch } = useGetNotificationsQuery(FIRST_PAGE)
   const [getSettings] = useLazyGetUserSettingsQuery()
   const [updateSettings] = useUpdateUserSettingsMutation()
   const [seen, setSeen] = useState<{ until: number }>()
@@ -37,7 +36,7 @@ export const useAlerts = () => {
     if (isSuccess || !seen) setSeen({ until: seenUntil(data) })
   }
   const beginInView = useEffectEvent(beginVisit)
-  useRefetchInView(alerts)
+  useRefresh(refetch)
   useEffect(() => {
     if (!isVisited) return
     void beginInView()

@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { settings } from '@/platform/settings'
+import { useRefresh } from '@/platform/useRefresh'
 import { useGetSharedTripsQuery } from '@/services/api/tripsApi'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { hasLargeHeight, hasNotch } from '@/services/utils/device'
@@ -39,7 +39,9 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
   const ownId = useAuthContext().auth.user?.userId
   const { profile, level, isLoading, isFetching, error, reload } = useTravellerProfile(profileId)
   const { currentData: sharedTrips = [], refetch } = useGetSharedTripsQuery(profileId, { skip: !profileId })
-  useRefetchInView({ refetch }, Boolean(profileId))
+  useRefresh(() => {
+    if (profileId) refetch()
+  })
   const { circles } = useCircleContext()
 
   const levels = useRef<SheetRef>(null)

@@ -26,14 +26,14 @@ import { useOwnProfile } from './useOwnProfile'
 /** What people see of themselves. */
 export const ProfileScreen = () => {
   const { userId, profile, isLoading, error, reload } = useOwnProfile()
-  const { circles, followCircles } = useCircleContext()
+  const { circles, ensureCircles } = useCircleContext()
   const trips = useGetTripsQuery()
   const [circlesError, setCirclesError] = useState<unknown>()
   const owned = ownedCircles(circles?.Records ?? [], userId)
 
   const loadUserCircles = () => {
     setCirclesError(undefined)
-    followCircles().catch(setCirclesError)
+    ensureCircles().catch(setCirclesError)
   }
   const loadFirst = useEffectEvent(loadUserCircles)
   useEffect(() => loadFirst(), [])

@@ -12,7 +12,7 @@ import { showFailure } from '@/services/utils/failure'
  */
 export const useTravellerProfile = (profileId: string) => {
   const { profile, profileRelationship, getProfile } = useProfileContext()
-  const { followCircles } = useCircleContext()
+  const { ensureCircles } = useCircleContext()
   const isInView = useIsFocused()
   const isOpen = useScreenActiveCheck()
   const [failure, setFailure] = useState<{ of: string; error: unknown }>()
@@ -22,7 +22,7 @@ export const useTravellerProfile = (profileId: string) => {
   const ask = async () => {
     const { informationLevel } = await getProfile(profileId)
     const showsMore = informationLevel === 'low' || informationLevel === 'medium'
-    if (showsMore) await followCircles()
+    if (showsMore) await ensureCircles()
   }
   const loadProfile = useEffectEvent(async () => {
     const isFirst = !held

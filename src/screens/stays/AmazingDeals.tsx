@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { useClockValue } from '@/platform/useClockValue'
+import { useRefresh } from '@/platform/useRefresh'
 import { useGetHotelDealsQuery } from '@/services/api/hotelsApi'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { getDealsDate } from '@/services/utils/dates'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -12,9 +12,11 @@ import { HotelDeals } from './HotelDeals'
 /** The hotel deals under their heading. They want the whole width of the screen. */
 export const AmazingDeals = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const days = useClockValue(getDealsDate)
-  const deals = useGetHotelDealsQuery(days)
-  useRefetchInView(deals)
-  const { currentData, error } = deals
+  const { currentData, error, refetch } = useGetHotelDealsQuery(days)
+  // Deals stay cached; only a failed request is repeated.
+  useRefresh(() => {
+    if (error) refetch()
+  })
   // A heading without anything under it looks broken, also while deals that couldn't be had are asked for again.
   if (currentData ? !currentData.length : error) return null
   return (

@@ -1,10 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
 
-import { usePolling } from '@/platform/usePolling'
+import { useRefresh } from '@/platform/useRefresh'
 import { useTravellersAsSent } from '@/screens/trips'
 import {
-  followTrips,
   useGetTripListQuery,
   useGetTripPlannerQuery,
   useGetTripsBookingsQuery,
@@ -13,23 +11,10 @@ import {
   useGetUserVotesQuery,
   useGetVoteTypesQuery,
 } from '@/services/api/tripsApi'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { DashboardTab } from '@/services/records/routes'
-import { useAppDispatch } from '@/services/store/hooks'
 
-/**
- * What a tab shows of what others change: above each stand the trip's name and days. The travellers tell whether one is
- * still on the trip.
- */
-const listsOfTab: Partial<Record<DashboardTab, Parameters<typeof followTrips>[0]>> = {
-  [DashboardTab.GroupPlan]: ['GetTrips', 'GetTravellers', 'TripList', 'TripPlan', 'UserVotes'],
-  [DashboardTab.MyTrip]: ['GetTrips', 'GetTravellers', 'GetTripsPurchases'],
-  [DashboardTab.Travelers]: ['GetTrips', 'GetTravellers'],
-}
-
-/** Everything that the tabs of a trip show. It loads again whenever people come back, and so follows the whole group. */
+/** Everything that the tabs of a trip show. */
 export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
-  const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const wishlist = useGetTripListQuery(tripId)
   const plan = useGetTripPlannerQuery(tripId)
@@ -38,47 +23,14 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
   const bookings = useGetTripsBookingsQuery({ tripid: tripId })
   const summary = useGetTripsSummaryQuery(tripId)
   const travelers = useTravellersAsSent(travellers.currentData)
-  // The sheet in which people vote has them at hand then.
+  // Preloads them for the vote sheet.
   useGetVoteTypesQuery()
 
-  const { refetch: refetchWishlist } = wishlist
-  const { refetch: refetchPlan } = plan
-  const { refetch: refetchTravelers } = travellers
-  const { refetch: refetchUserVotes } = votes
-  const { refetch: refetchBookings } = bookings
-  const { refetch: refetchSummary } = summary
-
-  useRefetchInView(wishlist)
-  useRefetchInView(votes)
-  // No push tells of all that the planner puts there.
-  useRefetchInView({ refetch: refetchPlan })
-  // The service learns of a booking by itself, and later than the person who made it.
-  useRefetchInView({ refetch: refetchBookings })
-
-  useEffect(() => {
-    if (isFocused) refetchTravelers()
-  }, [isFocused, activeTabId, refetchTravelers])
-
-  usePolling(() => dispatch(followTrips(listsOfTab[activeTabId])))
-
-  // The summary counts what the lists hold, so it follows them once they change. The wishlist tells of others' votes.
-  const isOverview = isFocused && activeTabId === DashboardTab.Overview
-  const counted = useRef<unknown[]>([])
-  useEffect(() => {
-    const before = counted.current
-    counted.current = [wishlist.currentData, travellers.currentData, votes.currentData, bookings.currentData]
-    if (isOverview && counted.current.some((list, index) => before[index] && before[index] !== list)) refetchSummary()
-  }, [
-    isOverview,
-    refetchSummary,
-    wishlist.currentData,
-    travellers.currentData,
-    votes.currentData,
-    bookings.currentData,
-  ])
-  useEffect(() => {
-    if (isOverview) refetchSummary()
-  }, [isOverview, refetchSummary])
+  useRefresh(() => [wishlist, plan, votes, bookings, summary].forEach(({ refetch }) => refetch()))
+  useRefresh(() => {
+    travellers.refetch()
+    if (activeTabId === DashboardTab.Overview) summary.refetch()
+  }, activeTabId)
 
   // Whoever may not see the travellers any more has left the trip, or nobody has it any longer.
   const { error } = travellers
@@ -92,16 +44,16 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     reload: () => needed.forEach(one => one.isError && one.refetch()),
     userTripList: wishlist.currentData,
     tripListFail: wishlist.isError,
-    refetchWishlist,
+    refetchWishlist: wishlist.refetch,
     tripPlans: plan.currentData,
     tripPlanError: plan.isError,
-    refetchPlan,
+    refetchPlan: plan.refetch,
     travelers,
-    refetchTravelers,
+    refetchTravelers: travellers.refetch,
     userVotes: votes.currentData,
     // Unlike `isError`, it stands while they are asked for again: else the cards would change twice with each try.
     userVotesError: votes.error !== undefined,
-    refetchUserVotes,
+    refetchUserVotes: votes.refetch,
     myBookings: bookings.currentData,
     tripSummary: summary.currentData,
     /** One's votes and the summary are there, or can't be had: before, every stay would ask for a vote. */

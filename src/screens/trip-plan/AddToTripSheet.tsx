@@ -6,7 +6,6 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { openScreen } from '@/platform/navigation'
-import { isRecent } from '@/services/api/recent'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import type { EntityType } from '@/services/records/trips'
@@ -45,11 +44,10 @@ export const AddToTripSheet = ({
   const entity = useAppSelector(({ trips }) => trips.entity)
   const entityId = getEntityId(entity, entityType)
   const isKnown = entityId !== undefined
-  const {
-    currentData: links,
-    fulfilledTimeStamp,
-    refetch,
-  } = useGetUserTripsQuery({ entityId: entityId ?? '', entityType }, { skip: !isKnown })
+  const { currentData: links, refetch } = useGetUserTripsQuery(
+    { entityId: entityId ?? '', entityType },
+    { skip: !isKnown },
+  )
 
   const go = (open: () => void) => {
     closeSheet()
@@ -62,7 +60,7 @@ export const AddToTripSheet = ({
       accessibilityLabel="Add to a Trip"
       onChange={index => {
         onChange?.(index)
-        if (index >= 0 && isKnown && !isRecent(fulfilledTimeStamp)) refetch()
+        if (index >= 0 && isKnown) refetch()
       }}
       ref={ref}
     >

@@ -1,12 +1,10 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { goBack, goBackWith, openScreen } from '@/platform/navigation'
-import { useScreen } from '@/platform/screenOf'
 import { captureSession } from '@/platform/session'
-import { isRecent } from '@/services/api/recent'
+import { useRefresh } from '@/platform/useRefresh'
 import { useGetMyTripQuery, useGetUserTripsQuery } from '@/services/api/tripsApi'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
 import {
   DashboardTab,
   type PlanTab,
@@ -62,25 +60,20 @@ export const useSaveToTrips = ({
   beforeLeaving,
 }: Options) => {
   const { entityId, isDetailsPage } = offer
-  const navigation = useScreen<{ refreshTrips?: boolean }>()
   const { save, isSaving } = useSave()
   const planned = useGetMyTripQuery()
   const isKnownOffer = entityId !== null
   const links = useGetUserTripsQuery({ entityId: entityId ?? '', entityType }, { skip: !isKnownOffer })
-  useRefetchInView(links, isKnownOffer)
-  // An older answer would tick trips that no longer hold the offer, and saving would bring it back.
-  const [oldest] = useState(() => (isRecent(links.fulfilledTimeStamp) ? 0 : Date.now()))
-  const held = links.currentData && (links.fulfilledTimeStamp ?? 0) >= oldest ? linksOf(links.currentData) : undefined
+  const { refetch } = links
+  useRefresh(() => {
+    if (isKnownOffer) refetch()
+  }, refreshTrips)
+  // A cached response could tick trips that no longer hold the offer, and saving would add it to them again.
+  const [openedAt] = useState(Date.now)
+  const held = (links.fulfilledTimeStamp ?? 0) >= openedAt ? links.currentData && linksOf(links.currentData) : undefined
   const exploredId = useAppSelector(({ trips }) => trips.tripExploreId)
   const { explored, ordered } = exploredFirst(planned.data ?? [], exploredId)
   const { selection, toggle } = useTripSelection(held?.map(({ tripId }) => tripId) ?? [], explored?.tripId)
-
-  const { refetch } = links
-  useEffect(() => {
-    if (!refreshTrips) return
-    refetch()
-    navigation.setParams({ refreshTrips: undefined })
-  }, [navigation, refetch, refreshTrips])
 
   const leave = (names: string[]) => {
     beforeLeaving?.(names)

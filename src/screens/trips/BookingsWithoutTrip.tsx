@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { pushScreen } from '@/platform/navigation'
+import { useRefresh } from '@/platform/useRefresh'
 import { useGetBookingQuery } from '@/services/api/bookingApi'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { Trip } from '@/services/records/trips'
 import { bookedOffer } from '@/services/utils/bookedOffer'
 import { formatCalendarDate } from '@/services/utils/dates'
@@ -15,7 +15,7 @@ const paid = ['CONFIRMED', 'CANCELLED']
 /** Paid bookings whose trip was deleted or left: no other screen lists them. */
 export const BookingsWithoutTrip = ({ trips }: { trips: Trip[] }) => {
   const bookings = useGetBookingQuery({})
-  useRefetchInView(bookings)
+  useRefresh(bookings.refetch)
   const tripIds = new Set(trips.map(({ id }) => id))
   const others = (bookings.data ?? []).filter(
     ({ BookingStatus, BookingRequest: { TripExploreId = '' } }) =>

@@ -6,9 +6,9 @@ import { showAlert } from '@/platform/alert'
 import { FlashList } from '@/platform/longList'
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
+import { useRefresh } from '@/platform/useRefresh'
 import { AmazingDeals } from '@/screens/stays'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { TripTabs } from '@/services/records/routes'
 import type { SelectedTrip, Trip } from '@/services/records/trips'
 import { useAppDispatch } from '@/services/store/hooks'
@@ -42,12 +42,11 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
   const navigation = useScreen<Params>()
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const list = useGetTripsQuery()
-  const { data: trips, isFetching, error, refetch } = list
+  const { data: trips, isFetching, error, refetch } = useGetTripsQuery()
   const { invites, forgetInvites } = useTripInvites(isFocused, trips)
   const { scrollY, borderRadius } = useScrollBorderRadius()
   const [activeTabId, setActiveTabId] = useState<TripsTabId>(params?.activeTabId ?? TripsTabId.ALL)
-  useRefetchInView(list)
+  useRefresh(refetch)
   useDeletedTripToast(params)
 
   useEffect(() => {

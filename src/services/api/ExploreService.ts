@@ -66,7 +66,7 @@ export class ExploreService {
   private static post<Reply>(address: string, read: Reader<Reply>, data: object, searchSessionId = '') {
     const options = inSession(searchSessionId)
     const { apiName } = ExploreService
-    return RestApiUtils.postJson({ apiName, path: address, data, options, read, leavesLists: true })
+    return RestApiUtils.postJson({ apiName, path: address, data, options, read })
   }
 
   static getDefaultCities() {

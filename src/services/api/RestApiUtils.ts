@@ -7,15 +7,11 @@ import type { Reader } from '@/services/records/reader'
 import { MINUTE } from '@/services/utils/durations'
 import { statusOf } from '@/services/utils/failure'
 
-import { noteOwnChange } from './recent'
-
 export type RestRequest = {
   apiName: string
   path: string
   data?: object
   options?: { headers?: Record<string, string | undefined> }
-  /** What lists have loaded before still holds after this post: it is a search. */
-  leavesLists?: boolean
 }
 
 /** A request whose answer counts: `read` brings it into the form that the app relies on. */
@@ -94,10 +90,9 @@ export class RestApiUtils {
     return readJson(await ask(send, options?.headers?.[SESSION_HEADER]), read)
   }
 
-  static async post({ apiName, path, data, options, leavesLists }: RestRequest) {
+  static async post({ apiName, path, data, options }: RestRequest) {
     const send = (headers: Headers) => post({ apiName, path, options: { headers, body: data as never } })
-    const reply = ask(send, options?.headers?.[SESSION_HEADER])
-    return leavesLists ? reply : reply.finally(noteOwnChange)
+    return ask(send, options?.headers?.[SESSION_HEADER])
   }
 
   static async postJson<Reply>(request: Question<Reply>): Promise<Reply> {
@@ -105,7 +100,7 @@ export class RestApiUtils {
   }
 
   static async put({ apiName, path, data }: RestRequest) {
-    return ask(headers => put({ apiName, path, options: { headers, body: data as never } })).finally(noteOwnChange)
+    return ask(headers => put({ apiName, path, options: { headers, body: data as never } }))
   }
 
   static async putJson<Reply>(request: Question<Reply>): Promise<Reply> {
@@ -113,8 +108,6 @@ export class RestApiUtils {
   }
 
   static async delete({ apiName, path, data }: RestRequest): Promise<void> {
-    await ask(headers => del({ apiName, path, options: { headers, queryParams: asQuery(data) } })).finally(
-      noteOwnChange,
-    )
+    await ask(headers => del({ apiName, path, options: { headers, queryParams: asQuery(data) } }))
   }
 }

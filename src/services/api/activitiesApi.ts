@@ -23,7 +23,7 @@ import { path, serviceBaseQuery } from './serviceBaseQuery'
 /** Things to do: destinations, products, and what can be booked of one product. */
 export const activitiesApi = createApi({
   reducerPath: 'activitiesApi',
-  baseQuery: serviceBaseQuery(settings.services.activities, { leavesLists: true }),
+  baseQuery: serviceBaseQuery(settings.services.activities),
   endpoints: build => ({
     getProduct: build.query<ActivityProductDetail, string>({
       query: productCode => ({ url: path`/v1/product/details?productCode=${productCode}`, read: readActivity }),

@@ -20,7 +20,7 @@ import { path, serviceBaseQuery } from './serviceBaseQuery'
 /** Rental cars: branches, quotes, and the terms of one quote. */
 export const carsApi = createApi({
   reducerPath: 'carsApi',
-  baseQuery: serviceBaseQuery(settings.services.cars, { leavesLists: true }),
+  baseQuery: serviceBaseQuery(settings.services.cars),
   endpoints: build => ({
     getCarsLocations: build.query<{ Locations: CarLocationOption[] }, string>({
       query: text => ({ url: path`/locations?q=${text}`, read: readCarPlaces }),

@@ -5,7 +5,6 @@ import type { Reader } from '@/services/records/reader'
 import { serviceWords } from '@/services/utils/failure'
 
 import { prepareAuthRetry, RestApiUtils } from './RestApiUtils'
-import { noteOwnChange } from './recent'
 
 /**
  * What a failed call leaves in a query's `error`. The service's own words stand in each of the three places where
@@ -37,25 +36,20 @@ const failed = (status: ServiceError['status'], answer?: unknown): { error: Serv
 }
 
 /** A call, and what its answer is read with. */
-export type ServiceRequest = FetchArgs & {
-  read?: Reader<unknown>
-  /** What lists have loaded before still holds after this change. */
-  leavesLists?: boolean
-}
+export type ServiceRequest = FetchArgs & { read?: Reader<unknown> }
 
-type ServiceWays = Pick<ServiceRequest, 'leavesLists'> & {
-  /** What people have just changed stays: an answer that was asked for before isn't taken, but asked for once more. */
+type ServiceOptions = {
+  /** Repeats a query whose request was sent before a mutation had ended: its response may lack that change. */
   keepsChanges?: boolean
 }
 
 /**
  * The frame of every cached query API: one base address, the signed-in user's token, one form of failure. It gives no
- * `meta`: that holds the request, and with it a payment's card data would stand in the store's actions. Of a service
- * that only sells, `leavesLists` tells that whatever is posted there is a search.
+ * `meta`: that holds the request, and with it a payment's card data would stand in the store's actions.
  */
 export const serviceBaseQuery = (
   baseUrl: string,
-  { keepsChanges = false, ...defaults }: ServiceWays = {},
+  { keepsChanges = false }: ServiceOptions = {},
 ): BaseQueryFn<string | ServiceRequest, unknown, ServiceError> => {
   const query = fetchBaseQuery({
     baseUrl,
@@ -69,7 +63,7 @@ export const serviceBaseQuery = (
   let changes = 0
   return async (question, api, options) => {
     const asked: ServiceRequest = typeof question === 'string' ? { url: question } : question
-    const { read, leavesLists, ...args } = { ...defaults, ...asked }
+    const { read, ...args } = asked
     const isChange = api.type === 'mutation'
     const isWorthAnotherTry = prepareAuthRetry()
     const ask = async (): Promise<Awaited<ReturnType<typeof query>>> => {
@@ -82,7 +76,6 @@ export const serviceBaseQuery = (
       const first = await ask()
       const { data, error } = (await isWorthAnotherTry(first.error?.status)) ? await ask() : first
       if (isChange) changes += 1
-      if (isChange && !leavesLists) noteOwnChange()
       if (!error) {
         const answer = read ? read(data) : data
         return read && answer === undefined ? failed('PARSING_ERROR') : { data: answer }

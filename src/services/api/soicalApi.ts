@@ -80,7 +80,7 @@ export const soicalApi = createApi({
       query: () => ({ url: 'profile/user-settings', read: readUserSettings }),
     }),
     updateUserSettings: build.mutation<unknown, Partial<UserSettings>>({
-      query: body => ({ url: 'profile/user-settings', method: 'PUT', body, leavesLists: true }),
+      query: body => ({ url: 'profile/user-settings', method: 'PUT', body }),
     }),
   }),
 })

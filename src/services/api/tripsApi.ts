@@ -459,7 +459,11 @@ export const tripsApi = createApi({
       }),
       providesTags: ['GetTripsPurchases'],
     }),
-    getTripsSummary: build.query<TripSummary, string>({ query: tripId => path`/trips/${tripId}/summary` }),
+    getTripsSummary: build.query<TripSummary, string>({
+      query: tripId => path`/trips/${tripId}/summary`,
+      // It counts travellers, items and votes.
+      providesTags: ['GetTravellers', 'TripList', 'UserVotes'],
+    }),
     getTripsVotesSummary: build.query<TripVotesSummary, string>({
       query: tripId => path`/trips/${tripId}/votes/summary`,
     }),
@@ -471,12 +475,6 @@ export const tripsApi = createApi({
     }),
   }),
 })
-
-const followed = ['GetTrips', 'GetTravellers', 'TripList', 'TripPlan', 'UserVotes', 'GetTripsPurchases'] as const
-
-/** To be dispatched when others may have changed something in a trip: what is on show of it loads anew. */
-export const followTrips = (lists: readonly (typeof followed)[number][] = followed) =>
-  tripsApi.util.invalidateTags([...lists])
 
 export const useCreateTripMutation = tripsApi.useCreateTripByNameMutation
 

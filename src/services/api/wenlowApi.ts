@@ -21,7 +21,7 @@ import { path, serviceBaseQuery } from './serviceBaseQuery'
  */
 export const wenlowApi = createApi({
   reducerPath: 'wenlowApi',
-  baseQuery: serviceBaseQuery(settings.services.flights, { leavesLists: true }),
+  baseQuery: serviceBaseQuery(settings.services.flights),
   endpoints: build => ({
     getAirports: build.query<AirportOption[], string>({
       query: text => ({ url: path`/airport/search?searchTerm=${text}`, read: listOf(readAirport) }),

@@ -1,10 +1,9 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react'
 
-import { useRefreshSignal } from '@/platform/useRefreshSignal'
 import { useUpdateContactMutation, useUpdateNotificationActionMutation } from '@/services/api/soicalApi'
 import type { Circle } from '@/services/records/social'
 
-import { createCircleOperations, forgetLoadTime } from './circleOperations'
+import { createCircleOperations } from './circleOperations'
 import { type CircleAction, type CircleState, circleReducer } from './circleReducer'
 import { createContactOperations } from './contactOperations'
 import { createContextStore } from './createContextStore'
@@ -50,9 +49,6 @@ export const CircleProvider = ({ children }: { children: ReactNode }) => {
     }),
     [store, updateContact, updateNotificationAction],
   )
-
-  // Screens in view load them by themselves; others do so once they are seen.
-  useRefreshSignal(forgetLoadTime)
 
   const newCircle = upToDate(state, state.newCircle)
   const currentCircleDetails = upToDate(state, state.currentCircleDetails)

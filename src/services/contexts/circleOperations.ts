@@ -1,6 +1,5 @@
-import { captureSession, onSignOut } from '@/platform/session'
+import { captureSession } from '@/platform/session'
 import { CircleService } from '@/services/api/CircleService'
-import { isRecent } from '@/services/api/recent'
 import type { Circle, CircleCreateRequest, CircleUpdateRequest } from '@/services/records/social'
 import { runQueued, sendWithCheck, sendWithRecovery } from '@/services/utils/changes'
 import { isGoneFor } from '@/services/utils/failure'
@@ -21,18 +20,8 @@ const findMade = async ({ names, earlierIds }: CircleAttempt) =>
 
 export type CircleStore = ContextStore<CircleState, CircleAction>
 
-let loadedAt = 0
-/** They may be out of date: whoever comes back to them loads them. */
-export const forgetLoadTime = () => {
-  loadedAt = 0
-}
-onSignOut(forgetLoadTime)
-
-export const loadCircles = async ({ load }: Pick<CircleStore, 'load'>) => {
-  const circles = await load(CircleService.getCircles, payload => ({ type: 'GET_CIRCLES_SUCCESS', payload }))
-  loadedAt = Date.now()
-  return circles
-}
+export const loadCircles = ({ load }: CircleStore) =>
+  load(CircleService.getCircles, payload => ({ type: 'GET_CIRCLES_SUCCESS', payload }))
 
 /** Deletes or leaves a circle: either way it is no longer among one's own. */
 const endCircle = (store: CircleStore, circleId: string, send: () => Promise<unknown>) =>
@@ -48,13 +37,10 @@ const endCircle = (store: CircleStore, circleId: string, send: () => Promise<unk
 /** What people do with their circles and those who are in them. */
 export const createCircleOperations = (store: CircleStore) => ({
   getCircles: () => loadCircles(store),
-  /** For whoever comes back to them: a recent answer stands. */
-  followCircles: async () => {
-    if (!store.read().circles || !isRecent(loadedAt)) await loadCircles(store)
+  ensureCircles: async () => {
+    if (!store.read().circles) await loadCircles(store)
   },
-  /** For whoever goes on looking at them: nothing shows that they are loading. */
-  refreshCircles: () => loadCircles({ load: store.loadQuietly }),
-  /** The same for one of them. It goes from the list when people are no longer in it. */
+  /** Loads one circle without the loading flag, and removes it from the list if the user is no longer a member. */
   refreshCircle: async (circleId: string) => {
     const ask = () => CircleService.getCircleDetails(circleId)
     const isSameSession = captureSession()

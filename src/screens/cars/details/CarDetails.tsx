@@ -5,10 +5,10 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
+import { useRefresh } from '@/platform/useRefresh'
 import { checkoutStyles, PriceFooter } from '@/screens/booking'
 import { AddToTripSheet, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { CarSearchRequest } from '@/services/records/cars'
 import type { PlanStep, SavedParams } from '@/services/records/routes'
 import { setSelectedRateType } from '@/services/store/carsSlice'
@@ -73,7 +73,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
     isDifferentDropOff,
   )
   const { currentData: links, refetch } = useGetUserTripsQuery({ entityId: item.Id, entityType: 'car' })
-  useRefetchInView({ refetch })
+  useRefresh(refetch)
   const isPlanned = Boolean(links?.tripPlanner.length)
   const tripSheet = useRef<SheetRef>(null)
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { TripsCard, TripsTabId, tripsOfTab } from '@/screens/trips'
@@ -27,11 +27,8 @@ const tabIds = [TripsTabId.ALL, TripsTabId.ACTIVE, TripsTabId.UPCOMING, TripsTab
 export const TripsTab = ({ circle, refreshTrigger }: Props) => {
   const dispatch = useAppDispatch()
   const openTrip = useOpenTrip()
-  const { data: trips, error, isFetching, refetch } = useCircleTrips(circle.Id)
+  const { data: trips, error, isFetching, refetch } = useCircleTrips(circle.Id, refreshTrigger)
   const [activeTabId, setActiveTabId] = useState<TripsTabId>(TripsTabId.ALL)
-  useEffect(() => {
-    if (refreshTrigger) refetch()
-  }, [refreshTrigger, refetch])
 
   const countOf = (tab: TripsTabId) => tripsOfTab(trips ?? [], tab).length
   const shownTrips = tripsOfTab(trips ?? [], activeTabId)

@@ -1,13 +1,9 @@
-import { usePolling } from '@/platform/usePolling'
-import { useRefreshSignal } from '@/platform/useRefreshSignal'
+import { useRefresh } from '@/platform/useRefresh'
 import { useGetTripsByCircleIdQuery } from '@/services/api/tripsApi'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
 
-/** A circle's trips, as its members leave them. */
-export const useCircleTrips = (circleId: string) => {
+/** `refreshTrigger` requests the trips again with each new value. */
+export const useCircleTrips = (circleId: string, refreshTrigger?: number) => {
   const trips = useGetTripsByCircleIdQuery(circleId)
-  useRefetchInView(trips)
-  useRefreshSignal(() => void trips.refetch())
-  usePolling(() => void trips.refetch())
+  useRefresh(trips.refetch, refreshTrigger)
   return trips
 }

@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 
 import { useScreen } from '@/platform/screenOf'
+import { useRefresh } from '@/platform/useRefresh'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Circle } from '@/services/records/social'
-
-import { useCircleNews } from '../useCircleNews'
 
 /**
  * The circle whose page is open, as the circle context has it. Invitations and new trips go to the context's current
@@ -37,11 +36,7 @@ export const useShownCircle = (circleId: string, given: Circle | undefined) => {
     await (circles ? refreshCircle(circleId) : getCircles()).catch(setError)
     setLoading(false)
   }
-  const loadInView = useEffectEvent(load)
-  useEffect(() => {
-    if (isFocused) void loadInView()
-  }, [isFocused, circleId])
-  useCircleNews(() => setError(undefined), circleId)
+  useRefresh(load, circleId)
 
   return { circle, error, isLoading, reload: () => void load() }
 }

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
-import { useReturnToApp } from '@/platform/useReturnToApp'
+import { useRefresh } from '@/platform/useRefresh'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Circle } from '@/services/records/social'
@@ -14,7 +14,6 @@ import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette } from '@/ui/theme'
 
 import { CircleMemberRole, hasRole } from '../circleRoles'
-import { useCircleNews } from '../useCircleNews'
 import { CircleCreatedModal } from './CircleCreatedModal'
 import { CircleGroupList } from './CircleGroupList'
 import { FirstCircle, ManageCircle } from './NoCircles'
@@ -51,7 +50,7 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
   const navigation = useScreen<Params>()
   const isFocused = useIsFocused()
   const userId = useAuthContext().auth.user?.userId
-  const { circles, getCircles, followCircles } = useCircleContext()
+  const { circles, getCircles } = useCircleContext()
   const { scrollY, borderRadius } = useScrollBorderRadius()
   const [isLoading, setLoading] = useState(!circles)
   const [error, setError] = useState<unknown>()
@@ -64,25 +63,16 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
   const joined = all.filter(circle => hasRole(circle, userId, CircleMemberRole.MEMBER))
   const shown = { ALL: all, MANAGE: managed, JOINED: joined }[filter]
 
-  const loadCircles = async (load: () => Promise<unknown> = getCircles) => {
+  const loadCircles = async () => {
     setLoading(true)
     setError(undefined)
-    await load().catch(setError)
+    await getCircles().catch(setError)
     setLoading(false)
   }
-  const lastV = useRef(v)
-  const loadInView = useEffectEvent(() => {
-    void loadCircles(v === lastV.current ? followCircles : getCircles)
-    lastV.current = v
+  useRefresh(() => {
+    void loadCircles()
     void loadInvites()
-  })
-  useEffect(() => {
-    if (isFocused) loadInView()
-  }, [isFocused, v])
-  useCircleNews(() => setError(undefined))
-  useReturnToApp(() => {
-    if (isFocused) void loadInvites()
-  })
+  }, v)
 
   const openCircle = (circle: Circle) =>
     openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId: circle.Id } })

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { openScreen, pushScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
+import { useRefresh } from '@/platform/useRefresh'
 import { CheckoutHeader, checkoutStyles, PriceFooter } from '@/screens/booking'
 import { getEntityId } from '@/screens/trip-plan'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { FareOption, FlightRevalidateRequest, FlightRevalidateResult } from '@/services/records/flights'
 import { type PlanStep, ProductTab } from '@/services/records/routes'
 import { useAppSelector } from '@/services/store/hooks'
@@ -112,7 +112,9 @@ const Review = ({ flight, request, params }: ReviewProps) => {
 
   const entityId = getEntityId(flight, 'flight') ?? ''
   const trips = useGetUserTripsQuery({ entityType: 'flight', entityId }, { skip: !entityId })
-  useRefetchInView({ refetch: trips.refetch }, Boolean(entityId))
+  useRefresh(() => {
+    if (entityId) trips.refetch()
+  })
   const isPlanned = Boolean(trips.currentData?.tripPlanner.length)
   const planCard = (
     <AddFlightTripPlan checked={isPlanned} flight={flight} hasFare={selectedFare !== undefined} request={request} />

@@ -4,8 +4,8 @@ import { type RefObject, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { SheetRef } from '@/platform/sheet'
+import { useRefresh } from '@/platform/useRefresh'
 import { useDeleteTripPlanMutation, useGetTripPlannerQuery } from '@/services/api/tripsApi'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
 import type { TripBooking, TripPlanItem } from '@/services/records/trips'
 import { useFirstVisit } from '@/services/storage/useFirstVisit'
 import { removeItemFromLocalGroupPlan } from '@/services/store/localMarks'
@@ -35,10 +35,9 @@ type Props = {
 
 /** What the planner has chosen for the group, for everybody to book. */
 export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanModalRef, refetchWishlist }: Props) => {
-  const list = useGetTripPlannerQuery(tripId)
-  const { currentData, isFetching } = list
+  const { currentData, isFetching, refetch } = useGetTripPlannerQuery(tripId)
   const plan = currentData ?? []
-  useRefetchInView(list)
+  useRefresh(refetch)
   useFirstVisit('hasSeenTripPlanModal_', () => tripPlanModalRef.current?.present())
   const checkout = usePlanCheckout(plan)
   const drawnCount = useGradually(plan.length)

@@ -2,9 +2,9 @@ import { type ReactNode, useDeferredValue, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { useRefresh } from '@/platform/useRefresh'
 import { findOwnTraveller, useIsPlanner, useOptimisticTrip } from '@/screens/trips'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { DashboardTab, type PlanTab, ProductTab } from '@/services/records/routes'
 import type { Circle } from '@/services/records/social'
@@ -92,8 +92,7 @@ export const OverviewTab = ({
   const traveler = isOwner ? undefined : findOwnTraveller(travelers, auth)
   const isGoing = isOwner ? (trip.setting?.IsOwnerGoing ?? true) : (traveler?.IsGoing ?? answered)
   const hasTravelers = Boolean(travelers?.length)
-  // The planner may have changed the trip since, and the dashboard follows the list.
-  useRefetchInView(useGetTripsQuery())
+  useRefresh(useGetTripsQuery().refetch)
 
   // The list knows what was answered on another device.
   const listedAnswer = traveler?.IsGoing

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
+import { useRefresh } from '@/platform/useRefresh'
 import { GroupTypeOption } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 import { HeaderStack, Text } from '@/ui'
@@ -31,7 +31,9 @@ export const AccountSettings: ScreenOf<Params | undefined> = () => {
   const answered = useAppSelector(({ trips }) => trips.userGoingStatus)
   const { travellers, traveler } = useOwnAnswers()
   const { currentData, error, isFetching, refetch } = travellers
-  useRefetchInView({ refetch }, !isOwner && Boolean(trip.id))
+  useRefresh(() => {
+    if (!travellers.isUninitialized) refetch()
+  })
   const isGroup = trip.setting?.GroupType !== GroupTypeOption.JustMyself
 
   const going = isGroup ? (

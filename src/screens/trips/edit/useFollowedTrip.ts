@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 
+import { useRefresh } from '@/platform/useRefresh'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
-import { useRefetchInView } from '@/services/api/useRefetchInView'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setSelectedTrip } from '@/services/store/tripsSlice'
 
@@ -15,7 +15,7 @@ export const useFollowedTrip = () => {
   const trip = useOptimisticTrip()
   const trips = useGetTripsQuery()
   const listed = trips.data?.find(({ id }) => id === trip.id)
-  useRefetchInView(trips)
+  useRefresh(trips.refetch)
 
   // Not by the selected trip: what is being changed right now is ahead of the list. Coming back takes away a circle that
   // was chosen and never invited.
