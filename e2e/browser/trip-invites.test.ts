@@ -46,7 +46,8 @@ test('a planner invites a circle and single people, and nobody twice', async () 
   // Only the people's own invitations fail: the circle is not asked for once more.
   await stage.refuse({ method: 'POST', path: `/api/trips/v1/trips/${sampleTrips.nashville}/invites`, status: 500 })
   await page.getByRole('textbox').fill('Come with us!')
-  await press(page, /^Send invites/)
+  // Two contacts and the circle's five members.
+  await press(page, 'Send invites (7)')
   await press(page, 'OK')
   assert.equal(await page.getByRole('textbox').inputValue(), 'Come with us!')
   await press(page, 'Send invites (2)')

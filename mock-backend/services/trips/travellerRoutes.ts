@@ -153,8 +153,8 @@ export const travellerRoutes = (backend: Backend) => {
           isSameAddress(one.phone, phone) ||
           (!account && !email && !phone && one.name === name),
       )
-      if (isInvited || account === trip.plannerId) continue
-      addTraveller(backend, trip, { userId: account, name, email, phone })
+      if (account === trip.plannerId) continue
+      if (!isInvited) addTraveller(backend, trip, { userId: account, name, email, phone })
       writeInvitation(backend, {
         kind: 'trip-invite',
         to: { userId: account, email, phone },

@@ -34,6 +34,7 @@ export const ThemesPage: ScreenOf<{ themeId?: number | null } | undefined> = ({ 
     const { id } = store.getState().trips.selectedTrip
     if (!Number(themeId) || !id) return
     const isSaved = await save(() => updateTrip({ id, themeId: Number(themeId) }).unwrap(), {
+      log: 'Error updating trip theme:',
       onDone: goBack,
       onFailure: () => showToast({ type: 'error', text1: 'Error', text2: 'Failed to update trip theme' }),
     })

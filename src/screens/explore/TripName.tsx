@@ -17,6 +17,8 @@ import { normalize } from '@/ui/theme'
 import { TripNameInput, tripNameMistake } from './TripNameInput'
 import { TripNamePage } from './TripNamePage'
 
+const CREATION_FAILED = 'Failed to save the post: '
+
 type Params = {
   /** Asks for the name alone, without the way through the themes. */
   onlyCreateScreen?: boolean
@@ -57,6 +59,7 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
         return id
       }
       return run(make, {
+        log: CREATION_FAILED,
         onDone: id =>
           id && openScreen('ExploreStack', { screen: sourceScreen, params: { ...sourceParams, refreshTrips: true } }),
       })
@@ -67,6 +70,7 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
       return openScreen('TripsStack', { screen: 'CreateTripsImageUploadScreen', params: { tripName: name, circleId } })
     }
     return run(() => makeOneTrip(name), {
+      log: CREATION_FAILED,
       onDone: id => {
         if (!id) return
         dispatch(setTripExploreId(id))

@@ -151,6 +151,9 @@ const planItemOf = ({ getState }: Store, tripId: string, id: string): TripPlanIt
     .select(tripId)(getState() as never)
     .data?.find(({ Id }) => Id === id)
 
+const cachedTravellers = ({ getState }: Store, tripId: string): TripTraveller[] =>
+  tripsApi.endpoints.getTripsTravellers.select(tripId)(getState() as never).data ?? []
+
 /** Calls for a saved offer name nothing but its place in a list: what has been loaded tells of which trip that is. */
 const tripHolding = (api: Store, id: string): string => {
   const state = api.getState() as never
@@ -304,10 +307,17 @@ export const tripsApi = createApi({
       invalidatesTags: ['GetTravellers', 'GetTrips'],
     }),
     postInviteTripMembers: build.mutation<unknown, { tripId: string; body: TripInviteRequest }>({
-      queryFn: ({ tripId, body }, _api, _options, call) => {
+      queryFn: ({ tripId, body }, api, _options, call) => {
         const request = { url: path`/trips/${tripId}/invites`, method: 'POST', body }
-        return sendChange<TripTraveller[]>(call, tripId, request, travellersOf(tripId), travellers =>
-          areInvited(travellers, body.Invitees),
+        const known = cachedTravellers(api, tripId)
+        // Only people who weren't listed before show whether a request without a response has arrived.
+        const newcomers = body.Invitees.filter(invitee => !areInvited(known, [invitee]))
+        return sendChange<TripTraveller[]>(
+          call,
+          tripId,
+          request,
+          travellersOf(tripId),
+          travellers => newcomers.length > 0 && areInvited(travellers, newcomers),
         )
       },
       onQueryStarted: ({ tripId, body }, api) =>

@@ -10,16 +10,18 @@ export type Then<Result> = {
   onDone?: (result: Result) => void
   /** Tells why it didn't; without it an alert does. */
   onFailure?: (error: unknown) => void
+  /** Log text before the error of a failure. */
+  log?: string
 }
 
 /** Ends an action after which other screens take over by themselves: it goes on running until they do. */
 export const untilReplaced = () => new Promise<never>(() => {})
 
-const outcomeOf = async <Result>(work: () => Promise<Result> | Result) => {
+const outcomeOf = async <Result>(work: () => Promise<Result> | Result, log = 'An action failed:') => {
   try {
     return { result: await work() }
   } catch (error) {
-    console.warn('An action failed:', error)
+    console.warn(log, error)
     return { error }
   }
 }
@@ -42,13 +44,13 @@ export const useAction = () => {
 
   const run = async <Result>(
     work: () => Promise<Result> | Result,
-    { onDone, onFailure = showFailure }: Then<Result> = {},
+    { onDone, onFailure = showFailure, log }: Then<Result> = {},
   ): Promise<boolean> => {
     if (running.current) return false
     const own = {}
     running.current = own
     setRunning(true)
-    const outcome = await outcomeOf(work)
+    const outcome = await outcomeOf(work, log)
     const isWanted = running.current === own
     if (isWanted) forget()
     if (isWanted && isOpen()) {
@@ -85,11 +87,11 @@ export const useSave = () => {
 
   const save = async <Result>(
     change: () => Promise<Result> | Result,
-    { onDone, onFailure = showFailure }: Then<Result> = {},
+    { onDone, onFailure = showFailure, log }: Then<Result> = {},
   ): Promise<boolean> => {
     const isSameSession = captureSession()
     setCount(before => before + 1)
-    const outcome = await outcomeOf(change)
+    const outcome = await outcomeOf(change, log)
     setCount(before => before - 1)
     if ('error' in outcome) {
       if (isSameSession()) onFailure(outcome.error)

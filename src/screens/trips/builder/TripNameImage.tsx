@@ -50,7 +50,10 @@ export const TripNameImage: ScreenOf<Params | undefined> = ({ route }) => {
       <TripNameInput {...field} placeholder="ex. Las Vegas Trip 2027" />
       <CoverPhotoField
         onEdit={edit}
-        onPick={() => pick({ name, tripNameImage: true })}
+        onPick={() => {
+          dispatch(setEditTrip({ ...draft, name }))
+          pick({ name, tripNameImage: true })
+        }}
         photo={cover?.croppedImage ?? ''}
       />
     </TripBuilderFrame>

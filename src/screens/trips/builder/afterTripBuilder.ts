@@ -23,5 +23,8 @@ export const openTripOrigin = (run: RootState['trips'], trip?: CreatedTrip) => {
     const refreshTrigger = trip && Date.now()
     const params = { circleId: run.circleId, selectedTab: 'Trips', refreshTrigger } as const
     openScreen('CirclesStack', { screen: 'CircleDetails', params })
-  } else openTripsTab(trip)
+  } else {
+    if (trip) console.log('Navigating to Trips screen with params:', trip)
+    openTripsTab(trip)
+  }
 }

@@ -47,7 +47,9 @@ export const useCreateTrip = () => {
     const trip = builtTrip(run, id, coverImage)
     await updateTrips(trip)
       .unwrap()
+      .then(reply => console.log('TripBudget - updateTrips API result:', reply))
       .catch((error: unknown) => {
+        console.warn('TripBudget - updateTrips API error:', error)
         // Somebody has deleted the circle meanwhile, or taken the planner out of it.
         const isCircle = !run.pushToTripBuilderTrip.id && trip.circleId && isRefused(error)
         throw isCircle ? new PartFailure(failureText(error), { circleId: undefined }) : error
@@ -66,6 +68,7 @@ export const useCreateTrip = () => {
     const resumedId = run.pushToTripBuilderTrip.id
     const id =
       resumedId || (await makeTrip(name, run.tripAttempt, attempt => isCurrent() && dispatch(setTripAttempt(attempt))))
+    if (!resumedId) console.log('Trip creation response:', { tripId: id })
     if (!id) throw new Error('Failed to create trip')
     if (!resumedId && isCurrent()) dispatch(setTripExploreId(id))
     const trip = await updateTripDetails(run, id, coverImage)
@@ -82,8 +85,9 @@ export const useCreateTrip = () => {
     const isSameSession = captureSession()
     const isCurrent = () => getState().trips.tripWrite === thisWrite
     const draft = { ...editTrip, setting: { ...editTrip.setting, BudgetType } }
-    dispatch(setTripWrite(thisWrite))
     dispatch(setEditTrip(draft))
+    console.log('Starting async function for trip creation')
+    dispatch(setTripWrite(thisWrite))
 
     const createWithout = (without: PartFailure['without']) => {
       if ('circleId' in without) dispatch(setIsFromCircleDetails(false))

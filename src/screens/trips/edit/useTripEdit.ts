@@ -1,3 +1,4 @@
+import { showAlert } from '@/platform/alert'
 import { goBack } from '@/platform/navigation'
 import {
   useUpdateTripSettingMutation,
@@ -6,7 +7,6 @@ import {
 } from '@/services/api/tripsApi'
 import type { TripSetting, TripTravellerUpdate, TripUpdateRequest } from '@/services/records/trips'
 import { runQueued } from '@/services/utils/changes'
-import { showNotSaved } from '@/services/utils/failure'
 import { uploadImage } from '@/services/utils/uploadImage'
 import { useSave } from '@/ui/forms/useAction'
 
@@ -24,7 +24,8 @@ export const useTripEdit = (onSaved: () => void = goBack) => {
   const { save: send, isSaving } = useSave()
   const id = trip.id ?? ''
 
-  const save = (change: () => Promise<unknown>) => send(change, { onDone: onSaved, onFailure: showNotSaved })
+  const save = (change: () => Promise<unknown>) =>
+    send(change, { onDone: onSaved, onFailure: () => showAlert('Error.') })
   const update = (changes: Omit<TripUpdateRequest, 'id'>) => updateTrips({ id, ...changes }).unwrap()
 
   return {

@@ -5,11 +5,19 @@ import { AddContactForm } from '@/screens/circles'
 import type { ContactRequest } from '@/services/records/social'
 import { normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
+import { TickCircle } from '@/ui/toasts/TickCircle'
 
 export const AddContacts = ({ onSending }: { onSending: (contact: ContactRequest) => void }) => (
   <KeyboardScrollView contentContainerStyle={styles.form}>
     <AddContactForm
-      onContactAdded={() => showDone({ text1: 'New Contact saved to contacts and invite.', visibilityTime: 3000 })}
+      onContactAdded={() =>
+        showDone({
+          bottomOffset: 0,
+          props: { leftIcon: TickCircle, rightSide: () => null },
+          text1: 'New Contact saved to contacts and invite.',
+          visibilityTime: 3000,
+        })
+      }
       onSending={onSending}
     />
   </KeyboardScrollView>

@@ -29,15 +29,19 @@ export const EmptyView = ({ onAddTravelers }: { onAddTravelers: () => void }) =>
         </View>
       ))}
     </ScrollView>
-    <ScreenFooter>
-      <Button
-        fullWidth
-        onPress={onAddTravelers}
-        rightIcon={<Icon color={colorPalette.white} name="UserCircleAdd" size={normalize(24)} />}
-        text="Add Travelers"
-      />
-    </ScreenFooter>
+    <AddTravelers onPress={onAddTravelers} />
   </>
+)
+
+export const AddTravelers = ({ onPress }: { onPress: () => void }) => (
+  <ScreenFooter>
+    <Button
+      fullWidth
+      onPress={onPress}
+      rightIcon={<Icon color={colorPalette.white} name="UserCircleAdd" size={normalize(24)} />}
+      text="Add Travelers"
+    />
+  </ScreenFooter>
 )
 
 const styles = StyleSheet.create({

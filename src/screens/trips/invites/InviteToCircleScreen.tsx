@@ -5,10 +5,7 @@ import { showAlert } from '@/platform/alert'
 import { KeyboardFooter } from '@/platform/keyboardScroll'
 import type { ScreenOf } from '@/platform/screenOf'
 import { InviteMessageFields } from '@/screens/circles'
-import { areInvited } from '@/services/api/tripChanges'
 import {
-  useGetTripsCirclesQuery,
-  useGetTripsTravellersQuery,
   useInviteToTripMutation,
   usePostInviteTripMembersMutation,
   useUpdateTripsMutation,
@@ -43,6 +40,11 @@ const inviteeOf = (person: Contact | PhoneContact): TripInvitee => ({
   UserId: 'UserId' in person ? person.UserId : undefined,
 })
 
+const logged = (text: string) => (error: unknown) => {
+  console.warn(text, error)
+  throw error
+}
+
 /** The planner's words for everybody who is invited to the trip; sending them ends the way through the invitations. */
 export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) => {
   const { selectedContacts: people = [], isLinkedCircle, hasCreatedCircle = false } = params
@@ -58,12 +60,7 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
   const id = trip.id ?? ''
   const isCircleNext = isLinkedCircle && hasUnsentCircle(trip)
   const [comeThroughCircle] = useState(hasCreatedCircle && isCircleNext)
-  // A circle that the trip was made for has not been chosen on the way here.
-  const { data: circles } = useGetTripsCirclesQuery()
-  const circleMembers = trip.Members ?? circles?.find(({ Id }) => Id === trip.circleId)?.Members ?? []
-  // Whoever plans the trip is one of the circle, and nobody to invite.
-  const members = circleMembers.filter(({ UserId }) => UserId !== trip.planner?.plannerId)
-  const count = people.length + (isCircleNext ? members.length : 0)
+  const count = people.length + (isCircleNext ? (trip.Members ?? []).length : 0)
 
   const inviteCircle = async () => {
     if (!isCircleNext) return
@@ -84,24 +81,23 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
     setContactsInvited(true)
   }
 
-  const { data: travellers = [] } = useGetTripsTravellersQuery(id, { skip: !id })
-  const isNobodyNew = people.length > 0 && !isCircleNext && areInvited(travellers, people.map(inviteeOf))
-
-  const handleCreateCircleInvitation = () => {
-    if (isNobodyNew) return showAlert('Everybody you chose is invited already.')
+  const handleCreateCircleInvitation = () =>
     void save(
       async () => {
-        // Each goes its own way: what has worked is not asked for again when the other one is repeated.
-        const steps = await Promise.allSettled([inviteCircle(), inviteContacts()])
+        // Both run to their end, so that another try repeats only the step that failed.
+        const steps = await Promise.allSettled([
+          inviteCircle().catch(logged('Circle invitation error:')),
+          inviteContacts().catch(logged('Members invitation error:')),
+        ])
         const failed = steps.find(step => step.status === 'rejected')
         if (failed) throw failed.reason
       },
       {
+        log: 'Invitation error:',
         onDone: finishInvites,
         onFailure: () => showAlert('Error', 'Failed to invite travelers to circle'),
       },
     )
-  }
 
   return (
     <View style={styles.screen}>

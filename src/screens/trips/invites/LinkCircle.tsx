@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { goBack, openScreen } from '@/platform/navigation'
@@ -17,7 +17,7 @@ import { Icon } from '@/ui/icon'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { EmptyView } from './EmptyView'
+import { AddTravelers, EmptyView } from './EmptyView'
 import { LinkCircleInfoModal } from './LinkCircleInfoModal'
 import { withCircle } from './unsentCircle'
 
@@ -35,7 +35,12 @@ export const LinkCircle: ScreenOf = () => {
   const [isExplained, setExplained] = useState(true)
   const { run, isRunning } = useAction()
 
-  const load = () => void run(getCircles, { onDone: ({ Records }) => setCircles(Records), onFailure: setError })
+  const load = () =>
+    void run(getCircles, {
+      log: 'Error fetching circles:',
+      onDone: ({ Records }) => setCircles(Records),
+      onFailure: setError,
+    })
   const loadFirst = useEffectEvent(load)
   useEffect(() => loadFirst(), [])
 
@@ -54,13 +59,13 @@ export const LinkCircle: ScreenOf = () => {
       <View style={styles.header}>
         <Icon accessibilityLabel="Close" name="Close" onPress={goBack} size={normalize(24)} />
       </View>
-      {!circles ? (
-        <NotLoaded
-          error={error}
-          isFetching={isRunning || !error}
-          onRetry={load}
-          title="Your Circles couldn't be loaded"
-        />
+      {!circles && (isRunning || !error) ? (
+        <ActivityIndicator color={colorPalette.cyan[900]} size="large" style={styles.spinner} />
+      ) : !circles ? (
+        <>
+          <NotLoaded error={error} isFetching={false} onRetry={load} title="Your Circles couldn't be loaded" />
+          <AddTravelers onPress={next} />
+        </>
       ) : circles.length === 0 ? (
         <EmptyView onAddTravelers={next} />
       ) : (
@@ -109,8 +114,9 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingHorizontal: normalize(16),
   },
+  spinner: { flex: 1 },
   list: { gap: normalize(18), paddingBottom: normalize(24), paddingHorizontal: normalize(16) },
-  title: { fontWeight: '700', textAlign: 'center' },
+  title: { textAlign: 'center' },
   description: {
     color: colorPalette.black[500],
     marginBottom: normalize(8),

@@ -2,7 +2,10 @@ import lamp from '@assets/marks/bulpYellow.png'
 import { Image } from 'react-native'
 
 import { goBack, openScreen } from '@/platform/navigation'
+import { CircleService } from '@/services/api/CircleService'
+import type { Circle } from '@/services/records/social'
 import { Button, Text } from '@/ui'
+import { useLatestRequest } from '@/ui/forms/useAction'
 import { CardModal } from '@/ui/popups/CardModal'
 
 import { infoStyles } from './infoStyles'
@@ -11,14 +14,27 @@ type Props = { visible: boolean; onClose: () => void; circleId?: string | null }
 
 /** Tells whom these invitations reach, now that the circle itself is invited. */
 export const OutsideCircleInfoModal = ({ visible, onClose, circleId }: Props) => {
+  const { ask, isAsking, forget } = useLatestRequest()
+
   const openCircle = () => {
     if (!circleId) return goBack()
+    const open = (circleDetails?: Circle) => {
+      openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId, circleDetails } })
+      onClose()
+    }
+    void ask(() => CircleService.getCircleDetails(circleId), {
+      log: 'Error fetching circle details:',
+      onDone: open,
+      onFailure: () => open(),
+    })
+  }
+  const close = () => {
+    forget()
     onClose()
-    openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId } })
   }
 
   return (
-    <CardModal label="Invite travelers outside your Circle" onClose={onClose} visible={visible}>
+    <CardModal label="Invite travelers outside your Circle" onClose={close} visible={visible}>
       <Image accessible={false} source={lamp} style={infoStyles.lamp} />
       <Text h4 role="heading" style={infoStyles.title}>
         Invite travelers outside your Circle
@@ -31,8 +47,8 @@ export const OutsideCircleInfoModal = ({ visible, onClose, circleId }: Props) =>
         If you want someone to be part of your Circle for future trips, invite them directly to your Circle instead.
         They'll get access to this trip and all future ones.
       </Text>
-      <Button fullWidth onPress={onClose} text="Continue" />
-      <Button fullWidth onPress={openCircle} text="Go To Linked Circle" type="secondary" />
+      <Button fullWidth onPress={close} text="Continue" />
+      <Button disabled={isAsking} fullWidth onPress={openCircle} text="Go To Linked Circle" type="secondary" />
     </CardModal>
   )
 }

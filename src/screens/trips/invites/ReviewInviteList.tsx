@@ -101,8 +101,8 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
                 fullName={person.Name || person.Phone || person.Email}
                 isChecked={isContactSelected(person.Id)}
                 key={person.Id}
-                phoneNumber={person.Phone}
                 setSelectedContacts={() => toggleContact(person)}
+                subHeader={person.Phone}
                 uri={person.Avatar}
               />
             ))}

@@ -8,6 +8,7 @@ import { setSelectedTrip } from '@/services/store/tripsSlice'
 import { failureText } from '@/services/utils/failure'
 import { useAction } from '@/ui/forms/useAction'
 import { showDone } from '@/ui/toasts/showDone'
+import { TickCircle } from '@/ui/toasts/TickCircle'
 
 import { withCircle } from './unsentCircle'
 
@@ -63,11 +64,14 @@ export const useFirstCircle = () => {
       {
         onDone: invitedIds => {
           showDone({
+            bottomOffset: 50,
+            props: { leftIcon: TickCircle },
             text1: `Circle "${typedName}" created successfully! Trip linked to circle.`,
             visibilityTime: 3000,
           })
           onDone(invitedIds)
         },
+        log: 'Error creating circle:',
         onFailure: error => showAlert('Error', failureText(error, 'Failed to create circle. Please try again.')),
       },
     )
