@@ -22,14 +22,21 @@ const hashOf = texts => texts.reduce((hash, text) => hash.update(text), createHa
 
 const isNoted = (file, value) => existsSync(file) && readFileSync(file, 'utf8') === value
 
-const timeOf = file => (existsSync(file) ? statSync(file).mtimeMs : 0)
+const packagesIn = file => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {})
 
-/** Installs the packages when they are missing or older than the lock file. */
+/** Optional packages may be missing: most are built for another system. */
+const hasAllPackages = () => {
+  const installed = packagesIn(path.join(root, 'node_modules', '.package-lock.json'))
+  return Object.entries(packagesIn(path.join(root, 'package-lock.json'))).every(
+    ([place, { version, optional }]) =>
+      place === '' || (installed[place] ? installed[place].version === version : optional),
+  )
+}
+
+/** Installs the packages when one of the lock file is missing or has another version. */
 export const install = () => {
   checkNode()
-  // npm notes here what it has installed, at the moment when it writes the lock file.
-  const installed = timeOf(path.join(root, 'node_modules', '.package-lock.json'))
-  if (installed && installed > timeOf(path.join(root, 'package-lock.json')) - 10_000) return
+  if (hasAllPackages()) return
   console.log('Installing packages …')
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,

@@ -18,6 +18,7 @@ export const settings = {
     activities: process.env.EXPO_PUBLIC_ACTIVITIES_URL ?? `${origin}/api/activities`,
     bookings: process.env.EXPO_PUBLIC_BOOKINGS_URL ?? `${origin}/api/bookings/v1`,
     availability: process.env.EXPO_PUBLIC_AVAILABILITY_URL ?? `${origin}/api/wenlow/prod`,
+    /** The place service refuses requests of browsers: a browser build needs the address of a proxy. */
     places: process.env.EXPO_PUBLIC_PLACES_URL ?? `${origin}/api/places`,
   },
   /** Key of the place service; the local one needs none. */
@@ -29,7 +30,7 @@ export const settings = {
     userPoolId: process.env.EXPO_PUBLIC_USER_POOL ?? 'ca-central-1_WenlowDev',
     userPoolClientId: process.env.EXPO_PUBLIC_USER_POOL_CLIENT ?? 'localwenlowclient000000001',
     identityPoolId: process.env.EXPO_PUBLIC_IDENTITY_POOL ?? 'ca-central-1:5e1d2c3b-4a59-4687-9786-a5b4c3d2e1f0',
-    /** Empty for the cloud provider's own address. */
+    /** Must be set and empty for the cloud provider's own address; unset means the mock backend. */
     endpoint: process.env.EXPO_PUBLIC_IDENTITY_URL ?? `${origin}/identity`,
     /** Domain of the hosted sign-in page; without one the local stand-in serves it. */
     hostedDomain: process.env.EXPO_PUBLIC_HOSTED_SIGN_IN ?? '',
