@@ -132,7 +132,7 @@ export const seed: Seed = (db, people) => {
   const now = daysFrom(-1, 4)
   const charleston = trip(sampleTrips.charleston, planner, 'Long Weekend in Charleston', 'Charleston', {
     days: now,
-    picture: 'place-19',
+    picture: 'place-17',
     age: 50,
     circleId: sampleCircles.wanderers,
     inviteSentToCircleAt: daysAgo(48).toISOString(),

@@ -94,7 +94,7 @@ export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params 
             <View style={styles.none}>
               <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(50)} />
               <Text body_1 style={styles.noneText}>
-                {hasFailed ? 'Your photos can’t be shown here.' : 'There are no photos to show yet.'}
+                {hasFailed ? "Your photos can't be shown here." : 'There are no photos to show yet.'}
               </Text>
               <Button onPress={chooseMore} style={styles.choose} text="Choose photos" type="primary" />
             </View>

@@ -105,7 +105,7 @@ export const SearchModal: ScreenOf<Params | undefined> = ({ route: { params } })
       {phase === 'failed' ? (
         <>
           <Text aria-level={1} h4 role="heading" style={styles.text}>
-            Your search didn’t get through.
+            Your search didn't get through.
           </Text>
           <Button onPress={() => setAttempt(attempt + 1)} style={styles.button} text="Try again" type="primary" />
         </>

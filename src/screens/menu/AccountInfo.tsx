@@ -54,7 +54,7 @@ export const AccountInfo: ScreenOf<Params> = ({ route }) => {
     <View style={styles.screen}>
       <HeaderStack headerName="Account Information" />
       {isLoading || error ? (
-        <NotLoaded error={error} isFetching={isLoading} onRetry={reload} title="Your account couldn't be loaded." />
+        <NotLoaded error={error} isFetching={isLoading} onRetry={reload} title="Your account couldn't be loaded" />
       ) : (
         <ScrollView contentContainerStyle={styles.rows}>
           {renderInfoRow('Name', fullName(profile), 'EditName')}

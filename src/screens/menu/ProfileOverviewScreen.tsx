@@ -73,7 +73,7 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
       title={name || 'Profile'}
     >
       {error ? (
-        <NotLoaded error={error} isFetching={isFetching} onRetry={reload} title="This profile couldn't be loaded." />
+        <NotLoaded error={error} isFetching={isFetching} onRetry={reload} title="This profile couldn't be loaded" />
       ) : informationLevel === 'high' ? null : (
         <ProfileSection title="About">
           <ProfileFacts

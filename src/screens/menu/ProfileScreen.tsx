@@ -72,7 +72,7 @@ export const ProfileScreen = () => {
     >
       <ProfileSection title="About">
         {error ? (
-          <NotLoaded error={error} isFetching={false} onRetry={reload} title="Your profile couldn't be loaded." />
+          <NotLoaded error={error} isFetching={false} onRetry={reload} title="Your profile couldn't be loaded" />
         ) : (
           <ProfileFacts
             birthday={birthdayText(profile)}
@@ -94,7 +94,7 @@ export const ProfileScreen = () => {
             error={trips.error}
             isFetching={trips.isFetching}
             onRetry={trips.refetch}
-            title="Your trips couldn't be loaded."
+            title="Your trips couldn't be loaded"
           />
         ) : trips.currentData.length > 0 ? (
           activeTrips(trips.currentData, userId).map(trip => (
@@ -117,7 +117,7 @@ export const ProfileScreen = () => {
             error={circlesError}
             isFetching={!circlesError}
             onRetry={loadUserCircles}
-            title="Your Circles couldn't be loaded."
+            title="Your Circles couldn't be loaded"
           />
         ) : owned.length > 0 ? (
           owned.map(({ Id, Name, ImageUrl }) => (

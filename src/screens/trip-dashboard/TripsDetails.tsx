@@ -133,7 +133,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
         {/* The other tabs say it of their own lists. */}
         {failure && (activeTabId === DashboardTab.Overview || activeTabId === DashboardTab.Travelers) ? (
           <View style={styles.notice}>
-            <NotLoadedNotice onRetry={reload} text="Some of this trip couldn't be loaded." />
+            <NotLoadedNotice onRetry={reload} text="Some of this trip couldn't be loaded" />
           </View>
         ) : null}
         {activeTabId === DashboardTab.Overview ? (

@@ -136,7 +136,7 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
           </View>
           {hasFailed ? (
             <Text body_1 role="alert" style={styles.failure}>
-              This photo can’t be cropped. Please choose another one.
+              This photo can't be cropped. Please choose another one.
             </Text>
           ) : photo ? null : (
             <LoadingSpinner color={colorPalette.white} />

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 
 import { useLatestRequest } from '@/ui/forms/useAction'
 
-export const FAILED = 'Places can’t be searched right now.'
+export const FAILED = "Places can't be searched right now."
 const NOT_FOUND = 'No places found.'
 
 type Options = {

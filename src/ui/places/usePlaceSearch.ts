@@ -9,7 +9,7 @@ import { useLatestRequest } from '@/ui/forms/useAction'
 import { FAILED, useLookup } from './useLookup'
 
 const SHORTEST_TEXT = 3
-const NO_POSITION = 'Your location isn’t available.'
+const NO_POSITION = "Your location isn't available."
 
 type Options = {
   /** Milliseconds without a key press before a text is looked up. */

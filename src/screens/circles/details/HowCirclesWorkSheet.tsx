@@ -21,7 +21,7 @@ const pages = [
   {
     picture: together,
     title: 'Everyone stays in the loop',
-    text: 'Invite people from your contacts. They see the Circle’s trips, and alerts tell them what is new.',
+    text: "Invite people from your contacts. They see the Circle's trips, and alerts tell them what is new.",
   },
 ]
 

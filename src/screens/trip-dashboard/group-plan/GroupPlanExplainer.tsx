@@ -21,7 +21,7 @@ const pages = [
   },
   {
     picture: ready,
-    title: 'Hear when it’s ready',
+    title: "Hear when it's ready",
     text: 'When the plan is ready, your planner tells all travelers at once.',
   },
   {

@@ -85,7 +85,7 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
         {!bookings ? (
           <NotLoadedNotice
             onRetry={() => void handleOtherTravelerPress(tripId, person.profile.userId, person)}
-            text="The bookings couldn't be loaded."
+            text="The bookings couldn't be loaded"
           />
         ) : bookings.length > 0 ? (
           <View>
@@ -101,7 +101,7 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
   }
 
   if (!travelers) {
-    return isError ? <NotLoadedNotice onRetry={refetch} text="The travelers couldn't be loaded." /> : <Waiting />
+    return isError ? <NotLoadedNotice onRetry={refetch} text="The travelers couldn't be loaded" /> : <Waiting />
   }
 
   const planner = plannerOf(trip)

@@ -68,7 +68,7 @@ export const TripPlanTab = ({
             <EmptyGroupPlan handleNudge={handleNudge} isPlanner={IsOwner} onReadMore={openExplainer} />
           ) : null}
           {!tripPlans && tripPlanError ? (
-            <NotLoadedNotice onRetry={refetchPlan} text="The Group Plan couldn't be loaded." />
+            <NotLoadedNotice onRetry={refetchPlan} text="The Group Plan couldn't be loaded" />
           ) : null}
           <TripPlan
             IsOwner={IsOwner}

@@ -169,7 +169,7 @@ export const WishlistTab = ({
       ) : list ? (
         <EmptyWishlist handleNudge={handleNudge} isPlanner={IsOwner} />
       ) : tripListFail ? (
-        <NotLoadedNotice onRetry={refetchWishlist} text="The Wishlist couldn't be loaded." />
+        <NotLoadedNotice onRetry={refetchWishlist} text="The Wishlist couldn't be loaded" />
       ) : (
         <Waiting />
       )}

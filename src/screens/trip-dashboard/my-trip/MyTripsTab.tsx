@@ -109,7 +109,7 @@ export const MyTripsTab = ({ tripId }: { tripId: string }) => {
           />
         </View>
       ) : (
-        <NotLoadedNotice onRetry={refetch} text="Your bookings couldn't be loaded." />
+        <NotLoadedNotice onRetry={refetch} text="Your bookings couldn't be loaded" />
       )}
       <BottomSheetModal accessibilityLabel="Sort by" ref={sheet} snapPoints={['30%']}>
         <View role="radiogroup" style={styles.sheet}>
