@@ -13,8 +13,8 @@ export const ProfileAndRelationshipPrivacyScreen = () => (
         Wenlow App
       </Text>{' '}
       is a GROUP travel app, so the family, friends and acquaintances in your travel groups can see you, and you can see
-      them. We take your privacy seriously: you choose for each person how much THEY see of YOU. To do so, tap
-      a person's picture and name to open their profile card, and pick one of the settings below. It controls how that
+      them. We take your privacy seriously: you choose for each person how much THEY see of YOU. To do so, tap a
+      person's picture and name to open their profile card, and pick one of the settings below. It controls how that
       person sees you. They may choose a different setting for how you see THEM.
     </Text>
     <RelationshipPrivacySettings />
