@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react'
-import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { LightStatusBar } from '@/platform/lightStatusBar'
@@ -8,9 +8,10 @@ import { useFirstProfile } from '@/services/contexts/useFirstProfile'
 import { useProfile } from '@/services/contexts/useProfile'
 import { hasLargeHeight, hasNotch, isAndroid } from '@/services/utils/device'
 import { PermissionUtils } from '@/services/utils/PermissionUtils'
-import { FULL_RADIUS, useScrollBorderRadius } from '@/ui/headers/useScrollBorderRadius'
+import { CurvedBand } from '@/ui/headers/CurvedBand'
+import { useScrollBorderRadius } from '@/ui/headers/useScrollBorderRadius'
 import { Text } from '@/ui/text/Text'
-import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
+import { colorPalette, normalize } from '@/ui/theme'
 
 import { PromoBanner } from './PromoBanner'
 import { SearchTiles } from './SearchTiles'
@@ -26,12 +27,11 @@ export const HomeScreen = ({ children }: { children?: ReactNode }) => {
   useEffect(() => void PermissionUtils.checkNotificationPermission(), [])
 
   const name = userProfile.firstName?.split(' ')[0] || (userAttributes?.given_name ?? '')
-  const corners = { borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius }
   return (
     <View style={styles.screen}>
       <LightStatusBar />
       <View style={styles.header}>
-        <Animated.View style={[styles.band, corners]} />
+        <CurvedBand borderRadius={borderRadius} color={colorPalette.cyan[900]} />
         <Text
           h3
           aria-level={1}
@@ -63,21 +63,10 @@ export const HomeScreen = ({ children }: { children?: ReactNode }) => {
 }
 
 const TOP = normalize(isAndroid ? 40 : hasNotch || hasLargeHeight ? 60 : 50)
-const BAND_WIDTH = 2 * FULL_RADIUS
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   header: { minHeight: normalize(170), zIndex: 1 },
-  // Two quarter circles, drawn out to the width of the screen, make one wide curve.
-  band: {
-    backgroundColor: colorPalette.cyan[900],
-    bottom: 0,
-    left: (SCREEN_WIDTH - BAND_WIDTH) / 2,
-    position: 'absolute',
-    top: 0,
-    transform: [{ scaleX: SCREEN_WIDTH / BAND_WIDTH }],
-    width: BAND_WIDTH,
-  },
   greeting: {
     color: colorPalette.white,
     fontWeight: '700',

@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     right: 20 + (MAIN - ACTION) / 2,
   },
   action: { alignItems: 'center', flexDirection: 'row', gap: 12 },
-  label: { fontSize: Platform.OS === 'ios' ? 13 : 14, lineHeight: 20 },
+  label: { fontSize: Platform.OS === 'android' ? 14 : 13, lineHeight: 20 },
   disc: {
     alignItems: 'center',
     backgroundColor: 'rgba(61, 176, 186, 1)',

@@ -9,16 +9,14 @@ import { normalize } from '@/ui/theme/normalize'
 type Props = {
   'aria-label': string
   onPress?: () => void
-  /** Its diameter. */
+  /** Diameter. */
   size?: number
   color?: ColorValue
-  /** How far around it a press still counts. */
   hitSlop?: number
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** A small disc with a glyph, mostly in the corner of a card. */
 export const RoundButton = ({ size = normalize(34), color = colorPalette.black[200], style, ...rest }: Props) => (
   <Pressable
     hitSlop={6}
@@ -33,7 +31,6 @@ export const RoundButton = ({ size = normalize(34), color = colorPalette.black[2
   />
 )
 
-/** Opens what else can be done with an item. */
 export const MoreButton = (props: Omit<Props, 'children' | 'size'>) => (
   <RoundButton {...props}>
     <Image source={moreMark} style={styles.dots} />
@@ -43,5 +40,5 @@ export const MoreButton = (props: Omit<Props, 'children' | 'size'>) => (
 const styles = StyleSheet.create({
   disc: { alignItems: 'center', borderRadius: 100, justifyContent: 'center' },
   pressed: { opacity: 0.75 },
-  dots: { height: 20, width: 20 },
+  dots: { height: normalize(34), width: normalize(34) },
 })

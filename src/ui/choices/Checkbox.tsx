@@ -41,5 +41,5 @@ export const Checkbox = ({
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row' },
-  label: { flexShrink: 1, marginLeft: normalize(8), marginRight: 4 },
+  label: { flexShrink: 1, marginHorizontal: 4 },
 })

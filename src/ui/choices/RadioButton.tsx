@@ -36,5 +36,5 @@ export const RadioButton = ({ label, checked = false, onPress, style }: RadioBut
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row' },
-  label: { flexShrink: 1, fontWeight: '600', marginLeft: normalize(8), marginRight: 4 },
+  label: { flexShrink: 1, fontWeight: '600', marginHorizontal: 4 },
 })

@@ -12,15 +12,14 @@ type Props = {
   /** "TRIP ID" */
   label: string
   code?: string
-  /** Stands in place of a code that there isn't. */
+  /** Shown without a code. */
   placeholder?: string
-  /** Confirms that it was copied. */
+  /** Text of the toast after copying. */
   copied: string
-  /** It is what people open the page for. */
+  /** The look of a booking code. */
   isLarge?: boolean
 }
 
-/** A code under which others find something, to be copied. */
 export const CodeToCopy = ({ label, code = '', placeholder = '', copied, isLarge = false }: Props) => {
   const copy = () =>
     copyText(code).then(() => showDone({ props: { leftIcon: TickCircle }, text1: copied }), showFailure)
@@ -28,10 +27,10 @@ export const CodeToCopy = ({ label, code = '', placeholder = '', copied, isLarge
   return (
     <View style={styles.box}>
       <View style={styles.texts}>
-        <Text body_2 style={styles.label}>
+        <Text body_2 style={[styles.label, isLarge && styles.largeLabel]}>
           {label}
         </Text>
-        <Text h4={isLarge} h6={!isLarge} numberOfLines={1} style={styles.code}>
+        <Text h4={isLarge} h6={!isLarge} numberOfLines={1} style={[styles.code, !isLarge && styles.smallCode]}>
           {code || placeholder}
         </Text>
       </View>
@@ -60,7 +59,9 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   label: { color: colorPalette.black[500], fontWeight: '600' },
-  code: { color: colorPalette.cyan[900], fontWeight: '700' },
+  largeLabel: { color: colorPalette.cyan[900], fontWeight: '700' },
+  code: { fontWeight: '700' },
+  smallCode: { color: colorPalette.cyan[900] },
   copy: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
   pressed: { opacity: 0.5 },
   mark: { height: 24, width: 24 },

@@ -16,14 +16,14 @@ import { SheetSearchField } from './SheetSearchField'
 export type DropdownProps<Value extends number | string> = {
   options: { label: string; value: Value }[]
   value?: number | string | null
-  /** Called with the value of each option that is marked, before "Done" is pressed. */
+  /** Called with each newly marked option, before "Done" is pressed. */
   onChange?: (value: Value) => void
-  /** Called by "Done" alone, with the marked option. Those that were marked on the way there don't count. */
+  /** Called by "Done" with the marked option. */
   onDone?: (value: Value) => void
   onPress?: () => void
-  /** Called when the sheet has closed, with or without a choice. */
+  /** Called when the sheet has closed, however it was closed. */
   onClose?: () => void
-  /** Called when "Done" has closed the sheet. The first option stands marked, so a form without a value takes it. */
+  /** Called when "Done" has closed the sheet. A form without a value then takes the first option, which is marked. */
   setShowRoomsSheet?: () => void
   headerName?: string
   childNumber?: number
@@ -56,7 +56,7 @@ export const Dropdown = <Value extends number | string>({
   const [pending, setPending] = useState<string>()
   const sheet = useRef<SheetRef>(null)
   const { bottom } = useSafeAreaInsets()
-  // A number and its text are the same value. 0 is one too: a child can be so young.
+  // 5 and "5" are the same value; 0 is a valid age.
   const chosenValue = String(value ?? '')
   const chosen = chosenValue && (options.find(option => String(option.value) === chosenValue)?.label ?? chosenValue)
   const found = search ? options.filter(({ label }) => holdsWords(label ?? '', search)) : options
@@ -121,14 +121,15 @@ export const Dropdown = <Value extends number | string>({
           <OptionList
             autoFocus={!showSearch}
             label={name}
-            // Nothing looks chosen that "Done" wouldn't take.
+            // Only marked when "Done" would choose it.
             marksFirst={onDone !== undefined || (setShowRoomsSheet !== undefined && !chosen && !search)}
             numberOfLines={numberOfLines}
             onChange={picked => {
               const option = found.find(({ value: own }) => String(own) === picked)
               if (!option) return
               if (onDone) setPending(picked)
-              onChange?.(option.value)
+              // Fields that depend on the value are cleared when it changes.
+              if (picked !== chosenValue) onChange?.(option.value)
             }}
             options={found.map(({ label, value: own }) => ({ label, value: String(own) }))}
             value={marked}

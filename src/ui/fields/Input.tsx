@@ -211,7 +211,6 @@ const styles = StyleSheet.create({
     lineHeight: normalize(Platform.OS === 'android' ? 22 : 20),
     maxHeight: normalize(80),
     minHeight: normalize(80),
-    paddingVertical: normalize(10),
     textAlignVertical: 'top',
   },
   opener: { justifyContent: 'center' },

@@ -149,11 +149,19 @@ const styles = StyleSheet.create({
   frame: {
     ...fieldStyles.frame,
     alignItems: 'center',
+    borderWidth: 1,
     flexDirection: 'row',
     paddingHorizontal: normalize(15),
   },
   country: { alignItems: 'center', flexDirection: 'row', gap: normalize(7) },
   code: { color: colorPalette.cyan[900], fontSize: normalize(16), fontWeight: '600' },
-  number: { alignSelf: 'stretch', flex: 1, marginLeft: normalize(10), minWidth: 0, padding: 0 },
-  error: { color: colorPalette.error[900], marginTop: normalize(4) },
+  number: {
+    alignSelf: 'stretch',
+    flex: 1,
+    fontSize: normalize(15),
+    marginLeft: normalize(10),
+    minWidth: 0,
+    padding: 0,
+  },
+  error: { color: colorPalette.error[900], marginTop: 5 },
 })

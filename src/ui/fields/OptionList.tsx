@@ -17,21 +17,21 @@ type OptionListProps = {
   value?: string
   /** Marks the first option while `value` matches none. */
   marksFirst?: boolean
-  /** Called with each option that is marked, by a press or by the arrow keys. */
+  /** Called with each option that a press or an arrow key marks. */
   onChange: (value: string) => void
-  /** Called when an option is decided on, by a press or by Enter. Without it, the marked option counts as chosen. */
+  /** Called when a press or Enter chooses an option. Without it, the marked option is the chosen one. */
   onPick?: (value: string) => void
   numberOfLines?: number
-  /** Gives every row a radio mark, and room around it. */
+  /** Marks the row by a radio glyph in place of a colour, with a gap between rows. */
   withRadios?: boolean
-  /** Lets a keyboard move in the list as soon as it shows. */
+  /** Focuses the list for arrow keys when it opens. */
   autoFocus?: boolean
   ref?: Ref<{ scrollToTop: () => void }>
 }
 
 const isWeb = Platform.OS === 'web'
 
-/** Rows to choose one from. In the browser the list is one stop of the Tab key; arrows and letters move in it. */
+/** A single-choice list. In the browser it is one tab stop; arrow keys and letters move the mark. */
 export const OptionList = ({
   label,
   options,
@@ -50,7 +50,9 @@ export const OptionList = ({
     marksFirst ? 0 : -1,
     options.findIndex(option => option.value === value),
   )
-  const rowHeight = (withRadios ? AIRY_ROW_HEIGHT : ROW_HEIGHT) + (numberOfLines - 1) * LINE_HEIGHT
+  const rowHeight = (withRadios ? RADIO_ROW_HEIGHT : ROW_HEIGHT) + (numberOfLines - 1) * LINE_HEIGHT
+  const rowGap = withRadios ? RADIO_ROW_GAP : 0
+  const rowStep = rowHeight + rowGap
 
   const show = (index: number) => {
     if (options.length) list.current?.scrollToIndex({ index: Math.max(0, index), viewPosition: 0.5, animated: false })
@@ -78,10 +80,10 @@ export const OptionList = ({
     <View aria-label={label} role="radiogroup" style={styles.list} {...keys}>
       <SheetFlatList
         data={options}
-        // A browser draws all rows at once: its own search finds them, and so does a screen reader.
+        // The browser's search and screen readers only find rows that are rendered.
         disableVirtualization={isWeb}
         focusable={false}
-        getItemLayout={(_, index) => ({ index, length: rowHeight, offset: rowHeight * index })}
+        getItemLayout={(_, index) => ({ index, length: rowStep, offset: rowStep * index })}
         initialNumToRender={isWeb ? options.length : 12}
         keyExtractor={option => option.value}
         keyboardShouldPersistTaps="handled"
@@ -102,8 +104,8 @@ export const OptionList = ({
               role={isWeb ? 'option' : 'radio'}
               style={({ pressed }) => [
                 styles.row,
-                { height: rowHeight },
-                isMarked && styles.marked,
+                { height: rowHeight, marginBottom: rowGap },
+                isMarked && !withRadios && styles.marked,
                 pressed && styles.pressed,
               ]}
               tabIndex={-1}
@@ -113,7 +115,7 @@ export const OptionList = ({
                 adjustsFontSizeToFit={false}
                 h6_1
                 numberOfLines={numberOfLines}
-                style={[styles.label, isMarked && styles.markedLabel]}
+                style={[styles.label, withRadios ? styles.radioLabel : isMarked && styles.markedLabel]}
               >
                 {item.label}
               </Text>
@@ -138,7 +140,8 @@ export const OptionList = ({
 }
 
 const ROW_HEIGHT = normalize(46)
-const AIRY_ROW_HEIGHT = normalize(54)
+const RADIO_ROW_HEIGHT = normalize(48)
+const RADIO_ROW_GAP = normalize(8)
 const LINE_HEIGHT = normalize(24)
 
 const styles = StyleSheet.create({
@@ -155,5 +158,6 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colorPalette.black[200] },
   label: { flex: 1 },
   markedLabel: { fontWeight: '600' },
+  radioLabel: { fontWeight: '500' },
   detail: { color: colorPalette.black[500] },
 })

@@ -94,12 +94,7 @@ export const PasswordInput = ({
       </View>
       {passwordStrength ? <StrengthBar password={value} /> : null}
       {showsError ? (
-        <Text
-          aria-live="polite"
-          id={errorLineId}
-          role="alert"
-          style={[fieldStyles.smallError, !passwordStrength && styles.underBox]}
-        >
+        <Text aria-live="polite" id={errorLineId} role="alert" style={fieldStyles.smallError}>
           {errorText}
         </Text>
       ) : null}
@@ -110,10 +105,10 @@ export const PasswordInput = ({
 const styles = StyleSheet.create({
   textBox: {
     ...fieldStyles.frame,
+    borderWidth: 1,
     paddingLeft: normalize(15),
     paddingRight: normalize(35),
     paddingVertical: 0,
   },
-  underBox: { marginTop: normalize(5) },
   eye: { position: 'absolute', right: 12, top: normalize(Platform.OS === 'android' ? 14 : 12) },
 })

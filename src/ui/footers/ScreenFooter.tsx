@@ -6,20 +6,20 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { useToastOffset } from '@/ui/toasts/useToastOffset'
 
 type Props = {
-  /** Beside each other, as a price and its button. */
+  /** Lays the children out in a row. */
   isRow?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** Holds the buttons that stay at a screen's foot while its content scrolls. */
+/** Fixed footer below scrolling content. Toasts appear above it. */
 export const ScreenFooter = ({ isRow, style, children }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const onLayout = useToastOffset()
   return (
     <View
       onLayout={onLayout}
-      style={[styles.footer, { paddingBottom: bottom + normalize(10) }, isRow && styles.row, style]}
+      style={[styles.footer, { paddingBottom: bottom || normalize(12) }, isRow && styles.row, style]}
     >
       {children}
     </View>

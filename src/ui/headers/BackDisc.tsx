@@ -7,8 +7,13 @@ import { Icon } from '@/ui/icon/Icon'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-/** The way back from a page whose pictures begin at the screen's upper edge. Alone, it stands where its header will. */
-export const BackDisc = ({ isAlone = false }: { isAlone?: boolean }) => {
+type Props = {
+  /** Positions the button itself, while its header isn't rendered yet. */
+  isAlone?: boolean
+}
+
+/** Back button on top of pictures. */
+export const BackDisc = ({ isAlone = false }: Props) => {
   const { top } = useSafeAreaInsets()
   return (
     <RoundButton
@@ -16,10 +21,10 @@ export const BackDisc = ({ isAlone = false }: { isAlone?: boolean }) => {
       color={colorPalette.white}
       hitSlop={10}
       onPress={goBack}
-      size={40}
+      size={normalize(34)}
       style={isAlone && [styles.alone, { top: top + 8 }]}
     >
-      <Icon name="ArrowLeft" size={24} />
+      <Icon name="ArrowLeft" size={normalize(20)} />
     </RoundButton>
   )
 }

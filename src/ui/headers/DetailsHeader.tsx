@@ -137,7 +137,7 @@ export const DetailsHeader = ({
           onTabItemPress={setActiveTabId}
           style={[styles.strip, { borderTopLeftRadius: look.corners, borderTopRightRadius: look.corners }]}
           tabItemLabelStyle={styles.tabLabel}
-          tabItemStyle={styles.tab}
+          tabItemStyle={[styles.tab, { paddingHorizontal: normalize(other ? 16 : 6) }]}
           tabs={tabs}
           variant={variant}
         />
@@ -186,16 +186,14 @@ const styles = StyleSheet.create({
   strip: {
     alignItems: 'flex-end',
     justifyContent: 'space-between',
-    paddingHorizontal: normalize(10),
     width: screenWidth,
   },
   tab: {
     flex: 0,
     flexBasis: 'auto',
     justifyContent: 'flex-end',
-    // All of the strip can be pressed.
+    // The whole height of the strip is touchable.
     minHeight: normalize(46),
-    paddingHorizontal: normalize(6),
   },
   tabLabel: { fontSize: normalize(13), fontWeight: '700', opacity: 0.7, paddingBottom: normalize(8) },
 })

@@ -20,8 +20,10 @@ type Props = {
   pills?: ReactNode
   /** What the page is about, at the lower edge. */
   children: ReactNode
-  /** Stands beside it at the right. */
+  /** At the right of the name. */
   aside?: ReactNode
+  /** Distance of the name from the cover's lower edge, which the tab strip covers. */
+  bottom?: number
 }
 
 /** Goes from one opacity to another while the page scrolls from `start` to `end`. */
@@ -32,7 +34,7 @@ export const fadeOver = (scrollY: Animated.Value, [start, end]: [number, number]
 const FADE = normalize(44)
 
 /** The picture on top of a page, below `DetailsHeader`. It is dark only behind what stands on it. */
-export const PageCover = ({ scrollY, picture, tint, pills, children, aside }: Props) => {
+export const PageCover = ({ scrollY, picture, tint, pills, children, aside, bottom = normalize(60) }: Props) => {
   const { top } = useSafeAreaInsets()
   return (
     <View style={styles.cover}>
@@ -43,7 +45,7 @@ export const PageCover = ({ scrollY, picture, tint, pills, children, aside }: Pr
       />
       {/* They are gone before they reach the header, which then shows the name itself. */}
       <Animated.View style={{ opacity: fadeOver(scrollY, [25, 70], [1, 0]) }}>
-        <View style={styles.foot}>
+        <View style={[styles.foot, { paddingBottom: bottom }]}>
           <LinearGradient
             colors={['rgba(0, 0, 0, 0)', LEGIBLE_GROUND, 'rgba(0, 0, 0, 0.64)']}
             locations={[0, 0.27, 1]}
@@ -77,8 +79,6 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     flexDirection: 'row',
     gap: normalize(12),
-    // The strip of tabs lies on the lower edge.
-    paddingBottom: normalize(48 + 12),
     paddingHorizontal: normalize(16),
   },
   name: { flex: 1 },

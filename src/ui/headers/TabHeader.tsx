@@ -2,33 +2,37 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { LightStatusBar } from '@/platform/lightStatusBar'
+import { isAndroid } from '@/services/utils/device'
 import { LoadingSpinner } from '@/ui/button/LoadingSpinner'
 import { Icon } from '@/ui/icon'
 import { Tabs, type TabsProps } from '@/ui/tabs/Tabs'
 import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { CurvedBand } from './CurvedBand'
+
 type Props = Pick<TabsProps, 'activeTabId' | 'onTabItemPress' | 'tabs'> & {
   title: string
+  /** The navy one's corners join into one wide curve. */
   variant: 'blue' | 'navyBlue'
   /** Of `useScrollBorderRadius`. */
   borderRadius: Animated.AnimatedInterpolation<number>
-  /** What the plus sign does; without it there is none. */
   add?: { label: string; onPress: () => void }
-  /** What the tabs sift is still on its way. */
+  /** Shows a spinner in place of the tabs. */
   isWaiting?: boolean
 }
 
-const faces = { blue: colorPalette.cyan[900], navyBlue: colorPalette.navyBlue[1000] }
-
-/** The band over a list that fills a tab: its title, what can be added, and how the list is sifted. */
 export const TabHeader = ({ title, variant, borderRadius, add, isWaiting, tabs, ...strip }: Props) => {
   const { top } = useSafeAreaInsets()
-  const corners = { borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius }
   return (
-    <Animated.View
-      style={[styles.header, corners, { backgroundColor: faces[variant], paddingTop: top + normalize(25) }]}
-    >
+    <View style={[styles.header, { paddingTop: top }]}>
+      {variant === 'navyBlue' ? (
+        <CurvedBand borderRadius={borderRadius} color={colorPalette.navyBlue[1000]} />
+      ) : (
+        <Animated.View
+          style={[styles.band, { borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius }]}
+        />
+      )}
       <LightStatusBar />
       <View style={styles.titleRow}>
         <Text h3 aria-level={1} role="heading" style={styles.title}>
@@ -40,7 +44,7 @@ export const TabHeader = ({ title, variant, borderRadius, add, isWaiting, tabs, 
             color={colorPalette.white}
             name="AddSquare"
             onPress={add.onPress}
-            size={30}
+            size={normalize(30)}
           />
         ) : null}
       </View>
@@ -51,12 +55,18 @@ export const TabHeader = ({ title, variant, borderRadius, add, isWaiting, tabs, 
           {isWaiting ? <LoadingSpinner color={colorPalette.white} /> : null}
         </View>
       )}
-    </Animated.View>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  header: { paddingBottom: normalize(12), zIndex: 1 },
+  header: {
+    height: normalize(isAndroid ? 155 : 170),
+    justifyContent: 'flex-end',
+    paddingBottom: normalize(12),
+    zIndex: 1,
+  },
+  band: { backgroundColor: colorPalette.cyan[900], inset: 0, position: 'absolute' },
   titleRow: {
     alignItems: 'center',
     flexDirection: 'row',
@@ -66,13 +76,11 @@ const styles = StyleSheet.create({
   },
   title: { color: colorPalette.white, fontWeight: '700' },
   tabs: {
-    // Its own colour would fill the header's round corners.
+    // Else its own colour covers the round corners.
     backgroundColor: 'transparent',
-    flex: 0,
-    flexBasis: normalize(40),
+    flexGrow: 0,
     marginTop: normalize(12),
     paddingHorizontal: normalize(16),
   },
-  // The band keeps its height.
   noTabs: { alignItems: 'center' },
 })

@@ -1,3 +1,5 @@
+import { Pressable, StyleSheet } from 'react-native'
+
 import { openAddress } from '@/platform/openAddress'
 import { settings } from '@/platform/settings'
 import { Text, type TextProps } from '@/ui/text/Text'
@@ -5,9 +7,24 @@ import { Text, type TextProps } from '@/ui/text/Text'
 const { supportPhone } = settings
 const NO_BREAK = '\u00a0'
 
-/** The number of the support line, which calls it. */
-export const SupportPhone = (props: Omit<TextProps, 'children' | 'onPress' | 'role'>) => (
-  <Text {...props} onPress={() => openAddress(`tel:${supportPhone.replaceAll(' ', '')}`)} role="link">
-    {supportPhone.replaceAll(' ', NO_BREAK)}
-  </Text>
-)
+type Props = Omit<TextProps, 'children' | 'onPress' | 'role'> & {
+  /** Part of a longer text, where only a text can be nested. */
+  isInline?: boolean
+}
+
+const call = () => openAddress(`tel:${supportPhone.replaceAll(' ', '')}`)
+
+export const SupportPhone = ({ isInline = false, ...props }: Props) => {
+  const number = supportPhone.replaceAll(' ', NO_BREAK)
+  return isInline ? (
+    <Text {...props} onPress={call} role="link">
+      {number}
+    </Text>
+  ) : (
+    <Pressable onPress={call} role="link" style={({ pressed }) => pressed && styles.pressed}>
+      <Text {...props}>{number}</Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.7 } })

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     paddingLeft: normalize(11),
   },
   new: { backgroundColor: colorPalette.info['900.1'] },
-  border: { borderBottomColor: colorPalette.black[300], borderBottomWidth: StyleSheet.hairlineWidth },
+  border: { borderColor: colorPalette.black[300], borderWidth: 0.5 },
   left: { alignItems: 'center', flexDirection: 'row' },
   dot: {
     backgroundColor: colorPalette.error[900],
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     marginRight: normalize(8),
     width: DOT,
   },
-  gap: { width: DOT + normalize(8) },
+  gap: { width: normalize(15) },
   picture: { borderRadius: 6, height: normalize(46), overflow: 'hidden', width: normalize(57) },
   middle: { alignItems: 'flex-start', flex: 1, marginLeft: normalize(12), minWidth: 0 },
   // Breaks a word that is longer than the line.

@@ -94,8 +94,8 @@ const singleButton = ({ catgory, type, nudgeType }: NotificationActionsProps): S
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: normalize(10), marginTop: normalize(10) },
   button: { borderRadius: 100 },
-  // The words fill the width that is given.
-  single: { marginTop: normalize(10), paddingHorizontal: normalize(8) },
+  // The labels need the whole fixed width.
+  single: { paddingHorizontal: normalize(8) },
   apart: { marginTop: normalize(20) },
   decline: { backgroundColor: '#eaf2fd', borderColor: colorPalette.black[400], borderWidth: 1 },
   declineSeen: { backgroundColor: colorPalette.black[200], borderColor: 'transparent' },

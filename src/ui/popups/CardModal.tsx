@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Modal, ScrollView, StyleSheet, View } from 'react-native'
+import { type ColorValue, Modal, ScrollView, StyleSheet, View } from 'react-native'
 
 import { InOverlayContext } from '@/platform/inOverlayContext'
 import { AboveKeyboard } from '@/platform/keyboardScroll'
@@ -11,22 +11,23 @@ import { useClosedByBack } from './useClosedByBack'
 
 type CardModalProps = {
   visible?: boolean
-  /** What a screen reader calls it. */
+  /** Read by screen readers. */
   label: string
   /** Called by the close glyph and by Back. */
   onClose: () => void
-  /** Something is under way that mustn't be left. */
+  /** Keeps the card open while a request runs. */
   disabled?: boolean
   /** A press beside the card closes it. */
   closesBeside?: boolean
   /** A press anywhere closes it, even one on the card. */
   closesOnPress?: boolean
+  closeSize?: number
+  closeColor?: ColorValue
   children: ReactNode
 }
 
 const takeTouches = () => true
 
-/** A white card in the middle of the dimmed screen. */
 export const CardModal = ({
   visible = true,
   label,
@@ -34,6 +35,8 @@ export const CardModal = ({
   disabled = false,
   closesOnPress = false,
   closesBeside = closesOnPress,
+  closeSize = 20,
+  closeColor = colorPalette.black[400],
   children,
 }: CardModalProps) => {
   const closeTopOverlay = useClosedByBack(() => {
@@ -45,10 +48,10 @@ export const CardModal = ({
       <View style={[styles.close, disabled && styles.off]}>
         <Icon
           accessibilityLabel="Close"
-          color={colorPalette.black[400]}
+          color={closeColor}
           name="Close"
           onPress={disabled ? undefined : onClose}
-          size={normalize(20)}
+          size={normalize(closeSize)}
         />
       </View>
       <InOverlayContext value>{children}</InOverlayContext>

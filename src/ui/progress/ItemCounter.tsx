@@ -11,14 +11,13 @@ type ItemCounterProps = {
   subTitle2?: string
   count: number
   min?: number
-  /** Without it the count can't be raised. */
+  /** Defaults to 0, which disables the plus button. */
   max?: number
   isDisabled?: boolean
   onPressMinus: () => void
   onPressPlus: () => void
 }
 
-/** Counts travellers, rooms and the like. The caller holds the number. */
 export const ItemCounter = ({
   title,
   subTitle,
@@ -50,7 +49,7 @@ export const ItemCounter = ({
 
 type StepProps = { sign: '-' | '+'; label: string; onPress?: () => void }
 
-/** At the end of its range it has no `onPress`. */
+/** Disabled without `onPress`. */
 const Step = ({ sign, label, onPress }: StepProps) => (
   <Pressable
     {...refusal(!onPress)}

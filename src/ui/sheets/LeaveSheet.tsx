@@ -1,17 +1,16 @@
 import type { RefObject } from 'react'
 
-import type { SheetRef } from '@/platform/sheet'
+import { SheetBackdrop, type SheetBackdropProps, type SheetRef } from '@/platform/sheet'
+import { hasNotch, isAndroid } from '@/services/utils/device'
 
 import { QuestionSheet } from './QuestionSheet'
 
-/** What people leave: making something, inviting others to it, or adding members to what they have just made. */
 type Unfinished = 'creation' | 'invites' | 'members'
 
 export type LeaveSheetProps = {
   bottomSheetModalRef: RefObject<SheetRef | null>
-  /** Something is being made. */
   leaveCreateCircle?: boolean
-  /** People are being invited. Without both, adding members is skipped. */
+  /** Without either flag the sheet offers to skip adding members. */
   leaveInviteMembers?: boolean
 }
 
@@ -20,17 +19,26 @@ type Props = LeaveSheetProps & {
   onLeave: (unfinished: Unfinished) => void
 }
 
-/** Asks before somebody leaves what they have begun. */
+const HalfDim = (props: SheetBackdropProps) => (
+  <SheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.5} />
+)
+
+/** In plain points, not scaled. */
+const HEIGHT = isAndroid ? (hasNotch ? 310 : 300) : hasNotch ? 330 : 310
+
+/** Confirms leaving an unfinished wizard. */
 export const LeaveSheet = ({ leaveCreateCircle, leaveInviteMembers, words, onLeave, ...sheet }: Props) => {
   const unfinished = leaveCreateCircle ? 'creation' : leaveInviteMembers ? 'invites' : 'members'
   return (
     <QuestionSheet
       {...sheet}
       {...words[unfinished]}
+      backdropComponent={HalfDim}
       handleConfirm={() => {
         sheet.bottomSheetModalRef.current?.dismiss()
         onLeave(unfinished)
       }}
+      snapPoints={[HEIGHT + (unfinished === 'invites' ? 20 : 0)]}
     />
   )
 }

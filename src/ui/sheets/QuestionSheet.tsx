@@ -2,7 +2,7 @@ import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { SheetModal, type SheetRef, type SnapPoint } from '@/platform/sheet'
+import { SheetModal, type SheetProps, type SheetRef, type SnapPoint } from '@/platform/sheet'
 import { hasLargeHeight, hasNotch, isAndroid, screenHeight } from '@/services/utils/device'
 import { Button } from '@/ui/button/Button'
 import { Icon } from '@/ui/icon/Icon'
@@ -26,8 +26,9 @@ type QuestionSheetProps = {
   closeIcon?: boolean
   /** Makes the sheet taller. */
   tallBottomSheet?: boolean
-  /** A height of its own. A sheet that has more to say is taller, whatever this tells. */
+  /** The least height; longer texts make the sheet taller. */
   snapPoints?: SnapPoint[]
+  backdropComponent?: SheetProps['backdropComponent']
   /** Without effect. */
   modalVisible?: boolean
 }
@@ -39,7 +40,7 @@ const heightFor = (isTall: boolean) => {
 
 const sizeOf = (point: SnapPoint) => (typeof point === 'number' ? point : (screenHeight * parseFloat(point)) / 100)
 
-/** Asks before something that can't be undone. */
+/** Confirms what can't be undone. */
 export const QuestionSheet = ({
   bottomSheetModalRef,
   question = '',
@@ -52,6 +53,7 @@ export const QuestionSheet = ({
   closeIcon = false,
   tallBottomSheet = false,
   snapPoints: [height] = [heightFor(tallBottomSheet)],
+  backdropComponent = DimmedBackdrop,
 }: QuestionSheetProps) => {
   const { bottom } = useSafeAreaInsets()
   const cancel = onBackdropPress ?? (() => bottomSheetModalRef.current?.dismiss())
@@ -59,7 +61,7 @@ export const QuestionSheet = ({
   return (
     <SheetModal
       accessibilityLabel={question}
-      backdropComponent={DimmedBackdrop}
+      backdropComponent={backdropComponent}
       handleIndicatorStyle={styles.indicator}
       ref={bottomSheetModalRef}
     >
@@ -77,24 +79,24 @@ export const QuestionSheet = ({
           {description2 ? <Text style={styles.description}>{description2}</Text> : null}
         </View>
         <Button fullWidth loader={loader} onPress={handleConfirm} text={primaryButtonText} type="error" />
-        {/* What was confirmed is on its way, and nobody can call it back. */}
+        {/* A confirmed request can't be cancelled. */}
         <Button disabled={loader} fullWidth onPress={cancel} text="Cancel" type="tertiary" />
       </View>
     </SheetModal>
   )
 }
 
-const INDICATOR_HEIGHT = isAndroid ? 6 : 5
-/** With the room around its indicator. */
+/** Android draws scaled sizes 2 smaller. */
+const INDICATOR_HEIGHT = normalize(isAndroid ? 6 : 5)
+/** The indicator and its margins. */
 const HANDLE_HEIGHT = INDICATOR_HEIGHT + 20
 
 const styles = StyleSheet.create({
   indicator: { backgroundColor: colorPalette.black[300], height: INDICATOR_HEIGHT, width: normalize(175) },
   content: { paddingHorizontal: normalize(16) },
   close: { left: normalize(16), position: 'absolute', top: 0, zIndex: 1 },
-  // The buttons stand at the foot.
   texts: { flexGrow: 1, gap: normalize(10), paddingBottom: normalize(24), paddingTop: normalize(10) },
   belowClose: { paddingTop: normalize(32) },
-  question: { fontWeight: '700' },
+  question: { fontWeight: '700', marginBottom: normalize(14) },
   description: { color: colorPalette.black[900], fontSize: normalize(isAndroid ? 17 : 16), lineHeight: normalize(24) },
 })

@@ -16,14 +16,17 @@ export type TabsProps = TabLook & {
   style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>
 }
 
-/** About the width of a letter. */
+/** Estimated width of a letter. */
 const LETTER = normalize(10)
 
-/** Tabs have equal shares of the width, unless the longest label would be cut off: then long ones get more. */
+/**
+ * Tabs share the width equally, unless the longest label would be cut: then longer labels get more. Tabs with icons have
+ * short labels and stay at even distances.
+ */
 const isTight = (tabs: TabEntry[]) =>
+  !tabs.some(({ icon }) => icon) &&
   Math.max(...tabs.map(({ label }) => label.length)) * LETTER > SCREEN_WIDTH / tabs.length
 
-/** A strip of tabs. The screen holds the active one. */
 export const Tabs = ({ tabs, activeTabId, variant = 'default', inlineTab = false, style, ...itemProps }: TabsProps) => {
   const isFull = isTight(tabs)
   return (
@@ -36,8 +39,7 @@ export const Tabs = ({ tabs, activeTabId, variant = 'default', inlineTab = false
           inlineTab={inlineTab}
           isActive={String(tab.id) === String(activeTabId)}
           isFull={isFull}
-          // Icons would stand at uneven distances.
-          share={isFull && !tab.icon ? tab.label.length + 2 : 1}
+          share={isFull ? tab.label.length + 2 : 1}
           variant={variant}
         />
       ))}

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native'
 
-import { isAndroid } from '@/services/utils/device'
 import { convertToCapitalized } from '@/services/utils/texts'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
@@ -42,9 +41,9 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     borderWidth: 1.5,
     paddingHorizontal: normalize(20),
-    paddingVertical: normalize(isAndroid ? 6 : 4),
+    paddingVertical: normalize(4),
   },
-  filter: { paddingHorizontal: normalize(15), paddingVertical: normalize(isAndroid ? 7 : 5) },
+  filter: { paddingHorizontal: normalize(15), paddingVertical: normalize(5) },
   pressed: { opacity: 0.6 },
   label: { fontWeight: '600' },
 })

@@ -23,7 +23,7 @@ export const NeedHelpContactAgent = ({
   phoneLinkStyle,
   iconStyle,
 }: NeedHelpContactAgentProps) => {
-  const phone = <SupportPhone body_1={!compact} style={[styles.phone, phoneLinkStyle]} />
+  const phone = <SupportPhone body_1={!compact} isInline={compact} style={[styles.phone, phoneLinkStyle]} />
   return (
     <View style={[styles.row, containerStyle]}>
       {compact ? (

@@ -3,14 +3,16 @@ import type { Animated } from 'react-native'
 import { View } from 'react-native'
 
 import type { Circle } from '@/services/records/social'
+import { isAndroid } from '@/services/utils/device'
 import { Text } from '@/ui'
 import { coverStyles, PageCover } from '@/ui/headers/PageCover'
-import { colorPalette } from '@/ui/theme'
+import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = { circle: Circle; isOwner: boolean; scrollY: Animated.Value }
 
 export const CircleHero = ({ circle, isOwner, scrollY }: Props) => (
   <PageCover
+    bottom={normalize(isAndroid ? 44 : 48)}
     picture={circle.ImageUrl || EmptyCircle}
     pills={
       isOwner ? (

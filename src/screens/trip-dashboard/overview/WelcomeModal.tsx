@@ -6,7 +6,13 @@ import { CardModal } from '@/ui/popups/CardModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
 export const WelcomeModal = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => (
-  <CardModal closesOnPress label="Welcome to the Trip dashboard overview!" onClose={onClose} visible={visible}>
+  <CardModal
+    closeSize={16}
+    closesOnPress
+    label="Welcome to the Trip dashboard overview!"
+    onClose={onClose}
+    visible={visible}
+  >
     <Image accessible={false} source={lamp} style={styles.lamp} />
     <Text h4 role="heading" style={styles.title}>
       Welcome to the Trip dashboard overview!

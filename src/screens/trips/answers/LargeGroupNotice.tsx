@@ -7,6 +7,7 @@ import { RedNotice } from './RedNotice'
 export const LargeGroupNotice = () => (
   <RedNotice>
     Uh Oh! The party size your booking for is over 9 people, please contact a Wenlow agent at{' '}
-    <SupportPhone body_1 style={{ color: colorPalette.cyan[1000], fontWeight: '700' }} />, or adjust your group size.
+    <SupportPhone body_1 isInline style={{ color: colorPalette.cyan[1000], fontWeight: '700' }} />, or adjust your group
+    size.
   </RedNotice>
 )

@@ -11,7 +11,13 @@ type Props = { visible: boolean; onClose: () => void; onCreateCircle: () => void
 
 /** Offers a planner without any circle to make one of the people who are about to be invited. */
 export const CreateCircleModal = ({ visible, onClose, onCreateCircle }: Props) => (
-  <CardModal label="Create your first Circle" onClose={onClose} visible={visible}>
+  <CardModal
+    closeColor={colorPalette.black[500]}
+    closeSize={24}
+    label="Create your first Circle"
+    onClose={onClose}
+    visible={visible}
+  >
     <Image accessible={false} source={lamp} style={infoStyles.lamp} />
     <Text h4 role="heading" style={infoStyles.title}>
       Would you like to create you first Circle from this group of travelers?

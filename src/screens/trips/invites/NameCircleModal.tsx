@@ -35,7 +35,14 @@ export const NameCircleModal = ({
   }, [visible])
 
   return (
-    <CardModal disabled={isLoading} label="Name your Circle" onClose={onClose} visible={visible}>
+    <CardModal
+      closeColor={colorPalette.black[500]}
+      closeSize={24}
+      disabled={isLoading}
+      label="Name your Circle"
+      onClose={onClose}
+      visible={visible}
+    >
       <Image accessible={false} source={logo} style={styles.logo} />
       <Text h4 role="heading" style={infoStyles.title}>
         Great! Now name your Circle
