@@ -10,8 +10,8 @@ import { answerAlert, currentAlert } from '@/platform/alert'
 import { goBack, navigationRef } from '@/platform/navigation'
 import { useScreen } from '@/platform/screenOf'
 import { notifySignedOut } from '@/platform/session'
-import { useBooking, usePayment } from '@/screens/booking'
-import { bookingApi, useGetFullBookingQuery } from '@/services/api/bookingApi'
+import { useBooking, useBookingPoll, usePayment } from '@/screens/booking'
+import { bookingApi } from '@/services/api/bookingApi'
 import { RestApiUtils } from '@/services/api/RestApiUtils'
 import { reportSettledPayments } from '@/services/api/reportSettledPayments'
 import { AuthContext } from '@/services/contexts/AuthContext'
@@ -39,8 +39,14 @@ const fail = (): never => {
   throw new TypeError('Network request failed')
 }
 
-/** A bookings service. The first payment takes effect late, and its answer is lost in one of several ways. */
-const service = (lose: () => Response | Promise<Response>) => {
+const PAID = () => Response.json({ resultCode: 'Authorised' })
+
+type Decision = { unpaid: string; final: string; afterMs: number }
+
+const confirmed: Decision = { unpaid: 'PENDING', final: 'CONFIRMED', afterMs: 5000 }
+
+/** A bookings service. The first payment takes effect late, and its response is lost in one of several ways. */
+const service = (lose: () => Response | Promise<Response>, { unpaid, final, afterMs } = confirmed) => {
   const bookings: { order: BookingEnvelope; paidAt?: number }[] = []
   const charges: string[] = []
   let isLate = true
@@ -49,7 +55,7 @@ const service = (lose: () => Response | Promise<Response>) => {
     if (booking.paidAt) return Response.json({}, { status: 409 })
     booking.paidAt = Date.now()
     charges.push(booking.order.BookingEntityId)
-    return Response.json({ resultCode: 'Authorised' })
+    return PAID()
   }
   const answer = async (call: Request) => {
     if (Date.now() < offlineUntil) fail()
@@ -58,11 +64,12 @@ const service = (lose: () => Response | Promise<Response>) => {
     if (what === 'payment') {
       if (!isLate) return pay(Number(id))
       isLate = false
+      if (lose === PAID) return pay(Number(id))
       setTimeout(() => pay(Number(id)), PAY_LATE_MS)
       return lose()
     }
     const { order, paidAt = Infinity } = bookings[Number(id)]!
-    const BookingStatus = Date.now() > paidAt + 5000 ? 'CONFIRMED' : 'PENDING'
+    const BookingStatus = Date.now() > paidAt + afterMs ? final : unpaid
     return Response.json({ booking: { ...order, BookingId: id, BookingStatus }, paymentMethods: {} })
   }
   return { charges, answer }
@@ -98,8 +105,8 @@ const Checkout = ({ route: { params } }: { route: { params: BookedParams } }) =>
 }
 
 const Booked = ({ route: { params } }: { route: { params: BookedParams } }) => {
-  const { data } = useGetFullBookingQuery(params.BookingId)
-  const name = data?.booking.BookingEntityId
+  const { bookingDetails } = useBookingPoll(params.BookingId, params.fromTrip)
+  const name = bookingDetails?.BookingEntityId
   useEffect(() => {
     if (name) told.push(`${person}: ${name}, item ${params.currentActiveBookingItem}`)
   }, [name, params])
@@ -195,7 +202,6 @@ const sequels: Record<string, Sequel> = {
       await open()
     },
   },
-  // The travel company may not have decided yet.
   "a reload of the booking's page": {
     go: async () => {
       await waitInVain()
@@ -203,7 +209,7 @@ const sequels: Record<string, Sequel> = {
       await close()
       await open()
     },
-    told: ['Ana: Sea, item 1', 'Ana: Sea, item undefined'],
+    told: ['Ana: Sea, item 1'],
   },
   'another offer': {
     go: async () => {
@@ -280,4 +286,63 @@ test.each(rows)('after %s and %s, a late payment is made once and told once', as
   await act(async () => reportSettledPayments(person))
   await pass(1)
   expect({ charges: bookings.charges, told, alert: currentAlert() }).toEqual({ charges, told: heard, alert: undefined })
+})
+
+const leave = () =>
+  act(async () => {
+    goBack()
+    goBack()
+  })
+
+const reopen = async () => {
+  await close()
+  await open()
+}
+
+type State = Partial<Decision> & {
+  respond?: () => Response
+  /** Steps after the payment was sent, beside the seconds that pass. */
+  steps?: (number | (() => Promise<void>))[]
+  /** Bookings whose page was open. */
+  pages?: string[]
+  alert?: string[]
+}
+
+const refusal = ['Your booking cannot be completed', 'Sea is not booked.']
+
+test.each<[string, State]>([
+  ['a status that the app does not know can be paid', { unpaid: 'PROCESSING', pages: ['Sea'] }],
+  [
+    'a refusal is reported at once, whatever its status code',
+    { respond: () => Response.json({ message: 'Too late.' }, { status: 409 }), alert: ['Payment Error', 'Too late.'] },
+  ],
+  ['a refused card can be replaced', { respond: () => Response.json({ resultCode: 'Refused' }) }],
+  ['a booking that fails unpaid opens its page', { unpaid: 'FAILED', pages: ['Sea'] }],
+  ['a confirmation needs no alert once its page was left', { steps: [4, leave, 60], pages: ['Sea'] }],
+  ['a refusal within a minute', { final: 'FAILED', steps: [4, leave, 20], pages: ['Sea'], alert: refusal }],
+  ['a late refusal', { final: 'FAILED', afterMs: 90_000, steps: [4, leave, 100], pages: ['Sea'], alert: refusal }],
+  [
+    'a refusal while the app is closed',
+    { final: 'FAILED', afterMs: 20_000, steps: [4, leave, 5, close, 60, open], pages: ['Sea'], alert: refusal },
+  ],
+  [
+    "a refusal while the app is closed on the booking's page",
+    { final: 'FAILED', afterMs: 20_000, steps: [4, close, 60, open], pages: ['Sea', 'Sea'] },
+  ],
+])('%s', async (_name, { respond = PAID, steps = [4], pages = [], alert, ...decision }) => {
+  const bookings = service(respond, { ...confirmed, ...decision })
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.answer(call as Request))
+  await open()
+  await press('Sea')
+  if (screen.queryByText('Pay')) await press('Pay')
+  for (const step of steps) await (typeof step === 'number' ? pass(step) : step())
+  // The user returns to the app, twice.
+  await act(async () => reportSettledPayments(person))
+  await act(async () => reportSettledPayments(person))
+  await pass(1)
+  expect(told).toEqual(pages.map(name => expect.stringContaining(name)))
+  expect([currentAlert()?.title, currentAlert()?.message]).toEqual(alert ?? [undefined, undefined])
+  if (alert) await answer('OK')
+  await reopen()
+  expect(currentAlert()).toBeUndefined()
 })

@@ -25,8 +25,8 @@ export type PaymentComponent = {
 }
 
 export type Payments = {
-  /** Opens the provider's sheet. Throws while there are no payment methods. */
-  startDropIn: () => void
+  /** Opens the provider's sheet, and throws without payment methods. Absent in a build that has no such sheet. */
+  startDropIn?: () => void
   /** Gives a sheet of the app's own what the provider's can do. */
   componentOf: (closeSheet: () => void) => PaymentComponent
 }

@@ -50,8 +50,10 @@ export const settings = {
     process.env.EXPO_PUBLIC_SAMPLE_CONTACTS ?? (process.env.EXPO_PUBLIC_SOCIAL_URL ? 'unavailable' : 'granted'),
   /** Ends in "/". */
   airlineLogos: process.env.EXPO_PUBLIC_AIRLINE_LOGOS_URL ?? `${origin}/airline-logos/`,
-  /** The payment provider's account. Without a client key the app plays the payment itself. */
+  /** The payment provider's account. A build with a bookings service needs a client key to take payments. */
   payment: {
+    /** Only the mock backend takes mock payments. */
+    isMock: process.env.EXPO_PUBLIC_BOOKINGS_URL === undefined,
     environment: process.env.EXPO_PUBLIC_PAYMENT_ENVIRONMENT ?? 'live-eu',
     clientKey: process.env.EXPO_PUBLIC_PAYMENT_CLIENT_KEY ?? '',
     returnUrl: process.env.EXPO_PUBLIC_PAYMENT_RETURN_URL ?? 'zovuroriz://Home',

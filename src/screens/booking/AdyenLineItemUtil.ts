@@ -7,6 +7,8 @@ type BookingOf<Type extends BookingType> = Extract<BookingRecord, { BookingType:
 
 const { select: _select, __constants, ...deviceInfo } = Platform as typeof Platform & { __constants?: object }
 
+const sampleItem = paymentConfiguration.lineItems[0]!
+
 const itemOf = (
   { BookingId, BookingUserId, BookingEntityId, Amount }: BookingRecord,
   item: Pick<PaymentLineItem, 'bookingType' | 'description' | 'imageUrl'>,
@@ -23,6 +25,7 @@ const itemOf = (
 export class AdyenLineItemUtil {
   static getLineItemFromBooking(booking: Partial<BookingRecord>): PaymentLineItem {
     const loaded = booking as BookingRecord
+    if (loaded.hasUnknownType) return sampleItem
     switch (loaded.BookingType) {
       case 'HOTEL':
         return AdyenLineItemUtil.getHotelLineItem(loaded)
@@ -33,7 +36,7 @@ export class AdyenLineItemUtil {
       case 'ACTIVITY':
         return AdyenLineItemUtil.getActivityLineItem(loaded)
       default:
-        return paymentConfiguration.lineItems[0]!
+        return sampleItem
     }
   }
 

@@ -1,12 +1,14 @@
-import { Button } from '@/ui'
+import { Button, Text } from '@/ui'
 
+import { checkoutStyles } from './checkoutStyles'
 import type { usePayment } from './usePayment'
 
 type Props = Pick<ReturnType<typeof usePayment>, 'prepare' | 'isPreparing'> & {
   /** Runs before any payment sheet opens. When it fails, none does. */
   onPay?: () => Promise<unknown>
   onFailure: (error: unknown) => void
-  startDropIn: () => void
+  /** Absent in a build without the provider's sheet. */
+  startDropIn?: () => void
   showCreditCardModal?: () => void
   isCardPayment?: boolean
   disabled?: boolean
@@ -14,9 +16,9 @@ type Props = Pick<ReturnType<typeof usePayment>, 'prepare' | 'isPreparing'> & {
   isValid?: boolean
 }
 
-const tryToOpen = (openSheet?: () => void) => {
+const tryToOpen = (openSheet: () => void) => {
   try {
-    openSheet?.()
+    openSheet()
   } catch (error) {
     console.warn('Error to start dropin', error)
   }
@@ -33,13 +35,25 @@ export const PayButton = ({
   disabled = false,
   isValid = true,
 }: Props) => {
-  const openSheet = () => tryToOpen(isCardPayment ? showCreditCardModal : startDropIn)
-
+  const openSheet = isCardPayment ? showCreditCardModal : startDropIn
   const onPayNBook = () => {
-    if (isValid) void prepare(async () => onPay?.(), { onDone: openSheet, onFailure })
+    if (isValid && openSheet) void prepare(async () => onPay?.(), { onDone: () => tryToOpen(openSheet), onFailure })
   }
 
   return (
-    <Button disabled={disabled || isPreparing} fullWidth loader={isPreparing} onPress={onPayNBook} text="Book & Pay" />
+    <>
+      <Button
+        disabled={disabled || isPreparing || !openSheet}
+        fullWidth
+        loader={isPreparing}
+        onPress={onPayNBook}
+        text="Book & Pay"
+      />
+      {openSheet ? null : (
+        <Text body_2 style={checkoutStyles.required}>
+          Payments aren&apos;t available in this build.
+        </Text>
+      )}
+    </>
   )
 }

@@ -2,19 +2,18 @@ import { useState } from 'react'
 
 import { onSignOut } from '@/platform/session'
 
-type PaymentStage = 'sending' | 'with the bank' | 'paid'
+type PaymentStage = 'sending' | 'with the bank' | 'done'
 
-// It stands outside of the screens: a second press can come before the next drawing, and a paid booking stays paid
-// whatever is opened again.
+// Kept outside React: a second press can arrive before the re-render, and a paid booking stays paid when it is reopened.
 const stages = new Map<string, PaymentStage>()
 onSignOut(() => stages.clear())
 
-/** How far the payment of a booking is; nothing while there is none. */
+/** The stage of a booking's payment; undefined while none is in progress. */
 export const usePaymentStage = (bookingId: string) => {
   const [stage, setStage] = useState(() => stages.get(bookingId))
   return {
     stage,
-    /** The same for what happens between two drawings. */
+    /** The current stage between two renders. */
     stageNow: () => stages.get(bookingId),
     moveTo: (next: PaymentStage | undefined) => {
       if (next) stages.set(bookingId, next)

@@ -33,28 +33,28 @@ export const useBooking = (navigation: ScreenNavigation) => {
   const [postBooking] = usePostBookingMutation()
   const store = useAppStore()
   const userId = useAuthContext().auth.user?.userId ?? ''
-  // A second press can come before the screen is drawn anew.
+  // A second press can arrive before the re-render; the ref blocks it.
   const isRunning = useRef(false)
   const [isBooking, setBooking] = useState(false)
   const [bookingError, setBookingError] = useState('')
 
-  /** A payment of the same whose end isn't known. One for a booking that the service no longer has came to nothing. */
-  const earlierPayment = async (envelope: BookingEnvelope) => {
+  /** A payment for the same offer whose outcome is unknown: it still belongs to the checkout. */
+  const earlierPayment = async (envelope: BookingEnvelope, checkout: PaymentRoute) => {
     const offer = offerKey(envelope)
-    const earlier = (await unsettledPayments(userId)).find(payment => payment.offer === offer)
+    const payments = await unsettledPayments(userId)
+    const earlier = payments.find(payment => payment.offer === offer && payment.screen === checkout)
     return earlier && (await retryWhileOffline(() => fetchBooking(earlier.bookingId))) ? earlier : undefined
   }
 
   const begin = async (envelope: BookingEnvelope, nextRoute: PaymentRoute, extraParams: object) => {
     const open = (screen: UnsettledPayment['screen'], params: { BookingId: string }) => {
-      // Whoever has left meanwhile is done with this booking; nothing was paid for it.
+      // The user has left, and nothing was paid.
       if (navigation.isFocused()) openScreen('ExploreStack', { screen, params })
     }
     try {
-      const earlier = await earlierPayment(envelope)
-      // Its own checkout takes no second payment.
+      const earlier = await earlierPayment(envelope, nextRoute)
       if (earlier) return open(earlier.screen, { BookingId: earlier.bookingId, ...extraParams })
-      // Whoever hears now that they have paid for something else may not want this as well.
+      // An earlier payment that went through may change what the user wants to book.
       void reportSettledPayments(userId)
       const reply = await postBooking(withTrip(envelope, store.getState().trips.tripExploreId)).unwrap()
       if (reply?.BookingId) return open(nextRoute, { BookingId: reply.BookingId, ...extraParams })

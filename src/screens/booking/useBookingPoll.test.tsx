@@ -5,21 +5,32 @@ import { Provider } from 'react-redux'
 import { showAlert } from '@/platform/alert'
 import { bookingApi } from '@/services/api/bookingApi'
 import { RestApiUtils } from '@/services/api/RestApiUtils'
+import { AuthContext } from '@/services/contexts/AuthContext'
 import { store } from '@/services/store/store'
 
 import { useBookingPoll } from './useBookingPoll'
 
 jest.mock('@/platform/alert')
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+const auth = { auth: { user: { userId: 'Ana' } }, updateAuth: () => undefined }
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <AuthContext value={auth as never}>{children}</AuthContext>
+  </Provider>
+)
 
 const hotel = { BookingEntityInfo: { DisplayName: 'Sea Hotel' }, BookingRequest: {} }
 const booking = { BookingId: 'paid', BookingType: 'HOTEL', BookingStatus: 'PENDING', ...hotel }
-const answers: Record<string, () => Response> = {
+const responses: Record<string, () => Response> = {
   pending: () => Response.json({ booking }),
+  processing: () => Response.json({ booking: { ...booking, BookingStatus: 'PROCESSING' } }),
+  empty: () => Response.json({}),
   confirmed: () => Response.json({ booking: { ...booking, BookingStatus: 'CONFIRMED' } }),
-  failed: () => Response.json({ booking: { ...booking, BookingStatus: 'FAILED' } }),
-  silence: () => Response.json({}, { status: 500 }),
+  offline: () => {
+    throw new TypeError('Network request failed')
+  },
+  'server error': () => Response.json({}, { status: 500 }),
   refusal: () => Response.json({}, { status: 403 }),
 }
 
@@ -30,33 +41,26 @@ beforeEach(() => {
 })
 
 test.each([
-  ['a tunnel', ['pending', 'silence', 'silence', 'confirmed'], 0],
-  ['a long silence', ['pending', ...Array<string>(30).fill('silence')], 1],
-  ['a refusal', ['pending', 'refusal'], 1],
-  ['what had failed before the page opened', ['confirmed'], 0],
-])('a paid booking is followed through %s', async (_way, given, alerts) => {
+  { given: ['processing', 'empty', 'confirmed'], requests: 3, alerts: 0 },
+  { given: ['confirmed', 'confirmed'], requests: 2, alerts: 0 },
+  { given: ['pending', 'offline', 'offline', 'confirmed'], requests: 4, alerts: 0 },
+  { given: ['pending', ...Array<string>(10).fill('offline')], requests: 5, alerts: 1 },
+  { given: ['pending', 'server error'], requests: 2, alerts: 1 },
+  { given: ['refusal'], requests: 1, alerts: 1 },
+  { given: ['pending'], requests: 1, alerts: 0, fromTrip: true },
+  { given: ['offline', 'confirmed'], requests: 2, alerts: 0, fromTrip: true },
+])('polls through $given', async ({ given, requests, alerts, fromTrip = false }) => {
   const coming = ['refusal', ...given]
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => answers[coming.shift()!]!())
+  const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => responses[coming.shift()!]!())
+  // An error from before the page opened is no error of the page.
   await store.dispatch(bookingApi.endpoints.getFullBooking.initiate('paid', { subscribe: false }))
-  const { result, unmount } = renderHook(() => useBookingPoll('paid'), { wrapper })
-  for (const _ of given) await act(async () => void (await jest.advanceTimersByTimeAsync(3000)))
+  fetch.mockClear()
+  const { result, unmount } = renderHook(() => useBookingPoll('paid', fromTrip), { wrapper })
+  for (let second = 0; second < 30; second += 1) await act(async () => void (await jest.advanceTimersByTimeAsync(1000)))
+  expect(fetch).toHaveBeenCalledTimes(requests)
   expect(showAlert).toHaveBeenCalledTimes(alerts)
   expect(result.current.isBookingConfirmed).toBe(given.includes('confirmed'))
   unmount()
   store.dispatch(bookingApi.util.resetApiState())
   await jest.advanceTimersByTimeAsync(100)
-})
-
-test.each([
-  ['refuses it', 'failed', ['Sea Hotel is not booked.']],
-  ['confirms it', 'confirmed', []],
-])('whoever has left a paid booking hears of it only if the travel company %s', async (_how, end, told) => {
-  const coming = ['pending', 'pending', end]
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => answers[coming.shift()!]!())
-  const { unmount } = renderHook(() => useBookingPoll('paid'), { wrapper })
-  await act(async () => void (await jest.advanceTimersByTimeAsync(1000)))
-  unmount()
-  await jest.advanceTimersByTimeAsync(5000)
-  expect(jest.mocked(showAlert).mock.calls.map(([, text]) => text)).toEqual(told)
-  store.dispatch(bookingApi.util.resetApiState())
 })

@@ -4,14 +4,15 @@ import { showAlert } from '@/platform/alert'
 import { resetToTab } from '@/platform/navigation'
 import { bookedLaterNote, endPlanCheckout } from '@/screens/trip-plan'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
-import { followBooking } from '@/services/api/followBooking'
-import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
-import { forgetPayment } from '@/services/storage/unsettledPayments'
-import { isOutcomeUnknown } from '@/services/utils/failure'
+import { followBooking } from '@/services/api/reportSettledPayments'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { FinalBookingStatus, type FullBookingReply, isFinalStatus } from '@/services/records/bookings'
+import { forgetPayment, noteTold } from '@/services/storage/unsettledPayments'
+import { statusOf } from '@/services/utils/failure'
 
 const POLL_MS = 3000
-/** A tunnel is shorter. */
-const SILENCE_MS = 60_000
+/** Report an error after so long without a connection. */
+const OFFLINE_MS = 10_000
 
 const detailsOf = ({ booking, documents, travelers, cancelDetails }: FullBookingReply) => ({
   ...booking,
@@ -22,61 +23,63 @@ const detailsOf = ({ booking, documents, travelers, cancelDetails }: FullBooking
 
 export type BookingDetailsRecord = ReturnType<typeof detailsOf>
 
-/**
- * Follows a paid booking until the travel company has confirmed or refused it; from a trip it loads once. While nobody
- * answers it goes on asking, and tells of that only after a long silence.
- */
+/** Polls a paid booking until a refetch shows a final status; from a trip it loads once. */
 export const useBookingPoll = (bookingId: string, fromTrip = false) => {
+  const userId = useAuthContext().auth.user?.userId ?? ''
   const { data, error, isLoading, refetch } = useGetFullBookingQuery(bookingId, {
-    // The checkout has left the unpaid booking behind.
+    // The cache holds the booking as it was before the payment.
     refetchOnMountOrArgChange: true,
   })
-  // What failed before this page opened is being asked for again.
+  // The cache also keeps an error from before this page opened.
   const [earlierError] = useState(error)
-  const [isSilent, setSilent] = useState(false)
-  const failure = error === earlierError ? undefined : error
-  const isUnheard = isOutcomeUnknown(failure)
-  const isError = isSilent || (failure !== undefined && !isUnheard)
-  const status = data?.booking.BookingStatus ?? FinalBookingStatus.PENDING
-  const isPending = status === FinalBookingStatus.PENDING
-  const isPolling = isPending && !isError && (!fromTrip || isUnheard)
+  const [isOfflineTooLong, setOfflineTooLong] = useState(false)
+  const [isSettled, setSettled] = useState(fromTrip)
+  const failure = error === earlierError ? undefined : statusOf(error)
+  const isOffline = failure === 'FETCH_ERROR'
+  // A response without a booking changes nothing.
+  const isError = isOfflineTooLong || (failure !== undefined && !isOffline && failure !== 'PARSING_ERROR')
+  const status = data?.booking.BookingStatus
+  const isFinal = isFinalStatus(status)
+  const isPolling = !isError && (!isSettled || isOffline)
 
-  useEffect(() => {
-    if (!isPolling) return
-    const timer = setInterval(() => void refetch(), POLL_MS)
-    return () => clearInterval(timer)
-  }, [isPolling, refetch])
-
-  useEffect(() => {
-    if (!isUnheard) return
-    const timer = setTimeout(() => setSilent(true), SILENCE_MS)
-    return () => clearTimeout(timer)
-  }, [isUnheard])
-
-  const [noteBookedLater] = useState(bookedLaterNote)
-  // Whoever closes the app before comes back to this page.
-  const settle = useEffectEvent(() => {
-    if (data && !fromTrip) void forgetPayment(data.booking.BookingUserId, bookingId)
+  const poll = useEffectEvent(async () => {
+    const reply = await refetch()
+    if (reply.isSuccess && isFinalStatus(reply.data.booking.BookingStatus)) setSettled(true)
   })
   useEffect(() => {
-    if (!isPending) settle()
-  }, [isPending])
+    if (!isPolling) return
+    const timer = setInterval(() => void poll(), POLL_MS)
+    return () => clearInterval(timer)
+  }, [isPolling])
+
+  useEffect(() => {
+    if (!isOffline) return
+    const timer = setTimeout(() => setOfflineTooLong(true), OFFLINE_MS)
+    return () => clearTimeout(timer)
+  }, [isOffline])
+
+  // This page reports the final status.
+  useEffect(() => {
+    if (isFinal) void forgetPayment(userId, bookingId)
+  }, [bookingId, isFinal, userId])
+  const [noteBookedLater] = useState(bookedLaterNote)
   const leave = useEffectEvent(() => {
-    settle()
-    if (isPolling && !fromTrip) noteBookedLater(followBooking(bookingId))
+    if (isFinal || fromTrip) return
+    void noteTold(userId, bookingId)
+    if (!isError) noteBookedLater(followBooking(userId, bookingId))
   })
   useEffect(() => () => leave(), [])
 
   useEffect(() => {
     if (!isError) return
-    const leave = () => {
+    const goHome = () => {
       endPlanCheckout()
       resetToTab('Home')
     }
     showAlert(
       'We are experiencing delays.',
       'We will notify you once the status of your booking is updated.',
-      [{ text: 'Ok', onPress: leave }],
+      [{ text: 'Ok', onPress: goHome }],
       { onlyButtonCloses: true },
     )
   }, [isError])
@@ -86,7 +89,7 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
     bookingDetails: data?.booking ? detailsOf(data) : null,
     isLoading,
     isError,
-    isBookingInProgress: isPending && !fromTrip,
+    isBookingInProgress: !isFinal && !fromTrip,
     isBookingConfirmed: status === FinalBookingStatus.CONFIRMED,
     isBookingFailed: status === FinalBookingStatus.FAILED,
     isBookingCancelled,

@@ -28,10 +28,7 @@ import { usePaymentOutcome } from './usePaymentOutcome'
 
 const COMPONENT_MS = 2000
 
-/** The service refuses so whatever would change or charge a booking that is paid. */
-const isPaidAlready = (failure: object) => 'status' in failure && failure.status === 409
-
-/** Takes the payment of a booking: one at a time, and none after one that succeeded. */
+/** Takes the payment of a booking: one at a time, and none after a successful one. */
 export const usePayment = (
   navigation: ScreenNavigation,
   bookingId: string,
@@ -47,10 +44,10 @@ export const usePayment = (
   const closeSheet = () => lastComponent.current?.hide(true)
   const checkout = { navigation, userId, bookingId, nextRoute, extraParams, closeSheet }
   const { booking, stage, stageNow, moveTo, ...outcome } = usePaymentOutcome(checkout)
-  const { succeed, refuse, fail, fetchBooking, isSameSession, setModalVisible, ...panels } = outcome
+  const { succeed, refuse, fail, findOutcome, isSameSession, setModalVisible, ...panels } = outcome
   const { data, isLoading, isFetching, error, refetch } = booking
 
-  // An answer without a result may come from a payment that took effect.
+  // A payment may have taken effect although the response has no result code.
   const processResult = (resultCode = '') => (PAID_RESULTS.includes(resultCode) ? succeed() : refuse(resultCode !== ''))
 
   const note = () => {
@@ -85,14 +82,13 @@ export const usePayment = (
     if (result?.action) {
       moveTo('with the bank')
       setModalVisible(false)
-      // What opens over a panel that is still closing goes with it.
+      // A modal that opens over a closing one closes with it.
       if (isHidden) await wait(MODAL_GONE_MS)
       return component.handle(result.action as PaymentAction)
     }
     component.hide(true)
     if (!failure) return processResult(result.resultCode)
-    if (isOutcomeUnknown(failure)) return fetchBooking()
-    if (isPaidAlready(failure)) return succeed()
+    if (isOutcomeUnknown(failure)) return findOutcome()
     processError(failure)
   }
 
@@ -115,36 +111,34 @@ export const usePayment = (
 
   const didComplete = (_result: unknown, component: PaymentComponent) => {
     component.hide(true)
-    // The provider has ended without saying how.
-    if (stageNow() === 'with the bank') void fetchBooking()
+    // The provider's step ended without a result.
+    if (stageNow() === 'with the bank') void findOutcome()
   }
 
-  /** Also for what fails before anything is paid; then there is no component. */
+  /** Also called without a component, when a request before the payment fails. */
   const didFail = (failure: PaymentFailure | object, component?: PaymentComponent) => {
     component?.hide(true)
     const now = stageNow()
-    // Closing the provider's sheet calls nothing back that was sent: its answer decides.
-    if (now === 'sending' || now === 'paid') return
-    if (isPaidAlready(failure)) void fetchBooking(failureText(failure))
-    else processError(failure)
+    // Closing the provider's sheet doesn't cancel a payment that was sent: its response decides.
+    if (now !== 'sending' && now !== 'done') processError(failure)
   }
 
   return {
     bookingData,
     paymentMethods: data?.paymentMethods ? { paymentMethods: data.paymentMethods } : {},
     isLoading,
-    /** Nothing can be paid: the booking hasn't loaded, a payment is under way, or one has succeeded. */
+    /** Nothing can be paid: there are no payment methods, a payment is in progress, or the booking is final. */
     isLoadingPaymentMethods: !data?.paymentMethods || stage !== undefined || isOver(data),
     ...panels,
-    /** Sends what the booking still needs, before any payment sheet opens. */
+    /** Runs the requests that have to succeed before a payment sheet opens. */
     prepare: preparation.run,
-    /** What is being sent can't be changed: the form belongs in a `FormArea`. */
+    /** Locks the form, which belongs in a `FormArea`. */
     isPreparing: preparation.isRunning,
     didSubmit,
     didProvide,
     didComplete,
     didFail,
-    /** Why the booking couldn't be loaded, and how to try again. */
+    /** State of the booking's own request. */
     loading: { isFetching, error: data ? undefined : error, refetch },
   }
 }

@@ -6,6 +6,7 @@ import { pushInStack, pushScreen } from '@/platform/navigation'
 import { captureSession } from '@/platform/session'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { isOver, pollUntilFinal } from '@/services/api/fetchBooking'
+import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
 import {
   type ConfirmationRoute,
   forgetPayment,
@@ -21,11 +22,10 @@ import type { ScreenNavigation } from './useBooking'
 
 const MODAL_MS = 3000
 const POLL_MS = 3000
-// A payment that arrived late still has to reach the booking, which takes the travel company some seconds.
-const ASK_SECONDS = 20
+/** The supplier confirms a paid booking some seconds after the payment. */
+const LOST_RESPONSE_SECONDS = 20
 
-const UNKNOWN =
-  "We don't know yet whether your payment went through. You can try again: nobody is charged twice for a booking."
+const UNKNOWN = "We don't know yet whether your payment went through. If you pay again now, you may be charged twice."
 
 type Checkout = {
   navigation: ScreenNavigation
@@ -38,16 +38,16 @@ type Checkout = {
 }
 
 /**
- * Tells people what became of their payment. When its answer is lost, or the app was closed before it came, only the
- * booking knows. Until they have been told, the payment stands in their book of unsettled ones.
+ * Reports the outcome of a payment. When its response is lost, or the app was closed before it arrived, only a final
+ * status of the booking tells the outcome; until then the payment stays in the list of unsettled ones.
  */
 export const usePaymentOutcome = (checkout: Checkout) => {
   const { navigation, userId, bookingId, nextRoute, extraParams, closeSheet } = checkout
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  // What comes once somebody has signed out waits in their book for the next visit: nobody else hears of it.
+  // A response that arrives after signing out stays in the list for the user's next session.
   const [isSameSession] = useState(captureSession)
-  // An earlier payment may still come through, whatever becomes of later ones.
+  // An earlier payment with an unknown outcome may still take effect, whatever the later ones return.
   const [isUnsettled, setUnsettled] = useState(false)
   const booking = useGetFullBookingQuery(bookingId, { pollingInterval: isUnsettled && isFocused ? POLL_MS : 0 })
   const { stage, stageNow, moveTo } = usePaymentStage(bookingId)
@@ -56,7 +56,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
 
   const openConfirmation = () => {
     if (!isSameSession()) return
-    // Not before: a reload while the panel shows would leave people without a word.
+    // Only now: a reload during the progress panel has to open the checkout again.
     void notePaid(userId, bookingId, nextRoute)
     setModalVisible(false)
     const params = { BookingId: bookingId, ...extraParams }
@@ -65,14 +65,22 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   }
 
   const succeed = () => {
-    moveTo('paid')
+    moveTo('done')
     setUnsettled(false)
     dispatch(setTripExploreId(''))
     setModalVisible(true)
     setTimeout(openConfirmation, MODAL_MS)
   }
 
-  /** People are told that they can pay again. */
+  /** The booking is final: its page shows the outcome at once. */
+  const showFinal = ({ booking }: FullBookingReply) => {
+    moveTo('done')
+    setUnsettled(false)
+    if (booking.BookingStatus === FinalBookingStatus.CONFIRMED) dispatch(setTripExploreId(''))
+    openConfirmation()
+  }
+
+  /** The user can pay again. */
   const end = (isKnown: boolean) => {
     moveTo(undefined)
     setModalVisible(false)
@@ -92,35 +100,37 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     setTimeout(() => setErrorModalVisible(false), MODAL_MS)
   }
 
-  const fetchBooking = async (otherwise = UNKNOWN) => {
+  /** For a payment whose response was lost. */
+  const findOutcome = async () => {
     moveTo('sending')
     setModalVisible(true)
-    const isPaid = await pollUntilFinal(ASK_SECONDS, bookingId)
+    const reply = await pollUntilFinal(LOST_RESPONSE_SECONDS, bookingId)
     if (!isSameSession()) return
-    if (isPaid) succeed()
-    else fail('Payment Error', otherwise, false)
+    if (reply) showFinal(reply)
+    else fail('Payment Error', UNKNOWN, false)
   }
 
-  // A payment that nobody knew of any more has come through after all.
-  const isFoundPaid = isFocused && booking.data !== undefined && isOver(booking.data) && stage === undefined
-  const goOn = useEffectEvent(() => {
+  // An earlier payment took effect after all, or the unpaid booking has failed or was cancelled.
+  const final = isFocused && stage === undefined && booking.data && isOver(booking.data) ? booking.data : undefined
+  const isFinal = final !== undefined
+  const leaveCheckout = useEffectEvent(() => {
     closeSheet()
-    succeed()
+    if (final) showFinal(final)
   })
   useEffect(() => {
-    if (isFoundPaid) goOn()
-  }, [isFoundPaid])
+    if (isFinal) leaveCheckout()
+  }, [isFinal])
 
-  // The app was closed before the answer came, or people are back to pay for the same.
+  // The app was closed before the response arrived, or the user is back to pay for the same offer.
   const resume = useEffectEvent(async () => {
     const payment = (await unsettledPayments(userId)).find(one => one.bookingId === bookingId)
     if (!payment || !isSameSession() || stageNow()) return
     setUnsettled(true)
-    if (!payment.isTold) await fetchBooking()
+    if (!payment.isTold) await findOutcome()
   })
   useEffect(() => void resume(), [bookingId])
 
-  // Whoever left now would take the booking for unpaid, and make another one.
+  // A user who left now would assume that the booking is unpaid, and book again.
   usePreventRemove(stage === 'sending' || isModalVisible, () => undefined)
 
   return {
@@ -135,6 +145,6 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     succeed,
     refuse,
     fail,
-    fetchBooking,
+    findOutcome,
   }
 }

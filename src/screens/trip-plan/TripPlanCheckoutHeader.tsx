@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { showAlert } from '@/platform/alert'
 import { LightStatusBar } from '@/platform/lightStatusBar'
 import { goBack } from '@/platform/navigation'
-import type { BookingStatus } from '@/services/records/bookings'
+import { type BookingStatus, isFinalStatus } from '@/services/records/bookings'
 import type { TripPlanItem } from '@/services/records/trips'
 import { setHasBooked } from '@/services/store/bulkBookingSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
@@ -72,7 +72,7 @@ export const TripPlanCheckoutHeader = ({
   // Shown by the app itself, so that it stays while this screen goes.
   const congratulate = () =>
     showAlert(PLAN_COMPLETE, congratulation(tripName), [{ text: `Back To ${tripName}` }], { onlyButtonCloses: true })
-  const isPending = bookingStatus === 'PENDING'
+  const isPending = bookingStatus !== undefined && !isFinalStatus(bookingStatus)
   const finish = () => finishPlanCheckout(congratulate, isPending)
 
   const skip = () => {

@@ -34,10 +34,9 @@ export const bookingApi = createApi({
     }),
     getBookingCancelPolicy: build.query<unknown, string>({ query: id => path`/booking/${id}/cancel-policy` }),
     getPaymentMethods: build.query<unknown, string>({ query: id => path`/payment/${id}/methods` }),
-    /** One that nobody hears of stays unpaid, and does no harm. */
+    /** Never repeated: the supplier may already hold the tickets of a request whose response was lost. */
     postBooking: build.mutation<{ BookingId: string }, BookingEnvelope>({
-      queryFn: (body, _api, _options, call) =>
-        sendWithRetry<{ BookingId: string }>(call, { url: '/booking', method: 'POST', body }),
+      query: body => ({ url: '/booking', method: 'POST', body }),
     }),
     updateBooking: build.mutation<unknown, ForBooking<BookingUpdateRequest>>({
       queryFn: ({ bookingId, body }, _api, _options, call) =>

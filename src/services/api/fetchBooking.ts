@@ -1,16 +1,15 @@
 import { captureSession } from '@/platform/session'
 import { wait } from '@/platform/wait'
-import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
+import { type FullBookingReply, isFinalStatus } from '@/services/records/bookings'
 import { store } from '@/services/store/store'
 import { isNotFound } from '@/services/utils/failure'
 
 import { bookingApi } from './bookingApi'
 import { tripsApi } from './tripsApi'
 
-/** Nothing more can be paid for a booking that the travel company has confirmed, refused or cancelled. */
-export const isOver = ({ booking }: FullBookingReply) => booking.BookingStatus !== FinalBookingStatus.PENDING
+export const isOver = ({ booking }: FullBookingReply) => isFinalStatus(booking.BookingStatus)
 
-/** A booking as the service has it, past what is known here; nothing when it has none. Throws when nobody can tell. */
+/** Requests a booking past the cache. Returns undefined when the service has none, and throws on any other failure. */
 export const fetchBooking = async (bookingId: string) => {
   const options = { forceRefetch: true, subscribe: false }
   const ask = bookingApi.endpoints.getFullBooking.initiate(bookingId, options)
@@ -19,13 +18,13 @@ export const fetchBooking = async (bookingId: string) => {
   return error ? undefined : data
 }
 
-const ASK_EVERY_MS = 2000
+const POLL_MS = 2000
 
-/** Asks until a booking is over, but no longer than so many seconds, and only for whoever is there now. */
+/** Polls until the status is final, for at most so many seconds; signing out ends it. */
 export const pollUntilFinal = async (seconds: number, bookingId: string) => {
   const isSameSession = captureSession()
-  for (let passed = 0; passed < seconds * 1000; passed += ASK_EVERY_MS) {
-    await wait(ASK_EVERY_MS)
+  for (let passed = 0; passed < seconds * 1000; passed += POLL_MS) {
+    await wait(POLL_MS)
     if (!isSameSession()) return undefined
     const reply = await fetchBooking(bookingId).catch(() => undefined)
     if (reply && isOver(reply)) return reply
@@ -33,7 +32,7 @@ export const pollUntilFinal = async (seconds: number, bookingId: string) => {
   return undefined
 }
 
-/** To be called when a booking has become final: its trip shows it from then on, or the list of those without one. */
+/** Reloads the lists that show a booking once its status is final. */
 export const showInTrips = () => {
   store.dispatch(tripsApi.util.invalidateTags(['GetTripsPurchases']))
   void store.dispatch(bookingApi.endpoints.getBooking.initiate({}, { forceRefetch: true, subscribe: false }))

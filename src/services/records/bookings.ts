@@ -23,13 +23,12 @@ import type {
   SearchRoom,
 } from './hotels'
 import { feesOfPrice, packageParts, roomParts } from './hotels'
-import { amount, kindsOf, listOf, reader, required, type Shape, text } from './reader'
+import { amount, kindsOf, listOf, type Reader, reader, required, type Shape, text } from './reader'
 
 export const BookingType = { HOTEL: 'HOTEL', FLIGHT: 'FLIGHT', CAR_RENTAL: 'CAR_RENTAL', ACTIVITY: 'ACTIVITY' } as const
 
 export type BookingType = (typeof BookingType)[keyof typeof BookingType]
 
-/** The last three are final. */
 export const FinalBookingStatus = {
   PENDING: 'PENDING',
   CONFIRMED: 'CONFIRMED',
@@ -38,6 +37,10 @@ export const FinalBookingStatus = {
 } as const
 
 export type BookingStatus = (typeof FinalBookingStatus)[keyof typeof FinalBookingStatus]
+
+/** Every other status, also one that the app doesn't know, means that the booking is in progress. */
+export const isFinalStatus = (status: string | undefined) =>
+  status === 'CONFIRMED' || status === 'FAILED' || status === 'CANCELLED'
 
 /** What the request of every product carries. */
 interface BookingOrigin {
@@ -188,6 +191,8 @@ export type BookingRecord = Booked & {
   /** "" until the booking is confirmed. */
   BookingCode: string
   BookingUserId: string
+  /** The service sent a type that the app doesn't know; `BookingType` is the product of the request. */
+  hasUnknownType?: boolean
 }
 
 export interface HotelCancelPolicy {
@@ -231,8 +236,8 @@ export interface FullBookingReply {
   booking: BookingRecord
   documents: BookingDocument[]
   travelers: { TravelerId: string; FirstName: string; LastName: string; Email?: string; IsPrimary: boolean }[]
-  /** The payment provider's own answer; it goes to its component as it comes. */
-  paymentMethods: object
+  /** The payment provider's own response, passed on as received. Nothing can be paid without it. */
+  paymentMethods?: object | null
   /** Only of a cancelled booking. */
   cancelDetails?: { cancelRequest: { refundAmount: number } }
 }
@@ -308,7 +313,7 @@ export interface PaymentResult {
 
 const rooms = [{ AdultsCount: amount, 'KidsAges?': [required] }] satisfies Shape<SearchRoom[]>
 
-const readBooking = kindsOf<BookingRecord>()('BookingType', {
+const readKnownBooking = kindsOf<BookingRecord>()('BookingType', {
   HOTEL: {
     BookingId: required,
     BookingRequest: {
@@ -353,6 +358,21 @@ const readBooking = kindsOf<BookingRecord>()('BookingType', {
   },
 })
 
+/** A field of each product's request, which comes back as it was sent. */
+const productFields: Record<string, BookingType> = {
+  PackageRooms: 'HOTEL',
+  legs: 'FLIGHT',
+  carBookingRequest: 'CAR_RENTAL',
+  productCode: 'ACTIVITY',
+}
+
+const readBooking: Reader<BookingRecord> = sent => {
+  const { BookingType: type, BookingRequest: request } = (sent ?? {}) as Partial<BookingRecord>
+  if (!request || (type && type in BookingType)) return readKnownBooking(sent)
+  const field = Object.keys(productFields).find(name => name in request)
+  return readKnownBooking({ ...(sent as object), BookingType: productFields[field ?? ''], hasUnknownType: true })
+}
+
 export const readBookings = listOf(readBooking)
 
 /** Flights stand in it one after the other, so none may go missing. */
@@ -381,7 +401,6 @@ export const readFullBooking = reader<FullBookingReply>({
   booking: readBooking,
   documents: [readDocument],
   travelers: [{ FirstName: text, LastName: text }],
-  paymentMethods: {},
   'cancelDetails?': { cancelRequest: { refundAmount: amount } },
 })
 

@@ -11,28 +11,28 @@ export type PaymentRoute = 'CheckoutStack' | 'FlightCheckout' | 'CarMainDriverDe
 export type ConfirmationRoute =
   'BookingDetails' | 'FlightBookingConfirmed' | 'ConfirmedCarBookingDetails' | 'ActivitiesBookingConfirmed'
 
-/** A payment that was sent, and of whose end nobody has told its person yet. */
+/** A payment that was sent, until the user knows the final status of its booking. */
 export type UnsettledPayment = {
   bookingId: string
-  /** Tells what is paid for. Whoever chose the same once more would pay twice. */
+  /** Identifies what is paid for: choosing the same offer again leads back to this booking. */
   offer: string
-  /** The checkout that waits for its answer, or the page that waits for the travel company's. */
+  /** The checkout while the payment's outcome is unknown, then the page that follows the paid booking. */
   screen: PaymentRoute | ConfirmationRoute
-  /** Of the group plan's item that it pays for, if it is one. */
+  /** Id of the group plan's item that it pays for. */
   planItemId?: string
-  /** People know that nobody knows what became of it. */
+  /** No screen waits for the outcome any longer, so an alert reports it. Otherwise `screen` opens again after a restart. */
   isTold?: boolean
 }
 
-const untroubled = <Result>(work: Promise<Result>) =>
-  work.catch(error => console.warn('The book of payments could not be used.', error))
+const logFailure = <Result>(work: Promise<Result>) =>
+  work.catch(error => console.warn('The list of unsettled payments could not be used.', error))
 
-/** What somebody has sent from this device and hasn't heard of since, the newest payment last. */
+/** The user's unsettled payments of this device, newest last. */
 export const unsettledPayments = async (userId: string) =>
-  (await untroubled(AsyncStorageUtils.getObjectValue<UnsettledPayment[]>(KEY, userId))) || []
+  (await logFailure(AsyncStorageUtils.getObjectValue<UnsettledPayment[]>(KEY, userId))) || []
 
 const change = (userId: string, edit: (payments: UnsettledPayment[]) => UnsettledPayment[]) =>
-  untroubled(
+  logFailure(
     runQueued(KEY, async () => AsyncStorageUtils.setObjectValue(KEY, edit(await unsettledPayments(userId)), userId)),
   )
 
@@ -42,16 +42,16 @@ const without = (payments: UnsettledPayment[], bookingId: string) =>
 export const notePayment = (userId: string, payment: UnsettledPayment) =>
   change(userId, payments => [...without(payments, payment.bookingId), payment])
 
-/** People have been told that nobody knows what became of it. */
+/** The user has read that the outcome is unknown, or has left the booking's page before it was final. */
 export const noteTold = (userId: string, bookingId: string) =>
   change(userId, payments => payments.map(one => (one.bookingId === bookingId ? { ...one, isTold: true } : one)))
 
-/** It went through: what becomes of the booking stands on its page. */
+/** From now on the booking's page follows it. */
 export const notePaid = (userId: string, bookingId: string, screen: ConfirmationRoute) =>
   change(userId, payments =>
     payments.map(one => (one.bookingId === bookingId ? { ...one, screen, isTold: false } : one)),
   )
 
-/** Only once its end is known, and its person has been told. */
+/** For a payment that was refused, or whose booking's final status was reported. */
 export const forgetPayment = (userId: string, bookingId: string) =>
   change(userId, payments => without(payments, bookingId))

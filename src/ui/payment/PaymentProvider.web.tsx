@@ -1,2 +1,7 @@
-/** Lets everything below it take payments. The provider's SDK knows phones only, so here they are played. */
-export { PlayedPayments as PaymentProvider } from './PlayedPayments'
+import { settings } from '@/platform/settings'
+
+import { CardSheetPayments } from './CardSheetPayments'
+import { MockPayments } from './MockPayments'
+
+// The provider's SDK has no browser version.
+export const PaymentProvider = settings.payment.isMock ? MockPayments : CardSheetPayments

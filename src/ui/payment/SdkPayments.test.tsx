@@ -45,7 +45,7 @@ test('a bank check runs in the provider’s sheet, and without it once that is h
       }}
     </PaymentProvider>,
   )
-  act(() => payments?.startDropIn())
+  act(() => payments?.startDropIn?.())
   expect(dropIn.open).toHaveBeenCalledTimes(1)
 
   act(() => {

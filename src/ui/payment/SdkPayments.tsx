@@ -19,17 +19,17 @@ import { defaultPaymentConfiguration, ENVIRONMENT } from '@/services/utils/payme
 
 const isAndroid = Platform.OS === 'android'
 
-// Android stops the app's timers, and with them each call's time limit, while the provider's sheet lies over it. They go
-// on while a task runs: the SDK begins this one with its sheet and ends it with it.
+// Android pauses timers, and with them request timeouts, while the provider's activity covers the app, unless a headless
+// task runs. The SDK starts and ends this one together with its sheet.
 if (isAndroid) AppRegistry.registerHeadlessTask('ADYEN_DROPIN_TASK', () => () => new Promise(() => undefined))
 
-/** Payments through the provider's own sheet, which offers cards and the phone's wallet. */
+/** Payments through the provider's own sheet, with cards and the phone's wallet. */
 export const SdkPayments = (props: PaymentProviderProps) => {
   const { amount, countryCode, paymentMethods, children } = props
   const { clientKey, environment, returnUrl, applepayMerchantID } = ENVIRONMENT
   const config: Configuration = {
     clientKey,
-    // Google Pay follows it by itself.
+    // Google Pay uses the same environment.
     environment: environment as Configuration['environment'],
     returnUrl,
     amount,
@@ -38,7 +38,7 @@ export const SdkPayments = (props: PaymentProviderProps) => {
     applepay: { merchantID: applepayMerchantID, merchantName: defaultPaymentConfiguration.merchantName },
   }
 
-  // An answer may come many drawings after its question.
+  // Callbacks can run many renders later.
   const latest = useRef(props)
   useLayoutEffect(() => {
     latest.current = props
@@ -55,7 +55,7 @@ export const SdkPayments = (props: PaymentProviderProps) => {
     },
     handle: async action => {
       if (shown.current === 'drop-in') return AdyenDropIn.handle(action)
-      // A hidden drop-in ignores what it is given on an iPhone, and the app's card sheet has none.
+      // On iOS a hidden drop-in ignores actions, and the app's card sheet has no drop-in.
       shown.current = 'action'
       try {
         const details = (await AdyenAction.handle(action, config)) as PaymentDetails

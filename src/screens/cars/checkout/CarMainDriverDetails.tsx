@@ -72,6 +72,9 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
   const searchedAge = request.carSearchRequest.searchCar.Age
   const forms = { userDetails, billingDetails, Passengers, searchedAge }
 
+  // The booking's amount is charged, whatever the car's quote says.
+  const charged = { ...car, Rate: { ...car.Rate, Basic: booking.Amount, Inclusive: booking.Amount } }
+
   useEffect(() => {
     void notedDriver(BookingUserId, BookingId).then(noted => setChanges(changed => ({ ...noted, ...changed })))
   }, [BookingId, BookingUserId])
@@ -116,7 +119,7 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
             />
           </View>
         </FormArea>
-        <RentalPrice rateType={request.selectedRateType} rental={car} withCents />
+        <RentalPrice rateType={request.selectedRateType} rental={charged} withCents />
         <PaymentLogos />
         <CarsFinePrint openCarTerms={openCarTerms} />
       </KeyboardScrollView>

@@ -15,23 +15,23 @@ import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
-/** The local backend answers by the name on the card. */
+/** The mock backend decides by the name on the card. */
 const holders = {
   Pay: 'Paula Planner',
   'Pay with a card that is refused': 'Declined',
   'Pay with a bank check': 'Challenged',
 }
 
-/** Stands in for the payment provider's sheet where its SDK can't run. */
-export const PlayedPayments = (props: PaymentProviderProps) => {
+/** Mocks the payment provider's sheet for the mock backend. */
+export const MockPayments = (props: PaymentProviderProps) => {
   const { amount, paymentMethods, children } = props
   const { bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
   const [check, setCheck] = useState<PaymentAction>()
   const [pressed, setPressed] = useState('')
-  // While the sheet waits for the shopper, closing it is a cancellation.
+  // Closing the sheet cancels the payment only while it waits for the shopper.
   const isAsking = useRef(false)
-  // An answer may come many drawings after its question.
+  // Callbacks can run many renders later.
   const latest = useRef(props)
   useLayoutEffect(() => {
     latest.current = props
@@ -56,10 +56,10 @@ export const PlayedPayments = (props: PaymentProviderProps) => {
     act()
   }
   const submit = (holderName: string) =>
-    latest.current.onSubmit({ paymentMethod: { type: 'scheme', holderName }, returnUrl: 'played://payment' }, component)
+    latest.current.onSubmit({ paymentMethod: { type: 'scheme', holderName }, returnUrl: 'mock://payment' }, component)
   const confirm = () => {
     const paymentData = typeof check?.paymentData === 'string' ? check.paymentData : undefined
-    latest.current.onAdditionalDetails({ details: { played: 'yes' }, paymentData }, component)
+    latest.current.onAdditionalDetails({ details: { mock: 'yes' }, paymentData }, component)
   }
   const cancel = () =>
     latest.current.onError({ errorCode: CANCELLED_BY_SHOPPER, message: 'Payment canceled by shopper' }, component)
@@ -106,7 +106,7 @@ export const PlayedPayments = (props: PaymentProviderProps) => {
           ))}
           <Button fullWidth onPress={() => answer(cancel)} text="Cancel" type="tertiary" />
           <Text body_3 style={styles.quiet}>
-            No money moves: payments are played here.
+            This is a mock payment: no money moves.
           </Text>
         </View>
       </BottomSheetModal>
