@@ -26,6 +26,8 @@ export type TextFormOptions<Fields extends Values, Result = void> = {
   saves?: boolean
   /** The form can also be sent as it was opened. The press then says what is missing. */
   canStay?: boolean
+  /** Any change enables the button. A press with a broken rule shows the messages and sends nothing. */
+  isEnabledByChange?: boolean
   /** Called with valid values only, and not again before it has ended. Meanwhile the fields are closed. */
   onSubmit: (values: Fields) => Promise<Result> | Result
 } & Then<Result>
@@ -43,14 +45,14 @@ const resolverOf =
   }
 
 /**
- * A form that can be sent once something was changed and every rule holds. What was stored earlier may break a rule that
- * nobody has read yet: then the press tells. It is sent as `useAction` runs things.
+ * A form that can be sent once a field differs from its start and every rule holds. `onSubmit` runs as in `useAction`.
  */
 export const useTextForm = <Fields extends Values, Result = void>({
   rules,
   start,
   saves = false,
   canStay = false,
+  isEnabledByChange = false,
   onSubmit,
   ...then
 }: TextFormOptions<Fields, Result>) => {
@@ -88,10 +90,8 @@ export const useTextForm = <Fields extends Values, Result = void>({
     return subscribe({ formState: { values: true }, callback: () => void trigger() })
   }, [subscribe, trigger])
 
-  const isStoredBroken =
-    Object.values(start).some(Boolean) && Object.keys(rules).some(name => rules[name]?.(start[name] ?? '', start))
   const isUntouched = !isDirty && Object.keys(touchedFields).length === 0
-  const canSubmit = (canStay ? isValid || isUntouched : isDirty && (isValid || isStoredBroken)) && !isRunning
+  const canSubmit = (canStay ? isValid || isUntouched : isDirty && (isValid || isEnabledByChange)) && !isRunning
   const run = saves ? save : action.run
   const send = handleSubmit(async values => void (await run(() => onSubmit(values), then)))
 

@@ -35,6 +35,7 @@ export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route:
     rules: savedContactRules,
     start: { Name, Email: Email || '', Phone: Phone || '' },
     saves: true,
+    isEnabledByChange: true,
     onSubmit: save,
     // Past the review, whose list is out of date now.
     onDone: () => closeScreens(2),
