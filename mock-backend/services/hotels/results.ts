@@ -47,7 +47,7 @@ export const filterHotels = (hotels: PricedHotel[], filter: HotelSearchFilter) =
       lowest >= minPrice &&
       (!maxPrice || lowest <= maxPrice) &&
       allows<string>(filter.propertyCategoryFilters, [hotel.category]) &&
-      (filter.facilitisFilter ?? []).every(id => (hotel.facilities as string[]).includes(id)) &&
+      (filter.facilitisFilter ?? []).every(id => (hotel.facilities as string[]).includes(String(id))) &&
       allows(filter.locationIdFilter, hotel.near) &&
       allows(filter.ratingFilter, [hotel.stars]) &&
       allows<ReviewClass | undefined | 0>(filter.trustYouFilter, [reviewClassOf(hotel)])

@@ -17,6 +17,10 @@ const nights = 3
 const facets = {
   priceRangeFilter: { minPrice: 100.01, maxPrice: 4384.04, values: [100.01, 300, 900, 2700, 4384.04] },
   propertyCategoryFilters: [{ category: 'Hotel', count: 1200 }],
+  facilitiesFilter: [
+    { facilityId: 7, facility: 'Pool', count: 3 },
+    { facilityId: 'spa', facility: 'Spa', count: 1 },
+  ],
 } as Partial<HotelFacets>
 const scale = priceScaleOf(facets.priceRangeFilter, nights)
 const none = choicesOf({}, [], nights)
@@ -34,8 +38,14 @@ test.each<[what: string, choices: StayFilterChoices, filter: object, count: numb
   expect(filterOf(choicesOf(filter, [], nights), context)).toEqual(filter)
 })
 
-test('the end of the amenities is told', () => {
-  expect(filterOf(none, { ...context, hadAmenities: true })).toEqual({ facilitisFilter: [] })
+test.each([
+  [[], []],
+  [
+    ['7', 'spa', '9'],
+    [7, 'spa', '9'],
+  ],
+])('the amenities %j are sent as the ids of the facet', (amenities, facilitisFilter) => {
+  expect(filterOf({ ...none, amenities }, { ...context, hadAmenities: true })).toEqual({ facilitisFilter })
 })
 
 test.each<[what: string, label: string, choices: StayFilterChoices, found: Parameters<typeof resultsLabel>[2]]>([

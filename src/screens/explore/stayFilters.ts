@@ -8,6 +8,7 @@ export type StayFilterChoices = {
   hotelName: string
   price: PriceChoice
   categories: string[]
+  /** Ids as texts: the trips slice keeps them so, whatever the facet has. */
   amenities: string[]
   landmarks: number[]
   ratings: number[]
@@ -53,7 +54,11 @@ export const priceScaleOf = (facet: HotelFacets['priceRangeFilter'] | undefined,
 }
 
 /** What is chosen when the screen opens. The amenities of a trip's theme are kept apart from the other filters. */
-export const choicesOf = (filter: HotelSearchFilter, amenities: string[], nights: number): StayFilterChoices => {
+export const choicesOf = (
+  filter: HotelSearchFilter,
+  amenities: (string | number)[],
+  nights: number,
+): StayFilterChoices => {
   const { minPrice = 0, maxPrice = 0 } = filter.priceRangeFilter ?? {}
   return {
     hotelName: filter.hotelName ?? '',
@@ -127,6 +132,7 @@ type Context = {
 export const filterOf = (choices: StayFilterChoices, { facets, nights, hadAmenities }: Context): HotelSearchFilter => {
   const { hotelName, price, categories, amenities, landmarks, ratings, reviews } = choices
   const { minPrice = 0, maxPrice = 0 } = facets?.priceRangeFilter ?? {}
+  const facilityIds = facets?.facilitiesFilter?.map(({ facilityId }) => facilityId) ?? []
   return {
     ...(hotelName && { hotelName }),
     ...((price.minPrice > 0 || price.maxPrice > 0) && {
@@ -136,7 +142,9 @@ export const filterOf = (choices: StayFilterChoices, { facets, nights, hadAmenit
       },
     }),
     ...(categories.length && { propertyCategoryFilters: categories }),
-    ...((amenities.length || hadAmenities) && { facilitisFilter: amenities }),
+    ...((amenities.length || hadAmenities) && {
+      facilitisFilter: amenities.map(id => facilityIds.find(facilityId => String(facilityId) === id) ?? id),
+    }),
     ...(landmarks.length && { locationIdFilter: landmarks }),
     ...(ratings.length && { ratingFilter: ratings }),
     ...(reviews.length && { trustYouFilter: reviews }),

@@ -67,7 +67,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
     void ask(() => getCityHotelsV2(request, searchSessionId), {
       onDone: () => {
         // The next opening goes by what is in force, so a filter that failed isn't kept.
-        if (filter.facilitisFilter) dispatch(setTags(filter.facilitisFilter))
+        if (filter.facilitisFilter) dispatch(setTags(filter.facilitisFilter.map(String)))
         dispatch(setMapFilters(filter))
         getHotelsMapV2(searchSessionId, request).catch((error: unknown) =>
           console.warn('No hotels for the map:', error),

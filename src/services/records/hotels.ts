@@ -15,7 +15,7 @@ export interface HotelSearchFilter {
   /** For the whole stay, in US dollars. */
   priceRangeFilter?: { minPrice: number; maxPrice: number }
   propertyCategoryFilters?: string[]
-  facilitisFilter?: string[]
+  facilitisFilter?: (string | number)[]
   locationIdFilter?: number[]
   /** Stars; 0 stands for hotels without any. */
   ratingFilter?: number[]
@@ -91,7 +91,7 @@ export interface HotelFacets {
   /** For the whole stay; `values` holds the lowest price of each hotel. */
   priceRangeFilter: { minPrice: number; maxPrice: number; values: number[] }
   propertyCategoryFilters: { category: string; count: number }[]
-  facilitiesFilter: { facilityId: string; facility: string; count: number }[]
+  facilitiesFilter: { facilityId: string | number; facility: string; count: number }[]
   locationIdFilter: { locationId: number; locationName: string; count: number }[]
   ratingFilter: { rating: number; count: number }[]
   trustYouFilter: { trustYou: ReviewClass; count: number }[]
