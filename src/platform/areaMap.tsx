@@ -8,7 +8,7 @@ import { settings } from './settings'
 export type { AreaMapRef, MapPoint, MapRegion } from './areaMapTypes'
 
 /** A map to move about in, with markers of the app's own. Fills its parent unless `style` says otherwise. */
-export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, onView, style, children }: AreaMapProps) => {
+export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, children }: AreaMapProps) => {
   const map = useRef<MapView>(null)
   // Apple's map never says whose move it was, so a touch since the app's last own move has to tell.
   const isTouched = useRef(false)
@@ -27,7 +27,6 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, onView, s
       moveOnMarkerPress={false}
       onPress={onPress}
       onRegionChangeComplete={(moved, { isGesture }) => {
-        onView?.(moved)
         if (isGesture || (isTouched.current && !settings.mapsKey)) onMoved?.(moved)
       }}
       onTouchStart={() => {
@@ -53,18 +52,28 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, onView, s
 }
 
 export const MapMarker = ({ latitude, longitude, title, onPress, look = '', children }: MapMarkerProps) => {
-  const [drawn, setDrawn] = useState<string>()
+  const [drawn, setDrawn] = useState<{ look: string; height: number }>()
   if (!children) return <Marker coordinate={{ latitude, longitude }} onPress={onPress} title={title} />
   return (
     <Marker
       accessibilityLabel={title}
+      // Apple's maps put the middle of a marker on its point and never shrink it; Google's need neither.
+      centerOffset={{ x: 0, y: -(drawn?.height ?? 0) / 2 }}
       coordinate={{ latitude, longitude }}
+      key={settings.mapsKey ? undefined : look}
       onPress={onPress}
       stopPropagation
       // A marker that is drawn anew at every frame slows the map down.
-      tracksViewChanges={drawn !== look}
+      tracksViewChanges={drawn?.look !== look}
     >
-      <View collapsable={false} key={look} onLayout={() => requestAnimationFrame(() => setDrawn(look))}>
+      <View
+        collapsable={false}
+        key={look}
+        onLayout={({ nativeEvent }) => {
+          const { height } = nativeEvent.layout
+          requestAnimationFrame(() => setDrawn({ look, height }))
+        }}
+      >
         {children}
       </View>
     </Marker>

@@ -36,7 +36,6 @@ export const AreaMap = ({
   outline = [],
   onPress,
   onMoved,
-  onView,
   isInPage = false,
   style,
   children,
@@ -52,7 +51,6 @@ export const AreaMap = ({
   const aim = (next: Camera) => {
     latest.current = next
     setCamera(next)
-    onView?.(regionInView(next, sizeOf()))
   }
 
   const moveByHand = (next: Camera) => {

@@ -21,8 +21,6 @@ export type AreaMapProps = {
   onPress?: () => void
   /** The person has moved the map; the app's own moves don't count. */
   onMoved?: (region: MapRegion) => void
-  /** What is in view after each move, whoever made it. */
-  onView?: (region: MapRegion) => void
   /** A page that scrolls holds it: in a browser, the wheel and a finger that moves up or down go on scrolling. */
   isInPage?: boolean
   style?: StyleProp<ViewStyle>

@@ -1,4 +1,4 @@
-import { type ComponentRef, type Ref, useRef } from 'react'
+import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -38,16 +38,8 @@ export const FlightTravelersSheet = ({
   const dispatch = useAppDispatch()
   const info = useAppSelector(({ flights }) => flights.passengerInfo)
   const sheet = useForwardedSheetRef(ref)
-  const list = useRef<ComponentRef<typeof SheetScrollView>>(null)
-  /** Where each young traveller's age stands in the list. */
-  const tops = useRef<Record<string, number>>({})
 
   const { adults, isInSeat } = info
-  const ageless = (['children', 'infants'] as const)
-    .flatMap(field => info[field].map(({ age }, index) => ({ age, name: nameOf(field, index) })))
-    .find(({ age }) => age === null)?.name
-  const showMissing = () => list.current?.scrollTo({ animated: true, y: tops.current[ageless ?? ''] ?? 0 })
-
   const free = MOST_TRAVELERS - countTravelers(info)
   const mostWith = (count: number) => mostOfEach ?? count + free
   const setAdults = (value: number) => dispatch(updateFlightPassengerInfo({ field: 'adults', value }))
@@ -68,13 +60,7 @@ export const FlightTravelersSheet = ({
           title={title}
         />
         {people.map(({ age }, index) => (
-          <View
-            key={index}
-            onLayout={({ nativeEvent }) => {
-              tops.current[nameOf(field, index)] = nativeEvent.layout.y
-            }}
-            style={styles.age}
-          >
+          <View key={index} style={styles.age}>
             <Text body_1 style={styles.bold}>
               {nameOf(field, index)}
               <Text body_1 style={styles.required}>
@@ -100,12 +86,7 @@ export const FlightTravelersSheet = ({
       <Text h4 role="heading" style={styles.title}>
         Travelers
       </Text>
-      <SheetScrollView
-        contentContainerStyle={styles.content}
-        ref={list}
-        showsVerticalScrollIndicator={false}
-        style={styles.list}
-      >
+      <SheetScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false} style={styles.list}>
         {hasEnoughTravelerPerInfant(info) ? null : (
           <View style={styles.warning}>
             <Icon color={colorPalette.error[900]} name="AlertCircle" size={normalize(24)} />
@@ -149,15 +130,9 @@ export const FlightTravelersSheet = ({
         ) : null}
       </SheetScrollView>
       <View style={[styles.foot, { paddingBottom: bottom + normalize(10) }]}>
-        {ageless ? (
-          <Text body_2 onPress={showMissing} role="button" style={styles.missing}>
-            {`Select the age of ${ageless.toLowerCase()}`}
-          </Text>
-        ) : null}
         <Button
           disabled={!areTravelersComplete(info)}
           fullWidth
-          onRefusedPress={showMissing}
           onPress={() => sheet.current?.close()}
           text="Apply"
           type="primary"
@@ -192,13 +167,6 @@ const styles = StyleSheet.create({
   bold: { fontWeight: '700' },
   required: { color: colorPalette.error[900] },
   age: { gap: normalize(6) },
-  missing: {
-    alignSelf: 'center',
-    color: colorPalette.error[900],
-    fontWeight: '600',
-    paddingBottom: normalize(8),
-    paddingHorizontal: normalize(16),
-  },
   seating: { gap: normalize(12) },
   foot: {
     borderTopColor: colorPalette.gray[400],

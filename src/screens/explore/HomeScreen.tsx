@@ -38,7 +38,7 @@ export const HomeScreen = ({ children }: { children?: ReactNode }) => {
           role="heading"
           style={[styles.greeting, { marginTop: Math.max(top + normalize(8), TOP) }]}
         >
-          {`${['Hey', name].filter(Boolean).join(' ')}! Look what's new for you!`}
+          {`Hey ${name}! Look what's new for you!`}
         </Text>
       </View>
       <ScrollView

@@ -55,11 +55,10 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
   // What holds while a text is typed that can't be a bound.
   const held = useRef(price)
   // Each text counts as soon as it can: a button pressed on a phone doesn't take the field's focus first.
-  const typeLower = (next: string) => {
-    const text = next.replace(/\D/g, '')
+  const typeLower = (text: string) => {
     setLowerText(text)
     const isBound = validatePriceInput(text, true, scale, [lower, upper])
-    choose({ ...price, minPrice: isBound ? Number(text) : text ? held.current.minPrice : 0 })
+    choose({ ...price, minPrice: isBound ? Number.parseInt(text, 10) : text ? held.current.minPrice : 0 })
   }
   const typeUpper = (next: string) => {
     const text = typedUpperPrice(upperText, next)

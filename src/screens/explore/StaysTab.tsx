@@ -15,6 +15,8 @@ type Props = {
   showRoomsBottomSheet: () => void
 }
 
+const LONGEST_ON_ANDROID = 40
+
 /** Shows what stays are searched for. Each field opens the sheet that changes it. */
 export const StaysTab = ({
   searchParams: { CheckInDate, CheckOutDate, Rooms },
@@ -27,10 +29,9 @@ export const StaysTab = ({
     <Input
       editable={false}
       icon="Explore"
-      maxLength={isAndroid ? 40 : undefined}
       onInputPress={handlePresentModalPress}
       placeholder="Destination"
-      value={place?.formatted_address}
+      value={isAndroid ? place?.formatted_address?.slice(0, LONGEST_ON_ANDROID) : place?.formatted_address}
     />
     <StayInputs
       checkIn={CheckInDate}

@@ -8,7 +8,6 @@ import { Input } from '@/ui'
 
 import { CabinSheet } from './CabinSheet'
 import { FlightTravelersSheet } from './FlightTravelersSheet'
-import { areTravelersComplete, hasEnoughTravelerPerInfant } from './flightTravelers'
 
 type Props = Omit<ComponentProps<typeof FlightTravelersSheet>, 'ref'> & {
   cabinClass: number | undefined
@@ -25,13 +24,6 @@ export const TravelersAndCabin = ({ cabinClass, onCabinChange, cabinHeight, ...t
       <Input
         aria-label="Travelers"
         editable={false}
-        // What is missing stands in the sheet, which people may have closed.
-        error={!areTravelersComplete(passengerInfo)}
-        errorText={
-          hasEnoughTravelerPerInfant(passengerInfo)
-            ? 'Select the age of each child and infant.'
-            : 'You do not have enough travelers per infant.'
-        }
         icon="Traveler"
         onInputPress={() => travelersSheet.current?.present()}
         placeholder="1 Traveler"

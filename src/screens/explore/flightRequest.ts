@@ -3,7 +3,7 @@ import type { RootState } from '@/services/store/store'
 import { formatFlightDate } from '@/services/utils/dates'
 import { cabinClasses, ECONOMY } from '@/services/utils/options'
 
-import { areTravelersComplete, passengersOf } from './flightTravelers'
+import { haveAges, passengersOf } from './flightTravelers'
 
 type FlightsForm = RootState['flights']
 
@@ -24,10 +24,8 @@ const legsOf = ({ tripType, roundTrip, oneWay, multiCity }: FlightsForm): Leg[] 
 
 const isPlace = (option: AirportOption | undefined) => Boolean(option?.code || option?.city_code)
 
-/** The sheet that asks for the travellers can be closed while something is still wrong with them. */
 export const isFlightFormComplete = (form: FlightsForm) =>
-  legsOf(form).every(({ from, to, day }) => isPlace(from) && isPlace(to) && day) &&
-  areTravelersComplete(form.passengerInfo)
+  legsOf(form).every(({ from, to, day }) => isPlace(from) && isPlace(to) && day) && haveAges(form.passengerInfo)
 
 export const generateLegs = (form: FlightsForm): FlightLegRequest[] =>
   legsOf(form).map(({ from, to, day }) => ({

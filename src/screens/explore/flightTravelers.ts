@@ -18,6 +18,7 @@ export const passengersOf = ({ adults, children, infants, isInSeat }: FlightPass
   infantSeatsRequired: isInSeat,
 })
 
-/** Nothing about the travellers is left open. */
-export const areTravelersComplete = (info: FlightPassengerInfo) =>
-  hasEnoughTravelerPerInfant(info) && [...info.children, ...info.infants].every(({ age }) => age !== null)
+export const haveAges = ({ children, infants }: FlightPassengerInfo) =>
+  [...children, ...infants].every(({ age }) => age !== null)
+
+export const areTravelersComplete = (info: FlightPassengerInfo) => haveAges(info) && hasEnoughTravelerPerInfant(info)

@@ -50,13 +50,7 @@ export const notShowNav = routes(
 )
 
 /** Screens with a bar of their own at the lower edge, which the burger button has to stand above. */
-export const showNavDetailsScreen = routes(
-  'HotelDetails',
-  'FlightDetails',
-  'CarDetails',
-  'CarsCompare',
-  'ActivityDetails',
-)
+export const showNavDetailsScreen = routes('HotelDetails', 'FlightDetails', 'CarDetails', 'ActivityDetails')
 
 /** Screens that come up over the one that opened them, as a question on the way. */
 export const slidesFromBottom = routes(

@@ -99,6 +99,7 @@ test.each<[what: string, changes: object, isComplete: boolean]>([
   ['no destination', { tripType: 'OneWay', oneWay: { ...leg('LAX', 'JFK', '2027-02-01'), to: undefined } }, false],
   ['a child without an age', people({ children: [{ age: null }] }), false],
   ['no class, as from a group plan', people({ cabinClass: undefined }), true],
+  ['more infants than laps', people({ infants: [{ age: 0 }, { age: 1 }] }), true],
 ])('flights with %s: complete %s', (_what, changes, isComplete) => {
   expect(isFlightFormComplete(flights(changes))).toBe(isComplete)
 })

@@ -46,8 +46,7 @@ export const proposedDates = (now: Date) => {
 
 const datesOf = ({ startDate, endDate }: TripDates, now: Date) => {
   const dates = { CheckInDate: dayText(startDate), CheckOutDate: dayText(endDate) }
-  // Nobody can stay, fly or drive on the days of a trip that has begun.
-  return dates.CheckInDate >= dayText(now) && dates.CheckOutDate ? dates : undefined
+  return dates.CheckInDate && dates.CheckOutDate >= dayText(now) ? dates : undefined
 }
 
 type Origin = {
@@ -83,5 +82,7 @@ export const openedStayRequest = (params: SearchParams, { current, place, trip, 
   const { CheckInDate = '', CheckOutDate = '' } = request
   if (CheckOutDate && dayText(CheckInDate) > dayText(now)) return { request, destination }
   const tripDates = trip && datesOf(trip, now)
-  return { request: { ...request, ...(tripDates ?? proposedDates(now)) }, destination, tripDates }
+  // A stay can't begin on a past day, while activities are also searched for during a trip.
+  const stayDates = tripDates && tripDates.CheckInDate >= dayText(now) ? tripDates : proposedDates(now)
+  return { request: { ...request, ...stayDates }, destination, tripDates }
 }

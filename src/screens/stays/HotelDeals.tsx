@@ -20,6 +20,7 @@ const DEAL_NIGHTS = 5
 const FIRST_CARDS = 2
 const CARD_WIDTH = SCREEN_WIDTH - 68
 const GAP = 20
+const TEXTS_HEIGHT = 235
 
 /** Hotels with a good price for these days, which `getDealsDate` names. */
 export const HotelDeals = ({ days }: { days: string }) => {
@@ -47,7 +48,7 @@ export const HotelDeals = ({ days }: { days: string }) => {
           <HotelCard
             // As high as its highest neighbour.
             containerStyles={{ flexGrow: 1, width: CARD_WIDTH }}
-            descriptionCntStyle={{ flexGrow: 1 }}
+            descriptionCntStyle={{ flexGrow: 1, minHeight: TEXTS_HEIGHT }}
             hidePlusSign
             hotel={hotel}
             key={hotel.ID}
@@ -63,6 +64,6 @@ export const HotelDeals = ({ days }: { days: string }) => {
 }
 
 const styles = StyleSheet.create({
-  // As large as most cards.
-  waiting: { borderRadius: 15, height: normalize(353), marginLeft: normalize(16), width: CARD_WIDTH },
+  // As large as a card with its pictures.
+  waiting: { borderRadius: 15, height: normalize(182) + TEXTS_HEIGHT, marginLeft: normalize(16), width: CARD_WIDTH },
 })

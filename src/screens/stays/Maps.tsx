@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Animated, Easing, Platform, StyleSheet, View } from 'react-native'
 
 import { AreaMap, type AreaMapRef, MapMarker, type MapRegion } from '@/platform/areaMap'
 import { Carousel } from '@/platform/carousel'
@@ -11,14 +11,12 @@ import { savedMarksOf } from '@/services/store/staysSlice'
 import { filterHotels } from '@/services/utils/filterHotels'
 import { formatToDollar } from '@/services/utils/prices'
 import { pricePerNight } from '@/services/utils/stayPrices'
-import { LoadingSpinner } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui/theme'
 
 import { HotelMapCard, MAP_CARD_HEIGHT } from './HotelMapCard'
-import { convertGeoJSONToRegion, outlineOf } from './mapAreas'
+import { convertGeoJSONToRegion, outlineOf, placedHotels } from './mapAreas'
 import { PriceMarker } from './PriceMarker'
-import { scaleOf, withRoomForPrices } from './priceRoom'
 import { showMapWarning } from './showMapWarning'
 import { generateDescription } from './stayResults'
 
@@ -44,12 +42,6 @@ const CLOSED = SCREEN_HEIGHT * 0.88
 /** Cards beyond these aren't drawn until people come near them. */
 const CARDS_AHEAD = 2
 const useNativeDriver = Platform.OS !== 'web'
-
-/** The hotels whose position is known. */
-const placed = (hotels: HotelResult[]) =>
-  hotels
-    .map(hotel => ({ hotel, place: { latitude: hotel.GeoLocation.Latitude, longitude: hotel.GeoLocation.Longitude } }))
-    .filter(({ place }) => Number.isFinite(place.latitude) && Number.isFinite(place.longitude))
 
 const regionOf = (
   { boundingPolygon }: Pick<ReturnType<typeof useExploreContext>, 'boundingPolygon'>,
@@ -78,17 +70,15 @@ export const Maps = ({
   const [selected, setSelected] = useState<HotelResult>()
   const [visited, setVisited] = useState<Partial<Record<number, HotelResult>>>({})
   const [isVeiled, setVeiled] = useState(true)
-  const [scale, setScale] = useState(0)
   const [stripTop] = useState(() => new Animated.Value(CLOSED))
 
   const hotels = areaHotels.length
     ? filterHotels(areaHotels, selectedFilters, hotelsResult.Filters?.priceRangeFilter)
     : hotelsOnMap
   const position = hotels.findIndex(({ ID }) => ID === selected?.ID)
-  const places = placed(hotels)
+  const places = placedHotels(hotels)
   const chosen = places.filter(({ hotel }) => hotel.ID === selected?.ID)
   const others = places.filter(({ hotel }) => hotel.ID !== selected?.ID)
-  const priced = withRoomForPrices([...chosen, ...others], scale)
   // A price stands above its place: those further south lie in front, and the chosen one before all.
   const drawn = [...[...others].sort((one, other) => other.place.latitude - one.place.latitude), ...chosen]
   const isEmpty = !hotels.length && isMapKnown
@@ -149,28 +139,24 @@ export const Maps = ({
       <AreaMap
         onMoved={handleMapRegionChange}
         onPress={closeAnimation}
-        onView={region => setScale(scaleOf(region))}
         outline={outlineOf(boundingPolygon)}
         ref={map}
         region={hotelsOnMap.length ? undefined : regionOf({ boundingPolygon }, searchHotelRequestDto)}
       >
-        {drawn.map(entry => {
-          const { hotel, place } = entry
+        {drawn.map(({ hotel, place }) => {
           const { ID, DisplayName, LowestPackagePrice } = hotel
           const isMarked = isFavorite(hotel)
-          const isDot = !priced.has(entry)
           const price = pricePerNight(LowestPackagePrice, numberOfNights)
           return (
             <MapMarker
               key={ID}
               {...place}
-              look={[selected?.ID === ID, Boolean(visited[ID]), isMarked, isDot, LowestPackagePrice].join()}
+              look={[selected?.ID === ID, Boolean(visited[ID]), isMarked, LowestPackagePrice].join()}
               onPress={() => handleSelected(hotel)}
               title={`${DisplayName}, ${formatToDollar(price, true)}`}
             >
               <PriceMarker
                 id={ID}
-                isDot={isDot}
                 isFavorite={isMarked}
                 previouslySelected={visited}
                 price={price}
@@ -182,7 +168,7 @@ export const Maps = ({
       </AreaMap>
       {isVeiled ? (
         <View accessible aria-busy aria-label="Loading the map" role="progressbar" style={styles.veil}>
-          <LoadingSpinner color={colorPalette.cyan[900]} />
+          <ActivityIndicator color={colorPalette.cyan[900]} size="large" />
         </View>
       ) : null}
       {selected && position >= 0 ? (

@@ -13,12 +13,10 @@ type Props = {
   id: number
   selected?: HotelResult
   previouslySelected: Partial<Record<number, HotelResult>>
-  /** Other prices leave no room for this one: a dot stands for it. */
-  isDot?: boolean
 }
 
 /** A hotel's price on the map. One that was looked at keeps a darker face. */
-export const PriceMarker = ({ price, isFavorite, id, selected, previouslySelected, isDot = false }: Props) => {
+export const PriceMarker = ({ price, isFavorite, id, selected, previouslySelected }: Props) => {
   const isSelected = selected?.ID === id
   const face = isSelected
     ? colorPalette.navyBlue[900]
@@ -26,7 +24,6 @@ export const PriceMarker = ({ price, isFavorite, id, selected, previouslySelecte
       ? 'rgba(216, 68, 0, 1)'
       : colorPalette.orange[900]
   const edge = isSelected ? colorPalette.white : colorPalette.orange[300]
-  if (isDot) return <View style={[styles.dot, { backgroundColor: face }]} />
   return (
     <View style={styles.marker}>
       <View style={[styles.label, { backgroundColor: face, borderColor: edge }]}>
@@ -40,8 +37,6 @@ export const PriceMarker = ({ price, isFavorite, id, selected, previouslySelecte
 }
 
 const styles = StyleSheet.create({
-  // No larger than it looks, or a finger would find its neighbour. The white tells them apart.
-  dot: { borderColor: colorPalette.white, borderRadius: 8, borderWidth: 1.5, height: 16, width: 16 },
   marker: { alignItems: 'center', paddingBottom: 10 },
   label: {
     alignItems: 'center',
@@ -55,5 +50,5 @@ const styles = StyleSheet.create({
   price: { color: colorPalette.white, fontSize: normalize(14), fontWeight: '700', lineHeight: normalize(18) },
   pointer: { borderColor: 'transparent', height: 0, position: 'absolute', width: 0 },
   outer: { borderLeftWidth: 8, borderRightWidth: 8, borderTopWidth: 10, bottom: 0 },
-  inner: { borderLeftWidth: 6, borderRightWidth: 6, borderTopWidth: 9, bottom: 2 },
+  inner: { borderLeftWidth: 6, borderRightWidth: 6, borderTopWidth: 10, bottom: 2 },
 })

@@ -20,7 +20,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { hideToast } from '@/ui/toasts/showToast'
 
 import { Maps } from './Maps'
-import { convertGeoJSONToRegion, getBoundingPolygonWKT, hasMovedOn } from './mapAreas'
+import { convertGeoJSONToRegion, getBoundingPolygonWKT, hasMovedOn, placedHotels } from './mapAreas'
 import { showMapWarning } from './showMapWarning'
 import { THEME_MARGIN, ThemeSwitcher } from './ThemeSwitcher'
 import { useStayTheme } from './useStayTheme'
@@ -38,15 +38,16 @@ const DISMISS_MS = 300
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length
 
 /** Around the hotels, when the border of their town isn't known. */
-const regionAround = (hotels: HotelResult[]): MapRegion | undefined =>
-  hotels.length
-    ? {
-        latitude: mean(hotels.map(({ GeoLocation }) => GeoLocation.Latitude)),
-        longitude: mean(hotels.map(({ GeoLocation }) => GeoLocation.Longitude)),
-        latitudeDelta: 0.031,
-        longitudeDelta: 0.9101,
-      }
-    : undefined
+const regionAround = (hotels: HotelResult[]): MapRegion | undefined => {
+  const places = placedHotels(hotels).map(({ place }) => place)
+  if (!places.length) return undefined
+  return {
+    latitude: mean(places.map(({ latitude }) => latitude)),
+    longitude: mean(places.map(({ longitude }) => longitude)),
+    latitudeDelta: 0.031,
+    longitudeDelta: 0.9101,
+  }
+}
 
 /** The results of a search on a map, where people look for stays in other parts of it. */
 export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {

@@ -5,7 +5,7 @@ import { openScreen } from '@/platform/navigation'
 import { PlaceMap } from '@/platform/placeMap'
 import type { HotelDetail } from '@/services/records/hotels'
 import { Button, Text } from '@/ui'
-import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
+import { colorPalette, SCREEN_WIDTH } from '@/ui/theme'
 
 import { nearestFirst } from './distances'
 import { HotelInfoCard } from './HotelInfoCard'
@@ -17,6 +17,7 @@ const SHOWN_POINTS = 4
 export const ThingsToDoCard = ({ hotel }: { hotel: HotelDetail }) => {
   const [isMapOpen, setMapOpen] = useState(false)
   const { Lat, Lng, Address, ZipCode, CountryCode, PointOfInterests: points = [] } = hotel
+  const hasPosition = Boolean(Lat && Lng)
   const coordinates = { lat: Lat || 0, lng: Lng || 0 }
   const hasMore = points.length > SHOWN_POINTS
   const sorted = hasMore ? nearestFirst(points, coordinates) : points
@@ -28,8 +29,14 @@ export const ThingsToDoCard = ({ hotel }: { hotel: HotelDetail }) => {
       title="Things to do in this area"
     >
       <View style={styles.map}>
-        {Lat && Lng ? <PlaceMap latitude={Lat} longitude={Lng} span={0.031} /> : null}
-        <Button onPress={() => setMapOpen(true)} style={styles.button} text="View in a map" type="tertiary" />
+        {hasPosition ? <PlaceMap latitude={Lat} longitude={Lng} span={0.031} /> : null}
+        <Button
+          disabled={!hasPosition}
+          onPress={() => setMapOpen(true)}
+          style={styles.button}
+          text="View in a map"
+          type="tertiary"
+        />
       </View>
       <Text body_1>{[Address, ZipCode, CountryCode].filter(Boolean).join(', ')}</Text>
       <View>
@@ -45,10 +52,8 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.black[300],
     borderRadius: 12,
     height: (SCREEN_WIDTH - 30) / 1.9,
-    // The hotel's mark is in the middle.
-    justifyContent: 'flex-end',
+    justifyContent: 'center',
     overflow: 'hidden',
-    paddingBottom: normalize(12),
   },
   button: { alignSelf: 'center', backgroundColor: colorPalette.white },
 })

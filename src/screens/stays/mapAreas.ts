@@ -1,6 +1,6 @@
 import type { MapPoint, MapRegion } from '@/platform/areaMap'
 import { regionHolding } from '@/platform/mapCamera'
-import type { BoundingPolygon } from '@/services/records/hotels'
+import type { BoundingPolygon, HotelResult } from '@/services/records/hotels'
 
 const KM_PER_DEGREE = 111.32
 /** The hotel service searches no farther than this from the middle. */
@@ -15,6 +15,12 @@ const outerRings = (polygon: Outline) => {
   if (polygon.type === 'Polygon') return polygon.coordinates.slice(0, 1)
   return polygon.type === 'MultiPolygon' ? polygon.coordinates.flatMap(part => part.slice(0, 1)) : []
 }
+
+/** The hotels whose position is known. */
+export const placedHotels = (hotels: HotelResult[]) =>
+  hotels
+    .map(hotel => ({ hotel, place: { latitude: hotel.GeoLocation.Latitude, longitude: hotel.GeoLocation.Longitude } }))
+    .filter(({ place }) => Number.isFinite(place.latitude) && Number.isFinite(place.longitude))
 
 /** The part of the map that a destination fills. */
 export const convertGeoJSONToRegion = (polygon: Outline): MapRegion | undefined => {

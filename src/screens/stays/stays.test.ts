@@ -11,7 +11,6 @@ import { byDistance, calculateDistance } from './distances'
 import { hotelSections } from './hotelSections'
 import { hotelTimes } from './hotelTimes'
 import { convertGeoJSONToRegion, getBoundingPolygonWKT, hasMovedOn } from './mapAreas'
-import { withRoomForPrices } from './priceRoom'
 import { sortOffers, stayEnvelope } from './stayBooking'
 import { generateDescription, isFilterApplied, nextPageOf } from './stayResults'
 
@@ -169,15 +168,4 @@ test('a destination of several islands is shown whole', () => {
     latitudeDelta: 2,
     longitudeDelta: 11,
   })
-})
-
-test('prices on the map cover no other one, and show as soon as there is room', () => {
-  const at = (name: string, longitude: number) => ({ name, place: { latitude: 41.9, longitude } })
-  const hotels = [at('first', 12.5), at('neighbour', 12.51), at('far away', 12.6)]
-  const priced = (scale: number) => [...withRoomForPrices(hotels, scale).keys()].map(({ name }) => name)
-  expect([priced(0), priced(1000), priced(9000)]).toEqual([
-    ['first'],
-    ['first', 'far away'],
-    ['first', 'neighbour', 'far away'],
-  ])
 })

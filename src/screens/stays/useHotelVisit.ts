@@ -28,10 +28,9 @@ export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | und
       setDetail(await getHotelDetailsV2(hotelId, request))
     } catch (error) {
       console.warn('Error getting a hotel:', error)
-      // What was known of it goes on standing.
-      if (detail) return
       if (isOpen()) showAlert('Error', 'Failed to fetch hotel details')
-      setFailure(error)
+      // Details from an earlier visit stay on the page.
+      if (!detail) setFailure(error)
     }
   })
   const [attempt, setAttempt] = useState(1)

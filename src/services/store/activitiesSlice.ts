@@ -14,10 +14,10 @@ import type {
 import type { PickedPlace } from '@/services/records/places'
 import type { ActivityEntity } from '@/services/records/trips'
 import { ActivityAgeBandMapping } from '@/services/utils/constants'
-import { dayText } from '@/services/utils/dates'
+import { dayText, isPastDay } from '@/services/utils/dates'
 import { toggled } from '@/services/utils/toggled'
 
-import { dayBegun, isOver } from './dayBegun'
+import { dayBegun } from './dayBegun'
 
 interface ActivityFilters {
   isFiltering: boolean
@@ -234,7 +234,8 @@ export const activitiesSlice = createSlice({
   },
   extraReducers: builder =>
     builder.addCase(dayBegun, (state, { payload: day }) => {
-      if (isOver(state.date, day)) state.date = {}
+      // A trip's days count until its last one, so that activities can be searched for while it is on.
+      if (isPastDay(state.date.to, day)) state.date = {}
     }),
 })
 

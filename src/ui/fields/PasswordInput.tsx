@@ -70,7 +70,7 @@ export const PasswordInput = ({
           }}
           onSubmitEditing={onSubmitEditing}
           placeholder={placeholder}
-          placeholderTextColor={colorPalette.black[500]}
+          placeholderTextColor={colorPalette.black[400]}
           secureTextEntry={hidden}
           selectTextOnFocus
           style={[

@@ -20,6 +20,8 @@ type Props = {
   index: number
   childrenAges: string
   canBeRemoved: boolean
+  /** Marks the age of a child with a star. */
+  requiresAge: boolean
   /** Marks the children without an age. */
   showsErrors: boolean
   onEdit: (edit: RoomEdit) => void
@@ -33,6 +35,7 @@ export const RoomFields = ({
   index,
   childrenAges,
   canBeRemoved,
+  requiresAge,
   showsErrors,
   onEdit,
   onAskAge,
@@ -81,9 +84,11 @@ export const RoomFields = ({
         >
           <Text body_1 style={styles.bold}>
             Child {child + 1}
-            <Text body_1 style={styles.required}>
-              *
-            </Text>
+            {requiresAge ? (
+              <Text body_1 style={styles.required}>
+                *
+              </Text>
+            ) : null}
           </Text>
           <Input
             editable={false}

@@ -115,6 +115,7 @@ export const RoomsSheet = ({
               onPlace={(top, child) => {
                 tops.current[child === undefined ? index : `${index} ${child}`] = top
               }}
+              requiresAge={!isLive && !startsUnder1}
               room={room}
               showsErrors={showsErrors}
             />
@@ -127,7 +128,7 @@ export const RoomsSheet = ({
           <Button fullWidth onPress={apply} text="Apply" type="primary" />
         </View>
       </BottomSheetModal>
-      <AgeSheet onChoose={takeAge} onTurn={isLive ? takeAge : undefined} ref={ageSheet} />
+      <AgeSheet onChoose={takeAge} onTurn={isLive || startsUnder1 ? takeAge : undefined} ref={ageSheet} />
     </>
   )
 }
