@@ -2,6 +2,7 @@ import emptySearch from '@assets/marks/Empty-search.png'
 import { Image } from 'expo-image'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
+import { isAndroid } from '@/services/utils/device'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -23,6 +24,7 @@ export const EmptySearchResult = ({ buttonText, handleButtonPress, isTitle, styl
           Sorry, we don’t have any results matching your search. Try changing some details.
         </Text>
       </View>
+      <View style={styles.lift} />
     </View>
     <Button onPress={() => handleButtonPress()} style={styles.button} text={buttonText} type="primary" />
   </View>
@@ -37,6 +39,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(30),
   },
   message: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  // Raises the message by half of its height, as far as there is room.
+  lift: { flexShrink: 1, height: 2 * normalize(isAndroid ? 65 : 95) },
   picture: { height: normalize(40), width: normalize(40) },
   text: { fontWeight: '700', marginVertical: normalize(32), textAlign: 'center' },
   button: { alignSelf: 'center', paddingHorizontal: normalize(20) },

@@ -7,6 +7,7 @@ import type { ScreenOf } from '@/platform/screenOf'
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
+import { isAndroid } from '@/services/utils/device'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -33,7 +34,7 @@ export const ExploreThemes: ScreenOf = () => {
   return (
     <View style={styles.screen}>
       <LightStatusBar />
-      <View style={[styles.header, { paddingTop: top + normalize(20) }]}>
+      <View style={[styles.header, { paddingTop: Math.max(top + normalize(8), TOP) }]}>
         <Text h3 aria-level={1} role="heading" style={styles.title}>
           {'Build your Trips with \n'}
           <Text h3 style={[styles.title, styles.bold]}>
@@ -45,15 +46,16 @@ export const ExploreThemes: ScreenOf = () => {
         contentContainerStyle={styles.list}
         data={others}
         keyExtractor={({ ThemeId }) => ThemeId}
+        ItemSeparatorComponent={Gap}
         ListHeaderComponent={
-          <>
+          <View style={styles.blocks}>
             <View style={styles.strip}>
-              <ThemesListHorizontal />
+              <ThemesListHorizontal inset={normalize(32)} />
             </View>
             {first ? <ThemeCard theme={first} /> : null}
             {/* What is searched for from here belongs to no trip. */}
             <SearchTiles onOpen={() => dispatch(setTripExploreId(''))} style={styles.search} />
-          </>
+          </View>
         }
         renderItem={({ item }) => <ThemeCard theme={item} />}
         showsVerticalScrollIndicator={false}
@@ -61,6 +63,11 @@ export const ExploreThemes: ScreenOf = () => {
     </View>
   )
 }
+
+const Gap = () => <View style={styles.gap} />
+
+const TOP = normalize(isAndroid ? 44 : 64)
+const GAP = normalize(5)
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
@@ -71,5 +78,7 @@ const styles = StyleSheet.create({
   list: { paddingBottom: normalize(20), paddingHorizontal: normalize(16), paddingTop: normalize(10) },
   // Reaches to both edges of the screen.
   strip: { marginHorizontal: -normalize(16) },
-  search: { marginVertical: normalize(20), paddingHorizontal: 0 },
+  search: { marginVertical: normalize(20), paddingBottom: normalize(20), paddingHorizontal: 0 },
+  blocks: { gap: GAP, marginBottom: GAP },
+  gap: { height: GAP },
 })

@@ -51,7 +51,7 @@ export const FilterFrame = ({
           {title}
         </Text>
         <View style={styles.close}>
-          <Icon accessibilityLabel="Close" name="Close" onPress={goBack} size={normalize(24)} />
+          <Icon accessibilityLabel="Close" name="Close" onPress={goBack} size={normalize(30)} />
         </View>
       </View>
       <ScrollView
@@ -78,8 +78,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(16),
   },
   clear: { justifyContent: 'center', minHeight: 44, width: normalize(72) },
-  off: { opacity: 0.4 },
-  clearText: { color: colorPalette.cyan[900], fontWeight: '600' },
+  off: { opacity: 0.5 },
+  clearText: { color: colorPalette.cyan[900], fontWeight: '700' },
   title: { flex: 1, fontWeight: '700', textAlign: 'center' },
   close: { alignItems: 'flex-end', width: normalize(72) },
   sections: { paddingBottom: normalize(16), paddingHorizontal: normalize(16) },

@@ -68,7 +68,7 @@ export const FlightTravelersSheet = ({
               </Text>
             </Text>
             <Dropdown
-              headerName={`Age of ${nameOf(field, index).toLowerCase()}`}
+              childNumber={index + 1}
               onChange={value => setAge(index, value)}
               options={options}
               // "Done" takes the first age, which stands marked.

@@ -69,7 +69,7 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
   }
   const leave = () => {
     held.current = price
-    if (lowerText) setLowerText(String(Math.floor(lower)))
+    if (lowerText && Number.parseInt(lowerText, 10) !== lower) setLowerText(String(Math.floor(lower)))
     if (upperText) setUpperText(upperTextOf(upper))
   }
 

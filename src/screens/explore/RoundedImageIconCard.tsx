@@ -38,7 +38,7 @@ const PICTURE = normalize(96)
 const BADGE = normalize(38)
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', marginLeft: normalize(10), marginRight: normalize(10), marginTop: normalize(10) },
+  card: { alignItems: 'center', marginRight: normalize(10), marginVertical: normalize(10) },
   shadow: {
     // Stands there until the picture has come.
     backgroundColor: colorPalette.black[300],

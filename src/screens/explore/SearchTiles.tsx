@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
     marginTop: normalize(6),
   },
   hintText: { color: colorPalette.black[500] },
-  tiles: { flexDirection: 'row', justifyContent: 'space-between', marginTop: normalize(16) },
+  tiles: { flexDirection: 'row', justifyContent: 'space-between', marginTop: normalize(20) },
 })

@@ -88,5 +88,5 @@ export const SortBySheet = ({
 const styles = StyleSheet.create({
   content: { flex: 1, paddingHorizontal: normalize(16) },
   close: { left: normalize(14), position: 'absolute', top: normalize(12), zIndex: 1 },
-  title: { fontWeight: '700', marginBottom: normalize(20), marginTop: normalize(8), textAlign: 'center' },
+  title: { fontWeight: '700', marginBottom: normalize(24), marginTop: normalize(12), textAlign: 'center' },
 })

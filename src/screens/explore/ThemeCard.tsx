@@ -26,7 +26,7 @@ export const ThemeCard = ({ theme }: { theme: KnownTheme }) => {
           {theme.text.replace(/ +\n/, '\n')}
         </Text>
         <View style={styles.badge}>
-          <ThemeMark icon={theme.icon} imgIcon={theme.imgIcon} size={normalize(27)} />
+          <ThemeMark icon={theme.icon} imgIcon={theme.imgIcon} size={normalize(theme.icon ? 27.5 : 23.14)} />
         </View>
       </LinearGradient>
     </Pressable>

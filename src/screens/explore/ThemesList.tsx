@@ -91,13 +91,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: isAndroid ? 20 : 10,
     overflow: 'hidden',
-    paddingBottom: normalize(10),
-    paddingLeft: normalize(6),
+    paddingLeft: normalize(16),
     paddingRight: normalize(20),
   },
   chosen: { backgroundColor: colorPalette.cyan[300], borderColor: colorPalette.cyan[900] },
-  // As far down as the picture beside it.
-  name: { flexShrink: 1, fontWeight: '700', marginTop: normalize(10) },
+  name: { flexShrink: 1, fontWeight: '700' },
   chosenName: { color: colorPalette.cyan[900] },
   corner: {
     alignItems: 'center',

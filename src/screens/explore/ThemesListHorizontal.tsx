@@ -14,13 +14,14 @@ import { RoundedImageIconCard } from './RoundedImageIconCard'
 import { useStartThemeTrip } from './useStartThemeTrip'
 
 const FIRST_PAUSE_MS = 5000
-const CARD_WIDTH = normalize(96) + 2 * normalize(10)
+const GAP = normalize(5)
+const CARD_WIDTH = normalize(96) + normalize(10) + GAP
 
 /** How many themes stand before the end of the next screen. */
 const nearAt = (scrolled: number) => Math.ceil((scrolled + 2 * SCREEN_WIDTH) / CARD_WIDTH)
 
 /** The themes as a strip of round pictures. A press starts a trip of that theme. */
-export const ThemesListHorizontal = () => {
+export const ThemesListHorizontal = ({ inset = normalize(16) }: { inset?: number }) => {
   const { data, error, isFetching, refetch } = useGetTripsThemesQuery()
   const start = useStartThemeTrip()
   const isFocused = useIsFocused()
@@ -42,7 +43,7 @@ export const ThemesListHorizontal = () => {
   }
   return (
     <Strip
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingHorizontal: inset }]}
       onScroll={({ nativeEvent: { contentOffset } }) => setNear(Math.max(near, nearAt(contentOffset.x)))}
       scrollEventThrottle={100}
       style={styles.strip}
@@ -79,15 +80,18 @@ const WaitingThemes = () => (
 )
 
 const styles = StyleSheet.create({
-  // As high as its cards from the start, so that nothing below jumps when they come.
-  strip: { flexGrow: 0, minHeight: normalize(10) + normalize(96) + normalize(8) + normalize(44) },
-  // The cards bring a margin of their own.
-  content: { paddingHorizontal: normalize(16) - normalize(10) },
+  // As high as its cards from the start, so that nothing below jumps when they load.
+  strip: {
+    flexGrow: 0,
+    marginTop: normalize(10),
+    minHeight: 2 * normalize(10) + normalize(96) + normalize(8) + normalize(44),
+  },
+  content: { gap: GAP },
   // The strip would cut the keyboard's ring off.
   theme: { borderRadius: normalize(12), outlineOffset: -2 },
   pressed: { opacity: 0.8 },
-  waiting: { flexDirection: 'row' },
-  card: { alignItems: 'center', gap: normalize(16), margin: normalize(10), marginBottom: 0 },
+  waiting: { flexDirection: 'row', gap: GAP },
+  card: { alignItems: 'center', gap: normalize(16), marginRight: normalize(10), marginTop: normalize(10) },
   picture: { borderRadius: normalize(48), height: normalize(96), width: normalize(96) },
   name: { height: normalize(14), width: normalize(72) },
 })

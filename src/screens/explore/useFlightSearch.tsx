@@ -20,6 +20,7 @@ const FIRST_LEG = '1'
 const tellNotFound = () =>
   showToast({
     text1: 'No results found in the selected dates. Please modify your search request',
+    bottomOffset: 110,
     props: {
       backgroundColor: WARM_FACE,
       textColor: colorPalette.black[900],

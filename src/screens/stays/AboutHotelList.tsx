@@ -66,7 +66,7 @@ export const AboutHotelList = ({ data, shortDescription, showReadMore }: Props) 
 
 const styles = StyleSheet.create({
   list: { gap: normalize(16) },
-  text: { fontSize: normalize(15), lineHeight: LINE_HEIGHT },
+  text: { fontSize: normalize(16), lineHeight: LINE_HEIGHT },
   measure: { left: 0, opacity: 0, position: 'absolute', right: 0, top: 0, zIndex: -1 },
   section: { gap: normalize(4) },
   header: { fontWeight: '700' },

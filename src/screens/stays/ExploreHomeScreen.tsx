@@ -243,5 +243,5 @@ const styles = StyleSheet.create({
   wide: { marginHorizontal: -normalize(16) },
   count: { fontWeight: '700', marginBottom: normalize(14), textAlign: 'center' },
   results: { flex: 1 },
-  theme: { left: normalize(70), position: 'absolute', right: normalize(16) },
+  theme: { left: normalize(70), maxWidth: 291, position: 'absolute', right: normalize(16) },
 })

@@ -14,6 +14,7 @@ export const GuestRating = ({ rating = 0, reviews = 0 }: Props) => (
       <Text body_2 style={styles.number}>
         {rating.toFixed(1)}
       </Text>
+      <View style={styles.pointer} />
     </View>
     <View>
       <Text body_2 style={styles.word}>
@@ -24,17 +25,29 @@ export const GuestRating = ({ rating = 0, reviews = 0 }: Props) => (
   </View>
 )
 
+const BLUE = 'rgb(79, 151, 213)'
+
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: normalize(6) },
   badge: {
     alignItems: 'center',
-    backgroundColor: colorPalette.info[900],
+    backgroundColor: BLUE,
     borderRadius: 6,
-    borderBottomLeftRadius: 0,
     justifyContent: 'center',
     minWidth: normalize(30),
     paddingHorizontal: normalize(5),
     paddingVertical: normalize(5),
+  },
+  pointer: {
+    borderColor: 'transparent',
+    borderLeftWidth: 4,
+    borderRightWidth: 4,
+    borderTopColor: BLUE,
+    borderTopWidth: 4,
+    bottom: -4,
+    height: 0,
+    position: 'absolute',
+    width: 0,
   },
   number: { color: colorPalette.white, fontWeight: '700' },
   word: { fontWeight: '700' },

@@ -74,19 +74,20 @@ export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Prop
           <SaveHeart isSaved={isWished || isPlanned} size={28} />
         </RoundButton>
         <Animated.View pointerEvents="none" style={[styles.saved, { opacity: over(100, [1, 0]) }]}>
-          <SavedPill isPlanned={isPlanned} isWished={isWished} />
+          <SavedPill isInHeader isPlanned={isPlanned} isWished={isWished} />
         </Animated.View>
       </View>
     </Animated.View>
   )
 }
 
-const DISC = 40
+const DISC = normalize(34)
 
 const styles = StyleSheet.create({
   header: {
     alignItems: 'center',
     flexDirection: 'row',
+    gap: normalize(8),
     justifyContent: 'space-between',
     left: 0,
     paddingHorizontal: normalize(12),
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
   },
   shade: { left: 0, position: 'absolute', right: 0, top: 0 },
   shadow: { ...StyleSheet.absoluteFill, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)' },
-  middle: { flexShrink: 1, maxWidth: 280, paddingHorizontal: normalize(8) },
+  middle: { flexShrink: 1, maxWidth: 280 },
   name: { color: colorPalette.black[900], fontSize: normalize(16), lineHeight: normalize(22), textAlign: 'center' },
   saved: { alignItems: 'center', left: 0, position: 'absolute', right: 0, top: DISC + 4 },
 })

@@ -42,7 +42,7 @@ export const HotelInfoPage = ({ title, edge = 'line', hideTitle = false, childre
           >
             {title}
           </Animated.Text>
-          <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={goBack} size={normalize(28)} style={styles.back} />
+          <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={goBack} size={normalize(30)} style={styles.back} />
         </View>
         {edge === 'shadow' ? <Animated.View style={[styles.shadow, { opacity: over(70, 0, 1) }]} /> : null}
       </Animated.View>

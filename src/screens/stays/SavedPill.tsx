@@ -5,18 +5,24 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Icon } from '@/ui/icon'
 import { colorPalette } from '@/ui/theme'
 
-type Props = { isWished: boolean; isPlanned: boolean; style?: StyleProp<ViewStyle> }
+type Props = {
+  isWished: boolean
+  isPlanned: boolean
+  /** The pill in a page's header is lower and its picture larger than on a card. */
+  isInHeader?: boolean
+  style?: StyleProp<ViewStyle>
+}
 
 /** Tells under a heart whether an offer is in a wishlist, in a group plan or in both. */
-export const SavedPill = ({ isWished, isPlanned, style }: Props) =>
+export const SavedPill = ({ isWished, isPlanned, isInHeader = false, style }: Props) =>
   isWished || isPlanned ? (
     <View
       aria-label={`Saved to ${[isWished && 'a wishlist', isPlanned && 'a group plan'].filter(Boolean).join(' and ')}`}
       role="img"
-      style={[styles.pill, style]}
+      style={[styles.pill, { height: isWished && isPlanned ? 40 : isInHeader ? 20 : 22 }, style]}
     >
       {isWished ? <Icon color={colorPalette.error[900]} name="HeartFilled" size={12} /> : null}
-      {isPlanned ? <Image source={documentLikeFilled} style={styles.plan} /> : null}
+      {isPlanned ? <Image source={documentLikeFilled} style={isInHeader ? styles.largePlan : styles.plan} /> : null}
     </View>
   ) : null
 
@@ -27,9 +33,8 @@ const styles = StyleSheet.create({
     borderRadius: 11,
     gap: 2,
     justifyContent: 'center',
-    minHeight: 22,
-    paddingVertical: 3,
     width: 22,
   },
   plan: { height: 18, width: 18 },
+  largePlan: { height: 20, width: 20 },
 })

@@ -21,6 +21,7 @@ export const StaysSkeleton = () => (
   <View accessible aria-busy aria-label="Loading the stays" role="progressbar" style={styles.list}>
     <Skeleton style={styles.count} />
     <Card />
+    <Skeleton style={styles.strip} />
     <Card />
   </View>
 )
@@ -29,6 +30,7 @@ const styles = StyleSheet.create({
   list: { backgroundColor: colorPalette.white, flex: 1, gap: 24, overflow: 'hidden', padding: normalize(16) },
   count: { alignSelf: 'center', borderRadius: 6, height: normalize(18), marginBottom: -8, width: '35%' },
   card: { borderColor: colorPalette.black[300], borderRadius: 15, borderWidth: 1, overflow: 'hidden' },
+  strip: { height: 82 },
   picture: { height: normalize(185) },
   texts: { gap: normalize(12), height: 149, padding: normalize(14) },
   line: { borderRadius: 6, height: normalize(13) },

@@ -10,7 +10,7 @@ type Props = { visible: boolean; onDismiss: () => void; bottomInset?: number }
 export const ThemeInfoModal = ({ visible, ...callout }: Props) => (visible ? <Callout {...callout} /> : null)
 
 const Callout = ({ onDismiss, bottomInset = 0 }: Omit<Props, 'visible'>) => {
-  const bottom = bottomInset + 16 + normalize(52) + normalize(12)
+  const bottom = bottomInset + 16 + normalize(52)
   const onLayout = useToastOffset(bottom)
   return (
     <View aria-label="Trips with themes" onLayout={onLayout} role="dialog" style={[styles.callout, { bottom }]}>
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   title: { color: colorPalette.white, fontWeight: '700' },
   text: { color: colorPalette.white },
   button: { alignSelf: 'flex-end', backgroundColor: colorPalette.white },
-  buttonText: { color: colorPalette.orange[900] },
+  buttonText: { color: colorPalette.orange[900], fontSize: normalize(16) },
   pointer: {
     borderColor: 'transparent',
     borderLeftWidth: POINTER,

@@ -108,12 +108,11 @@ const styles = StyleSheet.create({
   theme: { color: colorPalette.black[500], fontWeight: '700' },
   frame: {
     borderRadius: 12,
-    marginHorizontal: normalize(4),
     minHeight: normalize(400),
     overflow: 'hidden',
     padding: FRAME,
   },
-  card: { borderRadius: 9, flex: 1, width: ITEM_WIDTH - 2 * normalize(4) - 2 * FRAME },
+  card: { flex: 1, width: ITEM_WIDTH - 2 * FRAME },
   texts: { borderWidth: 0, flex: 1 },
   pager: { alignItems: 'center', flexDirection: 'row', gap: normalize(18), justifyContent: 'center' },
   bold: { fontWeight: '700' },

@@ -4,7 +4,7 @@ import { normalize } from '@/ui/theme'
 
 /** Pages that describe an offer at length. */
 export const aboutHotelStyles = StyleSheet.create({
-  wrapper: { paddingHorizontal: normalize(16) },
+  wrapper: { paddingHorizontal: normalize(15) },
   title: { fontSize: normalize(28), fontWeight: '700', lineHeight: normalize(36) },
 })
 

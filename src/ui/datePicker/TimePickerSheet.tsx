@@ -59,5 +59,5 @@ export const TimePickerSheet = ({ ref, snapPoints, title, onTimeSelection }: Tim
 const styles = StyleSheet.create({
   content: { flex: 1, gap: 4, justifyContent: 'space-between', paddingHorizontal: normalize(16) },
   title: { fontWeight: '700' },
-  wheel: { alignSelf: 'center', width: SCREEN_WIDTH - 2 * normalize(16) },
+  wheel: { alignSelf: 'center', width: SCREEN_WIDTH - 30 },
 })

@@ -175,5 +175,5 @@ const styles = StyleSheet.create({
   row: { justifyContent: 'center', scrollSnapAlign: 'center' },
   text: { color: colorPalette.black[500], fontSize: normalize(20), lineHeight: normalize(27), textAlign: 'center' },
   far: { opacity: 0.55 },
-  chosen: { color: colorPalette.black[900], fontWeight: '600' },
+  chosen: { color: colorPalette.black[900], fontWeight: '700' },
 })

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     minHeight: normalize(72),
-    paddingHorizontal: 30,
+    paddingHorizontal: normalize(30),
   },
   button: { alignSelf: 'center' },
   wide: { flex: 1 },

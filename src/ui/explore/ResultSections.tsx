@@ -48,11 +48,7 @@ export const ResultSections = ({
             disabled={disabled}
             onPress={() => onSectionSelection(id)}
             role="button"
-            style={({ pressed }) => [
-              styles.section,
-              hasMap ? styles.oneOfThree : styles.oneOfTwo,
-              pressed && styles.pressed,
-            ]}
+            style={({ pressed }) => [styles.section, hasMap && styles.oneOfThree, pressed && styles.pressed]}
           >
             <View>
               <RenderIcon iconName={name} isActive={isSelected} />
@@ -65,7 +61,7 @@ export const ResultSections = ({
   </View>
 )
 
-const DOT = isAndroid ? 9 : 8
+const DOT = normalize(isAndroid ? 9 : 8)
 
 const styles = StyleSheet.create({
   sections: {
@@ -76,9 +72,8 @@ const styles = StyleSheet.create({
   },
   section: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center' },
   oneOfThree: { width: normalize(112) },
-  oneOfTwo: { paddingHorizontal: normalize(16) },
   pressed: { opacity: 0.6 },
-  name: { color: colorPalette.black[500], fontWeight: '700', marginLeft: normalize(4) },
+  name: { color: colorPalette.black[500], fontWeight: '700' },
   selectedName: { color: colorPalette.orange[900] },
   dot: {
     backgroundColor: colorPalette.error[900],
