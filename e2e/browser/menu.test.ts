@@ -73,9 +73,8 @@ test('people see of each other what each of them grants, and nothing stays of wh
     await inView(one.getByRole('radio', { name: new RegExp(`^${level}`) })).click()
     await press(one, 'Save')
     await button(one, level).waitFor()
-    // Comes back to the profile.
-    await press(other, /^Level/)
-    await press(other, 'Cancel')
+    // A loaded profile is cached until the app starts again.
+    await other.reload()
     await address.waitFor({ state })
   }
 

@@ -38,8 +38,8 @@ export const settings = {
   /** Where photos are uploaded and where they are shown from; both hold the "public/…" paths. */
   photoUploads: process.env.EXPO_PUBLIC_PHOTO_UPLOADS_URL ?? `${origin}/photos`,
   photos: process.env.EXPO_PUBLIC_PHOTOS_URL ?? `${origin}/photos`,
-  /** The picture of people who have none. Without it their initials stand there. */
-  defaultAvatar: process.env.EXPO_PUBLIC_DEFAULT_AVATAR_URL ?? '',
+  /** The picture on the profiles of users without a photo; "" shows their initials. */
+  defaultAvatar: process.env.EXPO_PUBLIC_DEFAULT_AVATAR_URL ?? `${origin}/photos/public/samples/person.webp`,
   /** Server and key of the guest reviews' provider. */
   reviews: {
     url: process.env.EXPO_PUBLIC_REVIEWS_URL ?? `${origin}/api/reviews`,

@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   label: { fontWeight: '700' },
-  value: { color: colorPalette.black[500], flex: 1, lineHeight: normalize(19), textAlign: 'right' },
+  value: { color: colorPalette.black[500], flex: 1, textAlign: 'right' },
 })

@@ -40,5 +40,5 @@ export const AddressFrame = ({ title, description, hint, canSubmit, isRunning, o
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   content: { gap: normalize(20), paddingHorizontal: normalize(16), paddingVertical: normalize(16) },
-  text: { color: colorPalette.black[500], lineHeight: normalize(20) },
+  text: { color: colorPalette.black[500] },
 })

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useWatch } from 'react-hook-form'
 
 import { showAlert } from '@/platform/alert'
@@ -30,6 +31,7 @@ const tellFailure = (error: unknown) => {
 }
 
 const ChangePasswordForm = () => {
+  const [hasBegun, setBegun] = useState(false)
   const { control, reset, submit, canSubmit } = useTextForm({
     rules: passwordForm,
     start: { currentPassword: '', newPassword: '', confirmPassword: '' },
@@ -37,13 +39,14 @@ const ChangePasswordForm = () => {
     onDone: () => {
       showDone({ text1: 'Password has been changed successfully.' })
       reset()
+      setBegun(false)
     },
     onFailure: tellFailure,
     saves: true,
   })
-  // Each field's message depends on the others, and all of them tell what is missing once one has been filled in.
+  // From the first letter until the form is reset, every field shows its message.
   const values = useWatch({ control })
-  const hasBegun = Object.values(values).some(Boolean)
+  if (!hasBegun && Object.values(values).some(Boolean)) setBegun(true)
   const mistakeIn = (name: keyof typeof passwordForm) =>
     hasBegun ? passwordForm[name](values[name] ?? '', values) : undefined
 

@@ -12,15 +12,7 @@ import { useSaveProfile } from './useSaveProfile'
 export const EditName: ScreenOf<OwnProfileParams> = ({ route }) => {
   const known = useKnownProfile(route.params.profile)
   const [first, others] = splitStringAtFirstSpace(known.firstName ?? '')
-  const { save, isRunning } = useSaveProfile('name')
-  const handleSave = async ({ firstName, middleName, lastName }: Record<keyof typeof nameForm, string>) => {
-    const wanted = { firstName: `${firstName} ${middleName}`.trim(), lastName: lastName.trim() }
-    // The other half may be on its way from an earlier visit.
-    await save({
-      ...(wanted.firstName !== known.firstName && { firstName: wanted.firstName }),
-      ...(wanted.lastName !== known.lastName && { lastName: wanted.lastName }),
-    })
-  }
+  const { save } = useSaveProfile('name')
   const { control, submit, canSubmit } = useTextForm({
     rules: {
       firstName: unlessKept(first, nameForm.firstName),
@@ -28,11 +20,13 @@ export const EditName: ScreenOf<OwnProfileParams> = ({ route }) => {
       lastName: unlessKept(known.lastName, nameForm.lastName),
     },
     start: { firstName: first, middleName: others, lastName: known.lastName ?? '' },
-    onSubmit: handleSave,
+    onSubmit: async ({ firstName, middleName, lastName }) => {
+      await save({ firstName: `${firstName} ${middleName}`.trim(), lastName })
+    },
   })
 
   return (
-    <EditFrame canSave={canSubmit} isRunning={isRunning} onSave={submit} title="Edit Name">
+    <EditFrame canSave={canSubmit} isRunning={false} onSave={submit} title="Edit Name">
       <FormField control={control} name="firstName">
         {field => <Input {...field} autoComplete="given-name" placeholder="First name*" />}
       </FormField>

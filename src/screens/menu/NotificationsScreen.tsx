@@ -13,23 +13,23 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Field = Exclude<keyof UserSettings, 'AlertsSeenAt'>
 
-// What was never set is on.
+/** An absent field counts as on. */
 const isOn = (settings: UserSettings | undefined, field: Field) =>
   settings?.[field] === undefined || settings[field] === true
 
 export const NotificationsScreen = () => {
   const { bottom } = useSafeAreaInsets()
-  const isInView = useIsFocused()
+  const isFocused = useIsFocused()
   const dispatch = useAppDispatch()
   const [load, { data: settings }] = useLazyGetUserSettingsQuery()
   const [update] = useUpdateUserSettingsMutation()
-  const { save } = useSave()
-  /** What was switched here and isn't known to be stored yet. */
-  const [switched, setSwitched] = useState<Partial<Record<Field, { isOn: boolean }>>>({})
+  const { save, isSaving } = useSave()
+  /** Its row shows the pressed position until the settings are loaded again. */
+  const [pressed, setPressed] = useState<{ label: string; isOn: boolean }>()
 
   useEffect(() => {
-    if (isInView) void load()
-  }, [isInView, load])
+    if (isFocused) void load()
+  }, [isFocused, load])
 
   const change = async (field: Field, value: boolean) => {
     await runQueued('settings', () =>
@@ -38,16 +38,14 @@ export const NotificationsScreen = () => {
         async () => isOn(await load().unwrap(), field) === value,
       ),
     )
-    dispatch(soicalApi.util.updateQueryData('getUserSettings', undefined, draft => void (draft[field] = value)))
+    const { isError } = await load()
+    // Without a fresh record the cached one must still contain what was stored.
+    if (isError) await dispatch(soicalApi.util.upsertQueryData('getUserSettings', undefined, { ...settings, [field]: value }))
   }
-  const flip = async (field: Field, isSwitchedOn: boolean) => {
-    const own = { isOn: isSwitchedOn }
-    setSwitched(before => ({ ...before, [field]: own }))
-    const isStored = await save(() => change(field, isSwitchedOn))
-    // Where the settings couldn't be loaded, nothing else tells how it stands.
-    if (isStored && !settings) return
-    // Whoever has switched it again meanwhile goes on seeing that.
-    setSwitched(before => (before[field] === own ? { ...before, [field]: undefined } : before))
+  const flip = async (label: string, field: Field, value: boolean) => {
+    setPressed({ label, isOn: value })
+    await save(() => change(field, value))
+    setPressed(undefined)
   }
 
   const renderRow = (label: string, field: Field, note?: string) => (
@@ -64,9 +62,9 @@ export const NotificationsScreen = () => {
       </View>
       <Switch
         aria-label={label}
-        disabled={note !== undefined}
-        isSwitchedOn={switched[field]?.isOn ?? isOn(settings, field)}
-        onSwitch={value => void flip(field, value)}
+        disabled={note !== undefined || isSaving}
+        isSwitchedOn={pressed?.label === label ? pressed.isOn : isOn(settings, field)}
+        onSwitch={value => void flip(label, field, value)}
       />
     </View>
   )
@@ -110,7 +108,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   label: { fontWeight: '500' },
-  note: { color: colorPalette.black[500], lineHeight: normalize(19), marginTop: normalize(4) },
+  note: { color: colorPalette.black[500], marginTop: normalize(4) },
   divider: {
     backgroundColor: colorPalette.black[300],
     height: 1,

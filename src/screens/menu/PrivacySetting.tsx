@@ -18,15 +18,14 @@ import { colorPalette, normalize } from '@/ui/theme'
 export const PrivacySetting: ScreenOf<{ profileId: string; currentLevel: PrivacyLevel }> = ({ route }) => {
   const { profileId, currentLevel } = route.params
   const { top, bottom } = useSafeAreaInsets()
-  const { profileRelationship, updateUserProfileRelationship } = useProfileContext()
-  const known = profileRelationship.get(profileId) ?? currentLevel
-  const [choice, setChosen] = useState<PrivacyLevel>()
+  const { updateUserProfileRelationship } = useProfileContext()
+  const [choice, setChoice] = useState<PrivacyLevel>()
   const { save, isSaving } = useSave()
-  // The screen may come back for somebody else.
-  useFocusEffect(useCallback(() => setChosen(undefined), []))
+  // The navigator may reuse the screen for another profile.
+  useFocusEffect(useCallback(() => setChoice(undefined), []))
 
-  const chosen = choice ?? known
-  const hasChanged = chosen !== known
+  const chosen = choice ?? currentLevel
+  const hasChanged = chosen !== currentLevel
   const canSave = hasChanged && !isSaving
 
   const saveLevel = () => {
@@ -39,14 +38,14 @@ export const PrivacySetting: ScreenOf<{ profileId: string; currentLevel: Privacy
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
-        <Text h6_1 onPress={isSaving ? undefined : goBack} style={[styles.control, isSaving && styles.off]}>
+        <Text h6_1 onPress={goBack} style={styles.control}>
           Cancel
         </Text>
         <Text aria-level={1} h6_1 role="heading" style={styles.title}>
           Privacy Setting
         </Text>
         <Pressable aria-disabled={!canSave} disabled={!canSave} onPress={saveLevel} role="button">
-          <Text h6_1 style={[styles.control, styles.save, !canSave && styles.off]}>
+          <Text h6_1 style={[styles.control, styles.save, !hasChanged && styles.off]}>
             Save
           </Text>
         </Pressable>
@@ -57,7 +56,7 @@ export const PrivacySetting: ScreenOf<{ profileId: string; currentLevel: Privacy
             <Pressable
               aria-checked={level === chosen}
               key={level}
-              onPress={() => setChosen(level)}
+              onPress={() => setChoice(level)}
               role="radio"
               style={styles.level}
             >
@@ -108,5 +107,5 @@ const styles = StyleSheet.create({
   shield: { height: normalize(36), width: normalize(36) },
   texts: { flex: 1 },
   levelTitle: { fontWeight: '700' },
-  description: { lineHeight: normalize(19), marginTop: normalize(4) },
+  description: { marginTop: normalize(4) },
 })

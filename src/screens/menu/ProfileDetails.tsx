@@ -81,6 +81,7 @@ export const ProfileDetails = ({ profile, sheetHeight, hasClose = false, onEdit 
       <BottomSheetModal
         accessibilityLabel="Profile photo"
         closeLeft
+        closeSize={20}
         ref={sheet}
         snapPoints={[sheetHeight + bottom]}
         withCloseButton={hasClose}

@@ -97,8 +97,8 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
           link={sharedTrips.length > FEW ? { text: 'SEE ALL', onPress: goToSharedTrips } : undefined}
           title={counted(sharedTrips.length, 'Shared Trip')}
         >
-          {sharedTrips.slice(0, FEW).map(trip => (
-            <TripView {...trip} handlePress={() => openTrip(trip.Id)} key={trip.Id} />
+          {sharedTrips.slice(0, FEW).map((trip, index) => (
+            <TripView {...trip} handlePress={() => openTrip(trip.Id)} key={trip.Id || index} />
           ))}
         </ProfileSection>
       ) : null}

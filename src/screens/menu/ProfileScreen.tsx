@@ -51,7 +51,7 @@ export const ProfileScreen = () => {
       photo={
         <View>
           {profile.avatarUrl ? (
-            <Avatar outline size={normalize(140)} uri={getImageCDNUrl(profile.avatarUrl)} />
+            <Avatar size={normalize(140)} uri={getImageCDNUrl(profile.avatarUrl)} />
           ) : (
             <Pressable aria-label="Add a photo" onPress={handleEditProfile} role="button" style={styles.noPhoto}>
               <Icon color={colorPalette.cyan[900]} name="Camera" size={normalize(50)} />

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', flexDirection: 'row', gap: normalize(12) },
   title: { flex: 1, fontWeight: '700' },
   infoPicture: { height: normalize(27), width: normalize(27) },
-  question: { lineHeight: normalize(20), marginTop: normalize(6) },
+  question: { marginTop: normalize(6) },
   choice: { alignItems: 'center', flexDirection: 'row', gap: normalize(12), marginTop: normalize(16) },
   shield: { height: normalize(30), width: normalize(30) },
   box: {

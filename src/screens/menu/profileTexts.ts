@@ -13,7 +13,8 @@ export const fullName = ({ firstName = '', lastName = '' }: Pick<Partial<Profile
 export const birthdayText = ({ birthdate }: Pick<Partial<Profile>, 'birthdate'>) =>
   formatCalendarDate(birthdate, 'MM/dd/yyyy')
 
-export const cityAndState = ({ address }: Partial<Profile>) => (address ? `${address.city}, ${address.state}` : '')
+export const cityAndState = ({ address }: { address?: Partial<Address> }) =>
+  address ? `${address.city ?? ''}, ${address.state ?? ''}` : ''
 
 /** "March 2024", here and now. */
 export const joinText = (joinedAt: string | undefined) => {

@@ -2,53 +2,55 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
+import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { useProfileContext } from '@/services/contexts/ProfileContext'
 import { showFailure } from '@/services/utils/failure'
 
-/**
- * Somebody's profile. It is asked for each time it comes into view, since they may show less of themselves by then;
- * what is known already stands there meanwhile.
- */
+/** Another traveller's profile. A cached one isn't requested again until sign-out. */
 export const useTravellerProfile = (profileId: string) => {
-  const { profile, profileRelationship, getProfile } = useProfileContext()
+  const ownId = useAuthContext().auth.user?.userId
+  const { profile, profileRelationship, getProfile, getLevel } = useProfileContext()
   const { ensureCircles } = useCircleContext()
-  const isInView = useIsFocused()
-  const isOpen = useScreenActiveCheck()
-  const [failure, setFailure] = useState<{ of: string; error: unknown }>()
+  const isFocused = useIsFocused()
+  const isActive = useScreenActiveCheck()
+  const [failure, setFailure] = useState<{ profileId: string; error: unknown }>()
   const [isFetching, setFetching] = useState(false)
-  const held = profile.get(profileId)
+  const known = profile.get(profileId)
+  const level = profileRelationship.get(profileId)
 
-  const ask = async () => {
-    const { informationLevel } = await getProfile(profileId)
-    const showsMore = informationLevel === 'low' || informationLevel === 'medium'
-    if (showsMore) await ensureCircles()
-  }
-  const loadProfile = useEffectEvent(async () => {
-    const isFirst = !held
+  const loadProfile = async () => {
     setFetching(true)
-    await ask().then(
-      () => setFailure(undefined),
-      error => {
-        setFailure({ of: profileId, error })
-        if (isFirst && isOpen()) showFailure(error)
-      },
-    )
+    try {
+      const { informationLevel } = await getProfile(profileId)
+      if (informationLevel === 'low' || informationLevel === 'medium') await ensureCircles()
+      setFailure(undefined)
+    } catch (error) {
+      setFailure({ profileId, error })
+      if (isActive()) showFailure(error)
+    }
     setFetching(false)
+  }
+  const loadFirst = useEffectEvent(() => {
+    if (!known) void loadProfile()
   })
-  const [round, setRound] = useState(0)
-  useEffect(() => {
-    if (isInView) void loadProfile()
-  }, [isInView, profileId, round])
+  useEffect(() => loadFirst(), [profileId])
 
-  const error = failure?.of === profileId && !held ? failure.error : undefined
+  const loadMissingLevel = useEffectEvent(() => {
+    if (known && !level && profileId !== ownId) getLevel(profileId).catch(() => undefined)
+  })
+  useEffect(() => {
+    if (isFocused) loadMissingLevel()
+  }, [isFocused, profileId])
+
+  const error = failure?.profileId === profileId && !known ? failure.error : undefined
   return {
-    profile: held,
-    /** The level that one grants this person; nothing while it isn't known. */
-    level: profileRelationship.get(profileId),
-    isLoading: !held && !error,
+    profile: known,
+    /** The level that the user grants this traveller; undefined while it is unknown. */
+    level,
+    isLoading: !known && !error,
     isFetching,
     error,
-    reload: () => setRound(round + 1),
+    reload: () => void loadProfile(),
   }
 }

@@ -55,14 +55,17 @@ const createOperations = (
     return ownProfile
   }
 
-  /** Somebody's profile as they show it, and the level granted to them. One's own profile always comes whole. */
-  const getProfile = async (userId: string): Promise<PublicProfile> => {
-    if (userId === ownId) return getMyProfile()
-    const level = load(
+  /** The level that the user grants another one. */
+  const getLevel = (userId: string) =>
+    load(
       () => ProfileService.getUserProfileRelationship(userId),
       payload => ({ type: 'USER_PROFILE_RELATIONSHIP_SUCCESS', payload: { ...payload, ProfileId: userId } }),
       `level ${userId}`,
     )
+
+  /** Somebody's profile as they show it, and the level granted to them. One's own profile always comes whole. */
+  const getProfile = async (userId: string): Promise<PublicProfile> => {
+    if (userId === ownId) return getMyProfile()
     const [profile] = await Promise.all([
       load(
         () => ProfileService.getPublicProfile(userId),
@@ -70,7 +73,7 @@ const createOperations = (
         `profile ${userId}`,
       ),
       // Without an answer the level stays unknown, which is not the same as the lowest one.
-      level.catch(() => undefined),
+      getLevel(userId).catch(() => undefined),
     ])
     return profile
   }
@@ -109,6 +112,7 @@ const createOperations = (
     },
 
     getProfile,
+    getLevel,
 
     updateUserProfileRelationship: (relationship: ProfileRelationship) => {
       const changed: ProfileAction = { type: 'USER_PROFILE_RELATIONSHIP_SUCCESS', payload: relationship }

@@ -428,7 +428,7 @@ export const readTrip: Reader<Trip> = sent => {
 
 export const readPlannedTrip = reader<PlannedTrip>({ tripId: required, tripName: text })
 
-export const readSharedTrip = reader<SharedTripItem>({ Id: required, Name: text })
+export const readSharedTrip = reader<SharedTripItem>({ Id: text, Name: text })
 
 export const readTripInvite = reader<TripInvite>({
   TripId: required,
