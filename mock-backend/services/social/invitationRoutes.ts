@@ -16,6 +16,7 @@ import {
   removeInvitation,
   type StoredInvitation,
   sendInvitation,
+  writeCircleInvitation,
 } from './invitations'
 import { answerAlerts } from './notify'
 import { faceOf, profileOf } from './profiles'
@@ -67,24 +68,19 @@ export const invitationRoutes = (backend: Backend) => {
     return c.json(page)
   })
 
-  /** Somebody without an account or an address stands in the list by name, until the owner knows more. */
-  const isUnreachable = ({ InvitedUserId, Email, Phone }: StoredInvitation) => !InvitedUserId && !Email && !Phone
-
   const isFor = (invitation: StoredInvitation, one: StoredInvitation) =>
     (one.InvitedUserId !== undefined && invitation.InvitedUserId === one.InvitedUserId) ||
     isSameAddress(invitation.Email, one.Email) ||
-    isSameAddress(invitation.Phone, one.Phone) ||
-    (isUnreachable(invitation) && isUnreachable(one) && invitation.Name === one.Name)
+    isSameAddress(invitation.Phone, one.Phone)
 
   routes.post('/circles-invitations', async c => {
     const { userId } = currentUser(c)
     const { CircleId, Message, Invitations } = await body(c, request)
     const circle = circleForMember(backend, CircleId, userId)
 
-    // Nobody can be told from others who has neither a name nor an address; the rest is invited all the same.
-    const known = Invitations.filter(one => one.Name || one.Email || one.Phone || one.InvitedUserId)
-    if (!known.length) refuse(400, 'Please enter a name, an e-mail address or a phone number.')
-    const invited = known.map(({ InvitedUserId, ImageUrl, ...told }): StoredInvitation => {
+    const reachable = Invitations.filter(one => one.Email || one.Phone || one.InvitedUserId)
+    if (!reachable.length) refuse(400, 'Please enter an e-mail address or a phone number.')
+    const invited = reachable.map(({ InvitedUserId, ImageUrl, ...told }): StoredInvitation => {
       const isPerson = InvitedUserId && profileOf(backend, InvitedUserId)
       const account = isPerson ? InvitedUserId : holderOf(backend, told.Email, told.Phone)
       return {
@@ -101,7 +97,10 @@ export const invitationRoutes = (backend: Backend) => {
       }
     })
     for (const invitation of invited) {
-      if (invitation.InvitedUserId && isMember(circle, invitation.InvitedUserId)) continue
+      if (invitation.InvitedUserId && isMember(circle, invitation.InvitedUserId)) {
+        writeCircleInvitation(backend, circle, invitation)
+        continue
+      }
       // Whoever is invited twice has one invitation, and is reminded of it.
       const earlier = pendingInvitations(backend, CircleId).find(one => isFor(invitation, one))
       const current = earlier ?? invitation

@@ -67,19 +67,22 @@ const alertInvited = (backend: Backend, circle: StoredCircle, invitation: Stored
     data: { CircleId: circle.Id },
   })
 
-/** Tells the invited person, in the app and by message. Also the way to remind them. */
+export const writeCircleInvitation = (backend: Backend, circle: StoredCircle, invitation: StoredInvitation) =>
+  writeInvitation(backend, {
+    kind: 'circle-invite',
+    to: { userId: invitation.InvitedUserId, email: invitation.Email, phone: invitation.Phone },
+    by: invitation.InvitedByUserId,
+    deed: `join the Circle “${circle.Name}”`,
+    message: invitation.Message,
+  })
+
+/** Sends an invitation, or a reminder of it, as an alert and as a message. */
 export const sendInvitation = (backend: Backend, circle: StoredCircle, invitation: StoredInvitation) => {
   invitation.SentAt = backend.now().toISOString()
   removeAlert(backend, invitation.Code)
   const userId = invitation.InvitedUserId
   if (userId) alertInvited(backend, circle, invitation, userId)
-  writeInvitation(backend, {
-    kind: 'circle-invite',
-    to: { userId, email: invitation.Email, phone: invitation.Phone },
-    by: invitation.InvitedByUserId,
-    deed: `join the Circle “${circle.Name}”`,
-    message: invitation.Message,
-  })
+  writeCircleInvitation(backend, circle, invitation)
 }
 
 export const removeInvitation = (backend: Backend, invitation: StoredInvitation) => {

@@ -194,7 +194,7 @@ test('whoever has just joined is not taken for withdrawn', async () => {
   expect((await send(planner, ['POST', '/circles-invitations/resend', { Ids: [Id] }])).status).toBe(409)
 })
 
-test('who has no address is kept by name, and keeps nobody else from being invited', async () => {
+test('a contact without an address gets no invitation, the others do', async () => {
   await ask(planner, 'POST', '/contacts', { Name: 'Uncle Bob', Email: null, Phone: '' })
   expect((await ask<Page<Contact>>(planner, 'GET', '/contacts')).Records.at(-1)).toMatchObject({ Name: 'Uncle Bob' })
   const Invitations = [{ Name: 'Uncle Bob' }, { Name: '' }, { Name: 'Ada', Email: 'ada@example.com' }]
@@ -202,7 +202,8 @@ test('who has no address is kept by name, and keeps nobody else from being invit
     await ask(planner, 'POST', '/circles-invitations', { CircleId: wanderers, Invitations })
   }
   const names = (await circleOfMine()).Invitations!.map(({ Name }) => Name)
-  expect(names.slice(-2)).toEqual(['Uncle Bob', 'Ada'])
+  expect(names).not.toContain('Uncle Bob')
+  expect(names.filter(name => name === 'Ada')).toHaveLength(1)
   expect(messages.map(({ to }) => to)).toEqual(['ada@example.com', 'ada@example.com'])
 })
 

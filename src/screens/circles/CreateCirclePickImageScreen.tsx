@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   abovePanel: { marginBottom: LOW_HEIGHT },
-  photo: { height: '100%', width: '100%' },
+  photo: { height: normalize(375), marginBottom: 'auto', maxHeight: '100%', width: '100%' },
   none: { alignItems: 'center', gap: normalize(12) },
   choose: { alignSelf: 'center' },
   noneText: { color: colorPalette.black[500] },

@@ -40,7 +40,8 @@ export const NotificationsScreen = () => {
     )
     const { isError } = await load()
     // Without a fresh record the cached one must still contain what was stored.
-    if (isError) await dispatch(soicalApi.util.upsertQueryData('getUserSettings', undefined, { ...settings, [field]: value }))
+    if (isError)
+      await dispatch(soicalApi.util.upsertQueryData('getUserSettings', undefined, { ...settings, [field]: value }))
   }
   const flip = async (label: string, field: Field, value: boolean) => {
     setPressed({ label, isOn: value })

@@ -16,13 +16,18 @@ type Props = {
   placeholder?: string
   /** Text of the toast after copying. */
   copied: string
+  /** Overrides the toast's look, place and time. */
+  toast?: Parameters<typeof showDone>[0]
   /** The look of a booking code. */
   isLarge?: boolean
 }
 
-export const CodeToCopy = ({ label, code = '', placeholder = '', copied, isLarge = false }: Props) => {
+export const CodeToCopy = ({ label, code = '', placeholder = '', copied, toast, isLarge = false }: Props) => {
   const copy = () =>
-    copyText(code).then(() => showDone({ props: { leftIcon: TickCircle }, text1: copied }), showFailure)
+    copyText(code).then(
+      () => showDone({ ...toast, props: { leftIcon: TickCircle, ...toast?.props }, text1: copied }),
+      showFailure,
+    )
 
   return (
     <View style={styles.box}>

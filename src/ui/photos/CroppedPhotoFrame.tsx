@@ -34,7 +34,7 @@ export const CroppedPhotoFrame = ({
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
-        <Text h6_1 aria-level={1} role="heading" style={styles.title}>
+        <Text h6_1 aria-level={1} role="heading">
           Crop
         </Text>
         {hint ? (
@@ -75,7 +75,6 @@ export const CroppedPhotoFrame = ({
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   header: { alignItems: 'center', gap: normalize(4), justifyContent: 'center', minHeight: normalize(56) },
-  title: { fontWeight: '600' },
   hint: { color: colorPalette.black[500] },
   photo: { flex: 1, justifyContent: 'center', paddingBottom: normalize(40), paddingHorizontal: normalize(16) },
   round: {

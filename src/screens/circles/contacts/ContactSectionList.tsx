@@ -5,7 +5,6 @@ import { AvatarWithSubHeader, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { type AnyContact, contactRows } from './contactSections'
-import { NoContactsFound } from './NoContactsFound'
 
 export type ContactListProps = {
   searchText: string
@@ -23,7 +22,6 @@ export const ContactSectionList = ({
 }: ContactListProps & { contacts: AnyContact[] }) => {
   const rows = contactRows(contacts, searchText)
   const chosen = new Set(selectedContacts.map(({ Id }) => Id))
-  if (searchText && rows.length === 0) return <NoContactsFound text="Nobody has this name, email or phone number." />
   return (
     <FlashList
       contentContainerStyle={styles.list}

@@ -42,5 +42,5 @@ export const InviteMessageFields = ({ title, description, message, setMessage, e
 const styles = StyleSheet.create({
   content: { paddingBottom: normalize(18), paddingHorizontal: normalize(16) },
   label: { color: colorPalette.black[500], marginBottom: normalize(8), marginTop: normalize(24), textAlign: 'center' },
-  message: { fontSize: 16, lineHeight: 24, minHeight: normalize(335), textAlignVertical: 'top' },
+  message: { fontSize: normalize(16), lineHeight: normalize(24), minHeight: normalize(292), textAlignVertical: 'top' },
 })

@@ -27,7 +27,8 @@ export const useContactChoice = () => {
   const [loads, setLoads] = useState(0)
 
   const chosen = upToDate(ticked, contact?.Records)
-  const come = awaited.flatMap(typed => findTyped(typed, contact?.Records ?? []) ?? [])
+  // A contact typed in twice is one saved contact.
+  const come = [...new Set(awaited.flatMap(typed => findTyped(typed, contact?.Records ?? []) ?? []))]
   if (come.length > 0) {
     setAwaited(awaited.filter(typed => !findTyped(typed, contact?.Records ?? [])))
     setChosen([...ticked, ...come.filter(({ Id }) => !ticked.some(one => one.Id === Id))])

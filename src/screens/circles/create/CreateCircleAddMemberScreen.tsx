@@ -65,10 +65,10 @@ export const CreateCircleAddMemberScreen = () => {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   skip: { color: colorPalette.error[900], fontSize: normalize(16), fontWeight: '700' },
-  content: { gap: normalize(30), paddingBottom: normalize(24), paddingHorizontal: normalize(16) },
+  content: { gap: normalize(36), paddingBottom: normalize(24), paddingHorizontal: normalize(16) },
   emblem: { alignSelf: 'center' },
-  title: { fontWeight: '700', marginTop: -normalize(18), textAlign: 'center' },
+  title: { fontWeight: '700', marginTop: -normalize(24), textAlign: 'center' },
   tip: { alignItems: 'center', flexDirection: 'row', gap: normalize(20) },
   tick: { height: normalize(32), width: normalize(32) },
-  tipText: { color: colorPalette.black[500], flex: 1, fontSize: normalize(16), lineHeight: normalize(24) },
+  tipText: { color: colorPalette.black[500], flex: 1, fontSize: normalize(16), lineHeight: normalize(26) },
 })

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useDeferredValue, useEffect, useState } from 'react'
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
@@ -7,7 +7,7 @@ import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { Circle } from '@/services/records/social'
 import { CoverScroller } from '@/ui/headers/CoverScroller'
 import { useCoverScroll } from '@/ui/headers/useCoverScroll'
-import { colorPalette } from '@/ui/theme'
+import { colorPalette, normalize } from '@/ui/theme'
 
 import { CircleDetailsFooter } from './CircleDetailsFooter'
 import { CircleDetailsHeader, CircleTab } from './CircleDetailsHeader'
@@ -16,7 +16,7 @@ import { CircleHero } from './CircleHero'
 import { NoCircle } from './NoCircle'
 import { OverviewTab } from './OverviewTab'
 import { TripsTab } from './TripsTab'
-import { tellInvited, useCircleChanges } from './useCircleChanges'
+import { showInvited, useCircleChanges } from './useCircleChanges'
 import { useShownCircle } from './useShownCircle'
 
 type Params = {
@@ -41,7 +41,8 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
   const userId = useAuthContext().auth.user?.userId
   const isOwner = userId === circle.CreatedBy
   const [activeTabId, setActiveTabId] = useState<CircleTab>(CircleTab.Overview)
-  const { selectedIds, setSelectedIds, ...changes } = useCircleChanges(circle)
+  const toastBottom = normalize(activeTabId === CircleTab.Members ? 110 : 50)
+  const { selectedIds, setSelectedIds, ...changes } = useCircleChanges(circle, toastBottom)
 
   // The frame shows before what lies under the cover is drawn.
   const isFrameThere = useDeferredValue(true, false)
@@ -65,11 +66,13 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
   }
 
   const { invitesSent, selectedTab } = params
-  useEffect(() => {
-    if (!invitesSent) return
+  const confirmInvites = useEffectEvent(() => {
     navigation.setParams({ invitesSent: null })
-    tellInvited()
-  }, [invitesSent, navigation])
+    showInvited(toastBottom)
+  })
+  useEffect(() => {
+    if (invitesSent) confirmInvites()
+  }, [invitesSent])
 
   // Whoever has just made a trip for the circle looks for it here.
   const [wantedTab, setWantedTab] = useState<string>()

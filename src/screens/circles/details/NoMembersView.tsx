@@ -32,6 +32,8 @@ export const NoMembersView = ({ invitesCount, presRef }: Props) => (
       <Text h6_1 style={styles.text}>
         Invite friends and family and start your first adventure.
       </Text>
+    </View>
+    <View>
       <Button fullWidth onPress={openInvites} text="Invite Members" />
       <Text h6_1 onPress={() => presRef.current?.present()} style={styles.link}>
         How Wenlow Circles work
@@ -47,6 +49,6 @@ const styles = StyleSheet.create({
   middle: { alignItems: 'center', alignSelf: 'center', width: normalize(235) },
   picture: { height: normalize(96), width: normalize(96) },
   title: { fontWeight: '700', marginTop: normalize(14), textAlign: 'center' },
-  text: { color: colorPalette.black[500], marginBottom: normalize(14), marginTop: normalize(6), textAlign: 'center' },
+  text: { color: colorPalette.black[500], marginTop: normalize(6), textAlign: 'center' },
   link: { color: colorPalette.orange[900], fontWeight: '700', paddingVertical: normalize(10), textAlign: 'center' },
 })

@@ -25,8 +25,8 @@ export const NoTripsView = ({ circleId, withHeading = false }: Props) => (
       <Text h6_1 style={styles.text}>
         No trips are currently planned for your circle.
       </Text>
-      <Button fullWidth onPress={() => openTripBuilder(circleId)} text="Plan a new trip" />
     </View>
+    <Button fullWidth onPress={() => openTripBuilder(circleId)} text="Plan a new trip" />
   </View>
 )
 
@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   middle: { alignItems: 'center', alignSelf: 'center', width: normalize(235) },
   picture: { height: normalize(96), width: normalize(96) },
   title: { fontWeight: '700', marginTop: normalize(14), textAlign: 'center' },
-  text: { color: colorPalette.black[500], marginBottom: normalize(14), marginTop: normalize(6), textAlign: 'center' },
+  text: { color: colorPalette.black[500], marginTop: normalize(6), textAlign: 'center' },
 })

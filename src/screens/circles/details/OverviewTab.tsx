@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   section: {
     borderBottomColor: colorPalette.black[300],
     borderBottomWidth: 1,
-    paddingVertical: normalize(28),
+    paddingVertical: normalize(32),
   },
   deals: { paddingVertical: normalize(28) },
 })

@@ -20,7 +20,8 @@ type Props = {
 export const SwipingRow = ({ data, handleDelete, ...rows }: Props) => (
   <SwipeRows
     {...rows}
-    data={data.map(person => ({ ...person, disable: person.isLeader }))}
+    // The owner's row, or the first one of a circle without an owner, doesn't stay open.
+    data={data.map((person, index) => ({ ...person, disable: index === 0 && person.Type === 'MEMBER' }))}
     handleDelete={handleDelete}
     hidden={({ Id, Name }) => (
       <SwipeButton color={colorPalette.error[900]} name={Name} onPress={() => handleDelete(Id)} text="Delete" />

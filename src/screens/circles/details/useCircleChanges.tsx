@@ -8,29 +8,32 @@ import { Icon, type IconName } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showToast } from '@/ui/toasts/showToast'
 
-const tell = (text1: string, name: IconName, color: string) =>
+const showCircleToast = (text1: string, name: IconName, color: string, bottomOffset: number) =>
   showToast({
+    bottomOffset,
     props: { leftIcon: () => <Icon color={color} name={name} size={normalize(16)} /> },
     text1,
     visibilityTime: 4000,
   })
 
-export const tellInvited = () => tell('We sent your invite(s)!', 'Send', colorPalette.info[900])
-const tellRemoved = () => tell('Removed contact(s) from Circle.', 'Trash', colorPalette.error[900])
+export const showInvited = (bottomOffset: number) =>
+  showCircleToast('We sent your invite(s)!', 'Send', colorPalette.info[900], bottomOffset)
+const showRemoved = (bottomOffset: number) =>
+  showCircleToast('Removed contact(s) from Circle.', 'Trash', colorPalette.error[900], bottomOffset)
 
 /** What a circle's owner does to its members and invitations, and who is ticked for it. Each change answers whether it worked. */
-export const useCircleChanges = ({ Id: circleId, Members = [], Invitations = [] }: Circle) => {
+export const useCircleChanges = ({ Id: circleId, Members = [], Invitations = [] }: Circle, toastBottom: number) => {
   const { deleteCircleMembers, deleteCircleInvitations, resendCircleInvitations, getCircles } = useCircleContext()
   const { save, isSaving } = useSave()
   const [tickedIds, setSelectedIds] = useState<string[]>([])
   // Somebody who is ticked may leave, or answer, on their own.
   const selectedIds = tickedIds.filter(id => [...Members, ...Invitations].some(({ Id }) => Id === id))
 
-  const change = (send: () => Promise<unknown>, tellDone: () => void, unanswered?: string) =>
+  const change = (send: () => Promise<unknown>, showDone: (bottomOffset: number) => void, unanswered?: string) =>
     save(send, {
       onDone: () => {
         setSelectedIds([])
-        tellDone()
+        showDone(toastBottom)
       },
       onFailure: error => {
         showFailure(error, unanswered)
@@ -39,12 +42,12 @@ export const useCircleChanges = ({ Id: circleId, Members = [], Invitations = [] 
       },
     })
 
-  const removeMembers = (ids: string[]) => change(() => deleteCircleMembers(circleId, ids), tellRemoved)
-  const removeInvitations = (ids: string[]) => change(() => deleteCircleInvitations(circleId, ids), tellRemoved)
+  const removeMembers = (ids: string[]) => change(() => deleteCircleMembers(circleId, ids), showRemoved)
+  const removeInvitations = (ids: string[]) => change(() => deleteCircleInvitations(circleId, ids), showRemoved)
   const resendInvitations = (ids: string[]) =>
     change(
       () => resendCircleInvitations(ids),
-      tellInvited,
+      showInvited,
       "We can't tell whether your invites were sent. You can send them again.",
     )
   const removeOne = (id: string, isInvitation: boolean) =>

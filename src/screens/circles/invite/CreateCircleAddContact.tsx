@@ -9,7 +9,7 @@ import type { ContactRequest } from '@/services/records/social'
 import { Button, HeaderStack } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { colorPalette, normalize } from '@/ui/theme'
-import { showDone } from '@/ui/toasts/showDone'
+import { showToast } from '@/ui/toasts/showToast'
 
 import { AddContactForm } from '../contacts/AddContactForm'
 
@@ -31,7 +31,9 @@ export const CreateCircleAddContact: ScreenOf<{ duringCircleCreation?: boolean }
       <HeaderStack headerName="Add Contacts" onLeftIconPress={leave} />
       <KeyboardScrollView contentContainerStyle={styles.content}>
         <AddContactForm
-          onContactAdded={() => showDone({ text1: 'New contact added to Circle invite.', visibilityTime: 3000 })}
+          onContactAdded={() =>
+            showToast({ bottomOffset: 110, text1: 'New contact added to Circle invite.', visibilityTime: 3000 })
+          }
           onSending={contact => setAddedUsers(before => [...before, contact])}
         />
       </KeyboardScrollView>

@@ -63,7 +63,7 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
 
   const addContact = () =>
     openScreen('CirclesStack', { screen: 'CreateCircleAddContact', params: { duringCircleCreation } })
-  const addIcon = <Icon color={colorPalette.cyan[900]} name="UserCircleAdd" size={normalize(30)} />
+  const addIcon = <Icon color={colorPalette.cyan[900]} name="UserCircleAdd" size={normalize(36)} />
 
   return (
     <View style={styles.screen}>

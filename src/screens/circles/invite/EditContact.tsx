@@ -1,9 +1,11 @@
+import { useFormState } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
-import { closeScreens, goBack, tellScreenBelow } from '@/platform/navigation'
+import { closeScreens, tellScreenBelow } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
+import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Contact, ContactRequest, PhoneContact } from '@/services/records/social'
 import { HeaderStack, Input, Text } from '@/ui'
@@ -21,6 +23,7 @@ import { OrLine } from '../contacts/OrLine'
 export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route: { params } }) => {
   const { data } = params
   const { contact, changeContact } = useCircleContext()
+  const isActive = useScreenActiveCheck()
   const { Id, Name, Email, Phone } = contact?.Records.find(one => one.Id === data.Id) ?? data
 
   const save = async (body: ContactRequest) => {
@@ -31,26 +34,29 @@ export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route:
     await changeContact(Id, body)
   }
 
-  const { control, canSubmit, isRunning, submit } = useTextForm({
+  const { control, submit } = useTextForm({
     rules: savedContactRules,
     start: { Name, Email: Email || '', Phone: Phone || '' },
     saves: true,
     isEnabledByChange: true,
     onSubmit: save,
-    // Past the review, whose list is out of date now.
+    // The review screen below still lists the old values.
     onDone: () => closeScreens(2),
-    onFailure: () => showAlert('Could not update contacts!'),
+    onFailure: () => {
+      showAlert('Could not update contacts!')
+      if (isActive()) closeScreens(2)
+    },
   })
+  const { isDirty } = useFormState({ control })
 
   return (
     <View style={styles.screen}>
       <HeaderStack
         headerName="Edit Contact"
-        leftIcon={<Text style={[styles.action, isRunning && styles.off]}>Cancel</Text>}
+        leftIcon={<Text style={styles.action}>Cancel</Text>}
         leftIconLabel="Cancel"
-        onLeftIconPress={isRunning ? () => undefined : goBack}
         onRightIconPress={submit}
-        rightIcon={<Text style={[styles.action, !canSubmit && styles.off]}>Save</Text>}
+        rightIcon={<Text style={[styles.action, !isDirty && styles.off]}>Save</Text>}
         rightIconLabel="Save"
       />
       <KeyboardScrollView contentContainerStyle={styles.content}>

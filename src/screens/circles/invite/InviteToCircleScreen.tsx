@@ -30,12 +30,13 @@ export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { pa
 
   const send = () => {
     if (!circle) return
-    const { Id, Members = [] } = circle
-    const isMember = (person: (typeof people)[number]) =>
-      !('IsPhoneContact' in person) && Members.some(({ UserId }) => UserId === person.UserId)
-    if (people.every(isMember))
-      return showAlert('No new invites', 'Everybody you have chosen is in this Circle already.')
-    void save(() => createCircleInvitation({ CircleId: Id, Message: message, Invitations: people.map(inviteeOf) }), {
+    const { Id } = circle
+    const Invitations = people.map(inviteeOf)
+    const unreachable = Invitations.find(({ Email, Phone, InvitedUserId }) => !Email && !Phone && !InvitedUserId)
+    if (unreachable) {
+      return showAlert('Error', `${unreachable.Name} needs an email address or a phone number to get an invite.`)
+    }
+    void save(() => createCircleInvitation({ CircleId: Id, Message: message, Invitations }), {
       onDone: () => {
         if (duringCircleCreation) {
           openScreen('TabNavigator', { screen: 'Circles', params: { invitesSent: Id, allDetails: circle } })

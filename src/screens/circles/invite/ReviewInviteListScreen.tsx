@@ -35,7 +35,7 @@ export const ReviewInviteListScreen: ScreenOf<ChosenPeopleParams> = ({ route: { 
               <AvatarWithSubHeader
                 email={Email}
                 fullName={Name || Phone || Email}
-                phoneNumber={Phone}
+                subHeader={Phone}
                 uri={Avatar}
                 withoutCheckbox
               />

@@ -5,7 +5,7 @@ import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import type { CircleInvite } from '@/services/records/social'
-import { hasLargeHeight } from '@/services/utils/device'
+import { screenHeight } from '@/services/utils/device'
 import { showFailure } from '@/services/utils/failure'
 import { getImageAltName } from '@/services/utils/texts'
 import { getImageCDNUrl } from '@/services/utils/urls'
@@ -113,10 +113,9 @@ type Face = { Name: string; ImageUrl: string }
 const Person = ({ face, isSmall = false, onPress }: { face: Face; isSmall?: boolean; onPress: () => void }) => (
   <Pressable aria-label={`Profile of ${face.Name}`} onPress={onPress} role="button">
     <Avatar
-      // More would not fit on the disc, or lie under the next one.
-      imgAlt={getImageAltName(face.Name).slice(0, isSmall ? 2 : 3)}
+      imgAlt={getImageAltName(face.Name)}
       largeCircle={!isSmall}
-      outline
+      outline={isSmall}
       uri={getImageCDNUrl(face.ImageUrl)}
     />
   </Pressable>
@@ -130,6 +129,6 @@ const styles = StyleSheet.create({
   members: { flexDirection: 'row', marginTop: normalize(10), paddingLeft: 14 },
   member: { marginLeft: -14 },
   more: { backgroundColor: colorPalette.cyan[900] },
-  buttons: { flexDirection: 'row', gap: 20, marginTop: normalize(hasLargeHeight ? 30 : 10), width: '100%' },
+  buttons: { flexDirection: 'row', gap: 20, marginTop: normalize(screenHeight > 850 ? 30 : 10), width: '100%' },
   tick: { height: normalize(20), width: normalize(20) },
 })

@@ -7,7 +7,6 @@ import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { PickedPhotoParams } from '@/services/records/routes'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Text } from '@/ui'
-import { CodeToCopy } from '@/ui/fields/CodeToCopy'
 import { EditFrame } from '@/ui/forms/EditFrame'
 import { useSave } from '@/ui/forms/useAction'
 import { CoverToChange } from '@/ui/photos/CoverToChange'
@@ -17,6 +16,7 @@ import { normalize } from '@/ui/theme'
 import { CircleNameInput } from '../CircleNameInput'
 import { changedNameMistake } from '../circleNameRules'
 import { useCirclePhotos } from '../useCirclePhotos'
+import { CircleCode } from './CircleCode'
 import { EndCircle } from './EndCircle'
 
 type Params = { id: string; name: string } & PickedPhotoParams
@@ -64,7 +64,7 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
       onSave={saveCircle}
       title="Circle Settings"
     >
-      <CodeToCopy code={circle?.Code} copied="Circle ID is copied" label="CIRCLE ID" />
+      <CircleCode code={circle?.Code} />
       <View style={styles.section}>
         <Text h5 role="heading" style={styles.heading}>
           Your Circle Name

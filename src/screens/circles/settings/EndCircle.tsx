@@ -13,6 +13,8 @@ type Props = {
   question: string
   description: string
   description2?: string
+  /** Height of the sheet. */
+  snapPoints?: [number]
   onConfirm: () => Promise<unknown>
   onDone: () => void
 }

@@ -32,6 +32,6 @@ export const CircleGroupList = ({ circles, userId, scrollY, onOpen }: Props) => 
 const Gap = () => <View style={styles.gap} />
 
 const styles = StyleSheet.create({
-  list: { padding: normalize(16), paddingBottom: normalize(32) },
+  list: { padding: normalize(16), paddingBottom: normalize(120) },
   gap: { height: normalize(15) },
 })

@@ -19,11 +19,19 @@ export const FirstCircle = () => (
 )
 
 /** Stands in the place of one's own circles while there are none. */
-export const ManageCircle = () => <NoCircles picture={firstCircleLogo} pictureStyle={styles.small} text={START} />
+export const ManageCircle = () => (
+  <NoCircles buttonWidth={normalize(250)} picture={firstCircleLogo} pictureStyle={styles.small} text={START} />
+)
 
-type Props = { picture: ImageProps['source']; pictureStyle: ImageProps['style']; text: string }
+type Props = {
+  picture: ImageProps['source']
+  pictureStyle: ImageProps['style']
+  text: string
+  /** Full width by default. */
+  buttonWidth?: number
+}
 
-const NoCircles = ({ picture, pictureStyle, text }: Props) => (
+const NoCircles = ({ picture, pictureStyle, text, buttonWidth }: Props) => (
   <ScrollView contentContainerStyle={styles.view}>
     <Image contentFit="contain" source={picture} style={pictureStyle} />
     <Text h4 role="heading" style={styles.title}>
@@ -33,9 +41,9 @@ const NoCircles = ({ picture, pictureStyle, text }: Props) => (
       {text}
     </Text>
     <Button
-      fullWidth
+      fullWidth={!buttonWidth}
       onPress={() => openScreen('CirclesStack', { screen: 'CreateCircleNameScreen' })}
-      style={styles.button}
+      style={[styles.button, { width: buttonWidth }]}
       text="Create Circle"
     />
   </ScrollView>

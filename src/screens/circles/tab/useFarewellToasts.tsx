@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { useScreen } from '@/platform/screenOf'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
-import { colorPalette, normalize } from '@/ui/theme'
+import { colorPalette } from '@/ui/theme'
 import { showToast } from '@/ui/toasts/showToast'
 
 type Names = { deletedCircleName?: string; leftCircleName?: string }
@@ -16,8 +16,9 @@ export const useFarewellToasts = ({ deletedCircleName, leftCircleName }: Names) 
     if (!deletedCircleName) return
     navigation.setParams({ deletedCircleName: undefined })
     showToast({
+      bottomOffset: 110,
       props: {
-        leftIcon: () => <Icon color={colorPalette.error[900]} name="Trash" size={normalize(16)} />,
+        leftIcon: () => <Icon color={colorPalette.error[900]} name="Trash" size={16} />,
         messageComponent: () => (
           <>
             {'You have deleted the Circle:\n'}
@@ -33,6 +34,7 @@ export const useFarewellToasts = ({ deletedCircleName, leftCircleName }: Names) 
     if (!leftCircleName) return
     navigation.setParams({ leftCircleName: undefined })
     showToast({
+      bottomOffset: 50,
       props: {
         messageComponent: () => (
           <>

@@ -34,6 +34,7 @@ export const useWaitingInvites = () => {
 const tellOfInvites = (count: number) => {
   const invites = counted(count, 'Circle invite')
   showToast({
+    bottomOffset: 120,
     text1: `You have ${invites} waiting for you!`,
     props: {
       backgroundColor: WARM_FACE,
