@@ -69,7 +69,6 @@ const styles = StyleSheet.create({
   },
   description: {
     marginTop: normalize(16),
-    lineHeight: normalize(20),
     textAlign: 'center',
     color: colorPalette.black[500],
   },

@@ -10,9 +10,11 @@ type Props = {
   onBack?: () => void
 }
 
+const ARROW = normalize(30)
+
 export const AuthHeader = ({ title, onBack = goBack }: Props) => (
   <View style={authHeaderStyles.header}>
-    <Icon name="ArrowLeft" size={30} onPress={onBack} accessibilityLabel="Back" />
+    <Icon name="ArrowLeft" size={ARROW} onPress={onBack} accessibilityLabel="Back" />
     <Text aria-level={1} role="heading" numberOfLines={1} style={authHeaderStyles.title}>
       {title}
     </Text>
@@ -36,6 +38,6 @@ const authHeaderStyles = StyleSheet.create({
     color: colorPalette.black[900],
   },
   slot: {
-    width: 30,
+    width: ARROW,
   },
 })

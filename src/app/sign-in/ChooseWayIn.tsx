@@ -137,8 +137,8 @@ const styles = StyleSheet.create({
   },
   logo: {
     alignSelf: 'center',
-    width: 160,
-    height: 20,
+    width: normalize(160),
+    height: normalize(20),
   },
   form: {
     flexGrow: 1,

@@ -19,9 +19,7 @@ export const ForceUpdateOverlay = () => {
     <Modal animationType="fade" transparent visible onRequestClose={stay}>
       <View style={styles.veil}>
         <View style={styles.card} role="alertdialog" aria-label="Update required">
-          <Text h4 style={styles.title}>
-            Update required
-          </Text>
+          <Text h4>Update required</Text>
           <Text body_2 style={styles.message}>
             A new version of the Wenlow app is required to continue. Please update to the latest version from the store.
           </Text>
@@ -46,12 +44,8 @@ const styles = StyleSheet.create({
     borderRadius: normalize(15),
     backgroundColor: colorPalette.white,
   },
-  title: {
-    fontWeight: 'bold',
-  },
   message: {
     marginTop: normalize(8),
     marginBottom: normalize(24),
-    lineHeight: normalize(20),
   },
 })

@@ -66,17 +66,17 @@ const Circle = ({ name, members = [] }: NonNullable<TripInvite['circle']>) => {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingHorizontal: normalize(24) },
-  photo: { borderRadius: 20, height: 172, width: 274 },
+  photo: { borderRadius: 20, height: normalize(172), width: normalize(274) },
   inviter: { marginTop: -44 },
   name: {
     color: colorPalette.white,
-    fontSize: 19,
+    fontSize: normalize(19),
     fontWeight: '700',
-    lineHeight: 26,
-    marginTop: 8,
+    lineHeight: normalize(26),
+    marginTop: normalize(8),
     textAlign: 'center',
   },
-  text: { color: colorPalette.white, fontSize: 16, lineHeight: 22, textAlign: 'center' },
+  text: { color: colorPalette.white, fontSize: normalize(16), lineHeight: normalize(22), textAlign: 'center' },
   trip: { fontWeight: '700' },
   circle: { alignItems: 'center', marginTop: 10, maxWidth: '100%' },
   members: { flexDirection: 'row', marginTop: 6, paddingLeft: 14 },

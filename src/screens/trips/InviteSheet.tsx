@@ -34,7 +34,7 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
     <InvitesSheet
       accessibilityLabel="Trip invitations"
       card={invite => <InviteCard invite={invite} key={invite.TripId} />}
-      cross={{ size: 30, alignSelf: 'flex-end' }}
+      cross={{ size: normalize(30), alignSelf: 'flex-end' }}
       foot={page => (
         <View style={styles.foot}>
           <Button
@@ -59,7 +59,7 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
 }
 
 const styles = StyleSheet.create({
-  lines: { height: 122, top: 25 },
+  lines: { height: normalize(122), top: normalize(25) },
   foot: { alignItems: 'center', gap: normalize(14), paddingTop: normalize(12) },
-  button: { alignSelf: 'center', maxWidth: '90%', width: 316 },
+  button: { alignSelf: 'center', maxWidth: '90%', width: normalize(316) },
 })

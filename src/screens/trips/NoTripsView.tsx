@@ -34,7 +34,7 @@ export const NoTripsView = ({ tripsCount = 0, activeTabName }: Props) => (
 
 const styles = StyleSheet.create({
   view: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: normalize(24) },
-  picture: { height: 96, width: 96 },
+  picture: { height: normalize(96), width: normalize(96) },
   title: { fontWeight: '700', marginTop: normalize(20), textAlign: 'center' },
   text: { color: colorPalette.black[500], marginTop: normalize(8), textAlign: 'center' },
   button: { marginTop: normalize(24) },

@@ -64,7 +64,7 @@ export const WhyBirthday = ({ height, paragraphs }: { height: string; paragraphs
         color={colorPalette.cyan[900]}
         name="InfoCircle"
         onPress={() => sheet.current?.present()}
-        size={24}
+        size={normalize(24)}
       />
       <BottomSheetModal
         accessibilityLabel="Birthdate Information"

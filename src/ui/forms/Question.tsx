@@ -45,7 +45,6 @@ const styles = StyleSheet.create({
   },
   description: {
     marginTop: normalize(8),
-    lineHeight: normalize(20),
     color: colorPalette.black[500],
   },
 })

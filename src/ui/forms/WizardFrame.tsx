@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { KeyboardFooter, KeyboardScrollView } from '@/platform/keyboardScroll'
 import { HeaderStack, Text } from '@/ui'
@@ -12,6 +13,7 @@ import { FormArea } from './FormArea'
 type Props = {
   title: string
   description: string
+  descriptionWidth?: number
   onExit: () => void
   /** The step is being sent: its fields are closed, and nothing offers to cancel it any more. */
   isSending?: boolean
@@ -21,31 +23,47 @@ type Props = {
 }
 
 /** The frame of the steps in which a circle or a trip is made: the way back, the way out, and what the step is about. */
-export const WizardFrame = ({ title, description, onExit, isSending = false, children, footer }: Props) => (
-  <View style={styles.screen}>
-    <HeaderStack
-      onRightIconPress={isSending ? undefined : onExit}
-      rightIcon={<Text style={[styles.exit, isSending && styles.off]}>Cancel</Text>}
-      rightIconLabel="Cancel"
-    />
-    <KeyboardScrollView contentContainerStyle={styles.content} style={styles.scroller}>
-      <View style={styles.emblem}>
-        <Icon color={colorPalette.cyan[900]} name="Acquaintances" size={normalize(70)} />
+export const WizardFrame = ({
+  title,
+  description,
+  descriptionWidth = 300,
+  onExit,
+  isSending = false,
+  children,
+  footer,
+}: Props) => {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <View style={styles.screen}>
+      <View style={styles.header}>
+        <HeaderStack
+          onRightIconPress={isSending ? undefined : onExit}
+          rightIcon={<Text style={[styles.exit, isSending && styles.off]}>Cancel</Text>}
+          rightIconLabel="Cancel"
+        />
       </View>
-      <Text h5 aria-level={1} role="heading" style={styles.title}>
-        {title}
-      </Text>
-      <Text style={styles.description}>{description}</Text>
-      <FormArea isSending={isSending}>{children}</FormArea>
-    </KeyboardScrollView>
-    <KeyboardFooter>
-      <ScreenFooter>{footer}</ScreenFooter>
-    </KeyboardFooter>
-  </View>
-)
+      <KeyboardScrollView contentContainerStyle={styles.content} style={styles.scroller}>
+        <View style={styles.emblem}>
+          <Icon color={colorPalette.cyan[900]} name="Acquaintances" size={normalize(70)} />
+        </View>
+        <Text h5 aria-level={1} role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={[styles.description, { maxWidth: normalize(descriptionWidth) }]}>{description}</Text>
+        <FormArea isSending={isSending}>{children}</FormArea>
+      </KeyboardScrollView>
+      <KeyboardFooter>
+        <ScreenFooter style={[styles.footer, { paddingBottom: bottom || normalize(16) }]}>{footer}</ScreenFooter>
+      </KeyboardFooter>
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
+  // The header's row is 56 high, scaled by the window's height.
+  header: { paddingVertical: Math.max(0, (normalize(56, 'height') - normalize(56)) / 2) },
+  footer: { paddingHorizontal: normalize(30), paddingTop: normalize(16) },
   exit: { color: colorPalette.error[900], fontSize: normalize(16), fontWeight: '700' },
   off: { opacity: 0.3 },
   scroller: { flex: 1 },
@@ -56,10 +74,9 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     color: colorPalette.black[500],
     fontSize: normalize(14),
-    lineHeight: normalize(19),
+    lineHeight: normalize(17),
     marginBottom: normalize(24),
     marginTop: normalize(8),
-    maxWidth: normalize(300),
     textAlign: 'center',
   },
 })

@@ -29,6 +29,7 @@ export const CreateCircleNameScreen = () => {
     <>
       <WizardFrame
         description={'For example, "My extended family" or "College buddies"'}
+        descriptionWidth={250}
         footer={
           <Button disabled={Boolean(mistake) || isMaking} fullWidth loader={isMaking} onPress={goOn} text="Next" />
         }

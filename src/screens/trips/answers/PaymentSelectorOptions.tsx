@@ -74,7 +74,8 @@ const styles = StyleSheet.create({
   title: { alignSelf: 'flex-start', flex: 1, fontWeight: '500', paddingTop: normalize(20) },
   chosenTitle: { color: colorPalette.cyan[900], fontWeight: '700' },
   picture: { height: normalize(92), marginRight: normalize(10), width: normalize(150) },
-  off: { backgroundColor: colorPalette.black[200], opacity: 0.7 },
+  // black[200]
+  off: { backgroundColor: 'rgba(241, 242, 243, 0.7)' },
   offTitle: { color: colorPalette.black[500] },
   offPicture: { opacity: 0.5 },
 })

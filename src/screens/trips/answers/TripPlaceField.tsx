@@ -5,6 +5,7 @@ import { PlaceMap } from '@/platform/placeMap'
 import type { SheetRef } from '@/platform/sheet'
 import { type PickedPlace, PlaceType } from '@/services/records/places'
 import { Input } from '@/ui'
+import { afterChoice } from '@/ui/places/afterChoice'
 import { PlacesSearchSheet } from '@/ui/places/PlacesSearchSheet'
 import { normalize } from '@/ui/theme'
 
@@ -25,7 +26,7 @@ export const TripPlaceField = ({ place, address = '', themeId, onPick }: Props) 
 
   const pick = (picked: PickedPlace) => {
     onPick(picked)
-    sheet.current?.dismiss()
+    afterChoice(() => sheet.current?.dismiss())
   }
 
   return (

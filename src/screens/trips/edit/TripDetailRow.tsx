@@ -35,7 +35,7 @@ export const TripDetailRow = ({ label, value, isMissing = false, onPress }: Prop
         {value}
       </Text>
     )}
-    <Icon color={colorPalette.black[400]} name="ArrowRight" size={16} />
+    <Icon color={colorPalette.black[400]} name="ArrowRight" size={normalize(16)} />
   </Pressable>
 )
 
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   heading: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: 6 },
   label: { flexShrink: 1, fontWeight: '700' },
-  mark: { height: 16, width: 16 },
+  mark: { height: normalize(16), width: normalize(16) },
   value: { color: colorPalette.black[500], maxWidth: normalize(167), textAlign: 'right' },
-  tick: { height: 20, width: 20 },
+  tick: { height: normalize(20), width: normalize(20) },
 })

@@ -19,7 +19,7 @@ export const CreateCircleModal = ({ visible, onClose, onCreateCircle }: Props) =
     visible={visible}
   >
     <Image accessible={false} source={lamp} style={infoStyles.lamp} />
-    <Text h4 role="heading" style={infoStyles.title}>
+    <Text h4 role="heading" style={[infoStyles.title, infoStyles.bold]}>
       Would you like to create you first Circle from this group of travelers?
     </Text>
     <Text body_1 style={infoStyles.text}>

@@ -46,7 +46,7 @@ export const AddTravelers = ({ onPress }: { onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: normalize(20), padding: normalize(28) },
-  title: { fontWeight: '700', marginBottom: normalize(12) },
+  title: { marginBottom: normalize(12) },
   point: { alignItems: 'center', alignSelf: 'stretch', flexDirection: 'row', gap: normalize(14) },
   tick: { height: normalize(32), width: normalize(32) },
   text: { flex: 1 },

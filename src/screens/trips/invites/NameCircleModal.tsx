@@ -44,7 +44,7 @@ export const NameCircleModal = ({
       visible={visible}
     >
       <Image accessible={false} source={logo} style={styles.logo} />
-      <Text h4 role="heading" style={infoStyles.title}>
+      <Text h4 role="heading" style={[infoStyles.title, infoStyles.bold]}>
         Great! Now name your Circle
       </Text>
       <Text body_1 style={infoStyles.text}>
@@ -76,7 +76,7 @@ export const NameCircleModal = ({
 }
 
 const styles = StyleSheet.create({
-  logo: { borderRadius: 10, height: 40, width: 40 },
+  logo: { borderRadius: 10, height: normalize(40), width: normalize(40) },
   field: {
     alignSelf: 'stretch',
     borderColor: colorPalette.cyan[900],

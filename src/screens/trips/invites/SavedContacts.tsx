@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     paddingTop: normalize(14),
   },
   field: { flex: 1 },
-  clear: { color: colorPalette.error[900], fontWeight: '500' },
+  clear: { color: colorPalette.error[900] },
   body: { flex: 1 },
   skip: { color: colorPalette.cyan[900], fontWeight: '700', paddingVertical: normalize(10), textAlign: 'center' },
 })
