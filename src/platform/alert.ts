@@ -7,7 +7,7 @@ export type AlertButton = {
 }
 
 type AlertOptions = {
-  /** Neither the back button, Escape nor a press beside the alert closes it. */
+  /** Back, Escape and a press outside don't close the alert. */
   onlyButtonCloses?: boolean
 }
 
@@ -19,8 +19,8 @@ export type QueuedAlert = {
   options: AlertOptions
 }
 
-// Browsers show no alert of the toolkit's, Android drops one for the next, and neither phone shows what is told while
-// another app lies over this one. So alerts wait here for the host that shows them one by one.
+// The toolkit has no alerts in browsers, Android replaces an open alert by the next one, and alerts shown while the app
+// is in the background get lost. So alerts are queued here, and `AlertHost` shows them one by one.
 let queue: QueuedAlert[] = []
 let nextId = 1
 const listeners = new Set<() => void>()
@@ -46,19 +46,18 @@ export const subscribeToAlerts = (listener: () => void) => {
 
 export const currentAlert = (): QueuedAlert | undefined => queue[0]
 
-/** What they tell is no longer true. */
 export const takeBackAlerts = () => changed([])
 onSignOut(takeBackAlerts)
 
-/** Closes the alert, then runs the pressed button's action; the next one in the queue follows. */
+/** Closes the alert, then runs the pressed button's action. */
 export const answerAlert = (alert: QueuedAlert, button?: AlertButton) => {
-  // A phone goes on showing what was taken back.
+  // The system's dialog can outlive `takeBackAlerts`.
   if (!queue.includes(alert)) return
   changed(queue.filter(other => other !== alert))
   button?.onPress?.()
 }
 
-/** The answer of somebody who closes the alert without a button: its cancel, or the only one that there is. */
+/** Closing without a button runs the "cancel" button, or the only one. */
 export const closeAlert = (alert: QueuedAlert) => {
   const { buttons } = alert
   answerAlert(alert, buttons.find(isCancel) ?? (buttons.length === 1 ? buttons[0] : undefined))

@@ -4,13 +4,12 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import type { CarouselProps } from './carouselTypes'
 import { screenWidth } from './window'
 
-/** Pages that are swiped sideways. */
 export const Carousel = ({ children, page, onPage, pageWidth = screenWidth, inset = 0, style }: CarouselProps) => {
   const strip = useRef<ScrollView>(null)
   const inView = useRef(page)
   const [start] = useState({ x: page * pageWidth, y: 0 })
 
-  // A page that moves because others come or go before it stays where it is for the eye.
+  // Inserting or removing pages before the current one must not move it.
   const count = useRef(children.length)
   useLayoutEffect(() => {
     const isTurned = count.current === children.length
@@ -19,7 +18,7 @@ export const Carousel = ({ children, page, onPage, pageWidth = screenWidth, inse
     inView.current = page
     const turn = () => strip.current?.scrollTo({ animated: isTurned, x: page * pageWidth })
     turn()
-    // Android obeys before it has the new pages, and gets no further than the last old one.
+    // Android scrolls before it has mounted the new pages, and stops at the last old one.
     if (!isTurned) requestAnimationFrame(turn)
   }, [page, pageWidth, children.length])
 
@@ -29,7 +28,7 @@ export const Carousel = ({ children, page, onPage, pageWidth = screenWidth, inse
       contentContainerStyle={{ paddingHorizontal: inset }}
       contentOffset={start}
       decelerationRate="fast"
-      // One page a swipe, however fast.
+      // Limits a fast swipe to one page.
       disableIntervalMomentum
       horizontal
       onMomentumScrollEnd={({ nativeEvent }) => {

@@ -8,7 +8,7 @@ import { useScrollStop } from './useScrollStop'
 
 const AT_REST_MS = 120
 
-/** Pages that are swiped sideways; the mouse pulls them, and arrow keys turn them. */
+/** Pages can be dragged by mouse and turned by arrow keys. */
 export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label = 'Pages', style }: CarouselProps) => {
   const strip = useRef<ScrollView>(null)
   useScrollStop(strip)
@@ -20,13 +20,13 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
     const element = strip.current?.getScrollableNode() as HTMLElement
     const widthOf = () => pageWidth ?? element.clientWidth
     const pageAt = (left: number) => Math.round(left / widthOf())
-    // Asked for its width, the browser lays the whole screen out at once.
+    // Reading the width forces a layout, so it is avoided for the first page.
     if (inView.current) element.scrollLeft = inView.current * widthOf()
 
     const follow = () => {
       clearTimeout(resting.current)
       resting.current = setTimeout(() => {
-        // A pulled strip goes to its page by itself, so the browser may hold it there only now.
+        // Snapping during a mouse drag would pull the page back.
         if (!mouse.isHeld()) element.style.scrollSnapType = ''
         inView.current = pageAt(element.scrollLeft)
         tellPage(inView.current)
@@ -46,7 +46,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
       const by = { ArrowLeft: -1, ArrowRight: 1 }[event.key]
       if (!by || event.defaultPrevented || event.target instanceof HTMLInputElement) return
       event.preventDefault()
-      // What has the keyboard lies on the page that goes; the next stop is on the new one.
+      // The focused control is on the page that leaves, so the strip itself takes the focus.
       if (event.target !== element) {
         element.tabIndex = -1
         element.focus({ preventScroll: true })
@@ -54,7 +54,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
       strip.current?.scrollTo({ animated: !prefersReducedMotion(), x: (inView.current + by) * widthOf() })
     }
 
-    // The browser scrolls only to what is wholly hidden, and would leave a neighbour that looks in where it is.
+    // Browsers don't scroll to a focused neighbour that is partly visible.
     const showFocused = ({ target }: FocusEvent) => {
       const focused = target as HTMLElement
       const page = Array.from(element.firstElementChild?.children ?? []).findIndex(one => one.contains(focused))
@@ -74,7 +74,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
     }
   }, [pageWidth])
 
-  // A page that moves because others come or go before it stays where it is for the eye.
+  // Inserting or removing pages before the current one must not move it.
   const count = useRef(children.length)
   useLayoutEffect(() => {
     const isTurned = count.current === children.length
@@ -102,7 +102,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
           key={content.key}
           aria-hidden={!inset && index !== page}
           style={[styles.page, pageWidth ? { width: pageWidth } : null]}
-          // The keyboard stays on the pages in view.
+          // Pages out of view can't be focused.
           {...{ inert: !inset && index !== page }}
         >
           {content}
@@ -114,7 +114,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, scrollSnapType: 'x mandatory', width: '100%' },
-  // As wide as the strip; all pages but the first reach beyond it.
+  // One page wide; the other pages overflow.
   pages: { width: '100%' },
   narrow: { alignSelf: 'flex-start' },
   page: { flexShrink: 0, scrollSnapAlign: 'start', scrollSnapStop: 'always', width: '100%' },

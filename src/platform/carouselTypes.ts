@@ -2,17 +2,16 @@ import type { ReactElement } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 export type CarouselProps = {
-  /** Each with a key: one that moves because others come or go stays as it is. */
+  /** Each needs a stable key. */
   children: ReactElement[]
-  /** The page in view; a new one turns the carousel. */
   page: number
-  /** Called with the position of the page that has come to rest. */
+  /** Called with the index of the page where a swipe ended. */
   onPage: (page: number) => void
-  /** Without it, each page is as wide as the app. */
+  /** Defaults to the app's width. */
   pageWidth?: number
-  /** Room before the first page and behind the last, where the neighbours look in. */
+  /** Margin at both ends, in which the neighbouring pages are partly visible. */
   inset?: number
-  /** What a screen reader calls all of it. */
+  /** Read by screen readers. */
   label?: string
   style?: StyleProp<ViewStyle>
 }

@@ -3,7 +3,7 @@ export type DeviceContact = {
   givenName: string
   familyName: string
   email?: string
-  /** In the device's order; a number may be empty. */
+  /** A number may be empty. */
   phones: string[]
   thumbnail?: string
 }

@@ -13,7 +13,7 @@ const rationale = {
 }
 const answers = { granted: 'granted', denied: 'denied', never_ask_again: 'blocked' } as const
 
-// Expo hears nothing of what Android answered to the app itself.
+// Expo's own check doesn't know of an answer given to `PermissionsAndroid`.
 let androidAnswer: PermissionState | undefined
 
 export const contactsPermission: Permission = {
@@ -37,7 +37,7 @@ const fields = [
   ContactField.THUMBNAIL,
 ] as const
 
-/** Everybody in the address book whom the person lets the app see. Fails without the permission. */
+/** Rejects without the permission. With limited access it returns the selected contacts only. */
 export const loadContacts = async (): Promise<DeviceContact[]> => {
   const found = await Contact.getAllDetails(fields)
   return found.map(({ id, givenName, familyName, emails, phones, thumbnail }) => ({

@@ -4,7 +4,7 @@ import { settings } from './settings'
 
 export type { DeviceContact } from './contactTypes'
 
-// A page has no address book. Beside the local backend these people stand in for one.
+// Browsers have no address book; sample contacts stand in while the mock backend is used.
 const person = (name: string, phones: string[], email?: string, picture?: string): DeviceContact => {
   const [givenName = '', ...others] = name.split(' ')
   const thumbnail = picture && `${settings.photos}/public/samples/person-${picture}.webp`
@@ -24,7 +24,7 @@ const people = () => [
   person('Zoë van Rijn', ['+31 20 555 0107'], 'zoe@example.com'),
 ]
 
-/** "granted" beside the local backend; its setting also plays the other answers of a phone. */
+/** The setting simulates the permission states of phones. */
 const state = async () => settings.sampleContacts as PermissionState
 
 export const contactsPermission: Permission = { check: state, request: state }

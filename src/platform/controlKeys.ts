@@ -4,11 +4,11 @@ const STEPS: Record<string, number> = { ArrowDown: 1, ArrowLeft: -1, ArrowRight:
 
 const isOn = (control: HTMLElement) => control.getAttribute('aria-disabled') !== 'true'
 
-/** The control that an arrow key leads to. After the last one comes the first. */
+/** Wraps around at both ends. */
 const neighbour = (control: HTMLElement, role: string, step: number) => {
   const groupOf = (one: HTMLElement) => one.closest(`[role="${GROUPS[role]}"]`)
   const group = groupOf(control)
-  // A choice may raise a question with choices of its own.
+  // Skips the controls of nested groups.
   const controls = [...(group?.querySelectorAll<HTMLElement>(`[role="${role}"]`) ?? [])].filter(
     one => isOn(one) && groupOf(one) === group,
   )
@@ -16,8 +16,8 @@ const neighbour = (control: HTMLElement, role: string, step: number) => {
 }
 
 /**
- * In the browser the toolkit presses only buttons by the space bar, and knows no arrow keys. People expect the first of
- * every control, and the second of tabs and of radio buttons in a "radiogroup".
+ * react-native-web handles the space key on buttons only and no arrow keys. This adds the space key for all controls,
+ * and arrow keys for tabs and for radio buttons in a "radiogroup".
  */
 export const listenToControlKeys = () =>
   document.addEventListener('keydown', event => {
@@ -31,7 +31,7 @@ export const listenToControlKeys = () =>
         ? target
         : undefined
     if (!pressed) return
-    // Otherwise the page scrolls.
+    // Prevents scrolling.
     event.preventDefault()
     if (repeat && !step) return
     pressed.focus()

@@ -1,6 +1,6 @@
 /**
- * Hides dialogs from screen readers while another one lies over them, and while they go. The toolkit only takes their
- * role away.
+ * react-native-web only removes the role of a dialog below another one; screen readers still read it. This hides it,
+ * and also dialogs that are closing.
  */
 export const hideCoveredDialogs = () =>
   new MutationObserver(changes => {

@@ -4,7 +4,6 @@ import { newId } from './newId'
 
 const KEY = 'deviceId'
 
-/** Tells this browser from the person's other devices. */
 export const deviceId = async () => {
   const known = await AsyncStorage.getItem(KEY)
   if (known) return known

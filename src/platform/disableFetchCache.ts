@@ -1,6 +1,6 @@
 /**
- * Browsers hold back the second of two equal questions until the first has been answered, to store that answer. A screen
- * that was left and opened again would wait for both.
+ * Browsers delay the second of two equal GET requests until the first has ended, to reuse its response. Reopening a
+ * screen would wait for both.
  */
 export const disableFetchCache = () => {
   const { fetch } = window

@@ -3,7 +3,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 
 import type { DragAreaProps } from './dragTypes'
 
-/** Takes a sideways drag. */
+/** Horizontal only. */
 export const DragArea = ({ slop = 0, onStart, onMove, onEnd, ...view }: DragAreaProps) => {
   const pan = Gesture.Pan()
     .runOnJS(true)

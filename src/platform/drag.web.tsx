@@ -5,14 +5,14 @@ import type { DragAreaProps } from './dragTypes'
 
 type Drag = { from: number; at: number; time: number; speed: number; isOn: boolean }
 
-/** A hand that has paused for so long lets go without speed. */
+/** A pause of this length before the release means a speed of 0. */
 const PAUSE_MS = 80
 
-/** Takes a sideways drag by mouse or finger. The phones' gesture library would double the kit's size here. */
+/** Pointer events instead of the gesture library, which would double the kit's download size. */
 export const DragArea = ({ slop = 0, onStart, onMove, onEnd, style, ...view }: DragAreaProps) => {
   const drag = useRef<Drag>(undefined)
 
-  // A held pointer also keeps the press from what lies under it.
+  // Pointer capture also suppresses the click on the content.
   const hold = ({ currentTarget, nativeEvent }: PointerEvent) =>
     (currentTarget as unknown as Element).setPointerCapture(nativeEvent.pointerId)
 

@@ -1,11 +1,13 @@
 import type { Animated, ViewProps } from 'react-native'
 
 export type DragAreaProps = Animated.AnimatedProps<ViewProps> & {
-  /** Units sideways before the drag starts; the page scrolls until then. Without it the drag starts at once. */
+  /**
+   * Horizontal distance at which the drag starts; until then the page can scroll. Without it the drag starts at once.
+   */
   slop?: number
   onStart?: () => void
-  /** The way since the press, in units. */
+  /** `way` is the distance since the touch, in units. */
   onMove: (way: number) => void
-  /** `speed` in units a millisecond. */
+  /** `speed` in units per millisecond. */
   onEnd: (way: number, speed: number) => void
 }

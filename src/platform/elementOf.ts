@@ -1,4 +1,4 @@
 import type { View } from 'react-native'
 
-/** In the browser each view is an element of the page. The toolkit's types don't say so. */
+/** In the browser a view's ref is its DOM element, which the toolkit's types don't say. */
 export const elementOf = (view: View | null) => view as unknown as HTMLElement | null

@@ -8,7 +8,7 @@ import { wait } from './wait'
 const KEY = 'endedSessions'
 const storage = tokenStorage ?? defaultStorage
 
-/** People have signed out of them on this device, and the service hasn't heard of it. */
+/** Refresh tokens of signed-out sessions that the service hasn't revoked yet. */
 const ended = new Set<string>()
 
 const remember = () =>
@@ -35,14 +35,14 @@ const tryToEnd = async (refreshToken: string, pause = 5000): Promise<void> => {
   }
 }
 
-/** As long as a session lasts, its person's pushes go on coming to this device. */
+/** Until a session is revoked, its user's push notifications still reach this device. */
 export const endSession = async (refreshToken: string) => {
   ended.add(refreshToken)
   await remember()
   await tryToEnd(refreshToken)
 }
 
-/** Goes on where the app was closed before the service had heard of a sign-out. */
+/** Retries revocations that were interrupted when the app was closed. */
 export const endSessionsOfBefore = async () => {
   const noted = await storage.getItem(KEY)
   const tokens: string[] = noted ? JSON.parse(noted) : []

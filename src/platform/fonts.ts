@@ -17,7 +17,7 @@ const files = {
 
 const nameOf = (family: string, weight: number | string) => `${family} ${weight}`
 
-/** Loads the typeface under its family name, and the glyphs. Nothing should be drawn before. */
+/** Must finish before the first render. */
 export const loadFonts = (family: string) =>
   loadAsync({
     icomoon,
@@ -30,7 +30,7 @@ const toNumber = (weight: TextStyle['fontWeight']) => {
   return Number.isNaN(value) ? 400 : Math.min(700, Math.max(300, value))
 }
 
-/** Phones find a font that was loaded at run time by its name alone, so each weight is a family of its own. */
+/** Phones find fonts loaded at run time by name only, so each weight is a family of its own. */
 export const fontStyle = (family: string, weight: TextStyle['fontWeight']): TextStyle => ({
   fontFamily: nameOf(family, toNumber(weight)),
   fontWeight: 'normal',

@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native'
 
-/** The page's own style sheet brings the fonts, before any script runs. */
+/** The page's style sheet loads the fonts. */
 export const loadFonts = async (_family: string) => {}
 
 export const fontStyle = (family: string, weight: TextStyle['fontWeight'] = 'normal'): TextStyle => ({

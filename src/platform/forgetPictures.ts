@@ -1,10 +1,10 @@
 import { Directory, Paths } from 'expo-file-system'
 import { Image } from 'expo-image'
 
-/** Where the gallery and the cropper leave their copies. */
+/** Cache folders in which picker and cropper leave copies. */
 const COPIES = ['ImagePicker', 'ImageManipulator']
 
-/** Removes the pictures that somebody chose or looked at from this phone's memory and cache. */
+/** Clears the picture caches at sign-out. */
 export const forgetPictures = async () => {
   for (const name of COPIES) {
     const folder = new Directory(Paths.cache, name)

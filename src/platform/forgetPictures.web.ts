@@ -1,2 +1,2 @@
-/** A page lets go of chosen pictures by their addresses (pictureAddress.ts); the rest is the browser's own cache. */
+/** `pictureAddress` revokes the addresses of chosen pictures; the HTTP cache belongs to the browser. */
 export const forgetPictures = async () => undefined

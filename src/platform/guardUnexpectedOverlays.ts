@@ -1,13 +1,12 @@
 import { countOverlays, onOverlayChange } from './overlayStack'
 
-/** What a press opens is there by then. */
+/** An overlay that opens within this time after a press was opened by it. */
 const PRESS_OPENS_MS = 700
-/** Nobody can read anything faster than that. */
 const COVERED_MS = 600
 
 /**
- * A sheet or dialog that an answer or a clock brings rises under a finger that means something else: `cover` is told to
- * keep presses away for a moment. What people open themselves takes presses at once.
+ * An overlay that a response or a timer opens can appear under a finger that is about to press something else. `cover`
+ * is called to block presses for a moment; overlays opened by a press accept presses at once.
  */
 export const guardUnexpectedOverlays = (cover: (duration: number) => void) => {
   let pressedAt = 0

@@ -2,7 +2,7 @@ import { openAuthSessionAsync } from 'expo-web-browser'
 
 export const redirectAddress = () => 'zovuroriz://Home'
 
-/** Shows a sign-in page over the app. Resolves with the address that it returns to, or nothing when it is closed. */
+/** Resolves with the redirect address, or with undefined when the user closes the page. */
 export const openHostedPage = async (makeAddress: () => Promise<string>): Promise<string | undefined> => {
   const result = await openAuthSessionAsync(await makeAddress(), redirectAddress())
   return result.type === 'success' ? result.url : undefined

@@ -3,14 +3,14 @@ export const redirectAddress = () => `${window.location.origin}/signed-in.html`
 let stopWaiting = () => {}
 
 /**
- * Shows a sign-in page in a window of its own, so that the app keeps its place. Resolves with the address that the
- * page returns to. A closed window can't be told from one that a provider has shut off, so it answers nothing.
+ * Opens a separate window, so that the app keeps its state. Resolves with the redirect address. A window closed by the
+ * user can't be told from one that the provider has isolated from its opener, so both stay without a result.
  */
 export const openHostedPage = async (makeAddress: () => Promise<string>): Promise<string | undefined> => {
   stopWaiting()
-  // Browsers open a window only in the moment of the press; its address may follow.
+  // Popup blockers only allow a window during the press; its address may follow.
   const page = window.open('', 'sign-in', 'width=440,height=640')
-  // One that is blocked shows its own sign.
+  // The browser itself reports a blocked popup.
   if (!page) return undefined
   const answers = new BroadcastChannel('sign-in')
   try {

@@ -24,7 +24,7 @@ const hostedAddress = () => {
   return hostedDomain ? `https://${hostedDomain}` : endpoint
 }
 
-/** Lets the person sign in on the hosted page. Resolves with nothing when they leave it or it can't be opened. */
+/** Resolves with undefined when the user closes the page or it can't be opened. */
 export const hostedSignIn = async (
   provider: Provider,
   onReturn: () => void,
@@ -48,7 +48,7 @@ export const hostedSignIn = async (
   if (!answer) return undefined
 
   const result = new URLSearchParams(answer.split('#')[0]?.split('?')[1])
-  // An answer to another question may come from somebody who wants this person in their account.
+  // A response with another state may come from an attacker who wants the user signed in to their account.
   if (result.get('state') !== state) throw new Error('The sign-in failed.')
   const code = result.get('code')
   if (!code) return 'refused'
@@ -71,8 +71,8 @@ export const hostedSignIn = async (
 }
 
 /**
- * Ends the session that the hosted page keeps itself: with it, the next person on this device would be let in without a
- * question. Answers whether that worked.
+ * Ends the hosted page's own session; otherwise the next user of this device would be signed in without a password.
+ * Resolves with whether it worked.
  */
 export const hostedSignOut = async () => {
   const question = new URLSearchParams({

@@ -29,15 +29,15 @@ import { withTimeout } from './withTimeout'
 export type { Provider } from './hostedSignIn'
 export { forgetSignIn } from './staleAuthResponses'
 
-/** The client itself would wait for an answer for ever. */
+/** The client itself has no timeout. */
 const answered =
   <Input extends unknown[], Result>(ask: (...input: Input) => Promise<Result>) =>
   (...input: Input) =>
     withTimeout({ response: ask(...input) })
 
-// The operations are exported from here only, so that nobody can call one before the client is configured.
+// All operations are exported from here, so that the client is configured before the first call.
 
-// Looked up at each call: with every sign-up the client puts another function in its place.
+// The client replaces this function with every sign-up, so it is looked up at each call.
 export const autoSignIn = answered(() => autoSignInCall())
 export const confirmSignIn = answered(confirmSignInCall)
 export const confirmSignUp = answered(confirmSignUpCall)
@@ -51,7 +51,7 @@ export const updateUserAttribute = answered(updateUserAttributeCall)
 
 const { identity, services } = settings
 
-// The client warns of every address that isn't the cloud provider's own.
+// The client warns about every endpoint that isn't the provider's own.
 ConsoleLogger.LOG_LEVEL = 'ERROR'
 const endpoint = identity.endpoint || undefined
 
@@ -79,7 +79,7 @@ const configureCloudClient = () =>
         },
       },
     },
-    // Callers send their own authorisation. A repeated POST could create a circle or a booking twice.
+    // The client would sign requests itself, and retry a POST, which could create a circle or a booking twice.
     { API: { REST: { defaultAuthMode: 'none', retryStrategy: { strategy: 'no-retry' } } } },
   )
 
@@ -101,17 +101,17 @@ const attributeNames = [
 
 const providers: Provider[] = ['Apple', 'Google', 'Facebook']
 
-/** Through whose hosted page somebody came. Who comes by a password has a name of their own. */
+/** Social sign-ins have the provider's name as user name. */
 const providerOf = (username: string) => providers.find(provider => provider === username)
 
 /**
- * Who is signed in on this device, even while nobody can be reached to renew their session. The attributes are those
- * of the ID token: at hand without a question, but up to an hour old. An expired token tells none, since its session
- * may have ended. Fails where the phone doesn't tell its secrets.
+ * Reads the user from the stored tokens, so it works offline. The attributes come from the ID token and can be up to an
+ * hour old; an expired token yields none, since the session may have been revoked. Rejects when the secure store can't
+ * be read.
  */
 export const getCurrentUser = async () => {
   const { authTokenStore } = cognitoUserPoolsTokenProvider
-  // The next question takes a failure for "nobody"; this one doesn't.
+  // Unlike the next call, this one rejects when the store can't be read.
   const provider = providerOf(await authTokenStore.getLastAuthUser())
   const tokens = await authTokenStore.loadTokens()
   const { sub: userId, exp = 0, ...claims } = tokens?.idToken?.payload ?? {}
@@ -121,8 +121,7 @@ export const getCurrentUser = async () => {
   return { userId, provider, attributes: Object.fromEntries(known) as Partial<Record<string, string>> }
 }
 
-// The ID token tells attributes as they were when it was issued, so a change calls for a new one. The old one lasts for
-// an hour at most.
+// An ID token keeps the attributes as of its issue, for up to an hour, so a change of attributes renews it.
 const renewAfter = <Input, Result>(change: (input: Input) => Promise<Result>) =>
   answered(async (input: Input) => {
     const result = await change(input)
@@ -159,12 +158,11 @@ export const updatePassword = answered(async (passwords: { oldPassword: string; 
 )
 export const updateUserAttributes = renewAfter(updateUserAttributesCall)
 
-/** The signed-in user's ID token, renewed when needed; nothing when nobody is signed in. */
+/** Refreshes an expired token. Undefined when signed out. */
 export const idToken = async () => (await cognitoUserPoolsTokenProvider.getTokens())?.idToken?.toString()
 
 /**
- * For a service that no longer takes the token. Answers whether there is a new one: where the session was ended elsewhere,
- * this signs its person out.
+ * For a service that refuses the token. Resolves with whether there is a new one; a revoked session signs the user out.
  */
 export const renewSession = () =>
   fetchAuthSession({ forceRefresh: true }).then(
@@ -172,7 +170,7 @@ export const renewSession = () =>
     () => false,
   )
 
-/** The session token of the temporary credentials that guests get, too. */
+/** Session token of the temporary credentials, which guests have too. */
 export const guestToken = answered(async () => {
   const { credentials } = await fetchAuthSession()
   if (!credentials?.sessionToken) throw new Error('Unable to fetch credentials')
@@ -183,7 +181,7 @@ type AuthHandler = (event: string) => void
 
 const handlers = new Set<AuthHandler>()
 
-/** The service has ended the session itself: it has run out, or its person has a new password. */
+/** The service has ended the session: it expired, or the password was changed elsewhere. */
 export const SESSION_REFUSED = 'sessionRefused'
 
 const eventOf = ({ event, data }: { event: string; data?: unknown }) => {
@@ -191,7 +189,7 @@ const eventOf = ({ event, data }: { event: string; data?: unknown }) => {
   return event === 'tokenRefresh_failure' && error?.name === 'NotAuthorizedException' ? SESSION_REFUSED : event
 }
 
-/** Reports each sign-in, sign-out and renewal by its name, other tabs' too. Returns the way to stop it. */
+/** Reports sign-in, sign-out and token refresh, also of other tabs. Returns an unsubscribe function. */
 export const listenToAuth = (handler: AuthHandler) => {
   const stop = Hub.listen('auth', ({ payload }) => handler(eventOf(payload)), { enableCrossTabEvents: true })
   handlers.add(handler)
@@ -201,15 +199,15 @@ export const listenToAuth = (handler: AuthHandler) => {
   }
 }
 
-// The client's own channel is closed to others, so the outcome of a hosted sign-in goes to the handlers directly.
+// The client's event channel rejects foreign events, so the outcome of a hosted sign-in goes to the handlers directly.
 const report = (event: string) => handlers.forEach(handler => handler(event))
 
 const asToken = (text: string) => ({ toString: () => text, payload: {} })
 
 /**
- * Signs in on the provider's hosted page, and tells when people come back from there with its consent. The outcome comes
- * as the event "signInWithRedirect" or "signInWithRedirect_failure"; leaving the page reports nothing. Answers whether
- * somebody is in, and fails when the service doesn't answer.
+ * Signs in on the provider's hosted page. `onReturn` runs when the page has redirected with the user's consent. The
+ * outcome is also reported as the event "signInWithRedirect" or "signInWithRedirect_failure"; closing the page reports
+ * nothing. Resolves with whether the user is signed in.
  */
 export const signInWithProvider = async (provider: Provider, onReturn: () => void) => {
   let isAwaited = () => true
@@ -232,7 +230,7 @@ export const signInWithProvider = async (provider: Provider, onReturn: () => voi
   return true
 }
 
-/** Whoever came through a hosted page leaves through one, and stays signed in when they turn back there. */
+/** A user who signed in on a hosted page also signs out there, and stays signed in when they cancel it. */
 export const signOut = async () => {
   const username = await cognitoUserPoolsTokenProvider.authTokenStore.getLastAuthUser()
   if (providerOf(username) && !(await hostedSignOut())) return

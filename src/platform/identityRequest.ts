@@ -1,6 +1,5 @@
 import { settings } from './settings'
 
-/** A call of the identity service without its client. */
 export const postIdentity = (operation: string, input: object) => {
   const { endpoint, region } = settings.identity
   return fetch(endpoint || `https://cognito-idp.${region}.amazonaws.com/`, {
@@ -16,8 +15,8 @@ export const postIdentity = (operation: string, input: object) => {
 const failure = (name: string, message = '') => Object.assign(new Error(message), { name })
 
 /**
- * For what works once only. The client would quietly ask again when an answer is lost, and be refused although it had
- * worked: nobody could tell that from a mistake.
+ * For operations that work only once. The client would retry after a lost response, and the refusal of the retry would
+ * look like a failure.
  */
 export const postIdentityOnce = async (operation: string, input: object) => {
   const response = await postIdentity(operation, input).catch(() => {

@@ -1,4 +1,4 @@
 import { createContext } from 'react'
 
-/** Tells what is drawn in a sheet or on a card that it lies over a screen. */
+/** True inside an overlay (sheet or card). */
 export const InOverlayContext = createContext(false)

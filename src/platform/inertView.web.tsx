@@ -6,7 +6,7 @@ import { restoreFocus } from './restoreFocus'
 
 type Props = ViewProps & { isClosed: boolean }
 
-/** Keeps fingers, keys and screen readers from what it holds while it is closed. */
+/** While closed, its content can't be pressed, focused or read by screen readers. */
 export const InertView = ({ isClosed, ...props }: Props) => {
   const area = useRef<View>(null)
   useLayoutEffect(() => {

@@ -1,2 +1,2 @@
-/** Phones leave the caret where it is when a field's text is written anew. */
+/** Phones keep the caret when a field's text is reformatted. */
 export const keepCaret = () => undefined

@@ -10,10 +10,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { KeyboardScrollViewProps } from './keyboardScrollTypes'
 
-/** Tells what is below it where the keyboard stands. */
+/** Provides the keyboard's position. */
 export { KeyboardProvider as KeyboardHost } from 'react-native-keyboard-controller'
 
-/** A page of fields that keeps the focused one above the keyboard. Presses count while the keyboard is up. */
+/** Keeps the focused field above the keyboard. Presses work while the keyboard is open. */
 export const KeyboardScrollView = ({ bottomOffset = 100, ref, ...props }: KeyboardScrollViewProps) => (
   <KeyboardAwareScrollView
     bottomOffset={bottomOffset}
@@ -23,10 +23,10 @@ export const KeyboardScrollView = ({ bottomOffset = 100, ref, ...props }: Keyboa
   />
 )
 
-/** Leaves what it holds the room above the keyboard, in a modal too, which the toolkit's own view doesn't do on Android. */
+/** Also works in a modal, where the toolkit's own view fails on Android. */
 export const AboveKeyboard = (props: ViewProps) => <KeyboardAvoidingView behavior="padding" {...props} />
 
-/** Lifts the foot of a screen onto the keyboard. Its room for the phone's own bar stays behind. */
+/** Moves a footer onto the keyboard, without its bottom inset. */
 export const KeyboardFooter = (props: ViewProps) => {
   const { bottom } = useSafeAreaInsets()
   return <KeyboardStickyView offset={{ opened: bottom }} {...props} />

@@ -2,7 +2,7 @@ import type { Ref } from 'react'
 import type { ScrollView, ScrollViewProps } from 'react-native'
 
 export type KeyboardScrollViewProps = ScrollViewProps & {
-  /** Room between the focused field and the keyboard. */
+  /** Distance between the focused field and the keyboard. */
   bottomOffset?: number
   ref?: Ref<ScrollView>
 }

@@ -6,7 +6,7 @@ const Light = () => <StatusBar barStyle="light-content" />
 const LightInView = () => useIsFocused() && <Light />
 
 /**
- * Draws the clock and its neighbours light, for something dark that lies below them: while its screen is in view, and
- * for as long as it is there where it stands outside every screen.
+ * Light status bar icons above a dark background: while the surrounding screen is focused, or while mounted outside of
+ * any screen.
  */
 export const LightStatusBar = () => (use(NavigationContext) ? <LightInView /> : <Light />)

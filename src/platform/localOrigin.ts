@@ -2,8 +2,8 @@ import { NativeModules } from 'react-native'
 
 type SourceCode = { getConstants: () => { scriptURL?: string } }
 
-// A development build loads its code from the bundler, and names the computer as this phone knows it: the Android
-// emulator by an address of its own, a real iPhone by the one in the network.
+// A development build knows the bundler's address, whose host is the computer as this phone reaches it: a special
+// address in the Android emulator, one of the local network on an iPhone.
 const source = (NativeModules.SourceCode as SourceCode | undefined)?.getConstants().scriptURL
 const computer = source?.match(/^https?:\/\/([^/:]+)/)?.[1]
 

@@ -1,2 +1,2 @@
-/** Where the local backend answers: it serves the page as well. */
+/** The mock backend also serves the page. */
 export const localOrigin = location.origin

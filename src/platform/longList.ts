@@ -8,13 +8,16 @@ type Rows = ReturnType<typeof RecyclerViewManager.prototype.getRenderStack>
 const { getRenderStack } = RecyclerViewManager.prototype
 const { entries } = Map.prototype as Rows
 
-/** The list reuses its rows, which then stand anywhere on a web page. Tab and screen readers go by their order there. */
+/**
+ * The list recycles its rows, so their DOM order differs from the visual one, which tab order and screen readers
+ * follow.
+ */
 const inOrder = function (this: Rows) {
   return [...entries.call(this)].sort(([, one], [, other]) => one.index - other.index).values()
 }
 
-// A list that has just become shorter still draws and measures rows that are gone, and would take the app down with it
-// (Shopify/flash-list #2440, tried with 2.0.2).
+// A list that has become shorter still renders and measures removed rows, which crashes the app (Shopify/flash-list
+// #2440, tried with 2.0.2).
 RecyclerViewManager.prototype.getRenderStack = function () {
   const rows = getRenderStack.call(this)
   const { length } = this.props.data ?? []

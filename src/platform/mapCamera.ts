@@ -1,6 +1,6 @@
 import type { MapPoint, MapRegion } from './areaMapTypes'
 
-/** What a map shows: the point in its middle, and how many pixels a degree of longitude is wide. */
+/** `scale` is the width of a degree of longitude in pixels. */
 export type Camera = MapPoint & { scale: number }
 type Size = { wide: number; high: number }
 
@@ -12,13 +12,13 @@ const NO_MARGINS = { top: 0, right: 0, bottom: 0, left: 0 }
 const within = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value))
 const flatness = (latitude: number) => Math.cos((latitude * Math.PI) / 180)
 
-/** Where a point lies, in pixels from the map's middle. */
+/** In pixels from the map's centre. */
 export const placeOf = ({ latitude, longitude, scale }: Camera, point: MapPoint) => ({
   x: (point.longitude - longitude) * scale,
   y: ((latitude - point.latitude) * scale) / flatness(latitude),
 })
 
-/** The smallest region that holds all points; there must be one. */
+/** `points` must not be empty. */
 export const regionHolding = (points: MapPoint[]): MapRegion => {
   const latitudes = points.map(({ latitude }) => latitude)
   const longitudes = points.map(({ longitude }) => longitude)
@@ -32,7 +32,6 @@ export const regionHolding = (points: MapPoint[]): MapRegion => {
   }
 }
 
-/** Shows the whole of a region between the margins. */
 export const cameraOn = (region: MapRegion, { wide, high }: Size, margins = NO_MARGINS): Camera => {
   const { top, right, bottom, left } = margins
   const flat = flatness(region.latitude)
@@ -54,18 +53,18 @@ export const regionInView = ({ latitude, longitude, scale }: Camera, { wide, hig
   longitudeDelta: wide / scale,
 })
 
-/** As near, as far and as close to the poles as people may go. */
+/** Limits zoom and latitude. */
 const limited = ({ latitude, longitude, scale }: Camera): Camera => ({
   latitude: within(latitude, -85, 85),
   longitude,
   scale: within(scale, FARTHEST, CLOSEST),
 })
 
-/** After the map was pulled by so many pixels. */
+/** Moves the camera by pixels. */
 export const pulled = ({ latitude, longitude, scale }: Camera, right: number, down: number) =>
   limited({ latitude: latitude + (down * flatness(latitude)) / scale, longitude: longitude - right / scale, scale })
 
-/** After a zoom during which one place stays where it is: `right` and `down` tell it, from the map's middle. */
+/** Zooms around a fixed point, given in pixels from the map's centre. */
 export const zoomed = (camera: Camera, factor: number, right: number, down: number) => {
   const { latitude, longitude } = camera
   const scale = within(camera.scale * factor, FARTHEST, CLOSEST)

@@ -1,4 +1,4 @@
-/** Stands on a place of the browser's map. Phones have pins of their own. */
+/** For the browser's map; phones have the system's pins. */
 export const MapPin = ({ title }: { title?: string }) => (
   <>
     <svg aria-hidden height="44" style={{ display: 'block', marginBottom: -2 }} width="34">

@@ -1,7 +1,7 @@
-/** Side of the tile, in the units of its picture. */
+/** Side length in units of the picture. */
 export const TILE = 480
 
-// Each street leaves on one side where it enters on the other, so that tiles join.
+// Each street leaves the tile where it enters on the opposite side, so that tiles join.
 const avenues = ['M0 150C120 130 360 172 480 150', 'M310 0C296 160 326 320 310 480']
 const streets = ['M0 340C160 352 320 326 480 340', 'M110 0C120 160 98 320 110 480']
 const lanes = [

@@ -1,16 +1,16 @@
-/** How far the mouse goes before it is clear that it pulls. */
+/** Distance at which a press becomes a drag. */
 export const SLOP = 10
 
-/** A strip within a page of another one takes the mouse for itself. */
+/** Of nested strips, only the innermost is dragged. */
 let taken: Event | undefined
 
 type Listeners = {
   onStart?: () => unknown
-  /** Hears where the strip stood before, and how far it was pulled. */
+  /** `from` is the scroll position before the drag, `way` its distance. */
   onEnd?: (from: number, way: number) => void
 }
 
-/** In the browser: lets the mouse pull a strip sideways, as a finger does. */
+/** Lets the mouse drag a horizontal strip, as a finger does. */
 export const dragScrollByMouse = (element: HTMLElement, { onStart, onEnd }: Listeners = {}) => {
   let drag: { x: number; left: number; isOn: boolean } | undefined
 
@@ -24,7 +24,7 @@ export const dragScrollByMouse = (element: HTMLElement, { onStart, onEnd }: List
     const way = drag ? drag.x - event.clientX : 0
     if (!drag || (!drag.isOn && Math.abs(way) < SLOP)) return
     if (!drag.isOn) {
-      // The strip then gets the click too, and not the card under the mouse.
+      // With pointer capture the strip gets the click, not the card below the mouse.
       element.setPointerCapture(event.pointerId)
       onStart?.()
     }
@@ -36,7 +36,7 @@ export const dragScrollByMouse = (element: HTMLElement, { onStart, onEnd }: List
     drag = undefined
     if (ended?.isOn) onEnd?.(ended.left, ended.x - event.clientX)
   }
-  // The browser would carry a picture away.
+  // Prevents the browser's own drag and drop of pictures.
   const keepPicture = (event: Event) => event.preventDefault()
 
   element.addEventListener('pointerdown', press)

@@ -4,26 +4,26 @@ export const navigationRef = createNavigationContainerRef<ReactNavigation.RootPa
 
 type Routes = ReactNavigation.RootParamList
 
-// A tuple that makes the parameters optional where the route has none or only optional ones.
+// Makes the parameters optional where the route has none or only optional ones.
 type Arguments<Name extends keyof Routes> = undefined extends Routes[Name]
   ? [name: Name, params?: Routes[Name]]
   : [name: Name, params: Routes[Name]]
 
 type Target = { screen?: string; params?: object; pop?: boolean; merge?: boolean }
 
-// Left alone, the navigation library pushes a second copy of a screen that already stands on the stack.
+// Without `pop`, the navigation library pushes a second copy of a screen that is already on the stack.
 export const returning = (params: object | undefined): object | undefined => {
   const target = params as Target | undefined
   return target?.screen ? { ...target, params: returning(target.params), pop: true } : params
 }
 
 /**
- * Opens a screen by its root route. A screen that already stands on a stack comes back with the new parameters;
- * any other one is pushed. Nested screens are named in the parameters: `openScreen('TripsStack', { screen, params })`.
+ * Opens a screen by its root route. A screen that is already on a stack is returned to with the new parameters, any
+ * other is pushed. Nested screens are named in the parameters: `openScreen('TripsStack', { screen, params })`.
  */
 export const openScreen = <Name extends keyof Routes>(...[name, params]: Arguments<Name>) => {
   if (!navigationRef.isReady()) return
-  // The library's types can't follow a name that is still open here; the caller's are checked above.
+  // The library's types can't follow a generic name; callers are checked above.
   const navigate = navigationRef.navigate as (name: string, params?: object, options?: { pop: boolean }) => void
   navigate(name, returning(params as object | undefined), { pop: true })
 }
@@ -33,7 +33,7 @@ const topRoute = () => navigationRef.getRootState()?.routes.at(-1)
 const DOUBLE_PRESS_MS = 500
 let pushedAt = 0
 
-/** The second press of a double one can come before the new screen takes the touches. */
+/** The second press of a double tap can arrive before the new screen is mounted. */
 const isPushedTwice = (name: string, params: Target | undefined) => {
   const top = topRoute()
   const isOnTop = top?.name === name && (top.params as Target | undefined)?.screen === params?.screen
@@ -44,8 +44,8 @@ const isPushedTwice = (name: string, params: Target | undefined) => {
 }
 
 /**
- * Opens a screen above everything that stands. Use it to ask for something on the way: `openScreen` would go back to a
- * stack that already stands further down, and close what lies above it.
+ * Opens a screen above all others. Use it for a detour whose opener must survive: `openScreen` would return to an
+ * existing stack further down and close everything above it.
  */
 export const pushScreen = <Name extends keyof Routes>(...[name, params]: Arguments<Name>) => {
   if (!navigationRef.isReady() || isPushedTwice(name, params as Target | undefined)) return
@@ -56,7 +56,7 @@ export const goBack = () => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
 }
 
-/** Tells that the stack which shows now has gone, however people leave it: by an arrow, the system's Back or a tab. */
+/** Calls back once when the top stack has been closed, by whatever control. */
 export const onceTopIsGone = (tell: () => void) => {
   const key = topRoute()?.key
   const stop = navigationRef.addListener('state', () => {
@@ -78,7 +78,7 @@ type ScreenParams<Stack extends keyof Routes, Screen> =
 
 type OwnStack = 'ExploreStack' | 'TripsStack' | 'CirclesStack' | 'MenuStack'
 
-/** Opens one more copy of a screen on the stack that shows, where `openScreen` would go back to the one that stands. */
+/** Pushes another copy of a screen onto the current stack, where `openScreen` would return to the existing one. */
 export const pushInStack = <Stack extends OwnStack, Screen extends string & StackRoutes<Stack>>(
   _stack: Stack,
   screen: Screen,
@@ -87,7 +87,7 @@ export const pushInStack = <Stack extends OwnStack, Screen extends string & Stac
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(screen, params as object | undefined))
 }
 
-/** Opens a screen in the place of the one that shows, so that Back doesn't lead to that one again. */
+/** Replaces the current screen, so that Back skips it. */
 export const replaceInStack = <Stack extends OwnStack, Screen extends string & StackRoutes<Stack>>(
   _stack: Stack,
   screen: Screen,
@@ -104,24 +104,24 @@ const showStacks = (choose: (routes: { name: string; params?: object }[]) => { n
   navigationRef.dispatch({ ...CommonActions.reset(next), target: state.key })
 }
 
-/** Opens a stack right above the newest `below`, in the place of all that lay there. */
+/** Opens a stack above the newest `below`, in place of everything that was above it. */
 export const replaceAbove = <Name extends keyof Routes>(below: keyof Routes, ...[name, params]: Arguments<Name>) =>
   showStacks(routes => {
     const kept = routes.slice(0, routes.findLastIndex(route => route.name === below) + 1)
     return [...(kept.length ? kept : routes.slice(0, -1)), { name, params }]
   })
 
-/** Closes the stacks from this place on, however much is open in them. */
+/** Closes all stacks from this index on. */
 export const closeStacksFrom = (place: number) => showStacks(routes => routes.slice(0, place))
 
-/** Leaves everything that stands for one tab, with nothing to go back to. */
+/** Opens a tab and clears the history. */
 export const resetToTab = (screen: StackRoutes<'TabNavigator'>) => {
   if (navigationRef.isReady()) {
     navigationRef.dispatch(CommonActions.reset({ routes: [{ name: 'TabNavigator', params: { screen } }] }))
   }
 }
 
-/** Gives further parameters to a screen that stands further down on the stack that shows, and leaves it there. */
+/** Merges parameters into a screen further down on the current stack, without opening it. */
 export const tellScreenBelow = (screen: string, params: object) => {
   const stack = navigationRef.isReady() ? topRoute()?.state : undefined
   const below = stack?.routes.findLast(
@@ -130,7 +130,7 @@ export const tellScreenBelow = (screen: string, params: object) => {
   if (below) navigationRef.dispatch({ ...CommonActions.setParams(params), source: below.key })
 }
 
-/** Goes back to the screen below, which keeps its parameters and gets these besides. Answers whether there is one. */
+/** Goes back and merges these parameters into those of the screen below. Returns false when there is none. */
 export const goBackWith = (params: object) => {
   if (!navigationRef.isReady()) return false
   const stack = topRoute()?.state
@@ -141,7 +141,7 @@ export const goBackWith = (params: object) => {
   return true
 }
 
-/** Closes several screens of the stack that shows at once; its first screen stays. */
+/** Closes several screens of the current stack at once, but never its first one. */
 export const closeScreens = (count: number) => {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.pop(count))
 }

@@ -1,4 +1,4 @@
-// Phones have no secure random numbers of their own; uuid takes them from here.
+// Phones have no `crypto.getRandomValues`, which uuid needs.
 import 'react-native-get-random-values'
 
 export { v4 as newId } from 'uuid'

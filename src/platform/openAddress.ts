@@ -1,4 +1,4 @@
 import { Linking } from 'react-native'
 
-/** Opens a web address, a mail or a call. Nothing happens on a device that can't. */
+/** Opens web, mail and phone addresses. Devices without a matching app ignore it. */
 export const openAddress = (address: string) => void Linking.openURL(address).catch(() => undefined)

@@ -1,4 +1,4 @@
-/** Opens a web address in a new tab; a mail or a call leaves the page standing. */
+/** Opens web addresses in a new tab; mail and phone addresses don't leave the page. */
 export const openAddress = (address: string) => {
   if (/^(mailto|tel):/.test(address)) window.location.assign(address)
   else window.open(address, '_blank', 'noopener')

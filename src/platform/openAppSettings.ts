@@ -2,7 +2,7 @@ import { Linking } from 'react-native'
 
 import { showAlert } from './alert'
 
-/** Opens the app's page in the device's settings, where a refused permission is given. */
+/** Opens the system's settings of this app, where a refused permission can be granted. */
 export const openAppSettings = async () => {
   try {
     await Linking.openSettings()

@@ -2,7 +2,7 @@ import { Platform } from 'react-native'
 
 import { openAddress } from './openAddress'
 
-// Brackets end the label of a geo link, and encodeURIComponent leaves them as they are.
+// Brackets end the label of a geo link, and encodeURIComponent keeps them.
 const encode = (text: string) => encodeURIComponent(text).replaceAll('(', '%28').replaceAll(')', '%29')
 
 const mapLink = (place: string, label: string) => {

@@ -1,6 +1,5 @@
 import { openAddress } from './openAddress'
 
-/** Shows a place on a map in a new tab. */
 export const openMap = (latitude: number | string, longitude: number | string, _label = '') => {
   const place = encodeURIComponent(`${latitude},${longitude}`)
   openAddress(`https://www.google.com/maps/search/?api=1&query=${place}`)

@@ -10,8 +10,8 @@ const LOOK_MS = 200
 const isFree = () => countOverlays() === 0 && !currentAlert() && !isTyping()
 
 /**
- * For what opens by itself: calls back once nothing lies over the screen and nobody is writing. Gives a function that
- * calls it off. The platform keeps presses from it at first.
+ * For overlays that open without a press: calls back once no other overlay is open and the user isn't typing. Returns a
+ * cancel function.
  */
 export const openWhenIdle = (open: () => void) => {
   if (isFree()) {
@@ -26,7 +26,7 @@ export const openWhenIdle = (open: () => void) => {
   return () => clearInterval(timer)
 }
 
-/** The same for a screen: it also waits until people have that before them. */
+/** Also waits until the screen is focused. */
 export const useOpenWhenIdle = (isWaiting: boolean, onTurn: () => void) => {
   const isInView = useIsFocused()
   const open = useEffectEvent(onTurn)

@@ -1,7 +1,7 @@
 import { requireOptionalNativeModule } from 'expo'
 import { Platform } from 'react-native'
 
-// The native side numbers the ways in which a screen can be locked.
+// The native module's numbers for orientation locks.
 const ANY = 1
 const PORTRAIT = 3
 
@@ -12,11 +12,11 @@ const OrientationModule =
 
 const allow = (way: number) => {
   OrientationModule?.lockAsync(way).catch(() => {
-    // The screen stays as it is.
+    // The current orientation stays.
   })
 }
 
-/** The app runs in portrait; photos that fill the screen may turn with an Android device. */
+/** Portrait only, except that full-screen photos may rotate on Android. */
 export const Orientation = {
   lockToPortrait: () => allow(PORTRAIT),
   unlockAllOrientations: () => allow(ANY),

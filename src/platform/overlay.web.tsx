@@ -5,11 +5,11 @@ import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { elementOf } from './elementOf'
 import { restoreFocus } from './restoreFocus'
 
-/** Lies over the whole page, open sheets too, and lets presses through where it shows nothing. */
+/** Covers the page and open sheets, but lets presses through where it is empty. */
 export const Overlay = ({ children }: { children: ReactNode }) => {
   const layer = useRef<View>(null)
 
-  // What closes itself takes the focus with it: that returns to where people came from.
+  // An overlay that closes by itself would lose the focus, so it returns to its previous element.
   useEffect(() => {
     const element = elementOf(layer.current)!
     let left: HTMLElement | undefined
@@ -36,6 +36,6 @@ export const Overlay = ({ children }: { children: ReactNode }) => {
 }
 
 const styles = StyleSheet.create({
-  // Sheets stand at 9999; clipped, so that what waits outside the page can't scroll it.
+  // Sheets have z-index 9999. Clipped, so that hidden content can't make the page scroll.
   layer: { inset: 0, overflow: 'clip', position: 'fixed', zIndex: 20000 } as unknown as ViewStyle,
 })

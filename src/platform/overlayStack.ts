@@ -1,15 +1,15 @@
 type Close = () => void
-/** How much of the screen is free above it. */
+/** Height of the screen that remains visible above the overlay. */
 type Free = () => number
 
-// Sheets, dialogs and pickers that are open, the newest last.
+// Open sheets, dialogs and pickers, the newest last.
 const open: { close: Close; free: Free }[] = []
 const listeners = new Set<() => void>()
 const changed = () => listeners.forEach(listener => listener())
 
 /**
- * Registers something that Back closes before it leaves the screen. Call the result when it has closed. What doesn't say
- * how much it leaves free covers the whole screen.
+ * Registers an overlay, which Back closes before it leaves the screen. Returns a function to call when it has closed.
+ * Without `free` the overlay covers the whole screen.
  */
 export const registerOverlay = (close: Close, free: Free = () => 0) => {
   const own = { close, free }
@@ -23,15 +23,15 @@ export const registerOverlay = (close: Close, free: Free = () => 0) => {
   }
 }
 
-/** To be called when one of them has got another height. */
+/** Call it when an overlay has changed its height. */
 export const notifyOverlayMoved = changed
 
-/** What is free of the screen above all that lies over it. */
+/** Height of the screen that remains visible above all overlays. */
 export const spaceAboveOverlays = () => Math.min(...open.map(({ free }) => free()))
 
 export const countOverlays = () => open.length
 
-/** Closes the newest open thing; false when there is none. */
+/** Returns false when none is open. */
 export const closeTopOverlay = () => {
   const top = open.at(-1)
   top?.close()

@@ -1,9 +1,9 @@
-/** "limited": a part of the photos or contacts. "blocked": the system won't ask again. */
+/** "limited": only selected photos or contacts. "blocked": the system won't show its dialog again. */
 export type PermissionState = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable'
 
 type Answer = { granted: boolean; canAskAgain: boolean; accessPrivileges?: 'all' | 'limited' | 'none' }
 
-/** The state in an answer of Expo's. */
+/** Maps Expo's permission response. */
 export const stateOf = ({ granted, canAskAgain, accessPrivileges }: Answer): PermissionState => {
   if (accessPrivileges === 'limited') return 'limited'
   if (granted) return 'granted'
@@ -12,6 +12,6 @@ export const stateOf = ({ granted, canAskAgain, accessPrivileges }: Answer): Per
 
 export type Permission = {
   check: () => Promise<PermissionState>
-  /** Asks the person, unless they have answered for good. */
+  /** Shows the system's dialog unless the state is final. */
   request: () => Promise<PermissionState>
 }

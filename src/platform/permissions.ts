@@ -15,7 +15,7 @@ import { type Permission, stateOf } from './permissionTypes'
 
 export type { Permission, PermissionState } from './permissionTypes'
 
-// On Android 13 and later the app asks for pictures only; older phones know one permission for all files.
+// Android 13 and later has a permission for pictures only, older versions one for all files.
 export const photoLibrary: Permission = {
   check: async () => stateOf(await getPhotoPermissions(false, ['photo'])),
   request: async () => stateOf(await requestPhotoPermissions(false, ['photo'])),
@@ -29,7 +29,7 @@ export const location: Permission = {
 export const notifications: Permission = {
   check: async () => stateOf(await getNotificationPermissions()),
   request: async () => {
-    // Android asks nobody before the app has a channel for its notifications.
+    // Android shows the dialog only once the app has a notification channel.
     if (Platform.OS === 'android') {
       await setNotificationChannelAsync('default', { name: 'Alerts', importance: AndroidImportance.DEFAULT })
     }

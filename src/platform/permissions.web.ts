@@ -4,7 +4,7 @@ export type { Permission, PermissionState } from './permissionTypes'
 
 const states = { granted: 'granted', prompt: 'denied', default: 'denied', denied: 'blocked' } as const
 
-/** The browser's file chooser hands over the pictures that the person picks, and no others. */
+/** The browser's file chooser needs no permission. */
 export const photoLibrary: Permission = {
   check: async () => 'granted',
   request: async () => 'granted',
@@ -17,7 +17,7 @@ const checkLocation = async (): Promise<PermissionState> => {
 
 export const location: Permission = {
   check: checkLocation,
-  // Asking for the position is the only way to ask for the permission.
+  // Requesting the position is the only way to request the permission.
   request: async () => {
     if (!navigator.geolocation) return 'unavailable'
     return new Promise(resolve => {
@@ -29,7 +29,7 @@ export const location: Permission = {
   },
 }
 
-/** Pushes don't reach browsers, so nobody is asked for them. */
+/** Browsers get no push notifications. */
 export const notifications: Permission = {
   check: async () => 'unavailable',
   request: async () => 'unavailable',

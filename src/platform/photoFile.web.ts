@@ -12,21 +12,21 @@ const load = async (uri: string) => {
   return image
 }
 
-// The browser may hold a copy of the picture that it got for showing only, and that no canvas may read.
+// The cached copy of a displayed picture may lack the CORS headers that a canvas needs.
 const download = async (address: string) => {
   const response = await fetch(address, { cache: 'reload' })
   if (!response.ok) throw new Error("The picture couldn't be read.")
   return pictureAddress(await response.blob())
 }
 
-/** Reads a photo from a file that was chosen or a web address. */
+/** Opens a chosen file or a web address. */
 export const openPhoto = async (address: string): Promise<OpenPhoto> => {
   const uri = /^https?:/i.test(address) ? await download(address) : address
   const { naturalWidth, naturalHeight } = await load(uri)
   return { uri, width: naturalWidth, height: naturalHeight }
 }
 
-/** Writes a part of an open photo to a new file, at most `width` pixels wide. */
+/** Writes the cropped part to a new file, scaled down to `width` pixels. */
 export const cutPhoto = async ({ uri }: OpenPhoto, cut: Cut, width: number): Promise<CutPhoto> => {
   const image = await load(uri)
   const canvas = document.createElement('canvas')
@@ -34,7 +34,7 @@ export const cutPhoto = async ({ uri }: OpenPhoto, cut: Cut, width: number): Pro
   canvas.height = Math.round((canvas.width * cut.height) / cut.width)
   const paper = canvas.getContext('2d')
   if (!paper) throw new Error("The picture couldn't be cropped.")
-  // What is transparent would turn black.
+  // JPEG has no transparency; without a background it would turn black.
   paper.fillStyle = 'white'
   paper.fillRect(0, 0, canvas.width, canvas.height)
   paper.imageSmoothingQuality = 'high'

@@ -5,10 +5,10 @@ import { pictureAddress } from './pictureAddress'
 
 export type { Photo } from './photoTypes'
 
-// Named one by one, so that an iPhone hands over its own format as JPEG.
+// With explicit formats an iPhone converts its own format to JPEG.
 const FORMATS = 'image/jpeg,image/png,image/webp,image/gif,image/avif,image/bmp'
 
-/** Opens the browser's file chooser. The chosen pictures stay on this device, under an address of this page. */
+/** Opens the file chooser. The pictures get object URLs of this page. */
 export const choosePhotos = () =>
   new Promise<Photo[]>(resolve => {
     const chooser = document.createElement('input')
@@ -35,5 +35,5 @@ export const choosePhotos = () =>
     chooser.click()
   })
 
-/** A page has no library: whoever has just pressed something to see photos is asked for some. */
+/** Browsers have no photo library, so the file chooser opens, which needs a preceding press. */
 export const loadPhotos = async (): Promise<Photo[]> => (navigator.userActivation?.isActive ? choosePhotos() : [])

@@ -2,7 +2,7 @@ import { onSignOut } from './session'
 
 const addresses = new Set<string>()
 
-/** An address of this page for a picture that lies in its memory, until the person who chose it has left. */
+/** Creates an object URL, which is revoked at sign-out. */
 export const pictureAddress = (picture: Blob) => {
   const address = URL.createObjectURL(picture)
   addresses.add(address)

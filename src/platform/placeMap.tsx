@@ -6,12 +6,12 @@ import { screenHeight, screenWidth } from './window'
 
 type Props = MapPoint & {
   title?: string
-  /** How many degrees of latitude the map shows. */
+  /** Visible degrees of latitude. */
   span?: number
   style?: StyleProp<ViewStyle>
 }
 
-/** A map with one place in its middle, on a page. Fills its parent unless `style` says otherwise. */
+/** A static map with one marker. Fills its parent unless `style` says otherwise. */
 export const PlaceMap = ({ latitude, longitude, title, span = 0.0922, style }: Props) => (
   <AreaMap
     isInPage

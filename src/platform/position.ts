@@ -2,7 +2,7 @@ import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from 'ex
 
 export type Position = { latitude: number; longitude: number }
 
-/** Where the device is, to within a part of a town. Fails without the permission. */
+/** Low accuracy, enough for the nearest city. Rejects without the permission. */
 export const currentPosition = async (): Promise<Position> => {
   const { coords } =
     (await getLastKnownPositionAsync({ maxAge: 600_000 })) ??

@@ -1,6 +1,6 @@
 export type Position = { latitude: number; longitude: number }
 
-/** Where the device is, to within a part of a town. Fails without the permission. */
+/** Low accuracy, enough for the nearest city. Rejects without the permission. */
 export const currentPosition = () =>
   new Promise<Position>((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(

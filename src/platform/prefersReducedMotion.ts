@@ -1,2 +1,2 @@
-/** In the browser: whether the person has asked their device for less motion. */
+/** For browsers only. */
 export const prefersReducedMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches

@@ -1,8 +1,8 @@
-/** A phone's browser would raise the keyboard. */
+/** Focusing a field would open a phone's on-screen keyboard. */
 export const isFieldOnPhone = (element: Element) =>
   element.matches('input, textarea') && matchMedia('(pointer: coarse)').matches
 
-/** Gives the focus back to where it was, unless it stands somewhere by now. */
+/** Focuses an element again, unless another one has the focus by now. */
 export const restoreFocus = (element: HTMLElement | undefined) => {
   if (element?.isConnected && document.activeElement === document.body && !isFieldOnPhone(element))
     element.focus({ preventScroll: true })

@@ -4,8 +4,8 @@ import { WebView, type WebViewMessageEvent } from 'react-native-webview'
 
 import type { ReviewPageProps } from './reviewPageTypes'
 
-// The page tells its height whenever that changes, and the title's with it. The window's height would never let it
-// shrink, so the document's own counts.
+// The page reports its height whenever that changes, with the title's added. `scrollHeight` never falls below the
+// view's height, so the document's `offsetHeight` counts.
 const scriptFor = (titleHeight: number) => `(() => {
   const send = () => {
     const h = Math.max(document.documentElement?.offsetHeight ?? 0, document.body?.offsetHeight ?? 0) + ${titleHeight}
@@ -17,7 +17,7 @@ const scriptFor = (titleHeight: number) => `(() => {
   send()
 })(); true`
 
-/** The height that the page has sent, or none for any other message. */
+/** Undefined for messages that aren't a height. */
 const heightIn = (message: string) => {
   try {
     const { type, h } = JSON.parse(message) as { type?: unknown; h?: unknown }
@@ -27,10 +27,9 @@ const heightIn = (message: string) => {
   }
 }
 
-/** The server that a page comes from. */
 const originOf = (address: string) => address.split('/', 3).join('/')
 
-/** A web page within a screen, as tall as its content. It leads to secure addresses only. */
+/** A web page as tall as its content, limited to https links. */
 export const ReviewPage = ({
   address,
   title,
@@ -51,7 +50,7 @@ export const ReviewPage = ({
       <WebView
         injectedJavaScript={scriptFor(titleHeight)}
         mixedContentMode="never"
-        // The address holds the key, so only the reason is logged.
+        // The address contains the API key, so only the reason is logged.
         onError={({ nativeEvent }) => {
           console.warn('WebView error:', nativeEvent.code, nativeEvent.description)
           onGone()
@@ -61,13 +60,13 @@ export const ReviewPage = ({
           if (nativeEvent.statusCode !== 200) onGone()
         }}
         onMessage={resize}
-        // The local backend speaks plain http.
+        // The mock backend uses plain http.
         originWhitelist={['https://*', originOf(address)]}
         scrollEnabled={false}
         setSupportMultipleWindows={false}
         source={{ uri: address }}
         startInLoadingState
-        // Android ended some apps that drew an opaque web view while a screen changed.
+        // Opaque web views crashed some Android versions during screen transitions.
         style={styles.page}
       />
     </View>

@@ -1,6 +1,6 @@
 import type { ReviewPageProps } from './reviewPageTypes'
 
-/** A frame would hide from the app whether the page has loaded, and how tall it is. */
+/** An iframe reports neither failed loads nor its content's height, so browsers get a link. */
 export const ReviewPage = ({ title, children }: ReviewPageProps) => (
   <>
     {title}

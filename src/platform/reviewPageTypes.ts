@@ -2,14 +2,14 @@ import type { ReactNode } from 'react'
 
 export type ReviewPageProps = {
   address: string
-  /** Stands above the page, as high as `titleHeight`. */
+  /** Above the page, `titleHeight` high. */
   title: ReactNode
   titleHeight: number
-  /** Bounds of the whole, its title included. */
+  /** Least height, including the title. */
   minHeight?: number
   maxHeight?: number
-  /** The page can't be shown. */
+  /** Called when the page can't be loaded. */
   onGone: () => void
-  /** Stands in for the page where the platform shows none: a button that opens the address. */
+  /** Replaces the page in browsers: a button that opens the address. */
   children: ReactNode
 }

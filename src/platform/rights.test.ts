@@ -5,12 +5,13 @@ type Native = {
   android: { manifest: { manifest: { 'uses-permission': { $: Record<string, string> }[] } } }
 }
 
-// What the stores show as the app's rights comes from libraries too, so the finished projects are asked.
+// Libraries add permissions too, so the test reads the generated native configuration.
 test('phones are asked for what the app uses, and for nothing else', () => {
   const config = execFileSync('node_modules/.bin/expo', ['config', '--type', 'introspect', '--json'], { stdio: 'pipe' })
   const { ios, android } = (JSON.parse(config.toString()) as { _internal: { modResults: Native } })._internal.modResults
 
-  // The app uses neither camera nor motion, but libraries could: the App Store takes no app without a text for each.
+  // The app uses neither camera nor motion, but the App Store requires a text for each permission that a library could
+  // request.
   expect(
     Object.keys(ios.infoPlist)
       .filter(name => name.endsWith('UsageDescription'))

@@ -1,2 +1,2 @@
-/** Phones tell a new screen by themselves. */
+/** Phones announce new screens by themselves. */
 export const followScreens = () => () => undefined

@@ -4,7 +4,7 @@ import { isFieldOnPhone } from './restoreFocus'
 
 const APP = 'Wenlow'
 const STEP_MS = 50
-/** Screens whose heading hasn't come by then have none. */
+/** After this time a screen is assumed to have no heading. */
 const LONGEST_MS = 10_000
 
 const isShown = (element: Element) => element.isConnected && getComputedStyle(element).visibility === 'visible'
@@ -14,12 +14,12 @@ const shownHeading = (root: HTMLElement) => [...root.querySelectorAll('h1')].fin
 const focusOn = (element: HTMLElement) => element.focus({ preventScroll: true })
 
 /**
- * Tells people who use the keyboard or a screen reader where they are: the page's title names the screen, a new one gets
- * the focus on its heading, and one that they return to on the control that they left it by.
+ * For keyboard and screen reader users: sets the page's title to the screen's name, focuses the heading of a new
+ * screen, and on a return the control that had the focus before.
  */
 export const followScreens = () => {
   const root = document.getElementById('root')!
-  /** What had the focus last on each screen, which its heading stands for. */
+  /** The last focused control of each screen, by the screen's heading. */
   const visited = new Map<HTMLElement, HTMLElement>()
   let timer = 0
 
@@ -35,15 +35,15 @@ export const followScreens = () => {
     document.title = name ? `${name} – ${APP}` : APP
 
     const { activeElement } = document
-    // A sheet on its way out has it still.
+    // A closing sheet may still hold the focus.
     const isOver = countOverlays() === 0 && activeElement?.closest('[aria-modal]')
     const isHeld = !isOver && activeElement && activeElement !== document.body && isShown(activeElement)
-    // Whoever has only just come begins at the top of the page.
+    // Right after the page has loaded, the focus stays at its top.
     if (!isHeld && !isOver && navigator.userActivation.hasBeenActive) {
       for (const known of visited.keys()) if (!known.isConnected) visited.delete(known)
       const left = heading && visited.get(heading)
       if (heading) heading.tabIndex = -1
-      // Where that has gone, an older control would take a press that nobody meant for it.
+      // If that control is gone, the heading gets the focus: any other control could be pressed by mistake.
       const next = left && isShown(left) && !isFieldOnPhone(left) ? left : heading
       if (next) focusOn(next)
     }
@@ -52,7 +52,7 @@ export const followScreens = () => {
   }
 
   const look = () => tell()
-  /** A control that vanishes with its press takes the focus along. */
+  /** A control that is removed by its own press loses the focus. */
   const noteLoss = ({ target, relatedTarget }: FocusEvent) => {
     if (relatedTarget) return
     setTimeout(() => {

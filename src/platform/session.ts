@@ -1,21 +1,21 @@
 const forgetters = new Set<() => void>()
 
-/** For what a module keeps of a person outside the store and the contexts. */
+/** Registers a cleanup for module state outside the store and the contexts. */
 export const onSignOut = (forget: () => void) => void forgetters.add(forget)
 
 let departures = 0
 
-/** For what may end long after: gives a function that tells whether its person is still here. */
+/** Returns a function that tells whether the same user is still signed in. */
 export const captureSession = () => {
   const before = departures
   return () => departures === before
 }
 
-/** For steps that follow one another: each is taken only while the person who began them is still here. */
+/** Returns a function that runs a step, or throws if the user has signed out since. */
 export const createSessionGuard = () => {
   const isSameSession = captureSession()
   return async <Result>(step: () => Promise<Result> | Result) => {
-    // Else it would reach the account of whoever has signed in since.
+    // The request would otherwise be sent with the next user's credentials.
     if (!isSameSession()) throw new Error('Signed out.')
     return step()
   }
@@ -23,10 +23,10 @@ export const createSessionGuard = () => {
 
 let isLeaving = false
 
-/** Calls that are still under way end at this moment, and nobody is there to be told. */
+/** Requests aborted at this moment need no error message. */
 export const isSigningOut = () => isLeaving
 
-/** Somebody has signed out: nothing of theirs may reach the next person on this device. */
+/** Runs all cleanups. */
 export const notifySignedOut = () => {
   departures += 1
   isLeaving = true

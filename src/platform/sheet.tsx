@@ -19,16 +19,16 @@ import type { SheetBackdropProps, SheetProps } from './sheetTypes'
 
 export type { SheetBackdropProps, SheetListRef, SheetProps, SheetRef, SnapPoint } from './sheetTypes'
 
-/** Stands around the app: open sheets are drawn above everything inside it. */
+/** Wraps the app; sheets are rendered above its content. */
 export const SheetHost = BottomSheetModalProvider
 
 type LibraryProps = ComponentProps<typeof BottomSheetModal>
 
-/** The library hands its backdrop a style of its own and has no place for the caller's. */
+/** The library passes a style of its own to the backdrop and has no option for the caller's. */
 const withStyle = (Backdrop: SheetProps['backdropComponent'], added: SheetProps['backdropStyle']) => {
   if (!Backdrop || !added) return Backdrop
   const StyledBackdrop = ({ style, ...props }: SheetBackdropProps) => {
-    // The compiler loses components that a function makes.
+    // The React Compiler breaks components that a function creates.
     'use no memo'
     return <Backdrop {...props} style={[style, added]} />
   }
@@ -54,7 +54,7 @@ export const SheetModal = ({
   const sheet = useRef<BottomSheetModal<unknown>>(null)
   const isPresented = useRef(false)
   const [isOpen, setIsOpen] = useState(false)
-  /** How far from the screen's upper edge it stands, or is heading for. */
+  /** Distance of the sheet from the screen's top, at rest or at the end of the running animation. */
   const place = useRef(0)
   const backdrop = useMemo(() => withStyle(backdropComponent, backdropStyle), [backdropComponent, backdropStyle])
 
@@ -66,7 +66,7 @@ export const SheetModal = ({
         setIsOpen(true)
         sheet.current?.present()
       },
-      // Dismissed before it has ever been presented, the library's sheet would refuse to show later.
+      // The library's sheet never opens again if it was dismissed before it was first presented.
       dismiss: () => {
         if (isPresented.current) sheet.current?.dismiss()
       },
@@ -84,7 +84,7 @@ export const SheetModal = ({
       () => sheet.current?.dismiss(),
       () => place.current,
     )
-    // The newest listener is asked first, so this one answers before the navigation does.
+    // The newest listener is called first, so this one precedes the navigation's.
     const back = BackHandler.addEventListener('hardwareBackPress', closeTopOverlay)
     return () => {
       forget()
@@ -94,19 +94,19 @@ export const SheetModal = ({
 
   return (
     <BottomSheetModal
-      // As one accessible element the sheet would hide what is inside it.
+      // As one accessible element the sheet would hide its content from screen readers.
       accessible={false}
       accessibilityLabel={accessibilityLabel}
-      // Android would give the sheet every finger that moves; one that moves sideways means what lies in the sheet.
+      // On Android the sheet would capture every drag; horizontal ones belong to its content.
       activeOffsetY={[-DRAG_BEGINS, DRAG_BEGINS]}
       enableDynamicSizing={!snapPoints}
       failOffsetX={[-DRAG_BEGINS, DRAG_BEGINS]}
       keyboardBlurBehavior="restore"
       ref={sheet}
-      // A share is one of the whole screen, even where the room for the sheet ends at the clock.
+      // Percentages refer to the whole screen, also where the top inset limits the sheet.
       snapPoints={snapPoints?.map(point => (typeof point === 'string' ? (parseFloat(point) / 100) * height : point))}
       stackBehavior="push"
-      // The keyboard would lift the sheet under the clock.
+      // Keeps the sheet below the status bar when the keyboard lifts it.
       topInset={snapPoints?.includes('100%') ? 0 : top}
       {...(props as LibraryProps)}
       backdropComponent={backdrop as LibraryProps['backdropComponent']}
@@ -125,23 +125,23 @@ export const SheetModal = ({
         onDismiss?.()
       }}
     >
-      {/* Without heights of its own the sheet asks this view how tall it is. */}
+      {/* Without snap points the library measures a `BottomSheetView`. */}
       <InOverlayContext value>{snapPoints ? children : <BottomSheetView>{children}</BottomSheetView>}</InOverlayContext>
     </BottomSheetModal>
   )
 }
 
-/** Dims the screen behind a sheet; a press on it closes the sheet. */
+/** A press on it closes the sheet. */
 export const SheetBackdrop = (props: SheetBackdropProps) => (
-  // The sheet library hands its animated position to whatever it draws as a backdrop.
+  // The library passes its animated position to the backdrop.
   <BottomSheetBackdrop {...(props as SheetBackdropProps & BottomSheetBackdropProps)} />
 )
 
-/** What scrolls inside a sheet has to be one of these, so that the sheet and its content don't fight for the finger. */
+/** Scroll views inside a sheet must be one of these, so that their gestures don't conflict with the sheet's. */
 export const SheetScrollView = BottomSheetScrollView
 export const SheetFlatList = BottomSheetFlatList
 
-/** A text field which its sheet keeps above the on-screen keyboard. Outside a sheet it is a plain one. */
+/** Inside a sheet it stays above the on-screen keyboard; elsewhere it is a plain text input. */
 export const SheetTextInput = ({ ref, ...props }: TextInputProps & { ref?: Ref<TextInput> }) => {
   const isInSheet = useBottomSheetInternal(true) !== null
   return isInSheet ? (

@@ -32,7 +32,7 @@ import { useSheetDrag } from './useSheetDrag'
 
 export type { SheetBackdropProps, SheetListRef, SheetProps, SheetRef, SnapPoint } from './sheetTypes'
 
-/** The browser's sheets stand on the page by themselves. */
+/** Sheets are portals in the browser and need no host. */
 export const SheetHost = ({ children }: { children?: ReactNode }) => children
 
 type OpenSheet = { motion: SheetMotion; close: () => void }
@@ -53,7 +53,7 @@ export const SheetModal = (props: SheetProps) => {
     const close = () => latest.current.close()
     forgetBack.current = next < 0 ? undefined : registerOverlay(close, () => motion.freeAbove(next))
     motion.moveTo(next, () => {
-      // At once, with the focus back on its opener: a key pressed right after would land there otherwise.
+      // Synchronous, so that the focus is back on the opener before the next key press.
       if (next < 0) flushSync(() => setIsOpen(false))
       if (isNew) latest.current.onChange?.(next)
       if (next < 0) latest.current.onDismiss?.()
@@ -68,7 +68,7 @@ export const SheetModal = (props: SheetProps) => {
     opener.current = document.activeElement
     setIsOpen(true)
   }
-  // A movement ends later than it began, and a reference is kept longer still: both act on what holds by then.
+  // Animations and refs outlive a render, so they read the latest callbacks.
   const latest = useRef({ present, close, moveTo, onChange, onDismiss })
   useLayoutEffect(() => {
     latest.current = { present, close, moveTo, onChange, onDismiss }
@@ -90,7 +90,7 @@ export const SheetModal = (props: SheetProps) => {
     if (!isOpen) return
     return () => {
       forgetBack.current?.()
-      // The toolkit returns the focus too, but to a field inside the sheet if that took it at once.
+      // The toolkit returns the focus as well, but to a field inside the sheet if that was focused on opening.
       if (opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true })
     }
   }, [isOpen])
@@ -134,7 +134,7 @@ const Panel = ({
   useLayoutEffect(() => {
     motion.attach(element(), snapPoints)
   })
-  // Only the first place is chosen here; later ones come through the sheet's reference.
+  // `index` is only the initial snap point; later moves go through the ref.
   const open = useRef(() => moveTo(index))
   useLayoutEffect(() => {
     open.current()
@@ -144,7 +144,7 @@ const Panel = ({
   useEffect(() => {
     const name = accessibilityLabel ?? firstWords(element())
     element().closest('[aria-modal]')?.setAttribute('aria-label', name)
-    // The keyboard comes by the panel itself too.
+    // The panel itself can have the focus.
     element().setAttribute('role', 'group')
     element().setAttribute('aria-label', name)
   }, [accessibilityLabel])
@@ -181,7 +181,7 @@ const DefaultHandle = ({ style }: { style?: SheetProps['handleIndicatorStyle'] }
   <View style={[styles.indicator, style]} />
 )
 
-/** Dims the screen behind a sheet; a press on it closes the sheet. */
+/** A press on it closes the sheet. */
 export const SheetBackdrop = ({
   style,
   opacity = 0.5,
@@ -206,7 +206,7 @@ export const SheetBackdrop = ({
   )
 
   return (
-    // Not a button: Escape does the same for the keyboard, and the focus has to go to the sheet.
+    // Not a button: the first focus belongs to the sheet, and Escape closes it.
     <View
       aria-hidden
       onResponderRelease={() => {
@@ -240,7 +240,7 @@ const firstWords = (element: HTMLElement) => {
 }
 
 const styles = StyleSheet.create({
-  // Clipped, not hidden: nothing may scroll it when a field below the edge takes the focus.
+  // "clip" instead of "hidden": a focused field below the edge must not scroll the layer.
   layer: { overflow: 'clip' } as unknown as ViewStyle,
   panel: {
     position: 'absolute',

@@ -6,21 +6,21 @@ type Follower = (index: number, duration: number) => void
 const OPENING = 360
 const CLOSING = 240
 const easing = 'cubic-bezier(0.32, 0.72, 0, 1)'
-/** A flick this fast (in pixels a millisecond) carries the sheet on to the next place. */
+/** Speed in pixels per millisecond at which a flick moves the sheet to the next snap point. */
 const FLICK = 0.5
 
-/** Shares of the screen count on a phone that stands upright: in a lower window they would leave barely a row. */
+/** Least height that percentages refer to: in a low window they would leave hardly a row. */
 const UPRIGHT = 600
 
 const cssOf = (point: SnapPoint) =>
   typeof point === 'number' ? `${point}px` : `max(${point}, ${(UPRIGHT * parseFloat(point)) / 100}px)`
 
 /**
- * Moves a sheet in the browser. The panel stands on the bottom edge and is as tall as the snap point it rests at;
- * on its way it is only shifted, which the browser does without laying anything out.
+ * Moves a sheet in the browser. The panel is as tall as its snap point; animations only translate it, which needs no
+ * layout.
  */
 export class SheetMotion {
-  /** Where the sheet rests or is heading for; −1 is closed. */
+  /** The snap point at rest or at the end of the running animation; −1 is closed. */
   index = -1
   private panel: HTMLElement | null = null
   private points: SnapPoint[] = []
@@ -47,12 +47,12 @@ export class SheetMotion {
     return Math.max(0, this.points.length - 1)
   }
 
-  /** What stays free of the screen above the sheet at one of its places. */
+  /** Visible height above the sheet at a snap point. */
   freeAbove(index: number) {
     return (this.panel?.parentElement?.clientHeight ?? 0) - this.heightOf(index)
   }
 
-  /** Tells a backdrop the sheet's place, as a snap index with a fraction. */
+  /** Reports the position to a backdrop, as a fractional snap index. */
   follow(follower: Follower) {
     this.followers.add(follower)
     return () => void this.followers.delete(follower)
@@ -86,7 +86,7 @@ export class SheetMotion {
     }
   }
 
-  /** Takes the sheet in hand. The result moves it by the finger's way and, once let go, says where it wants to rest. */
+  /** Starts a drag. The returned functions move the sheet and tell, on release, at which snap point it should rest. */
   grab(canClose: boolean) {
     const { panel } = this
     if (!panel || this.index < 0) return
@@ -95,7 +95,7 @@ export class SheetMotion {
     this.slide = null
     this.growTo(this.highest)
     const top = panel.offsetHeight
-    // Only in the hand: at rest a layer of its own lets the page shine through the last row of pixels.
+    // Only while dragging: at rest a layer of its own shows a gap in the last row of pixels.
     panel.style.willChange = 'transform'
     const lowest = canClose ? 0 : this.heightOf(0)
     const heights = [...this.heights(), ...(canClose ? [0] : [])]

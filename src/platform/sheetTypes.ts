@@ -1,12 +1,12 @@
 import type { ComponentType, ReactNode, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** Scrolls a `SheetFlatList`. Phones and browsers draw it with lists of different kinds, which both know these ways. */
+/** Scrolls a `SheetFlatList`; phones and browsers use different lists, which share these methods. */
 export type { BottomSheetFlatListMethods as SheetListRef } from '@gorhom/bottom-sheet'
 
 export type SheetRef = {
   present: () => void
-  /** Slides the sheet out and takes its content off the page. */
+  /** Closes the sheet and unmounts its content. */
   dismiss: () => void
   close: () => void
   snapToIndex: (index: number) => void
@@ -14,15 +14,15 @@ export type SheetRef = {
   collapse: () => void
 }
 
-/** A height of its own, or a share of the screen such as "92%". */
+/** A height, or a percentage of the screen such as "92%". */
 export type SnapPoint = number | string
 
 export type SheetBackdropProps = {
   style?: StyleProp<ViewStyle>
   opacity?: number
-  /** Snap index at which the backdrop has its full opacity. */
+  /** Snap index at which the backdrop is fully opaque. */
   appearsOnIndex?: number
-  /** Snap index at which it is gone. */
+  /** Snap index at which it is transparent. */
   disappearsOnIndex?: number
   pressBehavior?: 'close' | 'none'
   onPress?: () => void
@@ -31,12 +31,12 @@ export type SheetBackdropProps = {
 export type SheetProps = {
   ref?: Ref<SheetRef>
   name?: string
-  /** Names the dialog for screen readers. Without it, it is called by its first words. */
+  /** Name of the dialog for screen readers. Defaults to its first words. */
   accessibilityLabel?: string
-  /** From the lowest to the highest. Without them the sheet is as tall as its content. */
+  /** From the lowest to the highest. Without them the sheet fits its content. */
   snapPoints?: SnapPoint[]
   index?: number
-  /** Called with the snap index that the sheet has reached, −1 when it has closed. */
+  /** Called with the snap index where the sheet came to rest, −1 when closed. */
   onChange?: (index: number) => void
   onAnimate?: (fromIndex: number, toIndex: number) => void
   onDismiss?: () => void
@@ -44,12 +44,12 @@ export type SheetProps = {
   enableHandlePanningGesture?: boolean
   enableContentPanningGesture?: boolean
   enableOverDrag?: boolean
-  /** Called with properties that a `SheetBackdrop` in it wants to be given. */
+  /** Its properties must be passed on to a `SheetBackdrop`. */
   backdropComponent?: ComponentType<SheetBackdropProps>
   backdropStyle?: StyleProp<ViewStyle>
-  /** What a phone's sheet does when the keyboard goes, on which it has stepped up. */
+  /** What the sheet does when the keyboard closes. */
   keyboardBlurBehavior?: 'none' | 'restore'
-  /** Replaces the handle; null leaves it out. */
+  /** Replaces the handle; null removes it. */
   handleComponent?: ComponentType | null
   backgroundComponent?: ComponentType<{ style?: StyleProp<ViewStyle> }> | null
   handleStyle?: StyleProp<ViewStyle>

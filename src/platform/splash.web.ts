@@ -1,3 +1,3 @@
-/** A browser has no splash picture: the first screen shows as soon as it can. */
+/** Browsers have no splash screen. */
 export const keepSplash = () => {}
 export const hideSplashSoon = () => () => {}

@@ -3,8 +3,8 @@ import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 
 import { endSession } from './endedSessions'
 
-// The identity client stores whatever answer comes, however late: a sign-in that somebody turned away from would put
-// its person in the place of the next one, and a refused renewal would sign out whoever is there by then.
+// The identity client stores every response, however late: an abandoned sign-in would replace the next user's session,
+// and a refused token refresh would sign out whoever is signed in by then.
 const { tokenOrchestrator, authTokenStore } = cognitoUserPoolsTokenProvider
 
 export class StaleAuthResponse extends Error {
@@ -16,8 +16,8 @@ const sessionKey = async () => (await authTokenStore.loadTokens())?.refreshToken
 let awaited: { username: string } | undefined
 
 /**
- * Names whose sign-in the app waits for: the answer to any other is dropped. Gives a function that tells whether it still
- * waits for this one.
+ * Sets the user name whose sign-in the app waits for; responses for others are dropped. Returns a function that tells
+ * whether it is still awaited.
  */
 export const awaitLogin = (username: string) => {
   const own = { username }
@@ -25,14 +25,14 @@ export const awaitLogin = (username: string) => {
   return () => awaited === own
 }
 
-/** Drops the answer to a sign-in that is still under way. */
+/** Drops the response to a pending sign-in. */
 export const forgetSignIn = () => {
   awaited = undefined
 }
 
 type Renewal = ReturnType<typeof tokenOrchestrator.getTokenRefresher>
 
-/** While it renews one session, the client gives the same answer to everybody who asks, whoever's session it is. */
+/** During a token refresh the client gives the same result to all callers, whichever session they belong to. */
 const oneAtATime = (renew: Renewal): Renewal => {
   let running: { refreshToken?: string; answer: ReturnType<Renewal> } | undefined
   return async session => {
@@ -67,7 +67,7 @@ export const ignoreStaleAuthResponses = () => {
   }
 }
 
-/** Signs out on this device at once, whatever the service does, and then has it end the session. */
+/** Clears the local session at once, then revokes it at the service. */
 export const signOut = async () => {
   forgetSignIn()
   const refreshToken = await sessionKey()

@@ -4,7 +4,7 @@ import { ScrollView, type ScrollViewProps } from 'react-native'
 import { dragScrollByMouse } from './mouseDragScroll'
 import { useScrollStop } from './useScrollStop'
 
-/** The browser leaves what it sees in part where it is. */
+/** Browsers don't scroll to a focused element that is partly visible. */
 const showFocused = ({ target }: FocusEvent) => {
   if (target instanceof HTMLElement && target.matches(':focus-visible'))
     target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
@@ -17,7 +17,7 @@ export const Strip = ({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollVie
   useEffect(() => {
     const element = strip.current?.getScrollableNode() as HTMLElement
     element.addEventListener('focusin', showFocused)
-    // It goes with the strip.
+    // Runs on unmount.
     return dragScrollByMouse(element).stop
   }, [])
   return <ScrollView horizontal ref={strip} showsHorizontalScrollIndicator={false} {...props} />

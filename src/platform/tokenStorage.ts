@@ -1,11 +1,12 @@
 import type { KeyValueStorageInterface } from 'aws-amplify/utils'
 import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store'
 
-// The secure store takes only letters, digits, dots, dashes and underscores; keys hold e-mail addresses.
+// Secure store keys allow only letters, digits, dots, dashes and underscores, but the client's contain e-mail
+// addresses.
 const safe = (key: string) => key.replace(/[^a-z0-9.-]/gi, char => `_${char.charCodeAt(0).toString(16)}_`)
 
-// A push may start the app behind an iPhone's lock screen, where its tokens have to be readable too. A stored item keeps
-// the rule that it came with, so those of before, which weren't, had other names than today's.
+// A push can start the app while an iPhone is locked, when the tokens must be readable. Stored items keep the access
+// rule they were created with, so the suffix separates them from those of older versions.
 const rule = { keychainAccessible: AFTER_FIRST_UNLOCK }
 const nameOf = (key: string) => `${safe(key)}.readableWhenLocked`
 
@@ -13,7 +14,6 @@ const remove = (key: string) => Promise.all([nameOf(key), safe(key)].map(name =>
 
 const keys = new Set<string>()
 
-/** Keeps the signed-in user's tokens in the phone's secure store. */
 export const tokenStorage: KeyValueStorageInterface | undefined = {
   setItem: async (key, value) => {
     keys.add(key)

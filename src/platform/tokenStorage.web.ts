@@ -1,4 +1,4 @@
 import type { KeyValueStorageInterface } from 'aws-amplify/utils'
 
-/** Browsers have no secure store: the identity client keeps to its own place in the page's storage. */
+/** Undefined keeps the identity client's default, the page's local storage. */
 export const tokenStorage: KeyValueStorageInterface | undefined = undefined

@@ -1,4 +1,4 @@
 import { Keyboard } from 'react-native'
 
-/** Somebody is writing in a field. React Native still counts one as focused that has left with its screen. */
+/** React Native still reports a text field as focused after its screen was unmounted. */
 export const isTyping = () => Keyboard.isVisible()

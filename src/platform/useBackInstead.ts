@@ -1,6 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
 
-/** Lets every way back, by key, gesture or browser, do what the screen's own control does instead. */
+/** Replaces every way back (key, gesture, browser) by the screen's own action. */
 export const useBackInstead = (isActive: boolean, onBack: () => void) => {
   const navigation = useNavigation()
   usePreventRemove(isActive, ({ data: { action } }) => {

@@ -1,2 +1,2 @@
-/** A browser's Back steps through its history, whatever the screen would like. */
+/** A browser's Back can't be overridden. */
 export const useBackKey = (_onBack: () => void) => undefined

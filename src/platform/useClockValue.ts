@@ -7,6 +7,6 @@ const everyTick = (tell: () => void) => {
   return () => clearInterval(timer)
 }
 
-/** What `read` says as time goes by. Read while drawing, the time would stay what it was when the screen was opened. */
+/** Re-renders when a value that depends on the current time changes. */
 export const useClockValue = <Value extends string | boolean>(read: () => Value) =>
   useSyncExternalStore(everyTick, read)

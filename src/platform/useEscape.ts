@@ -1,2 +1,2 @@
-/** Phones have no such key. */
+/** Browsers only. */
 export const useEscape = (_close: () => void) => {}

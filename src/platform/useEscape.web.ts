@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 
-/** For a screen that looks like a dialog: the Escape key closes it. */
+/** Closes a dialog-like screen by the Escape key. */
 export const useEscape = (close: () => void) => {
   const leave = useEffectEvent(close)
   useEffect(() => {

@@ -3,7 +3,7 @@ import type { View } from 'react-native'
 
 import { elementOf } from './elementOf'
 
-/** In the browser the on-screen keyboard covers the page's lower part; the sheet steps up on it. */
+/** In the browser the on-screen keyboard covers the page's lower part, so the sheet is raised above it. */
 export const useKeyboardRoom = (panel: RefObject<View | null>) =>
   useEffect(() => {
     const seen = window.visualViewport
@@ -13,7 +13,7 @@ export const useKeyboardRoom = (panel: RefObject<View | null>) =>
       const room = element?.parentElement?.clientHeight
       if (!element || !room) return
       const covered = room - seen.height - seen.offsetTop
-      // A zoomed page sees less too, and an address bar takes a little.
+      // Zooming and the address bar also shrink the visible area.
       const keyboard = seen.scale < 1.05 && covered > 100 ? covered : 0
       element.style.bottom = `${keyboard}px`
       element.style.maxHeight = `calc(100% - ${keyboard}px)`

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { AppState } from 'react-native'
 
-/** Calls back each time somebody returns to the app: from another app, or to this page of the browser. */
+/** Calls back when the app returns to the foreground, or the browser tab becomes visible. */
 export const useReturnToApp = (onReturn: () => void) => {
   const returned = useEffectEvent(onReturn)
   useEffect(() => {

@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useRef } from 'react'
 
 /**
- * Tells an answer that comes late whether the screen that asked is still the one that people see. A sheet on a phone
- * stands outside every screen; there it is enough that it hasn't gone.
+ * Returns a function that tells whether the screen is still focused, for code that runs after a response. On phones
+ * sheets are rendered outside of screens; there it tells whether the sheet is still mounted.
  */
 export const useScreenActiveCheck = () => {
   const navigation = useContext(NavigationContext)

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useEffectEvent } from 'react'
 
-/** Calls back when people leave the screen, also for another one above it. */
+/** Calls back when the screen loses focus, also to another one above it. */
 export const useScreenBlur = (onLeave: () => void) => {
   const navigation = useContext(NavigationContext)
   const leave = useEffectEvent(onLeave)

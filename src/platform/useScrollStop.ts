@@ -2,8 +2,8 @@ import { type RefObject, useEffect } from 'react'
 import type { ScrollView } from 'react-native'
 
 /**
- * For a browser: the keyboard stops at what scrolls if it holds no control. By themselves, Firefox would stop at each
- * and Safari at none.
+ * In browsers a scroll view without controls must be a tab stop to be scrollable by keyboard. By default Firefox makes
+ * every scroll view one, Safari none.
  */
 export const useScrollStop = (scroller: RefObject<ScrollView | null>) =>
   useEffect(() => {

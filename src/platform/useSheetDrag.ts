@@ -11,7 +11,7 @@ type Options = {
   moveTo: (index: number) => void
 }
 
-/** How far a finger goes before it is clear what it wants. */
+/** Distance at which a touch becomes a drag. */
 const SLOP = 6
 
 const isScrolled = (from: EventTarget | null, panel: HTMLElement) => {
@@ -21,7 +21,7 @@ const isScrolled = (from: EventTarget | null, panel: HTMLElement) => {
   return false
 }
 
-/** Drags a browser sheet: by its handle with mouse and finger, by its content with a finger when that can't scroll up. */
+/** Drags a browser's sheet by its handle, or by its content while that is scrolled to the top. */
 export const useSheetDrag = (
   panelRef: RefObject<View | null>,
   handleRef: RefObject<View | null>,

@@ -5,5 +5,5 @@ import { navigationRef } from './navigation'
 const follow = (changed: () => void) => navigationRef.addListener('state', changed)
 const areInView = () => navigationRef.getRootState()?.routes.at(-1)?.name === 'TabNavigator'
 
-/** Whether people are in one of the tabs, whichever it is, and not on a screen above them. */
+/** False while a screen above the tabs is open. */
 export const useTabsInView = () => useSyncExternalStore(follow, areInView)

@@ -3,7 +3,7 @@ import { useRef } from 'react'
 import { useScreenActiveCheck } from './useScreenActiveCheck'
 import { useScreenBlur } from './useScreenBlur'
 
-/** For what may end long after: gives a function that tells whether people have stayed on the screen ever since. */
+/** Returns a function that starts a check of whether the user has stayed on the screen since. */
 export const useWatchVisit = () => {
   const isOpen = useScreenActiveCheck()
   const departures = useRef(0)

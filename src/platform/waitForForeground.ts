@@ -1,6 +1,6 @@
 import { AppState } from 'react-native'
 
-/** Resolves once people have the app before them, with no lock screen and no other app over it. */
+/** Resolves when the app is active: no lock screen and no other app above it. */
 export const waitForForeground = () =>
   new Promise<void>(resolve => {
     if (AppState.currentState === 'active') return resolve()

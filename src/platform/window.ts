@@ -1,6 +1,6 @@
 import { Dimensions, PixelRatio } from 'react-native'
 
-// Read once: a later rotation or resize changes no size that was already scaled.
+// Read once: sizes are scaled at module load and don't follow rotation or resizing.
 const { width, height } = Dimensions.get('window')
 
 export const screenWidth = width

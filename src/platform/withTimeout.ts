@@ -1,7 +1,6 @@
-/** After this time nobody waits any more; the call fails and can be repeated. Slow networks take half a minute. */
+/** Slow mobile networks take up to half a minute. */
 export const REQUEST_TIMEOUT_MS = 45_000
 
-/** A call that is under way. */
 export type Call<Reply> = { response: Promise<Reply>; cancel?: () => void }
 
 class LateReply extends Error {
@@ -9,7 +8,7 @@ class LateReply extends Error {
   message = 'The service takes too long to answer.'
 }
 
-/** The reply to a call, or its failure once nobody waits any more. */
+/** Rejects and cancels the request after the timeout. */
 export const withTimeout = async <Reply>({ response, cancel }: Call<Reply>, timeoutMs = REQUEST_TIMEOUT_MS) => {
   let timer: ReturnType<typeof setTimeout> | undefined
   const late = new Promise<never>((_, refuse) => {

@@ -1,2 +1,2 @@
-/** Phones enlarge nothing: the app has its own sizes. */
+/** Phones have no page zoom. */
 export const zoom = 1
