@@ -209,7 +209,7 @@ test('the rooms of a hotel cost what its search result says', async () => {
 
     await getHotelPackages(HotelId, detail?.TrSessionId)
     const packages = store.read().hotelsPackages[HotelId]?.flatMap(({ RoomPackages }) => RoomPackages) ?? []
-    const prices = packages.map(({ Price }) => Price.FinalPrice).filter(Boolean)
+    const prices = packages.flatMap(({ Price }) => Price?.FinalPrice || [])
     expect([Math.min(...prices), Math.max(...prices)]).toEqual([LowestPackagePrice, HighestPackagePrice])
     expect(packages[0]?.Rooms).toHaveLength(2)
   }

@@ -4,6 +4,7 @@ import { tripsApi } from '@/services/api/tripsApi'
 import type { BookingEnvelope, BookingTraveler, PaymentRequest } from '@/services/records/bookings'
 import { clearPersonalData } from '@/services/store/clearPersonalData'
 import { store } from '@/services/store/store'
+import { packageAmount } from '@/services/utils/stayPrices'
 
 import { testBackend } from '../../test-utils/testBackend'
 import { type Person, samplePeople } from '../samplePeople'
@@ -48,7 +49,7 @@ const room = roomsOf(hotelById(700101)!, stay, name => name, new Date())[1]!
 const { Id: _, ...offer } = room.RoomPackages[1]!
 
 const prices = {
-  HOTEL: offer.Price.FinalPriceWithTax,
+  HOTEL: packageAmount(offer),
   FLIGHT: flight.pricingInfo.totalFare,
   CAR_RENTAL: car.Rates.find(({ Type }) => Type === 'B')!.Total,
   ACTIVITY: activity.pricing.summary.fromPrice * 2,

@@ -327,7 +327,7 @@ test('who came with a circle that is gone can still be taken off the trip', asyn
   const guests = async () => (await call(planner, 'getTripsTravellers', tripId)).data
   const [first] = await guests()
   await callSocial(planner, 'DELETE', `circles/${sampleCircles.wanderers}`)
-  await call(planner, 'deleteTripTraveller', { tripId, ids: [first!.travellerInfo.Id] })
+  await call(planner, 'deleteTripTraveller', { tripId, ids: [first!.travellerInfo.Id!] })
   expect((await guests()).map(one => one.profile.name)).not.toContain(first!.profile.name)
 })
 

@@ -2,6 +2,7 @@ import { z } from 'zod'
 
 import type { BookingRecord, BookingType } from '@/services/records/bookings'
 import { ActivityAgeBandMapping } from '@/services/utils/constants'
+import { packageAmount } from '@/services/utils/stayPrices'
 
 import { calendarDay, checked, refuse, refusePast } from '../../frame'
 import { productByCode } from '../activities/products'
@@ -67,7 +68,7 @@ const prices: Record<BookingType, (request: unknown, now: Date) => number> = {
     const offer = rooms.flatMap(({ RoomPackages }) => RoomPackages).find(one => one.PackageId === PackageId)
     // The app knows by this word that the hotel has no room.
     if (!offer) return refuse(410, 'There are no packages left for these dates.')
-    return offer.Price.FinalPrice ? offer.Price.FinalPriceWithTax : offer.SimplePrice
+    return packageAmount(offer)
   },
   FLIGHT: (request, now) => {
     const { selectedFare, ...order } = checked(request, flightOrder)

@@ -1,5 +1,6 @@
 import type { BookingTraveler } from '@/services/records/bookings'
 import type { CarEntity } from '@/services/records/trips'
+import { packageAmount } from '@/services/utils/stayPrices'
 
 import { daysAgo } from '../../daysAgo'
 import { destinationOf } from '../../destinations'
@@ -52,7 +53,7 @@ export const seed: Seed = (db, { planner, traveller }) => {
   save('b1d40c6e-2f87-4a95-8e13-7c5a90f2d6b4', {
     BookingType: 'HOTEL',
     BookingStatus: 'CONFIRMED',
-    Amount: offer.Price.FinalPriceWithTax,
+    Amount: packageAmount(offer),
     CountryCode: hotel.CountryCode,
     BookingReferenceId: offer.PackageId,
     BookingEntityId: String(id),

@@ -1,4 +1,4 @@
-import type { FlightSegment, FlightSummary, ItinerarySegment } from '@/services/records/flights'
+import type { FlightSegment, FlightSummary } from '@/services/records/flights'
 import { DAY, MINUTE } from '@/services/utils/durations'
 import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
 
@@ -73,7 +73,7 @@ export const summaryOf = (journey: Journey): FlightSummary => {
   }
 }
 
-export const stretchesOf = (journeys: Journey[]): ItinerarySegment[] =>
+export const stretchesOf = (journeys: Journey[]) =>
   journeys.flatMap(({ flights }) => flights.map(({ from, to }) => ({ beginAirport: from.code, endAirport: to.code })))
 
 /** A journey as the app sends it back once it is chosen. */

@@ -102,7 +102,7 @@ export const priceRangeOf = (hotel: Host, stay: Stay, weight = weightOf(stay, ho
   return { lowest, highest: inWholeNights(lowest * dearestKind.factor * dearestPlan.factor, nights) }
 }
 
-const priceOf = (amount: number, nights: number): PackagePrice => {
+const priceOf = (amount: number, nights: number): Required<PackagePrice> => {
   const tax = toCents(amount * TAX)
   return {
     FinalPrice: amount,

@@ -8,7 +8,7 @@ const traitsOf = ({ BookingType, BookingRequest: request }: BookingEnvelope) => 
   switch (BookingType) {
     case 'HOTEL': {
       const { CheckInDate, CheckOutDate, Rooms, RoomName, Price } = request
-      return [CheckInDate, CheckOutDate, Rooms, RoomName, Price.FinalPriceWithTax]
+      return [CheckInDate, CheckOutDate, Rooms, RoomName, Price?.FinalPriceWithTax]
     }
     case 'FLIGHT':
       return [

@@ -36,13 +36,13 @@ export const SelectRoomComponent = ({
   onSelectRoom,
 }: Props) => {
   const { total, perNight } = stayPriceTexts(packagePrice(room), numberOfNights)
-  const adults = room.Rooms[0]?.AdultsCount ?? 0
-  const basis = extractRoomType(room.RoomBasis)
+  const adults = room.Rooms?.[0]?.AdultsCount ?? 0
+  const basis = extractRoomType(room.RoomBasis ?? '')
   return (
     <View style={[styles.row, isLastElement && styles.last]}>
       <View style={styles.facts}>
         <View style={styles.left}>
-          <Text body_2 style={styles.gray}>{`Supplier ${room.SupplierName} / ${room.SupplierId}`}</Text>
+          <Text body_2 style={styles.gray}>{`Supplier ${room.SupplierName ?? ''} / ${room.SupplierId}`}</Text>
           {basis ? (
             <Text h6 style={styles.bold}>
               {basis}

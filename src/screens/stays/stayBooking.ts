@@ -7,7 +7,7 @@ import type {
   HotelSearchRequest,
 } from '@/services/records/hotels'
 import { CHANNEL, defaultPaymentConfiguration } from '@/services/utils/payments'
-import { packagePrice } from '@/services/utils/stayPrices'
+import { packageAmount, packagePrice } from '@/services/utils/stayPrices'
 
 type Choice = {
   request: HotelSearchRequest
@@ -29,7 +29,7 @@ const without = <Kept extends object, Name extends keyof Kept>(entity: Kept | un
   Object.fromEntries(Object.entries(entity ?? {}).filter(([name]) => !names.includes(name as Name))) as Omit<Kept, Name>
 
 export const stayEnvelope = ({ request, hotel, result, offer, chosen }: Choice): BookingEnvelope => ({
-  Amount: chosen.Price.FinalPrice ? chosen.Price.FinalPriceWithTax : chosen.SimplePrice,
+  Amount: packageAmount(chosen),
   Currency: 'USD',
   CountryCode: hotel.CountryCode,
   BookingType: 'HOTEL',
@@ -42,7 +42,7 @@ export const stayEnvelope = ({ request, hotel, result, offer, chosen }: Choice):
     PackageRooms: chosen.Rooms,
     PackageId: chosen.PackageId,
     SupplierId: chosen.SupplierId,
-    Adults: chosen.Rooms.reduce((sum, { AdultsCount }) => sum + AdultsCount, 0),
+    Adults: (chosen.Rooms ?? []).reduce((sum, { AdultsCount = 0 }) => sum + AdultsCount, 0),
     Children: chosen.ChildrenCount,
     channel: CHANNEL,
     shopperLocale: defaultPaymentConfiguration.shopperLocale,

@@ -71,6 +71,8 @@ test('a booking carries what was chosen, and none of the raw records', () => {
       Children: 1,
       RoomName: 'Suite',
       TRSessionId: 's',
+      PackageRooms: chosen.Rooms,
+      Price: chosen.Price,
     },
   })
   expect(envelope.BookingEntityInfo).toEqual({

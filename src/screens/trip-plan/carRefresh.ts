@@ -18,7 +18,7 @@ const savedSearch = ({ searchRequest: { searchCar } }: CarEntity) => {
 }
 
 const locationOf = (car: CarEntity, Id: string, Type = null as string | null, DateTime = ''): CarRefreshLocation => {
-  const place = car.Locations.find(location => location.Id === Id)
+  const place = car.Locations.find(location => String(location.Id) === String(Id))
   if (!place) return { Id, Type, DateTime }
   const { Code, City, CountryCode, Ad1, Ad2, Lat, Long } = place
   return { Id, Type, DateTime, Code, City, Country: CountryCode, Ad1, Ad2, Lat, Long }

@@ -9,8 +9,10 @@ import {
   readMyProfile,
   readProfile,
   readPublicProfile,
+  readRelationship,
 } from '@/services/records/social'
 import { ObjectStorageUtils } from '@/services/storage/ObjectStorageUtils'
+import { isNotFound } from '@/services/utils/failure'
 
 import { RestApiUtils } from './RestApiUtils'
 import { path } from './serviceBaseQuery'
@@ -19,6 +21,10 @@ import { path } from './serviceBaseQuery'
 export type StoredProfileReply = { data: Profile }
 
 const readStored = reader<StoredProfileReply>({ data: readProfile })
+
+const readCreated = reader<Partial<StoredProfileReply>>({ 'data?': readProfile })
+
+const readExists = reader<{ Exists?: boolean }>({})
 
 const idOf = (userId: string) => {
   if (!userId) throw new Error('Not found.')
@@ -34,14 +40,14 @@ export class ProfileService {
     return RestApiUtils.getJson<Reply>({ apiName: ProfileService.apiName, path: address, read })
   }
 
-  private static post<Reply>(address: string, data: object) {
-    return RestApiUtils.postJson<Reply>({ apiName: ProfileService.apiName, path: address, data })
+  private static post<Reply>(address: string, data: object, read?: Reader<Reply>) {
+    return RestApiUtils.postJson<Reply>({ apiName: ProfileService.apiName, path: address, data, read })
   }
 
   /** The picture may be a file on this device or the one of another provider's account; both are stored first. */
   static async createProfile(profile: ProfileCreateRequest) {
     const avatarUrl = await ProfileService.storeAvatar(profile.avatarUrl)
-    return ProfileService.post<StoredProfileReply>('/profile', { ...profile, avatarUrl })
+    return ProfileService.post('/profile', { ...profile, avatarUrl }, readCreated)
   }
 
   private static async storeAvatar(address = '') {
@@ -71,7 +77,10 @@ export class ProfileService {
   }
 
   static async getUserProfileRelationship(userId: string) {
-    return ProfileService.get<ProfileRelationship>(path`/profile/user/${idOf(userId)}`)
+    return ProfileService.get(path`/profile/user/${idOf(userId)}`, readRelationship).catch((error: unknown) => {
+      if (isNotFound(error)) return readRelationship(undefined)!
+      throw error
+    })
   }
 
   static updateUserProfileRelationship(relationship: ProfileRelationship) {
@@ -83,11 +92,11 @@ export class ProfileService {
   }
 
   static checkEmailExists(body: { Email: string }) {
-    return ProfileService.post<{ Exists: boolean }>('/profile/email-exists', body)
+    return ProfileService.post('/profile/email-exists', body, readExists)
   }
 
   static checkPhoneExists(body: { Phone: string }) {
-    return ProfileService.post<{ Exists: boolean }>('/profile/phone-exists', body)
+    return ProfileService.post('/profile/phone-exists', body, readExists)
   }
 
   static saveAppVersion(body: { appVersion: string }) {

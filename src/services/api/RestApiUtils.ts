@@ -3,7 +3,7 @@ import { del, get, post, put } from '@aws-amplify/api-rest'
 import { idToken, renewSession } from '@/platform/identity'
 import { captureSession } from '@/platform/session'
 import { type Call, withTimeout } from '@/platform/withTimeout'
-import type { Reader } from '@/services/records/reader'
+import { type Reader, readResponse } from '@/services/records/reader'
 import { MINUTE } from '@/services/utils/durations'
 import { statusOf } from '@/services/utils/failure'
 
@@ -65,11 +65,13 @@ const asQuery = (data: object | undefined) =>
 
 /** A reply that has begun may still never end. */
 const readJson = async <Reply>(
-  { body }: { body: { json: () => Promise<unknown> } },
-  read: Reader<Reply> = sent => sent as Reply,
-) => {
-  const sent = await withTimeout({ response: body.json() })
-  const reply = read(sent)
+  { body }: { body: { text: () => Promise<string> } },
+  read: Reader<Reply> | undefined,
+): Promise<Reply> => {
+  const text = await withTimeout({ response: body.text() })
+  const sent: unknown = text ? JSON.parse(text) : undefined
+  if (!read) return sent as Reply
+  const reply = readResponse(read, sent)
   if (reply === undefined) throw new SyntaxError('The service answered with something else.')
   return reply
 }

@@ -26,7 +26,15 @@ export const activitiesApi = createApi({
   baseQuery: serviceBaseQuery(settings.services.activities),
   endpoints: build => ({
     getProduct: build.query<ActivityProductDetail, string>({
-      query: productCode => ({ url: path`/v1/product/details?productCode=${productCode}`, read: readActivity }),
+      query: productCode => ({
+        url: path`/v1/product/details?productCode=${productCode}`,
+        read: readActivity,
+        needsBody: true,
+      }),
+      transformResponse: (activity: ActivityProductDetail, _meta, productCode) => ({
+        ...activity,
+        productCode: activity.productCode || productCode,
+      }),
     }),
     getDestinationsV2: build.mutation<ActivityDestination[], ActivityDestinationRequest>({
       query: body => ({ url: '/v2/destination', method: 'POST', body, read: listOf(readDestination) }),

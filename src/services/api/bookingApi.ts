@@ -50,7 +50,7 @@ export const bookingApi = createApi({
     postPayment: build.mutation<PaymentResult, ForBooking<() => PaymentRequest | PaymentDetails>>({
       query: ({ bookingId, body: getBody }) => {
         const { browserInfo: _, ...body } = getBody()
-        return { url: path`/payment/${bookingId}/pay`, method: 'POST', body, read: readPaymentResult }
+        return { url: path`/payment/${bookingId}/pay`, method: 'POST', body, read: readPaymentResult, needsBody: true }
       },
     }),
   }),

@@ -33,7 +33,7 @@ export const carsApi = createApi({
       query: body => ({ url: '/refresh-quotes', method: 'POST', body, read: readCarSearch }),
     }),
     getCarDetails: build.query<CarQuoteDetails, CarQuoteParameters>({
-      query: params => ({ url: '/quote-details', params: { ...params }, read: readCarQuote }),
+      query: params => ({ url: '/quote-details', params: { ...params }, read: readCarQuote, needsBody: true }),
     }),
     getCarDetailsAndTerms: build.query<CarPreReservation, CarQuoteParameters>({
       query: params => ({ url: '/pre-reservation', params: { ...params }, read: readCarTerms }),

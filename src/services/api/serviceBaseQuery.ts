@@ -1,7 +1,7 @@
 import { type BaseQueryFn, type FetchArgs, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
 
 import { REQUEST_TIMEOUT_MS } from '@/platform/withTimeout'
-import type { Reader } from '@/services/records/reader'
+import { type Reader, readResponse } from '@/services/records/reader'
 import { serviceWords } from '@/services/utils/failure'
 
 import { prepareAuthRetry, RestApiUtils } from './RestApiUtils'
@@ -35,8 +35,12 @@ const failed = (status: ServiceError['status'], answer?: unknown): { error: Serv
   return { error: { status, message, data: { ...body, message, error: { ...fieldsOf(body.error), message } } } }
 }
 
-/** A call, and what its answer is read with. */
-export type ServiceRequest = FetchArgs & { read?: Reader<unknown> }
+/** A request and the parser of its response. */
+export type ServiceRequest = FetchArgs & {
+  read?: Reader<unknown>
+  /** An absent response fails; otherwise it counts as empty. */
+  needsBody?: boolean
+}
 
 type ServiceOptions = {
   /** Repeats a query whose request was sent before a mutation had ended: its response may lack that change. */
@@ -63,7 +67,7 @@ export const serviceBaseQuery = (
   let changes = 0
   return async (question, api, options) => {
     const asked: ServiceRequest = typeof question === 'string' ? { url: question } : question
-    const { read, ...args } = asked
+    const { read, needsBody, ...args } = asked
     const isChange = api.type === 'mutation'
     const isWorthAnotherTry = prepareAuthRetry()
     const ask = async (): Promise<Awaited<ReturnType<typeof query>>> => {
@@ -77,8 +81,9 @@ export const serviceBaseQuery = (
       const { data, error } = (await isWorthAnotherTry(first.error?.status)) ? await ask() : first
       if (isChange) changes += 1
       if (!error) {
-        const answer = read ? read(data) : data
-        return read && answer === undefined ? failed('PARSING_ERROR') : { data: answer }
+        if (!read) return { data }
+        const response = needsBody ? read(data) : readResponse(read, data)
+        return response === undefined ? failed('PARSING_ERROR') : { data: response }
       }
       return failed(error.status, error.data)
     } catch {

@@ -334,7 +334,7 @@ export const activityParts = {
   'productOptions?': [{ description: text, languageGuides: [{ language: required }] }],
 } satisfies Shape<ActivityProductDetail>
 
-export const readActivity = reader<ActivityProductDetail>({ ...activityParts, productCode: required })
+export const readActivity = reader<ActivityProductDetail>(activityParts)
 
 /** An age band without a price can't be offered. */
 export const readSchedule = reader<ActivityAvailabilitySchedule>({

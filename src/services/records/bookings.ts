@@ -22,7 +22,7 @@ import type {
   PackageRoom,
   SearchRoom,
 } from './hotels'
-import { feesOfPrice, packageParts, roomParts } from './hotels'
+import { roomParts } from './hotels'
 import { amount, kindsOf, listOf, type Reader, reader, required, type Shape, text } from './reader'
 
 export const BookingType = { HOTEL: 'HOTEL', FLIGHT: 'FLIGHT', CAR_RENTAL: 'CAR_RENTAL', ACTIVITY: 'ACTIVITY' } as const
@@ -53,13 +53,13 @@ export interface HotelBookingRequest extends BookingOrigin, HotelSearchRequest {
   HotelId: number
   RoomId: string
   RoomName: string
-  PackageRooms: PackageRoom[]
+  PackageRooms?: PackageRoom[]
   PackageId: string
   SupplierId: number
   Adults: number
   Children: number
   TRSessionId: string
-  Price: PackagePrice
+  Price?: PackagePrice
 }
 
 export interface FlightBookingRequest extends BookingOrigin, FlightRevalidateRequest {
@@ -316,15 +316,11 @@ const rooms = [{ AdultsCount: amount, 'KidsAges?': [required] }] satisfies Shape
 const readKnownBooking = kindsOf<BookingRecord>()('BookingType', {
   HOTEL: {
     BookingId: required,
-    BookingRequest: {
-      'Rooms?': rooms,
-      PackageRooms: [{ KidsAges: [required], Price: feesOfPrice }],
-      Price: feesOfPrice,
-    },
+    BookingRequest: { 'Rooms?': rooms },
     BookingEntityInfo: {
       'DefaultImage?': {},
       'Images?': [{ ImageUrl: required }],
-      roomPackage: { ...roomParts, RoomPackages: [packageParts] },
+      roomPackage: { ...roomParts, RoomPackages: [{}] },
     },
   },
   FLIGHT: {

@@ -217,7 +217,7 @@ export const carParts = {
 } satisfies Shape<CarVehicle>
 
 export const readCarSearch = reader<CarSearchResult>({
-  QuoteId: required,
+  QuoteId: text,
   Duration: amount,
   Locations: [{ Id: required }],
   Vehicles: [{ ...carParts, Id: required }],

@@ -63,15 +63,10 @@ export interface FlightSearchRequest {
   itineraryId?: string
 }
 
-/** A segment of the whole itinerary; it goes back to the service as it came. */
-export interface ItinerarySegment {
-  beginAirport: string
-  endAirport: string
-}
-
 export interface FlightRevalidateRequest extends FlightSearchRequest {
   itineraryId: string
-  allSegments: ItinerarySegment[]
+  /** Opaque: sent back to the service as received. */
+  allSegments: unknown
   /** Of the chosen fare, or null. */
   selectedBrandCode: string | null
   selectedBrandSegment: string | null
@@ -147,7 +142,8 @@ export interface FlightOption {
       /** For the whole trip, in US dollars; 0 when the service names none. */
       farePerPerson: number
       segment: { bookingCode: string; seatsAvailable: number }
-      allSegments: ItinerarySegment[]
+      /** Opaque: sent back to the service as received. */
+      allSegments: unknown
     }
   }
   baggages: Baggages
@@ -212,7 +208,8 @@ export interface FlightRevalidateResult {
     passengersInfo: FlightPassengers
     /** Each holds one flight. */
     legs: { departureDatetime: string; selectedFlights: RevalidatedFlight[] }[]
-    allSegments: ItinerarySegment[]
+    /** `flightRoute` reads their airports. */
+    allSegments: unknown
   }
   passengerPricingSegments: PassengerPricingSegment[]
   /** Empty when there is nothing to choose, or the choice was made. */
@@ -255,7 +252,7 @@ export const readFlightSearch = reader<FlightSearchResult>({
     {
       itineraryId: required,
       legs: segments,
-      summary: { ...summary, pricingInfo: { farePerPerson: amount, segment: {}, allSegments: [{}] } },
+      summary: { ...summary, pricingInfo: { farePerPerson: amount, segment: {} } },
       baggages: {},
     },
   ],
@@ -271,7 +268,6 @@ export const readFlightSearch = reader<FlightSearchResult>({
 export const flightRequestParts = {
   passengersInfo: { adults: amount, children: [{}] },
   legs: [{}],
-  allSegments: [{}],
 } satisfies Shape<FlightRevalidateRequest>
 
 export const fareParts = {

@@ -207,36 +207,36 @@ export interface TaxOrFee {
   IsIncludedInPrice: boolean
 }
 
+/** A booking sends it back as received, so the reader fills no gaps. */
 export interface PackagePrice {
-  /** 0 when only `SimplePrice` of the package is known. */
-  FinalPrice: number
-  FinalPriceWithTax: number
-  FinalTax: number
-  TaxesAndFees: TaxOrFee[]
+  /** 0 or absent when only `SimplePrice` of the package is known. */
+  FinalPrice?: number
+  FinalPriceWithTax?: number
+  FinalTax?: number
+  TaxesAndFees?: TaxOrFee[]
 }
 
+/** A booking sends it back as received, so the reader fills no gaps. */
 export interface PackageRoom {
-  AdultsCount: number
-  KidsAges: number[]
-  Price: Pick<PackagePrice, 'TaxesAndFees'>
-  TaxesAndFees?: TaxOrFee[]
+  AdultsCount?: number
+  Price?: Pick<PackagePrice, 'TaxesAndFees'>
 }
 
 export interface HotelRoomPackage {
   Id: string
   PackageId: string
   SupplierId: number
-  SupplierName: string
-  Rooms: PackageRoom[]
-  RoomBasis: string
-  BedType: string
+  SupplierName?: string
+  Rooms?: PackageRoom[]
+  RoomBasis?: string
+  BedType?: string
   /** 1 for refundable until `RefundableUntil`. */
   Refundability: 1 | 2
   /** Its first digits are milliseconds since 1970: "/Date(1767225600000)/". */
   RefundableUntil?: string
-  Price: PackagePrice
-  /** Counts when `Price.FinalPrice` is 0. */
-  SimplePrice: number
+  Price?: PackagePrice
+  /** Counts when `Price.FinalPrice` is 0 or absent. */
+  SimplePrice?: number
   AdultsCount: number
   ChildrenCount: number
   originalResult?: unknown
@@ -314,25 +314,12 @@ export const readHotelDetail = reader<HotelDetail>({
   Reviews: [{}],
 })
 
-export const feesOfPrice = { TaxesAndFees: [{ FeeTitle: text, Value: amount }] } satisfies Shape<
-  Pick<PackagePrice, 'TaxesAndFees'>
->
+const readAnyPackage = reader<HotelRoomPackage>({ PackageId: required })
 
-/** A package as it was booked. */
-export const packageParts = {
-  RoomBasis: text,
-  BedType: text,
-  Rooms: [{ AdultsCount: amount, KidsAges: [required], Price: feesOfPrice, 'TaxesAndFees?': feesOfPrice.TaxesAndFees }],
-  Price: { FinalPrice: amount, FinalPriceWithTax: amount, FinalTax: amount, ...feesOfPrice },
-  SimplePrice: amount,
-} satisfies Shape<HotelRoomPackage>
-
-const readWholePackage = reader<HotelRoomPackage>({ ...packageParts, PackageId: required })
-
-/** What has no price can't be booked. */
+/** Packages without a price can't be booked. */
 const readPackage: Reader<HotelRoomPackage> = sent => {
-  const whole = readWholePackage(sent)
-  return whole && (whole.Price.FinalPrice || whole.SimplePrice) ? whole : undefined
+  const found = readAnyPackage(sent)
+  return found?.Price?.FinalPrice || found?.SimplePrice ? found : undefined
 }
 
 export const roomParts = {

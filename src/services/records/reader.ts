@@ -34,6 +34,12 @@ export const listOf =
   sent =>
     Array.isArray(sent) ? sent.map(read).filter(entry => entry !== undefined) : undefined
 
+const readEmpty = <Value>(read: Reader<Value>) => read([]) ?? read({})
+
+/** An absent response (null or an empty body) is read like an absent part: as an empty list or record. */
+export const readResponse = <Value>(read: Reader<Value>, sent: unknown) =>
+  read(sent) ?? (sent === undefined || sent === null || sent === '' ? readEmpty(read) : undefined)
+
 const readerOf = (shape: unknown): Reader<unknown> => {
   if (typeof shape === 'function') return shape as Reader<unknown>
   if (Array.isArray(shape)) return listOf(readerOf(shape[0]))
@@ -45,7 +51,7 @@ const readerOf = (shape: unknown): Reader<unknown> => {
     if (!isRecord(sent)) return undefined
     for (const { name, read, mayBeAbsent } of parts) {
       const given = sent[name]
-      const whole = mayBeAbsent ? (given ?? undefined) && read(given) : (read(given) ?? read([]) ?? read({}))
+      const whole = mayBeAbsent ? (given ?? undefined) && read(given) : (read(given) ?? readEmpty(read))
       if (whole === undefined && !mayBeAbsent) return undefined
       // The answer is nobody else's yet, so its gaps are filled where they are.
       if (whole !== given) sent[name] = whole

@@ -245,7 +245,7 @@ export interface NotificationAction {
 /** A service leaves an empty list out. */
 export const pageOf = <Entry>(read: Reader<Entry>) => reader<Page<Entry>>({ Records: [read] } as never)
 
-export const readInvitation = reader<CircleInvitation>({ Id: required, Name: text })
+export const readInvitation = reader<CircleInvitation>({ Id: required, Name: text, Email: text })
 
 export const readCircle = reader<Circle>({
   Id: required,
@@ -268,6 +268,13 @@ export const readProfile = reader<Profile>({ userId: required, firstName: trimme
 export const readMyProfile = reader<Profile>({ firstName: trimmedText, lastName: text, 'address?': {} })
 
 export const readPublicProfile = reader<PublicProfile>({ firstName: trimmedText, lastName: text, 'address?': {} })
+
+/** Without a record, and for unknown levels, the most private level applies. */
+export const readRelationship: Reader<Pick<ProfileRelationship, 'RelationshipType'>> = sent => {
+  const { RelationshipType } = (sent ?? {}) as Partial<ProfileRelationship>
+  const isKnown = RelationshipType === 'low' || RelationshipType === 'medium'
+  return { RelationshipType: isKnown ? RelationshipType : 'high' }
+}
 
 export const readUserSettings = reader<UserSettings>({})
 

@@ -171,7 +171,8 @@ export interface TripInviteRequest {
 }
 
 export interface TripTravellerInfo {
-  Id: string
+  /** Absent for some invitations. */
+  Id?: string
   /** Absent for those who came through the trip's circle: only the circle can remove them. */
   TripInviteId?: string
   TravellerType: 'TRIP_TRAVELLER' | 'TRIP_INVITE'
@@ -305,20 +306,22 @@ interface BookedEntities {
     logistics?: { start?: { location?: { address?: PlaceAddress } }[] }
   }
   car: Pick<CarEntity, 'Operator'> & { pickupLocation?: { Ad1: string } }
+  /** Any kind that the app doesn't know. */
+  other: object
 }
 
 export type TripBooking = {
-  [Type in EntityType]: {
+  [Type in keyof BookedEntities]: {
     BookingId: string
     EntityType: Type
     EntityId: string
     EntityInfo: BookedEntities[Type]
-    /** Times are the clock's at the place itself, whatever letter stands behind them. */
+    /** Local times of the place, even with a "Z" at the end. */
     BookingInfo: { Name: string; Start: string; End?: string; Image?: string }
     Status: 'confirmed' | 'canceled'
     CreatedAt: string
   }
-}[EntityType]
+}[keyof BookedEntities]
 
 export type VoteSide = 'LIKE' | 'DISLIKE'
 
@@ -439,7 +442,7 @@ export const readTripInvite = reader<TripInvite>({
 
 export const readTraveller = reader<TripTraveller>({
   profile: { name: text, lastName: text, email: text },
-  travellerInfo: { Id: required, TravelOptions: [required], Email: text, Phone: text },
+  travellerInfo: { TravelOptions: [required], Email: text, Phone: text },
 })
 
 const entities: { [Type in EntityType]: Shape<TripEntities[Type]> } = {
@@ -470,7 +473,7 @@ export const readTripLinks = reader<EntityTripLinks>({
 
 const booked = { BookingId: required, BookingInfo: { Name: text, Start: text } }
 
-export const readTripBooking = kindsOf<TripBooking>()('EntityType', {
+const readKnownBooking = kindsOf<TripBooking>()('EntityType', {
   stays: { ...booked, EntityInfo: { 'DefaultImage?': {} } },
   flight: { ...booked, EntityInfo: { flightsOptions: flightParts.flightsOptions } },
   activity: {
@@ -483,7 +486,11 @@ export const readTripBooking = kindsOf<TripBooking>()('EntityType', {
     },
   },
   car: { ...booked, EntityInfo: { Operator: {}, 'pickupLocation?': { Ad1: text } } },
+  other: { ...booked, EntityInfo: {} },
 })
+
+export const readTripBooking: Reader<TripBooking> = sent =>
+  readKnownBooking(sent) ?? readKnownBooking({ ...(sent as object), EntityType: 'other' })
 
 const vote = { voteType: required, reactions: [{ name: required }] } satisfies Shape<Vote>
 

@@ -22,6 +22,9 @@ const ANSWERED = [
   ...['getProducts', 'getProductAvailability', 'getAvailabilitySchedules', 'createTripByName'],
 ]
 
+/** Without a record there is nothing to show or to go on with. */
+const NEEDS_RECORD = ['createTripByName', 'getFullBooking', 'revalidateFlights', 'getProduct', 'getCarDetails']
+
 const endpoints = all
   .flatMap(({ endpoints: own }) => Object.entries(own))
   .filter(([name, { useQuery }]) => (useQuery ? !UNREAD.includes(name) : ANSWERED.includes(name)))
@@ -37,10 +40,14 @@ afterEach(() => {
   globalThis.fetch = realFetch
 })
 
-test.each(endpoints)('%s takes nothing, and nothing else than it asked for, as a failure', async (_, { initiate }) => {
-  for (const answer of ['null', '"Not now."', '7']) {
-    globalThis.fetch = jest.fn(async () => new Response(answer))
-    const { data, error } = (await store.dispatch(initiate('x'))) as { data?: unknown; error?: unknown }
-    expect({ data, error }).toMatchObject({ data: undefined, error: { status: 'PARSING_ERROR' } })
-  }
-})
+test.each(endpoints)(
+  '%s takes an absent response as empty and a wrong one as a failure',
+  async (name, { initiate }) => {
+    for (const response of ['', 'null', '"Not now."', '7']) {
+      globalThis.fetch = jest.fn(async () => new Response(response))
+      const { error } = (await store.dispatch(initiate(response))) as { error?: { status: string } }
+      const isAbsent = !response || response === 'null'
+      expect(error?.status).toBe(isAbsent && !NEEDS_RECORD.includes(name) ? undefined : 'PARSING_ERROR')
+    }
+  },
+)

@@ -1,5 +1,7 @@
 import type { BookingRecord } from '@/services/records/bookings'
 
+import { flightRoute } from './flightRoute'
+
 /** What a booking is called, its days, and the page that shows it. */
 export const bookedOffer = ({ BookingType, BookingRequest, BookingEntityInfo }: BookingRecord) => {
   switch (BookingType) {
@@ -12,9 +14,7 @@ export const bookedOffer = ({ BookingType, BookingRequest, BookingEntityInfo }: 
     case 'FLIGHT':
       return {
         screen: 'FlightBookingConfirmed',
-        name: BookingEntityInfo.flightsOptions.allSegments
-          .map(({ beginAirport, endAirport }) => `${beginAirport} > ${endAirport}`)
-          .join('. '),
+        name: flightRoute(BookingEntityInfo.flightsOptions.allSegments),
         days: BookingRequest.legs.map(({ departureDatetime }) => departureDatetime),
       } as const
     case 'CAR_RENTAL': {

@@ -4,6 +4,7 @@ import type { ImageSourcePropType } from 'react-native'
 import type { EntityType, TripEntities, TripEntity, TripPlanItem, WishlistItem } from '@/services/records/trips'
 
 import { getNumberOfNights } from './dates'
+import { flightRoute } from './flightRoute'
 
 type Offer = {
   kind: 'Stay' | 'Flight' | 'Activity' | 'Car'
@@ -26,7 +27,7 @@ const offers: { [Type in EntityType]: (entity: TripEntities[Type]) => Offer } = 
   }),
   flight: ({ flightsOptions: { allSegments, legs }, pricingInfo }) => ({
     kind: 'Flight',
-    name: allSegments.map(({ beginAirport, endAirport }) => `${beginAirport} > ${endAirport}`).join('. '),
+    name: flightRoute(allSegments),
     picture: flightPicture,
     from: legs[0]?.departureDatetime,
     to: legs.length > 1 ? legs.at(-1)?.departureDatetime : undefined,

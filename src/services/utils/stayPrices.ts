@@ -2,10 +2,14 @@ import type { HotelRoomOffer, HotelRoomPackage } from '@/services/records/hotels
 
 import { formatUpToDollar } from './prices'
 
-type PricedPackage = Pick<HotelRoomPackage, 'SimplePrice'> & { Price: Pick<HotelRoomPackage['Price'], 'FinalPrice'> }
+type PricedPackage = Pick<HotelRoomPackage, 'SimplePrice' | 'Price'>
 
 /** What a package costs for the whole stay. Some suppliers know only one price, with everything in it. */
-export const packagePrice = ({ Price, SimplePrice }: PricedPackage) => Price.FinalPrice || SimplePrice
+export const packagePrice = ({ Price, SimplePrice }: PricedPackage) => Price?.FinalPrice || SimplePrice || 0
+
+/** The amount that a booking of a package charges. */
+export const packageAmount = ({ Price, SimplePrice = 0 }: PricedPackage) =>
+  Price?.FinalPrice ? (Price.FinalPriceWithTax ?? Price.FinalPrice) : SimplePrice
 
 /** Of all rooms; Infinity without any. */
 export const lowestPackagePrice = (offers: Pick<HotelRoomOffer, 'RoomPackages'>[]) =>

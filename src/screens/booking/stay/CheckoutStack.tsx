@@ -80,7 +80,7 @@ const StayOffer = ({ stay, request }: StayProps) => {
       ) : null}
       <StayCard checkIn={CheckInDate} checkOut={CheckOutDate} hotel={hotel} roomName={request.RoomName} rooms={rooms} />
       <PriceInfo
-        AdditionalTaxesAndFees={request.PackageRooms[0]?.Price.TaxesAndFees}
+        AdditionalTaxesAndFees={request.PackageRooms?.[0]?.Price?.TaxesAndFees}
         numberOfNights={getNumberOfNights(CheckInDate, CheckOutDate)}
         numberOfRooms={rooms.length || 1}
         // Some packages name their price elsewhere; what is paid is always the booking's own amount.

@@ -34,7 +34,7 @@ const upTo = (limit: number | undefined, unit: string) => (limit ? `Up to ${limi
 export const BookedLuggage = ({ baggages, summary, details, passengers }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const [offer] = details?.fareOffers ?? []
-  const { carryOnInBaggages: carryOn = 0, checkedInBaggages: checked = 0 } = baggages
+  const { carryOnInBaggages: carryOn = 0, checkedInBaggages: checked = 0 } = baggages ?? {}
   const size = upTo(offer?.cabinBaggageAllowance?.baggagePieces[0]?.maximumSizeInInches, 'inches')
   const weight = checked > 0 ? upTo(offer?.checkedBaggageAllowance?.baggagePieces[0]?.maximumWeightInPounds, 'lbs') : ''
   const airline = summary.firstFlight.flightCarrierName || 'airline'

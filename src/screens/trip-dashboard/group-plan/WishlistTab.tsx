@@ -75,7 +75,7 @@ export const WishlistTab = ({
   const { saveVote, sentVote } = useSaveVote(tripId)
   const { isResetting, resetVoting } = useResetVoting(tripId)
 
-  // The group votes meanwhile. The lists keep their identity while nothing changes, and so the asking comes to an end.
+  // Other members vote meanwhile.
   const follow = useEffectEvent(() => {
     refetchWishlist()
     refetchUserVotes()
@@ -84,7 +84,7 @@ export const WishlistTab = ({
     // A dashboard that opens on this tab starts its own queries a moment later, and none can be asked again before.
     const timer = setTimeout(() => follow())
     return () => clearTimeout(timer)
-  }, [tripId, userTripList, userVotes])
+  }, [tripId])
 
   useFirstVisit('WhishListGuidelineSeen', () => guideline.current?.present(), { mark: 'True' })
 

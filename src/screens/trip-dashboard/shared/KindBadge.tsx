@@ -5,20 +5,23 @@ import stays from '@assets/marks/Icon-stays.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import type { EntityType } from '@/services/records/trips'
+import type { TripBooking } from '@/services/records/trips'
 import { colorPalette } from '@/ui/theme'
 
-const marks: Record<EntityType, number> = { stays, flight, activity, car }
+type Kind = TripBooking['EntityType']
 
-const names: Record<EntityType, string> = {
+const marks: Record<Kind, number> = { stays, flight, activity, car, other: activity }
+
+const names: Record<Kind, string> = {
   stays: 'Stay',
   flight: 'Flight',
   activity: 'Activity',
   car: 'Rental car',
+  other: 'Booking',
 }
 
 /** Tells of what kind an offer or a booking is. */
-export const KindBadge = ({ type, size }: { type: EntityType; size: number }) => (
+export const KindBadge = ({ type, size }: { type: Kind; size: number }) => (
   <View aria-label={names[type]} role="img" style={[styles.badge, { height: size, width: size }]}>
     <Image source={marks[type]} style={{ height: size * 0.52, width: size * 0.52 }} tintColor={colorPalette.white} />
   </View>

@@ -1,5 +1,6 @@
 import openBooking from '@assets/marks/open-booking.png'
 import carPicture from '@assets/pictures/CarBooked.webp'
+import tripPicture from '@assets/pictures/EmptyTrip.webp'
 import flightPicture from '@assets/pictures/FlightBooked.webp'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
@@ -31,8 +32,10 @@ const renderImg = (item: TripBooking) => {
       return item.EntityInfo.images[0]?.variants[0]?.url ?? item.BookingInfo.Image
     case 'flight':
       return flightPicture
-    default:
+    case 'car':
       return carPicture
+    default:
+      return tripPicture
   }
 }
 
@@ -42,17 +45,21 @@ export const TripPlanCard = ({ item, canceled = false }: { item: TripBooking; ca
   const title = renderTite(item)
   const date = renderDate(item)
   const location = renderLocation(item)
+  const open = () => {
+    if (EntityType === 'other') return
+    pushScreen('ExploreStack', { screen: screens[EntityType], params: { BookingId, fromTrip: true } })
+  }
 
   return (
     <Pressable
       aria-label={[canceled && 'Canceled', title.trim(), location, date].filter(Boolean).join(', ')}
-      onPress={() => pushScreen('ExploreStack', { screen: screens[EntityType], params: { BookingId, fromTrip: true } })}
+      onPress={open}
       role="button"
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <Greyscale isGrey={canceled} style={styles.picture}>
         <Image contentFit="cover" source={renderImg(item)} style={StyleSheet.absoluteFill} />
-        {EntityType === 'flight' ? (
+        {EntityType === 'flight' || EntityType === 'other' ? (
           <View style={[StyleSheet.absoluteFill, canceled ? styles.darker : styles.dark]} />
         ) : (
           <LinearGradient
