@@ -44,9 +44,8 @@ export const shortName = (name: string) => {
   return words.length > 1 ? `${words[0]} ${initial(words.at(-1))}.` : name
 }
 
-/** What an avatar shows without a picture. A single word gives its letter twice, and a number has none. */
+/** Initials for avatars; a single word gives its letter twice. */
 export const initialsOf = (name: string) => {
-  if (/^\+?[\d\s().-]+$/.test(name)) return '#'
   const initials = getNameInitials(name).toUpperCase()
   return [...initials].length === 1 ? initials.repeat(2) : initials
 }

@@ -4,7 +4,7 @@ import { Alert } from 'react-native'
 import { answerAlert, closeAlert, currentAlert, subscribeToAlerts } from '@/platform/alert'
 import { waitForForeground } from '@/platform/waitForForeground'
 
-/** Phones show the system's own alerts. */
+/** Phones show native alerts. */
 export const AlertHost = () => {
   const alert = useSyncExternalStore(subscribeToAlerts, currentAlert)
 

@@ -12,7 +12,7 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-/** Draws the alerts that `showAlert` queues, one at a time, above sheets and toasts. */
+/** Renders the queue of `showAlert` one by one, above sheets and toasts. */
 export const AlertHost = () => {
   const alert = useSyncExternalStore(subscribeToAlerts, currentAlert)
   const [timesCovered, setTimesCovered] = useState(0)
@@ -29,12 +29,12 @@ export const AlertHost = () => {
   ) : null
 }
 
-/** Two buttons with longer words than this don't fit beside each other. */
+/** Two buttons with longer labels don't fit side by side. */
 const LONG_WORDS = 11
 
 type Props = {
   alert: QueuedAlert
-  /** Something has opened later. It lies below, but Back, the keyboard and screen readers would go to it. */
+  /** An overlay opened later is below the alert, but would get Back, the keyboard and screen readers. */
   onCovered: () => void
 }
 
@@ -68,8 +68,8 @@ const Dialog = ({ alert, onCovered }: Props) => {
     const dialog = element.closest('[aria-modal]')
     dialog?.setAttribute('role', 'alertdialog')
     if (message) dialog?.setAttribute('aria-describedby', messageId)
-    // The dialog gives the focus to its first button; it belongs to the main one. But whoever is writing would press that
-    // with the next blank.
+    // The dialog focuses its first button instead of the main one. While the user is typing neither is focused, since
+    // the next space would press it.
     const isInterrupting = isTyping()
     const focusMain = () => {
       const button = elementOf(main.current)?.querySelector<HTMLElement>('[role="button"]')

@@ -8,15 +8,15 @@ import { normalize } from '@/ui/theme/normalize'
 
 type AvatarProps = {
   uri?: string | null
-  /** A picture of the app's own, for people without one. */
+  /** A bundled picture, used without `uri`. */
   localImg?: ImageRequireSource
-  /** Stands on the disc while there is no picture: initials, or "+3". */
+  /** Text shown without a picture: initials, or "+3". */
   imgAlt?: string
-  /** In layout units: it isn't scaled to the screen. */
+  /** Not scaled to the screen. */
   size?: number
   largeCircle?: boolean
   smallCircle?: boolean
-  /** A white edge. */
+  /** White border. */
   outline?: boolean
   backgroundStyle?: StyleProp<ViewStyle>
   memberWithoutImg?: boolean
@@ -80,9 +80,9 @@ export const Avatar = ({
   )
 }
 
-/** So that two wide letters also fit into a small disc. */
+/** Font size as a share of the diameter, so that two wide letters fit. */
 const INITIALS_SHARE = 0.4
-/** The same for all that stands there, like "+1200". */
+/** Limits the font size of longer texts such as "+1200". */
 const LINE_SHARE = 1.3
 
 const styles = StyleSheet.create({

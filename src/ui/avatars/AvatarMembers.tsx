@@ -8,7 +8,7 @@ import { Avatar } from './Avatar'
 
 type AvatarMembersProps = {
   members: { uri?: string | null; imgAlt?: string }[]
-  /** Stands in place of the count. */
+  /** Replaces the count. */
   text?: string
 }
 

@@ -12,9 +12,9 @@ import { Avatar } from './Avatar'
 type AvatarWithNameProps = {
   uri?: string | null
   name?: string
-  /** "Pending", "Removable" or "Checked" put a badge on the picture. */
+  /** "Pending", "Removable" and "Checked" show a badge. */
   status?: string
-  /** Stands in place of the name. */
+  /** Replaces the name. */
   subName?: string
   role?: string
 }

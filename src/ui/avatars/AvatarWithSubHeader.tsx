@@ -20,7 +20,7 @@ type AvatarWithSubHeaderProps = {
   withoutCheckbox?: boolean
   buttonType?: 'checkbox' | 'radioButton'
   isChecked?: boolean
-  /** What a press on the row does while `onRedirectToProfile` is absent. */
+  /** Press action of the row without `onRedirectToProfile`. */
   setSelectedContacts?: () => void
   onRedirectToProfile?: () => void
   disablePress?: boolean
@@ -46,8 +46,7 @@ export const AvatarWithSubHeader = ({
   const isCheckbox = buttonType === 'checkbox'
   const avatar = <Avatar imgAlt={initialsOf(fullName)} localImg={localImg} uri={uri} />
   const detail = subHeader ? `${subHeader}${email ? `, ${email}` : ''} ` : email
-  // Somebody without a name goes by one of these.
-  const lines = [phoneNumber, detail].filter(line => line && line !== fullName)
+  const lines = [phoneNumber, detail].filter(Boolean)
 
   return (
     <Pressable
@@ -59,7 +58,7 @@ export const AvatarWithSubHeader = ({
       style={styles.row}
     >
       {disablePress && onRedirectToProfile ? (
-        // The row is one stop for the keyboard and for screen readers; this part of it only dims by itself.
+        // Dims on its own; for the keyboard and screen readers the row is one control.
         <Pressable
           aria-hidden
           onPress={onRedirectToProfile}
@@ -76,7 +75,7 @@ export const AvatarWithSubHeader = ({
           {fullName}
         </Text>
         {lines.map(line => (
-          <Text adjustsFontSizeToFit={false} h6_1 key={line} numberOfLines={2} style={[styles.line, subHeaderColor]}>
+          <Text adjustsFontSizeToFit={false} h6_1 key={line} numberOfLines={1} style={[styles.line, subHeaderColor]}>
             {line}
           </Text>
         ))}

@@ -26,17 +26,17 @@ type ButtonProps = {
   onPress?: (event: GestureResponderEvent) => void
   type?: ButtonType
   disabled?: boolean
-  /** Called by a press on the disabled button: tells what is missing. */
+  /** Called by a press while disabled. */
   onRefusedPress?: () => void
-  /** Shows a spinner in place of the label. */
+  /** Replaces the label by a spinner. */
   loader?: boolean
   fullWidth?: boolean
   /** Takes an equal share of a row. */
   fullWidthRow?: boolean
-  /** A circle for an icon alone. Give it an `aria-label`. */
+  /** A circle for a single icon; needs an `aria-label`. */
   rounded?: boolean
   small?: boolean
-  /** A secondary button that is disabled turns light cyan instead of fading. */
+  /** A disabled secondary button turns light cyan instead of fading. */
   opacity?: boolean
   icon?: ReactNode
   leftIcon?: ReactNode
@@ -75,7 +75,7 @@ export const Button = ({
 
   return (
     <Pressable
-      // The toolkit would hand a disabled button's touches to whatever lies under it, so the button takes them itself.
+      // A disabled Pressable passes touches to what is below it, so the button stays enabled and ignores them.
       {...refusal(refuses)}
       aria-busy={loader}
       aria-label={ariaLabel}
@@ -103,7 +103,6 @@ export const Button = ({
         <Text
           adjustsFontSizeToFit={Platform.OS !== 'android'}
           h6
-          // One that has the width to itself may grow.
           numberOfLines={fullWidth ? 2 : 1}
           style={[styles.label, look.label, refuses && look.disabledLabel, small && styles.smallLabel, textStyle]}
         >
@@ -157,7 +156,7 @@ const styles = StyleSheet.create({
   refusing: { cursor: 'auto' },
   leftIcon: { alignSelf: 'flex-start' },
   rightIcon: { alignSelf: 'flex-end' },
-  // As high as the label that the spinner replaces, so that the button keeps its height.
+  // Keeps the button's height when the spinner replaces the label.
   loader: { height: textSizes.h6.lineHeight, justifyContent: 'center' },
   smallLoader: { height: normalize(16.64) + normalize(4) },
   beforeLabel: { marginRight: normalize(10) },

@@ -11,18 +11,18 @@ import { useToastOffset } from '@/ui/toasts/useToastOffset'
 type FloatingAction = { name: string; picture?: ImageSourcePropType; icon?: IconName }
 
 type FloatingMenuProps = {
-  /** What a screen reader calls the button, and the menu that it opens. */
+  /** Name of the button and its menu for screen readers. */
   label: string
-  /** From the top down. */
+  /** From top to bottom. */
   actions: FloatingAction[]
-  /** Called with the name of the pressed action, after the menu has closed. */
+  /** Called with the action's name after the menu has closed. */
   onPressItem: (name: string) => void
-  /** Stand near the top of the screen while the menu is open. */
+  /** Shown at the top of the screen while the menu is open. */
   title?: string
   description?: string
 }
 
-/** A round button over the lower right corner of a screen that opens into a few labelled ones. */
+/** A round button in the lower right corner that expands into labelled actions. */
 export const FloatingMenu = ({ label, actions, onPressItem, title, description }: FloatingMenuProps) => {
   const insets = useSafeAreaInsets()
   const onLayout = useToastOffset(BOTTOM)
@@ -113,7 +113,7 @@ export const FloatingMenu = ({ label, actions, onPressItem, title, description }
 }
 
 const MAIN = 70
-/** How far the button stands above the bottom of the screen, which its parent reaches down to. */
+/** Distance from the lower edge of the parent. */
 const BOTTOM = 24
 const ACTION = 56
 
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   texts: { gap: 8, paddingHorizontal: 32 },
   white: { color: colorPalette.white, textAlign: 'center' },
   bold: { fontWeight: '700' },
-  // In line with the middle of the main button.
+  // Centred on the main button.
   actions: {
     alignItems: 'flex-end',
     bottom: BOTTOM + MAIN + 16,

@@ -3,7 +3,7 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native'
 
 type TurningProps = { durationMs: number; style?: StyleProp<ViewStyle>; children?: ReactNode }
 
-/** Turns about its centre without end. */
+/** Rotates endlessly. */
 export const Turning = ({ durationMs, style, children }: TurningProps) => {
   const [turn] = useState(() => new Animated.Value(0))
 

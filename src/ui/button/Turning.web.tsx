@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 type TurningProps = { durationMs: number; style?: StyleProp<ViewStyle>; children?: ReactNode }
 
-/** Turns about its centre without end. The browser turns it by itself, smoothly even while scripts are busy. */
+/** Rotates endlessly. A CSS animation stays smooth while scripts are busy. */
 export const Turning = ({ durationMs, style, children }: TurningProps) => (
   <View style={[styles.turning, { animationDuration: `${durationMs}ms` }, style]}>{children}</View>
 )

@@ -12,7 +12,7 @@ type Look = {
   disabledFace: ViewStyle
   label: TextStyle
   disabledLabel?: TextStyle
-  /** White, unless it would vanish on the face. */
+  /** Defaults to white. */
   spinner?: string
   disabledSpinner?: string
 }
@@ -66,5 +66,5 @@ export type ButtonType = keyof typeof buttonLooks
 
 export const lookOf = (type?: string): Look => buttonLooks[type as ButtonType] ?? buttonLooks.primary
 
-/** The disabled face of a secondary button that is asked not to fade. */
+/** For `opacity` of a disabled secondary button. */
 export const solidDisabledFace: ViewStyle = { backgroundColor: LIGHT_CYAN, opacity: 1 }

@@ -1,2 +1,2 @@
-/** Tells screen readers that a control refuses presses, though it still takes them. */
+/** Marks a control as disabled for screen readers only; it still receives presses. */
 export const refusal = (refuses: boolean) => ({ 'aria-disabled': refuses })

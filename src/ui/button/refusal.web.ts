@@ -3,8 +3,8 @@ import type { View } from 'react-native'
 import { elementOf } from '@/platform/elementOf'
 
 /**
- * Tells screen readers that a control refuses presses. The toolkit would disable the element altogether, which takes
- * the focus from people who press it by keyboard, so the mark is set on the element itself.
+ * Marks a control as disabled for screen readers only. react-native-web would disable the element, which drops the
+ * keyboard focus, so the attribute is set on the element directly.
  */
 export const refusal = (refuses: boolean) => ({
   ref: (view: View | null) => {

@@ -5,7 +5,7 @@ const LOCK_MS = 500
 
 type Press = (event: GestureResponderEvent) => void
 
-// The compiler can't work on a hook that holds a `finally` itself.
+// The React Compiler skips hooks that contain `finally`.
 const callThen = (call: () => void, then: () => void) => {
   try {
     call()
@@ -15,11 +15,11 @@ const callThen = (call: () => void, then: () => void) => {
 }
 
 /**
- * Lets a press through once and refuses the next ones for half a second, so that a double tap doesn't pay twice.
- * A screen that switches `disabled` on during its work and off again unlocks the button at that moment.
+ * Ignores presses for half a second after one, against double taps. If the screen sets `disabled` meanwhile, resetting
+ * it ends the lock.
  */
 export const usePressLock = (onPress: Press | undefined, disabled: boolean) => {
-  // The second press of a quick pair can come before the screen is drawn anew: the reference stops that one.
+  // A second press can arrive before the re-render; the ref blocks it.
   const locked = useRef(false)
   const [looksLocked, setLooksLocked] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -39,7 +39,7 @@ export const usePressLock = (onPress: Press | undefined, disabled: boolean) => {
 
   const press: Press = event => {
     if (disabled || locked.current) {
-      // What lies under the button must not take the refused press.
+      // An ignored press must not reach a pressable below the button.
       event?.stopPropagation?.()
       return
     }

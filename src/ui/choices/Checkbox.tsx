@@ -8,7 +8,7 @@ import { normalize } from '@/ui/theme/normalize'
 type CheckboxProps = {
   label?: string
   checked?: boolean
-  /** Some of several things are checked. */
+  /** Partly checked. */
   mixed?: boolean
   onPress?: () => void
   /** Without effect. */

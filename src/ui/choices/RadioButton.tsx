@@ -14,7 +14,7 @@ type RadioButtonProps = {
   disabled?: boolean
 }
 
-/** Several stand in a view with the role "radiogroup": arrow keys move in it. */
+/** Wrap several in a view with the role "radiogroup", so that arrow keys work. */
 export const RadioButton = ({ label, checked = false, onPress, style }: RadioButtonProps) => (
   <Pressable
     aria-checked={checked}

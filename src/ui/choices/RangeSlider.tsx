@@ -7,17 +7,17 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 import { nearestStop, type SliderScale, stopAfter } from './sliderStops'
 
 type RangeSliderProps = SliderScale & {
-  /** One thumb or two. */
+  /** One or two thumbs. */
   values: number[]
-  /** What a screen reader calls each thumb. */
+  /** Names of the thumbs for screen readers. */
   labels: string[]
-  /** A value in words, for screen readers. */
+  /** A value's text for screen readers. */
   textOf?: (value: number) => string
-  /** Heights in percent of bars that stand on the track. */
+  /** Heights in percent of the histogram above the track. */
   bars?: number[]
-  /** Called at every stop that a thumb reaches. */
+  /** Called at each stop during a drag. */
   onChange: (values: number[]) => void
-  /** The holder keeps its page from scrolling from here to the end of the drag. */
+  /** The caller disables scrolling from here until the end of the drag. */
   onDragStart?: () => void
   onDragEnd?: () => void
 }
@@ -42,7 +42,7 @@ export const RangeSlider = ({
   const [width, setWidth] = useState(0)
   const start = useRef(0)
 
-  // What the holder stores late mustn't pull the thumb out of the hand.
+  // A late update of `values` must not move a thumb that is being dragged.
   if (active === undefined && given.join() !== values.join()) {
     setGiven(values)
     setOwn(values)
@@ -63,7 +63,7 @@ export const RangeSlider = ({
   const moveBy = (index: number, steps: number) => moveTo(index, stopAfter(own[index] ?? minimum, steps, scale))
 
   const pressTrack = ({ nativeEvent }: GestureResponderEvent) => {
-    // A browser tells the place of a press by its own name.
+    // Browsers report the position as `offsetX`.
     const { locationX, offsetX = locationX } = nativeEvent
     const wanted = minimum + ((offsetX - DISC / 2) / (width || 1)) * span
     const [first = minimum, last = first] = own
@@ -96,7 +96,7 @@ export const RangeSlider = ({
               accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
               accessible
               aria-label={labels[index]}
-              // Phones take whole numbers only; the text tells the exact value.
+              // Phones only accept integers; the text gives the exact value.
               aria-valuemax={Math.round(maximum)}
               aria-valuemin={Math.round(minimum)}
               aria-valuenow={Math.round(value)}
@@ -118,7 +118,7 @@ export const RangeSlider = ({
               style={[
                 styles.thumb,
                 { left: `${shareOf(value) * 100}%` },
-                // Where both stand at the right end, only the lower one can still move.
+                // When both thumbs are at the right end, only the lower one can move, so it is on top.
                 index === 0 && low > 0.5 && styles.above,
               ]}
               {...keysOf(steps => {
@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
   bars: { alignItems: 'flex-end', flexDirection: 'row', gap: 2, height: 70, marginBottom: -TOUCH / 2 },
   bar: { backgroundColor: colorPalette.black[300], borderTopLeftRadius: 2, borderTopRightRadius: 2, flex: 1 },
   field: { height: TOUCH },
-  // Where the middles of the thumbs move, so that at both ends the discs stand flush with the track.
+  // The range of the thumbs' centres, so that the discs align with both ends of the track.
   lane: { bottom: 0, left: DISC / 2, position: 'absolute', right: DISC / 2, top: 0 },
   press: { bottom: 0, left: -DISC / 2, position: 'absolute', right: -DISC / 2, top: 0 },
   track: {
@@ -178,7 +178,7 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: colorPalette.cyan[900] },
   thumb: {
     alignItems: 'center',
-    // For the ring around a focused one.
+    // Shapes the focus ring.
     borderRadius: TOUCH / 2,
     height: TOUCH,
     justifyContent: 'center',

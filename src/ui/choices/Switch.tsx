@@ -15,7 +15,7 @@ type SwitchProps = {
 
 const SLIDE_MS = 250
 
-/** Flips at once when pressed, even before the caller has stored the new value. */
+/** Flips at once, before the caller has stored the new value. */
 export const Switch = ({ isSwitchedOn, onSwitch, disabled = false, 'aria-label': ariaLabel }: SwitchProps) => {
   const [isOn, setIsOn] = useState(false)
   const [place] = useState(() => new Animated.Value(0))
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   thumb: {
     alignItems: 'center',
     borderRadius: HEIGHT / 2,
-    // The track's border goes round the thumb, so that a white thumb keeps an edge on a white page.
+    // The track's border surrounds the thumb, so that a white thumb is visible on white.
     borderWidth: 2,
     height: HEIGHT,
     justifyContent: 'center',

@@ -1,13 +1,13 @@
 export type SliderScale = {
   minimum: number
   maximum: number
-  /** Distance of the stops, from the minimum on; 1 when absent. */
+  /** Distance between stops; defaults to 1. */
   step?: number
-  /** Stops at uneven distances, in rising order. They replace `step`. */
+  /** Irregular stops in ascending order; they replace `step`. */
   snapPoints?: number[]
 }
 
-/** The stop nearest to a value, or none where no stop lies between `low` and `high`. */
+/** Undefined when there is no stop between `low` and `high`. */
 export const nearestStop = (
   wanted: number,
   { minimum, maximum, step = 1, snapPoints }: SliderScale,
@@ -15,7 +15,7 @@ export const nearestStop = (
   high = maximum,
 ) => {
   const before = minimum + Math.floor((Math.min(maximum, Math.max(minimum, wanted)) - minimum) / step) * step
-  // The maximum is a stop of its own, even where no step ends on it.
+  // The maximum is a stop even if no step ends there.
   const stops = (snapPoints?.length ? snapPoints : [before, before + step, maximum]).filter(
     stop => stop >= low && stop <= high,
   )
@@ -25,14 +25,14 @@ export const nearestStop = (
     : undefined
 }
 
-/** Where a value gets by so many stops; it ends at the last one. */
+/** Moves a value by a number of stops, limited to the last one. */
 export const stopAfter = (value: number, steps: number, { minimum, maximum, step = 1, snapPoints }: SliderScale) => {
   if (snapPoints?.length) {
     const ahead =
       steps > 0 ? snapPoints.filter(stop => stop > value) : snapPoints.filter(stop => stop < value).reverse()
     return ahead[Math.abs(steps) - 1] ?? ahead.at(-1) ?? value
   }
-  // A maximum between two steps counts as the step after it.
+  // A maximum between two steps counts as the next step.
   const position = Math.ceil((value - minimum) / step - 1e-9)
   return Math.min(maximum, Math.max(minimum, minimum + (position + steps) * step))
 }

@@ -27,7 +27,7 @@ type CodeFieldProps = {
   active?: boolean
 } & Pick<TextInputProps, 'editable' | 'autoFocus' | 'keyboardType' | 'textContentType' | 'testID'>
 
-/** One cell a character, over one invisible text box that takes typing, pasting and the system's proposal. */
+/** Cells above one invisible text box, which handles typing, pasting and autofill. */
 export const CodeField = ({
   value = '',
   onChangeText,
@@ -102,15 +102,14 @@ export const CodeField = ({
   )
 }
 
-// The browser's text boxes know no onPressIn.
+// react-native-web has no `onPressIn` on text boxes.
 const browserPress = (onPressAt: (x: number) => void) =>
   Platform.OS === 'web'
     ? { onClick: ({ nativeEvent }: GestureResponderEvent) => onPressAt(nativeEvent.offsetX ?? 0) }
     : undefined
 
 const CELL_SIZE = normalize(40)
-// Where sizes are drawn 2 smaller, a gap of 2 would be none.
-const CELL_GAP = normalize(Platform.OS === 'android' ? 3 : 2)
+const CELL_GAP = normalize(2)
 const CELL_STEP = CELL_SIZE + 2 * CELL_GAP
 
 const styles = StyleSheet.create({
@@ -134,7 +133,7 @@ const styles = StyleSheet.create({
   textBox: {
     backgroundColor: 'transparent',
     color: 'transparent',
-    // Small enough that the caret always stands behind the text, whichever cell is pressed.
+    // Small, so that the caret is always behind the text, whichever cell is pressed.
     fontSize: normalize(16),
     inset: 0,
     outlineWidth: 0,

@@ -22,7 +22,7 @@ type CountrySheetProps = {
 
 const countries = phoneCountries.map(([code, name]) => ({ code, name, callingCode: `+${getCountryCallingCode(code)}` }))
 
-/** Countries that begin with the search come first: "can" means Canada, not the Vatican. */
+/** Prefix matches come first: "can" finds Canada before Vatican City. */
 const findCountries = (search: string) => {
   const beginning = search.trim().toLowerCase()
   const begins = ({ name }: { name: string }) => name.toLowerCase().startsWith(beginning)
@@ -43,7 +43,7 @@ export const CountrySheet = ({ ref, country, onPick, onDismiss }: CountrySheetPr
   </BottomSheetModal>
 )
 
-/** Holds the search text itself, so that each opening starts with the whole list. */
+/** Holds the search text, so that each opening starts with the full list. */
 const Countries = ({ country, onPick }: Pick<CountrySheetProps, 'country' | 'onPick'>) => {
   const [search, setSearch] = useState('')
   const [marked, setMarked] = useState<string>(country)

@@ -2,16 +2,16 @@ import type { ReactNode } from 'react'
 import { type GestureResponderEvent, Platform, Pressable, StyleSheet, View } from 'react-native'
 
 type FieldAreaProps = {
-  /** The name of a field that opens something: the whole of it is one button. */
+  /** Makes the whole field a button with this name. */
   opener?: string
   onTouch: (event: GestureResponderEvent) => void
   onPress?: () => void
   children: ReactNode
 }
 
-/** What lies around a text box and takes the touches that the text box leaves. */
+/** Receives the touches around a text box. */
 export const FieldArea = ({ opener, onTouch, children, ...props }: FieldAreaProps) => {
-  // In a browser there is nothing to press around a text box that people type into.
+  // In browsers, nothing around an editable text box needs touches.
   if (Platform.OS === 'web' && !opener) return <View>{children}</View>
   return (
     <Pressable
@@ -28,5 +28,5 @@ export const FieldArea = ({ opener, onTouch, children, ...props }: FieldAreaProp
   )
 }
 
-// The focus ring follows the frame's corners.
+// Shapes the focus ring like the frame.
 const styles = StyleSheet.create({ area: { borderRadius: 10 } })

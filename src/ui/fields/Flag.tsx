@@ -8,7 +8,7 @@ import { FLAG_COLUMNS, FLAG_ROWS, phoneCountries } from './phoneCountries'
 
 const places = new Map(phoneCountries.map(([code], index) => [code, index]))
 
-/** One flag, cut out of the picture that holds them all. */
+/** Cut out of one sprite image. */
 export const Flag = ({ country, size }: { country: CountryCode; size: number }) => {
   const place = places.get(country) ?? 0
   return (

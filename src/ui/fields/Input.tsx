@@ -29,22 +29,22 @@ export type InputProps = {
   value?: string
   onChange?: (text: string) => void
   onBlur?: (event: BlurEvent | GestureResponderEvent) => void
-  /** A field that can't be edited opens something: see `onInputPress`. */
+  /** Press action of a field that isn't editable and opens a picker. */
   onInputPress?: () => void
   onFocusOnPress?: () => void
   touched?: boolean
   errorText?: string
-  /** Shows the error whatever the field's state. */
+  /** Shows the error state regardless of `touched` and focus. */
   error?: boolean
   icon?: IconName
   iconImage?: ImageSourcePropType
   iconRight?: ReactNode
-  /** Fades the field; `editable` decides whether it can be typed into. */
+  /** Only fades the field; `editable` controls typing. */
   disabled?: boolean
   active?: boolean
-  /** What the field asks for, where the placeholder is an answer already. */
+  /** Needed where the placeholder is an example instead of a name. */
   'aria-label'?: string
-  /** Takes the focus a moment after it turns true. */
+  /** Focuses the field 300 ms after it turns true. */
   isFocused?: boolean
   style?: StyleProp<TextStyle>
 } & Pick<
@@ -66,14 +66,14 @@ export type InputProps = {
   | 'testID'
 >
 
-/** React Native tells Android another part of the address, or nothing, of what these ask for. */
+/** React Native maps these values to other Android autofill hints, or to none. */
 const autoFillOnAndroid: Partial<Record<string, TextInputProps['autoComplete']>> = {
   'address-line1': 'street-address',
   'address-line2': 'postal-address-extended',
   'cc-name': 'name',
 }
 
-// A screen that is still sliding in would stutter if the keyboard opened at once.
+// Opening the keyboard during a screen transition would make it stutter.
 const FOCUS_DELAY_MS = 300
 
 export const Input = ({
@@ -137,7 +137,7 @@ export const Input = ({
         {...(isOpener && marks)}
         onPress={onInputPress}
         onTouch={leave}
-        // Voice control finds the field by the words that stand on it.
+        // Voice control finds controls by their visible text.
         opener={isOpener ? [...new Set([label, value || placeholder])].join(': ') : undefined}
       >
         {isOpener ? (
@@ -173,7 +173,7 @@ export const Input = ({
             pointerEvents={editable || Platform.OS === 'web' ? 'auto' : 'none'}
             returnKeyType={returnKeyType}
             secureTextEntry={secureTextEntry}
-            // The browser selects a moment after the focus: by then a quick typist's first letter stands in an empty field.
+            // Browsers select with a delay, which would overwrite the first letter typed into an empty field.
             selectTextOnFocus={selectTextOnFocus && editable && value !== ''}
             style={[fieldStyles.text, boxStyle]}
             value={value}
@@ -203,7 +203,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(15),
     paddingVertical: 0,
     textAlignVertical: 'center',
-    // The browser cuts a long text off; phones end it in dots by themselves.
+    // Phones add the ellipsis by themselves.
     textOverflow: 'ellipsis',
   },
   textArea: {

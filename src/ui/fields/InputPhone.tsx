@@ -25,15 +25,15 @@ import { fieldStyles, frameColor } from './fieldStyles'
 import { load, moveTo, numberOf, type PhoneEntry, tidy, typeInto } from './phoneNumber'
 
 type InputPhoneProps = {
-  /** "+", country code and digits, as `onChange` hands it over. */
+  /** In the format of `onChange`: "+", calling code and digits. */
   value?: string
   onChange?: (number: string) => void
   onBlur?: (event: BlurEvent) => void
-  /** A stored number to put into the field, now and whenever it changes. */
+  /** A stored number, loaded on mount and on each change. */
   initialValue?: string
   errorText?: string
   touched?: boolean
-  /** Without effect, as are the next two. */
+  /** Without effect, like the next two. */
   iconRight?: ReactNode
   error?: boolean
   showUSCode?: boolean
@@ -65,7 +65,7 @@ export const InputPhone = ({
   if (known.value !== value || known.initialValue !== initialValue) {
     setKnown({ value, initialValue })
     if (initialValue && known.initialValue !== initialValue) setEntry(load(initialValue, entry.country))
-    // The form gives back what it was just told; only another number changes the text.
+    // The form echoes the number just reported; only a different one replaces the text.
     else if (value !== undefined && value !== numberOf(entry)) setEntry(load(value, entry.country))
   }
 
@@ -141,7 +141,7 @@ export const InputPhone = ({
   )
 }
 
-/** A closing sheet first gives the focus back to what opened it; then people go on with the number. */
+/** A closing sheet first restores the focus to its opener; then the text box takes it. */
 const AFTER_SHEET_MS = 50
 
 const styles = StyleSheet.create({

@@ -18,11 +18,11 @@ type PasswordInputProps = {
   onFocus?: () => void
   onBlur?: (event: BlurEvent) => void
   placeholder?: string
-  /** Shows whenever the field doesn't have the focus. */
+  /** Shown while the field isn't focused. */
   errorText?: string
-  /** Forms pass it to every field; this one doesn't look at it. */
+  /** Without effect. */
   touched?: boolean
-  /** Without effect: the value tells it. */
+  /** Without effect. */
   filled?: boolean
   passwordStrength?: boolean
   active?: boolean

@@ -3,14 +3,13 @@ import { useState } from 'react'
 import { Input, type InputProps } from './Input'
 
 type Props = Omit<InputProps, 'icon' | 'onChange' | 'value'> & {
-  /** What stands in the field when it appears. */
+  /** Initial text. */
   start: string | (() => string)
   onChange: (text: string) => void
 }
 
 /**
- * A search in a sheet. It holds the typed text itself: what a phone's sheet gets from outside comes too late for a quick
- * typist.
+ * Keeps the text in its own state: in a phone's sheet, a value passed from outside arrives too late and drops letters.
  */
 export const SheetSearchField = ({ start, onChange, ...field }: Props) => {
   const [text, setText] = useState(start)

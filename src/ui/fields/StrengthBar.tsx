@@ -22,6 +22,6 @@ export const StrengthBar = ({ password }: { password: string }) => {
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: normalize(8), marginVertical: normalize(5) },
   bar: { borderRadius: normalize(4), height: normalize(4), width: normalize(46) },
-  // The row keeps the height of the word, so that nothing moves when the first letter is typed.
+  // Keeps the row's height when the word appears.
   word: { fontSize: normalize(12), fontWeight: '500', height: normalize(15), lineHeight: normalize(15) },
 })

@@ -13,13 +13,13 @@ export const frameColor = ({ focused, filled, failed, active = false }: FieldSta
 }
 
 export const fieldStyles = StyleSheet.create({
-  // Fields of all kinds stand below each other.
+  // One height for all kinds of fields.
   frame: { backgroundColor: colorPalette.white, borderRadius: 10, borderWidth: 1.5, height: normalize(45) },
   text: {
     ...typefaceStyle('400'),
     color: colorPalette.black[900],
     fontSize: normalize(16),
-    // The frame shows the focus; the browser would draw a second one.
+    // The frame shows the focus already.
     outlineWidth: 0,
   },
   smallError: {

@@ -1,4 +1,4 @@
-/** Whether a text holds every word of a search, in any order. */
+/** True if the text contains every word of the search, in any order. */
 export const holdsWords = (text: string, search: string) =>
   search
     .toLowerCase()

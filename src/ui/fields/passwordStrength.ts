@@ -8,7 +8,7 @@ const steps = [
   { from: 1, word: 'weak', bars: 1, color: colorPalette.error[900] },
 ]
 
-/** The longer a password, the stronger: the kinds of its characters play no part. */
+/** Depends on the length only. */
 export const passwordStrength = (password: string) => {
   const length = [...password].length
   const step = steps.find(({ from }) => length >= from)

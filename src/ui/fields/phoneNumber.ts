@@ -2,7 +2,7 @@ import { AsYouType, type CountryCode, getCountryCallingCode } from 'libphonenumb
 
 import { phoneCountries } from './phoneCountries'
 
-/** What stands in a phone field: the chosen country and the text beside it. */
+/** Country and text of a phone field. */
 export type PhoneEntry = { country: CountryCode; text: string }
 
 const parse = ({ country, text }: PhoneEntry) => {
@@ -11,7 +11,7 @@ const parse = ({ country, text }: PhoneEntry) => {
   return { formatted, number: parser.getNumber(), country: parser.getCountry(), callingCode: parser.getCallingCode() }
 }
 
-// Countries that share a calling code: the one that most of its numbers belong to.
+// The main country of each shared calling code.
 const mainCountries: Partial<Record<string, CountryCode>> = { 1: 'US', 7: 'RU', 39: 'IT', 44: 'GB', 47: 'NO', 61: 'AU' }
 
 const countryOf = (entry: PhoneEntry) => {
@@ -22,31 +22,31 @@ const countryOf = (entry: PhoneEntry) => {
   return mainCountries[callingCode] ?? sameCode?.[0] ?? entry.country
 }
 
-/** The number as the app stores it: "+", country code and digits. Empty until there is a digit of its own. */
+/** The stored format: "+", calling code and digits. Empty without digits after the calling code. */
 export const numberOf = (entry: PhoneEntry): string => parse(entry).number?.number ?? ''
 
-/** Shows a number the way people in its country write it, with its country in the picker. */
+/** Formats the number nationally and selects its country. */
 export const tidy = (entry: PhoneEntry): PhoneEntry => {
   const { number } = parse(entry)
   return number ? { country: countryOf(entry), text: number.formatNational() } : entry
 }
 
-/** A typed or pasted text. One that begins with "+" also chooses the country. */
+/** Handles typed and pasted text. A leading "+" also selects the country. */
 export const typeInto = (entry: PhoneEntry, typed: string): PhoneEntry => {
-  // Where people dial 00 to reach another country, they write it too.
+  // "00" is the international prefix in most countries.
   const text = typed.replace(/[^\d+() .-]/g, '').replace(/^\s*00\s*(?=\d)/, '+')
   const next = { country: entry.country, text }
   const country = text.trimStart().startsWith('+') ? countryOf(next) : entry.country
-  // Blanks and brackets are put in at the end only: elsewhere they would push the caret away.
+  // Formats only when typing at the end; elsewhere it would move the caret.
   const isAppended = text.length > entry.text.length && text.startsWith(entry.text)
   return { country, text: isAppended ? parse(next).formatted : text }
 }
 
-/** The same digits in another country. */
+/** Keeps the digits. */
 export const moveTo = (entry: PhoneEntry, country: CountryCode): PhoneEntry => {
   const digits = parse(entry).number?.nationalNumber ?? entry.text.replace(/\D/g, '')
   return tidy({ country, text: digits })
 }
 
-/** A stored number. Without a "+" it belongs to the country that is chosen. */
+/** A stored number without "+" belongs to the selected country. */
 export const load = (stored: string, country: CountryCode): PhoneEntry => tidy(typeInto({ country, text: '' }, stored))

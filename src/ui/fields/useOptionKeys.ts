@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native'
 
 export type OptionKeys = {
-  /** Of the list. An option's id is the same with its place behind it. */
+  /** The list's id; an option's id has its index appended. */
   id: string
   options: { label: string }[]
   marked: number
@@ -10,5 +10,5 @@ export type OptionKeys = {
   onPick?: () => void
 }
 
-/** What a list of options does on a phone's keyboard: nothing. */
+/** For browsers only. */
 export const useOptionKeys = (_list: OptionKeys): ViewProps => ({})

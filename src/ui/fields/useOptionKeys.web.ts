@@ -3,10 +3,10 @@ import { type KeyboardEvent, useEffect, useRef } from 'react'
 import type { OptionKeys } from './useOptionKeys'
 
 const PAGE = 5
-/** Letters that follow each other faster than this make one word. */
+/** Longest pause between letters of one typed word. */
 const WORD_PAUSE_MS = 700
 
-/** Makes a view a list box, in which arrows and the first letters of a label move. */
+/** Makes a view a list box with arrow keys and type-ahead. */
 export const useOptionKeys = ({ id, options, marked, autoFocus = false, onMark, onPick }: OptionKeys) => {
   const list = useRef<HTMLElement>(null)
   const word = useRef({ letters: '', time: 0 })
@@ -43,7 +43,7 @@ export const useOptionKeys = ({ id, options, marked, autoFocus = false, onMark, 
   return {
     ref: list,
     role: 'listbox',
-    // The marked option tells it.
+    // The active option is announced instead.
     'aria-valuetext': undefined,
     'aria-activedescendant': marked < 0 ? undefined : `${id}${marked}`,
     tabIndex: 0,

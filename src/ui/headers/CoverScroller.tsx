@@ -8,7 +8,7 @@ type Props = Pick<ReturnType<typeof useCoverScroll>, 'page' | 'onScroll'> & {
   children: ReactNode
 }
 
-/** What scrolls under a `DetailsHeader`: a `PageCover`, then the open tab. */
+/** Scrolls below a `DetailsHeader`: a `PageCover`, then the open tab. */
 export const CoverScroller = ({ page, onScroll, children }: Props) => {
   const { top } = useSafeAreaInsets()
   return (
@@ -19,7 +19,7 @@ export const CoverScroller = ({ page, onScroll, children }: Props) => {
       ref={page}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
-      // Tells the browser what of the page lies under the header, so that it scrolls what has the focus out of there.
+      // Keeps focused elements from being scrolled below the header in browsers.
       style={[styles.scroller, { scrollPaddingTop: top + HEADER }]}
     >
       {children}

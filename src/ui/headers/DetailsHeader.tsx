@@ -22,9 +22,9 @@ type DetailsHeaderProps = {
   tabs: TabEntry[]
   activeTabId?: number | null
   setActiveTabId: (id: number) => void
-  /** Handed on to the trip's settings. */
+  /** Passed to the trip's settings. */
   travelers?: unknown
-  /** A page of something other than the selected trip says so here, and where its settings are. */
+  /** For pages other than the selected trip's. */
   other?: { settingsLabel: string; onSettingsPress: () => void }
 }
 
@@ -82,7 +82,7 @@ export const DetailsHeader = ({
   const { top } = useSafeAreaInsets()
   const variant = other ? 'navyBlue' : 'blue'
   const look = followScroll(scrollY, top, variant)
-  // An animated colour is no plain one, but the glyph hands it on to its own style.
+  // The types don't allow an animated colour here, but the glyph passes it to its own style.
   const iconColor = look.icon as unknown as ColorValue
   const day = (date: string) => formatCalendarDate(date, 'EEE, MMM d')
 

@@ -12,28 +12,27 @@ import { normalize } from '@/ui/theme/normalize'
 type HeaderStackProps = {
   headerName?: string
   subtitle?: string
-  /** Stands in place of the back arrow. */
+  /** Replaces the back arrow. */
   leftIcon?: ReactNode
-  /** What a screen reader calls the left control. */
+  /** Name of the left control for screen readers. */
   leftIconLabel?: string
   hideLeftIcon?: boolean
   leftIconColor?: ColorValue
-  /** Goes back if it isn't given. */
+  /** Defaults to going back. */
   onLeftIconPress?: () => void
-  /** The left control opens the trips instead of going back. */
+  /** The left control opens the Trips tab instead of going back. */
   goToTrips?: boolean
   rightIcon?: ReactNode
   rightIconLabel?: string
   onRightIconPress?: () => void
   backgroundColor?: ColorValue
   textColor?: ColorValue
-  /** Leaves no room for the status bar. */
+  /** Omits the top inset. */
   noInset?: boolean
 }
 
 const CONTROL_WIDTH = 40
 
-/** The plain header of most screens. */
 export const HeaderStack = ({
   headerName,
   subtitle,
@@ -114,7 +113,7 @@ const styles = StyleSheet.create({
     gap: normalize(8),
     minHeight: normalize(56),
   },
-  // Both take the same room, so that a title is centred on the screen unless it needs more than that leaves.
+  // Equal widths keep the title centred unless it needs the space.
   side: { alignItems: 'flex-start', flexBasis: 0, flexGrow: 1, minWidth: CONTROL_WIDTH + normalize(10) },
   right: { alignItems: 'flex-end' },
   control: { alignItems: 'center', justifyContent: 'center', minHeight: 44, minWidth: CONTROL_WIDTH },

@@ -12,13 +12,13 @@ import { COVER_HEIGHT } from './useCoverScroll'
 
 type Props = {
   scrollY: Animated.Value
-  /** An address, or a picture of the app's own. */
+  /** An address or a bundled picture. */
   picture: string | ImageRequireSource
-  /** The header's colour, into which the cover goes over. */
+  /** The header's colour, which the cover fades into. */
   tint: ColorValue
-  /** Stand above the name. */
+  /** Above the name. */
   pills?: ReactNode
-  /** What the page is about, at the lower edge. */
+  /** The name, at the lower edge. */
   children: ReactNode
   /** At the right of the name. */
   aside?: ReactNode
@@ -26,14 +26,14 @@ type Props = {
   bottom?: number
 }
 
-/** Goes from one opacity to another while the page scrolls from `start` to `end`. */
+/** Interpolates an opacity while the page scrolls from `start` to `end`. */
 export const fadeOver = (scrollY: Animated.Value, [start, end]: [number, number], outputRange: [number, number]) =>
   scrollY.interpolate({ extrapolate: 'clamp', inputRange: [normalize(start), normalize(end)], outputRange })
 
-/** So far above the name its ground begins. */
+/** Height of the gradient above the name. */
 const FADE = normalize(44)
 
-/** The picture on top of a page, below `DetailsHeader`. It is dark only behind what stands on it. */
+/** The picture at the top of a page with a `DetailsHeader`, darkened behind its texts only. */
 export const PageCover = ({ scrollY, picture, tint, pills, children, aside, bottom = normalize(60) }: Props) => {
   const { top } = useSafeAreaInsets()
   return (
@@ -43,7 +43,7 @@ export const PageCover = ({ scrollY, picture, tint, pills, children, aside, bott
       <Animated.View
         style={[StyleSheet.absoluteFill, { backgroundColor: tint, opacity: fadeOver(scrollY, [0, 166], [0, 1]) }]}
       />
-      {/* They are gone before they reach the header, which then shows the name itself. */}
+      {/* Invisible before they would overlap the name in the header. */}
       <Animated.View style={{ opacity: fadeOver(scrollY, [25, 70], [1, 0]) }}>
         <View style={[styles.foot, { paddingBottom: bottom }]}>
           <LinearGradient
@@ -60,7 +60,7 @@ export const PageCover = ({ scrollY, picture, tint, pills, children, aside, bott
   )
 }
 
-/** What is said in small above the name. */
+/** Styles of the pills and the name. */
 export const coverStyles = StyleSheet.create({
   pill: {
     alignSelf: 'flex-start',
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   },
   name: { flex: 1 },
   ground: { bottom: 0, left: 0, position: 'absolute', right: 0, top: -FADE },
-  // Drawn last: they lie on the name's ground.
+  // Rendered last, so that they are above the name's gradient.
   pills: {
     bottom: '100%',
     flexDirection: 'row',

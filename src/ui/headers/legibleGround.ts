@@ -1,2 +1,2 @@
-/** White letters on it have 4.5:1 over a white photo too. */
+/** Gives white letters a contrast of 4.5:1 even over a white photo. */
 export const LEGIBLE_GROUND = 'rgba(0, 0, 0, 0.56)'

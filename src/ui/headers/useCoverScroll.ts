@@ -4,18 +4,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { normalize, SCREEN_HEIGHT } from '@/ui/theme'
 
-/** The bar and the strip of tabs that stay in view. */
+/** Height of the bar and the tab strip, which stay visible. */
 export const HEADER = normalize(94)
 
 export const COVER_HEIGHT = normalize(246)
 
-/** So tall is the page at least: the header stays where it is when a short tab follows a long one. */
+/** Keeps the scroll position when a short tab replaces a long one. */
 export const LEAST_PAGE_HEIGHT = SCREEN_HEIGHT + COVER_HEIGHT - HEADER
 
-/**
- * Moves a page whose header lies on its cover, as `DetailsHeader` does. The header follows the finger by `scrollY`;
- * nothing is drawn anew for that.
- */
+/** Scroll state of a page with a `DetailsHeader`. `scrollY` animates the header without re-renders. */
 export const useCoverScroll = () => {
   const { top } = useSafeAreaInsets()
   const page = useRef<ScrollView>(null)
@@ -31,7 +28,7 @@ export const useCoverScroll = () => {
     return () => scrollY.removeListener(id)
   }, [scrollY])
 
-  /** For another tab: it begins at its top, with the header as it stands. */
+  /** Scrolls another tab to its top and keeps the header's state. */
   const showTabTop = () => {
     const underHeader = COVER_HEIGHT - HEADER - top
     if (scrolled.current > underHeader) page.current?.scrollTo({ animated: false, y: underHeader })

@@ -6,7 +6,7 @@ import { normalize } from '@/ui/theme'
 export const FULL_RADIUS = normalize(30)
 const FLAT_AFTER = 100
 
-/** Round corners of a header that turn square as the list under it scrolls. */
+/** Lower corners of a header, which turn square while the list below scrolls. */
 export const useScrollBorderRadius = () => {
   const [scrollY] = useState(() => new Animated.Value(0))
   const [borderRadius] = useState(() =>

@@ -17,16 +17,16 @@ import { icoMoonSelection } from './icoMoonSelection'
 export type IconName = (typeof icoMoonSelection.icons)[number]['properties']['name']
 
 export type IconProps = {
-  /** An empty name draws nothing. */
+  /** "" renders nothing. */
   name: IconName | ''
   size?: number
   color?: ColorValue
   style?: StyleProp<TextStyle>
   onPress?: (event: GestureResponderEvent) => void
-  /** What a screen reader says. Without it a glyph that can't be pressed is silent. */
+  /** Without it, a glyph without `onPress` is hidden from screen readers. */
   accessibilityLabel?: string
   testID?: string
-  /** Animated headers reach the drawn element through it. */
+  /** For animated headers. */
   ref?: Ref<Text | View>
 }
 
@@ -50,7 +50,7 @@ export const Icon = ({
   const character = characters.get(name)
   if (!character) return null
 
-  // The line is as high as the glyph, so that the glyph sits in its middle on every platform.
+  // Centres the glyph in its line on every platform.
   const glyph = [styles.glyph, { fontSize: size, lineHeight: size, color }]
   if (!onPress) {
     return (

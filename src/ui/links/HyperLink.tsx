@@ -7,14 +7,14 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 
 type HyperLinkProps = {
   text: string
-  /** "link" opens `url`, everything else starts an e-mail. */
+  /** "link" opens `url`, "email" starts a mail. */
   type: 'link' | 'email'
   url?: string
   emailAddress?: string
   emailSubject?: string
   emailBody?: string
   defaultColor?: ColorValue
-  /** The colour from the first press on. */
+  /** Colour after the first press. */
   pressedColor?: ColorValue
   style?: StyleProp<TextStyle>
 }

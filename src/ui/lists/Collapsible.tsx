@@ -3,11 +3,11 @@ import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } 
 
 type CollapsibleProps = { isOpen: boolean; style?: StyleProp<ViewStyle>; children: ReactNode }
 
-/** Content that folds away and stays as it is meanwhile: forms keep what was typed. */
+/** Collapsed content stays mounted, so forms keep their state. */
 export const Collapsible = ({ isOpen, style, children }: CollapsibleProps) => {
   const [share] = useState(() => new Animated.Value(isOpen ? 1 : 0))
   const [height, setHeight] = useState(0)
-  // The screen shows before what is folded away on it is drawn.
+  // Collapsed content is mounted after the first render, so that it doesn't delay the screen.
   const isDrawn = useDeferredValue(true, isOpen)
 
   useEffect(() => {
@@ -18,7 +18,7 @@ export const Collapsible = ({ isOpen, style, children }: CollapsibleProps) => {
     <Animated.View
       aria-hidden={!isOpen}
       style={[styles.clip, { height: Animated.multiply(share, height) }]}
-      // Else the keyboard would still reach what is folded away.
+      // Collapsed content must not be focusable.
       {...(Platform.OS === 'web' && { inert: !isOpen })}
     >
       <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={[styles.content, style]}>
@@ -30,6 +30,6 @@ export const Collapsible = ({ isOpen, style, children }: CollapsibleProps) => {
 
 const styles = StyleSheet.create({
   clip: { overflow: 'hidden' },
-  // Free of the clip's height, so that it can be measured while it is folded away.
+  // Absolute, so that its height can be measured while it is collapsed.
   content: { left: 0, position: 'absolute', right: 0, top: 0 },
 })

@@ -5,13 +5,13 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 
 type Props = {
   text: string
-  /** Whom it is about: screen readers hear it with the text. */
+  /** Name of the row, read by screen readers after the text. */
   name: string
   color: ColorValue
   onPress: () => void
 }
 
-/** What `SwipeRows` shows under a row that is pulled aside. */
+/** The action below a row of `SwipeRows`. */
 export const SwipeButton = ({ text, name, color, onPress }: Props) => (
   <Pressable
     aria-label={`${text} ${name}`}

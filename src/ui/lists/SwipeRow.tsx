@@ -5,27 +5,27 @@ import { DragArea } from '@/platform/drag'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
 type SwipeRowProps = {
-  /** Lies under the row's right end. */
+  /** Below the row, at its right end. */
   hidden: ReactNode
-  /** The row may be pulled, but doesn't stay open. */
+  /** The row can be dragged but doesn't stay open. */
   disabled?: boolean
-  /** Every change closes the row. */
+  /** Closes the row on every change. */
   closeKey?: unknown
-  /** Another row has been opened, so this one closes. */
+  /** Closes the row, since another one was opened. */
   isOtherOpen?: boolean
-  /** A swipe of this row has begun. */
+  /** Called when a swipe starts. */
   onSwipe?: () => void
-  /** Pulled over half its width; the row has slid out of sight and comes back with the next `closeKey`. */
+  /** Called after a swipe over more than half the width. The row stays out of view until `closeKey` changes. */
   onFullSwipe?: () => void
   children: ReactNode
 }
 
 const OPEN_WIDTH = 75
 
-/** How far a release in full flight still carries: the speed in units a millisecond, times this. */
+/** The release speed in units per millisecond, times this, is added to the distance. */
 const CARRIED_MS = 250
 
-/** A row that is pulled to the left to show what lies under it. */
+/** Swipes to the left to reveal `hidden`. */
 export const SwipeRow = ({
   hidden,
   disabled = false,
@@ -57,7 +57,7 @@ export const SwipeRow = ({
       goTo(-width.current, speed)
       return onFullSwipe()
     }
-    // An open row closes only when it is pushed nearly all the way back.
+    // An open row closes only when it is pushed back almost completely.
     const opensFrom = rest.current ? OPEN_WIDTH * 0.05 : OPEN_WIDTH / 2
     goTo(at + speed * CARRIED_MS < -opensFrom ? -OPEN_WIDTH : 0, speed)
   }
@@ -70,7 +70,7 @@ export const SwipeRow = ({
       style={styles.row}
     >
       {disabled ? null : (
-        // The keyboard reaches what lies under the row, and so opens it.
+        // Focusing the hidden button by keyboard opens the row.
         <View
           onFocus={() => {
             onSwipe?.()

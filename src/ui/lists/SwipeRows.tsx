@@ -4,19 +4,19 @@ import { View } from 'react-native'
 import { SwipeRow } from './SwipeRow'
 
 type SwipeRowsProps<Row> = {
-  /** The rows as they are drawn, in the order of `data`. */
+  /** One child per entry of `data`, in the same order. */
   children: ReactNode
   /** A row with `disable` doesn't stay open. */
   data: Row[]
-  /** What lies under a row: a button, 75 wide. */
+  /** The action below a row, 75 wide. */
   hidden: (row: Row) => ReactNode
-  /** A row was pulled over half its width. */
+  /** Called when a row was swiped over more than half its width. */
   handleDelete?: (id: string) => void
-  /** Every change closes the open row, as a change of the rows does. */
+  /** Closes the open row on every change. */
   toggleRow?: unknown
 }
 
-/** Rows that are pulled to the left, one at a time. */
+/** Only one row is open at a time. */
 export const SwipeRows = <Row extends { Id: string; disable?: boolean }>({
   children,
   data,

@@ -16,7 +16,7 @@ import { NotificationActions, type NotificationActionsProps } from './Notificati
 import { NotificationBadge } from './NotificationBadge'
 
 export type NotificationProps = Omit<NotificationActionsProps, 'nudgeType'> & {
-  /** May hold bold runs. */
+  /** May contain bold parts. */
   text: ReactNode
   description?: string
   border?: boolean
@@ -28,7 +28,6 @@ export type NotificationProps = Omit<NotificationActionsProps, 'nudgeType'> & {
   notification?: Pick<UserNotification, 'Data'>
 }
 
-/** One alert of the list. The caller acts on what was pressed. */
 export const Notification = ({
   text,
   description,
@@ -48,9 +47,9 @@ export const Notification = ({
   const age = useClockValue(() => formatDateDifference(new Date(createdAt), new Date()))
   return (
     <Pressable
-      // As one accessible element the row would hide its buttons.
+      // As one accessible element the row would hide its buttons from screen readers.
       accessible={false}
-      // In a browser the keyboard still stops here.
+      // In browsers the row itself is focusable.
       aria-labelledby={textId}
       onPress={() => handlePress?.('SELECT')}
       role="group"

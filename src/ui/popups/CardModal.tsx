@@ -17,9 +17,9 @@ type CardModalProps = {
   onClose: () => void
   /** Keeps the card open while a request runs. */
   disabled?: boolean
-  /** A press beside the card closes it. */
+  /** A press outside the card closes it. */
   closesBeside?: boolean
-  /** A press anywhere closes it, even one on the card. */
+  /** Any press closes it, also on the card. */
   closesOnPress?: boolean
   closeSize?: number
   closeColor?: ColorValue
@@ -69,7 +69,7 @@ export const CardModal = ({
     >
       <AboveKeyboard style={styles.dim}>
         <View style={styles.screen}>
-          {/* Not a button, as the card's surface: the focus has to go to the first control. */}
+          {/* Not a button: the first focus belongs to a control of the card. */}
           <View
             aria-hidden
             onResponderRelease={closesBeside ? onClose : undefined}

@@ -16,13 +16,12 @@ type ModalPopUpProps = {
   title: string
   titleDesc?: string
   bottomTitle?: string
-  /** Whatever it says, the card invites to explore trips instead of showing `bottomTitle`. */
+  /** Its value isn't shown: it replaces `bottomTitle` by a fixed invitation to explore trips. */
   bottomTitleDesc?: string
   circleImgName?: string
   primaryButtonText: string
-  /** Called after the card has closed itself. */
+  /** Called after the card has closed. */
   primaryButtonNavigate: () => void
-  /** Another way on, under the first. */
   secondaryButtonText?: string
   secondaryButtonNavigate?: () => void
 }
@@ -46,7 +45,7 @@ export const ModalPopUp = ({
   const isHome = circleImgName === 'home'
   const close = () => setModalVisible(false)
 
-  // Back neither closes the card nor leaves the screen behind it.
+  // Back has no effect while the card is open.
   useClosedByBack(stay, isModalVisible)
 
   if (!isModalVisible) return null
@@ -120,7 +119,7 @@ export const ModalPopUp = ({
   )
 }
 
-/** A low window would cut the close glyph off. */
+/** Keeps the close glyph visible in low windows. */
 const heightUpTo = (size: number) => Math.min(normalize(size), SCREEN_HEIGHT * 0.96)
 
 const styles = StyleSheet.create({

@@ -6,11 +6,11 @@ import { normalize } from '@/ui/theme/normalize'
 
 type PaginatedDotsProps<Page> = {
   pages: Page[]
-  /** Position of the active dot, from 0. */
+  /** Index of the active dot. */
   activePage?: number
-  /** Pages whose dots are all active; then `activePage` doesn't count. */
+  /** Marks the dots of all these pages instead of `activePage`. */
   multipleActivePages?: Page[]
-  /** On a picture the active dot is white, and each has a shadow, for bright ones. */
+  /** The look on top of pictures. */
   overImage?: boolean
   small?: boolean
   dotsBackgroudColor?: ColorValue

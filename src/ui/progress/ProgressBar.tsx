@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-/** `filled` is a share in percent. */
+/** `filled` in percent. */
 export const ProgressBar = ({ filled }: { filled: number }) => (
   <View
     aria-label="Progress"

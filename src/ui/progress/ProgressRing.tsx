@@ -8,7 +8,7 @@ type ProgressRingProps = {
   share: number
   color?: ColorValue
   trackColor?: ColorValue
-  /** Stands in the middle. */
+  /** Centred in the ring. */
   children?: ReactNode
 }
 
@@ -19,7 +19,7 @@ const size = { height: RADIUS * 2, width: RADIUS * 2 }
 const halfSize = { height: RADIUS * 2, width: RADIUS }
 const ring = { ...size, borderRadius: RADIUS, borderWidth: 7 }
 
-/** Fills clockwise from the top. Drawn as two half rings, each of which turns into view behind its own half. */
+/** Fills clockwise from the top: two half rings, each of which rotates out from behind its own half. */
 export const ProgressRing = ({
   share,
   color = colorPalette.orange[900],

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-/** Steps that fill up to the current one. */
+/** Dots are filled up to the current page. */
 export const ProgressivePaginatedDots = ({ pages, activePage }: { pages: unknown[]; activePage: number }) => (
   <View aria-label={`${activePage + 1} of ${pages.length}`} role="img" style={styles.row}>
     {pages.map((_, index) => (

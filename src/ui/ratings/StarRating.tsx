@@ -9,15 +9,14 @@ import { touchBeyond } from '@/ui/touch/touchBeyond'
 import { Stars } from './Stars'
 
 type StarRatingProps = {
-  /** 0 stands for hotels without stars. */
+  /** 0 means unrated. */
   starQuantity: number
-  /** How many hotels have no stars. */
+  /** Number of unrated hotels. */
   count?: number
   active?: boolean
   onPress: (starQuantity: number) => void
 }
 
-/** A class of hotels to filter by. The caller holds the choice. */
 export const StarRating = ({ starQuantity, count, active = false, onPress }: StarRatingProps) => (
   <Pressable
     aria-checked={active}

@@ -3,14 +3,14 @@ import star from '@assets/marks/star.png'
 import { Image, type ImageStyle, type StyleProp } from 'react-native'
 
 type StarsProps = {
-  /** Parts of a star aren't drawn. */
+  /** Rounded down to whole stars. */
   times?: number | null
   inactive?: boolean
-  /** Of every star. */
+  /** Applied to each star. */
   style?: StyleProp<ImageStyle>
 }
 
-/** A row's worth of stars; the caller lays them out. */
+/** Renders a fragment, without a row around the stars. */
 export const Stars = ({ times, inactive = false, style }: StarsProps) =>
   Array.from({ length: Math.max(0, Math.floor(times ?? 0)) }, (_, index) => (
     <Image key={index} source={inactive ? StarGray : star} style={style} />

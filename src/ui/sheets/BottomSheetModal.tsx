@@ -22,7 +22,7 @@ export type BottomSheetModalProps = Omit<SheetProps, 'onDismiss'> & {
   onDismissAction?: () => void
 }
 
-/** The app's standard sheet. Its reference opens and closes it: `present`, `dismiss`, `snapToIndex`. */
+/** Opened and closed through its ref: `present`, `dismiss`, `snapToIndex`. */
 export const BottomSheetModal = ({
   ref,
   noBackdrop = false,

@@ -14,14 +14,14 @@ type Props = {
   snapPoints: SnapPoint[]
   title: string
   options: { id: string; name: string }[]
-  /** The id that holds now. */
+  /** Id of the current choice. */
   selected?: string
   onSelect: (id: string) => void
   onChange?: (index: number) => void
   closeLeft?: boolean
 }
 
-/** Asks for one of a few entries; a press on one decides. */
+/** A single-choice list; a press on an entry chooses it. */
 export const ChoiceSheet = ({
   ref,
   snapPoints,
@@ -33,7 +33,7 @@ export const ChoiceSheet = ({
   closeLeft,
 }: Props) => {
   const sheet = useForwardedSheetRef(ref)
-  // Arrow keys also mark entries that nobody chooses in the end.
+  // Arrow keys mark an entry without choosing it.
   const [marked, setMarked] = useState<string>()
 
   return (

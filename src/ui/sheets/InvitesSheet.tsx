@@ -16,22 +16,22 @@ import { BottomSheetModal, type BottomSheetModalProps } from './BottomSheetModal
 
 type Props<Invite> = Omit<BottomSheetModalProps, 'ref' | 'children' | 'backgroundColor'> & {
   sheet: RefObject<SheetRef | null>
-  /** The cross, and the side that it stands on. */
+  /** Size and side of the close glyph. */
   cross: { size: number; alignSelf: 'flex-start' | 'flex-end' }
   title: string
-  /** Stands under the title. */
+  /** Below the title. */
   description?: ReactNode
   invites: Invite[]
-  /** Draws one invitation, with its key. */
+  /** Renders one invitation; its key identifies the page. */
   card: (invite: Invite) => ReactElement
-  /** Where the dotted lines run behind the cards. */
+  /** Position of the dotted lines behind the cards. */
   lines: StyleProp<ImageStyle>
-  /** Stands below the cards; the page in view counts from 0. */
+  /** Rendered below the cards, with the index of the current page. */
   foot: (page: number) => ReactNode
   style?: StyleProp<ViewStyle>
 }
 
-/** Invitations to swipe through, one page each. */
+/** Invitations as pages of a carousel. */
 export const InvitesSheet = <Invite,>({
   sheet,
   cross,
@@ -48,7 +48,7 @@ export const InvitesSheet = <Invite,>({
   const cards = invites.map(card)
   const keys = cards.map(({ key }) => key)
   const [shown, setShown] = useState({ page: 0, key: keys[0] })
-  // The one that people look at stays in view while others come and go: a press is meant for that one.
+  // The current invitation stays in view when others are added or removed, so that a press can't hit another one.
   const place = keys.indexOf(shown.key ?? null)
   const page = place < 0 ? Math.max(0, Math.min(shown.page, cards.length - 1)) : place
   if (shown.page !== page || shown.key !== keys[page]) setShown({ page, key: keys[page] })

@@ -23,7 +23,7 @@ const HalfDim = (props: SheetBackdropProps) => (
   <SheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.5} />
 )
 
-/** In plain points, not scaled. */
+/** Not scaled. */
 const HEIGHT = isAndroid ? (hasNotch ? 310 : 300) : hasNotch ? 330 : 310
 
 /** Confirms leaving an unfinished wizard. */

@@ -13,7 +13,7 @@ import { normalize } from '@/ui/theme/normalize'
 import { DimmedBackdrop } from './DimmedBackdrop'
 
 type QuestionSheetProps = {
-  /** Opens the sheet. After "Confirm" it stays until its opener closes it. */
+  /** Opens the sheet. The caller also closes it after `handleConfirm`. */
   bottomSheetModalRef: RefObject<SheetRef | null>
   question?: string
   description?: string
@@ -21,12 +21,11 @@ type QuestionSheetProps = {
   primaryButtonText?: string
   handleConfirm: () => void
   loader?: boolean
-  /** What "Cancel" and the close glyph do, where that isn't closing the sheet. */
+  /** Action of "Cancel" and the close glyph; defaults to closing the sheet. */
   onBackdropPress?: () => void
   closeIcon?: boolean
-  /** Makes the sheet taller. */
   tallBottomSheet?: boolean
-  /** The least height; longer texts make the sheet taller. */
+  /** Least height; longer texts make the sheet taller. */
   snapPoints?: SnapPoint[]
   backdropComponent?: SheetProps['backdropComponent']
   /** Without effect. */
@@ -40,7 +39,7 @@ const heightFor = (isTall: boolean) => {
 
 const sizeOf = (point: SnapPoint) => (typeof point === 'number' ? point : (screenHeight * parseFloat(point)) / 100)
 
-/** Confirms what can't be undone. */
+/** Asks for a confirmation. */
 export const QuestionSheet = ({
   bottomSheetModalRef,
   question = '',
@@ -79,14 +78,14 @@ export const QuestionSheet = ({
           {description2 ? <Text style={styles.description}>{description2}</Text> : null}
         </View>
         <Button fullWidth loader={loader} onPress={handleConfirm} text={primaryButtonText} type="error" />
-        {/* A confirmed request can't be cancelled. */}
+        {/* A running request can't be cancelled. */}
         <Button disabled={loader} fullWidth onPress={cancel} text="Cancel" type="tertiary" />
       </View>
     </SheetModal>
   )
 }
 
-/** Android draws scaled sizes 2 smaller. */
+/** `normalize` subtracts 2 on Android. */
 const INDICATOR_HEIGHT = normalize(isAndroid ? 6 : 5)
 /** The indicator and its margins. */
 const HANDLE_HEIGHT = INDICATOR_HEIGHT + 20

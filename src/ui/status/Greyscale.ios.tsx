@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native'
 
 import type { GreyscaleProps } from './Greyscale'
 
-/** Takes the colour out of all that is in it, which must cover its ground. iPhones know no grey filter. */
+/**
+ * iOS has no greyscale filter, so a grey layer with a blend mode covers the content, which needs an opaque background.
+ */
 export const Greyscale = ({ isGrey, style, children }: GreyscaleProps) => (
   <View style={[style, isGrey && styles.group]}>
     {children}

@@ -3,7 +3,6 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 
 export type GreyscaleProps = { isGrey: boolean; style?: StyleProp<ViewStyle>; children: ReactNode }
 
-/** Takes the colour out of all that is in it. */
 export const Greyscale = ({ isGrey, style, children }: GreyscaleProps) => (
   <View style={[style, isGrey && { filter: 'grayscale(1)' }]}>{children}</View>
 )

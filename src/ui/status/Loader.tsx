@@ -5,7 +5,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui/theme/normalize'
 
 type LoaderProps = Pick<ActivityIndicatorProps, 'size' | 'color'>
 
-/** Dims the whole window while something loads. */
+/** Dims the whole window. */
 export const Loader = ({ size = 'large', color = colorPalette.gray[400] }: LoaderProps) => (
   <View style={styles.layer}>
     <ActivityIndicator aria-label="Loading" color={color} size={size} />

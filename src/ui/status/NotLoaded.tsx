@@ -9,17 +9,16 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   isFetching: boolean
-  /** Says what couldn't be loaded. */
   title: string
   error: unknown
   onRetry: () => void
-  /** Where another try can't help. */
+  /** Replaces "Try again" where a retry can't help. */
   buttonText?: string
-  /** Nothing else heads the screen. */
+  /** Makes the title the screen's heading. */
   isTitle?: boolean
 }
 
-/** Stands where something should be that isn't there yet: it is on its way, or couldn't be loaded. */
+/** Replaces content while it loads (`isFetching`) or after it failed to load. */
 export const NotLoaded = ({ isFetching, title, error, onRetry, buttonText = 'Try again', isTitle }: Props) => (
   <View style={styles.view}>
     {isFetching ? (

@@ -7,13 +7,13 @@ import { normalize } from '@/ui/theme/normalize'
 type Props = {
   color: ColorValue
   picture: ImageSourcePropType
-  /** Draws the picture anew in one colour. */
+  /** Recolours the picture. */
   tint?: ColorValue
   role?: Role
   children: ReactNode
 }
 
-/** A few words beside their picture, on a ground of their own. */
+/** A text beside a picture on a coloured background. */
 export const NoteBox = ({ color, picture, tint, role, children }: Props) => (
   <View style={[styles.box, { backgroundColor: color }]}>
     <Image source={picture} style={styles.picture} tintColor={tint} />

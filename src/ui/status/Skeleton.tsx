@@ -8,7 +8,7 @@ import { SHINE_MS, skeletonStyle } from './skeletonStyle'
 
 const shine = ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.6)', 'rgba(255, 255, 255, 0)'] as const
 
-/** A grey block in the place and size of what is being loaded. */
+/** Placeholder of the same size and position as the loading content. */
 export const Skeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const [sweep] = useState(() => new Animated.Value(-SCREEN_WIDTH))
 

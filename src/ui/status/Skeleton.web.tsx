@@ -4,7 +4,10 @@ import { prefersReducedMotion } from '@/platform/prefersReducedMotion'
 
 import { SHINE_MS, skeletonStyle } from './skeletonStyle'
 
-/** A grey block in the place and size of what is being loaded. The browser moves its shine, even while scripts are busy. */
+/**
+ * Placeholder of the same size and position as the loading content. A CSS animation stays smooth while scripts are
+ * busy.
+ */
 export const Skeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View aria-hidden style={[skeletonStyle, style]}>
     {prefersReducedMotion() ? null : <View style={styles.shine} />}

@@ -10,7 +10,7 @@ const filled = (color: string): { pill: ViewStyle; label: TextStyle } => ({
   label: { color: colorPalette.white },
 })
 
-// Of several looks set on one tag, the last in this order wins.
+// If several flags are set, the last in this order wins.
 const looks = {
   outline: {
     pill: { backgroundColor: colorPalette.white, borderColor: colorPalette.navyBlue[900] },

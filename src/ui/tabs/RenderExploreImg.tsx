@@ -10,14 +10,14 @@ import { normalize } from '@/ui/theme/normalize'
 
 const pictures: Record<string, ImageRequireSource | undefined> = { Stays, Flights, CarExplore, ActivitiesExplore }
 
-/** A tab's picture: of one of the four products, else the glyph of that name. */
+/** A product's picture, else the glyph of that name. */
 export const RenderExploreImg = ({ icon, isActive }: { icon: string; isActive: boolean }) => {
   const picture = pictures[icon]
   const rest = !isActive && styles.rest
   return picture ? (
     <Image source={picture} style={[styles.picture, rest]} />
   ) : (
-    // A name that the font doesn't know draws nothing.
+    // Unknown names render nothing.
     <Icon color={colorPalette.white} name={icon as IconName} size={normalize(28)} style={[styles.glyph, rest]} />
   )
 }

@@ -15,7 +15,7 @@ type SortingTabsProps = {
   variant?: 'default' | 'blue'
 }
 
-/** A row of tabs that pages sideways. */
+/** Scrolls horizontally, page by page. */
 export const SortingTabs = ({ tabs, activeTabId, onTabItemPress, variant = 'default' }: SortingTabsProps) => (
   <Strip
     contentContainerStyle={styles.content}

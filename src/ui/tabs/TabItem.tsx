@@ -12,15 +12,15 @@ export type TabVariant = 'default' | 'blue' | 'navyBlue'
 export type TabEntry = {
   id: number | string
   label: string
-  /** A product's name ("Stays") or a glyph's. */
+  /** Name of a product ("Stays") or a glyph. */
   icon?: string
   disabled?: boolean
 }
 
-/** What all tabs of a strip share. */
+/** Options that apply to all tabs of a strip. */
 export type TabLook = {
   onTabItemPress: (id: number) => void
-  /** On the blue strips: marks the active tab by a raised edge with round corners. */
+  /** Blue strips only: marks the active tab by a raised edge with rounded corners. */
   isRounded?: boolean
   tabItemStyle?: StyleProp<ViewStyle>
   tabItemLabelStyle?: StyleProp<TextStyle>
@@ -33,9 +33,9 @@ type TabItemProps = TabEntry &
     isActive: boolean
     variant: TabVariant
     inlineTab: boolean
-    /** The labels hardly fit beside each other. */
+    /** Shrinks the labels, which otherwise wouldn't fit. */
     isFull: boolean
-    /** Of the strip's width. */
+    /** Share of the strip's width. */
     share: number
   }
 
@@ -102,7 +102,7 @@ export const TabItem = ({
   )
 }
 
-/** On phones: the next tab stands at its sides. */
+/** Vertical only, since other tabs are at the sides. */
 const aboveAndBelow = { bottom: 6, top: 6 }
 
 const raisedColors = { default: undefined, blue: colorPalette.cyan[500], navyBlue: colorPalette.navyBlue[100] }

@@ -9,9 +9,9 @@ export type TabsProps = TabLook & {
   tabs: TabEntry[]
   activeTabId?: number | string | null
   variant?: TabVariant
-  /** Without effect: a tab that has an icon shows it. */
+  /** Without effect: tabs with an `icon` show it. */
   withIcon?: boolean
-  /** Tabs as wide as their labels, without a line under them. */
+  /** Tabs as wide as their labels, without a bottom border. */
   inlineTab?: boolean
   style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>
 }

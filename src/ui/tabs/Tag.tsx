@@ -8,15 +8,14 @@ import { touchBeyond } from '@/ui/touch/touchBeyond'
 
 type TagProps = {
   label: string
-  /** Shown in parentheses; 0 isn't shown. */
+  /** Shown in parentheses, unless it is 0. */
   count?: number | null
   active: boolean
-  /** The quieter look of filter chips. */
+  /** The look of filter chips. */
   filter?: boolean
   onPress?: () => void
 }
 
-/** A pill that can be chosen. The caller holds the choice. */
 export const Tag = ({ label, count, active, filter = false, onPress }: TagProps) => {
   const look = looks[`${filter ? 'filter' : 'tag'}${active ? 'Active' : ''}`]
   return (

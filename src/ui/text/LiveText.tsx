@@ -8,8 +8,8 @@ const wordsOf = (node: ReactNode): string => {
 }
 
 /**
- * Tells an iPhone's screen reader these words when they change; those of an alert also when it appears. `Text` has one in
- * itself. Other views with `aria-live` need one beside it: iPhones don't know them.
+ * Replaces `aria-live` on iOS, which doesn't support it: announces its text on every change, and an alert also on
+ * mount. `Text` includes one; other live regions need one beside them.
  */
 export const LiveText = ({ isAlert = false, children }: { isAlert?: boolean; children: ReactNode }) => {
   const words = wordsOf(children).trim()

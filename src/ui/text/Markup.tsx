@@ -8,17 +8,17 @@ import { normalize } from '@/ui/theme/normalize'
 import { Text } from './Text'
 
 type MarkupProps = {
-  /** A supplier's HTML. Nothing in it can run, load or reach beyond its text. */
+  /** HTML from a supplier. Scripts, styles and embedded content are dropped. */
   html: string
   style?: StyleProp<TextStyle>
-  /** Styles by HTML element, over the usual ones; `hr` styles a dividing line. */
+  /** Styles by element, merged over the defaults; `hr` styles dividers. */
   tagStyles?: Record<string, TextStyle>
-  /** Links to pages that aren't encrypted can be pressed too. */
+  /** Also opens links without encryption. */
   opensHttp?: boolean
 }
 
 export const Markup = ({ html, style, tagStyles = {}, opensHttp = false }: MarkupProps) => {
-  // A text within a text would fall back to black.
+  // Nested texts don't inherit the colour.
   const { color } = StyleSheet.flatten(style) ?? {}
   const runOf = ({ text, tags, href: address = '' }: MarkupRun, index: number) => {
     const href = opensHttp || address.startsWith('https') ? address : undefined

@@ -20,23 +20,23 @@ import { type TextSize, textSizeNames, textSizes } from './textSizes'
 export type TextProps = { [size in TextSize]?: boolean } & {
   children?: ReactNode
   style?: StyleProp<TextStyle>
-  /** Margins, paddings, weight and alignment in short: "mt-2 font-bold". */
+  /** Utility classes for margins, paddings, weight and alignment: "mt-2 font-bold". */
   className?: string
   numberOfLines?: number
   ellipsizeMode?: 'head' | 'middle' | 'tail' | 'clip' | ''
   adjustsFontSizeToFit?: boolean
   onPress?: (event: GestureResponderEvent) => void
   role?: Role
-  /** Of a heading: 1 for the screen's title, 2 for what stands under it. */
+  /** Heading level: 1 for the screen's title. */
   'aria-level'?: 1 | 2
   id?: string
   testID?: string
 } & Pick<AccessibilityProps, 'aria-hidden' | 'aria-label' | 'aria-live'>
 
-// Phones know each weight as a font of its own, so a text inside a text has to be told the weight around it.
+// On phones each weight is a font of its own, so a nested text needs its parent's weight.
 const WeightAround = createContext<TextStyle['fontWeight']>(undefined)
 
-// The toolkit's text answers the mouse alone; in the browser a pressable text must answer the keyboard too.
+// react-native-web handles mouse presses on texts only.
 const keyboardPress = (onPress: TextProps['onPress']) =>
   Platform.OS === 'web' && onPress
     ? {
@@ -72,7 +72,7 @@ export const Text = ({
     style,
   ])
   const fontWeight = ownStyle.fontWeight ?? weightAround
-  // A caller may set another typeface, which then finds its weights by itself.
+  // A caller's own typeface resolves its weights by itself.
   const face = ownStyle.fontFamily ? { fontWeight } : typefaceStyle(fontWeight)
 
   const isCentred = ownStyle.textAlign === 'center'
@@ -110,8 +110,8 @@ export const Text = ({
 }
 
 const styles = StyleSheet.create({
-  // Browsers would widen a row for one long word, phones break it.
+  // Without `minWidth`, browsers widen a row for one long word instead of breaking it.
   base: { color: colorPalette.black[900], fontStyle: 'normal', minWidth: 0, userSelect: 'none' },
-  // Android's 'balanced', in browsers: no word stands alone in the last line. It would break a text of one line.
+  // The browser's equivalent of Android's "balanced" line breaks. It would wrap a single-line text.
   centred: { textWrap: 'balance' },
 })

@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native'
 
-// One step of the class scale is four layout units: "mt-1.5" is a top margin of 6.
+// Layout units per step of the class scale: "mt-1.5" is a top margin of 6.
 const STEP = 4
 
 const sides: Record<string, string> = {
@@ -36,7 +36,7 @@ const styleOfClass = (name: string): TextStyle | undefined => {
 
 const known = new Map<string, TextStyle>()
 
-/** Turns a class list such as "mt-2 font-bold" into a style. Unknown classes change nothing. */
+/** Converts a class list such as "mt-2 font-bold" to a style. Unknown classes are ignored. */
 export const classStyles = (classNames: string) => {
   const found = known.get(classNames)
   if (found) return found

@@ -1,9 +1,9 @@
 import { Platform, type TextStyle, type ViewStyle } from 'react-native'
 
-// Phones set it on the letters' baseline.
+// Phones align it to the text's baseline.
 const inTheMiddle: TextStyle = Platform.OS === 'web' ? { verticalAlign: 'middle' } : { transform: [{ translateY: 4 }] }
 
-/** A round mark within a text, in the middle of its line. */
+/** A round mark within a text, vertically centred in its line. */
 export const markInLine: ViewStyle = {
   alignItems: 'center',
   borderRadius: 10,

@@ -3,7 +3,7 @@ type Screen = { width: number; height: number; ratio: number }
 
 const designScreen = { width: 375, height: 667, ratio: 3 }
 
-/** Sizes are fixed when a module loads, so each platform and screen gets modules of its own. */
+/** Sizes are computed at module load, so each platform and screen needs a fresh module registry. */
 const loadOn = <Module extends object>(os: Os, screen: Screen, path: string) => {
   let loaded: Module | undefined
   jest.isolateModules(() => {

@@ -9,7 +9,7 @@ const size = (fontSize: number, lineHeight: number) => ({
 
 const isAndroid = Platform.OS === 'android'
 
-/** The type scale. Of several sizes set on one text, the last in this order wins. */
+/** If several sizes are set on one text, the last in this order wins. */
 export const textSizes = StyleSheet.create({
   h1: size(40, 51.2),
   h2: size(33, 42.24),

@@ -4,10 +4,10 @@ import { type Axis, normalize as normalizeBoth, SCREEN_HEIGHT, SCREEN_WIDTH, sca
 
 export { SCREEN_HEIGHT, SCREEN_WIDTH }
 
-/** Text, buttons and spinners scale by the width alone, whatever axis they ask for. */
+/** For text, buttons and spinners, which ignore the requested axis. */
 export const normalize = (size: number, _axis?: Axis) => normalizeBoth(size)
 
-/** The same steps on the 414 × 896 design screen. */
+/** Scales a size of a 414 × 896 design screen. */
 export const normalizeRequired = (size: number, axis: Axis = 'height') => {
   const scaled = scaleToWindow(size, axis === 'height' ? SCREEN_HEIGHT / 896 : SCREEN_WIDTH / 414)
   return Platform.OS === 'android' ? scaled + 2 : scaled

@@ -6,7 +6,7 @@ import { normalize } from '@/ui/theme/normalize'
 
 type Props = { text: string; isOnPicture?: boolean; style?: StyleProp<ViewStyle> }
 
-/** The days that a saved offer is for. A press goes through to what lies below. */
+/** Ignores touches, so that they reach what is below. */
 export const DateChip = ({ text, isOnPicture = false, style }: Props) =>
   text ? (
     <View pointerEvents="none" style={[styles.chip, isOnPicture && styles.onPicture, style]}>

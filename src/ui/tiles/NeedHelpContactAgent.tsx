@@ -6,7 +6,7 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
 type NeedHelpContactAgentProps = {
-  /** One line. */
+  /** A single sentence without a heading. */
   compact?: boolean
   containerStyle?: StyleProp<ViewStyle>
   titleStyle?: StyleProp<TextStyle>

@@ -5,7 +5,6 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-/** Marks an offer that the signed-in person has booked. */
 export const Purchased = () => (
   <View style={styles.row}>
     <Image accessible={false} source={tickCircle} style={styles.tick} />

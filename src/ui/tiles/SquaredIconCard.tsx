@@ -8,7 +8,7 @@ import { normalize } from '@/ui/theme/normalize'
 type SquaredIconCardProps = {
   text: string
   icon?: IconName
-  /** Shown without an `icon`. */
+  /** Used without `icon`. */
   img?: ImageSourcePropType
   onPress: () => void
 }
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     width: normalize(78),
   },
   pressed: { opacity: 0.8 },
-  // As high as a picture, so that the words of neighbouring tiles stand on one line.
+  // As high as a picture, so that the labels of neighbouring tiles align.
   mark: { height: normalize(30), justifyContent: 'center' },
   picture: { height: normalize(30), width: normalize(30) },
   text: { color: colorPalette.white, fontWeight: '500' },

@@ -1,2 +1,2 @@
-/** How far beyond a small control a finger may land on phones, as its `hitSlop`. The browser's page has a rule for all. */
+/** `hitSlop` of small controls on phones. In browsers the page's style sheet extends all controls. */
 export const touchBeyond = 10
