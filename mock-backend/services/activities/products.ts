@@ -162,14 +162,17 @@ export const searchProducts = (city: City, search: Search, viewer: Viewer): Acti
       (!interestsTags?.length || interestsTags.includes(product.idea.interest)),
   )
   const { min = 0, max = NO_LIMIT } = priceRange ?? {}
-  // The app shows the usual price, so that is what people sort and limit.
-  const matches = found.filter(({ usualPrice }) => usualPrice >= min && (max >= NO_LIMIT || usualPrice <= max))
+  const matches = found.filter(product => {
+    const price = adultPriceOf(product)
+    return price >= min && (max >= NO_LIMIT || price <= max)
+  })
   if (sort) {
+    // Cards show the price before a discount.
     const direction = order === 'DESCENDING' ? -1 : 1
     matches.sort((a, b) => (a.usualPrice - b.usualPrice) * direction)
   }
   const first = Math.max(0, start - 1)
-  const prices = found.map(({ usualPrice }) => usualPrice)
+  const prices = found.map(adultPriceOf)
   return {
     products: matches.slice(first, first + count).map(product => resultOf(product, viewer)),
     totalCount: matches.length,

@@ -9,6 +9,7 @@ import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = { groups: { heading: string; texts: string[] }[] }
+type ExclusionProps = Props & { markSize?: number }
 
 /** What the price of an activity includes. */
 export const AmenitiesList = ({ groups }: Props) => (
@@ -19,10 +20,16 @@ export const AmenitiesList = ({ groups }: Props) => (
 )
 
 /** What it leaves out. */
-export const ExclusionList = ({ groups }: Props) => (
+export const ExclusionList = ({ groups, markSize = 24 }: ExclusionProps) => (
   <FeatureList
     groups={groups}
-    mark={<Image accessibilityLabel="Not included:" source={closeCircle} style={styles.mark} />}
+    mark={
+      <Image
+        accessibilityLabel="Not included:"
+        source={closeCircle}
+        style={{ height: normalize(markSize), width: normalize(markSize) }}
+      />
+    }
   />
 )
 
@@ -43,5 +50,4 @@ const FeatureList = ({ groups, mark }: Props & { mark: ReactNode }) =>
 
 const styles = StyleSheet.create({
   heading: { fontSize: normalize(18), fontWeight: '700', lineHeight: normalize(24), marginBottom: normalize(8) },
-  mark: { height: normalize(24), width: normalize(24) },
 })

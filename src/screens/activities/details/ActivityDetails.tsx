@@ -6,7 +6,7 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { AboutHotelList, HotelHeader, HotelInfoCard, useSavedMarks } from '@/screens/stays'
+import { AboutHotelList, HotelHeader, HotelInfoCard } from '@/screens/stays'
 import { AddToTripSheet, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import { useGetProductQuery } from '@/services/api/activitiesApi'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
@@ -76,12 +76,7 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
     if (isFocused) begin(false)
   }, [isFocused])
 
-  const { isWished, isPlanned } = useSavedMarks({
-    ID: productCode,
-    isAddedToWishlist: Boolean(links?.tripList.length),
-    isAddedToGroupPlan: links ? links.tripPlanner.length > 0 : item.isAddedToGroupPlan,
-  })
-  const isSaved = isWished || isPlanned
+  const isSaved = Boolean(links?.tripList.length || links?.tripPlanner.length)
   const entity = savedActivity(item, params.destination, searched)
   const { startDate, endDate } = entity.searchRequest
   const save = () => {
@@ -105,7 +100,7 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
         <HeaderStack
           backgroundColor={colorPalette.cyan[900]}
           headerName="Activity"
-          leftIconColor={colorPalette.white}
+          leftIcon={<Icon color={colorPalette.white} name="ArrowLeft" size={30} style={styles.arrow} />}
           onRightIconPress={save}
           rightIcon={
             <Icon
@@ -218,7 +213,8 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
-  // Leaves room for the burger button.
+  arrow: { textShadowColor: 'rgba(0, 0, 0, 0.3)', textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 3 },
+  // Leaves room for the menu button.
   page: { gap: normalize(10), paddingBottom: normalize(64) },
   head: { backgroundColor: colorPalette.white, gap: normalize(8), marginTop: -normalize(10), padding: normalize(16) },
   tags: { color: colorPalette.orange[900], fontSize: normalize(12), fontWeight: '600' },

@@ -25,7 +25,11 @@ export const ActivityDetailsLoader = () => (
     <BackDisc isAlone />
     <ScreenFooter isRow>
       <View style={styles.prices}>
-        <Skeleton style={[styles.bar, { width: '40%' }]} />
+        <View style={styles.hints}>
+          <Skeleton style={[styles.bar, styles.hint]} />
+          <Skeleton style={[styles.bar, styles.hint]} />
+        </View>
+        <Skeleton style={[styles.bar, styles.price]} />
         <Skeleton style={[styles.bar, styles.price]} />
       </View>
       <Button disabled text="See availability" />
@@ -39,6 +43,8 @@ const styles = StyleSheet.create({
   picture: { height: SCREEN_WIDTH / 1.5, marginBottom: -normalize(10), width: '100%' },
   card: { backgroundColor: colorPalette.white, gap: normalize(12), padding: normalize(16) },
   bar: { borderRadius: 6, height: normalize(14) },
-  price: { height: normalize(20), width: '60%' },
-  prices: { flex: 1, gap: normalize(8) },
+  prices: { flex: 1, gap: normalize(6) },
+  hints: { flexDirection: 'row', gap: normalize(6) },
+  hint: { height: normalize(10), width: '30%' },
+  price: { height: normalize(16), width: '66%' },
 })

@@ -54,7 +54,7 @@ const WholeWay = ({ activity, stops }: { activity: ActivityProductDetail; stops:
         ))}
       </TimelineEntry>
       {stops.map((stop, index) => (
-        <TimelineStop key={index} stop={stop}>
+        <TimelineStop isInSheet key={index} stop={stop}>
           {stop.admissionIncluded === 'YES' ? (
             <Text h6 style={styles.free}>
               Free Admission
@@ -79,7 +79,7 @@ const WholeWay = ({ activity, stops }: { activity: ActivityProductDetail; stops:
 const styles = StyleSheet.create({
   content: { padding: normalize(16), paddingBottom: normalize(32) },
   title: { fontWeight: '700', marginBottom: normalize(16) },
-  footer: { backgroundColor: colorPalette.white },
+  footer: { justifyContent: 'center', minHeight: normalize(100) },
   route: { marginBottom: normalize(16) },
   name: { fontWeight: '700', marginBottom: normalize(10) },
   quiet: { color: colorPalette.black[500] },

@@ -34,26 +34,28 @@ export const TimelineEntry = ({ title, isPassed = false, isLast = false, childre
   </View>
 )
 
-/** How long people stay, where anybody says so. */
-export const StopDuration = ({ stop }: { stop: Pick<ActivityItineraryItem, 'duration'> }) => {
+type DurationProps = { stop: Pick<ActivityItineraryItem, 'duration'>; isLarge?: boolean }
+
+export const StopDuration = ({ stop, isLarge = false }: DurationProps) => {
   const minutes = minutesAt(stop)
-  return minutes > 0 ? <Text h6_1 style={styles.quiet}>{`Duration: ${minutes} minutes`}</Text> : null
+  if (minutes <= 0) return null
+  return <Text h6={isLarge} h6_1={!isLarge} style={styles.quiet}>{`Duration: ${minutes} minutes`}</Text>
 }
 
-type StopProps = { stop: ActivityItineraryItem; isLast?: boolean; children?: ReactNode }
+type StopProps = { stop: ActivityItineraryItem; isLast?: boolean; isInSheet?: boolean; children?: ReactNode }
 
-export const TimelineStop = ({ stop, isLast, children }: StopProps) => (
+export const TimelineStop = ({ stop, isLast, isInSheet = false, children }: StopProps) => (
   <TimelineEntry
     isLast={isLast}
     isPassed={stop.passByWithoutStopping}
     title={
       <>
         {stop.passByWithoutStopping ? 'Pass by ' : 'Stop at '}
-        <Text style={styles.place}>{placeNameOf(stop)}</Text>
+        <Text style={!isInSheet && styles.place}>{placeNameOf(stop)}</Text>
       </>
     }
   >
-    <StopDuration stop={stop} />
+    <StopDuration isLarge={isInSheet} stop={stop} />
     {children}
   </TimelineEntry>
 )

@@ -4,11 +4,12 @@ import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import { OfferButtons, useSavedMarks } from '@/screens/stays'
+import { SavedPill, SaveHeart, useSavedMarks } from '@/screens/stays'
 import type { ActivityProduct } from '@/services/records/activities'
 import { useAppSelector } from '@/services/store/hooks'
 import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
+import { MoreButton, RoundButton } from '@/ui/button/RoundButton'
 import { PicturePager } from '@/ui/photos/PicturePager'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 import { DateChip } from '@/ui/tiles/DateChip'
@@ -16,7 +17,6 @@ import { Purchased } from '@/ui/tiles/Purchased'
 
 import { durationText } from '../durationText'
 import { picturesOf } from '../picturesOf'
-import { activityInterestTags } from './activityInterestTags'
 
 type Props = {
   /** A found one, or one as it was saved, which may lack some of it. */
@@ -28,7 +28,6 @@ type Props = {
   /** Stands on the pictures. */
   displayDate?: string
   showMore?: boolean
-  /** Shows neither the heart nor that the activity is in a plan. */
   hidePlusSign?: boolean
   /** Names the kind of an activity that has no tags. */
   tagDescription?: string
@@ -37,13 +36,12 @@ type Props = {
 
 const PICTURE_HEIGHT = normalize(182)
 
-/** The interest that an activity belongs to, by the name that the last search gave it. Not everybody has searched. */
+/** The parent tag's name comes from the last search response; without one the activity's own tag is shown. */
 const useCategory = ({ tags = [] }: Partial<ActivityProduct>, otherwise: string) => {
   const names = useAppSelector(({ activities }) => activities.facets.tags)
   const [tag] = tags
-  const parent = tag?.topParentTags[0]
-  const found = names?.find(({ tagId }) => tagId === parent)?.tagName
-  return found ?? activityInterestTags.find(([id]) => id === parent)?.[1] ?? tag?.tagName ?? otherwise
+  const parent = names?.find(({ tagId }) => tagId === tag?.topParentTags[0])
+  return parent?.tagName ?? tag?.tagName ?? otherwise
 }
 
 /** An activity with its pictures, its place and its price. */
@@ -62,7 +60,7 @@ export const ActivityCard = ({
   const duration = durationText(activity.duration)
   const category = useCategory(activity, tagDescription)
   const { isPlanned, isWished } = useSavedMarks({ ID: productCode ?? itinerary?.productCode ?? '', isAddedToGroupPlan })
-  const [width, setWidth] = useState(SCREEN_WIDTH - 2 * normalize(16))
+  const [width, setWidth] = useState(SCREEN_WIDTH)
 
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.card}>
@@ -77,14 +75,15 @@ export const ActivityCard = ({
           width={width}
         />
         {displayDate ? <DateChip isOnPicture text={displayDate} /> : null}
-        <OfferButtons
-          hasHeart={!hidePlusSign}
-          hasMore={showMore}
-          isPlanned={isPlanned}
-          isSaved={purchased || isPlanned || isWished}
-          name={title}
-          onPress={onPlusPress}
-        />
+        <View style={styles.corner}>
+          {hidePlusSign ? null : (
+            <RoundButton aria-label={`Save ${title} to a trip`} onPress={onPlusPress}>
+              <SaveHeart isSaved={purchased || isPlanned || isWished} />
+            </RoundButton>
+          )}
+          {showMore ? <MoreButton aria-label={`More for ${title}`} onPress={onPlusPress} /> : null}
+          <SavedPill isPlanned={isPlanned} isWished={false} style={styles.planned} />
+        </View>
       </View>
       <Pressable
         disabled={!onCardPress}
@@ -129,6 +128,8 @@ const RADIUS = 15
 
 const styles = StyleSheet.create({
   card: { backgroundColor: colorPalette.white, borderRadius: RADIUS, overflow: 'hidden' },
+  corner: { alignItems: 'center', gap: 4, pointerEvents: 'box-none', position: 'absolute', right: 10, top: 10 },
+  planned: { backgroundColor: colorPalette.black[200], height: 22, paddingVertical: 0 },
   pressed: { opacity: 0.75 },
   texts: {
     borderBottomLeftRadius: RADIUS,

@@ -86,7 +86,7 @@ export const ActivityFilterModal: ScreenOf = () => {
           />
         ))}
       </FilterSection>
-      <FilterSection isLast title="Interests">
+      <FilterSection title="Interests">
         {activityInterestTags.map(([id, name]) => (
           <FilterRow
             isChosen={interests.includes(id)}

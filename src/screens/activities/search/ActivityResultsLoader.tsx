@@ -8,15 +8,15 @@ const lines = ['80%', '45%', '35%', '55%'] as const
 /** The shape of the results while activities are on their way. */
 export const ActivityResultsLoader = () => (
   <View accessible aria-busy aria-label="Loading the activities" role="progressbar" style={styles.list}>
-    <Skeleton style={styles.count} />
+    <Skeleton style={[styles.block, styles.count]} />
     {[1, 2, 3, 4].map(card => (
       <View key={card} style={styles.card}>
-        <Skeleton style={styles.picture} />
+        <Skeleton style={[styles.block, styles.picture]} />
         <View style={styles.texts}>
           {lines.map(width => (
-            <Skeleton key={width} style={[styles.line, { width }]} />
+            <Skeleton key={width} style={[styles.block, styles.line, { width }]} />
           ))}
-          <Skeleton style={styles.price} />
+          <Skeleton style={[styles.block, styles.price]} />
         </View>
       </View>
     ))}
@@ -25,6 +25,7 @@ export const ActivityResultsLoader = () => (
 
 const styles = StyleSheet.create({
   list: { flex: 1, gap: 24, overflow: 'hidden', padding: normalize(16) },
+  block: { backgroundColor: colorPalette.black[200] },
   count: { alignSelf: 'center', borderRadius: 6, height: normalize(18), marginBottom: -8, width: '35%' },
   card: { borderColor: colorPalette.black[300], borderRadius: 15, borderWidth: 1, overflow: 'hidden' },
   picture: { height: normalize(182) },

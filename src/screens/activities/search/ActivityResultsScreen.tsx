@@ -36,9 +36,8 @@ export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
   const hideTabBar = useScrolledDown()
   const [selectedSection, setSelectedSection] = useState(ResultSection.None)
   const results = useActivityResults(() => list.current?.scrollToOffset({ animated: true, offset: 0 }))
-  const { place, date, destination, products, shown, isNarrowed, total, facet, isLoading, firstFailure, retry } =
-    results
-  const { sortId, sort, paging, loadMore } = results
+  const { place, date, destination, products, shown, total, facet, isLoading, firstFailure, retry } = results
+  const { sortId, sort, paging, hasMore, loadMore } = results
 
   const handleSectionSelection = (id: ResultSection) => {
     if (id === ResultSection.Sort) {
@@ -89,33 +88,29 @@ export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
     }
     return (
       <FlashList
-        contentContainerStyle={styles.list}
         data={shown}
-        // Fast fingers would otherwise reach the end of what is drawn.
+        // Fast scrolling would otherwise reach rows that aren't rendered yet.
         drawDistance={SCREEN_HEIGHT}
         keyExtractor={({ productCode }) => productCode}
         ListEmptyComponent={
-          <Text h6_1 style={styles.none}>
-            None of the activities shown so far fits your filters.
-          </Text>
+          hasMore ? null : (
+            <Text h6_1 style={styles.none}>
+              None of the activities fits your filters.
+            </Text>
+          )
         }
         ListFooterComponent={
           <View style={styles.end}>
             {paging === 'running' ? <LoadingSpinner color={colorPalette.cyan[900]} /> : null}
-            {isNarrowed || paging === 'failed' ? (
-              <Button
-                onPress={isNarrowed ? retry : () => void loadMore()}
-                style={styles.more}
-                text="Show more activities"
-                type="tertiary"
-              />
+            {paging === 'failed' ? (
+              <Button onPress={() => void loadMore()} style={styles.retry} text="Try again" type="tertiary" />
             ) : null}
           </View>
         }
         ListHeaderComponent={count}
         onEndReached={() => {
-          // A page that failed waits until people ask for it again.
-          if (paging === 'idle' && shown.length) void loadMore()
+          // After a failed page only "Try again" repeats the request.
+          if (paging === 'idle') void loadMore()
         }}
         onEndReachedThreshold={0.5}
         onScroll={hideTabBar}
@@ -170,12 +165,11 @@ const ActivityRow = ({ item, onOpen, onSave }: RowProps) => (
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  list: { paddingHorizontal: normalize(16) },
   count: { fontWeight: '700', paddingVertical: normalize(14), textAlign: 'center' },
   nothing: { backgroundColor: colorPalette.black[200], flex: 1 },
   row: { paddingBottom: normalize(24) },
-  none: { color: colorPalette.black[500], paddingVertical: normalize(32), textAlign: 'center' },
-  more: { alignSelf: 'center' },
+  none: { color: colorPalette.black[500], padding: normalize(32), textAlign: 'center' },
+  retry: { alignSelf: 'center' },
   // Leaves room for the burger button.
   end: { alignItems: 'center', minHeight: normalize(90), paddingTop: normalize(8) },
 })

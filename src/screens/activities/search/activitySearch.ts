@@ -60,10 +60,6 @@ export const chooseDestination = (found: ActivityDestination[] = []): ActivityDe
   return [...usual].sort((one, other) => one.DistanceInMeters - other.DistanceInMeters)[0] ?? found[0]
 }
 
-/** A range that leaves nothing out mustn't bind a search that may find cheaper or dearer ones. */
-const isWhole = (filters: ActivityFilters, facet: PriceFacet) =>
-  facet.maxPrice !== undefined && !isPriceNarrowed(filters, facet)
-
 type Search = {
   destination: Partial<ActivityDestination>
   date: { from?: string; to?: string }
@@ -74,7 +70,7 @@ type Search = {
 
 export const searchBody = ({ destination, date, filters, sortId, facet = {} }: Search) => {
   const { sortBy, order } = activitySortByList.find(({ id }) => id === sortId) ?? {}
-  const range = isWhole(filters, facet) ? undefined : rangeOf(filters)
+  const range = rangeOf(filters)
   const classes = filters.duration.flatMap(id => DurationValues[id - 1] ?? [])
   return {
     destinationId: destination.DestinationId,
@@ -96,8 +92,7 @@ export const narrowed = (products: ActivityProduct[], filters: ActivityFilters, 
   const classes = durations.filter(({ id }) => duration.includes(id))
 
   const filterByPrice = ({ pricing }: ActivityProduct) => {
-    // The one that people see.
-    const price = pricing.summary.fromPriceBeforeDiscount
+    const { fromPrice: price } = pricing.summary
     return !range || (price >= range.low && (price <= range.high || isUnlimited(range.high, facet)))
   }
   const filterByInterest = ({ tags }: ActivityProduct) =>

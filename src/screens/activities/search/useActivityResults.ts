@@ -10,7 +10,6 @@ import { setFacets, setFilters, setSelectedDestination, shouldScrollUp } from '@
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 import type { RootState } from '@/services/store/store'
 import { showFailure } from '@/services/utils/failure'
-import { isSame } from '@/services/utils/keepUnchanged'
 import { usePaging } from '@/ui/explore/usePaging'
 
 import { chooseDestination, destinationRequestOf, narrowed, PAGE, searchBody } from './activitySearch'
@@ -25,10 +24,11 @@ type Found = {
   filters: RootState['activities']['filters']
 }
 
-const PATIENCE_MS = 25_000
+/** After this time a filter reload gives way to the list that was there. */
+const FILTER_TIMEOUT_MS = 25_000
 const NO_ORDER = 0
 
-/** The activities of the search form's place and days, as far as people have brought them on. */
+/** The activities for the search form's place and dates, page by page. */
 export const useActivityResults = (goToTop: () => void) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
@@ -40,7 +40,7 @@ export const useActivityResults = (goToTop: () => void) => {
   const [getDestinations] = useGetDestinationsV2Mutation()
   const [getProducts] = useGetProductsMutation()
 
-  // Another search may fill the form anew while this one stands below it.
+  // A search on a screen above can change the form's values in the store.
   const [{ destination: place, date }] = useState(() => store.getState().activities)
   const [found, setFound] = useState<Found>()
   const [failure, setFailure] = useState<unknown>()
@@ -61,19 +61,14 @@ export const useActivityResults = (goToTop: () => void) => {
   const getPage = (start: number, body: ReturnType<typeof bodyOf>) =>
     getProducts({ start, count: PAGE, ...body }).unwrap()
 
-  // What the service was asked with, and what people have chosen since without asking it.
-  const asked = found && bodyOf(found.filters)
-  const isNarrowed = asked !== undefined && !isSame(asked, bodyOf(filters))
-
-  /** Everything from the start, in this order and behind the filters that are chosen now. */
-  const search = async (order = sortId) => {
+  /** Requests the first page with the chosen filters. */
+  const search = async (order = sortId, timeoutMs?: number) => {
     const { filters: chosen } = store.getState().activities
-    const ask = async () => {
+    const load = async () => {
       const at = destination ?? (await findDestination())
       return { at, reply: at && (await getPage(1, bodyOf(chosen, order, at))) }
     }
-    // What stands is better than a long wait.
-    const outcome = await renew(order, () => (found ? withTimeout({ response: ask() }, PATIENCE_MS) : ask()))
+    const outcome = await renew(order, () => (timeoutMs ? withTimeout({ response: load() }, timeoutMs) : load()))
     if (!outcome) return
     const { answer, error } = outcome
     if (answer) {
@@ -96,7 +91,7 @@ export const useActivityResults = (goToTop: () => void) => {
     requestAnimationFrame(goToTop)
   }
 
-  // Another search may have lain above, with filters of its own.
+  // A search on a screen above has replaced the filters in the store.
   const takeFilters = useEffectEvent(() => {
     if (!found || store.getState().activities.facets === found.facets) return
     dispatch(setFacets(found.facets))
@@ -115,22 +110,32 @@ export const useActivityResults = (goToTop: () => void) => {
 
   const reload = useEffectEvent(() => {
     dispatch(shouldScrollUp(false))
-    void search()
+    void search(sortId, found && FILTER_TIMEOUT_MS)
   })
-  // Flights share the flag: only the list in view may take it.
+  // The flight results share the flag, so only the focused list reacts.
   useEffect(() => {
     if (isReloadWanted && isFocused && !isLoading) reload()
   }, [isFocused, isLoading, isReloadWanted])
 
+  const hasMore = products.length < total
   const loadMore = async () => {
-    if (!asked || products.length >= total) return
-    const page = await takePage(() => getPage(products.length + 1, asked))
+    if (!found || !hasMore) return
+    // With filters chosen since then, the service would count `start` in another list and skip activities.
+    const page = await takePage(() => getPage(products.length + 1, bodyOf(found.filters)))
     if (!page?.answer) return
     const { products: more = [] } = page.answer
     const all = [...products, ...more]
-    // The service may have promised more than it has: an empty page is the last one.
+    // An empty page is the last one, whatever `totalCount` says.
     setFound({ ...found, products: all, total: more.length ? total : all.length })
   }
+
+  // An empty list doesn't report its end.
+  const isEmpty = !narrowed(products, filters, facet).length
+  const isNextWanted = hasMore && isEmpty && !isLoading && paging === 'idle'
+  const takeNext = useEffectEvent(() => void loadMore())
+  useEffect(() => {
+    if (isNextWanted) takeNext()
+  }, [isNextWanted, products])
 
   return {
     place,
@@ -139,8 +144,8 @@ export const useActivityResults = (goToTop: () => void) => {
     products,
     total,
     facet,
-    shown: isNarrowed ? narrowed(products, filters, facet) : products,
-    isNarrowed,
+    shown: narrowed(products, filters, facet),
+    hasMore,
     isLoading,
     firstFailure: found ? undefined : failure,
     retry: () => void search(),
