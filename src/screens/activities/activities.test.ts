@@ -69,11 +69,11 @@ test('sends only what people have chosen, and no upper limit for the dearest act
 const product = (price: number, length = {}) =>
   ({
     productCode: String(price),
-    pricing: { summary: { fromPriceBeforeDiscount: price } },
+    pricing: { summary: { fromPrice: price } },
     duration: length,
   }) as ActivityProduct
 const facet = { minPrice: 12.5, maxPrice: 523.45 }
-const prices = (products: ActivityProduct[]) => products.map(({ pricing }) => pricing.summary.fromPriceBeforeDiscount)
+const prices = (products: ActivityProduct[]) => products.map(({ pricing }) => pricing.summary.fromPrice)
 
 test('keeps the dearest activity when a range of whole dollars reaches it', () => {
   const found = [product(12.5), product(300), product(523.45)]
@@ -175,7 +175,7 @@ const point = (pickupType: string, reference: string, name = reference) => ({
     reference,
     name,
     provider: 'TRIPADVISOR',
-    address: { street: 'Main St' },
+    address: { street: 'Main St', state: 'Lazio' },
     center: { latitude: 1, longitude: 2 },
   },
 })
@@ -248,9 +248,10 @@ test('sends no answer that only another ticket has asked for', () => {
 
 test.each([
   [[], 'At the fountain'],
-  [[{ question: 'TRANSFER_RAIL_ARRIVAL_STATION', answer: 'Termini' }], 'Termini'],
+  [[{ question: 'TRANSFER_ARRIVAL_MODE', answer: 'RAIL' }], undefined],
+  [[{ question: 'PICKUP_POINT', answer: 'CONTACT_SUPPLIER_LATER' }], undefined],
   [[{ question: 'PICKUP_POINT', answer: 'Via Appia 3', unit: 'FREETEXT' }], 'Via Appia 3'],
-  [[{ question: 'PICKUP_POINT', answer: 'H1', unit: 'LOCATION_REFERENCE' }], 'Main St'],
+  [[{ question: 'PICKUP_POINT', answer: 'H1', unit: 'LOCATION_REFERENCE' }], 'Main St, , Lazio, , '],
   [[{ question: 'PICKUP_POINT', answer: 'GONE', unit: 'LOCATION_REFERENCE' }], undefined],
 ])('tells where a group is met', (given, address) => {
   expect(meetingPlaceOf(given, logistics)?.fullAddress).toBe(address)

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import type { SnapPoint } from '@/platform/sheet'
 import { Button } from '@/ui/button/Button'
 import { Icon } from '@/ui/icon/Icon'
 import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
@@ -33,6 +34,7 @@ export type DropdownProps<Value extends number | string> = {
   numberOfLines?: number
   showSearch?: boolean
   searchPlaceholder?: string
+  sheetHeight?: SnapPoint
 }
 
 export const Dropdown = <Value extends number | string>({
@@ -51,6 +53,7 @@ export const Dropdown = <Value extends number | string>({
   numberOfLines = 1,
   showSearch = false,
   searchPlaceholder = 'Search...',
+  sheetHeight = normalize(showSearch ? 420 : 360),
 }: DropdownProps<Value>) => {
   const [search, setSearch] = useState('')
   const [pending, setPending] = useState<string>()
@@ -61,7 +64,8 @@ export const Dropdown = <Value extends number | string>({
   const chosen = chosenValue && (options.find(option => String(option.value) === chosenValue)?.label ?? chosenValue)
   const found = search ? options.filter(({ label }) => holdsWords(label ?? '', search)) : options
 
-  const marked = pending ?? chosenValue
+  const firstFound = onDone && search ? found[0] : undefined
+  const marked = pending ?? (firstFound ? String(firstFound.value) : chosenValue)
   const headerName = givenName ?? `Age of child ${childNumber ?? ''}`
   const name = headerName.trim().replace(/:$/, '')
 
@@ -107,7 +111,7 @@ export const Dropdown = <Value extends number | string>({
           onClose?.()
         }}
         ref={sheet}
-        snapPoints={[normalize(showSearch ? 420 : 360)]}
+        snapPoints={[sheetHeight]}
       >
         <View style={styles.body}>
           <Text h4 role="heading" style={styles.title}>
@@ -115,7 +119,14 @@ export const Dropdown = <Value extends number | string>({
           </Text>
           {showSearch ? (
             <View style={styles.search}>
-              <SheetSearchField onChange={setSearch} placeholder={searchPlaceholder} start={search} />
+              <SheetSearchField
+                onChange={text => {
+                  setSearch(text)
+                  setPending(undefined)
+                }}
+                placeholder={searchPlaceholder}
+                start={search}
+              />
             </View>
           ) : null}
           <OptionList

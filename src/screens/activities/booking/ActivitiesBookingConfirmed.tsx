@@ -17,7 +17,7 @@ import type { BookedActivity } from './bookedActivity'
 import { groupByCategory } from './confirmedHighlights'
 import { Section } from './Section'
 
-const titles = { confirmed: 'Your booking details', cancelled: 'Your Activity booking has been canceled' }
+const titles = { confirmed: ' Your booking details', cancelled: 'Your Activity booking has been canceled' }
 
 /** A booked activity: right after its payment, or later from the trip that it belongs to. */
 export const ActivitiesBookingConfirmed: ScreenOf<BookedParams> = ({ route }) => {
@@ -36,52 +36,50 @@ export const ActivitiesBookingConfirmed: ScreenOf<BookedParams> = ({ route }) =>
       status={booking?.BookingStatus}
       steps={5}
     >
+      <BookingConfirmation {...progress} code={booking?.BookingCode} titles={titles} />
       {booking ? (
-        <>
-          <BookingConfirmation {...progress} code={booking.BookingCode} titles={titles} />
-          <BookedActivityDetails
-            ActivityBooking={booking}
-            isBookingCancelled={progress.isBookingCancelled}
-            refundAmount={refundAmount}
-          />
-          {perBookingQuestions?.length ? (
-            <ActivityTransferDetails bookingRequest={booking.BookingRequest} logistics={logistics} />
-          ) : null}
-          {specialRequirement && specialRequirement !== 'NO' ? (
-            <Section title="Special Requirements">
-              <Text h6_1>{specialRequirement}</Text>
-            </Section>
-          ) : null}
-          <ActivityMeetingAndPickup bookingQuestions={perBookingQuestions} logistics={logistics} />
-          <Section title="Highlights">
-            {description ? <Text h6_1>{description}</Text> : null}
-            <AmenitiesList groups={groupByCategory(inclusions)} />
-            <ExclusionList groups={groupByCategory(exclusions)} />
-          </Section>
-          <Section title="Contact Information">
-            <Text h6_1>{`For questions about your tour, contact:\n${supplier?.name ?? ''}`}</Text>
-            <Pressable
-              hitSlop={8}
-              onPress={WenlowNavigationUtil.navigateToSupportScreen}
-              role="link"
-              style={({ pressed }) => [styles.support, pressed && styles.pressed]}
-            >
-              <Image source={messages} style={styles.mark} />
-              <Text h6 style={styles.link}>
-                Contact Support
-              </Text>
-            </Pressable>
-          </Section>
-          <ActivityBookingCancelPolicy ActivityBooking={booking} />
-        </>
+        <BookedActivityDetails
+          ActivityBooking={booking}
+          isBookingCancelled={progress.isBookingCancelled}
+          refundAmount={refundAmount}
+        />
       ) : null}
+      {booking && perBookingQuestions?.length ? (
+        <ActivityTransferDetails bookingRequest={booking.BookingRequest} logistics={logistics} />
+      ) : null}
+      {specialRequirement && specialRequirement !== 'NO' ? (
+        <Section title="Special Requirements">
+          <Text h6_1>{specialRequirement}</Text>
+        </Section>
+      ) : null}
+      {booking ? <ActivityMeetingAndPickup bookingQuestions={perBookingQuestions} logistics={logistics} /> : null}
+      <Section title="Highlights">
+        {description ? <Text h6_1>{description}</Text> : null}
+        <AmenitiesList groups={groupByCategory(inclusions)} />
+        <ExclusionList groups={groupByCategory(exclusions)} markSize={26} />
+      </Section>
+      <Section title="Contact Information">
+        <Text h6_1>{`For questions about your tour, contact:\n${supplier?.name ?? ''}`}</Text>
+        <Pressable
+          hitSlop={8}
+          onPress={WenlowNavigationUtil.navigateToSupportScreen}
+          role="link"
+          style={({ pressed }) => [styles.support, pressed && styles.pressed]}
+        >
+          <Image source={messages} style={styles.mark} />
+          <Text h6 style={styles.link}>
+            Contact Support
+          </Text>
+        </Pressable>
+      </Section>
+      <ActivityBookingCancelPolicy ActivityBooking={booking} />
     </BookedPage>
   )
 }
 
-const ActivityBookingCancelPolicy = ({ ActivityBooking }: { ActivityBooking: BookedActivity }) => (
+const ActivityBookingCancelPolicy = ({ ActivityBooking }: { ActivityBooking?: BookedActivity }) => (
   <Section title="Cancellation policy">
-    <Text h6_1>{ActivityBooking.BookingEntityInfo?.cancellationPolicy?.description}</Text>
+    <Text h6_1>{ActivityBooking?.BookingEntityInfo?.cancellationPolicy?.description}</Text>
   </Section>
 )
 

@@ -3,10 +3,9 @@ import openLink from '@assets/marks/open-link.png'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet } from 'react-native'
 
-import { checkoutStyles } from '@/screens/booking'
 import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
 import { Text } from '@/ui'
-import { normalize } from '@/ui/theme'
+import { colorPalette, normalize } from '@/ui/theme'
 
 import { Section } from './Section'
 
@@ -32,7 +31,7 @@ const Link = ({ text, mark, onPress }: { text: string; mark: number; onPress: ()
     role="link"
     style={({ pressed }) => [styles.link, pressed && styles.pressed]}
   >
-    <Text body_1 style={[checkoutStyles.link, checkoutStyles.bold]}>
+    <Text body_1 style={styles.text}>
       {text}
     </Text>
     <Image source={mark} style={styles.mark} />
@@ -42,5 +41,6 @@ const Link = ({ text, mark, onPress }: { text: string; mark: number; onPress: ()
 const styles = StyleSheet.create({
   link: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: normalize(6) },
   pressed: { opacity: 0.6 },
+  text: { color: colorPalette.cyan[900], fontWeight: '700' },
   mark: { height: normalize(18), width: normalize(18) },
 })

@@ -39,8 +39,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     height: (screenWidth - normalize(30)) / 1.9,
     overflow: 'hidden',
-    paddingTop: normalize(8),
+    justifyContent: 'center',
   },
-  // The place and its name stand in the middle.
   button: { alignSelf: 'center', backgroundColor: colorPalette.white },
 })

@@ -13,9 +13,9 @@ import { initBookerContact, initBookerContact2 } from '@/services/store/activiti
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 import { dayText } from '@/services/utils/dates'
 import { formatToDollar } from '@/services/utils/prices'
-import { Button, Text } from '@/ui'
+import { Button, LoadingSpinner, Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
-import { normalize } from '@/ui/theme'
+import { colorPalette, normalize } from '@/ui/theme'
 
 import { useFetch } from '../useFetch'
 import { ActivityDateField } from './ActivityDateField'
@@ -24,7 +24,7 @@ import { ProductOptionCard } from './ProductOptionCard'
 import { isSameParty, paxMixOf } from './party'
 import { Section } from './Section'
 import type { TourParams } from './TourOptions'
-import { earliestStart, isFreeCancellation, optionGroupsOf, pickUpOf, startTimeText } from './tickets'
+import { earliestStart, isFreeCancellation, optionGroupsOf, pickUpOf, startTimeText, ticketOf } from './tickets'
 
 /** The tickets that are left for the chosen day and party. */
 export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: number }> = ({ route: { params } }) => {
@@ -37,19 +37,25 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
   const travelDate = dayText(useAppSelector(({ activities }) => activities.selectedActivityDate))
   const [checkAvailability] = useGetProductAvailabilityMutation()
   const check = { productCode, travelDate, currency: 'USD' as const, paxMix: paxMixOf(travelers) }
-  const question = JSON.stringify(check)
-  const { data, error, isLoading, retry } = useFetch(question, () => checkAvailability(check))
+  const checkKey = JSON.stringify(check)
+  const { data, error, isLoading, retry } = useFetch(checkKey, () => checkAvailability(check))
   const groups = optionGroupsOf(data?.bookableItems ?? [], activity)
 
-  // A ticket holds for the day and the party that it was offered for, and for no other.
-  const [choice, setChoice] = useState<{ question: string; item: ActivityBookableItem; position: number }>()
-  const selected = choice?.question === question ? choice : undefined
-  const start = startTimeText(selected?.item.startTime ?? earliestStart(groups))
+  // Times and tickets are kept by card, and a card by its date and travellers: other ones start without a choice.
+  const [times, setTimes] = useState<Partial<Record<string, string>>>({})
+  const [choice, setChoice] = useState<{ card: string; item: ActivityBookableItem }>()
+  const cards = groups.map((group, position) => {
+    const card = `${checkKey} ${position}`
+    return { card, group, ticket: ticketOf(group, times[card]) }
+  })
+  const chosenCard = cards.find(({ card }) => card === choice?.card)
+  const selected = chosenCard && choice?.item
+  const start = startTimeText(selected?.startTime ?? earliestStart(groups))
 
   const goOn = () => {
     if (!selected) return
     const { bookerInfo2, travelers: party } = store.getState().activities
-    // Whoever comes back from the forms finds them as they were left, unless others go now.
+    // Filled forms survive the way back, unless the travellers have changed.
     if (!isSameParty(bookerInfo2, party)) {
       const contact = contactOf(userProfile)
       dispatch(initBookerContact(contact))
@@ -57,14 +63,33 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
     }
     openScreen('ExploreStack', {
       screen: 'ActivitiesCheckout',
-      params: { selectedProductOption: selected.item, activity, currentActiveBookingItem },
+      params: { selectedProductOption: selected, activity, currentActiveBookingItem },
     })
   }
 
-  const isSoldOut = data !== undefined && !groups.length
+  const header = (
+    <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={2} steps={5} title="Availability" />
+  )
+  if (isLoading || (data && !groups.length)) {
+    return (
+      <View style={checkoutStyles.page}>
+        {header}
+        <View style={styles.middle}>
+          {isLoading ? (
+            <LoadingSpinner color={colorPalette.cyan[900]} />
+          ) : (
+            <Text h6 role="status" style={styles.soldOut}>
+              Not available for the selected date, select different date.
+            </Text>
+          )}
+        </View>
+      </View>
+    )
+  }
+
   return (
     <View style={checkoutStyles.page}>
-      <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={2} steps={5} title="Availability" />
+      {header}
       <ScrollView contentContainerStyle={[checkoutStyles.content, styles.content]}>
         <Section>
           <Text h4 role="heading" style={checkoutStyles.heading}>
@@ -79,35 +104,32 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
             </View>
           ) : null}
         </Section>
-        {isSoldOut ? (
-          <Text h6 role="status" style={styles.soldOut}>
-            Not available for the selected date, select different date.
+        <View style={styles.tickets}>
+          <Text h5 role="heading" style={checkoutStyles.heading}>
+            Available tickets
           </Text>
-        ) : (
-          <View style={styles.tickets}>
-            <Text h5 role="heading" style={checkoutStyles.heading}>
-              Available tickets
-            </Text>
-            {isLoading || error ? (
-              <NotLoaded error={error} isFetching={isLoading} onRetry={retry} title="The tickets couldn't be loaded" />
-            ) : null}
-            {groups.map((group, position) => (
-              <ProductOptionCard
-                cancellationText={cancellationPolicy.description}
-                fullRefundEligibility={isFreeCancellation(cancellationPolicy, travelDate)}
-                isSelected={selected?.position === position}
-                key={`${question} ${position}`}
-                onSelectProductOption={item => setChoice({ question, item, position })}
-                pickUp={pickUpOf(activity)}
-                ProductOption={group}
-              />
-            ))}
-          </View>
-        )}
+          {error ? (
+            <NotLoaded error={error} isFetching={false} onRetry={retry} title="The tickets couldn't be loaded" />
+          ) : null}
+          {cards.map(({ card, group, ticket }) => (
+            <ProductOptionCard
+              cancellationText={cancellationPolicy.description}
+              chosenTime={times[card]}
+              fullRefundEligibility={isFreeCancellation(cancellationPolicy, travelDate)}
+              isSelected={card === choice?.card && ticket === selected}
+              key={card}
+              onChooseTime={time => setTimes({ ...times, [card]: time })}
+              onSelectProductOption={ticket && (() => setChoice({ card, item: ticket }))}
+              pickUp={pickUpOf(activity)}
+              ProductOption={group}
+            />
+          ))}
+        </View>
       </ScrollView>
       {selected ? (
-        <PriceFooter price={formatToDollar(selected.item.totalPrice.price.recommendedRetailPrice)}>
-          <Button fullWidth onPress={goOn} text="Next Step" />
+        <PriceFooter price={formatToDollar(selected.totalPrice.price.recommendedRetailPrice)}>
+          {/* A time chosen since then counts once its card's button is pressed. */}
+          <Button disabled={chosenCard?.ticket !== selected} fullWidth onPress={goOn} text="Next Step" />
         </PriceFooter>
       ) : null}
     </View>
@@ -118,6 +140,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   row: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
   mark: { height: normalize(24), width: normalize(24) },
-  soldOut: { padding: normalize(32), textAlign: 'center' },
+  middle: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: normalize(32) },
+  soldOut: { textAlign: 'center' },
   tickets: { flexGrow: 1, gap: normalize(14), padding: normalize(16) },
 })

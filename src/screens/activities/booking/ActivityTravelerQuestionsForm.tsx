@@ -35,13 +35,7 @@ export const ActivityTravelerQuestionsForm = ({ bookingQuestions, bookerInfo, id
       {bookingQuestions.map(({ id: question, label, type, units }) => {
         const { answer = '', unit } = answerTo(bookerInfo.AdditionalInfo, question) ?? {}
         const isDate = type === 'DATE'
-        const askDay = () =>
-          openDatePicker({
-            answer,
-            isPast: question === 'DATE_OF_BIRTH',
-            label,
-            onPick: day => store(question, day),
-          })
+        const askDay = () => openDatePicker({ label, onPick: day => store(question, day) })
         return (
           <RequiredField key={question} label={label}>
             <View style={styles.row}>

@@ -36,7 +36,7 @@ export const BookingQuestion = ({ question, logistics, arrivalMode, pickers }: B
 
   const openPicker = {
     TIME: () => pickers.openTimePicker({ label, onPick: handleInputChange }),
-    DATE: () => pickers.openDatePicker({ answer, label, onPick: handleInputChange }),
+    DATE: () => pickers.openDatePicker({ label, onPick: handleInputChange }),
   }
   const open = type === 'TIME' || type === 'DATE' ? openPicker[type] : undefined
 

@@ -21,19 +21,16 @@ type Props = {
 
 const REFERENCE = 'LOCATION_REFERENCE'
 
-const chosenBy = (choices: PickupChoice[], { answer, unit }: Partial<ActivityQuestionAnswer>) => {
-  if (!answer) return undefined
-  if (unit === 'FREETEXT') return choices.find(({ isTyped }) => isTyped)
-  return choices.find(({ value, points }) => value === answer || points?.some(point => point.value === answer))
-}
+const chosenBy = (choices: PickupChoice[], answer: string | undefined) =>
+  choices.find(({ value, points }) => value === answer || points?.some(point => point.value === answer))
 
-/** Asks for a place: one of the supplier's points, or an address of one's own. */
+/** Asks for a place: one of the supplier's points or a typed address. */
 export const PickupPointQuestion = ({ question, logistics, transitMode, answer: given, handlePickupChange }: Props) => {
   const answer = given ?? { question: question.id }
   const choices = pickupChoicesOf(question, logistics, transitMode)
   const [picked, setPicked] = useState<string>()
-  const preselected = choices.length === 1 || choices[0]?.isTyped ? choices[0] : undefined
-  const chosen = choices.find(({ value }) => value === picked) ?? chosenBy(choices, answer) ?? preselected
+  const only = choices.length === 1 ? choices[0] : undefined
+  const chosen = only ?? choices.find(({ value }) => value === picked) ?? chosenBy(choices, answer.answer)
   const place = (chosen?.value === MEET ? answer.additionalInfo?.reference : answer.answer) ?? ''
   const typed = answer.unit === 'FREETEXT' ? place : ''
 
@@ -47,14 +44,14 @@ export const PickupPointQuestion = ({ question, logistics, transitMode, answer: 
   }
 
   return (
-    <View role="radiogroup" style={styles.choices}>
+    <View role={transitMode ? undefined : 'radiogroup'} style={styles.choices}>
       {choices.map(choice => {
         const isChosen = choice.value === chosen?.value
         return (
           <View key={choice.value} style={styles.choice}>
-            {choices.length > 1 || !transitMode ? (
+            {transitMode ? null : (
               <RadioButton checked={isChosen} label={choice.label} onPress={() => choose(choice)} />
-            ) : null}
+            )}
             {isChosen && choice.points ? (
               <DropdownKeyboard
                 headerName={formatLabel(question.id)}
@@ -63,6 +60,7 @@ export const PickupPointQuestion = ({ question, logistics, transitMode, answer: 
                 options={choice.points}
                 placeholderText="Select Pickup Point"
                 searchPlaceholder="Search pickup points..."
+                sheetHeight="75%"
                 showSearch
                 value={place}
               />

@@ -1,11 +1,10 @@
 import tick from '@assets/marks/TickGreen.png'
 import { Image } from 'expo-image'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import { checkoutStyles } from '@/screens/booking'
-import type { ActivityBookableItem } from '@/services/records/activities'
 import { formatToDollar } from '@/services/utils/prices'
 import { Button, Input, Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
@@ -16,38 +15,31 @@ import { type OptionGroup, startTimesOf } from './tickets'
 
 type Props = {
   ProductOption: OptionGroup
-  onSelectProductOption: (item: ActivityBookableItem) => void
+  chosenTime?: string
+  onChooseTime: (time: string) => void
+  /** Absent until the group's start time is chosen. */
+  onSelectProductOption?: () => void
+  /** The ticket for the chosen time is the selected one. */
   isSelected: boolean
   fullRefundEligibility: boolean
   pickUp: { pickupAvailable: boolean; pickUpAddress: string }
   cancellationText?: string
 }
 
-/** One way to book the activity. With start times, one of them comes before the ticket. */
 export const ProductOptionCard = ({
   ProductOption,
+  chosenTime,
+  onChooseTime,
   onSelectProductOption,
   isSelected,
   fullRefundEligibility,
   pickUp,
   cancellationText,
 }: Props) => {
-  const { title, description, bookableItems } = ProductOption
+  const { title, description } = ProductOption
   const times = startTimesOf(ProductOption)
-  const [chosenTime, setChosenTime] = useState<string>()
   const sheet = useRef<SheetRef>(null)
   const chosen = times.find(({ id }) => id === chosenTime)
-  const ticketAt = (time: string | undefined) =>
-    bookableItems.findLast(({ startTime }) => startTime !== undefined && startTime === time)
-  const ticket = times.length ? ticketAt(chosenTime) : bookableItems[0]
-  const price = ticket?.totalPrice.price.recommendedRetailPrice
-
-  const chooseTime = (time: string) => {
-    setChosenTime(time)
-    const other = ticketAt(time)
-    // A card that says "Selected" is booked as it stands.
-    if (isSelected && other) onSelectProductOption(other)
-  }
 
   return (
     <View style={[styles.card, isSelected && styles.selected]}>
@@ -89,17 +81,17 @@ export const ProductOptionCard = ({
             placeholder="Tour Time?"
             value={chosen?.name}
           />
-          <StartTimeSheet onChange={chooseTime} options={times} ref={sheet} selectedItem={chosenTime} />
+          <StartTimeSheet onChange={onChooseTime} options={times} ref={sheet} selectedItem={chosenTime} />
         </View>
       ) : null}
       <View style={styles.foot}>
         <Text h5 style={checkoutStyles.bold}>
-          {price ? formatToDollar(price) : ''}
+          {chosen?.totalPrice ? formatToDollar(chosen.totalPrice) : ''}
         </Text>
         <Button
-          disabled={!ticket}
+          disabled={!onSelectProductOption}
           icon={isSelected ? <Image source={tick} style={styles.tick} /> : undefined}
-          onPress={() => ticket && onSelectProductOption(ticket)}
+          onPress={onSelectProductOption}
           text={isSelected ? 'Selected' : 'Select'}
           type={isSelected ? 'secondary' : 'primary'}
         />

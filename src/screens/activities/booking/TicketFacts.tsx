@@ -51,7 +51,7 @@ export const TicketFacts = ({ ticket }: { ticket: TicketSummary }) => {
         <Fact picture={smartPhone}>
           <Text h6_1>{digitalTicket}</Text>
           <Text body_1 style={checkoutStyles.quiet}>
-            {"We'll email your tickets so you can show them on your phone at the venue."}
+            {"We'll email your tickets so you can show\n them on your phone at the venue."}
           </Text>
         </Fact>
       ) : null}

@@ -13,10 +13,9 @@ import {
   updateActivityTraveler,
 } from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
-import { dayText } from '@/services/utils/dates'
+import { dayText, isPastDay } from '@/services/utils/dates'
 import { offerOf } from '@/services/utils/offers'
 import { Text } from '@/ui'
-import { usualFirstDay } from '@/ui/calendar/dayRange'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 
 import { useFetch } from '../useFetch'
@@ -28,10 +27,7 @@ import { Travelers } from './Travelers'
 
 export type TourParams = PlanStep & { activity: ActivityProductDetail }
 
-/**
- * The day that stands there at first: that of the search, or of a plan's item while the plan is booked. What the
- * calendar doesn't offer can't be booked either.
- */
+/** Proposes the date of the search, or of the plan's item during its checkout. A past date gives way to today. */
 const usePresetDay = (position: number) => {
   const { dispatch, getState } = useAppStore()
   const planned = useAppSelector(({ bulkBooking: { isBulkBookingActive, bookingData } }) => {
@@ -39,9 +35,8 @@ const usePresetDay = (position: number) => {
     return item && offerOf(item).from
   })
   const preset = useEffectEvent(() => {
-    const day = dayText(planned || getState().activities.selectedActivityDate)
-    const first = usualFirstDay()
-    dispatch(selectActivityDate(day < first ? first : day))
+    const day = planned || getState().activities.selectedActivityDate
+    dispatch(selectActivityDate(isPastDay(day) ? dayText(new Date()) : day))
   })
   useEffect(() => preset(), [planned])
 }
@@ -59,7 +54,7 @@ export const TourOptions: ScreenOf<TourParams> = ({ route: { params } }) => {
     schedule => {
       const found = bandPricesOf(schedule)
       dispatch(updateActivityPriceSummary(found))
-      // Nobody would see this one, and everybody would pay for it.
+      // This count has no counter, but it would be paid for.
       if (isMixed(found)) dispatch(updateActivityTraveler({ traveler: 0 }))
     },
   )

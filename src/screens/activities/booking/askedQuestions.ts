@@ -49,7 +49,6 @@ const directions = {
   ARRIVAL: {
     title: 'Arrival Details',
     modeQuestion: 'TRANSFER_ARRIVAL_MODE',
-    order: ActivityTransferArrivalQuestions,
     required: RequiredArrivalQuestions,
     signs: {
       AIR: ['TRANSFER_AIR_ARRIVAL_AIRLINE', 'TRANSFER_AIR_ARRIVAL_FLIGHT_NO'],
@@ -60,7 +59,6 @@ const directions = {
   DEPARTURE: {
     title: 'Departure Details',
     modeQuestion: 'TRANSFER_DEPARTURE_MODE',
-    order: ActivityTransferDepartureQuestions,
     required: RequiredDepartureQuestions,
     signs: {
       AIR: ['TRANSFER_AIR_DEPARTURE_AIRLINE', 'TRANSFER_AIR_DEPARTURE_FLIGHT_NO'],
@@ -101,7 +99,7 @@ export const formOf = ({ questions, answers, logistics, pickupIncluded }: AskedF
   const transfers = (['ARRIVAL', 'DEPARTURE'] as const)
     .filter(direction => pickupIncluded && isAsked(direction))
     .map(direction => {
-      const { title, modeQuestion, order, required, signs } = directions[direction]
+      const { title, modeQuestion, required, signs } = directions[direction]
       const group = questions.filter(question => belongsTo(question) === direction)
       const ways = (['AIR', 'SEA', 'RAIL'] as const).filter(way => signs[way].some(id => has(group, id)))
       const modes = [...ways, ...(canDecideLater(logistics) ? (['OTHER'] as const) : [])]
@@ -113,7 +111,6 @@ export const formOf = ({ questions, answers, logistics, pickupIncluded }: AskedF
           ? questions
               .filter(question => group.includes(question) || (isShipHere && question.id === SHIP))
               .filter(question => required[mode].includes(question.id) && hasField(question, logistics, mode))
-              .sort((one, other) => order.indexOf(one.id) - order.indexOf(other.id))
           : []
       return {
         direction,

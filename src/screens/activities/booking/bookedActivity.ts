@@ -91,35 +91,38 @@ const fullAddressOf = ({ provider, address }: ActivityLocation) => {
       .join(', ')
   }
   const { street, administrativeArea, state, country, postcode } = address
-  return [street, administrativeArea, state, country, postcode].filter(Boolean).join(', ')
+  const parts = [street, administrativeArea, state, country, postcode]
+  // An absent part leaves its place between the commas.
+  return parts.some(Boolean) ? parts.join(', ') : ''
 }
 
 type MeetingPlace = { fullAddress: string; name?: string; center?: { lat: number; lng: number } }
 
-/** Where the group is picked up, as it has answered. Whoever wasn't asked comes to its start. */
+/** Where the group meets or is picked up. A product without a pick-up question starts at its fixed point. */
 export const meetingPlaceOf = (
   answers: ActivityQuestionAnswer[] | undefined,
   logistics: ActivityLogistics | undefined,
 ): MeetingPlace | undefined => {
-  const { answer, unit, additionalInfo } = answerTo(answers, 'PICKUP_POINT') ?? {}
-  if (answer === LATER) return { fullAddress: 'I will decide later' }
-  if (!answer) {
-    // Whoever comes by train is picked up where it stops.
-    const station = answerTo(answers, 'TRANSFER_RAIL_ARRIVAL_STATION')?.answer
-    if (station) return { fullAddress: station }
+  const given = answerTo(answers, 'PICKUP_POINT')
+  if (!given) {
     const [start] = logistics?.start ?? []
-    if (!start) return undefined
+    // Transfers by rail have no pick-up question and begin at the station.
+    if (!start || answerTo(answers, 'TRANSFER_ARRIVAL_MODE')) return undefined
     const { description, location } = start
     return { fullAddress: description || placeText(location), name: location.name, center: centerOf(location) }
   }
+  const { answer, unit, additionalInfo } = given
+  if (!answer || answer === LATER) return undefined
   if (unit === 'FREETEXT') return { fullAddress: answer }
   const isMeeting = answer === MEET
-  const starts = logistics?.start ?? []
-  const onlyStart = starts.length === 1 ? starts[0]?.location.reference : undefined
-  const wanted = isMeeting ? (additionalInfo?.reference ?? onlyStart) : answer
-  const points = (isMeeting ? starts : logistics?.travelerPickup?.locations) ?? []
-  const place = points.find(({ location }) => location.reference === wanted)?.location as ActivityLocation | undefined
-  return place && wanted ? { fullAddress: fullAddressOf(place), name: place.name, center: centerOf(place) } : undefined
+  const reference = isMeeting ? additionalInfo?.reference : answer
+  const points = (isMeeting ? logistics?.start : logistics?.travelerPickup?.locations) ?? []
+  const place = points.find(({ location }) => location.reference === reference)?.location as
+    | ActivityLocation
+    | undefined
+  return place && reference
+    ? { fullAddress: fullAddressOf(place), name: place.name, center: centerOf(place) }
+    : undefined
 }
 
 /** The place that an answer stands for, wherever the product names it. */

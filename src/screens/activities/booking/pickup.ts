@@ -1,6 +1,6 @@
 import type { ActivityLogistics } from '@/services/records/activities'
 
-import { placeText } from '../places'
+import { type KnownPlace, placeText } from '../places'
 import {
   type ActivityBookingQuestion,
   ActivityTransitModeMapPickupTypes,
@@ -11,33 +11,29 @@ import {
 
 type Point = { label: string; value: string }
 
-/** One of the ways to say where: a point of the supplier's list, a typed address, or a word for itself. */
+/** A way to answer: one of the supplier's points, a typed address, or neither. */
 export type PickupChoice = { label: string; value: string; points?: Point[]; isTyped?: boolean }
 
 export const MEET = 'MEET_AT_DEPARTURE_POINT'
 export const LATER = 'CONTACT_SUPPLIER_LATER'
 export const CUSTOM = 'CUSTOM_PICKUP_POINT'
 
-const addressLabels: Partial<Record<string, [typed: string, hotel: string]>> = {
-  TRANSFER_ARRIVAL_DROP_OFF: ['Dropoff address', 'Hotel dropoff'],
-  TRANSFER_DEPARTURE_PICKUP: ['Pickup address', ActivityTransitModePickupTypes.HOTEL.label],
-}
+const ADDRESS_QUESTIONS = ['TRANSFER_ARRIVAL_DROP_OFF', 'TRANSFER_DEPARTURE_PICKUP']
 
-/** The kind of place that a question is about, when the group travels by `mode`. */
+/** The kind of place that a question asks for under a transfer mode. */
 export const transitModeOf = ({ id }: ActivityBookingQuestion, mode?: TransferMode): TransitMode | undefined => {
-  if (addressLabels[id]) return 'HOTEL'
+  if (ADDRESS_QUESTIONS.includes(id)) return 'HOTEL'
   return id === 'PICKUP_POINT' && mode !== 'OTHER' ? mode : undefined
 }
 
-const pointOf = ({ location }: { location: { reference: string } }): Point => ({
-  label: placeText(location),
-  value: location.reference,
-})
+/** Places without a reference or a text can't be chosen. */
+const pointsOf = (places: { location: KnownPlace }[]): Point[] =>
+  places.flatMap(({ location }) => {
+    const label = placeText(location)
+    return location.reference && label ? [{ label, value: location.reference }] : []
+  })
 
-/**
- * The ways to answer a question for a place. None when the product offers none: then nobody can be asked. The first
- * typed address is the one that stands open.
- */
+/** The ways to answer a question for a place; none if the product offers none. */
 export const pickupChoicesOf = (
   question: ActivityBookingQuestion,
   logistics: ActivityLogistics | undefined,
@@ -48,31 +44,24 @@ export const pickupChoicesOf = (
   const isSpecial = ({ pickupType, location }: (typeof locations)[number]) =>
     pickupType === 'OTHER' && [MEET, LATER].includes(location.reference)
   const type = transitMode && ActivityTransitModeMapPickupTypes[transitMode]
-  const points = locations.filter(one => !isSpecial(one))
-  const own = points.filter(({ pickupType }) => pickupType === type).map(pointOf)
-  const others = points.filter(({ pickupType }) => pickupType !== type).map(pointOf)
-  const typed = (label: string) => ({ label, value: CUSTOM, isTyped: true })
+  const places = locations.filter(one => !isSpecial(one))
+  const others = pointsOf(places.filter(({ pickupType }) => pickupType !== type))
 
-  const addressLabel = addressLabels[question.id]
-  if (addressLabel) {
-    const [typedLabel, hotelLabel] = addressLabel
-    const hotels = { label: hotelLabel, value: 'HOTEL', points: own }
-    return own.length ? [typed(typedLabel), hotels] : [typed(typedLabel)]
-  }
   if (transitMode) {
     const choice = ActivityTransitModePickupTypes[transitMode]
-    if (others.length) return [typed(choice.label)]
-    if (own.length) return [{ ...choice, points: own }]
-    return pickup?.allowCustomTravelerPickup ? [typed(choice.label)] : []
+    const typed = { ...choice, isTyped: true }
+    if (ADDRESS_QUESTIONS.includes(question.id) || others.length) return [typed]
+    const points = pointsOf(places)
+    if (points.length) return [{ ...choice, points }]
+    return pickup?.allowCustomTravelerPickup ? [typed] : []
   }
 
   const special = (reference: string) =>
     locations.find(one => isSpecial(one) && one.location.reference === reference)?.location
   const meeting = special(MEET)
-  const starts = logistics?.start.filter(({ location }) => location.name || location.address).map(pointOf)
   return [
     ...(others.length ? [{ label: "I'd like to be picked up at", value: CUSTOM, points: others }] : []),
-    ...(meeting ? [{ label: meeting.name, value: MEET, points: starts }] : []),
+    ...(meeting ? [{ label: meeting.name, value: MEET, points: pointsOf(logistics?.start ?? []) }] : []),
     ...(special(LATER) ? [{ label: 'I will decide later', value: LATER }] : []),
   ]
 }

@@ -38,7 +38,13 @@ export const startTimesOf = ({ bookableItems }: OptionGroup) =>
     )
     .sort((one, other) => one.id.localeCompare(other.id))
 
-/** Whether what takes place on that day can still be given back without cost. */
+/** The ticket for a start time: of several the last one. An option without start times has one ticket. */
+export const ticketOf = (group: OptionGroup, time: string | undefined) =>
+  startTimesOf(group).length
+    ? group.bookableItems.findLast(({ startTime }) => startTime !== undefined && startTime === time)
+    : group.bookableItems[0]
+
+/** Whether an activity on that day can still be cancelled free of charge. */
 export const isFreeCancellation = (policy: Partial<ActivityCancellationPolicy> | undefined, day: string) => {
   const daysLeft = daysBetween(today(), day)
   if (policy?.type === 'STANDARD') return daysLeft >= 1
