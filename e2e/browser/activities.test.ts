@@ -71,16 +71,15 @@ test('another order shows the activities of the place that the page names, also 
   assert.equal(await page.getByRole('button', { name: /in Rome/ }).count(), 0)
 })
 
-test('a filter shows all that the service finds by it, also what has no fixed length', async () => {
+test('filters that leave nothing request the next pages, and a failed page waits for "Try again"', async () => {
+  const stage = await stagePromise
   const page = await openRome()
+  await stage.refuse({ method: 'POST', path: '/api/activities/v1/product/search', status: 500 })
   await press(page, 'Filter')
-  for (const name of ['1 to 4 hours', 'Tours, Sightseeing & Cruises'])
-    await page.getByRole('checkbox', { name }).click()
-  await press(page, 'Show results')
-  await page
-    .getByRole('button', { name: /^Pictures of .*Transfer/ })
-    .first()
-    .waitFor()
+  for (const name of ['More than 1 day', 'Art & Culture']) await page.getByRole('checkbox', { name }).click()
+  await press(page, 'Close')
+  await press(page, 'Try again')
+  await page.getByText('None of the activities fits your filters.').waitFor()
 })
 
 test('books a transfer by air and by ship, and keeps its answers when the booking is refused at first', async () => {
@@ -100,12 +99,9 @@ test('books a transfer by air and by ship, and keeps its answers when the bookin
   await within(page, 'Arrival time', 'Arrival time', done)
   await page.getByPlaceholder('Name of arrival airline').fill('Sky Lines')
   await page.getByPlaceholder('Arrival flight number').fill('SK 610')
-  await page
-    .getByPlaceholder(/^E.g. 1234/)
-    .first()
-    .fill('Terminal 3')
-  await choose('Hotel dropoff')
-  await within(page, 'Select Pickup Point', 'Transfer Arrival Drop Off', done)
+  const address = page.getByPlaceholder(/^E.g. 1234/)
+  await address.first().fill('Terminal 3')
+  await address.last().fill('Hotel Aurelia')
   await choose('I need a port drop off')
   await within(page, 'Departure date', 'Departure date', async () => {
     await page.getByRole('dialog').getByLabel('Year', { exact: true }).press('ArrowDown')
@@ -114,10 +110,7 @@ test('books a transfer by air and by ship, and keeps its answers when the bookin
   })
   await within(page, 'Boarding time', 'Boarding time', done)
   await page.getByPlaceholder('Name of cruise ship').fill('Aurora')
-  await page
-    .getByPlaceholder(/^E.g. 1234/)
-    .last()
-    .fill('Via Appia 3')
+  await address.last().fill('Via Appia 3')
   await within(page, 'Tour language', 'Select Language:', done)
 
   await stage.refuse({ method: 'POST', path: '/api/bookings/v1/booking', status: 500, times: 2 })
@@ -128,5 +121,6 @@ test('books a transfer by air and by ship, and keeps its answers when the bookin
   await press(page, 'Book & Pay')
   await page.getByRole('button', { name: 'Pay', exact: true }).press('Enter')
   await page.getByText('Wenlow Booking Code').waitFor()
-  for (const answer of ['SK 610', 'Terminal 3', 'Aurora', 'Via Appia 3']) await page.getByText(answer).last().waitFor()
+  for (const answer of ['SK 610', 'Terminal 3', 'Hotel Aurelia', 'Aurora', 'Via Appia 3'])
+    await page.getByText(answer).last().waitFor()
 })

@@ -79,5 +79,6 @@ export const useAnswerPickers = () => {
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: normalize(12), paddingHorizontal: normalize(16) },
+  // The close glyph lies above the wheel.
+  sheet: { gap: normalize(12), paddingHorizontal: normalize(16), paddingTop: normalize(30) },
 })
