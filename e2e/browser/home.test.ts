@@ -25,7 +25,7 @@ test('Home leads into a trip of a theme, and to a deal, from which the tabs can 
   assert.equal(await page.getByRole('tab').count(), 6)
 })
 
-test('themes that could not be had come by themselves', async () => {
+test('themes that failed to load show after another try', async () => {
   const page = await logIn(await stagePromise, 'traveller@example.com')
   await page.route('**/v1/themes', route => route.abort())
   await page.reload()
@@ -34,5 +34,6 @@ test('themes that could not be had come by themselves', async () => {
   await press(page, 'Themes', 'tab')
   await page.getByRole('heading', { name: /Wenlow Themes/ }).waitFor()
   await page.unroute('**/v1/themes')
+  await press(page, 'Try again')
   await page.getByRole('button', { name: 'Bachelor Party' }).last().waitFor()
 })

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { Strip } from '@/platform/strip'
@@ -13,7 +12,6 @@ import { knownThemes } from './knownThemes'
 import { RoundedImageIconCard } from './RoundedImageIconCard'
 import { useStartThemeTrip } from './useStartThemeTrip'
 
-const FIRST_PAUSE_MS = 5000
 const GAP = normalize(5)
 const CARD_WIDTH = normalize(96) + normalize(10) + GAP
 
@@ -24,19 +22,8 @@ const nearAt = (scrolled: number) => Math.ceil((scrolled + 2 * SCREEN_WIDTH) / C
 export const ThemesListHorizontal = ({ inset = normalize(16) }: { inset?: number }) => {
   const { data, error, isFetching, refetch } = useGetTripsThemesQuery()
   const start = useStartThemeTrip()
-  const isFocused = useIsFocused()
   // The pictures of themes far from view wait: this is the first thing that people load.
   const [near, setNear] = useState(nearAt(0))
-
-  // They also come by themselves. A service that is out of order is left alone for longer each time.
-  const tries = useRef(0)
-  const isMissing = !data && !isFetching && isFocused
-  useEffect(() => {
-    if (!isMissing) return
-    const timer = setTimeout(refetch, FIRST_PAUSE_MS * 2 ** tries.current)
-    tries.current += 1
-    return () => clearTimeout(timer)
-  }, [isMissing, refetch])
 
   if (!data && error) {
     return <NotLoaded error={error} isFetching={isFetching} onRetry={refetch} title="The themes couldn't be loaded" />
