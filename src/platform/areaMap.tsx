@@ -7,10 +7,10 @@ import { settings } from './settings'
 
 export type { AreaMapRef, MapPoint, MapRegion } from './areaMapTypes'
 
-/** A map to move about in, with markers of the app's own. Fills its parent unless `style` says otherwise. */
+/** Interactive map with custom markers. Fills its parent by default. */
 export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, children }: AreaMapProps) => {
   const map = useRef<MapView>(null)
-  // Apple's map never says whose move it was, so a touch since the app's last own move has to tell.
+  // Apple's maps never report `isGesture`: a touch since the last programmatic move stands in for it.
   const isTouched = useRef(false)
   useImperativeHandle(ref, () => ({
     fit: (points, edgePadding) => {
@@ -32,7 +32,7 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, ch
       onTouchStart={() => {
         isTouched.current = true
       }}
-      // An iPhone build without a key holds Apple's maps only.
+      // Without a key, the iOS build only contains Apple's maps.
       provider={settings.mapsKey ? PROVIDER_GOOGLE : PROVIDER_DEFAULT}
       ref={map}
       region={region}
@@ -57,13 +57,13 @@ export const MapMarker = ({ latitude, longitude, title, onPress, look = '', chil
   return (
     <Marker
       accessibilityLabel={title}
-      // Apple's maps put the middle of a marker on its point and never shrink it; Google's need neither.
+      // Apple's maps centre a marker on its point and never shrink it; Google's maps ignore the offset.
       centerOffset={{ x: 0, y: -(drawn?.height ?? 0) / 2 }}
       coordinate={{ latitude, longitude }}
       key={settings.mapsKey ? undefined : look}
       onPress={onPress}
       stopPropagation
-      // A marker that is drawn anew at every frame slows the map down.
+      // Markers that are redrawn on every frame slow the map down.
       tracksViewChanges={drawn?.look !== look}
     >
       <View

@@ -21,14 +21,14 @@ import { TILE, tilePicture } from './mapTile'
 export type { AreaMapRef, MapPoint, MapRegion } from './areaMapTypes'
 
 const SLOP = 5
-/** The scale at which the tile is drawn in its own size. */
+/** The scale at which a tile has its natural size. */
 const TILE_SCALE = 12_000
 
 const CameraContext = createContext<Camera>({ latitude: 0, longitude: 0, scale: 1 })
 
 /**
- * A map to move about in, with markers of the app's own. Fills its parent unless `style` says otherwise. Real maps need
- * a key in the browser, so the streets of this one are made up; markers, areas and distances are right.
+ * Interactive map with custom markers. Fills its parent by default. Google's maps need a key in the browser, so this map
+ * has invented streets; positions and distances are correct.
  */
 export const AreaMap = ({
   ref,
@@ -45,7 +45,7 @@ export const AreaMap = ({
   const fingers = useRef(new Map<number, { x: number; y: number }>())
   const drag = useRef({ x: 0, y: 0, isOn: false })
   const [camera, setCamera] = useState<Camera>()
-  // Two fingers move it twice between two drawings.
+  // Two pointers can move the map twice before a re-render.
   const latest = useRef<Camera>(undefined)
   const sizeOf = () => ({ wide: box.current?.clientWidth || 1, high: box.current?.clientHeight || 1 })
   const aim = (next: Camera) => {
@@ -72,7 +72,7 @@ export const AreaMap = ({
   })
   useLayoutEffect(() => showGiven(), [given])
 
-  /** The point under the pointer stays where it is. */
+  /** Zooms around the pointer. */
   const zoom = (factor: number, x?: number, y?: number) => {
     const frame = box.current?.getBoundingClientRect()
     const from = latest.current
@@ -92,7 +92,7 @@ export const AreaMap = ({
   useEffect(() => {
     const element = box.current
     const turn = (event: WheelEvent) => turnWheel(event)
-    // React listens passively, and the page would scroll too.
+    // React's wheel listeners are passive and can't keep the page from scrolling.
     element?.addEventListener('wheel', turn, { passive: false })
     return () => element?.removeEventListener('wheel', turn)
   }, [])
@@ -117,10 +117,10 @@ export const AreaMap = ({
     }
     const [right, down] = [x - drag.current.x, y - drag.current.y]
     if (!drag.current.isOn && Math.hypot(right, down) < SLOP) return
-    // Held only now: held earlier, the press of a marker would end on the map.
+    // Captured only once dragging: an earlier capture would redirect a marker's click to the map.
     if (!drag.current.isOn) box.current?.setPointerCapture(pointerId)
     drag.current.isOn = true
-    // The markers are placed anew when the hand lets go; until then they move as one.
+    // While dragging, one transform moves all markers; they are positioned on release.
     if (layer.current) layer.current.style.transform = `translate(${right}px, ${down}px)`
   }
   const letGo = ({ pointerId, clientX, clientY }: PointerEvent) => {
@@ -147,7 +147,7 @@ export const AreaMap = ({
     act()
   }
 
-  // Each time the scale has doubled, the tiles begin anew in their own size.
+  // Tiles return to their natural size each time the scale doubles.
   const level = camera ? Math.log2(camera.scale / TILE_SCALE) : 0
   const size = TILE * 2 ** (level - Math.round(level))
   const origin = camera && placeOf(camera, { latitude: 0, longitude: 0 })
@@ -173,7 +173,7 @@ export const AreaMap = ({
             style={{
               position: 'absolute',
               zIndex: -2,
-              // Wide enough to be dragged across the whole map.
+              // Wide enough to be dragged across the map.
               inset: -2000,
               backgroundImage: tilePicture,
               backgroundPosition: `${((origin?.x ?? 0) + 2000) % size}px ${((origin?.y ?? 0) + 2000) % size}px`,
@@ -207,7 +207,7 @@ export const MapMarker = ({ latitude, longitude, title, onPress, children }: Map
     onPress?.()
   }
   return (
-    // Placed without a transform, which would lift the wide ground that takes a marker's presses above its neighbours.
+    // Positioned without a transform, whose stacking context would put a marker's wide touch area above its neighbours.
     <div
       style={{
         position: 'absolute',

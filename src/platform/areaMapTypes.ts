@@ -3,25 +3,25 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 export type MapPoint = { latitude: number; longitude: number }
 
-/** A centre and the spans around it, in degrees. */
+/** Centre and spans in degrees. */
 export type MapRegion = MapPoint & { latitudeDelta: number; longitudeDelta: number }
 
 export type AreaMapRef = {
-  /** Moves until all points are in view, with so much room at the edges. Does nothing without a point. */
+  /** Fits the camera to the points, with margins in pixels. Ignores an empty list. */
   fit: (points: MapPoint[], margins: { top: number; right: number; bottom: number; left: number }) => void
 }
 
 export type AreaMapProps = {
   ref?: Ref<AreaMapRef>
-  /** The map moves there whenever it changes. */
+  /** The map moves there on every change. */
   region?: MapRegion
-  /** Corners of an area that is marked on the map. */
+  /** Corners of a highlighted area. */
   outline?: MapPoint[]
-  /** A press beside the markers. */
+  /** A press outside the markers. */
   onPress?: () => void
-  /** The person has moved the map; the app's own moves don't count. */
+  /** Called after moves by the user, not by the app. */
   onMoved?: (region: MapRegion) => void
-  /** A page that scrolls holds it: in a browser, the wheel and a finger that moves up or down go on scrolling. */
+  /** The map is inside a scrolling page: in a browser, wheel and vertical swipes scroll that page. */
   isInPage?: boolean
   style?: StyleProp<ViewStyle>
   /** `MapMarker`s. */
@@ -29,11 +29,11 @@ export type AreaMapProps = {
 }
 
 export type MapMarkerProps = MapPoint & {
-  /** What a screen reader calls it. */
+  /** Name for screen readers. */
   title?: string
   onPress?: () => void
-  /** A new value has a phone draw the marker again; it keeps a picture of each. */
+  /** Phones cache a marker as an image; a new value redraws it. */
   look?: string
-  /** Stands with the middle of its lower edge on the point. Without it a pin does, which bears the title. */
+  /** Placed with the middle of its lower edge on the point. A pin with the title by default. */
   children?: ReactNode
 }

@@ -12,11 +12,10 @@ type Props = {
   title?: string
   getLocations: (text: string) => Promise<{ data?: ActivityDestination[] }>
   setDestinationValue: (destination: ActivityDestination) => void
-  /** The sheet closes when the holder's destination becomes another one. */
+  /** The sheet closes when this changes. */
   destinationValue?: ActivityDestination
 }
 
-/** Finds a place with things to do by its name. */
 export const ActivitiesDestinationSheet = ({
   ref,
   snapPoints,

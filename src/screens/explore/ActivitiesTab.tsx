@@ -15,7 +15,6 @@ import { normalize } from '@/ui/theme'
 
 import { isKnownPlace } from './isKnownPlace'
 
-/** Asks where and when things to do are searched for. */
 export const ActivitiesTab = () => {
   const dispatch = useAppDispatch()
   const { destination, date } = useAppSelector(({ activities }) => activities)

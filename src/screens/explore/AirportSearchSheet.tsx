@@ -14,7 +14,6 @@ type Props = {
   setDestinationValue: (airport: AirportOption) => void
 }
 
-/** Finds the airport or city where a flight begins or ends. */
 export const AirportSearchSheet = ({ ref, title, snapPoints = ['90%'], setDestinationValue }: Props) => {
   const dispatch = useAppDispatch()
   return (

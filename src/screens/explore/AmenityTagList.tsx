@@ -7,12 +7,11 @@ import { normalize } from '@/ui/theme'
 
 type Props = {
   data?: ThemeFacility[]
-  /** Ids, in the order in which they were chosen. */
+  /** Ids, in the order of selection. */
   selectedTags: string[]
   setSelectedTags: (ids: string[]) => void
 }
 
-/** What a stay can offer, to choose any of it. */
 export const AmenityTagList = ({ data = [], selectedTags, setSelectedTags }: Props) => {
   const handleSelectTags = (id: string) => setSelectedTags(toggled(selectedTags, id))
   return (

@@ -6,7 +6,7 @@ import { Icon } from '@/ui/icon'
 import { colorPalette } from '@/ui/theme'
 import { useToastOffset } from '@/ui/toasts/useToastOffset'
 
-/** Calls up the tab bar over a screen that covers it. While the bar shows there is no button. */
+/** Shows the tab bar over screens that cover it; hidden while the bar is visible. */
 export const BurgerMenu = ({ bottomOffset = 105 }: { bottomOffset?: number }) => {
   const dispatch = useAppDispatch()
   const onLayout = useToastOffset(bottomOffset)

@@ -17,7 +17,7 @@ type Props = {
   height?: SnapPoint
 }
 
-/** Where in the plane people sit. A press counts at once. */
+/** A press changes the value at once; "Apply" only closes the sheet. */
 export const CabinSheet = ({ ref, value, onChange, height = '58%' }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const sheet = useForwardedSheetRef(ref)
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   title: { fontWeight: '700', paddingRight: normalize(40) },
   classes: { flex: 1, marginVertical: normalize(6) },
   rows: { flexGrow: 1 },
-  // On a short screen they stand closer.
+  // The rows shrink on small screens.
   row: {
     alignItems: 'center',
     flexDirection: 'row',

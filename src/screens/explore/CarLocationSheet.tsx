@@ -15,7 +15,6 @@ type Props = {
   setDestinationValue: (place: CarLocationOption) => void
 }
 
-/** Finds where a car is picked up or dropped off. */
 export const CarLocationSheet = ({ ref, title, snapPoints = ['90%'], setDestinationValue }: Props) => {
   const dispatch = useAppDispatch()
   const search = async (text: string) => {

@@ -20,14 +20,14 @@ import { DifferentDropOffView, SameDropOffView } from './DropOffViews'
 type SetForm = (change: (previous: CarSearchForm) => CarSearchForm) => void
 
 type Props = {
-  /** The two forms, for a car that comes back and for one that doesn't. Each keeps what was filled in. */
+  /** One form per drop-off type; each keeps its own values. */
   sameDropOff: CarSearchForm
   setSameDropOff: SetForm
   differentDropOff: CarSearchForm
   setDifferentDropOff: SetForm
   carType: CarDropOffType
   setCarType?: (type: CarDropOffType) => void
-  /** A saved car says where it goes back. */
+  /** The saved car fixes the drop-off type. */
   fromTripPlan?: boolean
   activeOpacity?: number
 }
@@ -147,6 +147,6 @@ export const CarsTab = ({
 
 const styles = StyleSheet.create({
   form: { gap: normalize(14) },
-  // Both names fit beside each other on the smallest phones.
+  // Both labels fit on the smallest phones.
   tab: { fontSize: normalize(13) },
 })

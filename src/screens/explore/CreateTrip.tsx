@@ -24,7 +24,7 @@ type Params = {
   location?: Place | null
 }
 
-/** Makes a trip from a name and what a search already knows of it. */
+/** Creates a trip from a name and the details of a search. */
 export const CreateTrip: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
   const { startDate = null, endDate = null, numAdults = null, numChildren = null, location = null } = params
   const makeOneTrip = useMakeOneTrip()
@@ -37,7 +37,7 @@ export const CreateTrip: ScreenOf<Params | undefined> = ({ route: { params = {} 
     const id = await makeOneTrip(name)
     if (!id) throw new Error()
     const setting = { AdultsCount: numAdults, ChildrenCount: numChildren }
-    // What fails to reach the trip is asked for again by the builder, which follows the trips on this list.
+    // If the update fails, the Trip Builder asks for these details, as it follows the trips on this list.
     await updateTrip({ id, location, startDate, endDate, setting })
     await WenlowUserSettings.addTripToBuilderFlowList(id).catch(console.warn)
   }

@@ -21,7 +21,7 @@ type Props = {
 
 type PlaceProps = { placeholder: string; value?: string; onPress: () => void }
 
-/** Where a saved car is picked up and goes back can't be changed any more at its checkout. */
+/** Read-only during a group plan's checkout, where the saved car fixes the locations. */
 const PlaceField = ({ placeholder, value, onPress }: PlaceProps) => {
   const isInCheckout = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   return (
@@ -36,7 +36,6 @@ const PlaceField = ({ placeholder, value, onPress }: PlaceProps) => {
   )
 }
 
-/** Asks for a car that goes back to where it was picked up. */
 export const SameDropOffView = ({ onPickUpPress, ...props }: Props) => (
   <CarFields {...props}>
     <PlaceField onPress={onPickUpPress} placeholder="Pick-up" value={props.form.pickUp} />
@@ -56,7 +55,6 @@ export const DifferentDropOffView = ({
 
 type FieldsProps = PropsWithChildren<Omit<Props, 'onPickUpPress'>>
 
-/** Below the places: when a car is needed, and how old its driver is. */
 const CarFields = ({ form, onDatesPress, onStartTimePress, onEndTimePress, onAgeChange, children }: FieldsProps) => {
   const dispatch = useAppDispatch()
   const isOfUsualAge = useAppSelector(({ cars }) => cars.isBetweenAgeRange)

@@ -9,12 +9,11 @@ import { colorPalette, normalize } from '@/ui/theme'
 type Props = {
   buttonText: string
   handleButtonPress: () => void
-  /** Nothing else heads the screen. */
+  /** The screen has no other title. */
   isTitle?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** Fills a results screen whose search found nothing, and offers a way on. */
 export const EmptySearchResult = ({ buttonText, handleButtonPress, isTitle, style }: Props) => (
   <View style={[styles.view, style]}>
     <View style={styles.message}>
@@ -39,7 +38,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(30),
   },
   message: { alignItems: 'center', flex: 1, justifyContent: 'center' },
-  // Raises the message by half of its height, as far as there is room.
+  // Raises the message by half of this height, and shrinks on low screens.
   lift: { flexShrink: 1, height: 2 * normalize(isAndroid ? 65 : 95) },
   picture: { height: normalize(40), width: normalize(40) },
   text: { fontWeight: '700', marginVertical: normalize(32), textAlign: 'center' },

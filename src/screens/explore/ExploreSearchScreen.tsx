@@ -47,7 +47,6 @@ const tabs = [
   { id: ProductTab.Cars, label: 'CARS', icon: 'CarExplore' },
 ]
 
-/** One form for each product, and the button that searches for what it holds. */
 export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route: { params } }) => {
   const { top } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
@@ -83,7 +82,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
     if (isFocused) forgetPastDays()
   }, [isFocused, today])
 
-  // What is booked later no longer belongs to the trip that opened the search.
+  // Later bookings must not be attached to the trip that opened the search.
   useEffect(
     () => () => {
       dispatch(setTripExploreId(''))
@@ -125,7 +124,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
     <View style={styles.screen}>
       <LightStatusBar />
       <View style={[styles.header, { paddingTop: top + normalize(8) }]}>
-        {/* Nothing to see names the screen. */}
+        {/* Heading for screen readers: the screen has no visible title. */}
         <View accessible aria-label="Search" role="heading" style={styles.name} />
         <View style={styles.back}>
           <Icon
@@ -182,7 +181,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
         dateRange={{ startDate: request.CheckInDate, endDate: request.CheckOutDate }}
         displayDurationInNight
         endDateText="Select a check-out date"
-        // What the form proposes by the calendar of UTC can also be chosen.
+        // The proposed check-in is a UTC date and can be earlier than the calendar's default first day.
         minDate={dayText(request.CheckInDate) < usualFirstDay ? request.CheckInDate : undefined}
         onClose={() => calendar.current?.close()}
         onDateSelection={(CheckInDate, CheckOutDate) => stay.change({ CheckInDate, CheckOutDate })}

@@ -16,14 +16,14 @@ import { SearchTiles } from './SearchTiles'
 import { ThemeCard } from './ThemeCard'
 import { ThemesListHorizontal } from './ThemesListHorizontal'
 
-/** The tab with all trip themes, and the way to the searches between them. */
+/** The Themes tab: every trip theme, with the search tiles after the first one. */
 export const ExploreThemes: ScreenOf = () => {
   const { top } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
   const { data, error, isLoading } = useGetTripsThemesQuery()
   const [first, ...others] = knownThemes(data)
 
-  // Another try runs where the failure is told.
+  // A retry shows its progress in place of the error, not on the whole screen.
   if (isLoading && !error) {
     return (
       <View style={[styles.screen, styles.loading]}>
@@ -53,7 +53,7 @@ export const ExploreThemes: ScreenOf = () => {
               <ThemesListHorizontal inset={normalize(32)} />
             </View>
             {first ? <ThemeCard theme={first} /> : null}
-            {/* What is searched for from here belongs to no trip. */}
+            {/* A search from this tab belongs to no trip. */}
             <SearchTiles onOpen={() => dispatch(setTripExploreId(''))} style={styles.search} />
           </View>
         }
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   title: { color: colorPalette.white },
   bold: { fontWeight: '700' },
   list: { paddingBottom: normalize(20), paddingHorizontal: normalize(16), paddingTop: normalize(10) },
-  // Reaches to both edges of the screen.
+  // Cancels the list's padding, so that the strip scrolls to both edges of the screen.
   strip: { marginHorizontal: -normalize(16) },
   search: { marginVertical: normalize(20), paddingBottom: normalize(20), paddingHorizontal: 0 },
   blocks: { gap: GAP, marginBottom: GAP },

@@ -12,12 +12,11 @@ import { colorPalette, normalize } from '@/ui/theme'
 type Props = {
   title?: string
   clearText: string
-  /** Absent while there is nothing to clear. */
+  /** Absent while no filter is set. */
   onClear?: () => void
   scrollEnabled?: boolean
-  /** The results are being narrowed. */
+  /** The filter request is running. */
   isSending?: boolean
-  /** The button that shows what is left. */
   footer: ReactNode
   children: ReactNode
 }

@@ -18,7 +18,7 @@ export const FilterSection = ({ title, isLast = false, children }: SectionProps)
 
 type MoreProps<Entry> = { entries: Entry[] | undefined; most: number; render: (entries: Entry[]) => ReactNode }
 
-/** The first entries of a long list, with a way to see the rest. */
+/** Shows the first entries of a list, with a "Show more" button. */
 export const FirstEntries = <Entry,>({ entries = [], most, render }: MoreProps<Entry>) => {
   const [showsAll, setShowsAll] = useState(false)
   return (
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     flexDirection: 'row',
     gap: normalize(6),
-    // The words keep the distance of the rest, though a finger finds more than them.
+    // Compensates for the touch area, which is taller than the text.
     marginVertical: -normalize(10),
     minHeight: 44,
   },

@@ -16,7 +16,7 @@ import { replaceTimeFormats } from './stayFilters'
 import { useStayFilters } from './useStayFilters'
 
 type Params = {
-  /** The search whose results are narrowed. */
+  /** The search whose results are filtered. */
   searchRequest?: HotelSearchRequest
   searchSessionId?: string
 }

@@ -8,7 +8,7 @@ import { normalize } from '@/ui/theme'
 
 type Props = {
   route: FlightRoute
-  /** The way back is a part of it. */
+  /** Shows a date range instead of one day. */
   isRoundTrip?: boolean
   nameOf?: (airport: AirportOption | undefined) => string | undefined
   onFromPress: () => void
@@ -18,7 +18,6 @@ type Props = {
 
 const nameOfAirport = (airport: AirportOption | undefined) => airport?.name
 
-/** Where a flight goes, and when. Each field opens the sheet that changes it. */
 export const FlightRouteFields = ({
   route: { from, to, date },
   isRoundTrip = false,

@@ -23,12 +23,12 @@ const nameOf = (field: keyof typeof kinds, index: number) => `${kinds[field].one
 
 type Props = {
   ref?: Ref<SheetRef>
-  /** Limits the adults, the children and the infants each on their own, not all of them together. */
+  /** Maximum per group instead of the common maximum. */
   mostOfEach?: number
   seatingTitle?: string
 }
 
-/** Who flies. Every change counts at once. */
+/** Every change is written to the store at once. */
 export const FlightTravelersSheet = ({
   ref,
   mostOfEach,
@@ -71,7 +71,7 @@ export const FlightTravelersSheet = ({
               childNumber={index + 1}
               onChange={value => setAge(index, value)}
               options={options}
-              // "Done" takes the first age, which stands marked.
+              // The picker marks the first age when none is chosen, so "Done" takes it.
               setShowRoomsSheet={() => age === null && setAge(index, options[0]?.value)}
               value={age}
             />

@@ -33,7 +33,7 @@ const MOST_FLIGHTS = 4
 const dayOf = ({ date }: FlightRoute) => date?.from
 const isDated = (route: FlightRoute) => Boolean(dayOf(route))
 
-/** A flight can't leave before the dated one ahead of it in the list, nor after the dated one behind it. */
+/** A flight's date lies between the nearest dated flights before and after it in the list. */
 const boundsOf = (flights: FlightRoute[], index: number) => {
   const before = flights.slice(0, index).findLast(isDated)
   const after = flights.slice(index + 1).find(isDated)
@@ -43,7 +43,7 @@ const boundsOf = (flights: FlightRoute[], index: number) => {
 export const FlightsTab = () => {
   const dispatch = useAppDispatch()
   const { tripType, roundTrip, oneWay, multiCity, passengerInfo } = useAppSelector(({ flights }) => flights)
-  // The flight of several whose field was pressed last.
+  // Index of the multi-city flight that is being edited.
   const [activeIndex, setActiveIndex] = useState(0)
   const fromSheet = useRef<SheetRef>(null)
   const toSheet = useRef<SheetRef>(null)

@@ -5,11 +5,11 @@ import { AmazingDeals } from '@/screens/stays'
 
 const TABS_BACK_AFTER_MS = 600
 
-/** What Home shows once the features behind it have come: invitations into circles, and hotel deals. */
+/** The parts of Home whose features are loaded lazily. */
 export const HomeOffers = () => {
   const navigation = useNavigation<{ setOptions: (options: { tabBarStyle: { display: 'flex' } }) => void }>()
 
-  // Whatever has hidden the tabs meanwhile, they are the way on from here.
+  // Ensures that the tab bar is visible after the invitations have closed.
   const showTabs = () =>
     setTimeout(() => navigation.setOptions({ tabBarStyle: { display: 'flex' } }), TABS_BACK_AFTER_MS)
 

@@ -17,7 +17,7 @@ import { PromoBanner } from './PromoBanner'
 import { SearchTiles } from './SearchTiles'
 import { ThemesListHorizontal } from './ThemesListHorizontal'
 
-/** The first tab: what is new, and every way into a trip. Its children may come a little later than the rest. */
+/** The first tab. Its children are loaded lazily. */
 export const HomeScreen = ({ children }: { children?: ReactNode }) => {
   const { userAttributes } = useAuthContext().auth
   const { userProfile } = useProfile()

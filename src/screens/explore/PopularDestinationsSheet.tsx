@@ -16,7 +16,7 @@ type Props = {
   onPick: (destination: ThemePopularDestination) => void
 }
 
-/** The popular places of a theme. Typing narrows them at once. */
+/** The popular destinations of a theme, filtered locally. */
 export const PopularDestinationsSheet = ({ ref, snapPoints, title, getLocations, onPick }: Props) => {
   const isFocused = useIsFocused()
   const [destinations, setDestinations] = useState<ThemePopularDestination[]>([])
@@ -46,7 +46,7 @@ export const PopularDestinationsSheet = ({ ref, snapPoints, title, getLocations,
   )
 }
 
-// Holds the typed text itself: what a phone's sheet gets from outside comes too late for a quick typist.
+// Keeps the text in its own state: a controlled field loses letters when its value comes from outside a phone's sheet.
 const Choice = ({
   destinations,
   onPick,

@@ -14,7 +14,7 @@ type Props = {
   scale: PriceScale
   price: PriceChoice
   onChange: (price: PriceChoice) => void
-  /** The page mustn't scroll meanwhile. */
+  /** Called when a drag starts or ends, so that the page can stop scrolling. */
   onDrag: (isDragging: boolean) => void
 }
 
@@ -23,11 +23,11 @@ const TOP = String(TOP_PRICE)
 
 const isWhole = (upper: number, { highest }: PriceScale) => !upper || upper >= Math.min(TOP_PRICE, highest)
 
-/** What a night may cost, typed or by a slider over the prices that were found. */
+/** Price range per night, as two fields and a slider. */
 export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
   const dispatch = useAppDispatch()
   const [storedLower, storedUpper] = useAppSelector(({ stays }) => stays.filters.priceRange.values)
-  // The slider runs over the stops, not over the dollars: so its thumbs stand under the bars that they cut off.
+  // The slider's values are indexes of the stops, which aligns its thumbs with the histogram's bars.
   const { snapPoints } = scale
   const last = snapPoints.length - 1
   const left = Math.max(
@@ -52,9 +52,9 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
     else store()
   }
 
-  // What holds while a text is typed that can't be a bound.
+  // Applies while the typed text is not a valid bound.
   const held = useRef(price)
-  // Each text counts as soon as it can: a button pressed on a phone doesn't take the field's focus first.
+  // Applied while typing, not on blur: on phones, a press on a button doesn't blur the field first.
   const typeLower = (text: string) => {
     setLowerText(text)
     const isBound = validatePriceInput(text, true, scale, [lower, upper])
@@ -76,7 +76,7 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
   const slide = ([from = 0, to = last]: number[]) => {
     const next = {
       minPrice: from === left ? price.minPrice || storedLower : from ? (snapPoints[from] ?? 0) : scale.lowest,
-      // At its right end the slider sets no limit.
+      // The last stop means no upper limit.
       maxPrice: to === right ? price.maxPrice || storedUpper : to < last ? (snapPoints[to] ?? 0) : scale.highest,
     }
     if (next.minPrice !== lower) setLowerText(String(Math.floor(next.minPrice)))

@@ -25,7 +25,7 @@ export const PromoBanner = () => (
 
 const styles = StyleSheet.create({
   banner: {
-    // The picture's own ground.
+    // The picture's background colour.
     backgroundColor: '#fff4e2',
     borderRadius: normalize(16),
     height: normalize(152),
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     paddingLeft: normalize(20),
     paddingTop: normalize(18),
   },
-  // Phones take a share of the room within the padding.
+  // Without `auto`, phones size the picture relative to the padded area.
   picture: { ...StyleSheet.absoluteFill, height: 'auto', pointerEvents: 'none', width: 'auto' },
   title: {
     color: colorPalette.orange[900],

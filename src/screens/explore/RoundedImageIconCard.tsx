@@ -8,14 +8,13 @@ import { ThemeMark } from './ThemeMark'
 
 type Props = {
   theme: {
-    /** Absent while the theme is far from view. */
+    /** Absent until the card is near the visible area. */
     image?: ImageSourcePropType
     iconBackColor?: ColorValue
     text?: string
   } & Partial<Pick<ThemeIconItem, 'icon' | 'imgIcon'>>
 }
 
-/** A theme's round picture with its badge. */
 export const RoundedImageIconCard = ({ theme: { image, icon, imgIcon, iconBackColor, text } }: Props) => (
   <View style={styles.card}>
     <View style={styles.shadow}>
@@ -40,7 +39,7 @@ const BADGE = normalize(38)
 const styles = StyleSheet.create({
   card: { alignItems: 'center', marginRight: normalize(10), marginVertical: normalize(10) },
   shadow: {
-    // Stands there until the picture has come.
+    // Placeholder while the picture loads.
     backgroundColor: colorPalette.black[300],
     borderRadius: PICTURE / 2,
     boxShadow: '0 5px 10px rgba(91, 104, 113, 0.24)',

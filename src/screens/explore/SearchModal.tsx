@@ -19,7 +19,7 @@ import { Turning } from '@/ui/button/Turning'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Params = {
-  /** Each new one starts a search. */
+  /** Each new object starts a search. */
   searchRequest?: HotelSearchRequest
   place?: PickedPlace
   themeId?: number | null
@@ -30,7 +30,7 @@ type Phase = 'searching' | 'found' | 'failed'
 
 const WAITING = 'Hang tight!\nWe are circling the world for \n your travel options!'
 
-/** Waits for a search for stays, and then makes way for its results: Back leads from them to the form. */
+/** Runs a stay search, then is replaced by the results, so that Back returns to the form. */
 export const SearchModal: ScreenOf<Params | undefined> = ({ route: { params } }) => {
   const { searchRequest, place, themeId, isTrips } = params ?? {}
   const dispatch = useAppDispatch()
@@ -84,7 +84,7 @@ export const SearchModal: ScreenOf<Params | undefined> = ({ route: { params } })
       addedTripsNames: [],
     }),
   )
-  // Something else may have been opened above while this waited.
+  // Navigate only while focused: another screen may have been opened above.
   useEffect(() => {
     if (phase === 'found' && isFocused) showResults()
   }, [phase, isFocused])

@@ -19,7 +19,7 @@ const tiles = [
 ]
 
 type Props = {
-  /** Runs before a search opens. */
+  /** Called before the search screen opens. */
   onOpen?: () => void
   style?: StyleProp<ViewStyle>
 }
@@ -53,7 +53,7 @@ export const SearchTiles = ({ onOpen, style }: Props) => (
 
 const styles = StyleSheet.create({
   block: { paddingHorizontal: normalize(16) },
-  // Just as wide as a phone: it gets the block's margins too.
+  // The title is almost as wide as the screen, so it extends into the block's padding.
   title: { color: colorPalette.orange[900], fontWeight: '700', marginHorizontal: -normalize(12), textAlign: 'center' },
   hint: {
     alignItems: 'center',

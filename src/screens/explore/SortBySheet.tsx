@@ -14,19 +14,18 @@ import { normalize } from '@/ui/theme'
 type Props = {
   ref?: Ref<SheetRef>
   snapPoints?: SnapPoint[]
-  /** What the results are sorted by now, both "" for no order. */
+  /** The current order; both "" for none. */
   sortBy: string
   order: string
-  /** Called with the place that the sheet has reached, −1 when it has closed. */
+  /** Called with the sheet's snap index, −1 when closed. */
   onChange?: (index: number) => void
-  /** Gets neither of the two for "Recommended" cars. */
+  /** Both arguments are absent for "Recommended" cars. */
   onSortChange?: (sortBy?: string, order?: string) => void
-  /** Offers the orders of rental cars in place of those of stays. */
+  /** Lists the options for cars instead of stays. */
   isCarScreen?: boolean
   closeSheet: () => void
 }
 
-/** Asks how the stays or rental cars that were found are to be sorted. */
 export const SortBySheet = ({
   ref,
   snapPoints,
@@ -57,7 +56,7 @@ export const SortBySheet = ({
     <BottomSheetModal
       accessibilityLabel="Sort by"
       onChange={index => {
-        // Arrow keys also mark rows that nobody chooses in the end.
+        // Resets a row that was marked with the arrow keys but not chosen.
         if (index < 0) setMarked(current)
         onChange?.(index)
       }}

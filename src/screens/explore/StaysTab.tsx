@@ -17,7 +17,6 @@ type Props = {
 
 const LONGEST_ON_ANDROID = 40
 
-/** Shows what stays are searched for. Each field opens the sheet that changes it. */
 export const StaysTab = ({
   searchParams: { CheckInDate, CheckOutDate, Rooms },
   place,

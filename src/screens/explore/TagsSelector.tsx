@@ -13,7 +13,7 @@ import { AmenityTagList } from './AmenityTagList'
 
 const next = () => openScreen('ExploreStack', { screen: 'TripsDetails' })
 
-/** Exploring by theme begins with what a stay has to offer. */
+/** First step of exploring by theme: the amenities of the stay. */
 export const TagsSelector: ScreenOf = () => {
   const dispatch = useAppDispatch()
   const { themeId, filter } = useAppSelector(({ trips }) => trips.tripsSearchParams)
@@ -58,7 +58,7 @@ export const TagsSelector: ScreenOf = () => {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   scroller: { flex: 1 },
-  // The footer's tab stands over the end of the page.
+  // Room for the footer's tab, which overlaps the page.
   content: { paddingBottom: normalize(48), paddingHorizontal: normalize(16), paddingTop: normalize(16) },
   bold: { fontWeight: '700' },
   hint: { marginBottom: normalize(20), marginTop: normalize(12) },

@@ -10,7 +10,6 @@ import type { KnownTheme } from './knownThemes'
 import { ThemeMark } from './ThemeMark'
 import { useStartThemeTrip } from './useStartThemeTrip'
 
-/** A theme's large picture with its name. A press starts a trip of that theme. */
 export const ThemeCard = ({ theme }: { theme: KnownTheme }) => {
   const start = useStartThemeTrip()
   return (
@@ -33,7 +32,7 @@ export const ThemeCard = ({ theme }: { theme: KnownTheme }) => {
   )
 }
 
-// Dark enough for white letters where the first of two lines begins.
+// Dark enough for white text on the first of two lines.
 const SHADE = ['rgba(0, 40, 44, 0)', 'rgba(0, 40, 44, 0.5)', 'rgba(0, 40, 44, 0.9)'] as const
 const HEIGHT = normalize(240)
 const BADGE = normalize(47.5)
@@ -57,7 +56,7 @@ const styles = StyleSheet.create({
     gap: normalize(15),
     height: HEIGHT * 0.65,
     left: 0,
-    // An iPhone doesn't round single corners of a gradient without it.
+    // iOS needs it to round single corners of a gradient.
     overflow: 'hidden',
     padding: normalize(15),
     position: 'absolute',

@@ -23,7 +23,7 @@ const recentCities = {
   clearRecentSearchedLocations: ExploreService.clearRecentSearchedLocations,
 }
 
-/** Asks where a trip of a theme goes: to a place that is popular for it, or to any city. */
+/** Picks one of the theme's popular destinations, or any city. */
 export const ThemeDestinationSheet = ({ ref, snapPoints, title, setDestinationValue, ...props }: Props) =>
   props.isPopularDestinationActive ? (
     <PopularDestinationsSheet {...props} onPick={setDestinationValue} ref={ref} snapPoints={snapPoints} title={title} />

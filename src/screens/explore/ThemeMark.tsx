@@ -6,7 +6,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = Partial<Pick<ThemeIconItem, 'icon' | 'imgIcon'>> & { size?: number }
 
-/** A theme's small sign: a glyph, or a picture where it has none. */
+/** A theme's glyph, or its picture if it has no glyph. */
 export const ThemeMark = ({ icon, imgIcon, size = normalize(22) }: Props) =>
   icon ? (
     <Icon color={colorPalette.cyan[900]} name={icon} size={size} />

@@ -17,11 +17,10 @@ import { RoundedImageIconCard } from './RoundedImageIconCard'
 type Props = {
   selectedThemeId: string
   setSelectedThemeId: (id: string) => void
-  /** Hears where the card stands that is chosen from the start. */
+  /** Called with the vertical position of the initially selected card. */
   onFirstPlace?: (top: number) => void
 }
 
-/** Every theme that a trip can have, the chosen one marked. */
 export const ThemesList = ({ selectedThemeId, setSelectedThemeId, onFirstPlace }: Props) => {
   const dispatch = useAppDispatch()
   const { data, error, isFetching, refetch } = useGetTripsThemesQuery()

@@ -15,14 +15,13 @@ import { useStartThemeTrip } from './useStartThemeTrip'
 const GAP = normalize(5)
 const CARD_WIDTH = normalize(96) + normalize(10) + GAP
 
-/** How many themes stand before the end of the next screen. */
+/** Number of themes up to one screen beyond the visible area. */
 const nearAt = (scrolled: number) => Math.ceil((scrolled + 2 * SCREEN_WIDTH) / CARD_WIDTH)
 
-/** The themes as a strip of round pictures. A press starts a trip of that theme. */
 export const ThemesListHorizontal = ({ inset = normalize(16) }: { inset?: number }) => {
   const { data, error, isFetching, refetch } = useGetTripsThemesQuery()
   const start = useStartThemeTrip()
-  // The pictures of themes far from view wait: this is the first thing that people load.
+  // Pictures outside this range load later, which speeds up the first load of Home.
   const [near, setNear] = useState(nearAt(0))
 
   if (!data && error) {
@@ -54,7 +53,6 @@ export const ThemesListHorizontal = ({ inset = normalize(16) }: { inset?: number
   )
 }
 
-/** In the place of the first themes until they come. */
 const WaitingThemes = () => (
   <View style={styles.waiting}>
     {[1, 2, 3, 4].map(place => (
@@ -67,14 +65,14 @@ const WaitingThemes = () => (
 )
 
 const styles = StyleSheet.create({
-  // As high as its cards from the start, so that nothing below jumps when they load.
+  // Reserves the cards' height, so that nothing below jumps when they load.
   strip: {
     flexGrow: 0,
     marginTop: normalize(10),
     minHeight: 2 * normalize(10) + normalize(96) + normalize(8) + normalize(44),
   },
   content: { gap: GAP },
-  // The strip would cut the keyboard's ring off.
+  // The strip clips a focus ring outside the card.
   theme: { borderRadius: normalize(12), outlineOffset: -2 },
   pressed: { opacity: 0.8 },
   waiting: { flexDirection: 'row', gap: GAP },

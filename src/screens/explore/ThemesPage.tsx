@@ -13,7 +13,7 @@ import { showToast } from '@/ui/toasts/showToast'
 
 import { ThemesList } from './ThemesList'
 
-/** Gives the selected trip another theme. */
+/** Edits the theme of the selected trip. */
 export const ThemesPage: ScreenOf<{ themeId?: number | null } | undefined> = ({ route: { params } }) => {
   const store = useAppStore()
   const scroller = useRef<ScrollView>(null)
@@ -24,7 +24,7 @@ export const ThemesPage: ScreenOf<{ themeId?: number | null } | undefined> = ({ 
     return String(params?.themeId ?? selectedTrip.themeId ?? tripsSearchParams.themeId ?? '')
   })
 
-  // The Trip Builder gives this theme to the next new trip, so what is chosen here must not stay in it.
+  // ThemesList writes to `themeId`, which the Trip Builder uses for the next new trip: restore it on unmount.
   useEffect(() => {
     const before = store.getState().trips.tripsSearchParams.themeId
     return () => void store.dispatch(setThemeId(before))

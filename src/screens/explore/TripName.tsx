@@ -20,9 +20,9 @@ import { TripNamePage } from './TripNamePage'
 const CREATION_FAILED = 'Failed to save the post: '
 
 type Params = {
-  /** Asks for the name alone, without the way through the themes. */
+  /** Only creates the trip, without the steps of exploring by theme. */
   onlyCreateScreen?: boolean
-  /** With the next two: the trip is made for an offer, and its screen comes back. */
+  /** With the next two: the trip is created for an offer, and the source screen opens again. */
   fromAddToTripFlow?: boolean
   sourceScreen?: 'AddToTripList' | 'AddToTripPlan'
   sourceParams?: ToTripListParams & ToTripPlanParams
@@ -30,7 +30,7 @@ type Params = {
   themeName?: string
 }
 
-/** Makes a trip from a name alone: for an offer that is being saved, with a cover photo, or to explore by theme. */
+/** Names a new trip: for an offer that is being saved, for the Trip Builder, or to explore by theme. */
 export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
   const {
     onlyCreateScreen = false,
@@ -64,7 +64,7 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
           id && openScreen('ExploreStack', { screen: sourceScreen, params: { ...sourceParams, refreshTrips: true } }),
       })
     }
-    // Without a circle of its own the trip must not be linked to the one that was looked at last.
+    // The context still holds the circle viewed last, which must not be linked to this trip.
     if (!onlyCreateScreen || !circleId) setCurrentCircleDetails(undefined)
     if (onlyCreateScreen) {
       return openScreen('TripsStack', { screen: 'CreateTripsImageUploadScreen', params: { tripName: name, circleId } })
@@ -74,7 +74,7 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
       onDone: id => {
         if (!id) return
         dispatch(setTripExploreId(id))
-        // The theme is saved on the selected trip.
+        // ThemesPage saves the theme on the selected trip.
         dispatch(setSelectedTrip({ id, name }))
         openScreen('ExploreStack', { screen: 'ThemesPage', params: {} })
       },

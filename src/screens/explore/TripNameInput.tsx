@@ -9,13 +9,13 @@ const LONGEST_NAME = 50
 const TOO_LONG = `Trip Name cannot exceed ${LONGEST_NAME} characters.`
 const TOO_SHORT = `Trip Name must be at least ${SHORTEST_NAME} characters long.`
 
-/** What is wrong with a trip's name, or "". */
+/** The error of a trip's name, or "". */
 export const tripNameError = (name: string) => {
   if (name.length > LONGEST_NAME) return TOO_LONG
   return name.length < SHORTEST_NAME ? TOO_SHORT : ''
 }
 
-/** The same where a name is all that a new trip has: blanks around it count for its greatest length only. */
+/** For new trips, whose names are trimmed: surrounding blanks don't count towards the minimum length. */
 export const tripNameMistake = (name: string) => tripNameError(name) || tripNameError(name.trim())
 
 type Props = { name: string; setName: (name: string) => void; placeholder?: string; mistake: string }
@@ -30,7 +30,7 @@ export const TripNameInput = ({ name, setName, placeholder = 'Trip name', mistak
 )
 
 const styles = StyleSheet.create({
-  // The count stands beside the error line, so that nothing moves when that appears.
+  // Room for the error line, which is beside the counter.
   field: { minHeight: normalize(70) },
   count: { color: colorPalette.black[500], position: 'absolute', right: 0, top: normalize(45) + normalize(4) },
   tooLong: { color: colorPalette.error[900] },

@@ -13,7 +13,6 @@ type Props = {
   footer: ReactNode
 }
 
-/** Asks for nothing but a trip's name. */
 export const TripNamePage = ({ header, field, isSending, footer }: Props) => (
   <View style={styles.screen}>
     {header}

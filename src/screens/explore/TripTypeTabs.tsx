@@ -12,11 +12,10 @@ const tabs = [
 
 type Props = {
   tripType: TripType
-  /** Absent where it is settled: the others are pale then. */
+  /** Absent when the type is fixed; the other tabs are then faded. */
   onChange?: (tripType: TripType) => void
 }
 
-/** Whether people fly there and back, only there, or on to further places. */
 export const TripTypeTabs = ({ tripType, onChange }: Props) => (
   <Tabs
     activeTabId={tripTypes.indexOf(tripType) + 1}

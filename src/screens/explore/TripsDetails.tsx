@@ -10,7 +10,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { TripsDetailsSearch } from './TripsDetailsSearch'
 
-/** Exploring by theme goes on with where, when and who, and ends in a search for stays. */
+/** Second step of exploring by theme: destination, dates and guests of the stay search. */
 export const TripsDetails: ScreenOf = () => {
   const dispatch = useAppDispatch()
   const searchParams = useAppSelector(({ trips }) => trips.tripsSearchParams)
@@ -54,7 +54,7 @@ export const TripsDetails: ScreenOf = () => {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
   scroller: { flex: 1 },
-  // The footer's tab stands over the end of the page.
+  // Room for the footer's tab, which overlaps the page.
   content: { paddingBottom: normalize(48), paddingHorizontal: normalize(16), paddingTop: normalize(16) },
   title: { fontWeight: '700', marginBottom: normalize(20) },
 })

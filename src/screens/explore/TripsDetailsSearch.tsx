@@ -23,7 +23,7 @@ import { ThemeDestinationSheet } from './ThemeDestinationSheet'
 type Props = {
   searchParams: TripsSearchParams
   setSearchParams: (fields: Partial<TripsSearchParams>) => void
-  /** Offers only the places that suit the theme. */
+  /** Offers only the theme's popular destinations. */
   isPopular: boolean
   setPopular: (isPopular: boolean) => void
 }
@@ -36,7 +36,7 @@ const getLocations = async (text: string) => {
   return cities as CityOption[]
 }
 
-/** Where, when and who. The booking hears of it too: it takes its dates and rooms from there. */
+/** Destination, dates and guests. They are copied to the booking slice, from which a booking takes its dates and rooms. */
 export const TripsDetailsSearch = ({ searchParams, setSearchParams, isPopular, setPopular }: Props) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
@@ -61,7 +61,7 @@ export const TripsDetailsSearch = ({ searchParams, setSearchParams, isPopular, s
     const today = new Date()
     setSearchParams({ page: 0, ...setDates(dayText(addDays(today, 1)), dayText(addDays(today, 2))) })
   })
-  // Another search may have left its own dates in the booking meanwhile.
+  // Another search may have overwritten the dates in the booking slice.
   useEffect(() => {
     if (isFocused) fillIn()
   }, [isFocused])
@@ -77,7 +77,7 @@ export const TripsDetailsSearch = ({ searchParams, setSearchParams, isPopular, s
 
   const setDestinationValue = (row: CityOption | ThemePopularDestination) => {
     setSearchParams({ Destination: 'CityId' in row ? { ...row, cityId: row.CityId } : row })
-    // A popular place has none of the fields that are stored there.
+    // Popular destinations have none of the stored fields.
     dispatch(storeDestination('CityId' in row ? {} : row))
     destinations.current?.close()
   }

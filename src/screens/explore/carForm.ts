@@ -2,13 +2,13 @@ import type { CarLocationOption, CarQuoteSearch, CarSearchForm, CarSearchRequest
 import type { CarDropOffType } from '@/services/store/carsSlice'
 import { dayText } from '@/services/utils/dates'
 
-/** The last search, which fills whatever the form leaves open. */
+/** The last search, used for missing values of the form. */
 type Stored = CarSearchRequest
 
 const YOUNGEST_REFUSED = 18
 const OLDEST = 100
 
-/** A driver's age as it is typed: "" for none; nothing when no driver is so old. */
+/** Parses the typed age: "" for none, undefined above the maximum. */
 export const readAge = (text: string): number | '' | undefined => {
   const age = Number.parseInt(text, 10) || ''
   return age === '' || age <= OLDEST ? age : undefined
@@ -24,7 +24,7 @@ const usedTimes = ({ time }: CarSearchForm, stored: Stored) => ({
   endTime: time.endTime || stored.time?.endTime || '',
 })
 
-// A place's type belongs to its ids: the form's branch mustn't be sent as the airport of an earlier search.
+// Type and ids are taken from the same location: a type of an earlier search would not match the form's ids.
 const usedPickUp = (form: CarSearchForm, { location1 }: Stored) =>
   form.PickupLocationIds.length
     ? { text: form.pickUp, ids: form.PickupLocationIds, type: form.PickupLocationType ?? '' }
@@ -46,7 +46,7 @@ const noForm: CarSearchForm = {
   age: 0,
 }
 
-/** Fills what the form leaves open with what was searched before: people see what will be sent. */
+/** Fills missing values from the last search, so that the form shows what will be sent. */
 export const filledCarForm = (type: CarDropOffType, stored: Stored, form = noForm): CarSearchForm => {
   const pickUp = usedPickUp(form, stored)
   const dropOff = usedDropOff(form, stored)
@@ -95,7 +95,7 @@ export const carQuoteSearch = (
   }
 }
 
-/** For a pick-up, a branch that is no airport has no type. */
+/** The service expects no type for pick-ups of type "O". */
 export const asPickUp = (option: CarLocationOption): CarLocationOption => ({
   ...option,
   Type: option.Type === 'O' ? null : option.Type,

@@ -9,7 +9,6 @@ type FlightsForm = RootState['flights']
 
 type Leg = { from?: AirportOption; to?: AirportOption; day?: string }
 
-/** The flights in their order; a round trip has a second one back. */
 const legsOf = ({ tripType, roundTrip, oneWay, multiCity }: FlightsForm): Leg[] => {
   if (tripType === 'RoundTrip') {
     const { from, to, date } = roundTrip

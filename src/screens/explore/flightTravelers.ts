@@ -7,11 +7,11 @@ const OLD_ENOUGH = 12
 export const countTravelers = ({ adults, children, infants }: FlightPassengerInfo) =>
   adults + children.length + infants.length
 
-/** Each infant on a lap needs somebody of 12 or more to sit on. */
+/** Each infant on a lap needs a traveller aged 12 or more. */
 export const hasEnoughTravelerPerInfant = ({ adults, children, infants, isInSeat }: FlightPassengerInfo) =>
   isInSeat || adults + children.filter(({ age }) => Number(age) >= OLD_ENOUGH).length >= infants.length
 
-/** The travellers as the flight service takes them. None of its calls is made before every age is chosen. */
+/** The travellers in the form of the flight service, which is only called once every age is chosen. */
 export const passengersOf = ({ adults, children, infants, isInSeat }: FlightPassengerInfo) => ({
   adults,
   children: [...infants, ...children].map(({ age }) => ({ age: age ?? 0 })),

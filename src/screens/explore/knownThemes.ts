@@ -3,7 +3,7 @@ import { type ThemeIconItem, themeIconData } from '@/services/utils/themeIconDat
 
 export type KnownTheme = ThemeIconItem & TripTheme
 
-/** The service's themes, in its order, with the app's pictures. A theme that has none is not offered. */
+/** Joins the service's themes with the app's pictures; themes without a picture are dropped. */
 export const knownThemes = (themes: TripTheme[] = []): KnownTheme[] =>
   themes.flatMap(theme => {
     const own = themeIconData.find(({ id }) => id === theme.ThemeId)

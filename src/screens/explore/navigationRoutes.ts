@@ -5,7 +5,7 @@ type ExploreRoute =
 
 const routes = (...names: ExploreRoute[]): readonly string[] => names
 
-/** Screens of the explore stack on which nothing leads to the tabs. */
+/** Screens without the tab bar copy and the burger button. */
 export const notShowNav = routes(
   'ThemesPage',
   'TagsSelector',
@@ -49,10 +49,10 @@ export const notShowNav = routes(
   'BookingDetails',
 )
 
-/** Screens with a bar of their own at the lower edge, which the burger button has to stand above. */
+/** Screens with a footer of their own, above which the burger button is placed. */
 export const showNavDetailsScreen = routes('HotelDetails', 'FlightDetails', 'CarDetails', 'ActivityDetails')
 
-/** Screens that come up over the one that opened them, as a question on the way. */
+/** Screens that slide in from the bottom. */
 export const slidesFromBottom = routes(
   'SearchModal',
   'FiltersModal',

@@ -8,7 +8,7 @@ import { carQuoteSearch } from './carForm'
 import { generateLegs } from './flightRequest'
 import { openedStayRequest } from './stayRequest'
 
-// Over both clock changes of both halves of the world, in the morning and in the evening.
+// Days around the clock changes of both hemispheres, in the morning and in the evening.
 const days = ['2027-01-05', '2027-03-12', '2027-04-02', '2027-09-24', '2027-11-05', '2027-12-30']
 const moments = days.flatMap(day => [new Date(`${day}T09:00:00`), new Date(`${day}T21:00:00`)])
 
@@ -17,13 +17,13 @@ const proposed = (now: Date) => {
   const { request } = openedStayRequest({}, { now })
   return { from: request.CheckInDate ?? '', to: request.CheckOutDate ?? '' }
 }
-/** What the calendar hands back when nothing else is picked. */
+/** The calendar's result when its preset range is confirmed. */
 const picked = (now: Date) => {
   const { start, end } = startingRange({ startDate: dayText(now), endDate: '2028-01-05' }, dayText(now), false)
   return { from: `${start} 00:00:00`, to: `${end} 00:00:00` }
 }
 
-/** What each search sends for the days that its form shows. */
+/** The dates that each search sends. */
 const sent = (date: { from: string; to: string }) => {
   const flights = { tripType: 'RoundTrip', roundTrip: { from: airport, to: airport, date } } as RootState['flights']
   const time = { startTime: '10:00 AM', endTime: '10:00 AM' }

@@ -11,7 +11,7 @@ import { carQuoteSearch, filledCarForm, isCarFormComplete, readAge } from './car
 import { flightSearchRequest, isFlightFormComplete } from './flightRequest'
 import { openedStayRequest, type SearchParams } from './stayRequest'
 
-// A process keeps the time zone that it was started in.
+// The time zone is fixed at the start of a process.
 test.each([
   ['Pacific/Auckland', '2027-01-06', '2027-01-07'],
   ['America/Los_Angeles', '2027-01-07', '2027-01-08'],
@@ -22,7 +22,7 @@ test.each([
   type Table = { rows: { shown: string; sent: string[] }[]; morning: string; evening: string; eve: string }
   const table = JSON.parse(output) as Table
   expect(table.rows.map(({ sent }) => sent)).toEqual(table.rows.map(({ shown }) => [shown, shown, shown]))
-  // What is proposed goes by the calendar of UTC.
+  // Proposed dates are UTC dates.
   expect([table.morning, table.evening]).toEqual([morning, evening])
   expect(table.eve).toBe('2027-01-06')
 })

@@ -1,39 +1,39 @@
 import type { HotelFacets, HotelSearchFilter, HotelSearchResult, ReviewClass } from '@/services/records/hotels'
 import { formatNumber, roundToCents } from '@/services/utils/prices'
 
-/** Prices for one night; 0 stands for no bound. */
+/** Prices per night; 0 means no bound. */
 export type PriceChoice = { minPrice: number; maxPrice: number }
 
 export type StayFilterChoices = {
   hotelName: string
   price: PriceChoice
   categories: string[]
-  /** Ids as texts: the trips slice keeps them so, whatever the facet has. */
+  /** Ids as text, as the trips slice stores them. */
   amenities: string[]
   landmarks: number[]
   ratings: number[]
   reviews: ReviewClass[]
 }
 
-/** The slider's right end, which has no upper limit. */
+/** Upper end of the slider, which means no limit. */
 export const TOP_PRICE = 1000
 
 export type PriceScale = {
-  /** The cheapest and the dearest hotel, for one night, and the whole dollars around them. */
+  /** Lowest and highest price per night, and both rounded outwards to whole dollars. */
   lowest: number
   highest: number
   floor: number
   ceiling: number
   values: number[]
-  /** The prices at which the slider stops; the last one stands for all above. */
+  /** The slider's stops; the last one includes all higher prices. */
   snapPoints: number[]
-  /** How many hotels lie from each stop to the next, as heights in percent. */
+  /** Height in percent for the number of hotels between two stops. */
   bars: number[]
 }
 
 const STEPS = 19
 
-/** What hotels cost for one night: the service tells prices of the whole stay. */
+/** Prices per night: the service's facet has totals for the whole stay. */
 export const priceScaleOf = (facet: HotelFacets['priceRangeFilter'] | undefined, nights: number): PriceScale => {
   const lowest = (facet?.minPrice ?? 0) / nights
   const highest = (facet?.maxPrice ?? 0) / nights
@@ -48,12 +48,12 @@ export const priceScaleOf = (facet: HotelFacets['priceRangeFilter'] | undefined,
     return values.filter(value => value >= from && value < to).length
   })
   const most = Math.max(...counts)
-  // Logarithms keep one tall bar from flattening all others.
+  // The logarithmic scale keeps small counts visible beside a large one.
   const bars = most ? counts.map(count => Math.round((Math.log(count + 1) / Math.log(most + 1)) * 100)) : []
   return { lowest, highest, floor, ceiling, values, snapPoints, bars }
 }
 
-/** What is chosen when the screen opens. The amenities of a trip's theme are kept apart from the other filters. */
+/** The initial choices. Amenities come from the trips slice, which exploring by theme also writes. */
 export const choicesOf = (
   filter: HotelSearchFilter,
   amenities: (string | number)[],
@@ -74,7 +74,7 @@ export const choicesOf = (
   }
 }
 
-/** Nothing chosen, with the whole range of prices. */
+/** No choices, and the full price range. */
 export const clearedChoices = ({ lowest, highest }: PriceScale): StayFilterChoices => ({
   ...choicesOf({}, [], 1),
   price: { minPrice: lowest, maxPrice: highest },
@@ -91,10 +91,7 @@ const isPriced = ({ price }: StayFilterChoices, { lowest, highest }: PriceScale)
 export const countChoices = (choices: StayFilterChoices, scale: PriceScale) =>
   Number(Boolean(choices.hotelName)) + Number(isPriced(choices, scale)) + listsOf(choices)
 
-/**
- * How many hotels the choices leave. The last search has counted them by kind and by price, each on its own: with
- * anything else any number would be a promise that the results break.
- */
+/** The facets count hotels by category and by price separately, so other choices and combinations have no known count. */
 export const resultsLabel = (
   choices: StayFilterChoices,
   scale: PriceScale,
@@ -118,14 +115,14 @@ export const resultsLabel = (
   return records === undefined ? 'Show results' : show(records)
 }
 
-/** A bound for the whole stay. One that nobody moved goes back as the service told it, or its hotel would drop out. */
+/** Converts a bound to a stay total. An unchanged bound keeps the service's value: rounding would exclude its hotel. */
 const wholeStay = (bound: number, total: number, nights: number) =>
   isMoved(bound, total / nights) ? roundToCents(bound * nights) : total
 
 type Context = {
   facets: Partial<HotelFacets> | undefined
   nights: number
-  /** Amenities were in force before: their end has to be told. */
+  /** Amenities were applied before, so an empty list has to be sent to clear them. */
   hadAmenities: boolean
 }
 
@@ -151,7 +148,6 @@ export const filterOf = (choices: StayFilterChoices, { facets, nights, hadAmenit
   }
 }
 
-/** Whether a typed price can be a bound beside the other one. */
 export const validatePriceInput = (
   text: string,
   isLower: boolean,
@@ -165,7 +161,7 @@ export const validatePriceInput = (
   return price <= ceiling && price > lower
 }
 
-/** The upper price as it is typed; "1000" and more is the top, which the field shows as "$1000+". */
+/** Normalises the typed upper price; "1000" and more is the top, shown as "$1000+". */
 export const typedUpperPrice = (before: string, next: string) => {
   // A deletion from the shown "$1000+" empties the field.
   if (before === String(TOP_PRICE) && `$${TOP_PRICE}+`.startsWith(next)) return ''

@@ -7,9 +7,9 @@ import type { ProductTab } from '@/services/records/routes'
 import { dayText } from '@/services/utils/dates'
 
 export type SearchParams = {
-  /** The tab to open with, which counts when the screen is made. */
+  /** The initial tab; ignored when the screen is already mounted. */
   tab?: ProductTab
-  /** A search for stays to start from. The cars' results bring their own form back, which still stands here. */
+  /** The stay search to start from. The car results pass their own form, which is ignored. */
   searchRequest?: HotelSearchRequest | CarSearchForm
   location?: PickedPlace | null
   themeId?: number | null
@@ -18,7 +18,7 @@ export type SearchParams = {
 const staySearchOf = ({ searchRequest }: SearchParams) =>
   searchRequest && 'pickUp' in searchRequest ? undefined : searchRequest
 
-/** Whether a screen that stands already is opened with something that its forms don't hold. */
+/** Whether the parameters change the form of a screen that is already mounted. */
 export const bringsNews = (params: SearchParams = {}) =>
   Boolean(staySearchOf(params) ?? params.location ?? params.themeId)
 
@@ -26,19 +26,19 @@ type TripDates = { startDate?: string | null; endDate?: string | null }
 
 const isLodging = ({ types }: PickedPlace) => types?.includes('lodging') ?? false
 
-/** What a search for stays says of its destination. */
+/** The destination fields of a stay search. */
 export const placeFields = (place: PickedPlace) => {
   const point = place.geometry?.location
   const country = place.address_components?.find(({ types }) => types.includes('country'))
   return {
     CountryCode: country?.short_name ?? '',
     locationPoint: point && { Lat: point.lat, Lng: point.lng },
-    // A city that is picked after a hotel must not keep the hotel's name.
+    // Clears the name of a hotel that was picked before a city.
     Name: isLodging(place) ? (place.structured_formatting?.main_text ?? place.name) : undefined,
   } satisfies HotelSearchRequest
 }
 
-/** The nights from now on that a form proposes, by the calendar of UTC. */
+/** The default dates, as UTC dates. */
 export const proposedDates = (now: Date) => {
   const day = (after: number) => addDays(now, after).toISOString().slice(0, 10)
   return { CheckInDate: day(2), CheckOutDate: day(3) }
@@ -50,21 +50,20 @@ const datesOf = ({ startDate, endDate }: TripDates, now: Date) => {
 }
 
 type Origin = {
-  /** What the form holds already. */
+  /** The form's current request. */
   current?: HotelSearchRequest
-  /** The destination that was picked here before. */
+  /** The destination picked in the form. */
   place?: PickedPlace
-  /** The trip that the search was opened from. */
   trip?: TripDates
   now?: Date
 }
 
-/** The search for stays that the form shows when the screen opens, or is opened again with something new. */
+/** Builds the form's request from the route parameters. */
 export const openedStayRequest = (params: SearchParams, { current, place, trip, now = new Date() }: Origin = {}) => {
   const given = staySearchOf(params) ?? {}
   const isPlain = !given.filter && !given.destinationId
   const destination = params.location ?? place
-  // Filtered results bring a request that belongs to them; whoever comes back from them finds the form's own.
+  // The request of filtered results has fields of its own, so the form keeps its current request.
   const known = isPlain ? given : (current ?? {})
   const { CountryCode, locationPoint, Name } = destination ? placeFields(destination) : known
 
@@ -82,7 +81,7 @@ export const openedStayRequest = (params: SearchParams, { current, place, trip, 
   const { CheckInDate = '', CheckOutDate = '' } = request
   if (CheckOutDate && dayText(CheckInDate) > dayText(now)) return { request, destination }
   const tripDates = trip && datesOf(trip, now)
-  // A stay can't begin on a past day, while activities are also searched for during a trip.
+  // During a trip its check-in is in the past; only the activity search can use the trip's dates then.
   const stayDates = tripDates && tripDates.CheckInDate >= dayText(now) ? tripDates : proposedDates(now)
   return { request: { ...request, ...stayDates }, destination, tripDates }
 }

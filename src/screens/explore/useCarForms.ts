@@ -16,7 +16,7 @@ const filled = (stored: CarSearchRequest, forms?: Forms): Forms => ({
   DifferentDropOff: filledCarForm('DifferentDropOff', stored, forms?.DifferentDropOff),
 })
 
-/** The two forms for rental cars, and the search that the one on show makes. */
+/** State of the two car forms, and the search of the active one. */
 export const useCarForms = () => {
   const store = useAppStore()
   const { carSearchRequest: stored, isBetweenAgeRange } = useAppSelector(({ cars }) => cars)
@@ -37,7 +37,7 @@ export const useCarForms = () => {
     type,
     setType,
     setDates: (date: { from: string; to: string }) => changeBoth(form => ({ ...form, date })),
-    /** Those that are over. */
+    /** Clears past dates. */
     forgetDays: (today: string) => changeBoth(form => (isOver(form.date, today) ? { ...form, date: '' } : form)),
     isComplete: isCarFormComplete(forms[type], type, stored, isBetweenAgeRange),
     search: () => {
@@ -54,7 +54,7 @@ export const useCarForms = () => {
     form: {
       carType: type,
       setCarType: (kind: CarDropOffType) => {
-        // Whatever the other form has left open is sent from the last entries, so people have to see it.
+        // Missing values are sent from the stored request, so the form has to show them.
         refill()
         setType(kind)
       },

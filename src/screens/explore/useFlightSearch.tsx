@@ -14,7 +14,7 @@ import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
 
 import { flightSearchRequest } from './flightRequest'
 
-/** The results of the first leg's search read it under this name. */
+/** Shared cache key under which the results screen reads the first leg's search. */
 const FIRST_LEG = '1'
 
 const tellNotFound = () =>
@@ -28,12 +28,12 @@ const tellNotFound = () =>
     },
   })
 
-/** Searches for what the flight form holds. The results open at once and fill when the answer comes. */
+/** Sends the flight form's search. The results screen opens at once and shows the progress. */
 export const useFlightSearch = () => {
   const { dispatch, getState } = useAppStore()
   const { userProfile } = useProfile()
   const [searchFlights, { reset }] = useSearchFlightsMutation({ fixedCacheKey: FIRST_LEG })
-  // The form stays below its results; once it is gone nobody waits for them any more.
+  // The form stays mounted below its results; once it is unmounted, the user has left the search.
   const isThere = useRef(false)
   useEffect(() => {
     isThere.current = true
@@ -54,14 +54,14 @@ export const useFlightSearch = () => {
 
     const search = searchFlights(request)
     const { data, error } = await search
-    // A newer search has taken the place of this one, and with it the results.
+    // Only the latest search may write to the store.
     if (getState().wenlowApi.mutations[FIRST_LEG]?.requestId !== search.requestId) return
 
     dispatch(updateFlightsByField({ field: 'payload', value: request }))
     dispatch(updateFlightsByField({ field: 'maxFlight', value: request.legs.length }))
     dispatch(updateFlightsByField({ field: 'nextFlight', value: 1 }))
     if (data?.flightOptions.length) dispatch(setAirlines(data.filters.airlinesWithLowestPrice[0]))
-    // When the search itself has failed, the results say so and offer another try.
+    // Other failures are shown by the results screen, with a retry.
     else if (isThere.current && (!error || isNotFound(error))) tellNotFound()
   }
 }

@@ -4,7 +4,6 @@ import { setThemeId } from '@/services/store/tripsSlice'
 
 import type { KnownTheme } from './knownThemes'
 
-/** Starts the Trip Builder on a trip of a theme. */
 export const useStartThemeTrip = () => {
   const dispatch = useAppDispatch()
   return ({ ThemeId, Name }: KnownTheme) => {

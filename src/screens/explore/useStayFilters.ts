@@ -20,7 +20,7 @@ import {
   type StayFilterChoices,
 } from './stayFilters'
 
-/** What the hotels of a search are narrowed by: the choices on the screen, and putting them in force. */
+/** State of the stay filters and the request that applies them. */
 export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
@@ -32,19 +32,19 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
 
   const amenitiesInForce = () => store.getState().trips.tripsSearchParams.filter.facilitisFilter
   const [choices, setChoices] = useState<StayFilterChoices>(() =>
-    // The new search may also be one that lay above these results.
+    // The flag may also come from a later search on top of these results.
     store.getState().stays.shouldFiltersReset && !Object.keys(selectedFilters).length
       ? clearedChoices(scale)
       : choicesOf(selectedFilters, selectedFilters.facilitisFilter ?? amenitiesInForce(), nights),
   )
-  // The price fields hold what is typed, and begin anew when all is cleared.
+  // Used as key: the price fields keep their text in local state, which "Clear all" resets.
   const [clearings, setClearings] = useState(0)
 
   const storePrice = ({ price }: StayFilterChoices) =>
     dispatch(setPriceRange({ values: [price.minPrice || scale.lowest, price.maxPrice || scale.highest] }))
   const begin = useEffectEvent(() => {
     const { shouldFiltersReset, filters } = store.getState().stays
-    // The slider stands where it was left, even by somebody who has closed the filters without a result.
+    // The slider keeps its position even when the filters were closed without being applied.
     if (shouldFiltersReset || !filters.priceRange.values.some(Boolean)) storePrice(choices)
     dispatch(setShouldFiltersReset(false))
   })
@@ -66,7 +66,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
     const { searchSessionId = '' } = hotelsResult
     void ask(() => getCityHotelsV2(request, searchSessionId), {
       onDone: () => {
-        // The next opening goes by what is in force, so a filter that failed isn't kept.
+        // Stored after the response, so that a failed filter isn't shown as applied.
         if (filter.facilitisFilter) dispatch(setTags(filter.facilitisFilter.map(String)))
         dispatch(setMapFilters(filter))
         getHotelsMapV2(searchSessionId, request).catch((error: unknown) =>
@@ -76,7 +76,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
       },
     })
   }
-  // Filters that were closed must not take effect later.
+  // Cancels the request when the filters are closed.
   const leave = () => {
     if (isAsking) dropSearch()
   }
@@ -87,7 +87,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
   return {
     choices,
     change,
-    /** How many of them narrow the search. */
+    /** Number of choices that restrict the search. */
     count,
     scale,
     facets,

@@ -11,7 +11,7 @@ import { isPastDay } from '@/services/utils/dates'
 
 import { bringsNews, openedStayRequest, placeFields, proposedDates, type SearchParams } from './stayRequest'
 
-/** The form for stays, and the search that it makes. `onTripDates` hears the days of the trip that it was opened from. */
+/** State of the stays form. `onTripDates` receives the dates of the trip that the search was opened from. */
 export const useStayForm = (
   params: SearchParams | undefined,
   onTripDates: (dates: { from: string; to: string }) => void,
@@ -20,7 +20,7 @@ export const useStayForm = (
   const store = useAppStore()
   const [request, setRequest] = useState<HotelSearchRequest>({})
   const [place, setPlace] = useState<PickedPlace>()
-  // After a look at the cars a destination has to be picked anew.
+  // The Cars tab clears it, so that "Search" needs a new destination.
   const [isPicked, setPicked] = useState(false)
 
   const set = (next: HotelSearchRequest) => {
@@ -34,13 +34,13 @@ export const useStayForm = (
   const goTo = (destination: PickedPlace) => {
     setPlace(destination)
     setPicked(true)
-    // Things to do are looked for at the same place, until another one is chosen for them.
+    // The activities form starts with the same destination.
     if (destination.formatted_address) dispatch(setDestination(destination))
   }
 
   const isOpened = useRef(false)
   const open = useEffectEvent(() => {
-    // Whoever comes back to change the search finds it as it was.
+    // Returning to the form without new parameters keeps its values.
     if (isOpened.current && !bringsNews(params)) return
     isOpened.current = true
     const { isFromTripDetail, selectedTrip } = store.getState().trips
@@ -71,7 +71,7 @@ export const useStayForm = (
     },
     isComplete: isPicked,
     forgetPick: () => setPicked(false),
-    /** Without a destination that counts, nothing stays but the days. */
+    /** Resets everything but the dates and the position. */
     beginAnew: () => {
       const { CountryCode, locationPoint, CheckInDate, CheckOutDate } = request
       set({ page: 0, Rooms: [{ AdultsCount: 1 }], CheckInDate, CheckOutDate, CountryCode, locationPoint })

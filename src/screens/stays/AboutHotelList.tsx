@@ -9,22 +9,21 @@ import { hotelSections } from './hotelSections'
 
 type Props = {
   data?: (Pick<HotelDescription, 'Paragraph'> & { Title?: string })[]
-  /** Shows this and the untitled paragraphs, and no sections. */
+  /** With it, only this text and the untitled paragraphs are shown. */
   shortDescription?: string
-  /** Hears how many lines the opening text takes, or false when there is none. */
+  /** Called with the number of lines of the opening text, or false when it is empty. */
   showReadMore?: (lines: number | false) => void
 }
 
 const MOST_LINES = 6
 const LINE_HEIGHT = normalize(24)
 
-/** What a hotel says of itself: an opening text, and one section for each topic. */
 export const AboutHotelList = ({ data, shortDescription, showReadMore }: Props) => {
   if (!shortDescription && !data) return null
   const opening = shortDescription
     ? shortDescription + getHotelDescriptionWithoutTitle(data)
     : getHotelFullDescription(data)
-  // "Read more" leads to a page on which it stands whole.
+  // Only the card limits the lines: "Read more" leads to the full text.
   const isOnCard = shortDescription !== undefined || showReadMore !== undefined
   const limit = shortDescription ? undefined : MOST_LINES
 
@@ -35,7 +34,7 @@ export const AboutHotelList = ({ data, shortDescription, showReadMore }: Props) 
           {opening}
         </Text>
         {showReadMore ? (
-          // The visible text can't tell how long it would be.
+          // Invisible copy without a line limit, which measures the text's length.
           <View
             aria-hidden
             onLayout={({ nativeEvent }) =>

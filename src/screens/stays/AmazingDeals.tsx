@@ -9,7 +9,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { HotelDeals } from './HotelDeals'
 
-/** The hotel deals under their heading. They want the whole width of the screen. */
+/** Needs the full width of the screen. */
 export const AmazingDeals = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const days = useClockValue(getDealsDate)
   const { currentData, error, refetch } = useGetHotelDealsQuery(days)
@@ -17,7 +17,7 @@ export const AmazingDeals = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   useRefresh(() => {
     if (error) refetch()
   })
-  // A heading without anything under it looks broken, also while deals that couldn't be had are asked for again.
+  // No heading above an empty list, nor while a failed request is repeated.
   if (currentData ? !currentData.length : error) return null
   return (
     <View style={[styles.deals, style]}>
@@ -27,7 +27,7 @@ export const AmazingDeals = ({ style }: { style?: StyleProp<ViewStyle> }) => {
         </Text>
         <Text h6>{`Showing deals for: ${days}`}</Text>
       </View>
-      {/* Yesterday's prices stand for other days. */}
+      {/* The deals are priced for these days. */}
       <HotelDeals days={days} />
     </View>
   )

@@ -3,7 +3,7 @@ import type { ScreenOf } from '@/platform/screenOf'
 import { AmenitiesList, type Amenity } from './AmenitiesList'
 import { HotelInfoPage } from './HotelInfoPage'
 
-/** Of a hotel or of one of its rooms. */
+/** Amenities of a hotel or of a room. */
 export const Amenities: ScreenOf<{ data: Amenity[] }> = ({ route: { params } }) => (
   <HotelInfoPage title="Amenities">
     <AmenitiesList data={params.data} />

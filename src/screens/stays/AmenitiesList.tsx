@@ -7,10 +7,10 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { hotelInfoListStyles } from './aboutHotelStyles'
 
-/** Hotels list facilities, rooms plain texts. */
+/** Hotels have records, rooms plain texts. */
 export type Amenity = Partial<HotelFacility> | string
 
-// Suppliers fill different fields, and some of them none.
+// Suppliers fill different fields, and some fill none.
 const amenityName = (amenity: Amenity) =>
   typeof amenity === 'string' ? amenity : amenity.FacilityName || amenity.otherDescription || amenity.name
 

@@ -41,7 +41,7 @@ type Params = PlanStep & {
   checkInInstructions: HotelDescription[]
   numberOfNights?: number
   numberOfRooms?: number
-  /** For what the rooms are priced: they are booked for nothing else. */
+  /** The search that the prices are for; also used for the booking. */
   searchRequest?: HotelSearchRequest
   minPrice?: number
 }
@@ -51,7 +51,6 @@ const LONGEST_NAME = 37
 const offerWith = (offers: HotelRoomOffer[] = [], packageId: string | undefined) =>
   offers.find(({ RoomPackages }) => RoomPackages.some(({ PackageId }) => PackageId === packageId))
 
-/** The rooms of a hotel, of which one package is chosen and booked. */
 export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
   const {
     hotelId,
@@ -88,7 +87,7 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
     if (isRefused && isFocused) tellFailure()
   }, [isRefused, isFocused])
 
-  // Whoever comes back from the checkout or from a room's page chooses anew.
+  // Clears the selection whenever the screen regains focus.
   const [wasFocused, setWasFocused] = useState(isFocused)
   if (wasFocused !== isFocused) {
     setWasFocused(isFocused)
@@ -109,7 +108,7 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
     }
     if (!chosen || !offer) return showAlert('Error', 'Please select room package first')
     const isThis = ({ HotelId, ID }: HotelResult) => [String(HotelId), String(ID)].includes(String(hotelId))
-    // A deal or a saved stay isn't among the hotels of the last search.
+    // Deals and saved stays are not in the results of the last search.
     const result = (!isInPlan && hotelsResult.Hotels?.find(isThis)) || item
     const request = isInPlan ? searchRequest : { ...searchRequest, Destination }
     intiateBooking(stayEnvelope({ request, hotel, result, offer, chosen }), 'CheckoutStack', {

@@ -37,7 +37,7 @@ const amenityMarks: [name: string, mark: ImageSourcePropType][] = [
 
 type Feature = { mark: ImageSourcePropType; text: string }
 
-/** What a room is known for: its bed, and those of the amenities above that it has. */
+/** The bed type and those of the amenities above that the room has. */
 const featuresOf = ({ RoomPackages, Amenities = [] }: HotelRoomOffer): Feature[] => {
   const bed = RoomPackages[0]?.BedType
   const has = (name: string) => Amenities.some(amenity => amenity.toLowerCase() === name.toLowerCase())
@@ -48,7 +48,6 @@ const featuresOf = ({ RoomPackages, Amenities = [] }: HotelRoomOffer): Feature[]
   ]
 }
 
-/** A room of a hotel with the packages in which it can be booked. */
 export const ChooseRoomCard = ({
   roomDetail,
   hotelDetail,

@@ -35,11 +35,11 @@ import { useThemeInfo } from './useThemeInfo'
 type Params = SavedParams & {
   searchRequest?: HotelSearchRequest
   stays?: boolean
-  /** The search began with a trip's theme. */
+  /** Set by the search that explores by theme. */
   isTrips?: boolean
   themeId?: number | null
   place?: PickedPlace
-  /** What the cheapest room of a hotel costs, as its page has found out. */
+  /** The lowest package price, set by the hotel's page. */
   minPrice?: number
   hotelId?: number
 }
@@ -72,7 +72,7 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
   useEffect(
     () => () => {
       dispatch(setTags([]))
-      // The filters of results that lie below begin with their own prices.
+      // Resets the price slider for results below this screen.
       dispatch(setPriceRange({ values: [0, 0] }))
     },
     [dispatch],
@@ -196,7 +196,7 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
           buttonText="Modify your search"
           handleButtonPress={() => openScreen('ExploreStack', { screen: 'ExploreSearch' })}
           isTitle
-          // The theme's switch lies over its end.
+          // Room for the theme switch.
           style={themeId ? { paddingBottom: bottom + normalize(90) } : undefined}
         />
       )}

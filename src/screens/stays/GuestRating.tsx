@@ -7,7 +7,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = { rating?: number; reviews?: number }
 
-/** "4.5", "Excellent" and how many guests have said so. */
+/** Shows "4.5", "Excellent" and "1,234 reviews". */
 export const GuestRating = ({ rating = 0, reviews = 0 }: Props) => (
   <View style={styles.row}>
     <View style={styles.badge}>

@@ -17,18 +17,18 @@ import { useSavedMarks } from './useSavedMarks'
 
 type Props = {
   hotel?: Partial<HotelResult | StayEntity>
-  /** Of the stay that the price is for. */
+  /** Nights that the price is for. */
   numberOfNights?: number
-  /** A press anywhere but on the heart, the more button and, if it has its own, the pictures. */
+  /** Press on the card, except on its buttons; also on the pictures without `onCarouselPress`. */
   onPress?: () => void
   onCarouselPress?: () => void
-  /** The heart, or the more button. */
+  /** Press on the heart or the more button. */
   onPlusPress?: () => void
-  /** Shows neither the heart nor where the hotel is saved. */
+  /** Hides the heart and the saved marks. */
   hidePlusSign?: boolean
   showMore?: boolean
   purchased?: boolean
-  /** Stands on the pictures. */
+  /** Label on the pictures. */
   displayDate?: string
   withoutBorderRadius?: boolean
   containerStyles?: StyleProp<ViewStyle>
@@ -38,7 +38,6 @@ type Props = {
 
 const PICTURE_HEIGHT = normalize(182)
 
-/** A hotel with its pictures, its rating and its price. */
 export const HotelCard = ({
   hotel = {},
   numberOfNights = 1,
@@ -147,14 +146,14 @@ const styles = StyleSheet.create({
     borderTopWidth: 0,
     borderWidth: 1,
     gap: normalize(4),
-    // The card cuts off what lies around it, the keyboard's ring too.
+    // The card clips a focus ring outside this area.
     outlineOffset: -3,
     padding: normalize(14),
   },
   roundTexts: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
   name: { fontWeight: '700' },
   category: { color: colorPalette.black[500] },
-  // Prices of neighbouring cards stand on one line.
+  // Aligns the prices of neighbouring cards.
   price: {
     alignItems: 'baseline',
     columnGap: normalize(6),

@@ -18,7 +18,7 @@ import { HotelDetailsSearch, type StayForm } from './HotelDetailsSearch'
 
 type Params = {
   hotel: HotelResult
-  /** The days of the deal. Without them people choose their own. */
+  /** The deal's dates; the user selects dates without them. */
   checkInDate?: string
   checkOutDate?: string
   showOnlyDetails?: boolean
@@ -32,7 +32,6 @@ const cityOf = ({ CityId, CityName, CountryName }: HotelResult): HotelSearchRequ
   category: '',
 })
 
-/** Asks for the days and the guests of a deal before its hotel opens. */
 export const HotelDealSearchParams: ScreenOf<Params> = ({ route: { params } }) => {
   const { hotel, checkInDate, checkOutDate } = params
   const dispatch = useAppDispatch()
@@ -53,7 +52,7 @@ export const HotelDealSearchParams: ScreenOf<Params> = ({ route: { params } }) =
     if (hotel.CityId) dispatch(storeDestination(cityOf(hotel) ?? {}))
   }, [dispatch, hotel])
 
-  // Also when people come back: the screens above may have searched for other days.
+  // Also on focus: screens above may have stored another request.
   useEffect(() => {
     if (!isFocused || !CheckInDate || !CheckOutDate || !Rooms) return
     const request = getHotelsSearchRequestBody(hotel.CityId, hotel.HotelId, CheckInDate, CheckOutDate, Rooms)

@@ -16,18 +16,18 @@ import { HotelCard } from './HotelCard'
 
 const DEAL_NIGHTS = 5
 
-/** More than one looks in. */
+/** The second card is partly visible. */
 const FIRST_CARDS = 2
 const CARD_WIDTH = SCREEN_WIDTH - 68
 const GAP = 20
 const TEXTS_HEIGHT = 235
 
-/** Hotels with a good price for these days, which `getDealsDate` names. */
+/** `days` is the text of `getDealsDate`, under which the deals are cached. */
 export const HotelDeals = ({ days }: { days: string }) => {
   const dispatch = useAppDispatch()
   const { currentData: deals } = useGetHotelDealsQuery(days)
   const [page, setPage] = useState(0)
-  // They mostly stand below the fold: the screen shows before all of them are drawn.
+  // Mostly below the fold: further cards render after the first frame.
   const drawn = Math.max(FIRST_CARDS, useDeferredValue(deals?.length ?? 0, 0))
 
   const handleHotelPress = (hotel: HotelResult) => {
@@ -39,14 +39,14 @@ export const HotelDeals = ({ days }: { days: string }) => {
     })
   }
 
-  // What stands below must not move away under a finger when they come.
+  // Reserves the cards' height, so that nothing below jumps when they load.
   if (!deals) return <Skeleton style={styles.waiting} />
   return (
     <Carousel inset={normalize(16)} onPage={setPage} page={page} pageWidth={CARD_WIDTH + GAP}>
       {deals.map((hotel, index) =>
         index < drawn ? (
           <HotelCard
-            // As high as its highest neighbour.
+            // Stretches to the height of the tallest card.
             containerStyles={{ flexGrow: 1, width: CARD_WIDTH }}
             descriptionCntStyle={{ flexGrow: 1, minHeight: TEXTS_HEIGHT }}
             hidePlusSign
@@ -64,6 +64,6 @@ export const HotelDeals = ({ days }: { days: string }) => {
 }
 
 const styles = StyleSheet.create({
-  // As large as a card with its pictures.
+  // The height of a card.
   waiting: { borderRadius: 15, height: normalize(182) + TEXTS_HEIGHT, marginLeft: normalize(16), width: CARD_WIDTH },
 })

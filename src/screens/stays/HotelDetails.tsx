@@ -33,14 +33,14 @@ type Params = PlanStep & {
   item: HotelResult
   numberOfNights?: number
   numberOfRooms?: number
-  /** Shows no price. */
+  /** Hides the price footer. */
   showOnlyDetails?: boolean
-  /** The results below take the price that is found here. */
+  /** Passes the lowest package price to the results below. */
   showFromExplore?: boolean
 }
 
 export const HotelDetails: ScreenOf<Params> = ({ route: { params } }) => (
-  // Two quick presses open two hotels on the same screen.
+  // Two quick presses on the results open the same screen with two hotels: the key resets its state.
   <HotelPage key={params.item.HotelId} {...params} />
 )
 
@@ -57,7 +57,7 @@ const HotelPage = ({
   const store = useAppStore()
   const isFocused = useIsFocused()
   const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
-  // Whoever opens another hotel above replaces the search in the store; this page keeps its own.
+  // A hotel opened on top replaces the request in the store, so this page keeps its own.
   const [request] = useState(() => (isInPlan ? item.searchRequest : store.getState().stays.searchRequestDtoRed) ?? {})
   const nights = numberOfNights ?? (getNumberOfNights(request.CheckInDate, request.CheckOutDate) || 1)
 
@@ -92,7 +92,7 @@ const HotelPage = ({
   }, [HotelId, detail, dispatch, isFocused])
 
   const [closings, setClosings] = useState(0)
-  // Saving takes place on a screen above, or in a sheet that has just closed.
+  // The trips may have changed on a screen above or in the closed sheet.
   useEffect(() => {
     if (!isFocused) return
     const timer = setTimeout(refetch, closings ? 500 : 200)
@@ -164,7 +164,7 @@ const HotelPage = ({
         )}
       </ScrollView>
       {showOnlyDetails ? null : (
-        // Without its details no room of the hotel can be had: then the button asks for them again.
+        // Rooms need the details' session id, so the button retries the details first.
         <HotelPriceFooter
           nights={nights}
           onPress={() => (detail ? chooseRoom(detail) : retry())}
@@ -187,6 +187,6 @@ const HotelPage = ({
 const styles = StyleSheet.create({
   failure: { backgroundColor: colorPalette.white },
   screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
-  // The burger button stands over the end of the page.
+  // Room for the burger button, which overlaps the page.
   page: { gap: normalize(10), paddingBottom: normalize(88) },
 })

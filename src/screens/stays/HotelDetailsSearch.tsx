@@ -5,12 +5,11 @@ import { RoomsSheet } from '@/ui/rooms/RoomsSheet'
 import { StayFields } from '@/ui/rooms/StayFields'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 
-/** Empty until it is filled. The calendar writes a time behind the days, which means nothing. */
+/** Dates from the calendar end with " 00:00:00", which is ignored. */
 export type StayForm = { CheckInDate?: string; CheckOutDate?: string; Rooms?: SearchRoom[] }
 
 type Props = { searchParams: StayForm; setSearchParams: (change: (form: StayForm) => StayForm) => void }
 
-/** The days and the guests of a stay, each in a sheet of its own. */
 export const HotelDetailsSearch = ({ searchParams, setSearchParams }: Props) => {
   const { CheckInDate, CheckOutDate, Rooms } = searchParams
   const sheet = useRef<SheetRef>(null)

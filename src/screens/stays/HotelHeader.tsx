@@ -21,10 +21,10 @@ type Props = {
 }
 
 const BAR_HEIGHT = 56
-/** After so much scrolling the bar is white. */
+/** Scroll offset at which the bar is opaque. */
 const SOLID = 70
 
-/** Lies on the hotel's pictures and turns into a white bar with its name while the page scrolls. */
+/** Overlays the pictures and fades into a white bar with the name on scroll. */
 export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Props) => {
   const { top } = useSafeAreaInsets()
   const [nameHeight, setNameHeight] = useState(0)
@@ -50,7 +50,7 @@ export const HotelHeader = ({ name, scrollY, isWished, isPlanned, onSave }: Prop
       ]}
     >
       {isOnPicture ? <LightStatusBar /> : null}
-      {/* The clock has to be read on a bright sky too. */}
+      {/* Keeps the status bar readable on bright pictures. */}
       <Animated.View pointerEvents="none" style={[styles.shade, { height: 1.5 * top, opacity: over(SOLID, [1, 0]) }]}>
         <LinearGradient colors={['rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0)']} style={StyleSheet.absoluteFill} />
       </Animated.View>

@@ -7,7 +7,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 type Props = {
   title: string
   children: ReactNode
-  /** Leads to the whole of what the card shows in part. */
+  /** Link to the page with the full content. */
   linkText?: string
   onLinkPress?: () => void
 }
@@ -37,7 +37,7 @@ export const hotelCardTitle = { fontSize: normalize(19), fontWeight: '700', line
 
 const styles = StyleSheet.create({
   card: { backgroundColor: colorPalette.white, gap: normalize(12), padding: normalize(16) },
-  // At the side where no round button lies over the page.
+  // On the right, as the burger button overlaps the left side.
   link: { alignSelf: 'flex-end', paddingVertical: normalize(4) },
   pressed: { opacity: 0.6 },
   linkText: { color: colorPalette.cyan[900], fontWeight: '700' },

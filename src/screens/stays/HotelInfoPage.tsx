@@ -12,16 +12,16 @@ import { aboutHotelStyles } from './aboutHotelStyles'
 
 type Props = {
   title: string
-  /** What grows under the header while the page scrolls. */
+  /** Style of the header's lower edge, which appears on scroll. */
   edge?: 'line' | 'shadow'
-  /** Shows the title in the header only, once the page has scrolled. */
+  /** Hides the large title; the header still shows it on scroll. */
   hideTitle?: boolean
   children: ReactNode
 }
 
 const BAR_HEIGHT = 56
 
-/** A page of its own for what a hotel's page shows only in part. Its large title moves into the header. */
+/** Page for the full content of a details card. Its title moves into the header on scroll. */
 export const HotelInfoPage = ({ title, edge = 'line', hideTitle = false, children }: Props) => {
   const { top, bottom } = useSafeAreaInsets()
   const [scrollY] = useState(() => new Animated.Value(0))

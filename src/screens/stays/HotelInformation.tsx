@@ -14,7 +14,7 @@ import { TrustYouMetaReview } from './TrustYouMetaReview'
 const SHOWN_DESCRIPTIONS = 4
 const SHOWN_AMENITIES = 6
 
-/** What a hotel says of itself, and others of it. Longer parts have pages of their own. */
+/** The cards of a hotel's page; longer lists have pages of their own. */
 export const HotelInformation = ({ hotel }: { hotel: HotelDetail }) => {
   const { Descriptions = [], Facilities = [], Reviews = [] } = hotel
   const [linesOfText, setLinesOfText] = useState<number | false>(false)

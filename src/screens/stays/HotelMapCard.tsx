@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   content: { flex: 1, flexDirection: 'row' },
   picture: { backgroundColor: colorPalette.black[300], width: '29%' },
   texts: { flex: 1, gap: normalize(5), padding: normalize(12) },
-  // The heart stands beside it.
+  // Room for the heart.
   name: {
     fontSize: normalize(16),
     fontWeight: '700',

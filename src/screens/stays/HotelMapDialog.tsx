@@ -10,7 +10,7 @@ import { PointOfInterestsOnMap } from './PointOfInterestsOnMap'
 
 const takeTouches = () => true
 
-/** The hotel's surroundings over the page, until a press beside them. */
+/** Map with the points of interest; a press outside closes it. */
 export const HotelMapDialog = ({ hotel, onClose }: { hotel: HotelDetail; onClose: () => void }) => {
   const closeTopOverlay = useClosedByBack(onClose)
   return (
@@ -18,7 +18,7 @@ export const HotelMapDialog = ({ hotel, onClose }: { hotel: HotelDetail; onClose
       <View aria-hidden onResponderRelease={onClose} onStartShouldSetResponder={takeTouches} style={styles.backdrop} />
       <View pointerEvents="box-none" style={styles.layer}>
         <View style={styles.map}>
-          {/* Over the page it would lie on what stands there. */}
+          {/* Inside the map, where it covers nothing of the page. */}
           <View style={styles.close}>
             <RoundButton aria-label="Close" color="rgba(0, 0, 0, 0.65)" onPress={onClose} size={40}>
               <Icon color={colorPalette.white} name="Close" size={22} />

@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icon'
 import { PicturePager, type PicturePagerProps } from '@/ui/photos/PicturePager'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** The pictures of a hotel or of its rooms, or a sign in their place. */
+/** Picture pager with a placeholder glyph. */
 export const HotelPictures = (props: PicturePagerProps) => (
   <View>
     <PicturePager {...props} />

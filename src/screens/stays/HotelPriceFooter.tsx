@@ -7,14 +7,13 @@ import { Skeleton } from '@/ui/status/Skeleton'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
-  /** Absent until it is known. */
+  /** Absent while loading. */
   price?: number
   nights: number
   rooms?: number
   onPress: () => void
 }
 
-/** From what price a stay is to be had, and the way to its rooms. */
 export const HotelPriceFooter = ({ price, nights, rooms = 1, onPress }: Props) => {
   const { total, perNight } = stayPriceTexts(price, nights)
   return (
@@ -42,7 +41,7 @@ export const HotelPriceFooter = ({ price, nights, rooms = 1, onPress }: Props) =
 
 const styles = StyleSheet.create({
   prices: { flexShrink: 1 },
-  // As high as the two lines in whose place it stands.
+  // The height of the two price lines.
   waiting: { gap: normalize(8), paddingVertical: normalize(4) },
   total: { borderRadius: 6, height: normalize(14), width: normalize(150) },
   share: { borderRadius: 6, height: normalize(16), width: normalize(110) },

@@ -21,7 +21,6 @@ const About = () => (
   </View>
 )
 
-/** The shape of a hotel's page while it loads. */
 export const HotelSkeleton = ({ hasFooter }: { hasFooter: boolean }) => (
   <View style={styles.screen}>
     <View accessible aria-busy aria-label="Loading the hotel" role="progressbar" style={styles.page}>

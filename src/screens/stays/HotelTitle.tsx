@@ -6,7 +6,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { GuestRating } from './GuestRating'
 
-/** What a hotel is called, with its stars and what guests think of it. */
 export const HotelTitle = ({ detail, item }: { detail?: HotelDetail; item: HotelResult }) => {
   const { PropertyCategory, DisplayName, StarRating = 0 } = detail ?? item
   const stars = Math.ceil(StarRating)
@@ -41,7 +40,7 @@ const styles = StyleSheet.create({
   card: {
     backgroundColor: colorPalette.white,
     gap: normalize(6),
-    // Closes the gap that the page leaves between its cards.
+    // Cancels the page's gap between cards.
     marginTop: -normalize(10),
     padding: normalize(16),
   },

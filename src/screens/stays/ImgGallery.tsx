@@ -5,7 +5,7 @@ import { PictureViewer } from '@/ui/photos/PictureViewer'
 
 type Props = { visible: boolean; setIsVisible: (isVisible: boolean) => void; tempMembers: string[] }
 
-/** Pictures that fill the screen. Meanwhile the device may be turned. */
+/** Full-screen gallery, during which the device may rotate. */
 export const ImgGallery = ({ visible, setIsVisible, tempMembers }: Props) => {
   useEffect(() => {
     if (!visible) return
@@ -14,7 +14,7 @@ export const ImgGallery = ({ visible, setIsVisible, tempMembers }: Props) => {
   }, [visible])
 
   const close = () => {
-    // First, so that the page below never shows sideways.
+    // Lock before closing, so that the page below never shows in landscape.
     Orientation.lockToPortrait()
     setIsVisible(false)
   }

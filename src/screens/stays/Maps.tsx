@@ -23,14 +23,13 @@ import { generateDescription } from './stayResults'
 type Props = {
   searchHotelRequestDto: HotelSearchRequest
   numberOfNights?: number
-  /** Stand in place of the search's own hotels. */
+  /** Replace the hotels of the search when not empty. */
   areaHotels?: HotelResult[]
-  /** Hears where people have moved the map. */
+  /** Called after the user has moved the map. */
   handleMapRegionChange: (region: MapRegion) => void
   isSearching: boolean
-  /** Closes the cards when it turns true. */
   dismissCard: boolean
-  /** How high the lower edge has to stay free of cards. */
+  /** Height at the lower edge that the cards must not cover. */
   foot: number
 }
 
@@ -39,7 +38,7 @@ const MARGINS = { top: 100, right: 100, bottom: 200, left: 100 }
 const CARD_WIDTH = SCREEN_WIDTH - 46
 const OPEN = SCREEN_HEIGHT * 0.65
 const CLOSED = SCREEN_HEIGHT * 0.88
-/** Cards beyond these aren't drawn until people come near them. */
+/** Number of cards rendered on each side of the current one. */
 const CARDS_AHEAD = 2
 const useNativeDriver = Platform.OS !== 'web'
 
@@ -53,7 +52,6 @@ const regionOf = (
   return latitude && longitude ? { latitude, longitude, latitudeDelta: 0.091, longitudeDelta: 0.0901 } : undefined
 }
 
-/** Hotels with their prices on a map, and a card for each. */
 export const Maps = ({
   searchHotelRequestDto,
   numberOfNights = 1,
@@ -79,7 +77,7 @@ export const Maps = ({
   const places = placedHotels(hotels)
   const chosen = places.filter(({ hotel }) => hotel.ID === selected?.ID)
   const others = places.filter(({ hotel }) => hotel.ID !== selected?.ID)
-  // A price stands above its place: those further south lie in front, and the chosen one before all.
+  // Rendering order: markers further south overlap those behind them, and the selected one is on top.
   const drawn = [...[...others].sort((one, other) => other.place.latitude - one.place.latitude), ...chosen]
   const isEmpty = !hotels.length && isMapKnown
   const isWaiting = isSearching || (!isMapKnown && !mapFailure)

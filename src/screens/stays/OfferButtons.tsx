@@ -7,19 +7,18 @@ import { SavedPill } from './SavedPill'
 import { SaveHeart } from './SaveHeart'
 
 type Props = {
-  /** Of the offer. */
+  /** The offer's name, for screen readers. */
   name: string
   onPress?: () => void
   hasHeart: boolean
   hasMore: boolean
   isSaved: boolean
-  /** What is told under the heart. */
+  /** Marks shown under the heart. */
   isWished?: boolean
   isPlanned: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** The heart and the more button on the pictures of an offer's card. */
 export const OfferButtons = ({
   name,
   onPress,

@@ -19,7 +19,7 @@ export const PointOfInterestsOnMap = ({ hotel }: { hotel: HotelDetail }) => {
     latitude: coordinates.centerLatitude,
     longitude: coordinates.centerLongitude,
   }))
-  // The one with its name lies above its neighbours.
+  // The marker with the name is rendered last, above its neighbours.
   const places = [...sights, { id: hotel.HotelId, name: hotel.DisplayName, ...position }].sort(
     (a, b) => Number(a.id === namedId) - Number(b.id === namedId),
   )

@@ -7,7 +7,7 @@ import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
-  /** For one night. */
+  /** Per night. */
   price: number
   isFavorite: boolean
   id: number
@@ -15,7 +15,7 @@ type Props = {
   previouslySelected: Partial<Record<number, HotelResult>>
 }
 
-/** A hotel's price on the map. One that was looked at keeps a darker face. */
+/** Marker with a hotel's price; visited hotels have a darker colour. */
 export const PriceMarker = ({ price, isFavorite, id, selected, previouslySelected }: Props) => {
   const isSelected = selected?.ID === id
   const face = isSelected

@@ -26,7 +26,7 @@ type Params = {
 
 const SHOWN_AMENITIES = 6
 
-/** Suppliers part their paragraphs by line breaks; a line between them reads better. */
+/** Suppliers separate paragraphs by line breaks, which are shown as rules. */
 const withLines = (html: string) => html.replaceAll('<br/>', '<hr>')
 
 export const RoomInformation: ScreenOf<Params> = ({ route: { params } }) => {
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   content: { gap: normalize(16), padding: normalize(16) },
   bold: { fontWeight: '700' },
   text: { color: colorPalette.black[900], fontSize: normalize(15), lineHeight: normalize(23) },
-  // At the side where no round button lies over the page.
+  // On the right, as the burger button overlaps the left side.
   link: { alignSelf: 'flex-end', paddingHorizontal: 0 },
   instructions: { gap: normalize(8) },
   instruction: { flexDirection: 'row', gap: normalize(8) },

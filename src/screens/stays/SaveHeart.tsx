@@ -3,11 +3,11 @@ import { colorPalette } from '@/ui/theme'
 
 type Props = {
   isSaved: boolean
-  /** Of the empty heart. */
+  /** Size of the empty heart; the filled one is always 20. */
   size?: number
 }
 
-/** The heart on which people press to save an offer to a trip. It is filled once a trip holds the offer. */
+/** Filled when the offer is saved to a trip. */
 export const SaveHeart = ({ isSaved, size = 24 }: Props) =>
   isSaved ? (
     <Icon color={colorPalette.error[900]} name="HeartFilled" size={20} />

@@ -8,12 +8,12 @@ import { colorPalette } from '@/ui/theme'
 type Props = {
   isWished: boolean
   isPlanned: boolean
-  /** The pill in a page's header is lower and its picture larger than on a card. */
+  /** In a page's header the pill is lower and its picture larger than on a card. */
   isInHeader?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** Tells under a heart whether an offer is in a wishlist, in a group plan or in both. */
+/** Marks under a heart: saved to a wishlist, a group plan or both. */
 export const SavedPill = ({ isWished, isPlanned, isInHeader = false, style }: Props) =>
   isWished || isPlanned ? (
     <View

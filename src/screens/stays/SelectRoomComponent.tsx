@@ -26,7 +26,6 @@ const refundability = ({ Refundability, RefundableUntil }: HotelRoomPackage) => 
   return day ? `Refundable until ${day}` : 'Refundable'
 }
 
-/** One way to book a room: what it includes, what it costs and until when it can be given back. */
 export const SelectRoomComponent = ({
   room,
   numberOfNights = 1,
@@ -95,6 +94,6 @@ const styles = StyleSheet.create({
   refundable: { color: colorPalette.success[800], fontWeight: '600' },
   people: { alignItems: 'center', flexDirection: 'row', gap: 2 },
   person: { height: 16, width: 16 },
-  // No higher than the words beside it: the rooms below would move.
+  // Keeps the button's height when the tick appears.
   tick: { height: normalize(24), marginVertical: -1, width: normalize(24) },
 })

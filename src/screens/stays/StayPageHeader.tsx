@@ -8,9 +8,9 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   title: string
-  /** The hotel that the page belongs to. */
+  /** The hotel's name. */
   subtitle?: string
-  /** Another header keeps clear of the status bar. */
+  /** Set below another header, which already has the status bar's inset. */
   noInset?: boolean
 }
 

@@ -23,7 +23,7 @@ type Props = RowActions & {
   onMore: () => void
 }
 
-/** The found hotels. Further ones come while people scroll. */
+/** Loads further pages on scroll. */
 export const StaysList = ({ ref, hotels, header, paging, onMore, ...row }: Props) => {
   const hideTabBar = useScrolledDown()
 
@@ -31,7 +31,7 @@ export const StaysList = ({ ref, hotels, header, paging, onMore, ...row }: Props
     hideTabBar(event)
     const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent
     const isPastHalf = (contentOffset.y + layoutMeasurement.height) / contentSize.height > 0.5
-    // A page that failed waits until people ask for it again.
+    // A failed page is requested again by its button only.
     if (isPastHalf && paging === 'idle') onMore()
   }
 
@@ -40,7 +40,7 @@ export const StaysList = ({ ref, hotels, header, paging, onMore, ...row }: Props
       ref={ref}
       contentContainerStyle={styles.list}
       data={hotels}
-      // Fast fingers would otherwise reach the end of what is drawn.
+      // Avoids blank rows on fast scrolling.
       drawDistance={SCREEN_HEIGHT}
       keyExtractor={({ ID }) => String(ID)}
       ListFooterComponent={

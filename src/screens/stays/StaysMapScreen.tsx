@@ -37,7 +37,7 @@ const DISMISS_MS = 300
 
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length
 
-/** Around the hotels, when the border of their town isn't known. */
+/** Fallback when the destination has no boundary polygon. */
 const regionAround = (hotels: HotelResult[]): MapRegion | undefined => {
   const places = placedHotels(hotels).map(({ place }) => place)
   if (!places.length) return undefined
@@ -49,7 +49,7 @@ const regionAround = (hotels: HotelResult[]): MapRegion | undefined => {
   }
 }
 
-/** The results of a search on a map, where people look for stays in other parts of it. */
+/** Stay results on a map, with a search in the visible area. */
 export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
   const { numberOfNights = 1, searchRequest = {}, themeId: givenTheme } = params
   const themeId = Number(givenTheme) || undefined
@@ -62,7 +62,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
   const question = useLatestRequest()
   const isSearching = question.isAsking
   const [dismissCard, setDismissCard] = useState(false)
-  // The switch says what the hotels on the map go by, and while others are asked for, what those will.
+  // State of the hotels on the map; `wantsTheme` is that of the running request.
   const [isThemeOn, setThemeOn] = useState(true)
   const [wantsTheme, setWantsTheme] = useState(true)
   const { searchSessionId } = hotelsResult
@@ -96,7 +96,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
     if (!searchSessionId || !moved) return
     if (getBoundingPolygonWKT(moved).radiusKm < SMALLEST_KM) return showMapWarning('Area is too small to search!')
     setWantsTheme(isThemeOn)
-    // A failed search is offered again.
+    // Set after a successful response only, so that a failed search is offered again.
     ask(moved, isThemeOn, found => {
       setSearched(moved)
       if (found.length) setAreaHotels(found)
@@ -115,11 +115,11 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
     })
   }
 
-  // A search that found nothing has no session, and without one no area can be searched.
+  // The area search needs a session id, which an empty search doesn't have.
   const canSearch = searchSessionId && moved && (!searched || hasMovedOn(searched, moved))
   return (
     <View style={styles.screen}>
-      {/* Nothing to see names the screen. */}
+      {/* Heading for screen readers: the screen has no visible title. */}
       <View accessible aria-label="Map of the stays" role="heading" style={styles.name} />
       <View pointerEvents="box-none" style={[styles.bar, { top: top + (hasNotch ? 0 : normalize(16)) }]}>
         <View style={[styles.control, styles.round]}>
@@ -198,7 +198,7 @@ const styles = StyleSheet.create({
     left: normalize(16),
     position: 'absolute',
     right: normalize(16),
-    // The keyboard and screen readers come to the buttons before all the prices.
+    // Rendered before the map, so that keyboard and screen readers reach the buttons first.
     zIndex: 1,
   },
   control: {

@@ -16,7 +16,6 @@ const Card = () => (
   </View>
 )
 
-/** The shape of the results while other stays are on their way. */
 export const StaysSkeleton = () => (
   <View accessible aria-busy aria-label="Loading the stays" role="progressbar" style={styles.list}>
     <Skeleton style={styles.count} />

@@ -6,7 +6,7 @@ import { useToastOffset } from '@/ui/toasts/useToastOffset'
 
 type Props = { visible: boolean; onDismiss: () => void; bottomInset?: number }
 
-/** Explains the theme switch under it. */
+/** Callout that explains the theme switch below it. */
 export const ThemeInfoModal = ({ visible, ...callout }: Props) => (visible ? <Callout {...callout} /> : null)
 
 const Callout = ({ onDismiss, bottomInset = 0 }: Omit<Props, 'visible'>) => {

@@ -22,7 +22,7 @@ type Props = {
   onPlusPress: (hotel: HotelResult) => void
   numberOfNights: number
   numberOfRooms?: number
-  /** Stands in while the theme isn't known. */
+  /** Fallback for the theme's name. */
   themeName?: string
   hotelsResult: Partial<HotelSearchResult>
   currentTheme?: Pick<StayTheme, 'Name'>
@@ -32,7 +32,6 @@ const ITEM_WIDTH = SCREEN_WIDTH - normalize(32)
 const FRAME = normalize(3.5)
 const gold = ['#F5C014', '#F58A14', '#F5C00A', '#F58A14', '#F5C00A'] as const
 
-/** The first stays of a search for a themed trip, in golden frames. */
 export const ThemeStaysCarousel = ({
   hotels,
   onHotelPress,

@@ -16,10 +16,10 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** How far the switch stands above the phone's bottom edge. */
+/** Distance from the bottom safe-area inset. */
 export const THEME_MARGIN = 16
 
-/** Says that a trip's theme shapes the results, and turns it off and on. */
+/** Turns the trip's theme on and off for the results. */
 export const ThemeSwitcher = ({ themeId, themeName, isActive, onToggle, style }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const onLayout = useToastOffset(bottom + THEME_MARGIN)

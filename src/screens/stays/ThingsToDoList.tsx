@@ -11,7 +11,6 @@ import { byDistance, type HotelPosition } from './distances'
 
 type Props = { data?: PointOfInterest[]; coordinates: HotelPosition }
 
-/** What is worth seeing around a hotel, and how far away it is. */
 export const ThingsToDoList = ({ data = [], coordinates }: Props) =>
   byDistance(data, coordinates).map(({ point, distance }) => (
     <View key={point.id} style={hotelInfoListStyles.amenitiesFlex}>

@@ -18,7 +18,7 @@ type Props = {
 
 const TITLE_HEIGHT = normalize(54)
 
-/** What guests have written, on a page of the provider. It goes when that page can't be shown. */
+/** The provider's review page; hidden when it fails to load. */
 export const TrustYouMetaReview = ({
   tyId,
   apiKey = settings.reviews.key,

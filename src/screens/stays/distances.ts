@@ -5,11 +5,11 @@ export type HotelPosition = { lat: number; lng: number }
 
 const EARTH_RADIUS_MILES = 3958.8
 
-/** The way between two places as the crow flies, in miles: "0.66". */
+/** Great-circle distance in miles: "0.66". */
 export const calculateDistance = (lat1: number, lng1: number, lat2: number, lng2: number) =>
   (EARTH_RADIUS_MILES * arcBetween({ lat: lat1, lng: lng1 }, { lat: lat2, lng: lng2 })).toFixed(2)
 
-/** The points with their distances as they are shown, the nearest first. Equal texts keep their order. */
+/** Sorted by the displayed distance, so that equal texts keep their order. */
 export const byDistance = (points: PointOfInterest[], { lat, lng }: HotelPosition) =>
   points
     .map(point => {
@@ -18,7 +18,7 @@ export const byDistance = (points: PointOfInterest[], { lat, lng }: HotelPositio
     })
     .sort((a, b) => Number(a.distance) - Number(b.distance))
 
-/** Good enough to tell near from far: the way in degrees. */
+/** Sorts by the distance in degrees, which is precise enough for an order. */
 export const nearestFirst = (points: PointOfInterest[], { lat, lng }: HotelPosition) => {
   const way = ({ coordinates: { centerLatitude, centerLongitude } }: PointOfInterest) =>
     Math.hypot(centerLatitude - lat, centerLongitude - lng)

@@ -1,6 +1,6 @@
 import type { HotelDescription } from '@/services/records/hotels'
 
-// Suppliers name the same section in two ways.
+// Suppliers use two titles for the same section.
 const sections: [header: string, ...titles: string[]][] = [
   ['Hotel Location', 'LocationDescription', 'location'],
   ['Hotel Amenities', 'AmenityDescription', 'amenities'],
@@ -15,7 +15,7 @@ const sections: [header: string, ...titles: string[]][] = [
   ['Know More', 'know before you go'],
 ]
 
-/** A hotel's titled descriptions, gathered under the headers that people see. */
+/** Groups a hotel's titled descriptions by section header. */
 export const hotelSections = (descriptions: Partial<HotelDescription>[]) =>
   sections
     .map(([header, ...titles]) => ({

@@ -3,26 +3,25 @@ import { regionHolding } from '@/platform/mapCamera'
 import type { BoundingPolygon, HotelResult } from '@/services/records/hotels'
 
 const KM_PER_DEGREE = 111.32
-/** The hotel service searches no farther than this from the middle. */
+/** Maximum radius of the service's area search. */
 const MOST_KM = 20
 
 type Outline = BoundingPolygon | Record<string, never>
 
 const pointOf = ([longitude = 0, latitude = 0]: number[]): MapPoint => ({ latitude, longitude })
 
-/** The outer borders of a destination; those of its islands each stand alone. */
+/** The outer ring of each part of the polygon. */
 const outerRings = (polygon: Outline) => {
   if (polygon.type === 'Polygon') return polygon.coordinates.slice(0, 1)
   return polygon.type === 'MultiPolygon' ? polygon.coordinates.flatMap(part => part.slice(0, 1)) : []
 }
 
-/** The hotels whose position is known. */
+/** Hotels with a valid position. */
 export const placedHotels = (hotels: HotelResult[]) =>
   hotels
     .map(hotel => ({ hotel, place: { latitude: hotel.GeoLocation.Latitude, longitude: hotel.GeoLocation.Longitude } }))
     .filter(({ place }) => Number.isFinite(place.latitude) && Number.isFinite(place.longitude))
 
-/** The part of the map that a destination fills. */
 export const convertGeoJSONToRegion = (polygon: Outline): MapRegion | undefined => {
   const positions = outerRings(polygon).flat()
   if (positions.length) return regionHolding(positions.map(pointOf))
@@ -30,11 +29,11 @@ export const convertGeoJSONToRegion = (polygon: Outline): MapRegion | undefined 
   return undefined
 }
 
-/** The border that is drawn on the map. Several parts can't be drawn as one line, so they have none. */
+/** The outline on the map; none for several parts, which can't be one shape. */
 export const outlineOf = (polygon: Outline): MapPoint[] =>
   polygon.type === 'Polygon' ? (polygon.coordinates[0] ?? []).map(pointOf) : []
 
-/** A part of the map as the area search takes it: its corners, and how far it reaches. A larger one is cut to its middle. */
+/** The region's corners as WKT and its radius, reduced around the centre to the maximum radius. */
 export const getBoundingPolygonWKT = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) => {
   const reach = (latitudeDelta / 2) * KM_PER_DEGREE
   const isTooLarge = reach > MOST_KM
@@ -54,7 +53,7 @@ export const getBoundingPolygonWKT = ({ latitude, longitude, latitudeDelta, long
 
 const NEAR = 0.01
 
-/** Whether the map has gone on from a region by more than a hair. */
+/** Whether two regions differ by more than a small tolerance. */
 export const hasMovedOn = (from: MapRegion, to: MapRegion) =>
   (['latitude', 'longitude', 'latitudeDelta', 'longitudeDelta'] as const).some(
     field => Math.abs(from[field] - to[field]) > NEAR,

@@ -4,6 +4,5 @@ import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
 
 const Mark = () => <Icon color={colorPalette.info[900]} name="RadioChecked" size={16} />
 
-/** Says at the foot of the map why it shows nothing new. */
 export const showMapWarning = (text1: string) =>
   showToast({ text1, position: 'bottom', visibilityTime: 5000, props: { backgroundColor: WARM_FACE, leftIcon: Mark } })

@@ -12,13 +12,13 @@ import { packageAmount, packagePrice } from '@/services/utils/stayPrices'
 type Choice = {
   request: HotelSearchRequest
   hotel: HotelDetail
-  /** The hotel as the search found it, if it did. */
+  /** The hotel's record from the search results, if any. */
   result?: HotelResult
   offer: HotelRoomOffer
   chosen: HotelRoomPackage
 }
 
-/** The cheapest room first; packages keep their order. Rooms without any stand last. */
+/** Sorts rooms by their cheapest package; rooms without packages come last. */
 export const sortOffers = (offers: HotelRoomOffer[]) => {
   const cheapest = ({ RoomPackages }: HotelRoomOffer) => Math.min(...RoomPackages.map(packagePrice))
   const priced = offers.map(offer => ({ offer, price: cheapest(offer) }))

@@ -10,7 +10,7 @@ export const generateDescription = ({ CheckInDate, CheckOutDate, Rooms }: HotelS
   return `${formatFromAndToDateInShort(CheckInDate, CheckOutDate) || 'Any week'} • ${guests}`
 }
 
-/** Whether a filter keeps anything away. The price range always stands in it, even when nobody has moved it. */
+/** Whether a filter is set. An unchanged price range equals the offered one and doesn't count. */
 export const isFilterApplied = (filter: HotelSearchFilter, offered?: { minPrice: number; maxPrice: number }) => {
   const { hotelName, priceRangeFilter, locationIdFilter, ...lists } = filter
   const isPriced =
@@ -21,14 +21,14 @@ export const isFilterApplied = (filter: HotelSearchFilter, offered?: { minPrice:
   )
 }
 
-/** The number of the page that comes after the listed hotels, from 0; undefined when all are there. */
+/** Index of the next page, from 0; undefined when all hotels are loaded. */
 export const nextPageOf = ({ Hotels = [], records = 0, recordsPerPage = 0 }: Partial<HotelSearchResult>) => {
   if (!records || !recordsPerPage) return undefined
-  // Counted from the list itself, so that it is right after a filter, an order or a page that failed.
+  // Derived from the list, so that it stays right after a filter, a sort or a failed page.
   const page = Math.ceil(Hotels.length / recordsPerPage)
   return page < Math.ceil(records / recordsPerPage) ? page : undefined
 }
 
-/** What the search itself asks for, without page, order and kind of the request that brought its results. */
+/** The search without the fields of a single request: page, order and request type. */
 export const searchOf = ({ page: _, RequestType: __, sortBy: ___, sortOrder: ____, ...search }: HotelSearchRequest) =>
   search

@@ -9,8 +9,8 @@ import { lowestPackagePrice } from '@/services/utils/stayPrices'
 import { useRooms } from './useRooms'
 
 /**
- * A hotel for the days and rooms of a search: first what it says of itself, then what its rooms cost. Each page keeps
- * its own, as another one may show the same hotel for other days.
+ * Loads a hotel's details and then its packages. The state is local to the page, as another page can show the same hotel
+ * for other dates.
  */
 export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | undefined) => {
   const { getHotelDetailsV2, knownHotel } = useExploreContext()
@@ -18,7 +18,7 @@ export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | und
   const [known] = useState(() => knownHotel(hotelId, request))
   const [detail, setDetail] = useState(known?.detail)
   const [failure, setFailure] = useState<unknown>()
-  // Without a session there are no rooms to ask for.
+  // The packages request needs the details' session id.
   const rooms = useRooms(hotelId, detail?.TrSessionId || undefined)
   const offers = rooms.offers ?? known?.offers
   const lowest = lowestPackagePrice(offers ?? [])
@@ -29,7 +29,7 @@ export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | und
     } catch (error) {
       console.warn('Error getting a hotel:', error)
       if (isOpen()) showAlert('Error', 'Failed to fetch hotel details')
-      // Details from an earlier visit stay on the page.
+      // Cached details stay on the page.
       if (!detail) setFailure(error)
     }
   })
@@ -44,7 +44,7 @@ export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | und
       setFailure(undefined)
       setAttempt(attempt + 1)
     },
-    /** 0 when the rooms don't tell. */
+    /** 0 when unknown. */
     lowestPrice: Number.isFinite(lowest) ? lowest : 0,
     isPriced: Boolean(offers ?? rooms.failure ?? !detail?.TrSessionId),
   }

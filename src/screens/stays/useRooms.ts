@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelRoomOffer } from '@/services/records/hotels'
 
-/** What the rooms of a hotel cost by now, in a session of its search. */
+/** Loads a hotel's room packages; undefined `sessionId` waits. */
 export const useRooms = (hotelId: number, sessionId: string | undefined) => {
   const { getHotelPackages } = useExploreContext()
   const [offers, setOffers] = useState<HotelRoomOffer[]>()

@@ -15,7 +15,7 @@ import { nextPageOf, searchOf } from './stayResults'
 
 const PREFERRED: HotelOrder = {}
 
-/** The results of a search as the person has brought them on: more pages, and another order. */
+/** Paging and sorting of the stay results. */
 export const useStayResults = (given: HotelSearchRequest | undefined) => {
   const dispatch = useAppDispatch()
   const isOpen = useScreenActiveCheck()
@@ -23,7 +23,7 @@ export const useStayResults = (given: HotelSearchRequest | undefined) => {
   const { searchSessionId = '', records = 0 } = hotelsResult
 
   const [search, setSearch] = useState<HotelSearchRequest>(() => searchOf(given ?? {}))
-  // Filters are put in force on a screen of their own, which brings other hotels.
+  // The filters screen replaces the results.
   const { order: wanted, paging, isRenewing, takePage, renew } = usePaging(PREFERRED, selectedFilters)
   const request: HotelSearchRequest = { ...search, ...(isRenewing ? wanted : standing) }
 
@@ -47,7 +47,7 @@ export const useStayResults = (given: HotelSearchRequest | undefined) => {
     dispatch(storeSessionId(searchSessionId))
   }, [dispatch, records, searchSessionId])
 
-  // A search may bring filters of its own, which hold until others are chosen.
+  // The search's own filter applies until the user sets filters.
   const filter = Object.keys(selectedFilters).length ? selectedFilters : search.filter
 
   const ask = (asked: HotelSearchRequest) => () => getCityHotelsV2({ ...asked, filter }, searchSessionId)
@@ -60,7 +60,7 @@ export const useStayResults = (given: HotelSearchRequest | undefined) => {
     if (page !== undefined) tell(await takePage(ask({ ...request, page, RequestType: 'PAGE' })))
   }
 
-  /** Answers whether the hotels stand in the new order. */
+  /** Resolves to whether the list is sorted. */
   const sort = async (field: string | undefined, direction: string | undefined) => {
     const next =
       field && field !== 'preferred'

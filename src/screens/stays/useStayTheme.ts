@@ -1,7 +1,7 @@
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
 import { themeDisplayName } from '@/services/utils/themeDisplayName'
 
-/** The trip theme of a search, once the themes are known and if it is one of them. */
+/** The theme with this id; undefined until the themes are loaded. */
 export const useStayTheme = (themeId: number | undefined) => {
   const { data: themes } = useGetTripsThemesQuery(undefined, { skip: !themeId })
   const theme = themeId ? themes?.find(({ ThemeId }) => ThemeId === String(themeId)) : undefined

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/services/store/hooks'
 
 const keyOf = (tripId: string) => `hasSeenThemeInfo_${tripId}`
 
-/** Whether the theme switch is still to be explained: once for each trip on this device. */
+/** Shows the explanation of the theme switch once per trip and device. */
 export const useThemeInfo = (hasTheme: boolean) => {
   const tripId = useAppSelector(({ trips }) => trips.tripExploreId || trips.selectedTrip.id || '')
   const [isUnseen, setUnseen] = useState(false)

@@ -5,7 +5,7 @@ import { dayText } from '@/services/utils/dates'
 import { PeriodCalendarSheet, type PeriodCalendarSheetProps } from './PeriodCalendarSheet'
 
 type Props = PeriodCalendarSheetProps & {
-  /** Speaks of one date only. */
+  /** Uses the texts for a single date. */
   singleDate?: boolean
 }
 

@@ -6,7 +6,7 @@ import { Text } from '@/ui'
 import { refusal } from '@/ui/button/refusal'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** A day's place in the chosen range. */
+/** Position in the selected range. */
 export type DayMark = 'only' | 'start' | 'end' | 'inside'
 
 type Props = {
@@ -14,16 +14,16 @@ type Props = {
   day: string
   mark?: DayMark
   isToday: boolean
-  /** It can't be chosen, but says why when it is pressed. */
+  /** Can't be selected; a press explains why. */
   isOut: boolean
   isTabStop: boolean
-  /** Nothing stands beside it in its week. */
+  /** First or last day of the month in its week. */
   isFirst: boolean
   isLast: boolean
   onPress: (day: string) => void
 }
 
-/** Hundreds of days stand in a calendar: only those that change are drawn again. */
+/** Memoised, as a calendar has hundreds of days. */
 export const CalendarDay = memo(function CalendarDay(props: Props) {
   const { day, mark, isToday, isOut, isTabStop, isFirst, isLast, onPress } = props
   const isEnd = mark && mark !== 'inside'

@@ -11,13 +11,13 @@ import { weeksOf } from './calendarMonths'
 type Props = {
   /** "yyyy-MM" */
   month: string
-  /** The chosen days; "" for none. */
+  /** "yyyy-MM-dd", or "" for none. */
   start: string
   end: string
   today: string
   firstDay: string
   lastDay: string
-  /** The one day of the calendar that the Tab key reaches. */
+  /** The day that the Tab key focuses. */
   tabStop: string
   onPressDay: (day: string) => void
 }
@@ -26,7 +26,7 @@ const TITLE_HEIGHT = normalize(54)
 
 export const monthHeight = (month: string) => TITLE_HEIGHT + weeksOf(month).length * DAY_HEIGHT
 
-/** How far down in its month a day stands. */
+/** Vertical position of a day in its month. */
 export const dayTop = (day: string) =>
   TITLE_HEIGHT + weeksOf(day.slice(0, 7)).findIndex(week => week.includes(day)) * DAY_HEIGHT
 
@@ -36,7 +36,7 @@ const markOf = (day: string, start: string, end: string): DayMark | undefined =>
   return day === start ? 'start' : day === end ? 'end' : 'inside'
 }
 
-/** Only the months that a press changes are drawn again. */
+/** Memoised, so that a press re-renders the affected months only. */
 export const CalendarMonth = memo(function CalendarMonth(props: Props) {
   const { month, start, end, today, firstDay, lastDay, tabStop, onPressDay } = props
   const name = formatCalendarDate(`${month}-01`, 'MMMM yyyy')

@@ -15,15 +15,13 @@ type Props = MonthListProps & {
   snapPoints?: SnapPoint[]
   title?: string
   onClose?: () => void
-  /** Says what is chosen, or what to choose next. */
+  /** The selection as text, or a prompt. */
   footText: string
   buttonText: string
   isComplete: boolean
-  /** The sheet closes after it. */
   onConfirm: () => void
 }
 
-/** A calendar in a sheet, with the choice in words and the button that takes it over. */
 export const CalendarSheet = ({
   ref,
   snapPoints,

@@ -10,24 +10,23 @@ import { CalendarSheet } from './CalendarSheet'
 import { daysBetween, type GivenRange, pickDay, startingRange, usualFirstDay } from './dayRange'
 
 type Props = {
-  /** Opens and closes the sheet. */
   ref?: Ref<SheetRef>
   title?: string
-  /** Shows a close control, which calls it. */
+  /** Called by the close button, which only shows with it. */
   onClose?: () => void
   buttonText?: string
-  /** The range to show first, and again whenever its texts change. */
+  /** The initial range; a change of its texts resets the selection. */
   dateRange?: GivenRange
   startDateText?: string
   endDateText?: string
-  /** How the days are written at the foot. */
+  /** Format of the dates in the footer. */
   dateDisplayFormat?: string
   displayDurationInNight?: boolean
-  /** One day is picked, and no end. */
+  /** Picks a single day. */
   singleDate?: boolean
-  /** The day after tomorrow if it isn't given. */
+  /** The day after tomorrow by default. */
   minDate?: string
-  /** 14 months from today if it isn't given. */
+  /** 14 months from today by default. */
   maxDate?: string | null
   futureScrollRange?: number
   snapPoints?: SnapPoint[]
@@ -47,7 +46,6 @@ const lastDayOf = (maxDate: string | null | undefined) => {
 
 const monthsSince = (day: string) => Math.max(0, differenceInCalendarMonths(new Date(), readDay(day)))
 
-/** Picks the days of a stay, a flight or a trip on a calendar that scrolls by months. */
 export const DateRangeCalendarSheet = ({
   ref,
   title,
@@ -70,7 +68,7 @@ export const DateRangeCalendarSheet = ({
   const lastDay = lastDayOf(maxDate)
   const earlierMonths = monthsSince(firstDay)
 
-  // Compared by its texts: a holder may write the same range anew each time it is drawn.
+  // Compared by value: callers may pass a new object on every render.
   const given = [dateRange?.startDate, dateRange?.endDate, firstDay].join()
   const [choice, setChoice] = useState(() => ({ given, ...startingRange(dateRange, firstDay, singleDate) }))
   if (choice.given !== given) setChoice({ given, ...startingRange(dateRange, firstDay, singleDate) })

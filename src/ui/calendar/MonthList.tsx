@@ -12,28 +12,27 @@ import { type DayRange, today } from './dayRange'
 import { useDayKeys } from './useDayKeys'
 
 export type MonthListProps = DayRange & {
-  /** The calendar begins with its month. */
+  /** The first month is that of this day. */
   since?: string
-  /** How many months follow the first one. */
+  /** Number of months after the first one. */
   furtherMonths: number
-  /** Days outside the two are faded; a press on one is still reported. */
+  /** Days outside the limits are faded, but still report presses. */
   firstDay: string
   lastDay: string
-  /** The month of this day stands at the top when the calendar opens. */
+  /** The calendar opens at the month of this day. */
   opensAt: string
   onPressDay: (day: string) => void
 }
 
 const weekdays = ['S', 'M', 'T', 'W', 'T', 'F', 'S']
 
-/** A calendar that scrolls by months, for a sheet. */
 export const MonthList = (props: MonthListProps) => {
   const { start, end, firstDay, lastDay, furtherMonths, opensAt, onPressDay } = props
   const [now] = useState(today)
   const months = monthsFrom(props.since ?? now, furtherMonths + 1)
   const list = useRef<SheetListRef>(null)
 
-  // Months compare what they are given, so they need the same function at every press.
+  // A stable reference keeps the memoised months from re-rendering.
   const latest = useRef(onPressDay)
   useLayoutEffect(() => {
     latest.current = onPressDay
@@ -52,7 +51,7 @@ export const MonthList = (props: MonthListProps) => {
     showMonth: scrollToMonth,
   })
 
-  /** On a phone that lies down, the chosen day would stand below what is seen of its month. */
+  /** In landscape, the selected day can be below the visible part of its month. */
   const showChosen = (height: number) => {
     const index = months.indexOf(opensAt.slice(0, 7))
     const top = dayTop(opensAt)
@@ -81,7 +80,7 @@ export const MonthList = (props: MonthListProps) => {
         initialNumToRender={2}
         initialScrollIndex={Math.max(0, months.indexOf(opensAt.slice(0, 7)))}
         keyExtractor={month => month}
-        // A month is much to draw at once, while a finger scrolls.
+        // Rendering several months at once makes scrolling stutter.
         maxToRenderPerBatch={1}
         onLayout={({ nativeEvent }) => showChosen(nativeEvent.layout.height)}
         ref={list}

@@ -9,11 +9,10 @@ import { CalendarSheet } from './CalendarSheet'
 import { daysBetween, type GivenRange, today } from './dayRange'
 
 export type PeriodCalendarSheetProps = {
-  /** Opens and closes the sheet. */
   ref?: Ref<SheetRef>
   snapPoints?: SnapPoint[]
   dateRange?: GivenRange
-  /** Receives the picked days as "yyyy-MM-dd", a given text as it came, or "". */
+  /** Receives picked days as "yyyy-MM-dd", unchanged days in their given form, or "". */
   onDateSelection: (startDate: string, endDate: string) => void
   handleCloseModal: () => void
 }
@@ -23,12 +22,12 @@ type Rules = {
   buttonText: string
   lastDay: string
   furtherMonths: number
-  /** Most days from the start to the end of a given period. */
+  /** Maximum length of the initial range, in days. */
   longestGiven: number
   tooLong: string
-  /** Picked periods may be of any length without it. */
+  /** Maximum length of a picked range; unlimited if absent. */
   longestPicked?: number
-  /** The start pressed again makes a period of that one day. */
+  /** A second press on the start makes a one-day range. */
   canBeOneDay?: boolean
   needsBoth?: boolean
   footText?: string
@@ -37,7 +36,7 @@ type Rules = {
 const PROMPT = 'Select departure date'
 const write = (day: string) => formatCalendarDate(day, 'EEE, MMM d')
 
-/** Picks a period by its two ends, in whatever order they are pressed. */
+/** Picks a range by its two ends, in any order. */
 export const PeriodCalendarSheet = ({
   ref,
   snapPoints,

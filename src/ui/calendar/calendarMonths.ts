@@ -4,11 +4,11 @@ import { dayText, readDay } from '@/services/utils/dates'
 
 const firstOf = (month: string) => readDay(`${month}-01`)
 
-/** "yyyy-MM" texts, from the month of a day on. */
+/** "yyyy-MM" texts, starting with the month of a day. */
 export const monthsFrom = (day: string, count: number) =>
   Array.from({ length: count }, (_, index) => dayText(addMonths(firstOf(day.slice(0, 7)), index)).slice(0, 7))
 
-/** The days of a month by weeks from Sunday to Saturday; "" where a week belongs to another month. */
+/** Weeks from Sunday to Saturday; "" for days of other months. */
 export const weeksOf = (month: string) => {
   const before = firstOf(month).getDay()
   const days = getDaysInMonth(firstOf(month))

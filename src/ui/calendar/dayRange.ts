@@ -2,21 +2,21 @@ import { addDays, differenceInCalendarDays } from 'date-fns'
 
 import { dayText, readDay } from '@/services/utils/dates'
 
-/** Days as "yyyy-MM-dd"; "" where none is chosen. Such texts compare like the days they name. */
+/** Days as "yyyy-MM-dd", which sort like dates; "" for none. */
 export type DayRange = { start: string; end: string }
 
-/** Date texts as screens and services keep them, perhaps with a time behind the day. */
+/** Date texts, with or without a time. */
 export type GivenRange = { startDate?: string | null; endDate?: string | null }
 
 export const LONGEST_RANGE = 90
 
 export const today = () => dayText(new Date())
 export const daysAfter = (day: string, count: number) => dayText(addDays(readDay(day), count))
-/** Where a calendar begins unless its holder says otherwise. */
+/** The default first selectable day. */
 export const usualFirstDay = () => daysAfter(today(), 2)
 export const daysBetween = (first: string, last: string) => differenceInCalendarDays(readDay(last), readDay(first))
 
-/** What a calendar shows at first: the given days as far as they make sense, else the night after tomorrow. */
+/** The initial selection: the given range if valid, else the night after tomorrow. */
 export const startingRange = (given: GivenRange | undefined, firstDay: string, isSingle: boolean): DayRange => {
   const known = { start: dayText(given?.startDate), end: dayText(given?.endDate) }
   const isUsable = known.start && (isSingle || (known.end && known.end > known.start))
@@ -25,9 +25,9 @@ export const startingRange = (given: GivenRange | undefined, firstDay: string, i
   return { start: first, end: end > first ? end : daysAfter(first, 1) }
 }
 
-/** The choice after a press on a day; nothing when the range would be too long. */
+/** The selection after a press; undefined if the range would be too long. */
 export const pickDay = ({ start, end }: DayRange, day: string, isSingle: boolean): DayRange | undefined => {
-  // The end counts again when the form goes back to two dates.
+  // Keeps the end for a return to range mode.
   if (isSingle) return { start: day, end: end > day ? end : '' }
   if (!start || end || day < start) return { start: day, end: '' }
   if (day === start) return { start, end }

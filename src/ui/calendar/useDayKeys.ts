@@ -2,12 +2,12 @@ import type { RefObject } from 'react'
 import type { View } from 'react-native'
 
 export type DayKeys = {
-  /** The day that the keyboard reaches first. */
+  /** The day that gets the focus first. */
   startAt: string
   press: (day: string) => void
   isListed: (day: string) => boolean
   showMonth: (month: string) => void
 }
 
-/** Phones have no keys for a calendar. */
+/** Phones need no keyboard navigation. */
 export const useDayKeys = (_area: RefObject<View | null>, { startAt }: DayKeys) => startAt

@@ -21,7 +21,7 @@ const steps: Record<string, (day: string) => string> = {
   PageDown: day => byMonths(day, 1),
 }
 
-// A month that has just scrolled in is drawn a few frames later.
+// Frames to wait for a month to render after scrolling.
 const LONGEST_WAIT = 30
 
 const focusDay = (area: HTMLElement, day: string, framesLeft = LONGEST_WAIT) => {
@@ -30,10 +30,10 @@ const focusDay = (area: HTMLElement, day: string, framesLeft = LONGEST_WAIT) => 
   else if (framesLeft > 0) requestAnimationFrame(() => focusDay(area, day, framesLeft - 1))
 }
 
-/** Moves through a calendar by the arrow keys. Gives the one day that the Tab key reaches. */
+/** Arrow keys for the calendar. Returns the day that the Tab key focuses. */
 export const useDayKeys = (areaRef: RefObject<View | null>, { startAt, press, isListed, showMonth }: DayKeys) => {
   const [moved, setMoved] = useState<{ from: string; day: string }>()
-  // A new choice takes the keyboard along.
+  // A new selection resets the keyboard's position.
   const tabStop = moved && moved.from === startAt ? moved.day : startAt
 
   const answer = useEffectEvent((area: HTMLElement, event: KeyboardEvent) => {

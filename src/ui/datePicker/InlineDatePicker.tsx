@@ -6,9 +6,9 @@ import { WheelFrame } from './WheelFrame'
 
 export type InlineDatePickerProps = {
   value: Date
-  /** Called with each day on which the picker comes to rest. */
+  /** Called for every turn. */
   onChange: (day: Date) => void
-  /** The latest day that can be chosen; today when absent. */
+  /** Today by default. */
   maximumDate?: Date
   minimumDate?: Date
 }
@@ -28,7 +28,7 @@ const monthNames = [
   'December',
 ]
 
-/** Three wheels that are always there. Android's own picker and the browser's only open in a window of their own. */
+/** Three wheels: the native pickers of Android and browsers only open as dialogs. */
 export const InlineDatePicker = ({ value, onChange, maximumDate = new Date(), minimumDate }: InlineDatePickerProps) => {
   const latest = toDay(maximumDate)
   const earliest = minimumDate && toDay(minimumDate)

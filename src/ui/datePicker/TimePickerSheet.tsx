@@ -14,7 +14,6 @@ import { TimeWheel } from './TimeWheel'
 type TimePickerSheetProps = {
   ref?: Ref<SheetRef>
   snapPoints?: SnapPoint[]
-  /** May change between two openings. */
   title: string
   /** Called by "Done"; only the clock time of the date counts. */
   onTimeSelection: (time: Date) => void
@@ -26,7 +25,7 @@ const atTen = () => {
   return time
 }
 
-/** Asks for a time of the day. The wheel keeps its place between two openings. */
+/** The wheel keeps its position between openings. */
 export const TimePickerSheet = ({ ref, snapPoints, title, onTimeSelection }: TimePickerSheetProps) => {
   const sheet = useForwardedSheetRef(ref)
   const { bottom } = useSafeAreaInsets()

@@ -7,7 +7,7 @@ import type { TimeWheelProps } from './TimeWheel'
 export const TimeWheel = ({ value, onChange }: TimeWheelProps) => (
   <DateTimePicker
     display="spinner"
-    // The locale decides between 12 and 24 hours, not the device's clock.
+    // The picker takes the 12- or 24-hour clock from the locale, not from the device's setting.
     locale={has24Hours() ? 'en-GB' : 'en'}
     mode="time"
     onChange={(_, time) => {

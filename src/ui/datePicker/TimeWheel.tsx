@@ -7,7 +7,7 @@ import { WheelFrame } from './WheelFrame'
 
 export type TimeWheelProps = {
   value: Date
-  /** Called with the same day at each time on which the wheel comes to rest. */
+  /** Called for every turn, with the date of `value`. */
   onChange: (time: Date) => void
 }
 
@@ -16,7 +16,7 @@ const numbers = (count: number, first = 0) =>
 
 const MINUTES = numbers(60)
 
-/** Hours and minutes, by the 12 or 24 hours of this device's clock. */
+/** Follows the device's 12- or 24-hour clock. */
 export const TimeWheel = ({ value, onChange }: TimeWheelProps) => {
   const hasAll = has24Hours()
   const hour = value.getHours()
@@ -30,7 +30,7 @@ export const TimeWheel = ({ value, onChange }: TimeWheelProps) => {
   return (
     <WheelFrame label="Time">
       <Wheel
-        // The twelve hours of a half run from 12 over 1 to 11, and the wheel from 1 to 12.
+        // The wheel's rows are 1 to 12, and 12 AM is hour 0.
         index={hasAll ? hour : (hour + 11) % 12}
         label="Hour"
         onSettle={row => turnTo(hasAll ? row : ((row + 1) % 12) + (hour < 12 ? 0 : 12), minute)}

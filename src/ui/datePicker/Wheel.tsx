@@ -22,12 +22,12 @@ type WheelProps = {
   label: string
   options: string[]
   index: number
-  /** Called when another row has come to rest in the middle, and for each row that is pressed. */
+  /** Called when the wheel settles on another row, and for every pressed row. */
   onSettle: (index: number) => void
   rowHeight?: number
   /** An odd number. */
   visibleRows?: number
-  /** Rows grow towards the middle and fade away from it. */
+  /** Scales and fades the rows by their distance from the middle. */
   hasLens?: boolean
   textStyle?: StyleProp<TextStyle>
   chosenStyle?: StyleProp<TextStyle>
@@ -38,7 +38,7 @@ export const ROW_HEIGHT = normalize(40)
 export const VISIBLE_ROWS = 5
 const SETTLED_AFTER_MS = 120
 
-/** A column of rows that turns by finger, mouse wheel, a press on a row, arrows and typed letters. */
+/** Also turns by arrow keys and typed letters. */
 export const Wheel = ({
   label,
   options,
@@ -72,7 +72,7 @@ export const Wheel = ({
     setPassing(undefined)
     if (row !== index) onSettle(row)
   }
-  /** A press names its row even when that one is in the middle already. */
+  /** Reports a press on the middle row too. */
   const handlePressRow = (row: number) => {
     if (row === index) onSettle(row)
     else settleAndFire(row)
@@ -170,7 +170,7 @@ const Lens = ({ distance, rowHeight, children }: LensProps) => {
 
 const styles = StyleSheet.create({
   wheel: { borderRadius: 10 },
-  // The browser snaps by these; phones by snapToInterval.
+  // Snapping in the browser, where snapToInterval has no effect.
   scroller: { scrollSnapType: 'y mandatory' },
   row: { justifyContent: 'center', scrollSnapAlign: 'center' },
   text: { color: colorPalette.black[500], fontSize: normalize(20), lineHeight: normalize(27), textAlign: 'center' },

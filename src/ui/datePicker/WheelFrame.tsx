@@ -5,7 +5,7 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 
 import { ROW_HEIGHT, VISIBLE_ROWS } from './Wheel'
 
-/** Wheels side by side, with one band through their chosen rows. */
+/** Wheels side by side with a common selection band. */
 export const WheelFrame = ({ label, children }: { label: string; children: ReactNode }) => (
   <View aria-label={label} role="group" style={styles.wheels}>
     <View style={styles.band} />

@@ -7,9 +7,9 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 import { Wheel } from './Wheel'
 
 type WheelPickerProps<Value> = {
-  /** Labels differ from each other. */
+  /** Labels must be unique. */
   data: { label: string; value: Value }[]
-  /** The entry to show first; another one turns the wheel without a report. */
+  /** The initial entry; a new value moves the wheel without calling `onValueChange`. */
   selectedValue?: Value
   onValueChange?: (value: Value, index: number) => void
   visibleCount?: number
@@ -19,11 +19,10 @@ type WheelPickerProps<Value> = {
   selectedItemTextStyle?: StyleProp<TextStyle>
   separatorColor?: ColorValue
   backgroundColor?: ColorValue
-  /** What a screen reader calls the wheel. */
+  /** Name for screen readers. */
   label?: string
 }
 
-/** One wheel of labelled choices. */
 export const WheelPicker = <Value,>({
   data,
   selectedValue,
@@ -51,7 +50,7 @@ export const WheelPicker = <Value,>({
     setReported(undefined)
   }
 
-  // An odd number, so that one row stands in the middle.
+  // An odd number, so that one row is in the middle.
   const rows = Math.max(3, visibleCount + (visibleCount % 2 ? 0 : 1))
   const area = { backgroundColor, height: rows * itemHeight, width: containerWidth }
   if (!data.length) {

@@ -1,7 +1,7 @@
-/** A day of the calendar; months count from 0, as `Date` has them. */
+/** Months count from 0, as in `Date`. */
 export type Day = { year: number; month: number; day: number }
 
-/** Before it, nobody who travels was born. */
+/** Earliest birthday of a traveller. */
 const FIRST_DAY: Day = { year: 1900, month: 0, day: 1 }
 
 const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).getDate()
@@ -10,7 +10,7 @@ const upTo = (last: number, first = 1) => Array.from({ length: last - first + 1 
 export const toDay = (date: Date): Day => ({ year: date.getFullYear(), month: date.getMonth(), day: date.getDate() })
 export const toDate = ({ year, month, day }: Day) => new Date(year, month, day)
 
-/** What can be chosen beside a day, so that no combination lies behind the latest one or before the earliest one. */
+/** The options of each wheel, so that every combination is within the limits. */
 export const offeredBeside = ({ year, month }: Day, latest: Day, earliest = FIRST_DAY) => {
   const isLastYear = year === latest.year
   const isFirstYear = year === earliest.year
@@ -27,7 +27,7 @@ export const offeredBeside = ({ year, month }: Day, latest: Day, earliest = FIRS
 const within = (offered: number[], wanted: number) =>
   Math.min(Math.max(wanted, offered[0] ?? wanted), offered.at(-1) ?? wanted)
 
-/** The nearest day that is offered: 31 February becomes the 28th or 29th. */
+/** The nearest valid day: 31 February becomes the 28th or 29th. */
 export const nearestDay = (wanted: Day, latest: Day, earliest = FIRST_DAY): Day => {
   const year = within(offeredBeside(wanted, latest, earliest).years, wanted.year)
   const month = within(offeredBeside({ ...wanted, year }, latest, earliest).months, wanted.month)

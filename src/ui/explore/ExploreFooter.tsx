@@ -19,7 +19,7 @@ type ExploreFooterProps = {
   buttonText?: string
   isDisabled?: boolean
   isRunning?: boolean
-  /** Serves a plain trip-creation screen: a button alone. */
+  /** Shows the button only. */
   onlyCreateScreen?: boolean
   isOpened?: boolean
   setIsOpened?: (isOpened: boolean) => void
@@ -27,7 +27,7 @@ type ExploreFooterProps = {
 
 const pages = [0, 1, 2]
 
-/** The footer of the three steps in which a trip is made from a theme. */
+/** Footer of the three steps of exploring by theme. */
 export const ExploreFooter = ({
   activePage = 0,
   nextPage,

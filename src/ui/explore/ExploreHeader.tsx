@@ -15,7 +15,7 @@ import { SearchBar } from './SearchBar'
 
 type ExploreHeaderProps = {
   searchRequest?: HotelSearchRequest | CarSearchForm
-  /** Until a search has run, the sections are disabled. */
+  /** The sections are disabled without it. */
   isSearchApplied: boolean
   isFilterApplied?: boolean
   isCarsFilterApplied?: boolean
@@ -31,7 +31,7 @@ type ExploreHeaderProps = {
 
 const noCarFilters = { carClassTags: [], carOperatorTags: [], transmissionTags: [], electricCarsTags: [] }
 
-/** Stands above the found stays and cars. */
+/** Header of the stay and car results. */
 export const ExploreHeader = ({
   searchRequest,
   isSearchApplied,

@@ -22,7 +22,6 @@ const Dim = (props: SheetBackdropProps) => (
   <SheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.6} style={[props.style, styles.dim]} />
 )
 
-/** Explains the six stages from an idea to a booked trip. */
 export const HowExploreWorks = ({ ref, onClosed }: { ref: Ref<SheetRef>; onClosed: () => void }) => (
   <BottomSheetModal
     accessibilityLabel="How Explore Works"

@@ -21,7 +21,7 @@ const sections = [
 ] as const
 
 type ResultSectionsProps = {
-  /** Those that differ from what they are at first. */
+  /** Sections with a red dot: their value differs from the default. */
   marked: { Filter: boolean; Sort: boolean }
   selectedSection?: ResultSection | null
   onSectionSelection: (id: ResultSection) => void
@@ -29,7 +29,6 @@ type ResultSectionsProps = {
   disabled?: boolean
 }
 
-/** What can be done with results: narrow them, order them, see them on a map. */
 export const ResultSections = ({
   marked,
   selectedSection,

@@ -5,7 +5,7 @@ import { type HeaderSearch, renderDestinationText, searchSummary } from './searc
 
 type SearchBarProps = { searchRequest?: HeaderSearch; destination?: string; onPress: () => void }
 
-/** Sums up the search for stays or cars that is in force. */
+/** Summary of the current stay or car search. */
 export const SearchBar = ({ searchRequest, destination, onPress }: SearchBarProps) => (
   <SummaryBar
     icon={

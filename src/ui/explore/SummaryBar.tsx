@@ -10,13 +10,13 @@ type SummaryBarProps = {
   summary: string
   icon: Pick<IconProps, 'name' | 'color'>
   onPress: () => void
-  /** The icon leads a step back, where that isn't the form. */
+  /** Called by the icon, if it doesn't open the search form. */
   onBack?: () => void
 }
 
 const LONG_TITLE = 35
 
-/** Says in two lines what was searched for, and leads back to its form. */
+/** Summary of a search; a press opens its form. */
 export const SummaryBar = ({ title, summary, icon, onPress, onBack }: SummaryBarProps) => {
   const bar = [styles.bar, title.length > LONG_TITLE && styles.tall]
   const glyph = <Icon {...icon} size={normalize(20)} />
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     paddingVertical: HIGH,
   },
   tall: { paddingVertical: normalize(12) },
-  // Takes presses out to the bar's edges.
+  // Extends the touch area to the bar's edges.
   back: {
     alignSelf: 'stretch',
     justifyContent: 'center',

@@ -4,9 +4,9 @@ import { getHotelsGuestsInfo, getTravellersForStaysForAllRooms } from '@/service
 
 type OptionalText = string | null | undefined
 
-/** What the results header needs to know of a stay search or a car search. */
+/** The fields of a stay or car search that the header shows. */
 export type HeaderSearch = {
-  /** A found city, or one that suits a theme: only that has a `Destination`. */
+  /** A city, or a theme's popular destination, which has a `Destination`. */
   Destination?: { Destination?: string; text?: string } | null
   CheckInDate?: OptionalText
   CheckOutDate?: OptionalText
@@ -29,7 +29,7 @@ const getTotalGuests = (rooms?: SearchRoom[]) => {
   return totalAdults || totalKids ? getHotelsGuestsInfo(totalAdults, totalKids, ' • ') : 'Add Traveler(s)'
 }
 
-/** "Jan 05 - 09 • 2 Adults", or a car's days with their times. */
+/** "Jan 05 - 09 • 2 Adults", or a car's dates with their times. */
 export const searchSummary = (search: HeaderSearch = {}) => {
   const { date, time } = search
   if (!time?.startTime) return `${stayDates(search)} • ${getTotalGuests(search.Rooms)}`

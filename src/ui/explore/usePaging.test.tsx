@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 
 import { usePaging } from './usePaging'
 
-/** A question that is answered when the test says so. */
+/** A request that the test resolves or rejects. */
 const question = () => {
   const settle = { answer: (_: string) => {}, fail: (_: Error) => {} }
   const promise = new Promise<string>((answer, fail) => Object.assign(settle, { answer, fail }))

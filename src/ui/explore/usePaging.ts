@@ -2,22 +2,21 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 type Stage<Order> = {
   is: 'idle' | 'running' | 'failed' | 'renewing'
-  /** The order that was asked for, and the one in which the list stands until that has come. */
+  /** The requested order, and the one that the list has until the response. */
   order: Order
   standing: Order
   list: unknown
 }
 
 /**
- * Brings the results of a search on, by a page at their end or all anew, perhaps in another order. Only the newest
- * question counts, and no page is taken while anything else is under way. An order that can't be had gives way to the one
- * before. `list` tells results apart that others have put in the place of these.
+ * Paging and sorting of a result list. The latest request wins, and no page is requested while another request is
+ * running. A failed sort restores the previous order. A change of `list` means that the results were replaced.
  */
 export const usePaging = <Order>(usual: Order, list?: unknown) => {
   const [stage, setStage] = useState<Stage<Order>>({ is: 'idle', order: usual, standing: usual, list })
-  // Scroll events come faster than the screen is drawn anew.
+  // Scroll events can arrive before the re-render, so the ref holds the latest state.
   const newest = useRef<Stage<Order>>(stage)
-  // Whoever has left the results hears no more answers: another object stands in the place of the question.
+  // After unmount, a new object makes every pending request stale.
   useEffect(() => {
     const asked = newest
     return () => {
@@ -30,14 +29,14 @@ export const usePaging = <Order>(usual: Order, list?: unknown) => {
     setStage(next)
   }
 
-  // What was asked for results that are gone no longer counts. Those in their place stand in the order that was shown.
+  // Another list makes pending requests stale; it has the order that was shown.
   const beginAnew = useEffectEvent(() => {
     const { current } = newest
     if (current.list !== list) turnTo({ ...current, is: 'idle', standing: current.order, list })
   })
   useEffect(() => beginAnew(), [list])
 
-  /** Answers what came of it, and nothing when a newer question has taken its place. */
+  /** Resolves to undefined when a newer request has replaced this one. */
   const ask = async <Answer>(own: Stage<Order>, question: () => Promise<Answer>) => {
     turnTo(own)
     const outcome = await question().then(

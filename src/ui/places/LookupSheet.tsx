@@ -16,24 +16,23 @@ import { useLookup } from './useLookup'
 import { type RecentPlaces, useRecentLocations } from './useRecentLocations'
 
 type Props<Row> = {
-  /** Opens and closes the sheet; it also closes itself after a choice. */
+  /** The sheet also closes itself after a choice. */
   ref?: Ref<SheetRef>
   snapPoints?: SnapPoint[]
   title?: string
-  /** Where the cross stands; at the right otherwise. */
+  /** Places the close button on the left. */
   closeLeft?: boolean
   placeholder: string
-  /** Gives the places whose names fit a text. */
   search: (text: string) => Promise<Row[] | undefined>
-  /** What this device remembers, offered while nothing is found. */
+  /** Recent places, shown while there are no results. */
   recent: RecentPlaces<Row>
-  /** Heads the list of those places even while it is empty. */
+  /** Shows the heading of the recent places even without entries. */
   keepsHeading?: boolean
   textsOf: (row: Row) => PlaceTexts
   onPick: (row: Row) => void
 }
 
-/** Finds an airport, a branch or a city by its name, or among those picked lately. */
+/** Search sheet for airports, car locations or cities, with the recent ones. */
 export const LookupSheet = <Row,>({
   ref,
   snapPoints,
@@ -49,7 +48,7 @@ export const LookupSheet = <Row,>({
   const sheet = useForwardedSheetRef(ref)
   const { entries, read, clear } = useRecentLocations(recent)
   const { rows, note, isSearching, type } = useLookup(search)
-  // What was typed is still there when the sheet opens again.
+  // Restores the text when the sheet opens again.
   const typed = useRef('')
 
   const pick = (row: Row) => {
@@ -67,7 +66,7 @@ export const LookupSheet = <Row,>({
     <BottomSheetModal
       accessibilityLabel={title ?? placeholder}
       closeLeft={closeLeft}
-      // Another sheet of the same screen may have added a place.
+      // Another sheet of the screen may have changed the list.
       onChange={index => index >= 0 && read()}
       ref={sheet}
       snapPoints={snapPoints}

@@ -7,9 +7,9 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   name: string
-  /** Where it is. */
+  /** Second line. */
   area?: string
-  /** Stands in place of the pin. */
+  /** Replaces the pin. */
   mark?: ReactNode
   onPress: () => void
   isLoading?: boolean

@@ -12,19 +12,19 @@ import { usePlaceSearch } from './usePlaceSearch'
 
 type Props = {
   placeholder?: string
-  /** Milliseconds without a key press before a text is looked up. */
+  /** Debounce in milliseconds. */
   delay?: number
-  /** Offers the places around the device as well. */
+  /** Also offers places near the device. */
   withCurrentLocation?: boolean
-  /** Takes the focus a moment after it turns true. */
+  /** Focuses the field shortly after it becomes true. */
   isFocused?: boolean
-  /** Hears whether enough is typed for a search. */
+  /** Called with whether the text is long enough for a search. */
   onUseChange?: (isInUse: boolean) => void
-  /** Receives the pressed row and the place's details, if the service still knows it. */
+  /** `details` is undefined if the service no longer knows the place. */
   onPick: (row: PlaceSuggestion, details: Place | undefined) => void
 }
 
-/** A text field that finds places, with its suggestions under it. Stands in a sheet's scrolling list. */
+/** Place search with its suggestions, for the scrolling list of a sheet. */
 export const PlaceSearchField = ({
   placeholder = 'Enter destination or event address',
   delay = 1000,

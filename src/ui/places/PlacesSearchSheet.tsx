@@ -13,10 +13,10 @@ import { RecentLocations } from './RecentLocations'
 import { type RecentPlaces, useRecentLocations } from './useRecentLocations'
 
 type Props = {
-  /** Opens and closes the sheet: it doesn't close itself after a choice. */
+  /** The caller closes the sheet after a choice. */
   ref?: Ref<SheetRef>
   snapPoints?: SnapPoint[]
-  /** Which recent places it shows and extends; none without it. */
+  /** List of recent places to show and extend; none if absent. */
   type?: PlaceType
   setDestinationValue: (place: PickedPlace) => void
 }
@@ -26,7 +26,7 @@ const recentOf = (type: PlaceType | undefined): RecentPlaces<PickedPlace> => ({
   clearRecentSearchedLocations: () => ExploreService.clearRecentPlaces(type),
 })
 
-/** Finds a destination by its name or address, near the device or among those picked lately. */
+/** Search sheet for destinations, with places nearby and recent ones. */
 export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue }: Props) => {
   const [service] = useState(() => recentOf(type))
   const { entries, read, clear } = useRecentLocations(service)
@@ -41,7 +41,7 @@ export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue }
     <BottomSheetModal
       accessibilityLabel="Destination"
       closeLeft
-      // What was picked last stands among them when it opens again.
+      // Includes the place picked last.
       onChange={index => index >= 0 && read()}
       ref={ref}
       snapPoints={snapPoints}

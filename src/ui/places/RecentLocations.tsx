@@ -12,11 +12,10 @@ type Props<Entry> = {
   textsOf: (entry: Entry) => PlaceTexts
   onPick: (entry: Entry) => void
   onClear: () => void
-  /** The heading stands even above an empty list. */
+  /** Shows the heading even without entries. */
   keepsHeading?: boolean
 }
 
-/** What was picked lately on this device, with a way to forget it. */
 export const RecentLocations = <Entry,>({ entries, textsOf, onPick, onClear, keepsHeading = false }: Props<Entry>) =>
   entries.length || keepsHeading ? (
     <View>

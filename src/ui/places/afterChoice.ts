@@ -1,4 +1,4 @@
 import { isAndroid } from '@/services/utils/device'
 
-/** On Android a sheet that closes while the keyboard does stays where it is. */
+/** On Android, a sheet doesn't close while the keyboard is closing. */
 export const afterChoice = (close: () => void) => setTimeout(close, isAndroid ? 500 : 0)

@@ -6,20 +6,20 @@ export const FAILED = "Places can't be searched right now."
 const NOT_FOUND = 'No places found.'
 
 type Options = {
-  /** Letters that a text needs before it is looked up. */
+  /** Minimum length of a text. */
   shortest?: number
-  /** Milliseconds without a key press before that. */
+  /** Debounce in milliseconds. */
   pause?: number
 }
 
-/** The places that a service has found, or why there are none. */
+/** The results, or a message in their place. */
 export type Found<Row> = Row[] | string | undefined
 
 type Outcome<Row> = { rows: Row[]; note?: string }
 
 const nothing = { rows: [] }
 
-/** Asks a service for what is typed, once somebody has paused. */
+/** Debounced search; the latest request wins. */
 export const useLookup = <Row>(
   search: (text: string) => Promise<Found<Row>>,
   { shortest = 1, pause = 1000 }: Options = {},
@@ -57,7 +57,7 @@ export const useLookup = <Row>(
       setOutcome(before => ({ rows: before.rows }))
       timer.current = setTimeout(() => ask(() => search(words)), pause)
     },
-    /** Says something above the places that stand there. */
+    /** Shows a message above the current results. */
     tell: (text: string) => setOutcome(before => ({ rows: before.rows, note: text })),
   }
 }

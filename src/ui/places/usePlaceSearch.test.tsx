@@ -11,7 +11,7 @@ jest.mock('@/services/utils/PermissionUtils', () => ({ PermissionUtils: { getPer
 const rome: PlaceSuggestion = { place_id: 'rome' }
 const paris: PlaceSuggestion = { place_id: 'paris' }
 
-/** Answers of services that come when the test says so. */
+/** Pending responses, resolved by `answer`. */
 const answers = new Map<unknown, (answer: never) => void>()
 const held = (name: unknown) => new Promise<never>(answer => answers.set(name, answer))
 const answer = (name: string, what: unknown) => act(async () => answers.get(name)?.(what as never))

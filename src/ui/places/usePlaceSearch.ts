@@ -12,7 +12,7 @@ const SHORTEST_TEXT = 3
 const NO_POSITION = "Your location isn't available."
 
 type Options = {
-  /** Milliseconds without a key press before a text is looked up. */
+  /** Debounce in milliseconds. */
   delay: number
   onPick: (row: PlaceSuggestion, details: Place | undefined) => void
 }
@@ -27,7 +27,7 @@ const findNearby = async () => {
   return position ? PlaceService.nearby(position) : NO_POSITION
 }
 
-/** Looks places up while somebody types, and fetches the details of the one that is chosen. */
+/** Searches places while typing, and loads the details of the picked one. */
 export const usePlaceSearch = ({ delay, onPick }: Options) => {
   const [text, setText] = useState('')
   const lookup = useLookup<PlaceSuggestion>(PlaceService.search, { shortest: SHORTEST_TEXT, pause: delay })
@@ -46,7 +46,7 @@ export const usePlaceSearch = ({ delay, onPick }: Options) => {
     rows: lookup.rows,
     note: lookup.note,
     isSearching: lookup.isSearching,
-    /** Whose details are being fetched. */
+    /** Id of the place whose details are loading. */
     picked: choice.isAsking ? picked : undefined,
     pick: (row: PlaceSuggestion) => {
       lookup.stop()
@@ -63,7 +63,6 @@ export const usePlaceSearch = ({ delay, onPick }: Options) => {
       choice.forget()
       lookup.ask(findNearby)
     },
-    /** The text is long enough for a search. */
     isInUse: text.trim().length >= SHORTEST_TEXT,
   }
 }

@@ -1,17 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 
-/** What a list of recent places is read from and emptied by. Give it from outside the component: it must not change. */
+/** Storage of recent places. Must be a stable reference: another one reads the list again. */
 export type RecentPlaces<Entry> = {
   getRecentSearchedLocations: () => Promise<Entry[]>
   clearRecentSearchedLocations: () => Promise<unknown>
 }
 
-/** The places that this device remembers, read anew whenever the screen comes into view. */
+/** The recent places of this device, read on every focus. */
 export const useRecentLocations = <Entry>(service: RecentPlaces<Entry>) => {
   const [entries, setEntries] = useState<Entry[]>([])
 
-  // The library runs the effect again whenever it gets another function.
+  // useFocusEffect runs again for every new function.
   const read = useCallback(() => {
     let isCurrent = true
     void service.getRecentSearchedLocations().then(found => {

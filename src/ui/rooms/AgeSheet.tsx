@@ -8,16 +8,16 @@ import { WheelPicker } from '@/ui/datePicker/WheelPicker'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { normalize } from '@/ui/theme'
 
-/** Whose age it is: the places in the list of rooms and among the room's children, from 0. */
+/** Indexes of the room and of the child in it, and the child's age. */
 export type AskedChild = { room: number; child: number; age: number | null }
 
 export type AgeSheetRef = { ask: (child: AskedChild) => void }
 
 type Props = {
   ref?: Ref<AgeSheetRef>
-  /** Called with the age on the wheel by "Done". */
+  /** Called by "Done". */
   onChoose: (child: AskedChild & { age: number }) => void
-  /** Called with every age on which the wheel comes to rest. */
+  /** Called for every turn of the wheel. */
   onTurn?: (child: AskedChild & { age: number }) => void
 }
 
@@ -25,7 +25,6 @@ export const AgeSheet = ({ ref, onChoose, onTurn }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const { bottom } = useSafeAreaInsets()
   const [asked, setAsked] = useState<AskedChild>({ room: 0, child: 0, age: null })
-  // The wheel begins with the youngest.
   const age = asked.age ?? 0
 
   useImperativeHandle(ref, () => ({

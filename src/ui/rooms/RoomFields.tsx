@@ -16,17 +16,16 @@ import type { DraftRoom, RoomEdit } from './roomEdits'
 
 type Props = {
   room: DraftRoom
-  /** Its place in the list, from 0. */
   index: number
   childrenAges: string
   canBeRemoved: boolean
-  /** Marks the age of a child with a star. */
+  /** Marks the children's ages as required. */
   requiresAge: boolean
-  /** Marks the children without an age. */
+  /** Shows an error for children without an age. */
   showsErrors: boolean
   onEdit: (edit: RoomEdit) => void
   onAskAge: (child: AskedChild) => void
-  /** Hears where the room stands in its list, and where a child does in the room. */
+  /** Called with the vertical position of the room in the list, or of a child in the room. */
   onPlace: (top: number, child?: number) => void
 }
 

@@ -14,24 +14,23 @@ import { completeRooms, type DraftRoom, editRooms, MOST_ROOMS, type RoomEdit, sh
 
 type Props = {
   ref?: Ref<SheetRef>
-  /** What the sheet shows each time it opens; one room with one adult if there are none. */
+  /** Initial value at each opening; one room with one adult if absent. */
   rooms?: SearchRoom[]
-  /** Called by "Apply" with rooms in which every child has an age. The sheet closes after it. */
+  /** Called by "Apply" once every child has an age. */
   onApply?: (rooms: SearchRoom[]) => void
-  /** Hears of every change before "Apply". */
+  /** Called for every change, before "Apply". */
   onEdit?: (edit: RoomEdit) => void
-  /** The holder makes each change itself: the sheet then always shows `rooms`, and "Apply" only closes it. */
+  /** Controlled mode: the caller applies each edit to `rooms`, and "Apply" only closes the sheet. */
   isLive?: boolean
   childrenAges?: string
-  /** A new child is "Under 1" until somebody says how old it is; else its age has to be chosen. */
+  /** New children start as "Under 1"; otherwise their age is required. */
   startsUnder1?: boolean
-  /** The lowest is for one room without children. As tall as the rooms need if none are given. */
+  /** The first is for one room without children, the last for more. By default the height follows the rooms. */
   snapPoints?: SnapPoint[]
 }
 
 const oneAdult: SearchRoom[] = [{ AdultsCount: 1 }]
 
-/** "Rooms & Guests": who sleeps in which room of a stay. */
 export const RoomsSheet = ({
   ref,
   rooms = oneAdult,
@@ -46,12 +45,12 @@ export const RoomsSheet = ({
   const sheet = useRef<SheetRef>(null)
   const ageSheet = useRef<AgeSheetRef>(null)
   const list = useRef<ComponentRef<typeof SheetScrollView>>(null)
-  /** Of each room in the list, and of each child in its room. */
+  /** Vertical positions of the rooms in the list, and of the children in their room. */
   const tops = useRef<Record<string, number>>({})
   const [draft, setDraft] = useState<DraftRoom[]>(rooms)
   const [showsErrors, setShowsErrors] = useState(false)
   const shown = isLive ? rooms : draft
-  // A child that is added later isn't a mistake yet.
+  // A child added later shows no error before the next "Apply".
   if (showsErrors && !isLive && completeRooms(shown)) setShowsErrors(false)
 
   useImperativeHandle(ref, () => ({
@@ -64,11 +63,10 @@ export const RoomsSheet = ({
     },
   }))
 
-  // A phone lays a sheet out for the tallest height that it can take, so this one has a single height at a time: lower,
-  // it would hide its foot.
+  // On phones, a sheet's content has the height of its largest snap point: with several, the footer would be cut off.
   const isSmallest = shown.length === 1 && !shown[0]?.KidsAges?.length
   const height = snapPoints?.at(isSmallest ? 0 : -1) ?? `${shareForRooms(shown, hasNotch ? 52 : 55)}%`
-  // A sheet that is open doesn't grow by itself; one that is closed stays so.
+  // An open sheet doesn't resize by itself; a closed one ignores the call.
   useEffect(() => {
     sheet.current?.snapToIndex(0)
   }, [height])

@@ -10,7 +10,7 @@ type Props = {
   checkIn?: string
   checkOut?: string
   rooms?: SearchRoom[]
-  /** Of the calendar, as a share of the screen. */
+  /** Height of the calendar sheet. */
   height?: string
   /** Receives "yyyy-MM-dd 00:00:00" texts. */
   onDatesChange: (checkIn: string, checkOut: string) => void
@@ -18,7 +18,7 @@ type Props = {
   onRoomsPress: () => void
 }
 
-/** Asks from when to when people stay, and shows in which rooms. */
+/** `StayInputs` with their calendar sheet. */
 export const StayFields = ({ checkIn, checkOut, rooms, height = '90%', onDatesChange, onRoomsPress }: Props) => {
   const calendar = useRef<SheetRef>(null)
   return (

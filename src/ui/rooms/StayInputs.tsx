@@ -11,7 +11,7 @@ type Props = {
   onRoomsPress: () => void
 }
 
-/** Shows from when to when people stay, and in which rooms. */
+/** Fields for the dates and the rooms of a stay. */
 export const StayInputs = ({ checkIn, checkOut, rooms, onDatesPress, onRoomsPress }: Props) => (
   <>
     <Input

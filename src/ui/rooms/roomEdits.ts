@@ -1,13 +1,13 @@
 import type { SearchRoom } from '@/services/records/hotels'
 
-/** A room while it is being filled in: nobody has chosen a child's age yet while it is null. */
+/** A room being edited; the age of a child is null until it is selected. */
 export type DraftRoom = { AdultsCount: number; KidsAges?: (number | null)[] }
 
 export type RoomEdit =
   | { type: 'addRoom' }
   | { type: 'removeRoom'; room: number }
   | { type: 'adults'; room: number; count: number }
-  /** A child more, or the last one less. */
+  /** Adds a child, or removes the last one. */
   | { type: 'children'; room: number; step: 1 | -1 }
   | { type: 'age'; room: number; child: number; age: number }
 
@@ -34,11 +34,11 @@ export const editRooms = (rooms: DraftRoom[], edit: RoomEdit, newAge: number | n
   }
 }
 
-/** The rooms for a search, once every child has its age. */
+/** The rooms of the search; undefined while an age is missing. */
 export const completeRooms = (rooms: DraftRoom[]): SearchRoom[] | undefined =>
   rooms.some(({ KidsAges }) => KidsAges?.includes(null)) ? undefined : (rooms as SearchRoom[])
 
-/** As much of the screen as the rooms need, in percent: more for every room and every child. */
+/** Height of the sheet in percent of the screen. */
 export const shareForRooms = (rooms: DraftRoom[], base: number) => {
   const children = rooms.map(({ KidsAges }) => KidsAges?.length ?? 0)
   const forChildren = children.reduce((sum, count) => sum + (count && count * 12 + 8), 0)
