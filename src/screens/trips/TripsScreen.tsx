@@ -13,6 +13,7 @@ import type { TripTabs } from '@/services/records/routes'
 import type { SelectedTrip, Trip } from '@/services/records/trips'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setSelectedTrip, setTripsList } from '@/services/store/tripsSlice'
+import { showFailure } from '@/services/utils/failure'
 import { useLatestRequest } from '@/ui/forms/useAction'
 import { TabHeader } from '@/ui/headers/TabHeader'
 import { useScrollBorderRadius } from '@/ui/headers/useScrollBorderRadius'
@@ -78,7 +79,12 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
     if (listed) {
       forget()
       open(listed)
-    } else void ask(async () => find(await refetch().unwrap()), { onDone: open })
+    } else
+      void ask(async () => find(await refetch().unwrap()), {
+        onDone: open,
+        // Without any list the screen itself shows the error.
+        onFailure: error => trips && showFailure(error),
+      })
   }
 
   const openAskedTrip = useEffectEvent((tripId: string) => openById(tripId, params))

@@ -17,14 +17,13 @@ export const EditGroupDetails = () => {
   const stored = isPlanner ? trip.setting : traveler
   const [adults, setAdults] = useStoredChoice(stored?.AdultsCount || 1)
   const [children, setChildren] = useStoredChoice(stored?.ChildrenCount || 0)
-  // Who hasn't answered yet is not somebody who stays at home.
-  const storedGoing = isPlanner && IsOwnerGoing === false ? GroupOptions.NOT_GOING : undefined
-  const [going, setGoing] = useStoredChoice(storedGoing)
+  // Absent means undecided, not "I'm not going".
+  const [going, setGoing] = useStoredChoice(isPlanner && IsOwnerGoing === false ? GroupOptions.NOT_GOING : undefined)
 
   const save = () => {
     const party = { AdultsCount: adults, ChildrenCount: children || null }
     void (isPlanner
-      ? saveSetting({ ...party, ...(going !== storedGoing && { IsOwnerGoing: going !== GroupOptions.NOT_GOING }) })
+      ? saveSetting({ ...party, IsOwnerGoing: going !== GroupOptions.NOT_GOING })
       : saveTraveller(traveler, party))
   }
 
