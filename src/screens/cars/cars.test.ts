@@ -169,12 +169,10 @@ const billingDetails = {
   ZipCode: '89501',
 }
 
-test('a driver is 25 to 69 years old, or as old as the price was asked for, and has an address that suits its country', () => {
+test('a driver is 25 to 69 years old and has an address that suits its country', () => {
   const isValid = (user: object, billing = billingDetails) =>
     isValidDriver({ userDetails: { ...userDetails, ...user }, billingDetails: billing, Passengers: 5 })
   expect([24, 25, 69, 70, undefined].map(Age => isValid({ Age }))).toEqual([false, true, true, false, false])
-  const form = { userDetails: { ...userDetails, Age: 70 }, billingDetails, Passengers: 5 }
-  expect([70, 71, undefined].map(searchedAge => isValidDriver({ ...form, searchedAge }))).toEqual([true, false, false])
   expect([1, 5, 6, undefined].map(Passengers => isValid({ Passengers }))).toEqual([true, true, false, false])
   expect([isValid({ GivenName: ' ' }), isValid({ Phone: '' })]).toEqual([false, false])
   const moves = ['CA', 'DE'].map(Country => changeBilling(billingDetails, { Country }))

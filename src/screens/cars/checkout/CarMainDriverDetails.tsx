@@ -26,7 +26,7 @@ import { normalize } from '@/ui/theme'
 
 import { isOneWay } from '../carOffers'
 import { CarsFinePrint } from './CarsFinePrint'
-import { billingOf, bookingUpdateOf, type CarDriverDetails, changeBilling, driverOf, isValidDriver } from './driver'
+import { billingOf, bookingUpdateOf, changeBilling, driverOf, isValidDriver } from './driver'
 import { noteDriver, notedDriver } from './driverNote'
 import { RenderBillingDetails } from './RenderBillingDetails'
 import { RenderDriverFields } from './RenderDriverFields'
@@ -64,19 +64,16 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
   const dispatch = useAppDispatch()
   const { userProfile } = useProfile()
   const [updateBooking] = useUpdateBookingMutation()
-  // What nobody has changed follows a profile that comes late.
-  const [changes, setChanges] = useState<Partial<CarDriverDetails>>({})
+  const [userDetails, setUserDetails] = useState(() => driverOf(request, userProfile))
   const [billingDetails, setBillingDetails] = useState(() => billingOf(request))
-  const userDetails = { ...driverOf(request, userProfile), ...changes }
   const { Passengers } = car
-  const searchedAge = request.carSearchRequest.searchCar.Age
-  const forms = { userDetails, billingDetails, Passengers, searchedAge }
+  const forms = { userDetails, billingDetails, Passengers }
 
   // The booking's amount is charged, whatever the car's quote says.
   const charged = { ...car, Rate: { ...car.Rate, Basic: booking.Amount, Inclusive: booking.Amount } }
 
   useEffect(() => {
-    void notedDriver(BookingUserId, BookingId).then(noted => setChanges(changed => ({ ...noted, ...changed })))
+    void notedDriver(BookingUserId, BookingId).then(noted => setUserDetails(details => ({ ...details, ...noted })))
   }, [BookingId, BookingUserId])
 
   const saveDriver = async () => {
@@ -104,8 +101,7 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
             </View>
             <RenderDriverFields
               Passengers={Passengers}
-              searchedAge={searchedAge}
-              setUserDetails={fields => setChanges(known => ({ ...known, ...fields }))}
+              setUserDetails={fields => setUserDetails(details => ({ ...details, ...fields }))}
               userDetails={userDetails}
             />
           </View>
@@ -115,7 +111,7 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
             </Text>
             <RenderBillingDetails
               billingDetails={billingDetails}
-              setBillingDetails={fields => setBillingDetails(known => changeBilling(known, fields))}
+              setBillingDetails={fields => setBillingDetails(details => changeBilling(details, fields))}
             />
           </View>
         </FormArea>

@@ -11,15 +11,13 @@ type Props = {
   setUserDetails: (changes: Partial<CarDriverDetails>) => void
   /** The seats of the car. */
   Passengers?: number
-  /** Outside 25 to 69 the price holds for a driver of this age alone. */
-  searchedAge?: number
 }
 
 const titles = ['Mr.', 'Mrs.', 'Ms.'].map(title => ({ label: title, value: title }))
 const SHORTEST_PHONE = 6
 
 /** Asks who drives. The caller holds what was filled in. */
-export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, searchedAge }: Props) => {
+export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers }: Props) => {
   const { NamePrefix, GivenName, Surname, Age, Email, Phone, FlightNumber, Passengers: people } = userDetails
   return (
     <View style={styles.form}>
@@ -34,9 +32,9 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers, se
       <CheckedField label="First Name" onChange={text => setUserDetails({ GivenName: text })} value={GivenName} />
       <CheckedField label="Last Name" onChange={text => setUserDetails({ Surname: text })} value={Surname} />
       <CheckedField
-        error={Age !== undefined && !isDriverAge(Age, searchedAge)}
-        errorText={`Driver’s age must be 25-69${searchedAge ? ` or ${searchedAge}, as you searched` : ''}`}
-        isDone={isDriverAge(Age, searchedAge)}
+        error={Age !== undefined && !isDriverAge(Age)}
+        errorText="Driver’s age must be 25-69"
+        isDone={isDriverAge(Age)}
         label="Age"
         onChange={text => setUserDetails({ Age: readCount(text) })}
         value={Age === undefined ? '' : String(Age)}

@@ -62,9 +62,7 @@ export const readCount = (text: string) => {
 const isWithin = (count: number | undefined, from: number, to: number) =>
   count !== undefined && count >= from && count <= to
 
-/** Companies take drivers of 25 to 69, and others at the price that was asked for with their age. */
-export const isDriverAge = (age: number | undefined, searchedAge?: number) =>
-  isWithin(age, 25, 69) || (age !== undefined && age === searchedAge)
+export const isDriverAge = (age: number | undefined) => isWithin(age, 25, 69)
 export const isSeatCount = (passengers: number | undefined, seats: number | undefined) =>
   isWithin(passengers, 1, seats || USUAL_SEATS)
 
@@ -82,14 +80,14 @@ export const changeBilling = (billing: CarBillingDetails, change: Partial<CarBil
 }
 
 type Forms = { userDetails: CarDriverDetails; billingDetails: CarBillingDetails }
-type Rental = { Passengers?: number; searchedAge?: number }
+type Rental = { Passengers?: number }
 
-export const isValidDriver = ({ userDetails, billingDetails, Passengers, searchedAge }: Forms & Rental) => {
+export const isValidDriver = ({ userDetails, billingDetails, Passengers }: Forms & Rental) => {
   const { GivenName, Surname, Age, Email, Phone } = userDetails
   const { Country, City, Address1, ZipCode, Province } = billingDetails
   return (
     [GivenName, Surname, Country, City, Address1, ZipCode].every(hasText) &&
-    isDriverAge(Age, searchedAge) &&
+    isDriverAge(Age) &&
     Email !== '' &&
     Phone !== '' &&
     isSeatCount(userDetails.Passengers, Passengers) &&

@@ -19,7 +19,6 @@ import { Icon } from '@/ui/icon'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
-import { hideToast } from '@/ui/toasts/showToast'
 
 import { isUnheard } from '../tellFlightChange'
 import { AddFlightTripPlan } from './AddFlightTripPlan'
@@ -126,8 +125,6 @@ const Review = ({ flight, request, params }: ReviewProps) => {
   const { additionalFares, pricingInfo } = flight
 
   const goOn = () => {
-    // What is told of a saved plan would lie on the first traveller.
-    hideToast()
     const searchRequest = request as FlightRevalidateRequest
     // Whoever has chosen a fare isn't asked again.
     if (isBulkBookingActive && additionalFares.length && !selectedFare) {

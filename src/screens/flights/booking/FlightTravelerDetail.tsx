@@ -63,17 +63,15 @@ export const FlightTravelerDetail: ScreenOf<Params> = ({ route: { params } }) =>
   const stored: Partial<FlightTraveler> = useAppSelector(({ flights }) => flights.travelers[travelerName]) ?? {}
   const write = (field: Answer, value: string) => dispatch(updateTraveler({ travelerName, field, value }))
 
-  const [firstName = '', ...middleNames] = (stored.GivenName ?? '').trim().split(' ')
-  // What people change here is stored at once, and still counts as changed.
+  // Changes are stored at once, so "Done" compares the form with the record as it was on opening.
   const [opened] = useState(stored)
-  const [hasOwnSurname, setOwnSurname] = useState(false)
+  const [firstName = '', ...middleNames] = (opened.GivenName ?? '').trim().split(' ')
   const form = useTextForm({
     rules: travelerRules,
     start: {
-      // Those of a profile may come late.
       GivenName: firstName,
       MiddleName: middleNames.join(' '),
-      Surname: (hasOwnSurname ? opened : stored).Surname ?? '',
+      Surname: opened.Surname ?? '',
       BirthDate: opened.BirthDate ?? '',
       flight_traveller_number: opened.flight_traveller_number ?? '',
       flight_redress_number: opened.flight_redress_number ?? '',
@@ -139,7 +137,6 @@ export const FlightTravelerDetail: ScreenOf<Params> = ({ route: { params } }) =>
               iconRight={tickFor(field.value)}
               onChange={text => {
                 onChange(text)
-                setOwnSurname(true)
                 write('Surname', text)
               }}
               placeholder="Last name"

@@ -11,11 +11,11 @@ import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { CheckoutHeader, checkoutStyles, PriceFooter, useBooking } from '@/screens/booking'
 import { useProfile } from '@/services/contexts/useProfile'
 import type { FlightRevalidateRequest, FlightRevalidateResult, FlightTraveler } from '@/services/records/flights'
-import { initContactEmailPhone, setDefaultTravelerNames } from '@/services/store/flightsSlice'
+import { initContactEmailPhone } from '@/services/store/flightsSlice'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { formatDate } from '@/services/utils/dates'
 import { formatToDollar } from '@/services/utils/prices'
-import { getOnlyFirstName, hasText } from '@/services/utils/texts'
+import { hasText } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
 import { FormArea } from '@/ui/forms/FormArea'
 import { Icon } from '@/ui/icon'
@@ -36,7 +36,7 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
   const request = useFlightRequest(searchRequest) as FlightRevalidateRequest
   const { travelers, contactDetails } = useAppSelector(({ flights }) => flights)
   const { intiateBooking, isBooking } = useBooking(useScreen())
-  useBookerOfProfile()
+  useContactOfProfile()
 
   const rows = Object.entries(travelers)
   const { Email, Phone } = contactDetails
@@ -96,16 +96,10 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
   )
 }
 
-/** Whoever books flies first and is the contact, until people have named others. Their profile may come late. */
-const useBookerOfProfile = () => {
-  const { firstName, lastName, email, phoneNumber } = useProfile().userProfile
+/** The profile is the contact until another one has been entered. */
+const useContactOfProfile = () => {
+  const { email, phoneNumber } = useProfile().userProfile
   const { dispatch, getState } = useAppStore()
-  useEffect(() => {
-    const [first] = Object.values(getState().flights.travelers)
-    // Half a name that somebody has typed belongs to somebody else.
-    if (!first?.GivenName && !first?.Surname)
-      dispatch(setDefaultTravelerNames({ firsName: getOnlyFirstName(firstName), lastName }))
-  }, [dispatch, getState, firstName, lastName])
   useEffect(() => {
     if ((email || phoneNumber) && !getState().flights.hasOwnContact)
       dispatch(initContactEmailPhone({ Email: email || '', Phone: phoneNumber || '' }))
