@@ -43,8 +43,8 @@ export default tseslint.config(
   },
   {
     files: ['src/**/*.{ts,tsx}'],
-    // Each of them is the one place that may import what it makes good.
-    ignores: ['src/ui/alerts/AlertHost*', 'src/platform/longList.ts'],
+    // These files wrap the restricted modules.
+    ignores: ['src/ui/alerts/AlertHost*', 'src/platform/longList.ts', 'src/platform/sheet*'],
     rules: {
       'no-restricted-imports': [
         'error',
@@ -52,7 +52,10 @@ export default tseslint.config(
           paths: [
             { name: 'react-native', importNames: ['Alert'], message: 'Use showAlert: it works in the browser too.' },
           ],
-          patterns: [{ group: ['@shopify/flash-list'], message: 'Take it from platform/longList, which mends it.' }],
+          patterns: [
+            { group: ['@shopify/flash-list'], message: 'Use platform/longList, which fixes a crash.' },
+            { group: ['@gorhom/bottom-sheet'], message: 'Use BottomSheetModal of @/ui, which also runs in browsers.' },
+          ],
         },
       ],
     },

@@ -8,11 +8,11 @@ import { parseArgs } from 'node:util'
 import { getRequestListener } from '@hono/node-server'
 import { Hono } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
+import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
 
 import { claim } from './claim'
-import { compressed } from './compressed'
 import { createDevControls } from './devControls'
 import { devProxy } from './devProxy'
 import { type Backend, type Message, refuse, type Seed, type Service } from './frame'
@@ -117,7 +117,7 @@ const createApp = async ({ file, fresh, webFolder, hasBundler }: Options) => {
 
   const app = new Hono<{ Variables: { backend: Backend } }>()
   app.use(cors({ origin: '*', exposeHeaders: ['x-amzn-errortype'], maxAge: 600 }))
-  for (const path of ['/api/*', '/identity/*']) app.use(path, compressed)
+  for (const path of ['/api/*', '/identity/*']) app.use(path, compress())
   app.use(dev.refuseWhenAsked)
   app.use(async (c, next) => {
     c.set('backend', backend)

@@ -1,6 +1,4 @@
-import { cardNumber } from 'card-validator/dist/card-number'
-import { cvv } from 'card-validator/dist/cvv'
-import { expirationDate } from 'card-validator/dist/expiration-date'
+import cardValidator from 'card-validator'
 
 /** `isPotentiallyValid`: further digits can make it valid. */
 export type CardAnswer = { isValid: boolean; isPotentiallyValid: boolean }
@@ -18,18 +16,18 @@ export type CardBrand = {
 
 /** `brand` is missing until the digits match one brand only. */
 export const checkCardNumber = (text: string): CardAnswer & { brand?: CardBrand } => {
-  const { card, isValid, isPotentiallyValid } = cardNumber(text)
+  const { card, isValid, isPotentiallyValid } = cardValidator.number(text)
   const brand = card && { type: card.type, gaps: card.gaps, lengths: card.lengths, codeSize: card.code.size }
   return { brand: brand ?? undefined, isValid, isPotentiallyValid }
 }
 
 /** Format "07/30". */
 export const checkCardExpiry = (text: string): CardAnswer => {
-  const { isValid, isPotentiallyValid } = expirationDate(text)
+  const { isValid, isPotentiallyValid } = cardValidator.expirationDate(text)
   return { isValid, isPotentiallyValid }
 }
 
 export const checkCardCode = (text: string, size = 3): CardAnswer => {
-  const { isValid, isPotentiallyValid } = cvv(text, size)
+  const { isValid, isPotentiallyValid } = cardValidator.cvv(text, size)
   return { isValid, isPotentiallyValid }
 }

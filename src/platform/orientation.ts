@@ -1,25 +1,17 @@
-import { requireOptionalNativeModule } from 'expo'
 import { Platform } from 'react-native'
 
-// The native module's numbers for orientation locks.
-const ANY = 1
-const PORTRAIT = 3
-
-type NativeOrientation = { lockAsync: (way: number) => Promise<void> }
-
-const OrientationModule =
-  Platform.OS === 'android' ? requireOptionalNativeModule<NativeOrientation>('ExpoScreenOrientation') : null
-
-const allow = (way: number) => {
-  OrientationModule?.lockAsync(way).catch(() => {
-    // The current orientation stays.
-  })
+// Loaded on demand: only Android needs it, and a build without its native part throws on import.
+const allow = (lock: 'ALL' | 'PORTRAIT_UP') => {
+  if (Platform.OS !== 'android') return
+  import('expo-screen-orientation')
+    .then(({ lockAsync, OrientationLock }) => lockAsync(OrientationLock[lock]))
+    .catch(() => undefined)
 }
 
 /** Portrait only, except that full-screen photos may rotate on Android. */
 export const Orientation = {
-  lockToPortrait: () => allow(PORTRAIT),
-  unlockAllOrientations: () => allow(ANY),
+  lockToPortrait: () => allow('PORTRAIT_UP'),
+  unlockAllOrientations: () => allow('ALL'),
 }
 
 export default Orientation

@@ -20,6 +20,7 @@ let picked: (Place | undefined)[]
 const start = () => renderHook(() => usePlaceSearch({ delay: 0, onPick: (_, place) => void picked.push(place) }))
 
 beforeEach(() => {
+  jest.useFakeTimers()
   picked = []
   jest.spyOn(PlaceService, 'search').mockImplementation(held)
   jest.spyOn(PlaceService, 'details').mockImplementation(held)
@@ -45,7 +46,7 @@ test('only what was asked last is answered, be it a text or what lies near', asy
   const type = (text: string) =>
     act(async () => {
       result.current.type(text)
-      await new Promise(resolve => setTimeout(resolve, 5))
+      await jest.runAllTimersAsync()
     })
   await act(async () => result.current.searchNearby())
   await type('rom')
