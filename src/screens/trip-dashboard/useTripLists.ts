@@ -56,7 +56,7 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     refetchUserVotes: votes.refetch,
     myBookings: bookings.currentData,
     tripSummary: summary.currentData,
-    /** One's votes and the summary are there, or can't be had: before, every stay would ask for a vote. */
-    isCounted: [votes, summary].every(({ currentData, error }) => currentData || error),
+    /** The own votes and the summary have been answered, even if without content. Before, every stay would ask for a vote. */
+    isCounted: [votes, summary].every(({ fulfilledTimeStamp, error }) => fulfilledTimeStamp || error),
   }
 }

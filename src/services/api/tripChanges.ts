@@ -46,19 +46,25 @@ const inOneForm = (trip: Trip) => ({
 export const hasChanges = (trip: Trip | undefined, changes: Changes) =>
   trip !== undefined && isSame(inOneForm(withChanges(trip, changes)), inOneForm(trip))
 
-const isMeant = ({ travellerInfo }: TripTraveller, { Id, TripInviteId }: TripTravellerUpdate) =>
-  Id ? travellerInfo.Id === Id : Boolean(TripInviteId) && travellerInfo.TripInviteId === TripInviteId
+/** An update without ids changes the record of the user who sends it. */
+const isMeant = ({ travellerInfo }: TripTraveller, { Id, TripInviteId }: TripTravellerUpdate, userId?: string) => {
+  if (Id) return travellerInfo.Id === Id
+  if (TripInviteId) return travellerInfo.TripInviteId === TripInviteId
+  return Boolean(userId) && travellerInfo.TravellerUserId === userId
+}
 
 /** A traveller as they are once these answers have been saved. Those of somebody else leave them alone. */
-export const withAnswers = (traveller: TripTraveller, answers: TripTravellerUpdate): TripTraveller => {
+export const withAnswers = (traveller: TripTraveller, answers: TripTravellerUpdate, userId?: string): TripTraveller => {
   const { isGoing: IsGoing, TravelOptions, AdultsCount, ChildrenCount } = answers
-  if (!isMeant(traveller, answers)) return traveller
+  if (!isMeant(traveller, answers, userId)) return traveller
   const given = withoutGaps({ IsGoing, TravelOptions, AdultsCount, ChildrenCount })
   return { ...traveller, travellerInfo: { ...traveller.travellerInfo, ...given } }
 }
 
-export const hasAnswers = (travellers: TripTraveller[], answers: TripTravellerUpdate) =>
-  travellers.some(traveller => isMeant(traveller, answers) && isSame(withAnswers(traveller, answers), traveller))
+export const hasAnswers = (travellers: TripTraveller[], answers: TripTravellerUpdate, userId?: string) =>
+  travellers.some(
+    traveller => isMeant(traveller, answers, userId) && isSame(withAnswers(traveller, answers, userId), traveller),
+  )
 
 /** A trip as the service lists it right after it was made by its name. */
 export const newTrip = (id: string, name: string, plannerId = ''): Trip => ({
@@ -161,7 +167,7 @@ export const withVoteCounted = (
   const change = (name: VoteSide) => Number(side === name) - Number(earlier === name)
   return items.map(item => {
     if (item.TripListId !== tripListId) return item
-    const { totalLikes, totalDislikes } = item.VoteCounts
+    const { totalLikes = 0, totalDislikes = 0 } = item.VoteCounts
     const VoteCounts = {
       totalLikes: Math.max(0, totalLikes + change('LIKE')),
       totalDislikes: Math.max(0, totalDislikes + change('DISLIKE')),

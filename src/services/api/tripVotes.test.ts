@@ -10,7 +10,7 @@ jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 // The longest wait for an answer would outlast the tests.
 jest.useFakeTimers()
 
-const { createTripVote, deleteTripPlan, getTripList, getUserVotes, notifyGroupPlanReady } = tripsApi.endpoints
+const { createTripVote, deleteTripPlan, getTripList, getTrips, getUserVotes, notifyGroupPlanReady } = tripsApi.endpoints
 
 const realFetch = globalThis.fetch
 afterEach(() => {
@@ -87,7 +87,9 @@ test.each([
       'GET /trips': [trip('2031-01-01T10:00:00Z'), trip(now)],
       'POST /trips/t1/notify-group-plan-ready': [LOST],
     })
-    expect(await openStore().dispatch(notifyGroupPlanReady.initiate('t1'))).toMatchObject(outcome)
+    const store = openStore()
+    await store.dispatch(getTrips.initiate())
+    expect(await store.dispatch(notifyGroupPlanReady.initiate('t1'))).toMatchObject(outcome)
     expect(asked.filter(call => call.startsWith('POST'))).toHaveLength(1)
   },
 )

@@ -173,6 +173,9 @@ const tripHolding = (api: Store, id: string): string => {
   )
 }
 
+/** `userId` finds the record of an update that carries no ids. */
+export type TravellerChange = { tripId: string; userId?: string; body: TripTravellerUpdate }
+
 const noLinks: EntityTripLinks = { tripList: [], tripPlanner: [] }
 
 const moveToPlan = async (api: Store & Lifecycle, wishId: string, moved: Promise<{ data: MovedToPlan }>) => {
@@ -332,15 +335,15 @@ export const tripsApi = createApi({
       query: travellersOf,
       providesTags: ['GetTravellers'],
     }),
-    updateTripTraveller: build.mutation<unknown, { tripId: string; body: TripTravellerUpdate }>({
-      queryFn: ({ tripId, body }, _api, _options, call) => {
+    updateTripTraveller: build.mutation<unknown, TravellerChange>({
+      queryFn: ({ tripId, userId, body }, _api, _options, call) => {
         const request = { url: path`/trips/${tripId}/traveller`, method: 'PUT', body }
         return sendChange<TripTraveller[]>(call, tripId, request, travellersOf(tripId), travellers =>
-          hasAnswers(travellers, body),
+          hasAnswers(travellers, body, userId),
         )
       },
-      onQueryStarted: ({ tripId, body }, api) =>
-        changeTravellers(api, tripId, travellers => travellers.map(one => withAnswers(one, body))),
+      onQueryStarted: ({ tripId, userId, body }, api) =>
+        changeTravellers(api, tripId, travellers => travellers.map(one => withAnswers(one, body, userId))),
       invalidatesTags: ['GetTravellers', 'GetTrips'],
     }),
     deleteTripTraveller: build.mutation<unknown, { tripId: string; ids: string[] }>({
@@ -406,18 +409,15 @@ export const tripsApi = createApi({
       invalidatesTags: savedOffers,
     }),
     notifyGroupPlanReady: build.mutation<GroupPlanReadyNotice, string>({
-      queryFn: async (tripId, _api, _options, call) => {
-        const lastNotice = async () => {
-          const trips = await readWithRetry(call, allTrips)
-          return trips ? tripOf(trips as Trip[], tripId)?.lastGroupPlanReadySentOn : undefined
-        }
-        const before = await lastNotice()
+      queryFn: async (tripId, { getState }, _options, call) => {
+        const known = tripOf(tripsApi.endpoints.getTrips.select()(getState() as never).data ?? [], tripId)
         const { data, error } = await call({ url: path`/trips/${tripId}/notify-group-plan-ready`, method: 'POST' })
         if (!error) return { data: data as GroupPlanReadyNotice }
-        // Everybody has been told although the answer was lost, or so the trip says: nobody should be told twice.
-        const LastGroupPlanReadySentOn =
-          isOutcomeUnknown(error) && before !== undefined ? await lastNotice() : undefined
-        return LastGroupPlanReadySentOn && LastGroupPlanReadySentOn !== before
+        if (!known || !isOutcomeUnknown(error)) return { error }
+        // A lost response: a changed time proves that the notification was sent.
+        const trips = (await readWithRetry(call, allTrips)) as Trip[] | undefined
+        const LastGroupPlanReadySentOn = trips && tripOf(trips, tripId)?.lastGroupPlanReadySentOn
+        return LastGroupPlanReadySentOn && LastGroupPlanReadySentOn !== known.lastGroupPlanReadySentOn
           ? { data: { LastGroupPlanReadySentOn } }
           : { error }
       },

@@ -8,7 +8,7 @@ import type { HotelResult } from './hotels'
 import { hotelParts } from './hotels'
 import type { AddressComponent, Place } from './places'
 import { readPlace } from './places'
-import { amount, kindsOf, type Reader, reader, required, type Shape, text } from './reader'
+import { kindsOf, type Reader, reader, required, type Shape, text } from './reader'
 import type { CircleMember, NudgeType } from './social'
 
 export type { Place } from './places'
@@ -250,7 +250,7 @@ export interface WishlistItem {
   EntityType: 'stays'
   EntityInfo: StayEntity
   CreatedAt: string
-  VoteCounts: { totalLikes: number; totalDislikes: number }
+  VoteCounts: { totalLikes?: number; totalDislikes?: number }
   /** The group plan holds this stay too. */
   AddedToPlanner: boolean
 }
@@ -456,7 +456,7 @@ export const readWish = reader<WishlistItem>({
   TripListId: required,
   EntityType: () => 'stays' as const,
   EntityInfo: hotelParts,
-  VoteCounts: { totalLikes: amount, totalDislikes: amount },
+  VoteCounts: {},
 })
 
 export const readPlanItem = kindsOf<TripPlanItem>()('EntityType', {

@@ -1,7 +1,7 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit'
 
 import { withChanges } from '@/services/api/tripChanges'
-import { tripsApi } from '@/services/api/tripsApi'
+import { type TravellerChange, tripsApi } from '@/services/api/tripsApi'
 import type { TripAttempt } from '@/services/api/useMakeTrip'
 import type { HotelSearchFilter, HotelSearchRequest } from '@/services/records/hotels'
 import type {
@@ -10,7 +10,6 @@ import type {
   Trip,
   TripEntity,
   TripSetting,
-  TripTravellerUpdate,
   TripUpdateRequest,
 } from '@/services/records/trips'
 
@@ -58,7 +57,7 @@ interface SourceScreen {
 }
 
 /** Has been sent and not been answered yet. */
-type SentChange = { trip: TripUpdateRequest } | { answers: TripTravellerUpdate }
+type SentChange = { trip: TripUpdateRequest } | { answers: TravellerChange }
 
 interface TripsState {
   tripsSearchParams: TripsSearchParams
@@ -250,7 +249,7 @@ export const tripsSlice = createSlice({
         sentChanges[meta.requestId] = { trip: { id, setting: dto } }
       })
       .addMatcher(updateTripTraveller.matchPending, ({ sentChanges }, { meta }) => {
-        sentChanges[meta.requestId] = { answers: meta.arg.originalArgs.body }
+        sentChanges[meta.requestId] = { answers: meta.arg.originalArgs }
       })
       .addMatcher(
         isAnyOf(updateTrips.matchFulfilled, updateTripSetting.matchFulfilled),

@@ -9,6 +9,8 @@ export const Collapsible = ({ isOpen, style, children }: CollapsibleProps) => {
   const [height, setHeight] = useState(0)
   // Collapsed content is mounted after the first render, so that it doesn't delay the screen.
   const isDrawn = useDeferredValue(true, isOpen)
+  // Content that is open from the start takes its own height until it was measured, so that nothing below it moves.
+  const isNatural = isOpen && height === 0
 
   useEffect(() => {
     Animated.timing(share, { toValue: isOpen ? 1 : 0, duration: 200, useNativeDriver: false }).start()
@@ -17,11 +19,14 @@ export const Collapsible = ({ isOpen, style, children }: CollapsibleProps) => {
   return (
     <Animated.View
       aria-hidden={!isOpen}
-      style={[styles.clip, { height: Animated.multiply(share, height) }]}
+      style={[styles.clip, !isNatural && { height: Animated.multiply(share, height) }]}
       // Collapsed content must not be focusable.
       {...(Platform.OS === 'web' && { inert: !isOpen })}
     >
-      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={[styles.content, style]}>
+      <View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[!isNatural && styles.content, style]}
+      >
         {isDrawn ? children : null}
       </View>
     </Animated.View>

@@ -1,5 +1,14 @@
 import type { ReactNode } from 'react'
-import { type ColorValue, Image, type ImageSourcePropType, type Role, StyleSheet, View } from 'react-native'
+import {
+  type ColorValue,
+  Image,
+  type ImageSourcePropType,
+  type Role,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
 
 import { Text } from '@/ui/text/Text'
 import { normalize } from '@/ui/theme/normalize'
@@ -10,12 +19,13 @@ type Props = {
   /** Recolours the picture. */
   tint?: ColorValue
   role?: Role
+  style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** A text beside a picture on a coloured background. */
-export const NoteBox = ({ color, picture, tint, role, children }: Props) => (
-  <View style={[styles.box, { backgroundColor: color }]}>
+export const NoteBox = ({ color, picture, tint, role, style, children }: Props) => (
+  <View style={[styles.box, { backgroundColor: color }, style]}>
     <Image source={picture} style={styles.picture} tintColor={tint} />
     <Text body_1 role={role} style={styles.text}>
       {children}

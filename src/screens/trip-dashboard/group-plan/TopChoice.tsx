@@ -35,7 +35,7 @@ export const TopChoice = ({ item, isVoted }: { item: WishlistItem; isVoted: bool
           ) : null}
         </View>
         <View style={styles.counts}>
-          {[VoteCounts.totalLikes, VoteCounts.totalDislikes].map((count, index) => (
+          {[VoteCounts.totalLikes ?? 0, VoteCounts.totalDislikes ?? 0].map((count, index) => (
             <View
               key={index}
               aria-label={`${count} ${index ? 'against it' : 'for it'}`}

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { SheetRef } from '@/platform/sheet'
-import { useResetVotesMutation } from '@/services/api/tripsApi'
+import { useLazyGetVotesQuery, useResetVotesMutation } from '@/services/api/tripsApi'
 import { type PlanTab, ProductTab } from '@/services/records/routes'
 import type { UserVote, WishlistItem } from '@/services/records/trips'
 import { useFirstVisit } from '@/services/storage/useFirstVisit'
@@ -12,7 +12,6 @@ import { counted } from '@/services/utils/texts'
 import { Button, Divider, Text } from '@/ui'
 import { useSave } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
-import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 
@@ -70,7 +69,6 @@ export const WishlistTab = ({
   const explainer = useRef<SheetRef>(null)
   const voteSheet = useRef<SheetRef>(null)
   const votersSheet = useRef<SheetRef>(null)
-  const resetSheet = useRef<SheetRef>(null)
   const search = useTripSearch()
   const { saveVote, sentVote } = useSaveVote(tripId)
   const { isResetting, resetVoting } = useResetVoting(tripId)
@@ -147,7 +145,7 @@ export const WishlistTab = ({
               <Button
                 fullWidth
                 loader={isResetting}
-                onPress={() => resetSheet.current?.present()}
+                onPress={() => void resetVoting()}
                 style={styles.plain}
                 text="Reset Voting"
                 type="tertiary"
@@ -161,7 +159,11 @@ export const WishlistTab = ({
           <View style={styles.cards}>
             {[
               ...open.slice(0, drawn).map(card),
-              open.length > 0 && done.length > 0 && <Divider key="divider" />,
+              open.length > 0 && done.length > 0 && (
+                <View key="divider" style={styles.divider}>
+                  <Divider />
+                </View>
+              ),
               ...done.slice(0, Math.max(0, drawn - open.length)).map(card),
             ]}
           </View>
@@ -182,16 +184,6 @@ export const WishlistTab = ({
         sheet={voteSheet}
         userVotes={userVotes}
       />
-      <QuestionSheet
-        bottomSheetModalRef={resetSheet}
-        description="Everybody's votes on all stays will be gone, and your group can vote anew."
-        handleConfirm={() => {
-          resetSheet.current?.dismiss()
-          void resetVoting()
-        }}
-        primaryButtonText="Reset"
-        question="Reset the voting?"
-      />
       <WishlistVotersSheet
         IsOwner={IsOwner}
         item={currentTripItem}
@@ -205,6 +197,7 @@ export const WishlistTab = ({
 
 const useResetVoting = (tripId: string) => {
   const [resetVotes] = useResetVotesMutation()
+  const [getVotes] = useLazyGetVotesQuery()
   const { save } = useSave()
   const [isResetting, setResetting] = useState(false)
 
@@ -214,6 +207,7 @@ const useResetVoting = (tripId: string) => {
       onDone: () => showDone({ text1: 'Your votes have been reset!' }),
       onFailure: showNotSaved,
     })
+    void getVotes(tripId)
     setTimeout(() => setResetting(false), LOADER_MS)
   }
 
@@ -248,4 +242,6 @@ const styles = StyleSheet.create({
   },
   toVoteText: { flex: 1 },
   cards: { gap: normalize(18) },
+  // With the gap: 30 above and below.
+  divider: { marginVertical: normalize(12) },
 })

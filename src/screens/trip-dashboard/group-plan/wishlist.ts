@@ -2,7 +2,7 @@ import type { UserVote, WishlistItem } from '@/services/records/trips'
 
 import { fromToDay } from '../shared/fromToDay'
 
-const likesOf = ({ VoteCounts }: WishlistItem) => VoteCounts.totalLikes
+const likesOf = ({ VoteCounts }: WishlistItem) => VoteCounts.totalLikes ?? 0
 
 /** The stay that most people like; of several the one that was saved first. */
 export const topChoiceOf = (items: WishlistItem[]) =>

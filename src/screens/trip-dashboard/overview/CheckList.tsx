@@ -1,10 +1,10 @@
 import task from '@assets/marks/howtriplistworks.png'
 import info from '@assets/marks/infoCircle.png'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
 import type { SelectedTrip } from '@/services/records/trips'
-import { useFirstVisit } from '@/services/storage/useFirstVisit'
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { Collapsible } from '@/ui/lists/Collapsible'
@@ -16,14 +16,33 @@ type Props = {
   wishlist: number
   travelers: number
   currentTrip: SelectedTrip
+  isFirstVisit: boolean
+}
+
+/** Whether the trip's checklist has never been shown on this device. Undefined until the storage was read. */
+export const useChecklistVisit = (tripId: string | undefined) => {
+  const [isFirstVisit, setFirstVisit] = useState<boolean>()
+  useEffect(() => {
+    if (!tripId) return
+    const key = `firstTimeChecklist_${tripId}`
+    const checkFirstVisit = async () => {
+      const isFirst = !(await AsyncStorageUtils.getStringValue(key))
+      setFirstVisit(isFirst)
+      if (isFirst) await AsyncStorageUtils.setStringValue(key, 'true')
+    }
+    checkFirstVisit().catch(error => {
+      console.warn('Error checking first time visit:', error)
+      setFirstVisit(before => before ?? false)
+    })
+  }, [tripId])
+  return isFirstVisit
 }
 
 /** The planner's steps to a group trip. They tick themselves. */
-export const CheckList = ({ wishlist, travelers, currentTrip }: Props) => {
-  const [isExpanded, setExpanded] = useState(false)
+export const CheckList = ({ wishlist, travelers, currentTrip, isFirstVisit }: Props) => {
+  const [isExpanded, setExpanded] = useState(isFirstVisit)
   const [unfolded, setUnfolded] = useState<string>()
   const [isExplained, setExplained] = useState(false)
-  useFirstVisit(`firstTimeChecklist_${currentTrip.id}`, () => setExpanded(true))
 
   const steps = checklistOf(currentTrip, wishlist, travelers)
   const done = steps.filter(({ completed }) => completed).length
@@ -139,9 +158,10 @@ const styles = StyleSheet.create({
   task: { height: normalize(42), width: normalize(42) },
   title: { flex: 1, gap: normalize(6) },
   bold: { fontWeight: '700' },
-  progress: { flexDirection: 'row', width: normalize(162) },
+  // The marks stand at 2, 48, 94 and 140.
+  progress: { flexDirection: 'row', height: normalize(24), padding: normalize(2), width: normalize(162) },
   mark: { alignItems: 'center', flexDirection: 'row' },
-  way: { flex: 1 },
+  way: { width: normalize(46) },
   line: { backgroundColor: colorPalette.black[300], flex: 1, height: 3 },
   doneLine: { backgroundColor: colorPalette.success[900] },
   up: { transform: [{ rotate: '180deg' }] },

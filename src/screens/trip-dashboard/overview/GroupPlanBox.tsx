@@ -40,7 +40,7 @@ export const GroupPlanBox = ({ isOwner, items, summary, going, openPlan, onSearc
             <Button fullWidth onPress={onSearch} text="Start Saving To Your Group Plan" textStyle={styles.longLabel} />
           </>
         ) : null}
-        <LearnMore onPress={onExplain} text="Learn more about how Group Plan work." />
+        <LearnMore onPress={onExplain} style={styles.explained} text="Learn more about how Group Plan work." />
       </OverviewBox>
     )
   }

@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   description: { color: colorPalette.black[500], marginTop: normalize(6) },
   buttons: { gap: 6, marginTop: normalize(14) },
   button: { marginVertical: 0 },
-  label: { fontSize: 16 },
+  label: { fontSize: normalize(16) },
 })

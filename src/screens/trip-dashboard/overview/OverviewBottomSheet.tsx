@@ -4,8 +4,12 @@ import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { SheetScrollView } from '@/platform/sheet'
-import { type OwnTraveller, TravelerCounters, useTripEdit } from '@/screens/trips'
+import { type OwnTraveller, TravelerCounters } from '@/screens/trips'
+import { useUpdateTripTravellerMutation } from '@/services/api/tripsApi'
+import { useAuthContext } from '@/services/contexts/AuthContext'
+import { showNotSaved } from '@/services/utils/failure'
 import { BottomSheetModal, Button, Text } from '@/ui'
+import { useSave } from '@/ui/forms/useAction'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -13,28 +17,33 @@ import { WelcomeModal } from './WelcomeModal'
 
 type Props = {
   bottomSheetRef: RefObject<SheetRef | null>
+  tripId: string | undefined
   traveler: OwnTraveller
   isGoingStatus: boolean | null
 }
 
 /** Asks travellers on their first visit how many they book for. */
-export const OverviewBottomSheet = ({ bottomSheetRef, traveler, isGoingStatus }: Props) => {
+export const OverviewBottomSheet = ({ bottomSheetRef, tripId, traveler, isGoingStatus }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const [adultsCount, setAdultsCount] = useState(traveler.AdultsCount || 1)
   const [childrenCount, setChildrenCount] = useState(traveler.ChildrenCount ?? 0)
   const [isWelcome, setWelcome] = useState(false)
-  const { saveTraveller, isRunning } = useTripEdit(() => {
+  const userId = useAuthContext().auth.user?.userId
+  const [updateTripTraveller] = useUpdateTripTravellerMutation()
+  const { save } = useSave()
+
+  const start = () => {
     bottomSheetRef.current?.close()
     setWelcome(true)
-  })
-
-  const save = () =>
-    void saveTraveller(traveler, {
+    if (!tripId) return
+    const body = {
       isGoing: isGoingStatus,
       TravelOptions: traveler.TravelOptions ?? [],
       AdultsCount: adultsCount,
       ChildrenCount: childrenCount || null,
-    })
+    }
+    void save(() => updateTripTraveller({ tripId, userId, body }).unwrap(), { onFailure: showNotSaved })
+  }
 
   return (
     <>
@@ -63,7 +72,7 @@ export const OverviewBottomSheet = ({ bottomSheetRef, traveler, isGoingStatus }:
             />
           </SheetScrollView>
           <View style={[styles.footer, { paddingBottom: bottom + normalize(10) }]}>
-            <Button disabled={isRunning} fullWidth loader={isRunning} onPress={save} text="Let's travel!" />
+            <Button fullWidth onPress={start} text="Let's travel!" />
           </View>
         </View>
       </BottomSheetModal>
@@ -75,7 +84,7 @@ export const OverviewBottomSheet = ({ bottomSheetRef, traveler, isGoingStatus }:
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
   content: { paddingBottom: normalize(16), paddingHorizontal: normalize(16) },
-  face: { height: 50, marginTop: normalize(34), width: 50 },
+  face: { height: normalize(50), marginTop: normalize(34), width: normalize(50) },
   title: { fontWeight: '700', marginTop: normalize(10) },
   text: { color: colorPalette.black[500], marginVertical: normalize(12) },
   footer: {

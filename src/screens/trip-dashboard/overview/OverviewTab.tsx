@@ -30,7 +30,7 @@ import { WishlistExplainer } from '../group-plan/WishlistExplainer'
 import { travelerEntries } from '../shared/travelerEntries'
 import type { HandleNudge } from '../shared/useNudge'
 import { useTripSearch } from '../shared/useTripSearch'
-import { CheckList } from './CheckList'
+import { CheckList, useChecklistVisit } from './CheckList'
 import { GroupPlanBox } from './GroupPlanBox'
 import { MyTripBox } from './MyTripBox'
 import { NudgeBox } from './NudgeBox'
@@ -104,11 +104,13 @@ export const OverviewTab = ({
   const greetedId = isOwner || traveler ? trip.id : undefined
   useFirstVisit(greetedId && tripVisitKey(greetedId), () => welcome.current?.present())
 
+  const isChecklistNew = useChecklistVisit(isOwner ? trip.id : undefined)
+  // Opening the checklist after the first frame would move the page.
+  if (isOwner && isChecklistNew === undefined) return null
+
   const entries = travelerEntries(trip, travelers, circleDetail)
   const { going } = overviewCounts(trip, entries)
   const adults = (isOwner ? trip.setting?.AdultsCount : traveler?.AdultsCount) || 1
-  // A long wishlist takes its time; how many it holds is known sooner.
-  const wishes = userTripList?.length ?? tripSummary?.uniqueWishList
   const waiting = isIncomplete ? null : <Skeleton style={styles.waiting} />
 
   const openPlanTab = (tab: DashboardTab, planTab: PlanTab) => {
@@ -118,10 +120,13 @@ export const OverviewTab = ({
 
   return (
     <View style={[styles.page, { paddingBottom: bottom + normalize(24) }]}>
-      {isOwner && travelers && wishes !== undefined ? (
-        <CheckList currentTrip={trip} travelers={travelers.length} wishlist={wishes} />
-      ) : isOwner ? (
-        waiting
+      {isOwner ? (
+        <CheckList
+          currentTrip={trip}
+          isFirstVisit={isChecklistNew === true}
+          travelers={travelers?.length ?? 0}
+          wishlist={userTripList?.length ?? 0}
+        />
       ) : null}
       {trip.themeId ? <ThemeBox isOwner={isOwner} themeId={trip.themeId} /> : null}
       <TripDetailsBox
@@ -201,7 +206,9 @@ export const OverviewTab = ({
         isOwner={isOwner}
         onCancel={() => nudges.current?.close()}
       />
-      {traveler ? <OverviewBottomSheet bottomSheetRef={welcome} isGoingStatus={isGoing} traveler={traveler} /> : null}
+      {traveler ? (
+        <OverviewBottomSheet bottomSheetRef={welcome} isGoingStatus={isGoing} traveler={traveler} tripId={trip.id} />
+      ) : null}
     </View>
   )
 }

@@ -25,7 +25,7 @@ export const WelcomeModal = ({ visible, onClose }: { visible: boolean; onClose: 
 )
 
 const styles = StyleSheet.create({
-  lamp: { height: 40, width: 40 },
+  lamp: { height: normalize(40), width: normalize(40) },
   title: { fontWeight: '700', marginVertical: normalize(12), textAlign: 'center' },
   text: { color: colorPalette.black[500], marginBottom: normalize(8), textAlign: 'center' },
 })

@@ -52,7 +52,7 @@ export const WishlistBox = ({ isOwner, items, votes, summary, going, openWishlis
             <Button fullWidth onPress={onSearch} text="Start Saving To Your Wishlist" textStyle={styles.longLabel} />
           </>
         ) : null}
-        <LearnMore onPress={onExplain} text="Learn more about how Wishlists work." />
+        <LearnMore onPress={onExplain} style={styles.explained} text="Learn more about how Wishlists work." />
       </OverviewBox>
     )
   }

@@ -7,6 +7,7 @@ export const overviewStyles = StyleSheet.create({
   bold: { fontWeight: '700' },
   row: { alignItems: 'center', flexDirection: 'row', gap: normalize(12) },
   text: { flex: 1 },
+  explained: { borderColor: colorPalette.info[900], borderWidth: 1 },
   longLabel: { fontSize: normalize(16) },
   picture: { height: normalize(44), width: normalize(44) },
 })

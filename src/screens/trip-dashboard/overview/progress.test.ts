@@ -92,10 +92,19 @@ test.each([
   expect(travelerCounts(travelerEntries(of as SelectedTrip, people))).toEqual(expected),
 )
 
-test.each([true, false, null, undefined])('counts a planner in the overview whose answer is %s', IsOwnerGoing => {
+test.each([
+  [true, undefined, [2, 0, 0]],
+  [false, undefined, [1, 0, 0]],
+  [null, undefined, [1, 0, 0]],
+  [undefined, undefined, [1, 0, 0]],
+  [true, false, [2, 0, 0]],
+  [null, true, [2, 0, 0]],
+  [false, false, [1, 1, 0]],
+])('counts a planner in the overview: setting %s, own record %s', (IsOwnerGoing, listed, expected) => {
   const of = { ...trip, setting: { IsOwnerGoing } }
-  const { going, notGoing, invited } = overviewCounts(of, travelerEntries(of, [traveler('a', true)]))
-  expect([going, notGoing, invited]).toEqual([IsOwnerGoing ? 2 : 1, 0, 0])
+  const people = [traveler('a', true), ...(listed === undefined ? [] : [traveler('p', listed)])]
+  const { going, notGoing, invited } = overviewCounts(of, travelerEntries(of, people))
+  expect([going, notGoing, invited]).toEqual(expected)
 })
 
 test('searches for stays as the trip wants them', () => {

@@ -1,7 +1,7 @@
 import type { SelectedTrip, TripPlanItem, TripSummary, UserVote, WishlistItem } from '@/services/records/trips'
 import { HOUR } from '@/services/utils/durations'
 
-import { fullNameOf, type TravelerEntry, travelerCounts } from '../shared/travelerEntries'
+import { fullNameOf, type TravelerEntry, travelerCounts, UNLISTED_PLANNER } from '../shared/travelerEntries'
 
 const NEW_FOR_MS = 48 * HOUR
 
@@ -16,7 +16,10 @@ export const wishlistProgress = (
   going: number,
 ) => {
   const voted = summary?.uniqueVoters || new Set(votes.map(({ userId, UserId }) => userId ?? UserId)).size
-  const most = Math.max(0, ...items.map(({ VoteCounts }) => VoteCounts.totalLikes + VoteCounts.totalDislikes))
+  const most = Math.max(
+    0,
+    ...items.map(({ VoteCounts: { totalLikes = 0, totalDislikes = 0 } }) => totalLikes + totalDislikes),
+  )
   const travelers = Math.max(summary?.totalTravelers ?? 0, going)
   const done = new Set(votes.map(({ tripListId }) => tripListId))
   return {
@@ -51,9 +54,14 @@ export const canNudge = ({ isOwner, hasWishes, hasPlan, hasTravelers, isGoing, g
   return isOwner ? hasTravelers : isGoing !== false || going <= 1
 }
 
-/** Whoever plans the trip counts here only once they have said that they go. */
-export const overviewCounts = ({ setting }: SelectedTrip, entries: TravelerEntry[]) =>
-  travelerCounts(entries.filter(({ isPlanner }) => !isPlanner || setting?.IsOwnerGoing))
+/** `IsOwnerGoing` counts the planner once; without it, their record among the travellers counts like any other. */
+export const overviewCounts = ({ setting }: SelectedTrip, entries: TravelerEntry[]) => {
+  const isOwnerGoing = setting?.IsOwnerGoing === true
+  const counts = travelerCounts(
+    entries.filter(({ isPlanner, key }) => !isPlanner || (!isOwnerGoing && key !== UNLISTED_PLANNER)),
+  )
+  return { ...counts, going: counts.going + Number(isOwnerGoing) }
+}
 
 const places = { true: 0, null: 1, false: 2 }
 

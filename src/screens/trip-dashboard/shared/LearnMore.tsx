@@ -1,12 +1,15 @@
 import infoCircle from '@assets/marks/infoCircle.png'
+import type { StyleProp, ViewStyle } from 'react-native'
 
 import { Text } from '@/ui'
 import { NoteBox } from '@/ui/status/NoteBox'
 import { colorPalette } from '@/ui/theme'
 
 /** Offers the explanation of something that people may see for the first time. */
-export const LearnMore = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <NoteBox color={colorPalette.info[300]} picture={infoCircle} tint={colorPalette.info[900]}>
+type Props = { text: string; onPress: () => void; style?: StyleProp<ViewStyle> }
+
+export const LearnMore = ({ text, onPress, style }: Props) => (
+  <NoteBox color={colorPalette.info[300]} picture={infoCircle} style={style} tint={colorPalette.info[900]}>
     {`${text}\n`}
     <Text onPress={onPress} style={{ color: colorPalette.info[900], fontWeight: '700' }}>
       Read more

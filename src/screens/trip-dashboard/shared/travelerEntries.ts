@@ -19,6 +19,9 @@ export type TravelerEntry = {
   isOpenInvitation?: true
 }
 
+/** Key of the planner's entry when the service doesn't list them among the travellers. */
+export const UNLISTED_PLANNER = 'planner'
+
 const travelerEntry = (
   { profile, travellerInfo, isFromCircle }: TripTraveller,
   plannerId?: string | null,
@@ -47,7 +50,7 @@ export const travelerEntries = (
   const listed = travelers.map(traveler => travelerEntry(traveler, plannerId))
   const plannerEntry: TravelerEntry | undefined = plannerId
     ? {
-        key: 'planner',
+        key: UNLISTED_PLANNER,
         name: planner.profileInfo?.profileName ?? '',
         lastName: planner.profileInfo?.profileLastName ?? '',
         picture: planner.profileInfo?.profilePhoto ?? '',

@@ -44,6 +44,8 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
   const userGoingStatus = useAppSelector(({ trips }) => trips.userGoingStatus)
   const { trip, saveSetting, saveTraveller } = useTripEdit(() => refetch?.())
   const shown = isGoingStatus ?? (isOwner ? trip.setting?.IsOwnerGoing : userGoingStatus) ?? null
+  // A planner without an answer is shown as going, and can confirm it.
+  const isStored = !isOwner || shown === trip.setting?.IsOwnerGoing
 
   const [knob] = useState(() => new Animated.Value(0))
   const drag = useRef({ from: 0, startX: 0, place: 0 })
@@ -57,15 +59,17 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
   }
 
   const choose = async (isGoing: boolean) => {
-    if (isGoing === shown) return moveTo(knob, shown)
+    moveTo(knob, isGoing)
+    if (isGoing === shown && isStored) return
     const isSaved = await (isOwner ? saveSetting({ IsOwnerGoing: isGoing }) : saveForTraveller(isGoing))
     if (isSaved) setIsGoing?.(isGoing ? GoingChoice.Going : GoingChoice.NotGoing)
   }
 
   const letGo = () => {
     const { from, place } = drag.current
-    if (Math.abs(place - from) < SLOP) moveTo(knob, shown)
-    else void choose(place < 0)
+    if (Math.abs(place - from) >= SLOP) void choose(place < 0)
+    else if (shown === null) moveTo(knob, shown)
+    else void choose(shown)
   }
 
   const look = looks[`${shown}` as const]

@@ -19,7 +19,10 @@ export const useOptimisticTrip = (): SelectedTrip => {
 export const useTravellersAsSent = (travellers: TripTraveller[] | undefined) => {
   const sent = useAppSelector(({ trips }) => trips.sentChanges)
   return Object.values(sent).reduce(
-    (known, change) => ('answers' in change ? known?.map(traveller => withAnswers(traveller, change.answers)) : known),
+    (known, change) =>
+      'answers' in change
+        ? known?.map(traveller => withAnswers(traveller, change.answers.body, change.answers.userId))
+        : known,
     travellers,
   )
 }
