@@ -43,22 +43,22 @@ const FURTHEST_PULL = 155
 
 const followScroll = (scrollY: Animated.Value, statusBar: number, variant: keyof typeof tones) => {
   const way = STRIP_TOP - BAR_HEIGHT - statusBar + TUCKED
-  const over = (end: number, from: number, to: number, start = 0) =>
-    scrollY.interpolate({ extrapolate: 'clamp', inputRange: [start, end], outputRange: [from, to] })
-  // From one moment to the next, when the cover has just left: half-way, a glyph would be as grey as its disc.
+  const over = <Value extends number | string>(range: [number, number], from: Value, to: Value) =>
+    scrollY.interpolate({ extrapolate: 'clamp', inputRange: range, outputRange: [from, to] as string[] })
+  // On phones with a high status bar the page rests before 150, and the bar must be solid by then.
   const solid = Math.min(150, way - 5)
-  const atOnce = (from: string, to: string) =>
-    scrollY.interpolate({ extrapolate: 'clamp', inputRange: [solid, solid + 0.01], outputRange: [from, to] })
+  const isTrip = variant === 'blue'
+  // A trip's bar turns solid in one step, a circle's fades in.
+  const fill: [number, number] = isTrip ? [solid, solid + 0.01] : [solid - 30, solid]
+  const buttons: [number, number] = isTrip ? [0, Math.min(130, solid)] : fill
   return {
-    fill: atOnce(tones[variant].none, tones[variant].full),
-    // They share a place, so the one goes before the other comes.
-    dates: over(60, 1, 0),
-    // On phones with a high status bar the page rests sooner, and the name is whole by then.
-    name: over(Math.min(130, solid), 0, 1, 70),
-    ground: atOnce(LEGIBLE_GROUND, 'rgba(0, 0, 0, 0)'),
-    icon: atOnce(colorPalette.black[500], colorPalette.white),
-    disc: atOnce('rgba(255, 255, 255, 1)', 'rgba(255, 255, 255, 0.2)'),
-    corners: over(100, 15, 0),
+    fill: over(fill, tones[variant].none, tones[variant].full),
+    dates: over([0, 100], 1, 0),
+    name: over([0, Math.min(130, solid)], 0, 1),
+    ground: over(fill, LEGIBLE_GROUND, 'rgba(0, 0, 0, 0)'),
+    icon: over(buttons, colorPalette.black[500], colorPalette.white),
+    disc: over(buttons, 'rgba(255, 255, 255, 1)', 'rgba(255, 255, 255, 0.2)'),
+    corners: over([0, 100], 15, 0),
     // As far as the page itself, until the strip meets the bar.
     tabs: scrollY.interpolate({
       extrapolate: 'clamp',

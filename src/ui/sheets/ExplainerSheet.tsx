@@ -64,16 +64,19 @@ export const ExplainerSheet = ({
   )
 }
 
+/** Around each button of the kit. */
+const BUTTON_MARGIN = normalize(5)
+
 type PagesProps = Pick<ExplainerSheetProps, 'pages' | 'buttonText'> & { onClose: () => void }
 
 // Apart from the sheet, so that every opening begins with the first page.
 const Pages = ({ pages, buttonText, onClose }: PagesProps) => {
-  const { top, bottom } = useSafeAreaInsets()
+  const { bottom } = useSafeAreaInsets()
   const [page, setPage] = useState(0)
   const isLast = page === pages.length - 1
 
   return (
-    <View style={[styles.screen, { paddingBottom: bottom + normalize(16), paddingTop: top + normalize(16) }]}>
+    <View style={styles.screen}>
       <LightStatusBar />
       <View style={styles.close}>
         <Icon
@@ -104,13 +107,8 @@ const Pages = ({ pages, buttonText, onClose }: PagesProps) => {
       <View style={styles.dots}>
         <PaginatedDots activePage={page} overImage pages={pages} small />
       </View>
-      {/* The dots stay where they are when the button comes. */}
-      <View style={styles.foot}>
-        {isLast ? (
-          <Button fullWidth onPress={onClose} text={buttonText} type="tertiary" />
-        ) : (
-          <Button fullWidth onPress={() => setPage(page + 1)} text="Next" type="transparent" />
-        )}
+      <View style={[styles.foot, { paddingBottom: Math.max(normalize(32), bottom) - BUTTON_MARGIN }]}>
+        {isLast ? <Button fullWidth onPress={onClose} text={buttonText} type="tertiary" /> : null}
       </View>
     </View>
   )
@@ -119,7 +117,7 @@ const Pages = ({ pages, buttonText, onClose }: PagesProps) => {
 const styles = StyleSheet.create({
   square: { borderRadius: 0 },
   screen: { height: SCREEN_HEIGHT, width: SCREEN_WIDTH },
-  close: { alignSelf: 'flex-start', paddingHorizontal: normalize(16), paddingVertical: normalize(4) },
+  close: { alignSelf: 'flex-start', marginHorizontal: normalize(16), marginTop: normalize(60) },
   pages: { flexBasis: 0, flexGrow: 1 },
   page: { flex: 1, paddingHorizontal: normalize(28) },
   picture: { alignItems: 'center', flex: 1, justifyContent: 'center', minHeight: 0 },
@@ -128,6 +126,7 @@ const styles = StyleSheet.create({
   texts: { gap: normalize(12), minHeight: normalize(190), paddingTop: normalize(20) },
   title: { color: colorPalette.white, fontWeight: '700', textAlign: 'center' },
   text: { color: colorPalette.white, textAlign: 'center' },
-  dots: { alignItems: 'center', paddingVertical: normalize(16) },
-  foot: { paddingHorizontal: normalize(16) },
+  dots: { alignItems: 'center', paddingTop: normalize(12) },
+  // The dots are 100 above the bottom, with and without the button.
+  foot: { height: normalize(100), justifyContent: 'flex-end', paddingHorizontal: normalize(16) },
 })
