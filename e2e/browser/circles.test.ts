@@ -4,7 +4,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
-import { button, inView, press, says } from './onPage'
+import { button, inView, press, returnToApp, says } from './onPage'
 import { openTestEnvironment } from './testEnvironment'
 
 const stagePromise = openTestEnvironment()
@@ -121,13 +121,7 @@ test('an answer in the alerts shows in every window', async () => {
   }
   await press(one, 'Decline')
   await says(one, 'Declined Invite')
-  // Leaves the window for another one, and comes back.
-  await other.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }
-  })
+  await returnToApp(other)
   await says(other, 'Declined Invite')
   assert.equal(await other.getByRole('button', { name: 'Accept' }).filter({ visible: true }).count(), 0)
 })

@@ -30,3 +30,12 @@ export const says = (page: Page, text: Name) => inView(page.getByText(text)).wai
 /** A sheet has slid out. */
 export const closed = (page: Page, sheet: Name) =>
   page.getByRole('dialog', { name: sheet }).waitFor({ state: 'hidden' })
+
+/** Switches to another window and back. */
+export const returnToApp = (page: Page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+  })

@@ -3,17 +3,14 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
-import { inView, press, says } from './onPage'
+import { inView, press, returnToApp, says } from './onPage'
 import { openTestEnvironment } from './testEnvironment'
 
 const stagePromise = openTestEnvironment()
 
-const MINUTE = 60_000
-
-test('whoever goes on looking at a trip sees it change and go, and finds the way on', async () => {
+test('an open trip shows changes and its deletion after the return to the app', async () => {
   const stage = await stagePromise
   const friend = await logIn(stage, 'traveller@example.com', '/alerts')
-  await friend.clock.install()
   // A token that a service takes no longer is renewed, and nobody hears of it.
   await stage.refuse({ method: 'GET', path: '/api/social/v1/notification', status: 401 })
   await friend.reload()
@@ -31,13 +28,13 @@ test('whoever goes on looking at a trip sees it change and go, and finds the way
   await planner.getByPlaceholder('ex. Las Vegas Trip 2027').fill('Party in Nashville')
   await press(planner, 'Save')
   await says(planner, 'Party in Nashville')
-  await friend.clock.fastForward(MINUTE)
+  await returnToApp(friend)
   await says(friend, 'Party in Nashville')
 
   await press(planner, 'Delete Trip')
   await press(planner, 'Confirm')
   await says(planner, /has been Deleted!/)
-  await friend.clock.fastForward(MINUTE)
+  await returnToApp(friend)
   await says(friend, 'This trip no longer exists.')
   await press(friend, 'OK')
   // Another invitation has waited for the answer.
@@ -46,7 +43,7 @@ test('whoever goes on looking at a trip sees it change and go, and finds the way
   await press(friend, 'Home', 'tab')
 })
 
-test('the page of a circle tells that somebody has left it, though no push does', async () => {
+test('an open circle shows that a member has left after the return to the app', async () => {
   const stage = await stagePromise
   const openCircle = async (page: Page) => {
     await press(page, /Weekend Wanderers/)
@@ -54,8 +51,6 @@ test('the page of a circle tells that somebody has left it, though no push does'
   }
   const members = (count: number) => inView(owner.getByRole('heading', { name: `Members (${count})` })).waitFor()
   const owner = await logIn(stage, 'planner@example.com', '/circles')
-  await owner.clock.install()
-  await owner.reload()
   await openCircle(owner)
   await members(8)
 
@@ -65,6 +60,6 @@ test('the page of a circle tells that somebody has left it, though no push does'
   await press(friend, 'Leave Circle')
   await press(friend, 'Confirm')
   await says(friend, /^You have left the Circle/)
-  await owner.clock.fastForward(MINUTE)
+  await returnToApp(owner)
   await members(7)
 })
