@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { TripsStatusCard } from '@/screens/trips'
 import type { SelectedTrip, TripPlannerProfile } from '@/services/records/trips'
-import { getNameInitials } from '@/services/utils/texts'
+import { getInitials, getNameInitials } from '@/services/utils/texts'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, BottomSheetModal, Text } from '@/ui'
 import { coverStyles, fadeOver, PageCover } from '@/ui/headers/PageCover'
@@ -28,7 +28,6 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
   const photo = getImageCDNUrl(planner?.profilePhoto)
   const fullName = [planner?.profileName, planner?.profileLastName].filter(Boolean).join(' ')
   const isLong = (trip.name?.length ?? 0) > LONG_NAME
-  const initials = getNameInitials(fullName).toUpperCase()
 
   return (
     <>
@@ -36,7 +35,12 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
         aside={
           <Animated.View style={{ opacity: fadeOver(scrollY, [0, 20], [1, 0]) }}>
             <Pressable aria-label="Trip planner" hitSlop={6} onPress={() => sheet.current?.present()} role="button">
-              <Avatar imgAlt={initials} outline size={normalize(36)} uri={photo} />
+              <Avatar
+                imgAlt={getInitials(planner?.profileName, planner?.profileLastName)}
+                outline
+                size={normalize(36)}
+                uri={photo}
+              />
             </Pressable>
           </Animated.View>
         }
@@ -66,7 +70,7 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
           <Text h5 style={styles.bold}>
             Your trip planner is:
           </Text>
-          <Avatar imgAlt={initials} size={normalize(88)} uri={photo} />
+          <Avatar imgAlt={getNameInitials(fullName)} size={normalize(88)} uri={photo} />
           <Text h6 numberOfLines={2} style={styles.plannerName}>
             {fullName}
           </Text>

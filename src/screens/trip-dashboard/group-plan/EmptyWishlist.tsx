@@ -22,7 +22,7 @@ export const EmptyWishlist = ({ isPlanner = false, handleNudge }: Props) => {
   const search = useTripSearch()
 
   return (
-    <View>
+    <View style={styles.view}>
       <LearnMore onPress={() => explainer.current?.present()} text="Learn more about how Wishlists work." />
       <Icon color={colorPalette.error[900]} name="HeartFilled" size={106} style={styles.heart} />
       <Text h5 role="heading" style={styles.title}>
@@ -46,7 +46,14 @@ export const EmptyWishlist = ({ isPlanner = false, handleNudge }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  heart: { alignSelf: 'center', marginVertical: normalize(36), transform: [{ rotate: '30deg' }] },
+  // Below the strip of tabs, which is 18 away: 30 in all.
+  view: { marginTop: normalize(12) },
+  heart: {
+    alignSelf: 'center',
+    marginBottom: normalize(36),
+    marginTop: normalize(50),
+    transform: [{ rotate: '30deg' }],
+  },
   title: { fontWeight: '700', marginBottom: normalize(12), textAlign: 'center' },
   text: { marginBottom: normalize(16), textAlign: 'center' },
 })

@@ -87,7 +87,7 @@ export const TripsOverviewCard = ({
       <View style={styles.strip}>
         <Pressable
           aria-label={`Votes on ${DisplayName}: ${totalLikes ?? 0} for it, ${totalDislikes ?? 0} against it`}
-          hitSlop={6}
+          hitSlop={10}
           onPress={onReactionsPress}
           role="button"
           style={({ pressed }) => [styles.counts, pressed && styles.pressed]}

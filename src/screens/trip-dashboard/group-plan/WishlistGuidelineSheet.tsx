@@ -12,6 +12,7 @@ import { type SheetRef, SheetScrollView } from '@/platform/sheet'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
+import { useForwardedSheetRef } from '@/ui/sheets/useForwardedSheetRef'
 import { markInLine } from '@/ui/text/markInLine'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -62,8 +63,18 @@ const steps: Step[] = [
 /** Leads through the wishlist the first time that somebody sees one. */
 export const WishlistGuidelineSheet = ({ ref }: { ref: Ref<SheetRef> }) => {
   const { bottom } = useSafeAreaInsets()
+  const sheet = useForwardedSheetRef(ref)
   return (
-    <BottomSheetModal accessibilityLabel="How Wishlists Work" closeLeft ref={ref} snapPoints={['90%']} withCloseButton>
+    <BottomSheetModal accessibilityLabel="How Wishlists Work" ref={sheet} snapPoints={['90%']}>
+      <View style={styles.close}>
+        <Icon
+          accessibilityLabel="Close"
+          color={colorPalette.black[500]}
+          name="Close"
+          onPress={() => sheet.current?.dismiss()}
+          size={normalize(24)}
+        />
+      </View>
       <SheetScrollView
         contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}
         style={styles.scroller}
@@ -77,12 +88,12 @@ export const WishlistGuidelineSheet = ({ ref }: { ref: Ref<SheetRef> }) => {
             <View style={styles.number}>
               <Text style={styles.numberText}>{index + 1}</Text>
             </View>
-            <View style={styles.explained}>
+            <View style={[styles.explained, { width }]}>
               <Text body_1 style={styles.text}>
                 {text}
                 {index === 0 ? <SaveMark /> : null}
               </Text>
-              <Image contentFit="contain" source={picture} style={{ aspectRatio: width / height, maxWidth: width }} />
+              <Image contentFit="contain" source={picture} style={{ aspectRatio: width / height }} />
             </View>
           </View>
         ))}
@@ -94,15 +105,15 @@ export const WishlistGuidelineSheet = ({ ref }: { ref: Ref<SheetRef> }) => {
 /** The button that saves a stay, as cards show it. */
 const SaveMark = () => (
   <View style={styles.chip}>
-    <Icon color="#555" name="HeartDefault" size={14} />
+    <Icon color="#555" name="HeartDefault" size={16} />
   </View>
 )
 
 const styles = StyleSheet.create({
-  // Below the close glyph, which would lie on the steps.
-  scroller: { marginTop: normalize(28) },
+  close: { alignSelf: 'flex-start', marginLeft: normalize(16) },
+  scroller: { marginTop: normalize(4) },
   content: { gap: normalize(24), paddingHorizontal: normalize(16) },
-  wishlist: { alignSelf: 'center', height: normalize(72), width: normalize(82) },
+  wishlist: { alignSelf: 'center', height: normalize(72), width: normalize(67) },
   title: { fontWeight: '700', marginTop: normalize(-12), textAlign: 'center' },
   step: { flexDirection: 'row', gap: normalize(12) },
   number: {
@@ -114,7 +125,7 @@ const styles = StyleSheet.create({
     width: 24,
   },
   numberText: { color: colorPalette.white, fontSize: 13, fontWeight: '700', lineHeight: 18 },
-  explained: { flex: 1, gap: normalize(12) },
+  explained: { flexShrink: 1, gap: normalize(12) },
   text: { color: colorPalette.black[500], fontWeight: '500' },
   bold: { color: colorPalette.black[900], fontWeight: '700' },
   chip: {

@@ -14,7 +14,7 @@ import { Greyscale } from '@/ui/status/Greyscale'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { Thumb } from '../shared/Thumb'
-import { reactionPictures, reactionsOf, reactionWords } from './reactions'
+import { likeSizes, reactionPictures, reactionsOf, reactionWords } from './reactions'
 import { StayHeader } from './StayHeader'
 
 type Props = {
@@ -46,6 +46,8 @@ export const WishlistVoteSheet = ({ sheet, saveVote, item, sentVote, userVotes }
   )
 }
 
+const sizeOf = ([width, height] = [36, 36]) => ({ height: normalize(height), width: normalize(width) })
+
 const options: { side: VoteSide; label: string }[] = [
   { side: 'LIKE', label: 'I like it ' },
   { side: 'DISLIKE', label: 'Not for me' },
@@ -57,9 +59,11 @@ const hints: Record<VoteSide, string> = {
 }
 
 const formOf = (vote: Vote | undefined) => {
-  const names = vote?.reactions.map(({ name }) => name) ?? []
   const picked: Record<VoteSide, ReactionName[]> = { LIKE: [], DISLIKE: [] }
-  return { choice: vote?.voteType, picked: vote ? { ...picked, [vote.voteType]: names } : picked }
+  if (!vote) return { choice: undefined, picked }
+  // The service may have further vote types; all but LIKE count as DISLIKE.
+  const choice: VoteSide = vote.voteType === 'LIKE' ? 'LIKE' : 'DISLIKE'
+  return { choice, picked: { ...picked, [choice]: vote.reactions.map(({ name }) => name) } }
 }
 
 type FormProps = { item: WishlistItem; earlier: Vote | undefined; onSave: (vote: Vote) => void }
@@ -126,8 +130,9 @@ const VoteForm = ({ item, earlier, onSave }: FormProps) => {
                   >
                     <Greyscale isGrey={choice === 'LIKE' && !isPicked} style={styles.ground}>
                       <Image
+                        contentFit="contain"
                         source={reactionPictures[name]}
-                        style={choice === 'LIKE' ? (isPicked ? styles.large : styles.small) : styles.face}
+                        style={sizeOf(likeSizes[name]?.[isPicked ? 1 : 0])}
                       />
                     </Greyscale>
                   </Pressable>
@@ -193,9 +198,6 @@ const styles = StyleSheet.create({
   },
   picked: { borderColor: colorPalette.cyan[900] },
   ground: { backgroundColor: colorPalette.white },
-  small: { height: normalize(32), width: normalize(32) },
-  large: { height: normalize(42), width: normalize(42) },
-  face: { height: normalize(36), width: normalize(36) },
   banner: { alignSelf: 'center', height: normalize(134), width: normalize(224) },
   foot: { paddingHorizontal: normalize(16) },
 })

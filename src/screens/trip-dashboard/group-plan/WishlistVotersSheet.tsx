@@ -181,8 +181,14 @@ const styles = StyleSheet.create({
   voters: { gap: normalize(14), paddingHorizontal: normalize(16), paddingTop: normalize(14) },
   voter: { alignItems: 'center', flexDirection: 'row', gap: normalize(10) },
   name: { flex: 1, fontWeight: '500' },
-  // Five reactions leave room for a name, also on a narrow phone.
-  reactions: { flexDirection: 'row', gap: normalize(2) },
-  liked: { height: normalize(32), width: normalize(32) },
+  // Three in a line leave room for the name.
+  reactions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: normalize(2),
+    justifyContent: 'flex-end',
+    maxWidth: normalize(126),
+  },
+  liked: { height: normalize(40), width: normalize(40) },
   disliked: { height: normalize(24), width: normalize(24) },
 })

@@ -25,6 +25,32 @@ export const reactionPictures: Partial<Record<string, ImageRequireSource>> = {
   SAD,
 }
 
+type Size = [width: number, height: number]
+
+/** Sizes on the vote sheet: plain, then picked. */
+export const likeSizes: Partial<Record<ReactionName, [plain: Size, picked: Size]>> = {
+  PARTY: [
+    [42, 33],
+    [50, 39],
+  ],
+  LOVE: [
+    [32, 26],
+    [44, 40],
+  ],
+  FIRE: [
+    [24, 28],
+    [38, 42],
+  ],
+  IDEA: [
+    [36, 32],
+    [46, 42],
+  ],
+  PRESENT: [
+    [28, 30],
+    [40, 42],
+  ],
+}
+
 export const reactionWords: Record<ReactionName, string> = {
   PARTY: 'Party',
   LOVE: 'Love',

@@ -141,7 +141,7 @@ export const MyTripsTab = ({ tripId }: { tripId: string }) => {
 const styles = StyleSheet.create({
   tab: { gap: normalize(18), padding: normalize(16), paddingBottom: normalize(32) },
   bold: { fontWeight: '700' },
-  subtitle: { flexDirection: 'row', gap: normalize(12), minHeight: 45 },
+  subtitle: { flexDirection: 'row', gap: normalize(12), minHeight: normalize(45) },
   text: { color: colorPalette.black[500], flex: 1, marginTop: normalize(4) },
   sort: {
     alignItems: 'center',
@@ -149,9 +149,9 @@ const styles = StyleSheet.create({
     borderColor: colorPalette.black[300],
     borderRadius: 100,
     borderWidth: 1,
-    height: 45,
+    height: normalize(45),
     justifyContent: 'center',
-    width: 45,
+    width: normalize(45),
   },
   pressed: { opacity: 0.75 },
   sortMark: { height: 20, width: 20 },

@@ -17,6 +17,6 @@ export const NoBookings = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   view: { alignItems: 'center', gap: normalize(16), paddingVertical: normalize(32) },
-  picture: { height: 96, width: 96 },
+  picture: { height: normalize(96), width: normalize(96) },
   text: { fontWeight: '700', textAlign: 'center' },
 })

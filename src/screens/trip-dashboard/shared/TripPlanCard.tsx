@@ -83,7 +83,7 @@ export const TripPlanCard = ({ item, canceled = false }: { item: TripBooking; ca
           </Text>
           {location ? (
             <View style={styles.location}>
-              <Icon color={colorPalette.cyan[500]} name="Explore" size={18} />
+              <Icon color={colorPalette.cyan[900]} name="Explore" size={18} />
               <Text h6 numberOfLines={1} style={styles.place}>
                 {location}
               </Text>

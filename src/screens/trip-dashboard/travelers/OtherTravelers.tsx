@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     gap: normalize(12),
     padding: normalize(10),
   },
-  people: { height: normalize(28), margin: normalize(3), width: normalize(28) },
+  people: { height: normalize(34), width: normalize(34) },
   title: { flex: 1 },
   pencil: { height: normalize(24), width: normalize(24) },
   controls: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },

@@ -1,3 +1,5 @@
+import EmptyImage from '@assets/marks/EmptyImage.png'
+
 import { openProfile } from '@/screens/circles'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { getImageCDNUrl } from '@/services/utils/urls'
@@ -23,6 +25,7 @@ export const TravelerRow = ({ entry, isChecked, onCheck }: Props) => {
       disablePress={!onCheck && !userId}
       fullName={fullNameOf(entry)}
       isChecked={isChecked}
+      localImg={isPlanner ? EmptyImage : undefined}
       setSelectedContacts={onCheck ?? (() => openProfile(userId, ownId))}
       subHeader={isPlanner ? 'Planner' : undefined}
       subHeaderColor={{ color: colorPalette.cyan[900] }}

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { openScreen } from '@/platform/navigation'
-import { usePaidNote } from '@/screens/trips'
 import { useDeleteTripTravellerMutation } from '@/services/api/tripsApi'
 import type { Circle } from '@/services/records/social'
 import type { TripPlannerProfile, TripTraveller } from '@/services/records/trips'
@@ -13,11 +12,11 @@ import { setShowLinkedCircleNotification } from '@/services/store/tripsSlice'
 import { Button, Tabs, Text } from '@/ui'
 import { useSave } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
-import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
-import { QuestionSheet } from '@/ui/sheets/QuestionSheet'
+import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
+import { TickCircle } from '@/ui/toasts/TickCircle'
 import { ToastNotification } from '@/ui/toasts/ToastNotification'
 
 import { travelerCounts, travelerEntries } from '../shared/travelerEntries'
@@ -46,8 +45,7 @@ enum TravelerGroup {
   Invited,
 }
 
-/** A toast with its distance from the screen's lower edge. */
-const TOAST_ROOM = 80
+const TOAST_OFFSET = 50
 
 const answers = { [TravelerGroup.Going]: true, [TravelerGroup.NotGoing]: false, [TravelerGroup.Invited]: null }
 
@@ -75,7 +73,6 @@ export const TravelersTab = ({
   const question = useRef<SheetRef>(null)
   const [deleteTripTraveller] = useDeleteTripTravellerMutation()
   const { save, isSaving } = useSave()
-  const paidNote = usePaidNote(trip.id)
 
   const [isToldOf, setToldOf] = useState(false)
   /** The toast about the circle waits for this one. */
@@ -87,15 +84,12 @@ export const TravelersTab = ({
       setTelling(true)
     }
   }
-  const inviteButton = useRef<View>(null)
   const tell = useEffectEvent(() => {
-    const show = (bottomOffset = 0) =>
-      showDone({ bottomOffset, text1: 'Successfully invited travelers', onHide: () => setTelling(false) })
-    // Whoever invites more people finds the button free.
-    if (!inviteButton.current) show()
-    inviteButton.current?.measureInWindow((_left, top, _width, height) => {
-      const isBelowToast = top < SCREEN_HEIGHT && top + height > SCREEN_HEIGHT - TOAST_ROOM
-      show(isBelowToast ? SCREEN_HEIGHT - top + 8 : 0)
+    showDone({
+      bottomOffset: TOAST_OFFSET,
+      onHide: () => setTelling(false),
+      props: { leftIcon: TickCircle },
+      text1: 'Successfully invited travelers',
     })
     onInvitesTold()
   })
@@ -120,14 +114,17 @@ export const TravelersTab = ({
       onDone: () => {
         endEditing()
         showToast({
+          bottomOffset: TOAST_OFFSET,
           props: { leftIcon: () => <Mark name="Trash" /> },
           text1: 'Travelers have been removed from the trip',
           visibilityTime: 3000,
         })
       },
-      // The question stays open with whoever is ticked, for another try.
+      log: 'Error removing travelers:',
+      // The sheet and the selection stay for another try.
       onFailure: () =>
         showToast({
+          bottomOffset: TOAST_OFFSET,
           props: { backgroundColor: colorPalette.error[300], leftIcon: () => <Mark name="AlertCircle" /> },
           text1: 'Failed to remove travelers. Please try again.',
           visibilityTime: 3000,
@@ -205,14 +202,13 @@ export const TravelersTab = ({
         </Text>
       ) : null}
       {IsOwner && !isEditing ? (
-        <View collapsable={false} ref={inviteButton}>
-          <Button
-            fullWidth
-            icon={<Icon color={colorPalette.white} name="Send" size={normalize(24)} />}
-            onPress={invite}
-            text="Invite Travelers"
-          />
-        </View>
+        <Button
+          fullWidth
+          icon={<Icon color={colorPalette.white} name="Send" size={normalize(24)} />}
+          onPress={invite}
+          style={{ marginTop: (bottom || normalize(16)) - GAP }}
+          text="Invite Travelers"
+        />
       ) : null}
       {isJustLinked && isFocused && !isTelling ? (
         <ToastNotification
@@ -223,29 +219,38 @@ export const TravelersTab = ({
           text="Circle has been linked to trip!"
         />
       ) : null}
-      <QuestionSheet
-        bottomSheetModalRef={question}
-        description={paidNote}
-        handleConfirm={remove}
-        loader={isSaving}
-        onBackdropPress={endEditing}
-        primaryButtonText="Remove"
-        question="This action will permanently remove selected Travelers from the Trip."
-      />
+      <BottomSheetModal accessibilityLabel="Remove travelers" ref={question}>
+        <View style={[styles.question, { paddingBottom: bottom + normalize(12) }]}>
+          <Text h6>This action will permanently remove selected Travelers from the Trip.</Text>
+          <View>
+            <Button fullWidth loader={isSaving} onPress={remove} text="Remove" type="error" />
+            <Button disabled={isSaving} fullWidth onPress={endEditing} text="Cancel" type="secondary" />
+          </View>
+        </View>
+      </BottomSheetModal>
     </View>
   )
 }
+
+const GAP = normalize(14)
 
 const styles = StyleSheet.create({
   page: {
     backgroundColor: colorPalette.white,
     flexGrow: 1,
-    gap: normalize(14),
+    gap: GAP,
     paddingHorizontal: normalize(16),
     paddingTop: normalize(18),
   },
   title: { fontWeight: '700' },
   description: { color: colorPalette.black[500], marginTop: normalize(4) },
   tabs: { flexGrow: 0 },
+  // The sheet takes 30 % of the screen, or what its texts need.
+  question: {
+    gap: normalize(12),
+    justifyContent: 'space-between',
+    minHeight: SCREEN_HEIGHT * 0.3 - normalize(25),
+    paddingHorizontal: normalize(16),
+  },
   nobody: { color: colorPalette.black[500], paddingVertical: normalize(20), textAlign: 'center' },
 })
