@@ -24,9 +24,9 @@ import { RootNavigator } from './RootNavigator'
 import { AppUpdateProvider } from './update/AppUpdateContext'
 import { ForceUpdateOverlay } from './update/ForceUpdateOverlay'
 
-// Without it the browser counts hidden tabs as visible.
+// By default the browser reports hidden tabs as active.
 enableScreens(true)
-// Pictures without a text of their own decorate. Browsers would read out their addresses.
+// Images without a label are decorative. Browsers would read out their URLs.
 Object.assign(Image, { defaultProps: { accessibilityLabel: '' } })
 keepSplash()
 const fonts = loadFonts(typeface)
@@ -36,7 +36,7 @@ export const App = () => {
   useNotification()
   useEffect(hideSplashSoon, [])
   useEffect(() => {
-    // Without its fonts the app still works, in the system's.
+    // If the fonts fail to load, the system's typeface is used.
     fonts.catch(() => undefined).then(() => setHasFonts(true))
   }, [])
   if (!hasFonts) return null
@@ -46,7 +46,7 @@ export const App = () => {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <StatusBar barStyle="dark-content" />
         <GestureHandlerRootView {...keepSecondTaps} style={styles.root}>
-          {/* On phones sheets are drawn here, outside the screen that opened them. */}
+          {/* On phones sheets render here, outside the screen that opened them. */}
           <ErrorBoundary>
             <KeyboardHost>
               <SheetHost>

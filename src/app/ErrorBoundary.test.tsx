@@ -21,7 +21,7 @@ const realFetch = globalThis.fetch
 afterEach(async () => {
   globalThis.fetch = realFetch
   store.dispatch(tripsApi.util.resetApiState())
-  // The store tells its last change a frame later.
+  // The store notifies its subscribers one frame later.
   await wait(100)
 })
 
@@ -37,7 +37,7 @@ test('a page that an answer has broken is drawn again with a new answer, and not
     </Provider>,
   )
   fireEvent.press(await screen.findByText('Try again'))
-  // The service still says the same.
+  // The service still returns the same response.
   expect(await screen.findByText("This page couldn't be shown")).toBeTruthy()
   fireEvent.press(await screen.findByText('Try again'))
   expect(await screen.findByText('Beach')).toBeTruthy()

@@ -9,13 +9,13 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 type Props = { children: ReactNode; header?: ReactNode }
 type State = { hasFailed: boolean; isAsking: boolean }
 
-/** What fails to draw would leave nothing but an empty page. From here people can begin anew. */
+/** Catches render errors, which would leave an empty page, and offers a restart. */
 export class ErrorBoundary extends Component<Props, State> {
   state: State = { hasFailed: false, isAsking: false }
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
-  /** The same answers would only fail once more. */
+  /** Clears cached responses: rendering them again would fail again. */
   beginAnew = async () => {
     this.setState({ isAsking: true })
     await refetchAll()
@@ -28,7 +28,7 @@ export class ErrorBoundary extends Component<Props, State> {
       <View style={styles.page}>
         {this.props.header}
         <NotLoaded
-          // What an engine says of its failure helps nobody.
+          // The engine's error message means nothing to users.
           error={undefined}
           isFetching={this.state.isAsking}
           isTitle
@@ -42,10 +42,10 @@ export class ErrorBoundary extends Component<Props, State> {
 
 type Screen = { children: ReactNode }
 
-/** Stands around each screen of a stack, so that one that fails leaves the way back. */
+/** Screen layout of a stack: a screen that fails keeps its back control. */
 export const guardScreen = ({ children }: Screen) => <ErrorBoundary header={<HeaderStack />}>{children}</ErrorBoundary>
 
-/** The same under the tab bar. */
+/** Screen layout of the tab bar. */
 export const guardTab = ({ children }: Screen) => <ErrorBoundary>{children}</ErrorBoundary>
 
 const styles = StyleSheet.create({ page: { backgroundColor: colorPalette.white, flex: 1 } })

@@ -11,12 +11,12 @@ type App = ComponentType
 
 declare global {
   interface Window {
-    /** The page finds it out before any script of the app runs. */
+    /** Set by an inline script before the app's scripts run. */
     mayBeSignedIn: boolean
   }
 }
 
-// The page's first import(): scripts/chunks.cjs takes what it brings for the app.
+// The page's first import(): scripts/chunks.cjs puts its modules into the app's chunk.
 const loadApp = async (): Promise<App> => {
   try {
     return (await import('./App')).App
@@ -26,12 +26,12 @@ const loadApp = async (): Promise<App> => {
   }
 }
 
-/** The click follows shortly after the finger or the button has gone up. */
+/** Delay between pointerup and click. */
 const CLICK_FOLLOWS_MS = 100
 
 /**
- * The browser's way in. A signed-out person sees the start screen at once, while the app itself loads behind it and
- * takes its place when it is ready. Whoever is signed in waits without it, so that no start screen flashes up.
+ * Browser entry. A signed-out user sees the start screen at once while the app loads behind it; a signed-in user sees
+ * the loading screen.
  */
 export const FirstScreen = () => {
   const [App, setApp] = useState<App>()
@@ -39,7 +39,7 @@ export const FirstScreen = () => {
   const signedIn = window.mayBeSignedIn
   const [wayIn, setWayIn] = useState<WayIn>()
 
-  // A press ends where it began, so the start screen stays under a finger until it has let go.
+  // Keep the start screen mounted during a press, so that its click isn't lost.
   const [isHeld, setHeld] = useState(false)
   const letGo = useRef<ReturnType<typeof setTimeout>>(undefined)
   const hold = () => {
@@ -58,7 +58,7 @@ export const FirstScreen = () => {
       openPressed()
       setReady(true)
     })
-    // The start screen's picture and its first frame go first.
+    // Render the start screen and its picture before loading the app.
     const timer = setTimeout(
       async () => {
         const Loaded = await loadApp()

@@ -6,7 +6,7 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 
 const NOTICED_AFTER_MS = 1000
 
-/** Empty, since what comes next is mostly there at once. Only a longer wait shows, with the way out of it. */
+/** Empty at first: the indicator and the back control show only after a delay. */
 export const LoadingScreen = ({ wayOut }: { wayOut?: ReactNode }) => {
   const [isLong, setLong] = useState(false)
   useEffect(() => {

@@ -27,7 +27,6 @@ import { useSession } from './useSession'
 
 const Stack = createNativeStackNavigator<RootRoutes>()
 
-/** Decides from the sign-in state which screens exist. */
 export const RootNavigator = () => {
   const { auth } = useAuthContext()
   const dispatch = useAppDispatch()
@@ -39,7 +38,7 @@ export const RootNavigator = () => {
   useEffect(() => (isReady ? followNavigation() : undefined), [isReady])
   useEffect(() => (isReady ? followScreens() : undefined), [isReady])
 
-  // Links wait until nothing stands before the screens that they lead to.
+  // Links are queued until account completion and onboarding are done.
   const [canOpenLinks, setCanOpenLinks] = useState(false)
   useEffect(() => (canOpenLinks ? openAppLinksWith(openLink) : undefined), [canOpenLinks])
 
@@ -50,7 +49,7 @@ export const RootNavigator = () => {
 
   const steps = missingSteps(auth.userAttributes)
 
-  // A link or the page's address would lead past what an account lacks. So its steps stand alone at first.
+  // A deep link would bypass the completion steps, so at first only their screens are registered.
   const userId = auth.isSignIn ? auth.user?.userId : undefined
   const [startedUser, setStartedUser] = useState<string>()
   useEffect(() => setStartedUser(userId), [userId])
@@ -74,7 +73,7 @@ export const RootNavigator = () => {
           }}
           documentTitle={{ enabled: false }}
         >
-          {/* A link that brought a signed-out person opens once its screens exist. */}
+          {/* A deep link opened while signed out is kept until its route is registered. */}
           <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_routeNamesChangeBehavior="lastUnhandled">
             {auth.isSignIn ? (
               <>

@@ -13,11 +13,11 @@ import { TAB_HEIGHT, TabBar } from './TabBar'
 
 const SLIDES_FOR_MS = 300
 
-/** As high as the foot of a screen with a price of three lines. */
+/** Height of a footer with a price of three lines. */
 const FOOT = normalize(82)
 
 const heightOver = (routeName: string, bottom: number) => {
-  // Its foot holds two lines of text above the button.
+  // Its footer has two lines of text above the button.
   if (routeName === 'CarOptionalEquipment') return bottom + normalize(138)
   if (showNavDetailsScreen.includes(routeName)) return Math.max(isAndroid ? 120 : 110, bottom + FOOT + 8)
   return bottom + 16
@@ -25,11 +25,11 @@ const heightOver = (routeName: string, bottom: number) => {
 
 const withFoot = [...showNavDetailsScreen, 'CarOptionalEquipment', 'HotelDealSearchParams']
 
-/** What stays free below the tabs. Buttons at the foot of a screen would look out above a lower bar. */
+/** Free height below the tabs. With a lower bar the footer's buttons would show above it. */
 const roomBelow = (routeName: string, bottom: number) =>
   withFoot.includes(routeName) ? bottom + FOOT - TAB_HEIGHT : bottom
 
-/** Brings the tabs to the screens of the explore stack: a burger button, and the bar that it calls up. */
+/** The explore stack's copy of the tab bar, opened by a floating menu button. */
 export const TabBarCopy = ({ routeName }: { routeName: string }) => {
   const { bottom } = useSafeAreaInsets()
   const { showTabBar, tabBarProps } = useAppSelector(({ tabBar }) => tabBar)
@@ -50,7 +50,7 @@ export const TabBarCopy = ({ routeName }: { routeName: string }) => {
   )
 }
 
-/** Out of sight, the bar must be out of reach for the keyboard and for screen readers too. */
+/** The hidden bar is unmounted, so that neither the keyboard nor a screen reader reaches it. */
 const useStaysWhileSliding = (isShown: boolean) => {
   const [isSliding, setSliding] = useState(false)
   useEffect(() => {

@@ -28,7 +28,7 @@ import { loadFeatures } from './lazyScreens'
 import { TabBar } from './TabBar'
 import { useResumedPayment } from './useResumedPayment'
 
-// Home itself comes with the tab bar; what is heavy in it follows with its feature.
+// Home is part of the tab bar's chunk; its heavy parts load with their feature.
 const HomeOffers = explore('HomeOffers')
 const Home: ScreenOf = () => (
   <HomeScreen>
@@ -77,7 +77,9 @@ const tabIcon = (look: Look, focused: boolean): ReactNode =>
     <Image aria-hidden source={focused ? look.active : look.rest} style={styles.picture} />
   )
 
-/** What the explore stack draws its copy of the bar from. A press there leaves that stack, even for the tab under it. */
+/**
+ * Tab bar properties for the explore stack's copy. A press there always leaves that stack, also for the focused tab.
+ */
 const copyOf = (props: BottomTabBarProps): BottomTabBarProps => {
   const emit = ({ type, target }: { type: string; target?: string }) => {
     const tab = props.state.routes.find(({ key }) => key === target)
@@ -92,7 +94,7 @@ const copyOf = (props: BottomTabBarProps): BottomTabBarProps => {
   }
 }
 
-// Functions don't appear in it, so only what people can see makes a difference.
+// JSON drops functions, so only visible changes update the copy.
 const textOf = ({ state, descriptors }: Partial<BottomTabBarProps>) =>
   JSON.stringify([state, Object.values(descriptors ?? {}).map(({ options }) => options)])
 
@@ -139,7 +141,7 @@ export const TabNavigator = () => {
         tabBarLabel: looks[name].label,
         tabBarActiveTintColor: colorPalette.cyan[900],
         tabBarInactiveTintColor: colorPalette.black[500],
-        // In a low or zoomed window the library would put them beside the icons, where no word has room.
+        // In a low or zoomed window the library would put the labels beside the icons, where they don't fit.
         tabBarLabelPosition: 'below-icon',
         tabBarAllowFontScaling: false,
         tabBarLabelStyle: styles.label,
@@ -151,7 +153,7 @@ export const TabNavigator = () => {
         <Tabs.Screen
           key={name}
           name={name}
-          // The library's own type for screens knows no required parameters.
+          // The library's screen type doesn't support required parameters.
           component={screens[name] as ComponentType}
           options={
             name === 'Alerts' && auth.isNewAlerts ? { tabBarBadge: '', tabBarBadgeStyle: styles.dot } : undefined
@@ -175,7 +177,7 @@ const styles = StyleSheet.create({
     width: normalize(24),
     height: normalize(24),
   },
-  // The badge without a number, at the bell's shoulder.
+  // A badge without a number, at the bell's upper right.
   dot: {
     top: 1,
     end: 3,

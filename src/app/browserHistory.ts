@@ -4,10 +4,10 @@ import { openAppLink } from '@/platform/pendingLink'
 
 import { links } from './deepLinks'
 
-/** Phones open the app's links through the system and go back by themselves. */
+/** On phones the system opens links and handles Back. */
 export const linking: typeof links = {
   ...links,
-  // The library would open one at once, whatever screen is there.
+  // The library would open a link at once, also above completion steps.
   subscribe: () => {
     const subscription = Linking.addEventListener('url', ({ url }) => {
       if (links.filter?.(url)) void openAppLink(url)

@@ -5,13 +5,13 @@ import { closeTopOverlay, countOverlays, onOverlayChange } from '@/platform/over
 
 import { stateOfPath } from './deepLinks'
 
-/** The library's own linking would write every parameter, secrets too, into the address bar and into its links. */
+/** The library's linking would write every parameter, secrets included, into the URL. */
 export const linking = { enabled: false, prefixes: [] }
 
-/** The screens that the page's address asks for at start. */
+/** Initial navigation state from the page's URL. */
 export const stateOfAddress = () => stateOfPath(location.pathname)
 
-/** An empty address leaves the bar as it is. */
+/** An empty path keeps the current URL. */
 const STAY = ''
 
 const tabAddresses: Record<string, string> = {
@@ -32,20 +32,20 @@ let wasSignedIn = false
 const addressOf = (state: State): string => {
   const route = routeOf(state)
   if (!route || route.name === 'AuthStack' || route.name === 'LoadingScreen') {
-    // A link that brought a signed-out person stays in the bar, so that it still opens after a reload. Where somebody
-    // has signed out, it would take the next person to the last one's place.
+    // While signed out, a deep link stays in the URL, so that it still opens after a reload. After a sign-out it is
+    // removed, or the next user would land on the last one's screen.
     return wasSignedIn ? '/' : STAY
   }
   wasSignedIn = true
   const inner = route.state && routeOf(route.state)
   const { profileId } = (inner?.params ?? {}) as { profileId?: string }
   if (inner?.name === 'ProfileOverviewScreen' && profileId) return `/profile/${encodeURIComponent(profileId)}`
-  // Other screens have no address: a reload leads back to the tab that they were opened from.
+  // Other screens have no URL: a reload returns to their tab.
   const tabs = state.routes.find(({ name }) => name === 'TabNavigator')?.state
   return tabAddresses[(tabs && routeOf(tabs)?.name) ?? 'Home'] ?? '/'
 }
 
-/** How many screens and tabs can be left, one after the other. */
+/** Number of Back steps until the app is left. */
 const stepsIn = (state: State): number => {
   if (state.type === 'tab') return (state.history?.length ?? 1) - 1
   const { routes, index = routes.length - 1 } = state
@@ -57,9 +57,8 @@ const canGoBack = () => countOverlays() > 0 || (navigationRef.isReady() && navig
 const depthOfPage = () => (history.state as { depth?: number } | null)?.depth ?? 0
 
 /**
- * Makes the browser's Back do what a phone's Back does: close a sheet or leave a screen. The history has an entry for
- * each step back, so that quick presses don't leave the page. What is closed in the app leaves its entry to the next
- * thing that opens.
+ * Maps the browser's Back to the app's: close an overlay or leave a screen. The history keeps one entry per step, so
+ * that quick presses don't leave the page. A closed overlay's entry is reused by the next one.
  */
 export const followNavigation = () => {
   let depth = depthOfPage()
@@ -69,7 +68,7 @@ export const followNavigation = () => {
     const address = state ? addressOf(state) : STAY
     const steps = countOverlays() + (state ? stepsIn(state) : 0)
     const isNoted = depthOfPage() === depth && [STAY, location.pathname].includes(address)
-    // Each entry takes a browser some milliseconds, in which a new screen waits.
+    // Adding an entry takes some milliseconds, which would delay a new screen.
     if (depth >= steps && !isNoted) history.replaceState({ depth }, '', address)
     while (depth < steps) history.pushState({ depth: ++depth }, '', address)
   }
@@ -77,10 +76,10 @@ export const followNavigation = () => {
   const onMove = () => {
     const steps = depth - depthOfPage()
     depth -= steps
-    // What is left are entries that nothing needs any more; before the first one lies the way out.
+    // Only unused entries are left; one step before the first leaves the page.
     if (steps > 0 && !canGoBack()) return history.go(-depth || -1)
     for (let step = 0; step < steps && canGoBack(); step++) if (!closeTopOverlay()) navigationRef.goBack()
-    // The screen may still be changing. Forward leads nowhere, but the bar must go on naming what shows.
+    // The transition may still run. Forward does nothing, but the URL must match the visible screen.
     setTimeout(write)
   }
 

@@ -12,7 +12,7 @@ type Links = LinkingOptions<ReactNavigation.RootParamList>
 type State = PartialState<NavigationState>
 
 const config: Links['config'] = {
-  // Under a linked profile stand the tabs, so that Back leads somewhere.
+  // A linked profile opens above the tabs, so that Back works.
   initialRouteName: 'TabNavigator',
   screens: {
     TabNavigator: {
@@ -30,8 +30,8 @@ const config: Links['config'] = {
 }
 
 /**
- * The screens that a link of this app leads to, or nothing for any other path. The first word's case doesn't count. No
- * link of ours has a query: whoever wrote one could put words of their own into the app's notices.
+ * Navigation state of a deep link, or undefined for unknown paths. Ignores the first segment's case, and any query,
+ * which could inject texts into the app's messages.
  */
 export const stateOfPath = (path: string) =>
   readPath(
@@ -46,22 +46,20 @@ const paramsOf = (route: State['routes'][number]): object | undefined => {
 
 const actionOf = (state: State) => {
   const route = state.routes.at(-1)
-  // What already stands on the stack comes back with the link's parameters.
+  // A screen that is on the stack already gets the link's parameters.
   return route && CommonActions.navigate(route.name, returning(paramsOf(route)), { pop: true })
 }
 
-/** Opens the screen behind a link of this app while the app runs. */
 export const openLink = (path: string) => {
   const state = stateOfPath(path)
   const action = state && actionOf(state)
   if (action) navigationRef.dispatch(action)
 }
 
-/** How phones open links that come from outside the app. */
+/** Linking options of phones. */
 export const links: Links = {
   prefixes: ['zovuroriz://'],
-  // A hosted sign-in page returns by such a link too, and so does a bank's page with what became of its check. The
-  // clients that opened the page take these.
+  // Redirects of the hosted sign-in page and of a bank's page are handled by their clients.
   filter: link => !/[?&](state|redirectResult|payload|MD)=/.test(link),
   config,
   getStateFromPath: stateOfPath,

@@ -1,6 +1,6 @@
 import { lazyScreens } from './lazyScreens'
 
-// Each feature is a file of its own in the browser. They load behind the tab bar in this order.
+// In the browser each feature is a chunk of its own, loaded behind the tab bar in this order.
 export const trips = lazyScreens(() => import('@/screens/trips/screens'))
 export const explore = lazyScreens(() => import('@/screens/explore/screens'))
 export const circles = lazyScreens(() => import('@/screens/circles/screens'))

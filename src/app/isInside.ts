@@ -12,7 +12,7 @@ const entrance: (keyof RootRoutes)[] = [
   'OnboardingStack',
 ]
 
-/** Whether people have been through all that stands between the start and the tabs. Until then nothing may lead past it. */
+/** False during sign-in, account completion and onboarding, which no link may bypass. */
 export const isInside = () => {
   const screen = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.name : undefined
   return screen !== undefined && !entrance.some(name => name === screen)

@@ -8,7 +8,7 @@ import { LoadingScreen } from './LoadingScreen'
 
 const features: (() => Promise<unknown>)[] = []
 
-/** Loads all features behind the tab bar, one after the other, in the order in which the stacks name them. */
+/** Preloads all features one after the other, in the order of registration. */
 export const loadFeatures = async () => {
   for (const load of features) {
     await load()
@@ -16,15 +16,15 @@ export const loadFeatures = async () => {
   }
 }
 
-/** Out of a screen that hasn't come yet. The tabs stand beside theirs. */
+/** Back control of a screen that is still loading. Tab screens have the tab bar. */
 const WayOut = () => {
   const navigation = use(NavigationContext)
   return navigation?.getState().type === 'stack' && navigation.canGoBack() ? <HeaderStack /> : null
 }
 
 /**
- * The screens of a feature that has a file of its own in the browser, so that the start stays as fast whatever is added.
- * A screen that is opened before its feature has come shows the loading mark until then.
+ * Loads a feature's screens from a chunk of their own, so that the first load stays small. Until then a screen shows
+ * the loading indicator.
  */
 export const lazyScreens = <Screens extends object>(load: () => Promise<Screens>) => {
   let screens: Screens | undefined
@@ -45,7 +45,7 @@ export const lazyScreens = <Screens extends object>(load: () => Promise<Screens>
 
   return <Name extends keyof Screens>(name: Name) => {
     const Later = (props: object) => {
-      // The compiler loses components that a function makes.
+      // The React Compiler breaks components that are created in a function.
       'use no memo'
       const [loaded, setLoaded] = useState(screens)
       useEffect(() => {

@@ -15,7 +15,7 @@ let unseen = 0
 onSignOut(() => {
   unseen = 0
   void setBadge(0)
-  // It may show what was sent to them.
+  // A toast may show the previous user's data.
   hideAllToasts()
 })
 
@@ -24,7 +24,7 @@ const rememberNews = () =>
     console.warn('The new-alerts flag could not be stored.', error),
   )
 
-/** May run while no screen is there. */
+/** Can run without a mounted screen. */
 export const myAsyncNotificationReceivedHandler = async () => {
   unseen += 1
   await setBadge(unseen)
@@ -54,7 +54,7 @@ connectPushes({
   onBackground: myAsyncNotificationReceivedHandler,
 })
 
-/** Follows the push address and tapped messages while the app is open; opening it clears the badge. */
+/** Stores new push tokens, opens tapped notifications and clears the badge. */
 export const useNotification = () => {
   useEffect(() => {
     void setBadge(0)

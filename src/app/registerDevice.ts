@@ -6,23 +6,23 @@ import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { DEVICE_TOKEN } from '@/services/utils/constants'
 import { uniqueDeviceId } from '@/services/utils/device'
 
-// The stored token is removed once it is registered; the next person who signs in on this device needs it again.
+// The stored token is removed once it is registered, but the next user of this device needs it again.
 let lastToken = ''
 let registeredFor = ''
 
-// The service forgets the device with the sign-out.
+// Signing out unregisters the device.
 onSignOut(() => {
   registeredFor = ''
 })
 
-/** Tells the service where to send somebody's pushes. */
+/** Registers the device's push token for a user. */
 export const registerDevice = async (userId: string) => {
   const waiting = await AsyncStorageUtils.getStringValue(DEVICE_TOKEN)
   const deviceToken = waiting || (registeredFor === userId ? '' : lastToken)
   if (!deviceToken) return
   const deviceId = await uniqueDeviceId()
   lastToken = deviceToken
-  // Not after the answer: it may come when the person has signed out again.
+  // Set before the request: its response may arrive after the user has signed out.
   registeredFor = userId
   try {
     await ProfileService.registerDevice({ userId, deviceToken, deviceType: Platform.OS, deviceId })
@@ -30,7 +30,7 @@ export const registerDevice = async (userId: string) => {
     registeredFor = ''
     throw error
   }
-  // Another one may have come meanwhile.
+  // A new token may have arrived during the request.
   if ((await AsyncStorageUtils.getStringValue(DEVICE_TOKEN)) === deviceToken) {
     await AsyncStorageUtils.removeValue(DEVICE_TOKEN)
   }

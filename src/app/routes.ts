@@ -3,13 +3,13 @@ import type { PlanStep } from '@/services/records/routes'
 
 declare global {
   namespace ReactNavigation {
-    // The tab bar and the stacks add theirs where they stand.
+    // The tab bar and the stacks declare their own routes.
     interface RootParamList {
       LoadingScreen: undefined
       UpdateBirthdayScreen: undefined
       UpdatePhoneScreen: undefined
       SendEmailVerificationCodeScreen: undefined
-      /** `attributeValue` is empty when the address isn't known here. */
+      /** `attributeValue` is empty when the address is unknown here. */
       ConfirmAttributeScreen: { attributeKey: 'email' | 'phone_number'; attributeValue: string }
       OnboardingStack: undefined
       ChooseFare: (PlanStep & { additionalFares?: FareOption[]; searchRequest?: FlightRevalidateRequest }) | undefined
@@ -17,5 +17,5 @@ declare global {
   }
 }
 
-/** All root routes, in the form that navigators take. */
+/** All root routes as a parameter list for navigators. */
 export type RootRoutes = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] }

@@ -1,2 +1,2 @@
-// In the browser the bundler puts here what several features use and the start doesn't (scripts/chunks.cjs).
+// In the browser this chunk holds modules that several features share and the start doesn't need (scripts/chunks.cjs).
 export {}

@@ -12,7 +12,7 @@ import { MenuStack } from './stacks/MenuStack'
 import { TripsStack } from './stacks/TripsStack'
 import { TabNavigator } from './TabNavigator'
 
-/** What the root navigator shows to signed-in people, by route name. */
+/** Screens of signed-in users by route name. */
 export const signedInScreens = {
   TabNavigator,
   UpdateBirthdayScreen,

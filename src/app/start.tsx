@@ -1,11 +1,11 @@
 import { Appearance, AppRegistry } from 'react-native'
 
 import { App } from './App'
-// A push can start the app without any screen, and what answers it must be there then.
+// A push can start the app without a screen, so its handlers are registered first.
 import './pushHandlers'
 
-// The app has one look. Android would draw fields and menus for dark phones otherwise.
+// The app has no dark mode; by default Android would render native fields and menus dark.
 Appearance.setColorScheme('light')
 
-// Expo's native projects start "main".
+// Expo's native projects register the component "main".
 for (const name of ['WenlowMobileApp', 'main']) AppRegistry.registerComponent(name, () => App)

@@ -1,11 +1,11 @@
 import type { WayIn } from './sign-in/StartScreen'
 
-// Small and without imports that run: it belongs to the browser's first download.
+// Part of the browser's first chunk: keep it small and without runtime imports.
 const waiting = new Set<() => void>()
 let isReady = false
 let openWayIn = (_way: WayIn) => {}
 
-/** How the app tells what covers it that its first screen stands. */
+/** Connects the browser's start screen to the app that loads behind it. */
 export const startUp = {
   whenReady: (listener: () => void) => {
     if (isReady) listener()
@@ -18,7 +18,7 @@ export const startUp = {
     waiting.forEach(listener => listener())
     waiting.clear()
   },
-  /** Opens what somebody pressed on the start screen before the app was there. */
+  /** Opens the screen whose button was pressed before the app had loaded. */
   openWayIn: (way: WayIn) => openWayIn(way),
   onWayIn: (open: (way: WayIn) => void) => {
     openWayIn = open

@@ -1,6 +1,6 @@
 const PATIENCE_MS = 8000
 
-/** The answer, or nothing when it fails or takes long. For what people can do without: nobody is held up by it. */
+/** Resolves to undefined on failure or after 8 s, for requests that mustn't block the start. */
 export const unlessSlow = <Answer>(answer: Promise<Answer>) =>
   new Promise<Answer | undefined>(resolve => {
     const timer = setTimeout(resolve, PATIENCE_MS)

@@ -6,7 +6,7 @@ import { reportSettledPayments } from '@/services/api/reportSettledPayments'
 import { type UnsettledPayment, unsettledPayments } from '@/services/storage/unsettledPayments'
 
 /**
- * Opens the checkout again that was closed before its payment's answer came, and tells people what became of earlier
+ * Reopens a checkout that was closed before its payment's outcome was known, and reports the outcome of earlier
  * payments.
  */
 export const useResumedPayment = (userId: string | undefined) => {

@@ -12,7 +12,7 @@ import { missingSteps } from './completion/missingSteps'
 import { registerDevice } from './registerDevice'
 import { unlessSlow } from './unlessSlow'
 
-/** Whatever is said while people are being signed out goes with them. */
+/** Signing out dismisses open alerts, so this one is shown after it. */
 const LEAVING_MS = 300
 
 const tellRefusal = async () => {
@@ -23,7 +23,7 @@ const tellRefusal = async () => {
   )
 }
 
-/** Keeps the auth state in step with the identity client, for as long as the app runs. */
+/** Syncs the auth state with the identity client. */
 export const useSession = () => {
   const { updateAuth } = useAuthContext()
 
@@ -35,14 +35,14 @@ export const useSession = () => {
 
     const getUser = async (event: string) => {
       const pass = ++newestPass
-      // Passes overlap, and a slow one must not undo what a newer one found.
+      // Passes overlap: only the newest result counts.
       const isOutdated = () => pass !== newestPass
       const isSignIn = event === 'signedIn' || event === 'signInWithRedirect'
       attributesWanted ||= isSignIn
-      // With an expired session each question first tries to renew it. Asked after a failure, it would fail without end.
+      // Each request tries to renew an expired session, which emits this event again: requesting now would loop.
       const canAsk = event !== 'tokenRefresh_failure' && event !== SESSION_REFUSED
       updateAuth({ isLoading: true })
-      // A push may start the app before the phone has been unlocked, which keeps its secrets until then.
+      // A push can start the app while the phone is locked and its key store can't be read.
       const user = await getCurrentUser()
         .catch(() => waitForForeground().then(getCurrentUser))
         .catch(() => null)
@@ -64,7 +64,7 @@ export const useSession = () => {
       wasSomebodyHere = true
       const isSomebodyElse = user.userId !== lastUserId
       if (isSomebodyElse && lastUserId) {
-        // Another tab signed somebody else in. What belongs to the one before must go first.
+        // Another browser tab has signed in another user: reset the state of the previous one first.
         updateAuth({ isSignIn: false, isSignOut: true, isLoading: false, user: null, userAttributes: null })
         await wait(0)
         if (isOutdated()) return
@@ -82,13 +82,13 @@ export const useSession = () => {
           isLoading: false,
           isInvitesChecked: false,
           user: { userId: user.userId, provider: user.provider },
-          // A renewed token must not take back what a completion screen has just merged in.
+          // A token refresh must not overwrite attributes that a completion screen has just merged.
           ...(userAttributes !== undefined && { userAttributes }),
         })
       }
       attributesWanted ||= isSomebodyElse
-      // The token of a sign-in is as new as any answer. An older one lets people in who lack nothing by what it tells;
-      // what has changed follows.
+      // After a sign-in the token's attributes are current. With older ones, only users with a complete account start
+      // before the fresh attributes arrive.
       const isFresh = isSignIn && Boolean(user.attributes)
       const isIn = isFresh || (isSomebodyElse && user.attributes && missingSteps(user.attributes).length === 0)
       if (isIn) letIn(user.attributes)
@@ -101,7 +101,7 @@ export const useSession = () => {
 
       if (canAsk) {
         registerDevice(user.userId).catch(() => {
-          // The token stays stored, and a later pass sends it.
+          // The stored token is sent by a later pass.
         })
       }
     }

@@ -9,14 +9,14 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { unlessSlow } from '../unlessSlow'
 import { startWithCode } from './startWith'
 
-/** Has a code sent to an address that was never confirmed, and leads on to where it is typed. */
+/** Requests a code for an unconfirmed e-mail address and opens the code screen. */
 export const SendEmailVerificationCodeScreen = () => {
   const email = useAuthContext().auth.userAttributes?.email ?? ''
   const address = useRef(email)
 
   useEffect(() => {
     let isGone = false
-    // Where no code was sent, the next screen can have one sent again.
+    // After a failure the code screen offers to resend.
     void unlessSlow(sendUserAttributeVerificationCode({ userAttributeKey: 'email' })).then(() => {
       if (!isGone) startWithCode({ attributeKey: 'email', attributeValue: address.current })
     })

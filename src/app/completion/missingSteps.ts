@@ -2,7 +2,7 @@ import type { UserAttributes } from '@/services/records/auth'
 
 type Step = 'UpdateBirthdayScreen' | 'UpdatePhoneScreen' | 'SendEmailVerificationCodeScreen'
 
-/** The steps that an account still has to take, in their order. Without attributes nothing is known to be missing. */
+/** Missing account completion steps, in their order; none while the attributes are unknown. */
 export const missingSteps = (attributes: UserAttributes | null | undefined): Step[] => {
   if (!attributes) return []
   const { birthdate, phone_number, email, email_verified } = attributes
@@ -14,7 +14,7 @@ export const missingSteps = (attributes: UserAttributes | null | undefined): Ste
   return steps.flatMap(([isMissing, step]) => (isMissing ? [step] : []))
 }
 
-/** People who came through another provider may have no name; until they choose one, their address stands in. */
+/** Users of a social provider may have no name; the local part of their e-mail address replaces it. */
 export const nameFromEmail = (attributes: UserAttributes | null | undefined): { given_name?: string } => {
   const name = attributes?.given_name ? '' : attributes?.email?.split('@')[0]
   return name ? { given_name: name } : {}

@@ -1,18 +1,18 @@
 import { navigationRef } from '@/platform/navigation'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 
-/** Opens a screen as the only one, so that Back doesn't lead to steps that are done. */
+/** Resets the stack, so that Back doesn't return to finished steps. */
 export const startWith = (name: 'TabNavigator' | 'OnboardingStack') => {
   if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name }] })
 }
 
-/** Opens the code screen above the tabs: Back leaves the address unconfirmed, as the screen's arrow does. */
+/** Resets the stack to the code screen above the tabs, so that Back leaves the address unconfirmed. */
 export const startWithCode = (params: ReactNavigation.RootParamList['ConfirmAttributeScreen']) => {
   if (!navigationRef.isReady()) return
   navigationRef.resetRoot({ index: 1, routes: [{ name: 'TabNavigator' }, { name: 'ConfirmAttributeScreen', params }] })
 }
 
-/** Whether the person has been through the introduction on this device. When in doubt they aren't held up by it. */
+/** Whether the user has finished onboarding on this device; true when that can't be read. */
 const checkIsGetStarted = async (userId: string | undefined) => {
   if (!userId) return true
   try {
@@ -22,6 +22,6 @@ const checkIsGetStarted = async (userId: string | undefined) => {
   }
 }
 
-/** What a person sees whose account is complete. */
+/** First screen of a user with a complete account. */
 export const firstScreenOf = async (userId: string | undefined) =>
   (await checkIsGetStarted(userId)) ? 'TabNavigator' : 'OnboardingStack'

@@ -5,7 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 type Page = { default: ComponentType }
 
-// One page a family, each loaded by itself, so that a page under work doesn't break the others.
+// One lazily loaded page per component family, so that a broken one doesn't affect the others.
 const pages: Record<string, ComponentType> = {
   fields: lazy(() => import('./fields') as Promise<Page>),
   sheets: lazy(() => import('./sheets') as Promise<Page>),
@@ -17,7 +17,7 @@ const pages: Record<string, ComponentType> = {
   long: lazy(() => import('./long') as Promise<Page>),
 }
 
-/** Development only: every component of the kit in every state. */
+/** Development only: the kit's components in all states. */
 export const Gallery = () => {
   const Shown = pages[location.pathname.split('/')[2] ?? '']
   return (

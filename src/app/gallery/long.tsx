@@ -24,7 +24,7 @@ const nothing = () => undefined
 const name = 'Maximiliane Wolfeschlegelsteinhausen-Bergerdorff'
 const sentence = 'Everybody who has been invited to this trip can see the plan, vote on stays and book their own room.'
 
-/** Whether the kit keeps its shape when texts are longer than anybody planned. */
+/** The kit's components with texts longer than planned. */
 export default function Page() {
   return (
     <ScrollView contentContainerStyle={styles.page}>

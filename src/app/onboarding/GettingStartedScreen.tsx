@@ -18,7 +18,7 @@ import { Page1, Page2, Page3 } from './pages'
 const pages = [Page1, Page2, Page3]
 const LAST = pages.length - 1
 
-/** Introduces the app, while it asks for permissions and creates the person's profile. */
+/** Onboarding pages, which also request permissions and create the profile. */
 export const GettingStartedScreen = () => {
   const { user } = useAuthContext().auth
   const [activePage, setActivePage] = useState(0)
@@ -33,7 +33,7 @@ export const GettingStartedScreen = () => {
   const handleFinish = async () => {
     if (user?.userId) {
       await AsyncStorageUtils.setUserConfig(user.userId, 'GET_STARTED', true).catch(() => {
-        // The introduction may show once more.
+        // If storing fails, onboarding shows again.
       })
     }
     startWith('TabNavigator')
@@ -48,7 +48,7 @@ export const GettingStartedScreen = () => {
     <SafeAreaView style={styles.screen}>
       <LinearGradient
         colors={[colorPalette.navyBlue[100], colorPalette.white]}
-        // It ends above the buttons, one of which is white.
+        // Ends above the buttons, one of which is white.
         locations={[0, 0.8]}
         style={[StyleSheet.absoluteFill, styles.sky]}
       />

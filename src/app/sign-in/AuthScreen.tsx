@@ -12,18 +12,18 @@ import { NextButton, type WayOn } from './NextButton'
 
 type Props = {
   title: string
-  /** What the back arrow does, where that isn't going back one screen. */
+  /** Goes back one screen by default. */
   onBack?: () => void
-  /** The way on from a form. While what was typed is on its way, only the way back is open. */
+  /** The form's submit button. While it runs, the fields are locked. */
   next?: WayOn
-  /** Stands at the bottom edge; on a small window it follows the content. */
+  /** At the bottom edge; scrolls with the content in a low window. */
   footer?: ReactNode
   children: ReactNode
 }
 
-/** The white page of a sign-in screen. It steps up on the phone's keyboard and scrolls where the window is too low. */
+/** Frame of the sign-in screens: scrolls in a low window and stays above the keyboard. */
 export const AuthScreen = ({ title, onBack, next, footer, children }: Props) => {
-  // Whoever goes back doesn't want to be signed in by an answer that is still on its way.
+  // Going back cancels a pending sign-in.
   useEffect(() => forgetSignIn, [])
 
   const isSending = next?.isRunning ?? false

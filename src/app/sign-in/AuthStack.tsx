@@ -45,7 +45,7 @@ const PrivacyModal = legal('PrivacyModal')
 
 const EmptyScreen = () => <ScrollView style={{ backgroundColor: colorPalette.white }} />
 
-/** An iPhone shows these as a sheet, on black. */
+/** On iOS modals are sheets on a black background. */
 const Sheet = ({ children }: { children: ReactNode }) => (
   <>
     {isIos && <LightStatusBar />}
@@ -53,10 +53,8 @@ const Sheet = ({ children }: { children: ReactNode }) => (
   </>
 )
 
-/** Every screen that a signed-out person can see. */
 export const AuthStack = () => {
-  // Once somebody is signed in, nothing that was typed or told here counts any more: a late answer may have let them in
-  // after all.
+  // After signing in, drop typed data and open alerts: a late response may have completed an earlier attempt.
   useEffect(
     () => () => {
       signInFlow.clear()

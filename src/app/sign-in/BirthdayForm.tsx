@@ -6,17 +6,16 @@ import { Question } from '@/ui/forms/Question'
 import { AuthScreen } from './AuthScreen'
 
 type Props = {
-  /** What the field shows at first. */
   start?: Date
   isRunning?: boolean
   onBack?: () => void
-  /** Called with the chosen day as "yyyy-MM-dd". */
+  /** "yyyy-MM-dd" */
   onNext: (birthdate: string) => void
-  /** Why we ask. */
+  /** Content of the information sheet. */
   information: { height: string; paragraphs: string[] }
 }
 
-/** Asks for the birthday, of new people and of those who came without one. */
+/** Birthday step of sign-up and account completion. */
 export const BirthdayForm = ({ start, isRunning = false, onBack, onNext, information }: Props) => {
   const birthday = useBirthday(start)
   const { day, isTooYoung } = birthday

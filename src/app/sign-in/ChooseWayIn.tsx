@@ -45,13 +45,13 @@ type Props = {
 }
 
 const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: Props) => {
-  // From the return from the provider's page until the signed-in screens take over.
+  // True from the redirect back until the signed-in screens mount.
   const [isEntering, setEntering] = useState(false)
   const isOpen = useScreenActiveCheck()
   useEffect(() => forgetSignIn, [])
 
   const follow = useEffectEvent((event: string) => {
-    // The twin below on the stack listens too.
+    // The other choice screen below on the stack listens too.
     if (event === 'signInWithRedirect_failure' && isOpen()) {
       showAlert(
         `${title} Error`,
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     flex: 1,
     fontSize: normalize(17),
     textAlign: 'center',
-    // Makes up for the mark at the left and its distance.
+    // Balances the icon and its gap, so that the label is centred.
     marginRight: normalize(34),
   },
   mark: {

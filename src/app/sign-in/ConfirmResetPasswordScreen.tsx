@@ -20,7 +20,7 @@ const changePassword = (newPassword: string) => {
   const { username, code: confirmationCode } = signInFlow.get()
   return sendWithCheck(
     () => confirmResetPassword({ username, confirmationCode, newPassword }),
-    // Where the new password is set already, it lets its owner in.
+    // After a lost response, the new password signs in if it was set.
     async () => Boolean(await enter(username, newPassword)),
   )
 }

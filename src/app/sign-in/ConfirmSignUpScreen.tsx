@@ -13,7 +13,7 @@ import { AuthScreen } from './AuthScreen'
 import { askToLeaveVerification } from './askToLeaveVerification'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
-/** Signs the confirmed person in. Answers whether that worked; the root navigator then takes over. */
+/** Signs the confirmed user in and returns whether that worked. */
 const signInConfirmed = async (signUpStep: string) => {
   const { username, password } = signInFlow.get()
   try {
@@ -40,7 +40,7 @@ export const ConfirmSignUpScreen = () => {
       if (isOpen() && (await signInConfirmed(nextStep.signUpStep))) await untilReplaced()
       return true
     } catch (error) {
-      // The code may have been taken, with only the answer lost. Then the password opens the account.
+      // The response may have been lost after the code was accepted. Then the password signs in.
       const isWrong = nameOf(error) === 'CodeMismatchException'
       if (isWrong || !isOpen() || !(await signInConfirmed('DONE'))) throw error
       await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)

@@ -8,7 +8,7 @@ import { colorPalette } from '@/ui/theme'
 const openReset = () => openScreen('AuthStack', { screen: 'ResetPasswordScreen', params: { resetWith: 'email' } })
 
 export const ForgotPassword = () => (
-  // A field that loses the focus may show its error, and the link would slip away under the press.
+  // Blurring a field can show its error, which would move the link away from the press.
   <View {...keepFocus} style={styles.place}>
     <Text h6 role="link" style={styles.text} onPress={openReset}>
       Forgot Password

@@ -12,7 +12,7 @@ import { enter, type Next, openConfirmation } from './logIn'
 import { NewPassword } from './NewPassword'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
-/** Creates the account and leads on, unless the new person is being signed in already. */
+/** Creates the account and returns the next step; never resolves while the new user is being signed in. */
 const createAccount = async (username: string, password: string): Promise<Next> => {
   const userAttributes = signInFlow.get().signUp
   const { nextStep } = await signUp({ username, password, options: { userAttributes, autoSignIn: true } })
@@ -25,7 +25,7 @@ const createAccount = async (username: string, password: string): Promise<Next> 
   return () => openConfirmation(username, password, nextStep.codeDeliveryDetails.attributeName)
 }
 
-/** The account may have been made although it failed, with only the answer lost. Then its password leads on. */
+/** A failed request may still have created the account. Then its password signs in. */
 const resumeAccount = async (username: string, password: string): Promise<Next> => {
   const next = await enter(username, password).catch(() => undefined)
   if (next) await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, username)
@@ -37,7 +37,7 @@ export const LogInCredentials = () => {
     rules: { password: firstPasswordRules(signInFlow.get().signUp) },
     start: { password: '' },
     onSubmit: async ({ password }) => {
-      // The same address always gives the same user name.
+      // Deterministic: the same address gives the same user name.
       const username = uuid(signInFlow.get().signUp.email ?? '', uuid.DNS)
       try {
         return await createAccount(username, password)

@@ -12,7 +12,7 @@ import { TermsLine } from './TermsLine'
 const CONSENT =
   'I agree that my phone number will be used to send trip details, promotional offers, and account-related communications.'
 
-/** Always ticked: whoever signs in agrees. */
+/** Always ticked: signing in implies consent. */
 const ConsentLine = () => (
   <View style={styles.consent}>
     <Checkbox checked aria-label={CONSENT} />
@@ -32,7 +32,7 @@ type Props = {
   children: ReactNode
 }
 
-/** The page of a log-in form, with the choice of what to log in with. */
+/** Frame of the log-in forms, with tabs for phone and e-mail. */
 export const LoginFrame = ({ way, onChoose, next, children }: Props) => (
   <AuthScreen
     title=" Log In "

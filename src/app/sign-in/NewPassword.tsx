@@ -6,7 +6,6 @@ import { Question } from '@/ui/forms/Question'
 
 type Props = { control: Control<{ password: string }>; onSubmit: () => void; text: string; placeholder: string }
 
-/** Asks for a password that is new, and tells what it must hold. */
 export const NewPassword = ({ control, onSubmit, text, placeholder }: Props) => (
   <>
     <Question

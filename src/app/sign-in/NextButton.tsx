@@ -7,7 +7,7 @@ export type WayOn = {
   text?: string
   disabled: boolean
   isRunning?: boolean
-  /** It has worked, and other screens are about to take over. */
+  /** Done: the navigator is about to replace this screen. */
   isDone?: boolean
   onPress: () => void
 }

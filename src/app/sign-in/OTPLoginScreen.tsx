@@ -23,7 +23,7 @@ const sendCode = async (way: LoginWay, { phoneNumber, email }: typeof empty): Pr
   return isSent ? () => openCodeScreen(username) : undefined
 }
 
-/** Logs in by a code alone, sent to the phone or by e-mail. */
+/** Signs in with a one-time code sent by text message or e-mail. */
 export const OTPLoginScreen = () => {
   const { control, way, choose, submit, canSubmit, isRunning } = useLoginForm({
     emailRules,

@@ -8,7 +8,7 @@ import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
 import { AuthScreen } from './AuthScreen'
 import { signInFlow } from './signInFlow'
 
-/** Takes the code. Only the new password's screen hands it to the identity service, and comes back if it is refused. */
+/** The code is verified together with the new password. If it is refused, that screen returns here. */
 export const ResetPasswordCodeScreen = () => {
   const [code, setCode] = useState('')
   const [wasRefused, setRefused] = useState(false)

@@ -17,7 +17,7 @@ import type { Next } from './logIn'
 import type { AuthStackParams } from './routes'
 import { signInFlow } from './signInFlow'
 
-/** Without an answer the account may exist, and the reset itself will tell. */
+/** If the check fails, the account counts as existing and the reset request decides. */
 const checkEmailOrPhoneExists = async (address: { Email: string; Phone: string }) => {
   if (!address.Email && !address.Phone) return false
   return !(await checkEmailOrPhoneAvailbility(address).catch(() => false))

@@ -12,9 +12,9 @@ export type WayIn = 'ChooseLogin' | 'ChooseSignUp'
 
 type Props = {
   open: (way: WayIn) => void
-  /** What was pressed and can't open yet. */
+  /** The pressed button, while the app is still loading. */
   opening?: WayIn
-  /** Room that the phone keeps at the bottom edge. */
+  /** Safe-area inset. */
   bottomInset?: number
 }
 
@@ -24,10 +24,10 @@ const Opening = ({ color }: { color: string }) => (
   </View>
 )
 
-// The browser's first download holds this screen, so it takes each component from its own file.
+// Part of the browser's first chunk: import each component from its own file, not from the kit's index.
 export const StartScreen = ({ open, opening, bottomInset = 0 }: Props) => (
   <View style={styles.screen}>
-    {/* As high as the words, which would lie on the people otherwise. */}
+    {/* Ends above the safe-area inset, like the text, so that the text doesn't cover the people. */}
     <Image source={background} style={[styles.background, { bottom: bottomInset }]} resizeMode="cover" aria-hidden />
     <View style={[styles.content, { paddingBottom: normalize(24) + bottomInset }]}>
       <Image source={logo} style={styles.logo} resizeMode="contain" alt="Wenlow" />
@@ -60,10 +60,10 @@ const styles = StyleSheet.create({
   screen: {
     flex: 1,
     justifyContent: 'flex-end',
-    // As the picture's lower edge, so that it seems to go on.
+    // Colour of the picture's lower edge.
     backgroundColor: '#011535',
   },
-  // On a low window the sky is cut off, so that the people stay above the words.
+  // In a low window the picture is cropped at the top, so that the text doesn't cover the people.
   background: {
     position: 'absolute',
     width: '100%',
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   signUp: {
     borderColor: colorPalette.white,
   },
-  // Beside the word. It takes no room, and with an empty icon at the left the word stays in the middle.
+  // Absolute, so that the label stays centred.
   opening: {
     position: 'absolute',
     bottom: 0,

@@ -1,6 +1,5 @@
 import { showAlert } from '@/platform/alert'
 
-/** An account that isn't confirmed yet can be confirmed later, so leaving only needs a second thought. */
 export const askToLeaveVerification = (onLeave: () => void) =>
   showAlert(
     'Account Verification',

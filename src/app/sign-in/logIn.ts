@@ -10,7 +10,7 @@ import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
 export type LoginWay = 'phone' | 'email'
 
-/** What follows an answer, unless the person has left the screen that asked. */
+/** Next step after a response; skipped if the user has left the screen. */
 export type Next = (() => void) | undefined
 
 export const openConfirmation = (username: string, password: string, attributeKey = 'phone_number') => {
@@ -27,7 +27,7 @@ const goOnWithSignUp = async (username: string, password = ''): Promise<Next> =>
   return () => openConfirmation(username, password, attributeKey)
 }
 
-/** Signs in by password; the root navigator then takes over, unless the sign-up has to be finished first. */
+/** Signs in by password. Opens the confirmation if the sign-up is unfinished, else the root navigator takes over. */
 export const enter = async (username: string, password: string, onSignedIn?: () => void): Promise<Next> => {
   const { isSignedIn, nextStep } = await signIn({ username, password })
   if (nextStep.signInStep === 'CONFIRM_SIGN_UP') return goOnWithSignUp(username, password)
@@ -37,7 +37,7 @@ export const enter = async (username: string, password: string, onSignedIn?: () 
   return untilReplaced()
 }
 
-/** Asks for a code to sign in with, and answers what comes next: typing it, when one is on its way. */
+/** Requests a sign-in code and returns the next sign-in step. */
 export const requestCode = async (username: string, preferredChallenge: 'SMS_OTP' | 'EMAIL_OTP' = 'SMS_OTP') => {
   const { nextStep } = await signIn({ username, options: { authFlowType: 'USER_AUTH', preferredChallenge } })
   return nextStep.signInStep
@@ -56,7 +56,7 @@ const byPhone = async (phoneNumber: string): Promise<Next> => {
   return () => showAlert('Account Not Found', "We couldn't find an account linked to this phone number. Try again.")
 }
 
-/** An account made on this device may still wait for its code, under a name that only the device knows. */
+/** Resumes an unconfirmed sign-up of this device, whose user name only the device knows. */
 const resumeSignUp = async (password: string): Promise<Next> => {
   const username = await AsyncStorageUtils.getStringValue(SIGNUP_USERNAME)
   return username ? enter(username, password) : undefined

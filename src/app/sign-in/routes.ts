@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
 
-// Names, passwords and codes never travel here: they wait in `signInFlow`.
+// Names, passwords and codes are kept in `signInFlow`: route parameters end up in the browser's history.
 export type AuthStackParams = {
   StartScreen: undefined
   ChooseLogin: undefined

@@ -1,7 +1,7 @@
-/** Storage key of the user name whose sign-up still awaits its code. */
+/** Storage key of the user name that awaits its sign-up code. */
 export const SIGNUP_USERNAME = 'signup_username'
 
-/** The identity service's own names, so that the last step can send them as they are. */
+/** Standard attribute names of the identity service, sent as they are. */
 export type SignUpAttributes = {
   given_name: string
   family_name: string
@@ -12,15 +12,15 @@ export type SignUpAttributes = {
 
 type Flow = {
   signUp: Partial<SignUpAttributes>
-  /** Whom a code was sent to, by the name that the identity service knows. */
+  /** User name that the code was requested for. */
   username: string
-  /** The attribute that a sign-up code went to. Empty where the service didn't tell. */
+  /** Attribute that the sign-up code was sent to; empty when unknown. */
   attributeKey: string
-  /** Where a reset code went, as far as the service shows it. */
+  /** Masked destination of the reset code. */
   destination: string
   password: string
   code: string
-  /** The reset was refused after its code had been typed; the code screen says so. */
+  /** The service refused the reset code. */
   showErrorState: boolean
 }
 
@@ -37,8 +37,8 @@ const empty = (): Flow => ({
 let flow = empty()
 
 /**
- * What the sign-in screens hand to each other. Route parameters would end up in a browser's history, so secrets and
- * personal details stay in memory, until somebody is signed in.
+ * State shared by the sign-in screens. Kept in memory, because route parameters would put secrets into the browser's
+ * history.
  */
 export const signInFlow = {
   get: (): Readonly<Flow> => flow,

@@ -12,7 +12,7 @@ type Options<Fields extends Record<string, string>> = {
   onSubmit: (way: LoginWay, values: Fields, onSignedIn: () => void) => Promise<Next>
 }
 
-/** A form that logs in by phone or by e-mail. Changing the way empties it. */
+/** Log-in form for phone or e-mail. Switching resets it. */
 export const useLoginForm = <Fields extends Record<string, string>>({
   emailRules,
   start,

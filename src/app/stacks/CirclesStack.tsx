@@ -8,7 +8,7 @@ const tree = createNativeStackNavigator({
   screenOptions: { headerShown: false },
   screenLayout: guardScreen,
   screens: {
-    // Making a circle. The first screen opens when none is named.
+    // Circle creation. The first route is the initial one.
     CreateCircleNameScreen: circles('CreateCircleNameScreen'),
     CreateCircleImageUploadScreen: circles('CreateCircleImageUploadScreen'),
     CreateCirclePickImageScreen: circles('CreateCirclePickImageScreen'),
@@ -16,14 +16,14 @@ const tree = createNativeStackNavigator({
     CreateCircleImageUploadedScreen: circles('CreateCircleImageUploadedScreen'),
     CreateCircleAddMemberScreen: circles('CreateCircleAddMemberScreen'),
 
-    // Inviting people
+    // Invitations
     CreateCircleAddFromContactsScreen: circles('CreateCircleAddFromContactsScreen'),
     CreateCircleAddContact: circles('CreateCircleAddContact'),
     EditContact: circles('EditContact'),
     ReviewInviteListScreen: circles('ReviewInviteListScreen'),
     InviteToCircleScreen: circles('InviteToCircleScreen'),
 
-    // The circle itself
+    // Circle details
     CircleDetails: circles('CircleDetails'),
     EditCircle: circles('EditCircle'),
     LeaveCircleScreen: circles('LeaveCircleScreen'),

@@ -8,7 +8,7 @@ import { guardScreen } from '../ErrorBoundary'
 import { activities, booking, cars, explore, flights, stays, tripPlan } from '../features'
 import { TabBarCopy } from '../TabBarCopy'
 
-/** How a screen comes in and what it may do, where that isn't the platform's own way. */
+/** Options of routes that differ from the platform's transition and gestures. */
 const optionsOf = (name: string): NativeStackNavigationOptions => {
   if (slidesFromBottom.includes(name)) return { animation: 'slide_from_bottom' }
   if (name === 'HotelDetails') return { animation: 'fade' }
@@ -19,7 +19,7 @@ const optionsOf = (name: string): NativeStackNavigationOptions => {
 const tree = createNativeStackNavigator({
   screenOptions: ({ route }) => ({ headerShown: false, ...optionsOf(route.name) }),
   screenLayout: guardScreen,
-  // Another of these stacks may lie above, with a search for stays of its own.
+  // A second explore stack above this one may change the stays search.
   layout: ({ children, state }) => (
     <ExploreProvider>
       {children}
@@ -27,7 +27,7 @@ const tree = createNativeStackNavigator({
     </ExploreProvider>
   ),
   screens: {
-    // Themes, the searches and making a trip on the way
+    // Themes, searches and quick trip creation
     ExploreThemes: explore('ExploreThemes'),
     ExploreSearch: explore('ExploreSearchScreen'),
     SearchModal: explore('SearchModal'),
@@ -53,7 +53,7 @@ const tree = createNativeStackNavigator({
     CheckoutStack: booking('CheckoutStack'),
     BookingDetails: booking('BookingDetails'),
 
-    // Saving offers to trips, and the walk through a group plan's checkout
+    // Saving offers to trips, and the group plan's checkout
     AddToTripList: tripPlan('AddToTripList'),
     AddToTripPlan: tripPlan('AddToTripPlan'),
     TripPlanStaysSearch: tripPlan('TripPlanStaysSearch'),

@@ -9,7 +9,7 @@ const tree = createNativeStackNavigator({
   screenOptions: { headerShown: false },
   screenLayout: guardScreen,
   screens: {
-    // Profiles. The first screen opens when none is named.
+    // Profiles. The first route is the initial one.
     MyProfileScreen: menu('MyProfileScreen'),
     ProfileScreen: menu('ProfileScreen'),
     EditProfileScreen: menu('EditProfileScreen'),

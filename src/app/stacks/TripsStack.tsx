@@ -19,7 +19,7 @@ const tree = createNativeStackNavigator({
     TripDestinationDate: trips('TripDestinationDate'),
     TripBudget: trips('TripBudget'),
 
-    // Inviting people
+    // Invitations
     LinkCircle: trips('LinkCircle'),
     SavedContacts: trips('SavedContacts'),
     ReviewInviteList: trips('ReviewInviteList'),

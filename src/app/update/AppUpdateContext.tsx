@@ -36,7 +36,7 @@ const offer = async ({ latestAppVersion }: AppUpdate) => {
   )
 }
 
-/** Asks for a newer version at start and at every return to the app. */
+/** Checks for updates at start and at every return to the app. */
 export const AppUpdateProvider = ({ children }: { children: ReactNode }) => {
   const [state, setState] = useState<UpdateState>({ appUpdateFlag: null, latestAppVersion: null })
 

@@ -9,7 +9,7 @@ import { getUpdate } from './getUpdate'
 
 const stay = () => undefined
 
-/** Covers everything while the running version may no longer be used. Nothing closes it but a newer answer. */
+/** Blocks the app while its version is no longer supported. */
 export const ForceUpdateOverlay = () => {
   const { state } = useAppUpdateContext()
   const isForced = state.appUpdateFlag === 'force'

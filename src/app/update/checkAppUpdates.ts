@@ -7,7 +7,7 @@ const isUpdate = (reply: unknown): reply is AppUpdate => {
   return typeof appUpdateFlag === 'string' && typeof latestAppVersion === 'string'
 }
 
-/** Asks whether a newer version exists. Nobody needs to be signed in, and a failure only means no answer. */
+/** Resolves to null on any failure. */
 export const checkAppUpdates = async (): Promise<AppUpdate | null> => {
   const base = settings.services.social.replace(/\/$/, '')
   const version = encodeURIComponent(settings.appVersion.trim())

@@ -4,7 +4,6 @@ import { openAddress } from '@/platform/openAddress'
 
 import { getAppUpdateUrl } from './updateAddress'
 
-/** Opens what brings the new version. */
 export const getUpdate = (version: string | null) => {
   const address = getAppUpdateUrl(Platform.OS, version)
   if (address) openAddress(address)

@@ -1,2 +1,2 @@
-/** A page brings its newest version by itself when it loads. */
+/** Reloading the page loads the newest version. */
 export const getUpdate = (_version: string | null) => location.reload()

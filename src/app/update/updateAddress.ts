@@ -2,7 +2,7 @@ import { settings } from '@/platform/settings'
 
 const VERSION_FORM = /^\d+(\.\d+)* \(\d+\)$/
 
-/** "1.0.11 (22)" is 1.0.11_22 in the name of its package. */
+/** "1.0.11 (22)" → "1.0.11_22" */
 export const formatLatestAppVersionForApk = (version: string) =>
   version
     .replace(/\s*\(\s*/g, '_')
@@ -10,8 +10,8 @@ export const formatLatestAppVersionForApk = (version: string) =>
     .trim()
 
 /**
- * Where the new version comes from: the package for Android, else the store's page. The version comes from an answer
- * that anybody could send, so one in another form leads to the folder only.
+ * Download URL of a version: the package on Android, the store page on iOS. The version text comes from an
+ * unauthenticated response, so any other format leads to the folder.
  */
 export const getAppUpdateUrl = (system: string, version: string | null) => {
   if (system === 'ios') return settings.storePage

@@ -10,7 +10,7 @@ const report = () =>
     console.warn('Failed to save app version:', error),
   )
 
-/** Tells the social service which version the signed-in person runs: once, and at every return to the app. */
+/** Reports the app version of the signed-in user, once per start and at every return to the app. */
 export const useAppVersion = () => {
   const { auth } = useAuthContext()
   const isReported = useRef(false)

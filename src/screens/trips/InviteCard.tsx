@@ -10,7 +10,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 const SHOWN_MEMBERS = 3
 
-/** One invitation: the trip's cover, who invites, and whom one would travel with. */
 export const InviteCard = ({ invite: { trip, invitedBy, circle } }: { invite: TripInvite }) => (
   <View style={styles.card}>
     <Image

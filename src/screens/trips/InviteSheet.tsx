@@ -17,7 +17,7 @@ type Props = {
   onClosed: () => void
 }
 
-/** New trip invitations. It opens as soon as nothing else lies over the trips, and stands above every screen. */
+/** Sheet of new trip invitations. Opens once no other overlay is open. */
 export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClosed }: Props) => {
   const { top } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
@@ -26,7 +26,7 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
 
   const goToTrip = (invite: TripInvite | undefined) => {
     if (invite) handleRedirectToTripDetails(invite.TripId)
-    // The sheet goes with its tab, so it can't tell of its closing.
+    // Navigating unmounts the sheet, so its dismiss callback isn't called.
     onClosed()
   }
 

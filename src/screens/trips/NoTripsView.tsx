@@ -7,7 +7,7 @@ import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
-  /** Of all tabs together. */
+  /** Number of trips on all tabs. */
   tripsCount?: number
   activeTabName: string
 }

@@ -17,7 +17,7 @@ import { TripsStatusCard } from './TripsStatusCard'
 
 type Props = {
   tripsDetail: Trip
-  /** On the circle's own page, where everybody knows the circle. */
+  /** Hides the circle's name and picture, for the circle's own page. */
   circle?: boolean
 }
 
@@ -25,7 +25,7 @@ const LONGEST_CIRCLE = 20
 
 const day = (date: string) => formatCalendarDate(date, 'MM/dd/yy')
 
-/** A trip's cover with who goes on it. The list around it makes it pressable. */
+/** Not pressable by itself: the list item is. */
 export const TripsCard = ({ tripsDetail, circle = false }: Props) => {
   const { name, image, startDate, endDate, status } = tripsDetail
   return (

@@ -29,16 +29,16 @@ import { useDeletedTripToast } from './useDeletedTripToast'
 import { useTripInvites } from './useTripInvites'
 
 type Params = TripTabs & {
-  /** The tab to start on, 1 to 5. */
+  /** Initial tab, 1 to 5; read on mount only. */
   activeTabId?: number
   selectedTripId?: string
-  /** Path of the cover that the trip has just been given. */
+  /** Path of a new cover that the trip list may not have yet. */
   imgURl?: string
   wasTripDeleted?: boolean
   deletedTripName?: string
 }
 
-/** The tab with one's trips. Other screens open a trip's dashboard through it, by the trip's id. */
+/** Trips tab. Other screens open a trip's dashboard through it by `selectedTripId`. */
 export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } }) => {
   const navigation = useScreen<Params>()
   const dispatch = useAppDispatch()
@@ -129,7 +129,7 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
           ListFooterComponent={bookingsWithoutTrip}
           getItemType={item => (item === DEALS ? DEALS : 'trip')}
           keyExtractor={item => (item === DEALS ? DEALS : item.id)}
-          // What is new at the top is in view there.
+          // Keeps new items at the top visible.
           maintainVisibleContentPosition={{ disabled: true }}
           onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
           renderItem={({ item }) =>
@@ -170,14 +170,14 @@ const TripRow = ({ trip, onPress }: { trip: Trip; onPress: (trip: Trip) => void 
 )
 
 const styles = StyleSheet.create({
-  // Reaches to both edges of the screen.
+  // Full width despite the list's padding.
   deals: { marginHorizontal: -normalize(16) },
   screen: { backgroundColor: colorPalette.navyBlue[200], flex: 1 },
   list: { padding: normalize(16), paddingBottom: normalize(32) },
   empty: { flexGrow: 1 },
   sides: { marginHorizontal: normalize(16) },
   gap: { height: normalize(18) },
-  // The focus ring follows the card's corners.
+  // Shape of the focus ring.
   row: { borderRadius: 15 },
   pressed: { opacity: 0.8 },
 })

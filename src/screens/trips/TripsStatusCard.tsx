@@ -11,7 +11,7 @@ const colors: Partial<Record<string, string>> = {
   Past: '#F1F2F3',
 }
 
-/** The small badge that tells how far a trip is. */
+/** Badge with the trip's status. */
 export const TripsStatusCard = ({ status = 'Active' }: { status?: string }) => (
   <View style={[styles.pill, { backgroundColor: colors[status] ?? colorPalette.cyan[900] }]}>
     <Text body_3 style={[styles.label, status === 'Past' && styles.past]}>

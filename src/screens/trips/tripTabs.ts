@@ -8,7 +8,7 @@ export enum TripsTabId {
   PAST,
 }
 
-/** What the service calls the trips of a tab; all but the past ones stand together on the first. */
+/** Server status of each tab's trips. ALL shows every status but "Past". */
 export const statusOfTab = {
   [TripsTabId.ALL]: '',
   [TripsTabId.ACTIVE]: 'Active',

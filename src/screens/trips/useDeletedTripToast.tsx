@@ -8,7 +8,7 @@ import { showDone } from '@/ui/toasts/showDone'
 
 type Deletion = { wasTripDeleted?: boolean; deletedTripName?: string }
 
-/** Confirms a deletion after which the trips have opened. */
+/** Shows the toast of a deleted trip once. */
 export const useDeletedTripToast = (params: Deletion | undefined) => {
   const navigation = useScreen<Deletion>()
   const name = params?.wasTripDeleted ? (params.deletedTripName ?? '') : undefined

@@ -6,7 +6,7 @@ import type { Trip, TripInvite } from '@/services/records/trips'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { newInvitesFrom } from '@/services/utils/newInvitesFrom'
 
-/** The moment after the newest invitation. The service may leave its time out. */
+/** 1 ms after the newest invitation; invalid or missing times are ignored. */
 export const nextMark = (invites: TripInvite[]) => {
   const times = invites.map(({ CreatedAt }) => Date.parse(CreatedAt)).filter(time => !Number.isNaN(time))
   return times.length > 0 ? new Date(Math.max(...times) + 1).toISOString() : undefined

@@ -12,7 +12,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { isAtLeast18 } from './rules'
 
-/** A birthday while it is being chosen, from the one that is known. The parts below take it as it is. */
+/** State of a birthday choice, shared by the components below. */
 export const useBirthday = (start?: Date) => {
   const [today] = useState(() => startOfDay(new Date()))
   const [chosen, handleDateChange] = useState<Date>()
@@ -26,7 +26,7 @@ type FieldProps = {
   birthday: Birthday
   pattern?: string
   errorText?: string
-  /** Opens the picker, where it doesn't stand beside the field. */
+  /** Opens the picker if it isn't inline. */
   onPress?: () => void
 }
 
@@ -54,7 +54,7 @@ const Backdrop = (props: SheetBackdropProps) => (
   <SheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.5} />
 )
 
-/** The mark beside the question, and the sheet behind it that says why we ask. */
+/** Information icon with a sheet that explains why the birthday is needed. */
 export const WhyBirthday = ({ height, paragraphs }: { height: string; paragraphs: string[] }) => {
   const sheet = useRef<SheetRef>(null)
   return (

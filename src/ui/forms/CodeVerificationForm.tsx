@@ -20,11 +20,11 @@ type Props = {
   /** Called once for each complete code. */
   onSubmit: (code: string) => void
   onResend: () => Promise<void>
-  /** Codes have 6 digits; the one for signing in has 8. */
+  /** Sign-up codes have 6 digits, sign-in codes 8. */
   isSignUp?: boolean
 }
 
-/** The one form for every code that the identity service sends. The screen holds the code and its error. */
+/** Entry of a code sent by the identity service. The caller holds the code and its error. */
 export const CodeVerificationForm = ({
   code,
   header,
@@ -40,7 +40,7 @@ export const CodeVerificationForm = ({
   const [secondsLeft, setSecondsLeft] = useState(SECONDS_BETWEEN_CODES)
   const [round, setRound] = useState(0)
   const sending = useAction()
-  // One at a time: a new code makes the old one worthless, and the right one needs no other.
+  // Either submit or resend: a new code invalidates the old one.
   const isClosed = isRunning || sending.isRunning
 
   useEffect(() => {
@@ -68,7 +68,7 @@ export const CodeVerificationForm = ({
       <Question text={header} description={subHeader} />
       <View style={styles.cells}>
         <CodeField
-          // A new code is typed next, so its field takes the focus again.
+          // Remounts the field after a resend, which focuses it.
           key={round}
           autoFocus
           value={code}

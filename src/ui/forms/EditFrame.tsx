@@ -15,15 +15,15 @@ type Props = {
   question?: string
   canSave: boolean
   isRunning: boolean
-  /** Without it there is nothing to save. */
+  /** Omit to hide "Save". */
   onSave?: () => void
-  /** Has a second "Save" in the header, for a page that is longer than a screen. */
+  /** Adds a second "Save" to the header, for long pages. */
   savesFromHeader?: boolean
   scroller?: Ref<ScrollView>
   children: ReactNode
 }
 
-/** The frame of the screens that change something: a way back, the fields, and "Save". */
+/** Frame of edit screens: header, fields and "Save". */
 export const EditFrame = ({
   title,
   question,

@@ -3,7 +3,7 @@ import { Input } from '@/ui/fields/Input'
 import type { FieldProps } from './FormField'
 
 type Props = FieldProps & {
-  /** Says what is wrong from the first letter on. */
+  /** Shows the error while typing. */
   error?: boolean
   onSubmitEditing?: () => void
 }

@@ -6,18 +6,18 @@ import { InOverlayContext } from '@/platform/inOverlayContext'
 import { closeAllOverlays } from '@/platform/overlayStack'
 
 type Props = {
-  /** What stands in the form is on its way. */
+  /** The form is being submitted. */
   isSending: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /**
- * What is being sent can't be changed: the fields in here are closed from the press until the answer, with the keyboard
- * and the sheets that they have opened. Keep the way back and the button that sends outside.
+ * Locks its fields during a submission and closes the keyboard and open sheets. Keep the back control and the submit
+ * button outside.
  */
 export const FormArea = ({ isSending, style, children }: Props) => {
-  // A form in a sheet would close itself.
+  // Inside a sheet this would close the form itself.
   const isOverScreen = use(InOverlayContext)
   useEffect(() => {
     if (!isSending) return

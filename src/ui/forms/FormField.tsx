@@ -1,14 +1,14 @@
 import type { ReactElement } from 'react'
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form'
 
-/** What a kit field needs to stand in a form. */
+/** Props that a kit field takes from a form. */
 export type FieldProps = {
   value: string
   onChange: (text: string) => void
   onBlur: () => void
   errorText: string | undefined
   touched: boolean
-  /** False while the form is being sent: what is typed then would be lost. */
+  /** False during a submission. */
   editable: boolean
 }
 
@@ -18,7 +18,7 @@ type Props<Values extends FieldValues> = {
   children: (field: FieldProps) => ReactElement
 }
 
-/** Ties one kit field to a form. A key press redraws this field, not the form around it. */
+/** Connects a kit field to a form. Typing only re-renders this field. */
 export const FormField = <Values extends FieldValues>({ control, name, children }: Props<Values>) => {
   const { field, fieldState, formState } = useController({ control, name })
   return children({

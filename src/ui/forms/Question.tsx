@@ -7,11 +7,11 @@ import { colorPalette, normalize } from '@/ui/theme'
 type Props = {
   text?: string
   description?: string
-  /** Stands right behind the question. */
+  /** Shown after the question. */
   icon?: ReactNode
 }
 
-/** What a step wants to know, and why. */
+/** Heading and description of a form step. */
 export const Question = ({ text, description, icon }: Props) => (
   <View style={styles.question}>
     {text ? (

@@ -15,14 +15,13 @@ type Props = {
   description: string
   descriptionWidth?: number
   onExit: () => void
-  /** The step is being sent: its fields are closed, and nothing offers to cancel it any more. */
+  /** The step is being submitted: fields and "Cancel" are locked. */
   isSending?: boolean
   children?: ReactNode
-  /** Buttons that stay at the screen's foot. */
   footer: ReactNode
 }
 
-/** The frame of the steps in which a circle or a trip is made: the way back, the way out, and what the step is about. */
+/** Frame of the steps of circle and trip creation. */
 export const WizardFrame = ({
   title,
   description,

@@ -2,10 +2,10 @@ import { differenceInYears } from 'date-fns'
 
 type Rule = [holds: (text: string) => boolean, message: string]
 
-/** What is wrong with a text, in the words that people see; nothing when it is fine. */
+/** Returns the error message, or undefined for a valid text. */
 export type TextRules = (text: string) => string | undefined
 
-/** Checks a text by each rule in turn; the first broken one speaks. */
+/** Returns the message of the first broken rule. */
 export const text =
   (rules: Rule[]): TextRules =>
   value =>
@@ -31,7 +31,7 @@ export const shortEmailRules = text([
 
 export const phoneRules = text([[isFilled, 'Please enter your phone number with country code.']])
 
-/** `what` is the field in words: "first name", "city". */
+/** `what` is the field's name in the message: "first name", "city". */
 export const hasOnlyLetters = (what: string): Rule => [
   matches(/^[A-Za-z\s-]*$/),
   `Please enter a valid ${what} using only alphabetic characters, hyphens, and spaces.`,
@@ -60,7 +60,7 @@ const holdsWord = (password: string, word: string) => {
 
 type OwnWords = { email?: string; given_name?: string; family_name?: string }
 
-/** A first password also keeps clear of the person's own words. */
+/** Sign-up passwords must not contain the user's names. */
 export const firstPasswordRules = ({ email = '', given_name = '', family_name = '' }: OwnWords) => {
   const words = [email.split('@')[0] ?? '', given_name, family_name]
   return text([
@@ -81,7 +81,7 @@ export const newPasswordRules = text([
   ...passwordContent,
 ])
 
-/** The same in the words of a form that asks for the old password too. */
+/** The same rules, worded for a form that also has the current password. */
 export const nextPasswordRules = text([
   [isFilled, 'Please enter new password.'],
   ...[isLongEnough, ...passwordContent].map(
@@ -91,5 +91,5 @@ export const nextPasswordRules = text([
 
 export const knownPasswordRules = text([[isFilled, 'Please enter password.']])
 
-/** Whoever has their 18th birthday today is old enough. */
+/** True from the 18th birthday on. */
 export const isAtLeast18 = (birthday: Date, now = new Date()) => differenceInYears(now, birthday) >= 18

@@ -10,7 +10,7 @@ const useAsk = () => useLatestRequest().ask
 const useSaved = () => useSave().save
 const kinds = { action: useRun, question: useAsk, save: useSaved }
 
-/** Asks three times; nobody has answered yet. */
+/** Starts three requests and returns their resolvers. */
 const askThrice = async (kind: keyof typeof kinds) => {
   const { result, unmount } = renderHook(kinds[kind])
   const answers: Answer[] = []
@@ -33,7 +33,7 @@ test.each([
 ] as const)('of three presses, %s sends %s', async (kind, sent, heard, heardAfterLeaving) => {
   const here = await askThrice(kind)
   expect(here.answers).toHaveLength(sent)
-  // The last one is answered first.
+  // The newest request resolves first.
   await act(async () => here.answers[2]?.resolve('2'))
   await act(async () => here.answers[0]?.resolve('0'))
   await act(async () => here.answers[1]?.reject(new Error('No.')))

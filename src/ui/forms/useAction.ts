@@ -6,15 +6,15 @@ import { useScreenBlur } from '@/platform/useScreenBlur'
 import { showFailure } from '@/services/utils/failure'
 
 export type Then<Result> = {
-  /** Goes on once it worked, while the screen that asked is still in view. */
+  /** Called after success while the screen is still active. */
   onDone?: (result: Result) => void
-  /** Tells why it didn't; without it an alert does. */
+  /** Shows an alert by default. */
   onFailure?: (error: unknown) => void
   /** Log text before the error of a failure. */
   log?: string
 }
 
-/** Ends an action after which other screens take over by themselves: it goes on running until they do. */
+/** Never resolves: keeps the action running until the navigator replaces the screen. */
 export const untilReplaced = () => new Promise<never>(() => {})
 
 const outcomeOf = async <Result>(work: () => Promise<Result> | Result, log = 'An action failed:') => {
@@ -27,13 +27,12 @@ const outcomeOf = async <Result>(work: () => Promise<Result> | Result, log = 'An
 }
 
 /**
- * Runs what a press starts on the way to the next step: one run at a time, and an answer that comes after people have
- * left the screen changes and tells nothing there. `run` answers whether it worked; after `forget` the answer no longer
- * counts, and the next run may start.
+ * Runs one async action at a time. The callbacks are skipped if the user has left the screen or after `forget`. `run`
+ * resolves to whether the action succeeded.
  */
 export const useAction = () => {
   const isOpen = useScreenActiveCheck()
-  // A second press can come before the screen is drawn anew: the reference stops that one.
+  // A second press can arrive before the re-render; the ref blocks it.
   const running = useRef<object>(undefined)
   const [isRunning, setRunning] = useState(false)
 
@@ -64,8 +63,8 @@ export const useAction = () => {
 }
 
 /**
- * Asks for what somebody has chosen: only the newest question counts, and leaving the screen ends it, so that nobody is
- * taken anywhere by an earlier press. What is asked for in a sheet ends with `forget` when that closes.
+ * Latest request wins: a new one, or leaving the screen, drops the previous response. In a sheet, call `forget` when it
+ * closes.
  */
 export const useLatestRequest = () => {
   const { run, isRunning, forget } = useAction()
@@ -78,8 +77,8 @@ export const useLatestRequest = () => {
 }
 
 /**
- * Saves changes of records. None is dropped because another one is under way, and a failure is told wherever people are
- * by then, unless they have signed out. The services' calls send the changes of one record one after the other.
+ * Runs saves in parallel without dropping any. Failures are reported on any screen until the user signs out. The API
+ * queues changes of the same record.
  */
 export const useSave = () => {
   const isOpen = useScreenActiveCheck()

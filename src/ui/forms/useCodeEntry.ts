@@ -6,16 +6,15 @@ import { nameOf } from '@/services/utils/failure'
 import { useAction } from './useAction'
 
 type Options<Result> = {
-  /** Hands the complete code to the identity service. */
+  /** Sends the complete code to the identity service. */
   confirm: (code: string) => Promise<Result>
-  /** Goes on after a right code. */
   onDone?: (result: Result) => void
   resend: () => Promise<void>
-  /** Leads back to where the code was asked for. */
+  /** Returns to the screen that requested the code. */
   startAgain: () => void
 }
 
-/** Holds a code while it is typed, and says what was wrong with it. The result goes to `CodeVerificationForm`. */
+/** State of a code entry. Spread the result into `CodeVerificationForm`. */
 export const useCodeEntry = <Result>({ confirm, onDone, resend, startAgain }: Options<Result>) => {
   const [code, setCode] = useState('')
   const [errorMessage, setErrorMessage] = useState('')
@@ -44,7 +43,7 @@ export const useCodeEntry = <Result>({ confirm, onDone, resend, startAgain }: Op
     onCodeChange: setCode,
     onSubmit: submit,
     onResend: async () => {
-      // What is still said of the old code isn't true of the new one.
+      // Drop a pending response for the old code.
       forget()
       setCode('')
       setErrorMessage('')

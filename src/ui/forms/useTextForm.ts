@@ -12,23 +12,23 @@ import type { TextRules } from './rules'
 import { type Then, useAction, useSave } from './useAction'
 
 type Values = Record<string, string>
-/** A rule may look at the other fields too. */
+/** A rule can depend on the other fields. */
 type FormRules<Fields extends Values> = {
   [Name in keyof Fields]?: (text: string, all: Fields) => ReturnType<TextRules>
 }
 
 export type TextFormOptions<Fields extends Values, Result = void> = {
-  /** A field without rules takes any text. */
+  /** Fields without a rule accept any text. */
   rules: FormRules<Fields>
-  /** What is known of the fields. It may come late or change meanwhile: where nobody has typed, it fills in. */
+  /** Initial values. They may arrive late or change: untouched fields follow them. */
   start: Fields
-  /** What is sent changes a record: a failure is told wherever people are by then. */
+  /** Submits through `useSave`: failures are reported on any screen. */
   saves?: boolean
-  /** The form can also be sent as it was opened. The press then says what is missing. */
+  /** The untouched form can be submitted; a press then shows what is missing. */
   canStay?: boolean
-  /** Any change enables the button. A press with a broken rule shows the messages and sends nothing. */
+  /** Any change enables the button. With a broken rule, a press only shows the messages. */
   isEnabledByChange?: boolean
-  /** Called with valid values only, and not again before it has ended. Meanwhile the fields are closed. */
+  /** Receives valid values. The fields are locked until it has ended. */
   onSubmit: (values: Fields) => Promise<Result> | Result
 } & Then<Result>
 
@@ -59,11 +59,11 @@ export const useTextForm = <Fields extends Values, Result = void>({
   const { control, handleSubmit, reset, resetField, formState, getValues, setValue, subscribe, trigger } =
     useForm<Fields>({
       defaultValues: start as DefaultValues<Fields>,
-      // A field that was left empty says so too.
+      // Also validates empty fields on blur.
       mode: 'all',
       resolver: resolverOf(rules),
     })
-  // The form only follows what has been read of its state, so each is read every time.
+  // The library only subscribes to state that is read during render, so read all of it every time.
   const { isDirty, isValid, touchedFields } = formState
   const action = useAction()
   const { save, isSaving } = useSave()
@@ -71,7 +71,7 @@ export const useTextForm = <Fields extends Values, Result = void>({
 
   const filled = useRef(start)
   useEffect(() => {
-    // What is sent from here may count as known already, but the form has to be there again if it can't be saved.
+    // An optimistic update may already contain these values, but the form must keep them if saving fails.
     if (isRunning) return
     const { current: before } = filled
     filled.current = start
@@ -84,7 +84,7 @@ export const useTextForm = <Fields extends Values, Result = void>({
     }
   })
 
-  // The library checks only the field that changes, but a rule may look at the others too.
+  // The library only validates the changed field, but rules can depend on others.
   useEffect(() => {
     void trigger()
     return subscribe({ formState: { values: true }, callback: () => void trigger() })
@@ -100,10 +100,10 @@ export const useTextForm = <Fields extends Values, Result = void>({
     reset,
     isRunning,
     canSubmit,
-    // The keyboard's return key sends too, and knows nothing of a disabled button.
+    // The keyboard's return key submits too, also while the button is disabled.
     submit: () => {
       if (!canSubmit) return
-      // Fields tell what is wrong with them once they are touched.
+      // Fields only show their error once touched.
       const names = Object.keys(start) as Path<Fields>[]
       if (!isValid) names.forEach(name => setValue(name, getValues(name), { shouldTouch: true, shouldValidate: true }))
       void send()

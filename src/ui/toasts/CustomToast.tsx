@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
     paddingVertical: normalize(12),
   },
   content: { alignItems: 'center', alignSelf: 'stretch', flex: 1, flexDirection: 'row', gap: normalize(12) },
-  // Without it a long word would run out of the toast.
+  // Lets long words wrap.
   message: { flex: 1, minWidth: 0 },
 })

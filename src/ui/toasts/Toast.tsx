@@ -5,7 +5,7 @@ import { normalize } from '@/ui/theme/normalize'
 
 type ToastProps = { left?: ReactNode; center?: ReactNode; right?: ReactNode; style?: StyleProp<ViewStyle> }
 
-/** A toast's plain layout. */
+/** Row layout of a toast. */
 export const Toast = ({ left, center, right, style }: ToastProps) => (
   <View style={[styles.toast, style]}>
     {left}

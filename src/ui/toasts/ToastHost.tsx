@@ -41,7 +41,7 @@ const config: ToastConfig = {
   ...toastConfig,
 }
 
-/** The app's toasts. It stands last in the root, so that they show above every screen and sheet. */
+/** Toast host. Last in the root, so that toasts show above screens and sheets. */
 export const ToastHost = () => {
   useEffect(() => {
     const stops = [

@@ -10,10 +10,10 @@ import { CLOSE_SIZE, ToastClose } from './ToastClose'
 import { toastShadow } from './toastShadow'
 
 type ToastMessageProps = {
-  /** Each time it turns true, the toast shows. */
+  /** Shows the toast whenever it turns true. */
   showToast: boolean
   message: ReactNode
-  /** Called once the toast has gone. Set `showToast` to false there. */
+  /** Called after the toast is hidden. Set `showToast` to false there. */
   handleClose: () => void
   leftIcon?: ReactNode
   position?: 'top' | 'bottom'
@@ -36,7 +36,7 @@ export const ToastMessage = ({
   closeIconColor,
   hideCloseIcon = false,
 }: ToastMessageProps) => {
-  // A change of place alone shows nothing.
+  // An effect event, so that changed props alone don't show the toast again.
   const announce = useEffectEvent(() =>
     show({
       bottomOffset,
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   },
   left: { marginLeft: normalize(11) },
   message: { flex: 1, marginLeft: normalize(12), minWidth: 0, paddingVertical: normalize(6) },
-  // Without its glyph it still keeps the toast's height.
+  // Keeps the toast's height without the close icon.
   close: { margin: normalize(11), minHeight: CLOSE_SIZE },
 })

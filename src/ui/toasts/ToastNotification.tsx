@@ -12,14 +12,14 @@ import { toastShadow } from './toastShadow'
 type ToastNotificationProps = {
   showToast: boolean
   text: string
-  /** Called once the toast has gone. Remove the component there. */
+  /** Called after the toast is hidden. Unmount the component there. */
   handleClose: () => void
   left?: ReactNode
   backgroundColor?: ColorValue
   bottomOffset?: number
 }
 
-/** Shows its toast once, when it is placed on a screen. */
+/** Shows its toast once, on mount. */
 export const ToastNotification = ({
   showToast,
   text,

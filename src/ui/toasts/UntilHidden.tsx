@@ -7,8 +7,8 @@ const SLIDE_IN = 500
 const SLIDE_OUT = 400
 
 /**
- * Takes a toast away once it has slid out. The toast host alone would leave it there, unseen but read aloud. While it
- * slides in, a press goes to what it slides over: that is what people meant.
+ * Unmounts a hidden toast, which the toast library keeps mounted and readable for screen readers. During the slide-in,
+ * presses pass through.
  */
 export const UntilHidden = ({ isVisible, children }: { isVisible: boolean; children: ReactNode }) => {
   const [isGone, setIsGone] = useState(!isVisible)

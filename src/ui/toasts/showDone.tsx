@@ -5,7 +5,7 @@ import { showToast, WARM_FACE } from './showToast'
 
 const Tick = () => <Icon color={colorPalette.success[800]} name="RadioChecked" size={16} />
 
-/** Confirms at the screen's foot what has just been done. */
+/** Shows a success toast. */
 export const showDone = ({ props, ...request }: Parameters<typeof showToast>[0]) =>
   showToast({
     visibilityTime: 5000,

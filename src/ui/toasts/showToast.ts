@@ -9,23 +9,22 @@ import { countOverlays, spaceAboveOverlays } from '@/platform/overlayStack'
 
 import { TOAST_GAP, toastOffset } from './toastOffsets'
 
-/** The face of toasts that bring good news. */
+/** Background of success toasts. */
 export const WARM_FACE = '#fdefe6'
 
-/** What a toast request may say in its `props`. */
 export type CustomToastProps = {
   backgroundColor?: ColorValue
   textColor?: ColorValue
   closeIconColor?: ColorValue
   leftIcon?: () => ReactNode
-  /** Content of the message text, in place of the request's first text. */
+  /** Content of the message, in place of `text1`. */
   messageComponent?: () => ReactNode
-  /** Stands in place of the whole message text. */
+  /** Replaces the message element. */
   messageComponentNode?: () => ReactNode
   handlePress?: () => void
   /** Replaces the close button; null leaves it out. */
   rightSide?: () => ReactNode
-  /** Stands in place of all that. */
+  /** Replaces the whole toast. */
   body?: () => ReactNode
 }
 
@@ -35,23 +34,23 @@ type ToastRequest = Pick<
 > & {
   /** Distance from the window's lower edge, 20 by default. More where the toast would cover a footer's buttons. */
   bottomOffset?: number
-  /** The toast library's own two-line kinds. */
+  /** Built-in two-line types of the toast library. */
   type?: 'error' | 'info' | 'success'
   props?: CustomToastProps
 }
 
 const VISIBLE_MS = 7000
-/** After this time a toast has slid out. */
+/** Duration of the slide-out animation. */
 export const SLIDE_OUT = 500
 const BOTTOM_OFFSET = 20
-/** A toast of two lines with the distances around it. */
+/** Height of a two-line toast with its margins. */
 const TOAST_ROOM = 110
 
 type Told = {
   request: ToastRequest
-  /** How long it is still to be seen. */
+  /** Remaining visible time in ms. */
   left: number
-  /** Absent while it waits. */
+  /** Undefined while the toast waits for free space. */
   shownAt?: number
 }
 
@@ -79,7 +78,7 @@ export const hideAllToasts = () => {
   hideToast()
 }
 
-/** The height up to which a toast covers nothing that people need next; none while something fills the screen. */
+/** Least bottom offset that keeps footers, sheets and alerts uncovered; undefined without enough space. */
 const standingHeight = () => {
   if (currentAlert()) return undefined
   if (countOverlays() === 0) return toastOffset()
@@ -88,10 +87,7 @@ const standingHeight = () => {
   return free < needed ? undefined : Dimensions.get('window').height - free + TOAST_GAP
 }
 
-/**
- * Puts the toast where it belongs now: above what stands at the screen's foot, or above the sheet that is open. While
- * there is no room it waits, and its time with it.
- */
+/** Positions the toast above the footer or the open sheet. Without enough space it is hidden, and its timer paused. */
 export const placeToast = () => {
   if (!told) return
   const { request, shownAt } = told
@@ -108,12 +104,12 @@ export const placeToast = () => {
     ...request,
     autoHide: false,
     bottomOffset: Math.max(request.bottomOffset ?? BOTTOM_OFFSET, below),
-    // Also when people push it away; but not while it waits.
+    // Also called after a swipe. Ignored while the toast waits for free space.
     onHide: () => told?.shownAt && hideToast(),
   })
 }
 
-/** Shows a toast, of the app's own kind unless told otherwise; it takes the place of one that shows already. */
+/** Shows a toast in place of the visible one. */
 export const showToast = (request: ToastRequest) => {
   told?.request.onHide?.()
   told = { request, left: request.visibilityTime ?? VISIBLE_MS }

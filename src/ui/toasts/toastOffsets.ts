@@ -6,7 +6,7 @@ const feet = new Set<Foot>()
 const listeners = new Set<() => void>()
 const changed = () => listeners.forEach(listener => listener())
 
-/** Registers what stays at a screen's foot. Call the result when it has gone. */
+/** Registers a footer that toasts must not cover. Returns a remove function. */
 export const addToastOffset = (foot: Foot) => {
   feet.add(foot)
   changed()

@@ -5,15 +5,15 @@ import type { LayoutChangeEvent } from 'react-native'
 import { addToastOffset } from './toastOffsets'
 
 /**
- * Keeps toasts above what stays at a screen's foot: gives what it has to have as its `onLayout`. `bottom` is how far it
- * stands above the screen's lower edge.
+ * Keeps toasts above a footer: pass the result as its `onLayout`. `bottom` is the footer's distance from the window's
+ * lower edge.
  */
 export const useToastOffset = (bottom = 0) => {
   const navigation = use(NavigationContext)
   const [height, setHeight] = useState(0)
 
   useEffect(() => {
-    // A phone's sheets stand outside every screen, and no toast lies over them.
+    // On phones sheets render outside the navigator, and toasts are positioned above them anyway.
     if (!navigation || !height) return
     return addToastOffset({ height: height + bottom, isInView: navigation.isFocused })
   }, [navigation, height, bottom])

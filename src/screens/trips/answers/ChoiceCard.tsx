@@ -8,14 +8,14 @@ type Props = {
   label: string
   isChosen: boolean
   onPress: () => void
-  /** Several of its kind can be chosen together. */
+  /** Renders a checkbox instead of a radio button. */
   isOneOfMany?: boolean
   disabled?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** A box with an answer, which lights up in the brand's colour when it is chosen. */
+/** Selectable box. */
 export const ChoiceCard = ({ label, isChosen, onPress, isOneOfMany, disabled = false, style, children }: Props) => (
   <Pressable
     aria-checked={isChosen}

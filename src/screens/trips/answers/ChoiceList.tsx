@@ -7,11 +7,11 @@ import { ChoiceRow } from './ChoiceRow'
 type Props<Value> = {
   options: { value: Value; label: string }[]
   selectedOption?: Value
-  /** Gets nothing when the chosen answer is pressed again. */
+  /** Called with undefined when the chosen option is pressed again. */
   setSelectedOption: (option: Value | undefined) => void
 }
 
-/** One-line answers of which one counts. */
+/** Radio group of one-line options. */
 export const ChoiceList = <Value extends string | number | null>({
   options,
   selectedOption,

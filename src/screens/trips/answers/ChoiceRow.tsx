@@ -7,7 +7,6 @@ import { ChoiceCard, ChosenMark } from './ChoiceCard'
 
 type Props = { label: string; isChosen: boolean; onPress: () => void }
 
-/** A one-line answer as wide as the page. */
 export const ChoiceRow = ({ label, isChosen, onPress }: Props) => (
   <ChoiceCard isChosen={isChosen} label={label} onPress={onPress} style={styles.row}>
     <Text h6 style={[styles.label, isChosen && styles.chosen]}>

@@ -11,7 +11,7 @@ const notGoing = { label: GroupOptions.NOT_GOING, value: GroupOptions.NOT_GOING 
 type Props = {
   selectedOption?: GroupOptions
   setSelectedOption: (option: GroupOptions | undefined) => void
-  /** Only the planner can pay for others and stay at home. */
+  /** Travellers can't choose "I'm not going" here. */
   isOwner?: boolean
 }
 

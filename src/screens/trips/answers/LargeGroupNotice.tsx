@@ -3,7 +3,7 @@ import { colorPalette } from '@/ui/theme'
 
 import { RedNotice } from './RedNotice'
 
-/** Large groups that one person pays for are booked by an agent. */
+/** Groups of 10 and more with one payer are booked by an agent. */
 export const LargeGroupNotice = () => (
   <RedNotice>
     Uh Oh! The party size your booking for is over 9 people, please contact a Wenlow agent at{' '}

@@ -27,9 +27,9 @@ const payments = [
 
 type Props = {
   selectedOption?: GroupPayTypeOption | null
-  /** Gets nothing when the chosen payment is pressed again. */
+  /** Called with undefined when the chosen option is pressed again. */
   setSelectedOption: (option: GroupPayTypeOption | undefined) => void
-  /** Large groups can't be paid for by one person. */
+  /** Set for groups of 10 and more. */
   disablePayingForEveryone?: boolean
 }
 

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 
 import { NoteBox } from '@/ui/status/NoteBox'
 
-/** Says what can't be done in the app. */
+/** Warning box for options that need an agent. */
 export const RedNotice = ({ children }: { children: ReactNode }) => (
   <NoteBox color="#fdecea" picture={alertRed} role="alert">
     {children}

@@ -13,14 +13,14 @@ import { withoutUnread } from '@/ui/places/pickedPlace'
 import { normalize } from '@/ui/theme'
 
 type Props = {
-  /** Opens and closes the sheet: it doesn't close itself after a choice. */
+  /** The sheet doesn't close itself after a choice. */
   ref?: Ref<SheetRef>
   snapPoints: SnapPoint[]
   themeId: number
   onPick: (place: Place) => void
 }
 
-/** Suggests the places that suit a theme, and finds any other one. */
+/** Suggested destinations of a theme, with a place search. */
 export const ThemeDestinationSheet = ({ ref, snapPoints, themeId, onPick }: Props) => {
   const { currentData: destinations = [] } = useGetThemeDestinationsQuery(themeId)
   const [isSearching, setSearching] = useState(false)

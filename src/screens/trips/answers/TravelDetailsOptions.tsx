@@ -73,7 +73,7 @@ export const TravelDetailsOptions = ({ selectedOptions, setSelectedOptions }: Pr
 
 const styles = StyleSheet.create({
   tiles: {
-    // Stretched, phones take the row's height for a tile's own.
+    // Stretched tiles would take the row's height on phones.
     alignItems: 'flex-start',
     flexDirection: 'row',
     flexWrap: 'wrap',

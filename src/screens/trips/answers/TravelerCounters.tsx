@@ -13,7 +13,7 @@ type Props = {
   setKids: (count: number) => void
 }
 
-/** The party that one person pays for. */
+/** Number of adults and children that one traveller pays for. */
 export const TravelerCounters = ({ adults, setAdults, kids, setKids }: Props) => (
   <View style={styles.box}>
     <ItemCounter

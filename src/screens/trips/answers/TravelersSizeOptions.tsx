@@ -14,7 +14,7 @@ const sizes = [
 
 type Props = {
   selectedOption?: GroupTypeOption | null
-  /** Gets nothing when the chosen size is pressed again. */
+  /** Called with undefined when the chosen option is pressed again. */
   setSelectedOption: (option: GroupTypeOption | undefined) => void
 }
 

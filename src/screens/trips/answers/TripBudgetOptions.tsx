@@ -9,7 +9,7 @@ import { ChoiceList } from './ChoiceList'
 const budgets = Object.values(BudgetOptions).map(label => ({ label, value: BudgetTypeMapping[label] }))
 
 type Props = {
-  /** Null stands for somebody who doesn't know yet. */
+  /** Null means "I don't know yet". */
   selectedOption?: BudgetType | null
   setSelectedOption: (option: BudgetType | null | undefined) => void
 }

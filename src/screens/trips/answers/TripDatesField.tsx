@@ -7,12 +7,12 @@ import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
 
 import { firstDayFor } from './firstDayFor'
 
-/** "yyyy-MM-dd", or null while nobody knows. */
+/** "yyyy-MM-dd", or null if unknown. */
 export type TripDates = { startDate: string | null; endDate: string | null }
 
 type Props = { dates: TripDates; onPick: (dates: TripDates) => void }
 
-/** Shows when a trip starts and ends, and asks for it in a calendar. */
+/** Date range field with a calendar sheet. */
 export const TripDatesField = ({ dates: { startDate, endDate }, onPick }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const [firstDay] = useState(() => firstDayFor(startDate))

@@ -14,12 +14,12 @@ import { ThemeDestinationSheet } from './ThemeDestinationSheet'
 type Props = {
   place: PickedPlace | null
   address?: string
-  /** Places that suit this theme are suggested. */
+  /** Suggests this theme's destinations. */
   themeId?: number | null
   onPick: (place: PickedPlace) => void
 }
 
-/** Shows where a trip goes, also on a map, and finds another place. */
+/** Destination field with a map and a place sheet. */
 export const TripPlaceField = ({ place, address = '', themeId, onPick }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const point = place?.geometry?.location

@@ -1,7 +1,7 @@
 import { dayText } from '@/services/utils/dates'
 import { usualFirstDay } from '@/ui/calendar/dayRange'
 
-/** A trip that has begun, or is about to, keeps its own first day, though none so early can be chosen for a new one. */
+/** A running trip keeps its own first day, which is too early for new trips. */
 export const firstDayFor = (start: string | null | undefined) => {
   const day = dayText(start)
   return day && day < usualFirstDay() ? day : undefined

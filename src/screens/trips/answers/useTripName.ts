@@ -2,7 +2,7 @@ import { useState } from 'react'
 
 import { tripNameError } from '@/screens/explore'
 
-/** A trip's name while it is typed. What is wrong with it shows when it is checked, until the next key press. */
+/** State of the trip name field. `check` sets the error, and typing clears it. */
 export const useTripName = (stored = '') => {
   const [name, setName] = useState(stored)
   const [mistake, setMistake] = useState('')

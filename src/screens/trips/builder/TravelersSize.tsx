@@ -9,7 +9,7 @@ import { resetTripCreationState, setEditTrip, setSoloTraveler, setSourceScreen }
 import { TravelersSizeOptions } from '../answers/TravelersSizeOptions'
 import { TripBuilderFrame } from './TripBuilderFrame'
 
-/** The Trip Builder's first page. A trip lives as long as this page is open, whichever page stands above it. */
+/** First page of the Trip Builder. The draft is reset when this page unmounts. */
 type Params = {
   onlyCreateScreen?: boolean
   circleId?: string
@@ -32,11 +32,11 @@ export const TravelersSize: ScreenOf<Params | undefined> = ({ route }) => {
     if (sourceScreen) dispatch(setSourceScreen({ sourceScreen, entityId, searchRequest, entityType, description }))
   }, [dispatch, sourceScreen, entityId, searchRequest, entityType, description])
 
-  // However the page is left, nothing of this trip may reach the next one.
+  // Resets the draft on unmount, so that it doesn't leak into the next trip.
   useEffect(() => () => void dispatch(resetTripCreationState()), [dispatch])
 
   const next = () => {
-    // The answers that follow depend on the size, so they are asked again.
+    // Later answers depend on the group size, so they are dropped.
     dispatch(setEditTrip({ ...draft, circleId, name: tripName, setting: { GroupType: size } }))
     const isSolo = size === GroupTypeOption.JustMyself
     dispatch(setSoloTraveler(isSolo))

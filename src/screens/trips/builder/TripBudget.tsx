@@ -10,7 +10,7 @@ import { useCreateTrip } from './useCreateTrip'
 export const TripBudget = () => {
   const createTrip = useCreateTrip()
   const stored = useAppSelector(({ trips }) => trips.editTrip.setting.BudgetType)
-  // Whoever didn't know it is asked again.
+  // "I don't know yet" (null) isn't restored.
   const [budget, setBudget] = useState<BudgetType | null | undefined>(stored ?? undefined)
 
   return (

@@ -20,18 +20,18 @@ import { openTripOrigin, openTripsTab } from './afterTripBuilder'
 import { TripBuilderInfoSheet } from './TripBuilderInfoSheet'
 
 type Props = {
-  /** How much of the way is done, in percent. */
+  /** Percent. */
   progress: number
   question: string
   children: ReactNode
   buttonText?: string
   onNext: () => void
   isComplete: boolean
-  /** Where a cancelled trip leads: one step back, to the trips, or to the circle that the trip was planned for. */
+  /** Target after cancelling: the previous screen, the trips tab, or the circle that the trip was started from. */
   cancelTo: 'opener' | 'trips' | 'origin'
 }
 
-/** What the pages of the Trip Builder share: header, progress, footer and the way out. */
+/** Frame of the Trip Builder's pages. */
 export const TripBuilderFrame = ({
   progress,
   question,
@@ -42,7 +42,7 @@ export const TripBuilderFrame = ({
   cancelTo,
 }: Props) => {
   const store = useAppStore()
-  // The trip is being written: it can't be cancelled any more, nor by way of the pages before the last one.
+  // While the trip is being written, no page can cancel it.
   const isRunning = useAppSelector(({ trips }) => Boolean(trips.tripWrite))
   const infoSheet = useRef<SheetRef>(null)
   const cancelSheet = useRef<SheetRef>(null)
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   title: { fontWeight: '700' },
   info: { marginLeft: normalize(8), marginRight: 'auto' },
   infoMark: { height: normalize(22), width: normalize(22) },
-  // The page scrolls away below it, not right at its edge.
+  // Gap between the progress bar and the scrolled content.
   progress: { paddingBottom: normalize(12), paddingHorizontal: SIDES },
   scroller: { flex: 1 },
   content: { gap: normalize(20), paddingBottom: normalize(28), paddingHorizontal: SIDES, paddingTop: normalize(16) },

@@ -15,7 +15,7 @@ const paragraphs = [
 
 type Props = {
   sheet: RefObject<SheetRef | null>
-  /** Opens by itself, once on each device. */
+  /** Opens automatically once per device. */
   opensOnFirstVisit: boolean
 }
 

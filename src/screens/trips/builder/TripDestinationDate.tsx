@@ -23,7 +23,7 @@ export const TripDestinationDate: ScreenOf = () => {
 
   const [isPlaceUnknown, setPlaceUnknown] = useState(draft.isLocationDisabled ?? false)
   const [areDatesUnknown, setDatesUnknown] = useState(draft.isDatesDisabled ?? false)
-  // An existing trip starts with what it has, until this run says otherwise.
+  // A resumed trip starts with its stored values.
   const [place, setPlace] = useState<PickedPlace | null>(draft.location ?? (isPlaceUnknown ? null : resumed.location))
   const [dates, setDates] = useState<TripDates>(() => {
     const { startDate, endDate } = draft.startDate || areDatesUnknown ? draft : resumed

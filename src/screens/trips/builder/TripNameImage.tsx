@@ -18,7 +18,7 @@ export const TripNameImage: ScreenOf<Params | undefined> = ({ route }) => {
   const { check, ...field } = useTripName(draft.name || resumed.name)
   const { name, mistake } = field
 
-  // The crop screen comes back with a photo; before that, the one of an earlier visit stands.
+  // Set by the crop screen; falls back to the photo of an earlier visit.
   const { croppedImage, imageUrl, imageExtension } = route.params ?? {}
   const cover = croppedImage ? { croppedImage, imageUrl, imageExtension } : draft.cover
 
@@ -34,7 +34,7 @@ export const TripNameImage: ScreenOf<Params | undefined> = ({ route }) => {
   const next = () => {
     if (!check()) return
     dispatch(setEditTrip({ ...draft, name, cover }))
-    // The photo is sent while the next pages are answered. The last page waits for it and tells of a failure.
+    // Starts the upload early. The last page waits for it and reports a failure.
     if (cover) uploadImage(cover.croppedImage, 'trips').catch(() => undefined)
     openScreen('TripsStack', { screen: 'TripDestinationDate' })
   }

@@ -18,14 +18,14 @@ const settingOf = ({ editTrip: { setting }, isSoloTraveler }: Run): TripSetting 
   IsOwnerGoing: setting.IsOwnerGoing !== false,
 })
 
-/** What the Trip Builder's answers make of the trip with this id. */
+/** Request body for the trip with this id. */
 export const builtTrip = (run: Run, id: string, coverImage: string) => {
   const { name, location = null, startDate = null, endDate = null } = run.editTrip
   const circleId = (run.isFromCircleDetails ? run.circleId : run.editTrip.circleId) || null
   const { themeId } = run.tripsSearchParams
   const answers = { id, name, location, startDate, endDate, setting: settingOf(run) }
   if (!run.pushToTripBuilderTrip.id) return { ...answers, coverImage, circleId, themeId } satisfies TripUpdateRequest
-  // An existing trip keeps the cover, circle and theme that this run has not touched.
+  // For a resumed trip only changed values are sent: the service keeps absent fields.
   return {
     ...answers,
     ...(coverImage && { coverImage }),
@@ -34,7 +34,7 @@ export const builtTrip = (run: Run, id: string, coverImage: string) => {
   } satisfies TripUpdateRequest
 }
 
-/** The trip as its dashboard shows it until the trip list has come in. */
+/** Local copy of the trip until the trip list has loaded. */
 export const copyOfTrip = (
   { id, coverImage, themeId, name, location, startDate, endDate, setting }: ReturnType<typeof builtTrip>,
   held: SelectedTrip,

@@ -21,11 +21,11 @@ import { uploadImage } from '@/services/utils/uploadImage'
 import { openTripOrigin } from './afterTripBuilder'
 import { builtTrip, copyOfTrip } from './builtTrip'
 
-/** The trip can do without what has failed. */
+/** Failure of an optional part, without which the trip can be created. */
 class PartFailure extends Error {
   constructor(
     message: string,
-    /** What takes it out of the answers. */
+    /** Draft changes that remove the part. */
     readonly without: { cover: undefined } | { circleId: undefined },
   ) {
     super(message)
@@ -35,8 +35,8 @@ class PartFailure extends Error {
 const isRefused = (error: unknown) => statusOf(error) === 403 || isNotFound(error)
 
 /**
- * Writes the trip that the Trip Builder's pages have asked for, then opens it. The write goes on when its page or the
- * whole Trip Builder is left meanwhile; it then touches nothing of what the person does next.
+ * Creates or updates the drafted trip and opens it. The request goes on if the user leaves the Trip Builder, but its
+ * result then changes no state.
  */
 export const useCreateTrip = () => {
   const { getState, dispatch } = useAppStore()
@@ -50,7 +50,7 @@ export const useCreateTrip = () => {
       .then(reply => console.log('TripBudget - updateTrips API result:', reply))
       .catch((error: unknown) => {
         console.warn('TripBudget - updateTrips API error:', error)
-        // Somebody has deleted the circle meanwhile, or taken the planner out of it.
+        // The circle was deleted, or the planner is no longer a member.
         const isCircle = !run.pushToTripBuilderTrip.id && trip.circleId && isRefused(error)
         throw isCircle ? new PartFailure(failureText(error), { circleId: undefined }) : error
       })

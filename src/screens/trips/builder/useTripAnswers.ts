@@ -2,7 +2,7 @@ import type { TripSetting } from '@/services/records/trips'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setEditTrip } from '@/services/store/tripsSlice'
 
-/** What the Trip Builder has heard about the group so far, and a way to add to it. */
+/** The draft's group settings and a setter. */
 export const useTripAnswers = () => {
   const dispatch = useAppDispatch()
   const draft = useAppSelector(({ trips }) => trips.editTrip)

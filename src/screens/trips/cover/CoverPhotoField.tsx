@@ -5,13 +5,12 @@ import { CoverPhoto } from '@/ui/photos/CoverPhoto'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
-  /** Its address; empty without a photo. */
+  /** URL; empty without a photo. */
   photo: string
   onEdit: () => void
   onPick: () => void
 }
 
-/** A trip's cover photo with the ways to change it, or the place for one. */
 export const CoverPhotoField = ({ photo, onEdit, onPick }: Props) => (
   <View style={styles.field}>
     <CoverPhoto onPick={onPick} photo={photo} />

@@ -5,12 +5,12 @@ import { CroppedPhotoFrame } from '@/ui/photos/CroppedPhotoFrame'
 
 type Params = PickedPhotoParams & {
   name?: string
-  /** Who gets the photo: the Trip Builder, the trip's cover page, or else quick creation. */
+  /** Target of the photo: the Trip Builder, the cover edit screen or, without a flag, quick creation. */
   tripNameImage?: boolean
   editTripCoverPhoto?: boolean
 }
 
-/** Shows a photo that has just been cropped, and hands it to the screen that asked for it. */
+/** Preview of a cropped photo. */
 export const CreateTripImageCrop: ScreenOf<Params> = ({ route: { params } }) => {
   const { name, selectedImageUrl: croppedImage, selectedOriginalImageUrl, selectedImageExt: imageExtension } = params
 

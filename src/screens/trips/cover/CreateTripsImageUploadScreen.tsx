@@ -16,7 +16,7 @@ import { CoverStep } from '@/ui/photos/CoverStep'
 import { LeaveTripSheet } from './LeaveTripSheet'
 import { useCoverPhotos } from './useCoverPhotos'
 
-/** Offers a cover photo for a trip that has a name, or makes the trip without one. */
+/** Cover photo step of quick creation. "Skip Step" creates the trip without one. */
 export const CreateTripsImageUploadScreen: ScreenOf<{ tripName: string; circleId?: string }> = ({
   route: { params },
 }) => {

@@ -25,7 +25,7 @@ import { useCoverPhotos } from './useCoverPhotos'
 
 type Params = { name?: string; croppedImage: string; imageUrl: string; imageExtension?: string }
 
-/** Shows a new trip's name and cover once more, and makes it. */
+/** Last step of quick creation. */
 export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { params } }) => {
   const { croppedImage, imageUrl, imageExtension } = params
   const dispatch = useAppDispatch()
@@ -51,7 +51,7 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
         dispatch(setTripExploreId(trip.id))
         openTripsTab(trip)
       },
-      // The photo fails with an error, the service with its answer.
+      // A failed upload throws an Error, a failed request a service error.
       onFailure: error => (error instanceof Error ? showFailure(error) : showAlert(failureText(error, 'Error'))),
     })
 

@@ -21,7 +21,6 @@ const words = {
   },
 }
 
-/** The way out of making a trip by its name. */
 export const LeaveTripSheet = (sheet: LeaveSheetProps) => {
   const { currentCircleDetails } = useCircleContext()
   return (

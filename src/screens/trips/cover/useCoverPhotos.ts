@@ -8,7 +8,7 @@ type PhotoGridNext = 'CreateTripImageCrop' | 'TripsSettings'
 
 type CropParams = PhotoGridParams & { selectedImageExt?: string; selectedOriginalImageUrl?: string }
 
-/** Shows the photos of this device. The next screen gets the chosen part of one, with the parameters given here. */
+/** Opens the photo grid. The next screen receives the cropped photo and these parameters. */
 export const openPhotoGrid = (params: PhotoGridParams, nextScreen: PhotoGridNext) =>
   pushScreen('CirclesStack', {
     screen: 'CreateCirclePickImageScreen',
@@ -18,12 +18,12 @@ export const openPhotoGrid = (params: PhotoGridParams, nextScreen: PhotoGridNext
 export const useCoverPhotos = () => {
   const { ask } = useLatestRequest()
   return {
-    /** Asks for access to the photos first, and says how to give it when it is refused. */
+    /** Requests access to the photo library first. */
     pick: (params: PhotoGridParams, nextScreen: PhotoGridNext = 'CreateTripImageCrop', onRefused?: () => void) =>
       void ask(() => askForGallery({ text: 'OK', onPress: onRefused }), {
         onDone: isAllowed => isAllowed && openPhotoGrid(params, nextScreen),
       }),
-    /** Lets people choose another part of a photo. */
+    /** Crops a photo again. */
     cutAnew: (photo: string, params: CropParams) =>
       void ask(() => cropCover(photo), {
         onDone: selectedImageUrl => {

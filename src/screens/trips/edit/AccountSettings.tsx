@@ -20,10 +20,10 @@ import { useFollowedTrip } from './useFollowedTrip'
 import { useIsPlanner } from './useIsPlanner'
 import { useOwnAnswers } from './useOwnAnswers'
 
-/** The dashboard hands on the travellers that it knows; this page asks for them itself. */
+/** Callers pass `travelers`, but the screen loads its own. */
 type Params = { travelers?: unknown }
 
-/** One trip's details: all of them for its planner, and for a traveller those that are their own. */
+/** Trip details: all rows for the planner, their own answers for a traveller. */
 export const AccountSettings: ScreenOf<Params | undefined> = () => {
   const { bottom } = useSafeAreaInsets()
   const trip = useFollowedTrip()

@@ -13,7 +13,7 @@ import { showToast } from '@/ui/toasts/showToast'
 
 import { useLeaveDeletedTrip } from './useLeaveDeletedTrip'
 
-/** Deletes a trip for everybody, after a question. */
+/** Button and confirmation sheet. */
 export const DeleteTrip = ({ trip }: { trip: SelectedTrip }) => {
   const sheet = useRef<SheetRef>(null)
   const [deleteTrip] = useDeleteTripMutation()
@@ -29,7 +29,7 @@ export const DeleteTrip = ({ trip }: { trip: SelectedTrip }) => {
         visibilityTime: 4000,
       })
     }
-    // After a failure the question stays open, so that it can be answered again.
+    // After a failure the sheet stays open for another try.
     if (!isSaving) void save(() => deleteTrip(trip.id ?? '').unwrap(), { onDone: () => sheet.current?.dismiss() })
   }
 

@@ -18,7 +18,7 @@ export const EditPaymentSelector = () => {
   const { trip, isRunning, saveSetting } = useTripEdit()
   const { GroupType, GroupPayType: stored } = trip.setting ?? {}
   const isLarge = GroupType === GroupTypeOption.Ten
-  // The group may have grown after its planner had offered to pay for everyone.
+  // The group size may have changed to 10 and more after this payment type was stored.
   const isRefused = isLarge && stored === GroupPayTypeOption.NoSplitBill
   const [payment, setPayment] = useStoredChoice((!isRefused && stored) || undefined)
 

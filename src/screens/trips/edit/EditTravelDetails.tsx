@@ -9,7 +9,7 @@ import { useTripEdit } from './useTripEdit'
 
 const asText = (options: TravelOption[]) => [...options].sort().join()
 
-/** The planner says what the trip needs; a traveller says it for themselves. */
+/** Edits the trip's travel options for the planner, and their own for a traveller. */
 export const EditTravelDetails = () => {
   const { trip, isRunning, saveSetting, saveTraveller } = useTripEdit()
   const isPlanner = useIsPlanner()

@@ -8,7 +8,7 @@ import { useTripEdit } from './useTripEdit'
 
 export const EditTripCoverPhoto: ScreenOf<{ croppedImage?: string } | undefined> = ({ route }) => {
   const { trip, isRunning, saveTrip } = useTripEdit()
-  // The crop screen comes back with it.
+  // Set by the crop screen.
   const croppedImage = route.params?.croppedImage
   const photo = croppedImage ?? getImageCDNUrl(trip.image)
 

@@ -8,9 +8,9 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   label: string
-  /** True stands for something that is there but has no words, like a photo. */
+  /** True shows a tick instead of a text. */
   value: string | boolean
-  /** Somebody should still fill it in. */
+  /** Marks a missing value. */
   isMissing?: boolean
   onPress: () => void
 }

@@ -18,7 +18,7 @@ import { DeleteTrip } from './DeleteTrip'
 import { useIsPlanner } from './useIsPlanner'
 import { useTripEdit } from './useTripEdit'
 
-/** Name, cover and end of a trip on one screen. Only the photo picker leads here so far. */
+/** Edits name and cover and deletes the trip. Only the photo picker's return opens this route. */
 export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }) => {
   const navigation = useScreen<PickedPhotoParams>()
   const { trip, isRunning, saveTrip } = useTripEdit(() => {

@@ -40,7 +40,7 @@ export const paymentText = ({ GroupPayType }: Setting) => (GroupPayType && payme
 
 export const budgetText = ({ BudgetType }: Setting) => (BudgetType && budgets[BudgetType]) || NOTHING
 
-/** "Flight, Car Rental", or nothing while no option with a name is chosen. */
+/** "Flight, Car Rental"; empty without a named option. */
 export const travelOptionsText = ({ TravelOptions }: Pick<Setting, 'TravelOptions'>) =>
   (TravelOptions ?? []).flatMap(option => travelNames[option] ?? []).join(', ')
 
@@ -55,7 +55,7 @@ export const themeText = (themeId: number | null | undefined, themes: TripTheme[
 
 const day = (date: string) => formatCalendarDate(date, 'MM/dd/yyyy')
 
-/** "03/05/2027-03/09/2027", or nothing while one of the days is missing. */
+/** "03/05/2027-03/09/2027"; empty unless both days are set. */
 export const datesText = ({ startDate, endDate }: SelectedTrip) =>
   startDate && endDate ? `${day(startDate)}-${day(endDate)}` : ''
 

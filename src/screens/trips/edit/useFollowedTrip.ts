@@ -8,7 +8,7 @@ import { setSelectedTrip } from '@/services/store/tripsSlice'
 
 import { useOptimisticTrip } from './useOptimisticTrip'
 
-/** The open trip. While its screen is in view it follows the trip list, so that everybody sees the same. */
+/** The selected trip, kept in sync with the trip list while the screen is focused. */
 export const useFollowedTrip = () => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
@@ -17,8 +17,8 @@ export const useFollowedTrip = () => {
   const listed = trips.data?.find(({ id }) => id === trip.id)
   useRefresh(trips.refetch)
 
-  // Not by the selected trip: what is being changed right now is ahead of the list. Coming back takes away a circle that
-  // was chosen and never invited.
+  // Depends on the list only, since the selected trip may have pending changes. On focus this also drops a circle that
+  // was chosen but never invited.
   useEffect(() => {
     if (isFocused && listed) dispatch(setSelectedTrip(listed))
   }, [dispatch, isFocused, listed])

@@ -6,8 +6,8 @@ import type { SelectedTrip } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 
 /**
- * Leaves a trip once its planner has deleted it, on whichever of its pages they are by then. Tells whether that is under
- * way: the services may know of no such trip before the answer comes.
+ * Opens the trips tab once the planner's deletion of this trip is done. Returns whether it is pending: requests for the
+ * trip may fail by then.
  */
 export const useLeaveDeletedTrip = ({ id, name }: SelectedTrip) => {
   const isInView = useIsFocused()

@@ -13,7 +13,7 @@ jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
 const { updateTrips, updateTripSetting } = tripsApi.endpoints
 
-// The longest wait for an answer would outlast the tests.
+// The request timeout would outlast the tests.
 jest.useFakeTimers()
 
 const realFetch = globalThis.fetch

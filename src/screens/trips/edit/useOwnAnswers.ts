@@ -8,7 +8,7 @@ import { findOwnTraveller, type OwnTraveller } from './travellerAnswer'
 import { useIsPlanner } from './useIsPlanner'
 import { useTravellersAsSent } from './useOptimisticTrip'
 
-/** What the signed-in traveller has answered for the open trip, as one of its travellers. */
+/** The signed-in traveller's own answers for the selected trip. */
 export const useOwnAnswers = () => {
   const { auth } = useAuthContext()
   const isPlanner = useIsPlanner()

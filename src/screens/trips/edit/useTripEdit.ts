@@ -15,7 +15,7 @@ import { useOptimisticTrip } from './useOptimisticTrip'
 
 type Changes = Omit<TripUpdateRequest, 'id' | 'setting' | 'coverImage'>
 
-/** Saves changes of the open trip and goes back; one that couldn't be saved stays on the screen. */
+/** Saves changes of the selected trip and goes back; after a failure the screen stays. */
 export const useTripEdit = (onSaved: () => void = goBack) => {
   const trip = useOptimisticTrip()
   const [updateTrips] = useUpdateTripsMutation()
@@ -31,7 +31,7 @@ export const useTripEdit = (onSaved: () => void = goBack) => {
   return {
     trip,
     isRunning: isSaving,
-    /** With the file of a new cover photo, that is stored first: those of one trip in turn, too. */
+    /** `photo` is the file of a new cover, uploaded first. Uploads of one trip are queued. */
     saveTrip: (changes: Changes, photo?: string) =>
       save(() =>
         photo

@@ -9,7 +9,7 @@ import { infoStyles } from './infoStyles'
 
 type Props = { visible: boolean; onClose: () => void; onCreateCircle: () => void }
 
-/** Offers a planner without any circle to make one of the people who are about to be invited. */
+/** Offers to create a first circle from the picked contacts. */
 export const CreateCircleModal = ({ visible, onClose, onCreateCircle }: Props) => (
   <CardModal
     closeColor={colorPalette.black[500]}

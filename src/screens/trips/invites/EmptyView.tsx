@@ -12,7 +12,7 @@ const points = [
   'Create a Circle from your travelers to easily go on future trips with the same group.',
 ]
 
-/** For a planner who has no circle yet: what inviting people is good for. */
+/** Shown to planners without a circle. */
 export const EmptyView = ({ onAddTravelers }: { onAddTravelers: () => void }) => (
   <>
     <ScrollView contentContainerStyle={styles.content}>

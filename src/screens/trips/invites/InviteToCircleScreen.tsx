@@ -27,9 +27,9 @@ import { inviteMessage } from './inviteMessage'
 import { hasUnsentCircle } from './unsentCircle'
 
 type Params = ChosenPeopleParams & {
-  /** Unticked, the trip's circle is neither linked nor invited. */
+  /** False: the circle is neither linked nor invited. */
   isLinkedCircle: boolean
-  /** These people have just been invited to a new circle, which brings them to the trip. */
+  /** The contacts were invited to a new circle, through which they join the trip. */
   hasCreatedCircle?: boolean
 }
 
@@ -45,7 +45,7 @@ const logged = (text: string) => (error: unknown) => {
   throw error
 }
 
-/** The planner's words for everybody who is invited to the trip; sending them ends the way through the invitations. */
+/** Last step of the trip's invitations: edit the message and send. */
 export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) => {
   const { selectedContacts: people = [], isLinkedCircle, hasCreatedCircle = false } = params
   const store = useAppStore()
@@ -67,11 +67,11 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
     await updateTrips({ circleId: trip.circleId, id }).unwrap()
     await inviteToTrip(id).unwrap()
     const { selectedTrip } = store.getState().trips
-    // Another try, or the next invitations, must not reach the circle once more.
+    // Marks the circle as invited, so that a retry doesn't invite it again.
     const { Members: _, ...invited } = { ...selectedTrip, inviteSentToCircleAt: new Date().toISOString() }
     if (selectedTrip.id !== id) return
     store.dispatch(setSelectedTrip(invited))
-    // A circle that was made on the way here has been told of, and one that the trip was made for is nothing new.
+    // Only a circle chosen in this flow is announced on the dashboard.
     if (trip.Members?.length) store.dispatch(setShowLinkedCircleNotification(true))
   }
 
@@ -84,7 +84,7 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
   const handleCreateCircleInvitation = () =>
     void save(
       async () => {
-        // Both run to their end, so that another try repeats only the step that failed.
+        // Wait for both steps, so that a retry repeats only the failed one.
         const steps = await Promise.allSettled([
           inviteCircle().catch(logged('Circle invitation error:')),
           inviteContacts().catch(logged('Members invitation error:')),

@@ -23,7 +23,7 @@ import { withCircle } from './unsentCircle'
 
 const next = () => openScreen('TripsStack', { screen: 'SavedContacts', params: { duringCircleCreation: true } })
 
-/** The planner chooses a circle for the trip, or goes on to invite people one by one. */
+/** First step of the trip's invitations: link a circle or skip to single contacts. */
 export const LinkCircle: ScreenOf = () => {
   const { top } = useSafeAreaInsets()
   const store = useAppStore()

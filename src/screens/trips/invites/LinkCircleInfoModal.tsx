@@ -8,7 +8,6 @@ import { infoStyles } from './infoStyles'
 
 type Props = { visible: boolean; onClose: () => void }
 
-/** Says once what linking a circle is good for. */
 export const LinkCircleInfoModal = ({ visible, onClose }: Props) => (
   <CardModal label="Wenlow has your group covered!" onClose={onClose} visible={visible}>
     <Image accessible={false} source={lamp} style={infoStyles.lamp} />

@@ -27,7 +27,7 @@ export const NameCircleModal = ({
   isLoading = false,
 }: Props) => {
   const field = useRef<TextInput>(null)
-  // The question before this one gives the focus back to the page when it has faded.
+  // The previous modal restores the focus after its fade-out.
   useEffect(() => {
     if (!visible) return
     const faded = setTimeout(() => field.current?.focus(), 400)

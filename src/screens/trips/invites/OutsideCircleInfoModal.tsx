@@ -12,7 +12,7 @@ import { infoStyles } from './infoStyles'
 
 type Props = { visible: boolean; onClose: () => void; circleId?: string | null }
 
-/** Tells whom these invitations reach, now that the circle itself is invited. */
+/** Explains that contacts invited now join only the trip, not its circle. */
 export const OutsideCircleInfoModal = ({ visible, onClose, circleId }: Props) => {
   const { ask, isAsking, forget } = useLatestRequest()
 

@@ -21,7 +21,7 @@ import { NameCircleModal } from './NameCircleModal'
 import { hasUnsentCircle } from './unsentCircle'
 import { useFirstCircle } from './useFirstCircle'
 
-/** The planner goes once more over everybody who is about to be invited. */
+/** Review step of the trip's invitations. */
 export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params } }) => {
   const { selectedContacts: people = [], duringCircleCreation } = params
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
@@ -37,7 +37,7 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
   const isContactSelected = (id: string) => ticked.some(({ Id }) => Id === id)
   const toggleContact = (person: Contact | PhoneContact) => setTicked(toggled(ticked, person, ({ Id }) => Id))
 
-  /** Whoever has an invitation to the new circle comes to the trip through it. */
+  /** `invitedIds`: contacts already invited to the new circle, who need no invitation to the trip. */
   const goOn = (invitedIds?: string[]) => {
     const missed = invitedIds ? ticked.filter(({ Id }) => !invitedIds.includes(Id)) : []
     const hasCreatedCircle = invitedIds !== undefined && missed.length === 0

@@ -32,7 +32,6 @@ const tabs = [
   { id: Source.New, label: 'ADD NEW' },
 ]
 
-/** The planner picks the people to invite to the trip one by one. */
 export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } }) => {
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
   const isFocused = useIsFocused()

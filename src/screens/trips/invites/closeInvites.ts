@@ -1,10 +1,10 @@
 import { openScreen } from '@/platform/navigation'
 import { DashboardTab } from '@/services/records/routes'
 
-/** Back to the trip's dashboard, which stands below. */
+/** Returns to the trip's dashboard. */
 export const closeInvites = () => openScreen('TripsStack', { screen: 'TripsDetails' })
 
-/** The same once invitations were sent: the dashboard shows who is invited now. */
+/** Returns to the dashboard's travellers tab after invitations were sent. */
 export const finishInvites = () =>
   openScreen('TripsStack', {
     screen: 'TripsDetails',

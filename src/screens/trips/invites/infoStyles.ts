@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** The look of the cards that explain or ask something on the way through a trip's invitations. */
+/** Shared by the invitation flow's modals. */
 export const infoStyles = StyleSheet.create({
   lamp: { height: normalize(50), width: normalize(50) },
   title: { marginVertical: normalize(12), textAlign: 'center' },

@@ -3,7 +3,7 @@ import type { SelectedTrip } from '@/services/records/trips'
 
 type Chosen = Pick<Circle, 'Id' | 'Name' | 'ImageUrl' | 'Members'>
 
-/** The trip with a circle that its planner is about to invite, or with none. Only sending it makes it the trip's. */
+/** Trip with the chosen circle, or without one. Saved only when the invitations are sent. */
 export const withCircle = (trip: SelectedTrip, circle?: Chosen): SelectedTrip => ({
   ...trip,
   circleId: circle?.Id ?? null,
@@ -12,6 +12,6 @@ export const withCircle = (trip: SelectedTrip, circle?: Chosen): SelectedTrip =>
   Members: circle?.Members ?? [],
 })
 
-/** The trip has a circle that still waits for its invitation. */
+/** True if the trip's circle hasn't been invited yet. */
 export const hasUnsentCircle = ({ circleId, inviteSentToCircleAt }: SelectedTrip) =>
   Boolean(circleId) && !inviteSentToCircleAt

@@ -14,7 +14,7 @@ import { withCircle } from './unsentCircle'
 
 type Person = Contact | PhoneContact
 
-/** A planner's first circle, made of the people who are about to be invited to a trip. It becomes the trip's circle. */
+/** Creates the planner's first circle from the picked contacts and links it to the trip. */
 export const useFirstCircle = () => {
   const store = useAppStore()
   const { createCircle, createCircleInvitation } = useCircleContext()
@@ -22,7 +22,7 @@ export const useFirstCircle = () => {
   const [invited, setInvited] = useState<string[]>([])
   const { run, isRunning } = useAction()
 
-  /** Answers with the ids of those who have an invitation to the circle now. */
+  /** Returns the ids of all contacts invited to the circle so far. */
   const invite = async ({ Id: CircleId }: Circle, name: string, people: Person[]): Promise<string[]> => {
     const missing = people.filter(({ Id }) => !invited.includes(Id))
     if (!missing.length) return invited
@@ -57,7 +57,7 @@ export const useFirstCircle = () => {
         const made = await createCircle({ Name: typedName.trim() })
         setCircle(made)
         const { selectedTrip } = store.getState().trips
-        // Its members are whoever makes it: nobody whom the trip's invitation would reach.
+        // The new circle's only member is the planner, who isn't counted as invited.
         if (selectedTrip.id === id) store.dispatch(setSelectedTrip(withCircle(selectedTrip, { ...made, Members: [] })))
         return invite(made, typedName, people)
       },
@@ -80,7 +80,7 @@ export const useFirstCircle = () => {
     isMade: circle !== undefined,
     isRunning,
     handleCreateCircleWithName,
-    /** People who were ticked since the circle was made are invited to it too. */
+    /** Invites contacts that were ticked after the circle was created. */
     inviteMore: (people: Person[], onDone: Then) =>
       void run(async () => (circle ? invite(circle, circle.Name, people) : []), { onDone }),
   }
