@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react'
 import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { goBack } from '@/platform/navigation'
 import { useBackInstead } from '@/platform/useBackInstead'
@@ -14,9 +13,9 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { checkoutStyles } from './checkoutStyles'
 
-/** How far people read before what stands above the page folds away. */
+/** Scroll offset at which the plan header's panel folds. */
 const FOLD_AFTER = 20
-/** The most that folds away. */
+/** Largest height of that panel. */
 const FOLDED_HEIGHT = normalize(350)
 
 type Props = PlanStep & {
@@ -31,7 +30,7 @@ type Props = PlanStep & {
   children: ReactNode
 }
 
-/** The frame of every booking's page. During a group plan's checkout it leads on to the next item. */
+/** The frame of every booking's page, with the plan's header during a group plan's checkout. */
 export const BookedPage = ({
   status,
   isError,
@@ -41,19 +40,18 @@ export const BookedPage = ({
   currentActiveBookingItem = 1,
   children,
 }: Props) => {
-  const { bottom } = useSafeAreaInsets()
   const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   const [confirmHeaderShow, setConfirmHeaderShow] = useState(true)
   const hasPlanHeader = isBulkBookingActive && !fromTrip && status !== undefined
   const pages = Array.from({ length: steps }, (_, index) => index + 1)
   const fold = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
-    // A page that fits once it has the folded room springs back to its top, and would unfold it again.
+    // A page that fits without the panel would scroll back to its top and unfold the panel again.
     const canFold = contentSize.height - layoutMeasurement.height > FOLDED_HEIGHT + FOLD_AFTER
     setConfirmHeaderShow(isShown => contentOffset.y <= FOLD_AFTER || (isShown && !canFold))
   }
 
-  // Below lies the checkout, which is over.
-  useBackInstead(!fromTrip, leaveBooking)
+  // The screen below is the paid checkout. A plan's checkout stays reachable.
+  useBackInstead(!fromTrip && !isBulkBookingActive, leaveBooking)
 
   return (
     <View style={checkoutStyles.page}>
@@ -78,7 +76,7 @@ export const BookedPage = ({
         <HeaderStack
           backgroundColor={colorPalette.cyan[900]}
           headerName={headerName}
-          leftIcon={<Icon color={colorPalette.white} name="Close" size={normalize(22)} />}
+          leftIcon={<Icon color={colorPalette.white} name="Close" size={normalize(30)} />}
           leftIconLabel="Close"
           noInset={hasPlanHeader}
           onLeftIconPress={leaveBooking}
@@ -88,7 +86,7 @@ export const BookedPage = ({
       )}
       {children ? (
         <ScrollView
-          contentContainerStyle={[checkoutStyles.content, { paddingBottom: bottom + normalize(16) }]}
+          contentContainerStyle={[checkoutStyles.content, styles.content]}
           onScroll={({ nativeEvent }) => fold(nativeEvent)}
           scrollEventThrottle={16}
         >
@@ -101,4 +99,8 @@ export const BookedPage = ({
   )
 }
 
-const styles = StyleSheet.create({ loading: { alignItems: 'center', flex: 1, justifyContent: 'center' } })
+const styles = StyleSheet.create({
+  // Higher than any safe area.
+  content: { paddingBottom: normalize(60) },
+  loading: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+})

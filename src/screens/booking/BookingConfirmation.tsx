@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { LoadingSpinner, Text } from '@/ui'
 import { CodeToCopy } from '@/ui/fields/CodeToCopy'
@@ -10,23 +10,21 @@ import { checkoutStyles } from './checkoutStyles'
 import type { BookingProgress } from './useBookingPoll'
 
 type Props = BookingProgress & {
-  /** What stands over the code of a booking that was confirmed, and of one that was cancelled. */
+  /** Headings of a confirmed and of a cancelled booking. */
   titles: { confirmed: string; cancelled: string }
-  /** The service's own word, in the place of "Confirmed". */
+  /** Status line; "Confirmed" by default, or "Canceled". */
   status?: string
-  /** The travel company hasn't decided, though nobody may be following it. */
-  isPending?: boolean
-  /** Companions of the trip don't get to see it. */
-  code?: string
+  code: string
   children?: ReactNode
-  /** Stands under all of it, however the booking stands. */
+  /** Last in the block, once the booking is no longer in progress. */
   below?: ReactNode
 }
 
-const PENDING = 'Your booking is in Progress'
+const IN_PROGRESS = 'Your booking is in Progress'
+const BLANK_LINE = '\u00a0'
 const FAILED = 'Your booking cannot be completed.'
 
-/** How a booking stands, with its code as soon as it has one. */
+/** Status of a booking, with its code once it was confirmed or cancelled. */
 export const BookingConfirmation = ({
   isBookingInProgress,
   isBookingConfirmed,
@@ -34,52 +32,62 @@ export const BookingConfirmation = ({
   isBookingFailed,
   titles,
   status = isBookingConfirmed ? 'Confirmed' : '',
-  isPending = isBookingInProgress,
   code,
   children,
   below,
 }: Props) => {
-  const word = isBookingCancelled ? 'Canceled' : status
-  if (!isPending && !isBookingFailed && !word) return null
+  const line = isBookingCancelled ? 'Canceled' : status
+  if (!isBookingInProgress && !isBookingFailed && !line) return null
   return (
-    <View aria-live="polite" style={[checkoutStyles.section, styles.status]}>
-      <LiveText>{isBookingFailed ? FAILED : isPending ? PENDING : word}</LiveText>
-      {isPending ? (
-        <View style={styles.progress}>
+    <View aria-live="polite" style={checkoutStyles.section}>
+      <LiveText>{isBookingFailed ? FAILED : isBookingInProgress ? IN_PROGRESS : line}</LiveText>
+      {/* While the booking is in progress, the hidden confirmation reserves its space, so that nothing jumps. */}
+      <View aria-hidden={isBookingInProgress} style={[styles.status, isBookingInProgress && hidden]}>
+        {line || isBookingInProgress ? (
+          <Text h6 style={[checkoutStyles.bold, isBookingConfirmed ? styles.confirmed : checkoutStyles.required]}>
+            {line || BLANK_LINE}
+          </Text>
+        ) : null}
+        {isBookingConfirmed || isBookingCancelled || isBookingInProgress ? (
+          <>
+            <Text h4 role="heading" style={checkoutStyles.heading}>
+              {isBookingCancelled ? titles.cancelled : titles.confirmed}
+            </Text>
+            {children}
+            <CodeToCopy
+              code={code}
+              copied="Wenlow Booking Code copied"
+              isLarge
+              label="Wenlow Booking Code"
+              placeholder={BLANK_LINE}
+            />
+          </>
+        ) : null}
+        {isBookingFailed ? (
+          <Text h5 role="heading" style={styles.failed}>
+            {FAILED}
+          </Text>
+        ) : null}
+        {below}
+      </View>
+      {isBookingInProgress ? (
+        <View style={[StyleSheet.absoluteFill, styles.progress]}>
           <Text h5 role="heading" style={styles.inProgress}>
-            {PENDING}
+            {IN_PROGRESS}
           </Text>
-          {isBookingInProgress ? <LoadingSpinner color={colorPalette.cyan[900]} /> : null}
+          <LoadingSpinner color={colorPalette.cyan[900]} />
         </View>
-      ) : word ? (
-        <Text h6 style={[checkoutStyles.bold, isBookingConfirmed ? styles.confirmed : checkoutStyles.required]}>
-          {word}
-        </Text>
       ) : null}
-      {isBookingConfirmed || isBookingCancelled ? (
-        <>
-          <Text h4 role="heading" style={checkoutStyles.heading}>
-            {isBookingCancelled ? titles.cancelled : titles.confirmed}
-          </Text>
-          {children}
-          {code ? (
-            <CodeToCopy code={code} copied="Wenlow Booking Code copied" isLarge label="Wenlow Booking Code" />
-          ) : null}
-        </>
-      ) : null}
-      {isBookingFailed ? (
-        <Text h5 role="heading" style={styles.failed}>
-          {FAILED}
-        </Text>
-      ) : null}
-      {below}
     </View>
   )
 }
 
+// In browsers `visibility` also takes the buttons out of the tab order; phones ignore it.
+const hidden = { opacity: 0, pointerEvents: 'none', visibility: 'hidden' } as ViewStyle
+
 const styles = StyleSheet.create({
   status: { gap: normalize(12) },
-  progress: { alignItems: 'center', flexDirection: 'row', gap: normalize(10) },
+  progress: { alignItems: 'center', flexDirection: 'row', gap: normalize(10), justifyContent: 'center' },
   inProgress: { color: colorPalette.cyan[900], flexShrink: 1, fontWeight: '700' },
   confirmed: { color: colorPalette.success[800] },
   failed: { fontWeight: '300' },

@@ -9,12 +9,12 @@ import { checkoutStyles } from './checkoutStyles'
 export type NamedFieldProps = {
   label: string
   isRequired?: boolean
-  /** For a field that tells no mistakes itself. */
+  /** For a field that shows no message itself. */
   errorText?: string
   children: ReactNode
 }
 
-/** A field under its name, with a mark if a booking can't do without it. */
+/** A field under its label, with a red star if it is required. */
 export const NamedField = ({ label, isRequired = false, errorText, children }: NamedFieldProps) => (
   <View style={styles.field}>
     <Text body_1 style={checkoutStyles.bold}>
@@ -30,4 +30,4 @@ export const NamedField = ({ label, isRequired = false, errorText, children }: N
   </View>
 )
 
-const styles = StyleSheet.create({ field: { gap: normalize(6) } })
+const styles = StyleSheet.create({ field: { gap: normalize(4) } })

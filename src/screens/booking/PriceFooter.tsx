@@ -9,13 +9,12 @@ type Props = {
   price: string
   above?: string
   below?: string
-  /** Shows what the price consists of. */
+  /** Opens the price summary. */
   onSummary?: () => void
-  /** The button that goes on. */
+  /** The button of the next step. */
   children: ReactNode
 }
 
-/** What the booking costs so far, and the way on. */
 export const PriceFooter = ({ price, above, below, onSummary, children }: Props) => (
   <ScreenFooter isRow>
     <View style={styles.prices}>
@@ -45,6 +44,6 @@ const styles = StyleSheet.create({
   hint: { color: colorPalette.black[500] },
   price: { color: colorPalette.navyBlue[900], fontSize: normalize(19), fontWeight: '700' },
   link: { alignSelf: 'flex-start', color: colorPalette.cyan[900], fontWeight: '600', paddingVertical: normalize(4) },
-  // Wider where the words need it, and no smaller while a spinner stands for them.
-  button: { minWidth: normalize(130) },
+  // Longer labels make it wider; a spinner in their place doesn't make it narrower.
+  button: { minWidth: normalize(120) },
 })

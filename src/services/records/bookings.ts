@@ -235,7 +235,7 @@ export type BookingDocument = {
 export interface FullBookingReply {
   booking: BookingRecord
   documents: BookingDocument[]
-  travelers: { TravelerId: string; FirstName: string; LastName: string; Email?: string; IsPrimary: boolean }[]
+  travelers?: { TravelerId: string; FirstName: string; LastName: string; Email?: string; IsPrimary: boolean }[]
   /** The payment provider's own response, passed on as received. Nothing can be paid without it. */
   paymentMethods?: object | null
   /** Only of a cancelled booking. */
@@ -396,7 +396,7 @@ const readDocument = kindsOf<BookingDocument>()('BookingDocumenType', {
 export const readFullBooking = reader<FullBookingReply>({
   booking: readBooking,
   documents: [readDocument],
-  travelers: [{ FirstName: text, LastName: text }],
+  'travelers?': [{ FirstName: text, LastName: text }],
   'cancelDetails?': { cancelRequest: { refundAmount: amount } },
 })
 

@@ -23,19 +23,23 @@ const autoFill: Partial<Record<keyof BillingAddress, TextInputProps['autoComplet
   zipCode: 'postal-code',
 }
 
-type BlockProps = { label: string; isRequired?: boolean; children: ReactNode }
+type BlockProps = { label: string; isRequired?: boolean; isLargeStar?: boolean; children: ReactNode }
 
-const Block = ({ label, isRequired = true, children }: BlockProps) => (
+const Block = ({ label, isRequired = true, isLargeStar = false, children }: BlockProps) => (
   <View style={styles.block}>
     <Text body_2 style={checkoutStyles.bold}>
       {label}
-      {isRequired ? <Text style={checkoutStyles.required}>{' *'}</Text> : null}
+      {isRequired ? (
+        <Text h6={isLargeStar} style={checkoutStyles.required}>
+          {' *'}
+        </Text>
+      ) : null}
     </Text>
     {children}
   </View>
 )
 
-/** The card holder and where their bills go. The caller holds the address. */
+/** The caller holds the address. */
 export const CardBillingAddress = ({
   billingAddress,
   setBillingAddress,
@@ -43,7 +47,7 @@ export const CardBillingAddress = ({
   onInputFocus,
 }: Props) => {
   const states = statesOf(billingAddress.countryRegion)
-  // A phone that knows the address fills in several fields at once, before they are drawn again.
+  // Autofill changes several fields before the next render.
   const latest = useRef(billingAddress)
   useLayoutEffect(() => {
     latest.current = billingAddress
@@ -68,7 +72,9 @@ export const CardBillingAddress = ({
 
   return (
     <View style={styles.form}>
-      <Block label="CARD HOLDER NAME">{textField('cardHolderName', 'Card Holder Name', 'cardHolderName')}</Block>
+      <Block isLargeStar label="CARD HOLDER NAME">
+        {textField('cardHolderName', 'Card Holder Name', 'cardHolderName')}
+      </Block>
       <Text h4 role="heading" style={[checkoutStyles.heading, styles.heading]}>
         Billing address
       </Text>
@@ -78,7 +84,7 @@ export const CardBillingAddress = ({
           onChange={value => handleInputChange('countryRegion', value)}
           options={countries}
           placeholderText="Select Country"
-          // The picker stands on its first row without reporting it.
+          // The wheel reports changes only, not the row it starts on.
           setShowRoomsSheet={() => {
             if (!billingAddress.countryRegion) handleInputChange('countryRegion', countries[0]!.value)
           }}

@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { showAlert } from '@/platform/alert'
-import { SheetScrollView } from '@/platform/sheet'
+import { SheetBackdrop, type SheetBackdropProps, SheetScrollView } from '@/platform/sheet'
 import type { BillingAddress } from '@/services/records/bookings'
 import { Button, Text } from '@/ui'
 import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
@@ -29,11 +29,21 @@ type FormProps = {
 
 type Props = Pick<FormProps, 'onPay'> & { disabled?: boolean; ref?: Ref<SheetRef> }
 
-/** The app's own sheet for a card. Only the billing address outlives its closing. */
+const Dim = (props: SheetBackdropProps) => (
+  <SheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.6} />
+)
+
+/** The app's own card sheet. Only the billing address is kept when it closes. */
 export const CreditCardModal = ({ onPay, disabled = false, ref }: Props) => {
   const [address, setAddress] = useState<Partial<BillingAddress>>({})
   return (
-    <BottomSheetModal accessibilityLabel="Cards" keyboardBlurBehavior="none" ref={ref} snapPoints={['80%']}>
+    <BottomSheetModal
+      accessibilityLabel="Cards"
+      backdropComponent={Dim}
+      keyboardBlurBehavior="none"
+      ref={ref}
+      snapPoints={['80%']}
+    >
       <CardForm disabled={disabled} onAddress={setAddress} onPay={onPay} startAddress={address} />
     </BottomSheetModal>
   )
@@ -53,7 +63,7 @@ const renderLabel = (label: string) => (
   </Text>
 )
 
-// It holds what is typed itself: what a phone's sheet gets from outside comes too late for a quick typist.
+// Holds its own state: props reach the content of a phone's sheet a render late, which loses fast input.
 const CardForm = ({ startAddress, onAddress, onPay, disabled }: FormProps) => {
   const { bottom } = useSafeAreaInsets()
   const [card, setCard] = useState(emptyCard)

@@ -73,30 +73,28 @@ export const BookedRooms = ({ stay, refundAmount }: Props) => {
         {refundAmount === undefined ? null : <RefundAmount amount={refundAmount} />}
       </View>
 
-      {canReturn && !messages.length ? null : (
-        <View style={[checkoutStyles.section, styles.texts]}>
-          <Text h4 role="heading" style={checkoutStyles.heading}>
-            Cancellation policy
-          </Text>
-          {canReturn ? (
-            <>
-              {getFreeRefundablePolicy(messages) ? (
-                <View style={styles.free}>
-                  <Image source={tick} style={styles.mark} />
-                  <Text h6 style={checkoutStyles.refund}>
-                    Free Cancellation
-                  </Text>
-                </View>
-              ) : null}
-              {messages.map((message, index) => (
-                <Text h6_1 key={index}>{`* ${message}`}</Text>
-              ))}
-            </>
-          ) : (
-            <Text h6_1>{NON_REFUNDABLE}</Text>
-          )}
-        </View>
-      )}
+      <View style={[checkoutStyles.section, styles.texts]}>
+        <Text h4 role="heading" style={checkoutStyles.heading}>
+          Cancellation policy
+        </Text>
+        {canReturn ? (
+          <>
+            {getFreeRefundablePolicy(messages) ? (
+              <View style={styles.free}>
+                <Image source={tick} style={styles.mark} />
+                <Text h6 style={checkoutStyles.refund}>
+                  Free Cancellation
+                </Text>
+              </View>
+            ) : null}
+            {messages.map((message, index) => (
+              <Text h6_1 key={index}>{`* ${message}`}</Text>
+            ))}
+          </>
+        ) : (
+          <Text h6_1>{NON_REFUNDABLE}</Text>
+        )}
+      </View>
     </>
   )
 }

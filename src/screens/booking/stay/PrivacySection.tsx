@@ -2,18 +2,16 @@ import { StyleSheet } from 'react-native'
 
 import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
 import { Text } from '@/ui'
-
-import { checkoutStyles } from '../checkoutStyles'
+import { colorPalette } from '@/ui/theme'
 
 const { navigateToPrivacyPolicyScreen, navigateToTermsAndConditionsScreen } = WenlowNavigationUtil
 
 const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Text body_2 onPress={onPress} role="link" style={checkoutStyles.link}>
+  <Text body_2 onPress={onPress} role="link" style={styles.link}>
     {text}
   </Text>
 )
 
-/** What people agree to when they book. */
 export const PrivacySection = () => (
   <Text body_2 style={styles.text}>
     By clicking on the button below, I acknowledge that I have reviewed the{' '}
@@ -23,4 +21,4 @@ export const PrivacySection = () => (
   </Text>
 )
 
-const styles = StyleSheet.create({ text: { marginTop: 4 } })
+const styles = StyleSheet.create({ link: { color: colorPalette.cyan[1000] }, text: { marginVertical: 20 } })

@@ -12,24 +12,24 @@ type Props = BookingProgress & { status: string; code: string }
 
 const titles = { confirmed: 'Your accommodation booking', cancelled: 'Your Stay booking has been canceled' }
 
-/** How a stay's booking stands, and the way to the next one. */
 export const StayBookingStatus = (props: Props) => {
+  const { isBookingInProgress, isBookingFailed } = props
   const isBooked = props.isBookingConfirmed || props.isBookingCancelled
   return (
     <BookingConfirmation
       {...props}
       below={
-        // Whoever has paid and waits would only pay twice.
-        isBooked || props.isBookingFailed ? (
+        // A pending booking is paid: "You can try again" would invite a second payment.
+        isBooked || isBookingFailed || isBookingInProgress ? (
           <Pressable
-            // Above everything: a search that stands further down would come back with what led here.
+            // A new stack: the search further down would return with the screens that led here.
             onPress={() => pushScreen('ExploreStack', { screen: 'ExploreSearch' })}
             role="link"
             style={styles.again}
           >
             <Image source={stays} style={styles.mark} />
             <Text h6 style={styles.againText}>
-              {isBooked ? 'Book again' : 'You can try again'}
+              {isBookingFailed ? 'You can try again' : 'Book again'}
             </Text>
           </Pressable>
         ) : null

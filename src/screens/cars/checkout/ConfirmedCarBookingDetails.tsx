@@ -80,7 +80,7 @@ const BookedCar = ({ booking, refund }: { booking: CarBooking; refund?: number }
   const [place, setPlace] = useState<{ location?: CarLocation }>()
   const { pickUp, dropOff } = spanOf(request.carSearchRequest)
   const { pickupLocation, dropoffLocation, Duration } = car
-  const [driver] = BookingTravelers
+  const [driver] = BookingTravelers ?? []
   const { termsAndConditions = '' } = documentOf(bookingDocuments, 'CarTermsAndConditions') ?? {}
   const placeLink = (text: string, location: CarLocation | undefined) => ({
     text,

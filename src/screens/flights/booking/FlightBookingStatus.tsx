@@ -41,10 +41,9 @@ const enableNotifications = async () => {
 
 const titles = { confirmed: 'Your booking details', cancelled: 'Your Flight booking has been canceled' }
 
-export const FlightBookingStatus = (props: Props) => {
-  const isBooked = props.isBookingConfirmed || props.isBookingCancelled
-  return <BookingConfirmation {...props} below={isBooked ? <CheckIn /> : null} titles={titles} />
-}
+export const FlightBookingStatus = (props: Props) => (
+  <BookingConfirmation {...props} below={props.isBookingFailed ? null : <CheckIn />} titles={titles} />
+)
 
 const CheckIn = () => (
   <>
