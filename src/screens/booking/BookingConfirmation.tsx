@@ -14,7 +14,7 @@ type Props = BookingProgress & {
   titles: { confirmed: string; cancelled: string }
   /** Status line; "Confirmed" by default, or "Canceled". */
   status?: string
-  code: string
+  code?: string
   children?: ReactNode
   /** Last in the block, once the booking is no longer in progress. */
   below?: ReactNode
