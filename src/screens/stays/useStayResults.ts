@@ -19,13 +19,13 @@ const PREFERRED: HotelOrder = {}
 export const useStayResults = (given: HotelSearchRequest | undefined) => {
   const dispatch = useAppDispatch()
   const isOpen = useScreenActiveCheck()
-  const { getCityHotelsV2, hotelsResult, order: standing, selectedFilters } = useExploreContext()
+  const { getCityHotelsV2, hotelsResult, order: listOrder, selectedFilters } = useExploreContext()
   const { searchSessionId = '', records = 0 } = hotelsResult
 
   const [search, setSearch] = useState<HotelSearchRequest>(() => searchOf(given ?? {}))
   // The filters screen replaces the results.
-  const { order: wanted, paging, isRenewing, takePage, renew } = usePaging(PREFERRED, selectedFilters)
-  const request: HotelSearchRequest = { ...search, ...(isRenewing ? wanted : standing) }
+  const { order, paging, isLoadingList, loadPage, loadList } = usePaging(PREFERRED, selectedFilters)
+  const request: HotelSearchRequest = { ...search, ...(isLoadingList ? order : listOrder) }
 
   useEffect(() => void dispatch(updateSortBy({ id: 1, sortBy: '', order: '' })), [dispatch])
 
@@ -50,14 +50,14 @@ export const useStayResults = (given: HotelSearchRequest | undefined) => {
   // The search's own filter applies until the user sets filters.
   const filter = Object.keys(selectedFilters).length ? selectedFilters : search.filter
 
-  const ask = (asked: HotelSearchRequest) => () => getCityHotelsV2({ ...asked, filter }, searchSessionId)
-  const tell = ({ error }: { error?: unknown } = {}) => {
+  const getHotels = (body: HotelSearchRequest) => () => getCityHotelsV2({ ...body, filter }, searchSessionId)
+  const showError = ({ error }: { error?: unknown } = {}) => {
     if (error && isOpen()) showFailure(error)
   }
 
   const loadMore = async () => {
     const page = nextPageOf(hotelsResult)
-    if (page !== undefined) tell(await takePage(ask({ ...request, page, RequestType: 'PAGE' })))
+    if (page !== undefined) showError(await loadPage(getHotels({ ...request, page, RequestType: 'PAGE' })))
   }
 
   /** Resolves to whether the list is sorted. */
@@ -66,10 +66,10 @@ export const useStayResults = (given: HotelSearchRequest | undefined) => {
       field && field !== 'preferred'
         ? { sortBy: field as HotelSortField, sortOrder: direction as HotelOrder['sortOrder'] }
         : PREFERRED
-    const outcome = await renew(next, ask({ ...search, ...next, page: 0, RequestType: 'SORT' }))
-    tell(outcome)
+    const outcome = await loadList(next, getHotels({ ...search, ...next, page: 0, RequestType: 'SORT' }))
+    showError(outcome)
     return outcome !== undefined && !outcome.error
   }
 
-  return { request, search, filter, paging, loadMore, sort, isSorting: isRenewing }
+  return { request, search, filter, paging, loadMore, sort, isSorting: isLoadingList }
 }

@@ -3,67 +3,67 @@ import { act, renderHook } from '@testing-library/react-native'
 import { usePaging } from './usePaging'
 
 /** A request that the test resolves or rejects. */
-const question = () => {
-  const settle = { answer: (_: string) => {}, fail: (_: Error) => {} }
-  const promise = new Promise<string>((answer, fail) => Object.assign(settle, { answer, fail }))
-  return { ...settle, ask: () => promise }
+const pendingRequest = () => {
+  const settle = { resolve: (_: string) => {}, reject: (_: Error) => {} }
+  const promise = new Promise<string>((resolve, reject) => Object.assign(settle, { resolve, reject }))
+  return { ...settle, send: () => promise }
 }
 
 const start = () =>
   renderHook(({ list }: { list: string }) => usePaging('usual', list), { initialProps: { list: 'Rome' } })
 
-test('an order takes the place of a page, and no page is taken until it has come', async () => {
+test('a sort replaces a pending page, and no page loads until its response', async () => {
   const { result } = await start()
-  const [page, order] = [question(), question()]
+  const [page, order] = [pendingRequest(), pendingRequest()]
   const outcomes: unknown[] = []
   await act(async () => {
-    void result.current.takePage(page.ask).then(outcome => outcomes.push(outcome))
-    void result.current.renew('price', order.ask).then(outcome => outcomes.push(outcome))
-    outcomes.push(await result.current.takePage(page.ask))
-    page.answer('late')
+    void result.current.loadPage(page.send).then(outcome => outcomes.push(outcome))
+    void result.current.loadList('price', order.send).then(outcome => outcomes.push(outcome))
+    outcomes.push(await result.current.loadPage(page.send))
+    page.resolve('late')
   })
   expect(outcomes).toEqual([undefined, undefined])
-  expect(result.current).toMatchObject({ order: 'price', isRenewing: true, paging: 'idle' })
-  await act(async () => order.answer('sorted'))
-  expect(outcomes[2]).toMatchObject({ answer: 'sorted' })
-  expect(result.current).toMatchObject({ order: 'price', isRenewing: false })
+  expect(result.current).toMatchObject({ order: 'price', isLoadingList: true, paging: 'idle' })
+  await act(async () => order.resolve('sorted'))
+  expect(outcomes[2]).toMatchObject({ response: 'sorted' })
+  expect(result.current).toMatchObject({ order: 'price', isLoadingList: false })
 })
 
-test('of orders that fail, the one in which the list stands holds', async () => {
+test('a failed sort restores the order of the list', async () => {
   const { result } = await start()
-  const [first, second] = [question(), question()]
+  const [first, second] = [pendingRequest(), pendingRequest()]
   await act(async () => {
-    void result.current.renew('price', first.ask)
-    void result.current.renew('name', second.ask)
-    first.answer('late')
-    second.fail(new Error())
+    void result.current.loadList('price', first.send)
+    void result.current.loadList('name', second.send)
+    first.resolve('late')
+    second.reject(new Error())
   })
-  expect(result.current).toMatchObject({ order: 'usual', isRenewing: false, paging: 'idle' })
+  expect(result.current).toMatchObject({ order: 'usual', isLoadingList: false, paging: 'idle' })
 })
 
-test('a page of hotels that others have replaced keeps nobody waiting', async () => {
+test('a pending page of replaced results blocks no other page', async () => {
   const { result, rerender } = await start()
-  const [old, next] = [question(), question()]
-  await act(async () => void result.current.takePage(old.ask))
+  const [old, next] = [pendingRequest(), pendingRequest()]
+  await act(async () => void result.current.loadPage(old.send))
   expect(result.current.paging).toBe('running')
   await rerender({ list: 'Paris' })
   expect(result.current.paging).toBe('idle')
   await act(async () => {
-    void result.current.takePage(next.ask)
-    old.answer('late')
-    next.fail(new Error())
+    void result.current.loadPage(next.send)
+    old.resolve('late')
+    next.reject(new Error())
   })
   expect(result.current.paging).toBe('failed')
 })
 
-test('an order that fails for results which others have replaced meanwhile is nothing to tell', async () => {
+test('a failed sort of replaced results is ignored', async () => {
   const { result, rerender } = await start()
-  const order = question()
+  const order = pendingRequest()
   let outcome: unknown = 'none'
-  await act(async () => void result.current.renew('price', order.ask).then(came => (outcome = came)))
+  await act(async () => void result.current.loadList('price', order.send).then(came => (outcome = came)))
   await rerender({ list: 'Paris' })
-  expect(result.current).toMatchObject({ order: 'price', isRenewing: false })
-  await act(async () => order.fail(new Error()))
+  expect(result.current).toMatchObject({ order: 'price', isLoadingList: false })
+  await act(async () => order.reject(new Error()))
   expect(outcome).toBeUndefined()
   expect(result.current.order).toBe('price')
 })

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
-type Stage<Order> = {
-  is: 'idle' | 'running' | 'failed' | 'renewing'
+type PagingState<Order> = {
+  /** 'running' and 'failed' are about the next page. */
+  status: 'idle' | 'running' | 'failed' | 'loadingList'
   /** The requested order, and the one that the list has until the response. */
   order: Order
-  standing: Order
+  listOrder: Order
   list: unknown
 }
 
@@ -12,56 +13,60 @@ type Stage<Order> = {
  * Paging and sorting of a result list. The latest request wins, and no page is requested while another request is
  * running. A failed sort restores the previous order. A change of `list` means that the results were replaced.
  */
-export const usePaging = <Order>(usual: Order, list?: unknown) => {
-  const [stage, setStage] = useState<Stage<Order>>({ is: 'idle', order: usual, standing: usual, list })
+export const usePaging = <Order>(initialOrder: Order, list?: unknown) => {
+  const [state, setState] = useState<PagingState<Order>>({
+    status: 'idle',
+    order: initialOrder,
+    listOrder: initialOrder,
+    list,
+  })
   // Scroll events can arrive before the re-render, so the ref holds the latest state.
-  const newest = useRef<Stage<Order>>(stage)
+  const latest = useRef<PagingState<Order>>(state)
   // After unmount, a new object makes every pending request stale.
   useEffect(() => {
-    const asked = newest
+    const ref = latest
     return () => {
-      asked.current = { ...asked.current }
+      ref.current = { ...ref.current }
     }
   }, [])
 
-  const turnTo = (next: Stage<Order>) => {
-    newest.current = next
-    setStage(next)
+  const update = (next: PagingState<Order>) => {
+    latest.current = next
+    setState(next)
   }
 
   // Another list makes pending requests stale; it has the order that was shown.
-  const beginAnew = useEffectEvent(() => {
-    const { current } = newest
-    if (current.list !== list) turnTo({ ...current, is: 'idle', standing: current.order, list })
+  const followList = useEffectEvent(() => {
+    const { current } = latest
+    if (current.list !== list) update({ ...current, status: 'idle', listOrder: current.order, list })
   })
-  useEffect(() => beginAnew(), [list])
+  useEffect(() => followList(), [list])
 
   /** Resolves to undefined when a newer request has replaced this one. */
-  const ask = async <Answer>(own: Stage<Order>, question: () => Promise<Answer>) => {
-    turnTo(own)
-    const outcome = await question().then(
-      answer => ({ answer, error: undefined }),
-      (error: unknown) => ({ answer: undefined, error }),
+  const run = async <Response>(own: PagingState<Order>, request: () => Promise<Response>) => {
+    update(own)
+    const outcome = await request().then(
+      response => ({ response, error: undefined }),
+      (error: unknown) => ({ response: undefined, error }),
     )
-    if (newest.current !== own) return undefined
-    const { order, standing } = own
-    if (!outcome.error) turnTo({ ...own, is: 'idle', standing: order })
-    else turnTo({ ...own, is: own.is === 'running' ? 'failed' : 'idle', order: standing })
+    if (latest.current !== own) return undefined
+    const { order, listOrder, status } = own
+    if (!outcome.error) update({ ...own, status: 'idle', listOrder: order })
+    else update({ ...own, status: status === 'running' ? 'failed' : 'idle', order: listOrder })
     return outcome
   }
 
-  const { order } = stage
-  const is = stage.list === list ? stage.is : 'idle'
+  const status = state.list === list ? state.status : 'idle'
   return {
-    order,
-    paging: is === 'renewing' ? 'idle' : is,
-    isRenewing: is === 'renewing',
-    takePage: async <Answer>(question: () => Promise<Answer>) => {
-      const { current } = newest
-      if (current.is === 'renewing' || current.is === 'running') return undefined
-      return ask({ ...current, is: 'running' }, question)
+    order: state.order,
+    paging: status === 'loadingList' ? 'idle' : status,
+    isLoadingList: status === 'loadingList',
+    loadPage: async <Response>(request: () => Promise<Response>) => {
+      const { current } = latest
+      if (current.status === 'loadingList' || current.status === 'running') return undefined
+      return run({ ...current, status: 'running' }, request)
     },
-    renew: <Answer>(next: Order, question: () => Promise<Answer>) =>
-      ask({ is: 'renewing', order: next, standing: newest.current.standing, list }, question),
+    loadList: <Response>(order: Order, request: () => Promise<Response>) =>
+      run({ status: 'loadingList', order, listOrder: latest.current.listOrder, list }, request),
   } as const
 }

@@ -44,8 +44,8 @@ export const useActivityResults = (goToTop: () => void) => {
   const [{ destination: place, date }] = useState(() => store.getState().activities)
   const [found, setFound] = useState<Found>()
   const [failure, setFailure] = useState<unknown>()
-  const { order: sortId, paging, isRenewing, takePage, renew } = usePaging(NO_ORDER)
-  const isLoading = isRenewing || !(found || failure)
+  const { order: sortId, paging, isLoadingList, loadPage, loadList } = usePaging(NO_ORDER)
+  const isLoading = isLoadingList || !(found || failure)
   const { destination, products = [], total = 0 } = found ?? {}
 
   const isAsked = Boolean(date.from && place.formatted_address)
@@ -68,11 +68,11 @@ export const useActivityResults = (goToTop: () => void) => {
       const at = destination ?? (await findDestination())
       return { at, reply: at && (await getPage(1, bodyOf(chosen, order, at))) }
     }
-    const outcome = await renew(order, () => (timeoutMs ? withTimeout({ response: load() }, timeoutMs) : load()))
+    const outcome = await loadList(order, () => (timeoutMs ? withTimeout({ response: load() }, timeoutMs) : load()))
     if (!outcome) return
-    const { answer, error } = outcome
-    if (answer) {
-      const { at, reply } = answer
+    const { response, error } = outcome
+    if (response) {
+      const { at, reply } = response
       const first = reply?.products ?? []
       setFound({
         destination: at,
@@ -121,9 +121,9 @@ export const useActivityResults = (goToTop: () => void) => {
   const loadMore = async () => {
     if (!found || !hasMore) return
     // With filters chosen since then, the service would count `start` in another list and skip activities.
-    const page = await takePage(() => getPage(products.length + 1, bodyOf(found.filters)))
-    if (!page?.answer) return
-    const { products: more = [] } = page.answer
+    const page = await loadPage(() => getPage(products.length + 1, bodyOf(found.filters)))
+    if (!page?.response) return
+    const { products: more = [] } = page.response
     const all = [...products, ...more]
     // An empty page is the last one, whatever `totalCount` says.
     setFound({ ...found, products: all, total: more.length ? total : all.length })
