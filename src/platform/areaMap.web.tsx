@@ -42,19 +42,19 @@ export const AreaMap = ({
 }: AreaMapProps) => {
   const box = useRef<HTMLDivElement>(null)
   const layer = useRef<HTMLDivElement>(null)
-  const fingers = useRef(new Map<number, { x: number; y: number }>())
+  const pointers = useRef(new Map<number, { x: number; y: number }>())
   const drag = useRef({ x: 0, y: 0, isOn: false })
   const [camera, setCamera] = useState<Camera>()
   // Two pointers can move the map twice before a re-render.
   const latest = useRef<Camera>(undefined)
   const sizeOf = () => ({ wide: box.current?.clientWidth || 1, high: box.current?.clientHeight || 1 })
-  const aim = (next: Camera) => {
+  const moveCamera = (next: Camera) => {
     latest.current = next
     setCamera(next)
   }
 
   const moveByHand = (next: Camera) => {
-    aim(next)
+    moveCamera(next)
     onMoved?.(regionInView(next, sizeOf()))
   }
 
@@ -62,13 +62,13 @@ export const AreaMap = ({
     ref,
     (): AreaMapRef => ({
       fit: (points, margins) => {
-        if (points.length) aim(cameraOn(regionHolding(points), sizeOf(), margins))
+        if (points.length) moveCamera(cameraOn(regionHolding(points), sizeOf(), margins))
       },
     }),
   )
   const given = region && JSON.stringify(region)
   const showGiven = useEffectEvent(() => {
-    if (region) aim(cameraOn(region, sizeOf()))
+    if (region) moveCamera(cameraOn(region, sizeOf()))
   })
   useLayoutEffect(() => showGiven(), [given])
 
@@ -98,15 +98,15 @@ export const AreaMap = ({
   }, [])
 
   const press = ({ pointerId, clientX: x, clientY: y }: PointerEvent) => {
-    fingers.current.set(pointerId, { x, y })
-    if (fingers.current.size === 1) drag.current = { x, y, isOn: false }
+    pointers.current.set(pointerId, { x, y })
+    if (pointers.current.size === 1) drag.current = { x, y, isOn: false }
   }
   const follow = (event: PointerEvent) => {
     const { pointerId, clientX: x, clientY: y } = event
-    const before = fingers.current.get(pointerId)
+    const before = pointers.current.get(pointerId)
     if (!before) return
-    const [other] = [...fingers.current].filter(([id]) => id !== pointerId)
-    fingers.current.set(pointerId, { x, y })
+    const [other] = [...pointers.current].filter(([id]) => id !== pointerId)
+    pointers.current.set(pointerId, { x, y })
     if (other) {
       const [, { x: otherX, y: otherY }] = other
       const apart = Math.hypot(before.x - otherX, before.y - otherY) || 1
@@ -123,11 +123,11 @@ export const AreaMap = ({
     // While dragging, one transform moves all markers; they are positioned on release.
     if (layer.current) layer.current.style.transform = `translate(${right}px, ${down}px)`
   }
-  const letGo = ({ pointerId, clientX, clientY }: PointerEvent) => {
-    if (!fingers.current.delete(pointerId) || !drag.current.isOn) return
+  const release = ({ pointerId, clientX, clientY }: PointerEvent) => {
+    if (!pointers.current.delete(pointerId) || !drag.current.isOn) return
     if (layer.current) layer.current.style.transform = ''
     const [right, down] = [clientX - drag.current.x, clientY - drag.current.y]
-    const [left] = fingers.current.values()
+    const [left] = pointers.current.values()
     if (left) drag.current = { ...left, isOn: true }
     if (right || down) moveBy(right, down)
   }
@@ -159,10 +159,10 @@ export const AreaMap = ({
           if (!drag.current.isOn) onPress?.()
         }}
         onKeyDown={pressKey}
-        onPointerCancel={letGo}
+        onPointerCancel={release}
         onPointerDown={press}
         onPointerMove={follow}
-        onPointerUp={letGo}
+        onPointerUp={release}
         ref={box}
         role="region"
         style={{ position: 'absolute', inset: 0, touchAction: isInPage ? 'pan-y' : 'none', userSelect: 'none' }}

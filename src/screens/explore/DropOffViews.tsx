@@ -57,7 +57,7 @@ type FieldsProps = PropsWithChildren<Omit<Props, 'onPickUpPress'>>
 
 const CarFields = ({ form, onDatesPress, onStartTimePress, onEndTimePress, onAgeChange, children }: FieldsProps) => {
   const dispatch = useAppDispatch()
-  const isOfUsualAge = useAppSelector(({ cars }) => cars.isBetweenAgeRange)
+  const isAgeInRange = useAppSelector(({ cars }) => cars.isBetweenAgeRange)
   const { date, time, age } = form
 
   return (
@@ -85,11 +85,11 @@ const CarFields = ({ form, onDatesPress, onStartTimePress, onEndTimePress, onAge
         </View>
       </View>
       <Checkbox
-        checked={isOfUsualAge}
+        checked={isAgeInRange}
         label="Driver Age 25-69"
-        onPress={() => dispatch(setIsBetweenAgeRange(!isOfUsualAge))}
+        onPress={() => dispatch(setIsBetweenAgeRange(!isAgeInRange))}
       />
-      {isOfUsualAge ? null : (
+      {isAgeInRange ? null : (
         <View style={styles.age}>
           <Input
             error={isTooYoung(age)}

@@ -61,7 +61,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
   const calendar = useRef<SheetRef>(null)
   const roomsSheet = useRef<SheetRef>(null)
 
-  const takeTripDates = ({ from, to }: { from: string; to: string }) => {
+  const applyTripDates = ({ from, to }: { from: string; to: string }) => {
     const dates = { from: formatFlightDate(from), to: formatFlightDate(to) }
     dispatch(updateRoundTrip({ date: dates }))
     dispatch(updateOneWay({ date: { from: dates.from } }))
@@ -70,16 +70,16 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
     dispatch(setIsFromTripDetail(false))
   }
 
-  const stay = useStayForm(params, takeTripDates)
+  const stay = useStayForm(params, applyTripDates)
 
   const isFocused = useIsFocused()
   const today = useClockValue(() => dayText(new Date()))
-  const forgetPastDays = useEffectEvent(() => {
+  const clearPastDates = useEffectEvent(() => {
     dispatch(dayBegun(today))
-    cars.forgetDays(today)
+    cars.clearPastDates(today)
   })
   useEffect(() => {
-    if (isFocused) forgetPastDays()
+    if (isFocused) clearPastDates()
   }, [isFocused, today])
 
   // Later bookings must not be attached to the trip that opened the search.
@@ -94,13 +94,13 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
   const showTab = (next: ProductTab) => {
     if (next === tab) return
     setTab(next)
-    if (next === ProductTab.Cars) stay.forgetPick()
+    if (next === ProductTab.Cars) stay.clearPick()
     else cars.setType('SameDropOff')
-    if (next === ProductTab.Stays && (tab === ProductTab.Cars || (stay.place && !stay.isComplete))) stay.beginAnew()
+    if (next === ProductTab.Stays && (tab === ProductTab.Cars || (stay.place && !stay.isComplete))) stay.reset()
   }
 
   const { request } = stay
-  const usualFirstDay = dayText(addDays(readDay(today), 2))
+  const defaultFirstDay = dayText(addDays(readDay(today), 2))
   const canSearch = {
     [ProductTab.Stays]: stay.isComplete,
     [ProductTab.Flights]: isFlightComplete,
@@ -182,7 +182,7 @@ export const ExploreSearchScreen: ScreenOf<SearchParams | undefined> = ({ route:
         displayDurationInNight
         endDateText="Select a check-out date"
         // The proposed check-in is a UTC date and can be earlier than the calendar's default first day.
-        minDate={dayText(request.CheckInDate) < usualFirstDay ? request.CheckInDate : undefined}
+        minDate={dayText(request.CheckInDate) < defaultFirstDay ? request.CheckInDate : undefined}
         onClose={() => calendar.current?.close()}
         onDateSelection={(CheckInDate, CheckOutDate) => stay.change({ CheckInDate, CheckOutDate })}
         ref={calendar}

@@ -22,7 +22,7 @@ type Params = {
 }
 
 export const FiltersModal: ScreenOf<Params | undefined> = ({ route: { params } }) => {
-  const { choices, change, count, scale, facets, isRunning, clearings, clearAllFilters, handleShowResultsV2, label } =
+  const { choices, change, count, scale, facets, isRunning, clearCount, clearAllFilters, handleShowResultsV2, label } =
     useStayFilters(params?.searchRequest)
   const [isDragging, setDragging] = useState(false)
 
@@ -69,7 +69,7 @@ export const FiltersModal: ScreenOf<Params | undefined> = ({ route: { params } }
       </FilterSection>
       <FilterSection title="Price range">
         <PriceFilter
-          key={clearings}
+          key={clearCount}
           onChange={price => change({ price })}
           onDrag={setDragging}
           price={choices.price}

@@ -18,7 +18,7 @@ type Props = {
   onDrag: (isDragging: boolean) => void
 }
 
-const STORED_AFTER_MS = 300
+const STORE_DELAY_MS = 300
 const TOP = String(TOP_PRICE)
 
 const isWhole = (upper: number, { highest }: PriceScale) => !upper || upper >= Math.min(TOP_PRICE, highest)
@@ -53,22 +53,22 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
   }
 
   // Applies while the typed text is not a valid bound.
-  const held = useRef(price)
+  const lastValid = useRef(price)
   // Applied while typing, not on blur: on phones, a press on a button doesn't blur the field first.
   const typeLower = (text: string) => {
     setLowerText(text)
     const isBound = validatePriceInput(text, true, scale, [lower, upper])
-    choose({ ...price, minPrice: isBound ? Number.parseInt(text, 10) : text ? held.current.minPrice : 0 })
+    choose({ ...price, minPrice: isBound ? Number.parseInt(text, 10) : text ? lastValid.current.minPrice : 0 })
   }
   const typeUpper = (next: string) => {
     const text = typedUpperPrice(upperText, next)
     setUpperText(text)
     const isBound = validatePriceInput(text, false, scale, [lower, upper])
     const bound = Number(text) >= Math.min(TOP_PRICE, scale.ceiling) ? scale.highest : Number(text)
-    choose({ ...price, maxPrice: isBound ? bound : text ? held.current.maxPrice : 0 })
+    choose({ ...price, maxPrice: isBound ? bound : text ? lastValid.current.maxPrice : 0 })
   }
-  const leave = () => {
-    held.current = price
+  const resetTexts = () => {
+    lastValid.current = price
     if (lowerText && Number.parseInt(lowerText, 10) !== lower) setLowerText(String(Math.floor(lower)))
     if (upperText) setUpperText(upperTextOf(upper))
   }
@@ -81,8 +81,8 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
     }
     if (next.minPrice !== lower) setLowerText(String(Math.floor(next.minPrice)))
     if (next.maxPrice !== upper) setUpperText(upperTextOf(next.maxPrice))
-    held.current = next
-    choose(next, STORED_AFTER_MS)
+    lastValid.current = next
+    choose(next, STORE_DELAY_MS)
   }
 
   return (
@@ -91,7 +91,7 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
         <View aria-label="Lowest price" role="group" style={styles.field}>
           <Input
             keyboardType="numeric"
-            onBlur={leave}
+            onBlur={resetTexts}
             onChange={typeLower}
             placeholder={formatToDollar(scale.floor, true)}
             value={lowerText}
@@ -100,7 +100,7 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
         <View aria-label="Highest price" role="group" style={styles.field}>
           <Input
             keyboardType="numeric"
-            onBlur={leave}
+            onBlur={resetTexts}
             onChange={typeUpper}
             placeholder={scale.ceiling > TOP_PRICE ? `$${TOP}+` : formatToDollar(scale.ceiling, true)}
             value={upperText === TOP ? `$${TOP}+` : upperText}

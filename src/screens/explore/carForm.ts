@@ -37,7 +37,7 @@ const usedDropOff = (form: CarSearchForm, { location2 }: Stored) =>
 
 const usedAge = (form: CarSearchForm, stored: Stored) => Number(form.age || stored.age || 0)
 
-const noForm: CarSearchForm = {
+const emptyForm: CarSearchForm = {
   pickUp: '',
   PickupLocationIds: [],
   PickupLocationType: '',
@@ -47,7 +47,7 @@ const noForm: CarSearchForm = {
 }
 
 /** Fills missing values from the last search, so that the form shows what will be sent. */
-export const filledCarForm = (type: CarDropOffType, stored: Stored, form = noForm): CarSearchForm => {
+export const filledCarForm = (type: CarDropOffType, stored: Stored, form = emptyForm): CarSearchForm => {
   const pickUp = usedPickUp(form, stored)
   const dropOff = usedDropOff(form, stored)
   const dates = usedDates(form, stored)
@@ -66,11 +66,11 @@ export const filledCarForm = (type: CarDropOffType, stored: Stored, form = noFor
   }
 }
 
-export const isCarFormComplete = (form: CarSearchForm, type: CarDropOffType, stored: Stored, isOfUsualAge: boolean) => {
+export const isCarFormComplete = (form: CarSearchForm, type: CarDropOffType, stored: Stored, isAgeInRange: boolean) => {
   const { from, to } = usedDates(form, stored)
   const { startTime, endTime } = usedTimes(form, stored)
   const hasPlaces = usedPickUp(form, stored).text && (type === 'SameDropOff' || usedDropOff(form, stored).text)
-  const isOldEnough = isOfUsualAge || usedAge(form, stored) > YOUNGEST_REFUSED
+  const isOldEnough = isAgeInRange || usedAge(form, stored) > YOUNGEST_REFUSED
   return Boolean(hasPlaces && from && to && startTime && endTime && isOldEnough)
 }
 
@@ -78,7 +78,7 @@ export const carQuoteSearch = (
   form: CarSearchForm,
   type: CarDropOffType,
   stored: Stored,
-  isOfUsualAge: boolean,
+  isAgeInRange: boolean,
 ): CarQuoteSearch => {
   const { from, to } = usedDates(form, stored)
   const { startTime, endTime } = usedTimes(form, stored)
@@ -91,7 +91,7 @@ export const carQuoteSearch = (
     DropoffDateTime: `${dayText(to)} ${endTime}`,
     DropoffLocationIds: dropOff.ids,
     DropoffLocationType: dropOff.type,
-    ...(!isOfUsualAge && { Age: usedAge(form, stored) }),
+    ...(!isAgeInRange && { Age: usedAge(form, stored) }),
   }
 }
 

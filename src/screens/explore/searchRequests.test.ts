@@ -136,7 +136,7 @@ test.each<
     what: string,
     form: CarSearchForm,
     type: 'SameDropOff' | 'DifferentDropOff',
-    isOfUsualAge: boolean,
+    isAgeInRange: boolean,
     isComplete: boolean,
   ]
 >([
@@ -144,8 +144,8 @@ test.each<
   ['no place to give it back', form(), 'DifferentDropOff', true, false],
   ['a driver of 18', form({ age: 18 }), 'SameDropOff', false, false],
   ['a driver of 19', form({ age: 19 }), 'SameDropOff', false, true],
-])('cars with %s: %#', (_what, given, type, isOfUsualAge, isComplete) => {
-  expect(isCarFormComplete(given, type, stored, isOfUsualAge)).toBe(isComplete)
+])('cars with %s: %#', (_what, given, type, isAgeInRange, isComplete) => {
+  expect(isCarFormComplete(given, type, stored, isAgeInRange)).toBe(isComplete)
 })
 
 test('a car comes back to where it is picked up, whose type no earlier search decides', () => {

@@ -19,7 +19,7 @@ const staySearchOf = ({ searchRequest }: SearchParams) =>
   searchRequest && 'pickUp' in searchRequest ? undefined : searchRequest
 
 /** Whether the parameters change the form of a screen that is already mounted. */
-export const bringsNews = (params: SearchParams = {}) =>
+export const hasFormParams = (params: SearchParams = {}) =>
   Boolean(staySearchOf(params) ?? params.location ?? params.themeId)
 
 type TripDates = { startDate?: string | null; endDate?: string | null }

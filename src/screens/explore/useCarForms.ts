@@ -38,7 +38,7 @@ export const useCarForms = () => {
     setType,
     setDates: (date: { from: string; to: string }) => changeBoth(form => ({ ...form, date })),
     /** Clears past dates. */
-    forgetDays: (today: string) => changeBoth(form => (isOver(form.date, today) ? { ...form, date: '' } : form)),
+    clearPastDates: (today: string) => changeBoth(form => (isOver(form.date, today) ? { ...form, date: '' } : form)),
     isComplete: isCarFormComplete(forms[type], type, stored, isBetweenAgeRange),
     search: () => {
       const form = forms[type]

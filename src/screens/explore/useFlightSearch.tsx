@@ -17,7 +17,7 @@ import { flightSearchRequest } from './flightRequest'
 /** Shared cache key under which the results screen reads the first leg's search. */
 const FIRST_LEG = '1'
 
-const tellNotFound = () =>
+const showNoResults = () =>
   showToast({
     text1: 'No results found in the selected dates. Please modify your search request',
     bottomOffset: 110,
@@ -34,11 +34,11 @@ export const useFlightSearch = () => {
   const { userProfile } = useProfile()
   const [searchFlights, { reset }] = useSearchFlightsMutation({ fixedCacheKey: FIRST_LEG })
   // The form stays mounted below its results; once it is unmounted, the user has left the search.
-  const isThere = useRef(false)
+  const isMounted = useRef(false)
   useEffect(() => {
-    isThere.current = true
+    isMounted.current = true
     return () => {
-      isThere.current = false
+      isMounted.current = false
     }
   }, [])
 
@@ -62,6 +62,6 @@ export const useFlightSearch = () => {
     dispatch(updateFlightsByField({ field: 'nextFlight', value: 1 }))
     if (data?.flightOptions.length) dispatch(setAirlines(data.filters.airlinesWithLowestPrice[0]))
     // Other failures are shown by the results screen, with a retry.
-    else if (isThere.current && (!error || isNotFound(error))) tellNotFound()
+    else if (isMounted.current && (!error || isNotFound(error))) showNoResults()
   }
 }

@@ -30,25 +30,25 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
   const { Filters: facets } = hotelsResult
   const scale = priceScaleOf(facets?.priceRangeFilter, nights)
 
-  const amenitiesInForce = () => store.getState().trips.tripsSearchParams.filter.facilitisFilter
+  const appliedAmenities = () => store.getState().trips.tripsSearchParams.filter.facilitisFilter
   const [choices, setChoices] = useState<StayFilterChoices>(() =>
     // The flag may also come from a later search on top of these results.
     store.getState().stays.shouldFiltersReset && !Object.keys(selectedFilters).length
       ? clearedChoices(scale)
-      : choicesOf(selectedFilters, selectedFilters.facilitisFilter ?? amenitiesInForce(), nights),
+      : choicesOf(selectedFilters, selectedFilters.facilitisFilter ?? appliedAmenities(), nights),
   )
   // Used as key: the price fields keep their text in local state, which "Clear all" resets.
-  const [clearings, setClearings] = useState(0)
+  const [clearCount, setClearCount] = useState(0)
 
   const storePrice = ({ price }: StayFilterChoices) =>
     dispatch(setPriceRange({ values: [price.minPrice || scale.lowest, price.maxPrice || scale.highest] }))
-  const begin = useEffectEvent(() => {
+  const initPriceRange = useEffectEvent(() => {
     const { shouldFiltersReset, filters } = store.getState().stays
     // The slider keeps its position even when the filters were closed without being applied.
     if (shouldFiltersReset || !filters.priceRange.values.some(Boolean)) storePrice(choices)
     dispatch(setShouldFiltersReset(false))
   })
-  useEffect(() => begin(), [])
+  useEffect(() => initPriceRange(), [])
 
   const change = (fields: Partial<StayFilterChoices>) => setChoices(before => ({ ...before, ...fields }))
   const count = countChoices(choices, scale)
@@ -57,11 +57,11 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
     const cleared = clearedChoices(scale)
     setChoices(cleared)
     storePrice(cleared)
-    setClearings(clearings + 1)
+    setClearCount(clearCount + 1)
   }
 
   const handleShowResultsV2 = () => {
-    const filter = filterOf(choices, { facets, nights, hadAmenities: amenitiesInForce().length > 0 })
+    const filter = filterOf(choices, { facets, nights, hadAmenities: appliedAmenities().length > 0 })
     const request = { ...searchRequest, RequestType: 'FILTER', filter, page: 0 } as const
     const { searchSessionId = '' } = hotelsResult
     void ask(() => getCityHotelsV2(request, searchSessionId), {
@@ -77,12 +77,12 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
     })
   }
   // Cancels the request when the filters are closed.
-  const leave = () => {
+  const cancelRequest = () => {
     if (isAsking) dropSearch()
   }
-  useScreenBlur(leave)
-  const close = useEffectEvent(leave)
-  useEffect(() => () => close(), [])
+  useScreenBlur(cancelRequest)
+  const cancelOnUnmount = useEffectEvent(cancelRequest)
+  useEffect(() => () => cancelOnUnmount(), [])
 
   return {
     choices,
@@ -92,7 +92,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
     scale,
     facets,
     isRunning: isAsking,
-    clearings,
+    clearCount,
     clearAllFilters,
     handleShowResultsV2,
     label: resultsLabel(choices, scale, hotelsResult),

@@ -9,7 +9,7 @@ import { storeDate, storeRooms } from '@/services/store/bookingSlice'
 import { useAppDispatch, useAppStore } from '@/services/store/hooks'
 import { isPastDay } from '@/services/utils/dates'
 
-import { bringsNews, openedStayRequest, placeFields, proposedDates, type SearchParams } from './stayRequest'
+import { hasFormParams, openedStayRequest, placeFields, proposedDates, type SearchParams } from './stayRequest'
 
 /** State of the stays form. `onTripDates` receives the dates of the trip that the search was opened from. */
 export const useStayForm = (
@@ -31,7 +31,7 @@ export const useStayForm = (
   }
   const change = (fields: HotelSearchRequest) => set({ ...request, ...fields })
 
-  const goTo = (destination: PickedPlace) => {
+  const applyDestination = (destination: PickedPlace) => {
     setPlace(destination)
     setPicked(true)
     // The activities form starts with the same destination.
@@ -41,7 +41,7 @@ export const useStayForm = (
   const isOpened = useRef(false)
   const open = useEffectEvent(() => {
     // Returning to the form without new parameters keeps its values.
-    if (isOpened.current && !bringsNews(params)) return
+    if (isOpened.current && !hasFormParams(params)) return
     isOpened.current = true
     const { isFromTripDetail, selectedTrip } = store.getState().trips
     const opened = openedStayRequest(params ?? {}, {
@@ -50,15 +50,15 @@ export const useStayForm = (
       trip: isFromTripDetail ? selectedTrip : undefined,
     })
     set(opened.request)
-    if (params?.location) goTo(params.location)
+    if (params?.location) applyDestination(params.location)
     if (opened.tripDates) onTripDates({ from: opened.tripDates.CheckInDate, to: opened.tripDates.CheckOutDate })
   })
   useEffect(() => open(), [params])
 
   const isOver = useClockValue(() => isPastDay(request.CheckInDate))
-  const proposeAnew = useEffectEvent(() => change(proposedDates(new Date())))
+  const proposeDates = useEffectEvent(() => change(proposedDates(new Date())))
   useEffect(() => {
-    if (isOver) proposeAnew()
+    if (isOver) proposeDates()
   }, [isOver])
 
   return {
@@ -67,12 +67,12 @@ export const useStayForm = (
     place,
     pickPlace: (picked: PickedPlace) => {
       change(placeFields(picked))
-      goTo(picked)
+      applyDestination(picked)
     },
     isComplete: isPicked,
-    forgetPick: () => setPicked(false),
+    clearPick: () => setPicked(false),
     /** Resets everything but the dates and the position. */
-    beginAnew: () => {
+    reset: () => {
       const { CountryCode, locationPoint, CheckInDate, CheckOutDate } = request
       set({ page: 0, Rooms: [{ AdultsCount: 1 }], CheckInDate, CheckOutDate, CountryCode, locationPoint })
       setPlace(undefined)

@@ -74,7 +74,7 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
   const offer = offerWith(offers, chosenId)
   const chosen = offer?.RoomPackages.find(({ PackageId }) => PackageId === chosenId)
 
-  const tellFailure = useEffectEvent(() =>
+  const showFailureAlert = useEffectEvent(() =>
     showAlert(
       'Error',
       'No packages available for the hotel. Please adjust your dates or select another hotel.',
@@ -84,7 +84,7 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
   )
   const isRefused = !offers && Boolean(failure) && !isOutcomeUnknown(failure)
   useEffect(() => {
-    if (isRefused && isFocused) tellFailure()
+    if (isRefused && isFocused) showFailureAlert()
   }, [isRefused, isFocused])
 
   // Clears the selection whenever the screen regains focus.

@@ -78,16 +78,16 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
     [dispatch],
   )
 
-  const takePrice = useEffectEvent((price: number, id: number) => {
-    const isOther = (hotel: HotelResult) => hotel.HotelId === id && hotel.LowestPackagePrice !== price
-    if (!Hotels.some(isOther)) return
+  const applyLowestPrice = useEffectEvent((price: number, id: number) => {
+    const isOutdated = (hotel: HotelResult) => hotel.HotelId === id && hotel.LowestPackagePrice !== price
+    if (!Hotels.some(isOutdated)) return
     setHotelsResult({
       ...hotelsResult,
-      Hotels: Hotels.map(hotel => (isOther(hotel) ? { ...hotel, LowestPackagePrice: price } : hotel)),
+      Hotels: Hotels.map(hotel => (isOutdated(hotel) ? { ...hotel, LowestPackagePrice: price } : hotel)),
     })
   })
   useEffect(() => {
-    if (isFocused && minPrice && hotelId) takePrice(minPrice, hotelId)
+    if (isFocused && minPrice && hotelId) applyLowestPrice(minPrice, hotelId)
   }, [hotelId, isFocused, minPrice])
 
   const openHotel = (hotel: HotelResult) => {

@@ -28,7 +28,7 @@ export const HotelDeals = ({ days }: { days: string }) => {
   const { currentData: deals } = useGetHotelDealsQuery(days)
   const [page, setPage] = useState(0)
   // Mostly below the fold: further cards render after the first frame.
-  const drawn = Math.max(FIRST_CARDS, useDeferredValue(deals?.length ?? 0, 0))
+  const renderedCards = Math.max(FIRST_CARDS, useDeferredValue(deals?.length ?? 0, 0))
 
   const handleHotelPress = (hotel: HotelResult) => {
     const { checkIn, checkOut } = getDealsWindow()
@@ -44,7 +44,7 @@ export const HotelDeals = ({ days }: { days: string }) => {
   return (
     <Carousel inset={normalize(16)} onPage={setPage} page={page} pageWidth={CARD_WIDTH + GAP}>
       {deals.map((hotel, index) =>
-        index < drawn ? (
+        index < renderedCards ? (
           <HotelCard
             // Stretches to the height of the tallest card.
             containerStyles={{ flexGrow: 1, width: CARD_WIDTH }}

@@ -91,13 +91,13 @@ const HotelPage = ({
     if (detail) dispatch(storeHotelDetails(detail))
   }, [HotelId, detail, dispatch, isFocused])
 
-  const [closings, setClosings] = useState(0)
+  const [closeCount, setCloseCount] = useState(0)
   // The trips may have changed on a screen above or in the closed sheet.
   useEffect(() => {
     if (!isFocused) return
-    const timer = setTimeout(refetch, closings ? 500 : 200)
+    const timer = setTimeout(refetch, closeCount ? 500 : 200)
     return () => clearTimeout(timer)
-  }, [closings, isFocused, refetch])
+  }, [closeCount, isFocused, refetch])
 
   useEffect(() => {
     if (showFromExplore && lowestPrice) tellScreenBelow('ExploreStays', { minPrice: lowestPrice, hotelId: HotelId })
@@ -110,7 +110,7 @@ const HotelPage = ({
   }
   const closeSheet = () => {
     sheet.current?.close()
-    setClosings(closings + 1)
+    setCloseCount(closeCount + 1)
   }
 
   const chooseRoom = (hotel: HotelDetail) =>

@@ -30,7 +30,7 @@ type Props = {
   isSearching: boolean
   dismissCard: boolean
   /** Height at the lower edge that the cards must not cover. */
-  foot: number
+  footerHeight: number
 }
 
 const NOTHING_FOUND = "Sorry, we don't have any results matching your search. Try changing some details."
@@ -59,7 +59,7 @@ export const Maps = ({
   handleMapRegionChange,
   isSearching,
   dismissCard,
-  foot,
+  footerHeight,
 }: Props) => {
   const { hotelsOnMap, hotelsResult, selectedFilters, mapFailure, boundingPolygon, isMapKnown } = useExploreContext()
   const stays = useAppSelector(state => state.stays)
@@ -78,7 +78,7 @@ export const Maps = ({
   const chosen = places.filter(({ hotel }) => hotel.ID === selected?.ID)
   const others = places.filter(({ hotel }) => hotel.ID !== selected?.ID)
   // Rendering order: markers further south overlap those behind them, and the selected one is on top.
-  const drawn = [...[...others].sort((one, other) => other.place.latitude - one.place.latitude), ...chosen]
+  const markers = [...[...others].sort((one, other) => other.place.latitude - one.place.latitude), ...chosen]
   const isEmpty = !hotels.length && isMapKnown
   const isWaiting = isSearching || (!isMapKnown && !mapFailure)
 
@@ -112,7 +112,7 @@ export const Maps = ({
       easing: Easing.bezier(0.56, 0.42, 0.43, 0.98),
       useNativeDriver,
     }).start(({ finished }) => finished && then?.())
-  const startAnimation = () => slide(Math.min(OPEN, SCREEN_HEIGHT - foot - MAP_CARD_HEIGHT), 280)
+  const startAnimation = () => slide(Math.min(OPEN, SCREEN_HEIGHT - footerHeight - MAP_CARD_HEIGHT), 280)
   const handleSelected = (hotel: HotelResult | undefined) => {
     if (!hotel) return
     setSelected(hotel)
@@ -141,7 +141,7 @@ export const Maps = ({
         ref={map}
         region={hotelsOnMap.length ? undefined : regionOf({ boundingPolygon }, searchHotelRequestDto)}
       >
-        {drawn.map(({ hotel, place }) => {
+        {markers.map(({ hotel, place }) => {
           const { ID, DisplayName, LowestPackagePrice } = hotel
           const isMarked = isFavorite(hotel)
           const price = pricePerNight(LowestPackagePrice, numberOfNights)

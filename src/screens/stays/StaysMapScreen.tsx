@@ -59,12 +59,12 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
   const [areaHotels, setAreaHotels] = useState<HotelResult[]>([])
   const [moved, setMoved] = useState<MapRegion>()
   const [searched, setSearched] = useState<MapRegion>()
-  const question = useLatestRequest()
-  const isSearching = question.isAsking
+  const areaRequest = useLatestRequest()
+  const isSearching = areaRequest.isAsking
   const [dismissCard, setDismissCard] = useState(false)
-  // State of the hotels on the map; `wantsTheme` is that of the running request.
+  // State of the hotels on the map; `isThemeRequested` is that of the running request.
   const [isThemeOn, setThemeOn] = useState(true)
-  const [wantsTheme, setWantsTheme] = useState(true)
+  const [isThemeRequested, setThemeRequested] = useState(true)
   const { searchSessionId } = hotelsResult
 
   useEffect(() => {
@@ -87,7 +87,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
         GeoLocation: { ...locationPoint, Radius: radiusKm * 1000 },
         themeId: withTheme ? (themeId ?? null) : null,
       })
-    void question.ask(search, {
+    void areaRequest.ask(search, {
       onDone: ({ Hotels, error }) => (error ? showMapWarning(failureText(error)) : onFound(Hotels)),
     })
   }
@@ -95,7 +95,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
   const handleSearchThisArea = () => {
     if (!searchSessionId || !moved) return
     if (getBoundingPolygonWKT(moved).radiusKm < SMALLEST_KM) return showMapWarning('Area is too small to search!')
-    setWantsTheme(isThemeOn)
+    setThemeRequested(isThemeOn)
     // Set after a successful response only, so that a failed search is offered again.
     ask(moved, isThemeOn, found => {
       setSearched(moved)
@@ -108,7 +108,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
     const hasOutline = Object.keys(boundingPolygon).length > 0
     const region = hasOutline ? convertGeoJSONToRegion(boundingPolygon) : regionAround(hotelsOnMap)
     if (!searchSessionId || !region) return setThemeOn(isOn)
-    setWantsTheme(isOn)
+    setThemeRequested(isOn)
     ask(region, isOn, found => {
       setThemeOn(isOn)
       setAreaHotels(found)
@@ -166,7 +166,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
       {themeId && theme ? (
         <View pointerEvents="box-none" style={[styles.theme, { bottom: bottom + THEME_MARGIN }]}>
           <ThemeSwitcher
-            isActive={isSearching ? wantsTheme : isThemeOn}
+            isActive={isSearching ? isThemeRequested : isThemeOn}
             onToggle={handleThemeToggle}
             themeId={themeId}
             themeName={theme.displayName}
@@ -176,7 +176,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
       <Maps
         areaHotels={areaHotels}
         dismissCard={dismissCard}
-        foot={bottom + (theme ? normalize(76) : 8)}
+        footerHeight={bottom + (theme ? normalize(76) : 8)}
         handleMapRegionChange={setMoved}
         isSearching={isSearching}
         numberOfNights={numberOfNights}

@@ -41,8 +41,8 @@ export const ThemeStaysCarousel = ({
   hotelsResult,
   currentTheme,
 }: Props) => {
-  const [turned, setTurned] = useState(0)
-  const page = Math.min(turned, hotels.length - 1)
+  const [selectedPage, setSelectedPage] = useState(0)
+  const page = Math.min(selectedPage, hotels.length - 1)
   const name = themeDisplayName(currentTheme?.Name || themeName || 'Theme')
   const matches = hotelsResult.records ?? hotelsResult.Hotels?.length ?? 0
 
@@ -54,7 +54,7 @@ export const ThemeStaysCarousel = ({
           Premier Stays for <Text style={styles.theme}>{`"${name}"`}</Text>
         </Text>
       </View>
-      <Carousel inset={normalize(16)} onPage={setTurned} page={page} pageWidth={ITEM_WIDTH}>
+      <Carousel inset={normalize(16)} onPage={setSelectedPage} page={page} pageWidth={ITEM_WIDTH}>
         {hotels.map(hotel => (
           <LinearGradient colors={gold} end={{ x: 1, y: 1 }} key={hotel.ID} start={{ x: 0, y: 0 }} style={styles.frame}>
             <HotelCard
@@ -71,9 +71,9 @@ export const ThemeStaysCarousel = ({
         ))}
       </Carousel>
       <View style={styles.pager}>
-        <Arrow isOff={page === 0} label="Previous stay" onPress={() => setTurned(page - 1)} />
+        <Arrow isOff={page === 0} label="Previous stay" onPress={() => setSelectedPage(page - 1)} />
         <Text aria-live="polite" h6 style={styles.bold}>{`${page + 1} OF ${hotels.length}`}</Text>
-        <Arrow isNext isOff={page === hotels.length - 1} label="Next stay" onPress={() => setTurned(page + 1)} />
+        <Arrow isNext isOff={page === hotels.length - 1} label="Next stay" onPress={() => setSelectedPage(page + 1)} />
       </View>
       <View style={styles.foot}>
         <Image source={loopMatches} style={styles.loop} />

@@ -25,8 +25,8 @@ export const TrustYouMetaReview = ({
   minHeight = 300,
   maxHeight = 4000,
 }: Props) => {
-  const [isGone, setGone] = useState(false)
-  if (!tyId || isGone) return null
+  const [hasFailed, setFailed] = useState(false)
+  if (!tyId || hasFailed) return null
   const address = `${settings.reviews.url}/hotels/${encodeURIComponent(tyId)}/meta_review.html?key=${encodeURIComponent(apiKey)}`
   return (
     <View style={styles.block}>
@@ -34,7 +34,7 @@ export const TrustYouMetaReview = ({
         address={address}
         maxHeight={maxHeight}
         minHeight={minHeight}
-        onGone={() => setGone(true)}
+        onGone={() => setFailed(true)}
         title={
           <View style={styles.title}>
             <Text role="heading" style={hotelCardTitle}>

@@ -15,12 +15,12 @@ import { useRooms } from './useRooms'
 export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | undefined) => {
   const { getHotelDetailsV2, knownHotel } = useExploreContext()
   const isOpen = useScreenActiveCheck()
-  const [known] = useState(() => knownHotel(hotelId, request))
-  const [detail, setDetail] = useState(known?.detail)
+  const [cached] = useState(() => knownHotel(hotelId, request))
+  const [detail, setDetail] = useState(cached?.detail)
   const [failure, setFailure] = useState<unknown>()
   // The packages request needs the details' session id.
   const rooms = useRooms(hotelId, detail?.TrSessionId || undefined)
-  const offers = rooms.offers ?? known?.offers
+  const offers = rooms.offers ?? cached?.offers
   const lowest = lowestPackagePrice(offers ?? [])
 
   const load = useEffectEvent(async () => {

@@ -15,7 +15,7 @@ export const ActivitiesCalendarSheet = ({ singleDate = false, ...props }: Props)
     rules={{
       title: 'When ?',
       buttonText: singleDate ? 'Done' : 'Select date',
-      footText: singleDate ? 'Select departure date' : undefined,
+      footerText: singleDate ? 'Select departure date' : undefined,
       lastDay: dayText(addYears(new Date(), 1)),
       furtherMonths: 12,
       longestGiven: 30,

@@ -16,7 +16,7 @@ type Props = MonthListProps & {
   title?: string
   onClose?: () => void
   /** The selection as text, or a prompt. */
-  footText: string
+  footerText: string
   buttonText: string
   isComplete: boolean
   onConfirm: () => void
@@ -27,7 +27,7 @@ export const CalendarSheet = ({
   snapPoints,
   title,
   onClose,
-  footText,
+  footerText,
   buttonText,
   isComplete,
   onConfirm,
@@ -53,8 +53,8 @@ export const CalendarSheet = ({
       ) : null}
       <MonthList {...months} />
       <View style={[styles.foot, { paddingBottom: bottom + normalize(10) }]}>
-        <Text aria-live="polite" body_1 style={styles.choice}>
-          {footText}
+        <Text aria-live="polite" body_1 style={styles.selection}>
+          {footerText}
         </Text>
         <Button disabled={!isComplete} fullWidth onPress={handleDone} text={buttonText} type="primary" />
       </View>
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(16),
     paddingTop: normalize(12),
   },
-  choice: { fontWeight: '600', marginBottom: normalize(6), textAlign: 'center' },
+  selection: { fontWeight: '600', marginBottom: normalize(6), textAlign: 'center' },
 })

@@ -7,7 +7,7 @@ import { useClockValue } from '@/platform/useClockValue'
 import { dayText, formatCalendarDate, readDay } from '@/services/utils/dates'
 
 import { CalendarSheet } from './CalendarSheet'
-import { daysBetween, type GivenRange, pickDay, startingRange, usualFirstDay } from './dayRange'
+import { daysBetween, defaultFirstDay, type GivenRange, pickDay, startingRange } from './dayRange'
 
 type Props = {
   ref?: Ref<SheetRef>
@@ -63,30 +63,30 @@ export const DateRangeCalendarSheet = ({
   snapPoints,
   onDateSelection,
 }: Props) => {
-  const earliest = useClockValue(usualFirstDay)
+  const earliest = useClockValue(defaultFirstDay)
   const firstDay = dayText(minDate) || earliest
   const lastDay = lastDayOf(maxDate)
   const earlierMonths = monthsSince(firstDay)
 
   // Compared by value: callers may pass a new object on every render.
   const given = [dateRange?.startDate, dateRange?.endDate, firstDay].join()
-  const [choice, setChoice] = useState(() => ({ given, ...startingRange(dateRange, firstDay, singleDate) }))
-  if (choice.given !== given) setChoice({ given, ...startingRange(dateRange, firstDay, singleDate) })
-  const { start } = choice
-  const end = singleDate ? '' : choice.end
+  const [selection, setSelection] = useState(() => ({ given, ...startingRange(dateRange, firstDay, singleDate) }))
+  if (selection.given !== given) setSelection({ given, ...startingRange(dateRange, firstDay, singleDate) })
+  const { start } = selection
+  const end = singleDate ? '' : selection.end
 
   const handleDayPress = (day: string) => {
     const name = (limit: string) => formatCalendarDate(limit, 'MMM d, yyyy')
     if (day < firstDay)
       return showAlert('Invalid Selection', `You can only select dates from ${name(firstDay)} onwards.`)
     if (day > lastDay) return showAlert('Invalid Selection', `You cannot select a date beyond ${name(lastDay)}.`)
-    const picked = pickDay(choice, day, singleDate)
-    if (picked) setChoice({ given, ...picked })
+    const picked = pickDay(selection, day, singleDate)
+    if (picked) setSelection({ given, ...picked })
     else showAlert('Alert', 'Max 3 months can be selected.')
   }
 
   const write = (day: string) => formatCalendarDate(day, dateDisplayFormat)
-  const footText = () => {
+  const footerText = () => {
     if (!start) return startDateText ?? ''
     if (singleDate) return write(start)
     if (!end) return endDateText ?? write(start)
@@ -98,7 +98,7 @@ export const DateRangeCalendarSheet = ({
       buttonText={buttonText}
       end={end}
       firstDay={firstDay}
-      footText={footText()}
+      footerText={footerText()}
       furtherMonths={futureScrollRange + earlierMonths}
       isComplete={Boolean(start && (singleDate || end))}
       lastDay={lastDay}

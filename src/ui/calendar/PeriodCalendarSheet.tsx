@@ -30,7 +30,7 @@ type Rules = {
   /** A second press on the start makes a one-day range. */
   canBeOneDay?: boolean
   needsBoth?: boolean
-  footText?: string
+  footerText?: string
 }
 
 const PROMPT = 'Select departure date'
@@ -76,7 +76,7 @@ export const PeriodCalendarSheet = ({
       buttonText={rules.buttonText}
       end={last}
       firstDay={firstDay}
-      footText={rules.footText ?? (last ? `${write(period.start)} - ${write(period.end)}` : PROMPT)}
+      footerText={rules.footerText ?? (last ? `${write(period.start)} - ${write(period.end)}` : PROMPT)}
       furtherMonths={rules.furtherMonths}
       isComplete={!rules.needsBoth || Boolean(period.start && period.end)}
       lastDay={rules.lastDay}

@@ -13,14 +13,14 @@ export const LONGEST_RANGE = 90
 export const today = () => dayText(new Date())
 export const daysAfter = (day: string, count: number) => dayText(addDays(readDay(day), count))
 /** The default first selectable day. */
-export const usualFirstDay = () => daysAfter(today(), 2)
+export const defaultFirstDay = () => daysAfter(today(), 2)
 export const daysBetween = (first: string, last: string) => differenceInCalendarDays(readDay(last), readDay(first))
 
 /** The initial selection: the given range if valid, else the night after tomorrow. */
 export const startingRange = (given: GivenRange | undefined, firstDay: string, isSingle: boolean): DayRange => {
   const known = { start: dayText(given?.startDate), end: dayText(given?.endDate) }
   const isUsable = known.start && (isSingle || (known.end && known.end > known.start))
-  const { start, end } = isUsable ? known : { start: usualFirstDay(), end: daysAfter(today(), 3) }
+  const { start, end } = isUsable ? known : { start: defaultFirstDay(), end: daysAfter(today(), 3) }
   const first = start < firstDay ? firstDay : start
   return { start: first, end: end > first ? end : daysAfter(first, 1) }
 }

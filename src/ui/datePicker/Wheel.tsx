@@ -55,7 +55,7 @@ export const Wheel = ({
   const scroller = useRef<ScrollView>(null)
   const [place] = useState(() => new Animated.Value(index * rowHeight))
   // The row in the middle while the wheel turns.
-  const [passing, setPassing] = useState<number>()
+  const [passingRow, setPassingRow] = useState<number>()
   const isPlaced = useRef(false)
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
 
@@ -69,7 +69,7 @@ export const Wheel = ({
 
   const settleAndFire = (row: number) => {
     clearTimeout(settling.current)
-    setPassing(undefined)
+    setPassingRow(undefined)
     if (row !== index) onSettle(row)
   }
   /** Reports a press on the middle row too. */
@@ -80,7 +80,7 @@ export const Wheel = ({
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     const row = Math.round(event.nativeEvent.contentOffset.y / rowHeight)
     const nearest = Math.min(options.length - 1, Math.max(0, row))
-    setPassing(nearest)
+    setPassingRow(nearest)
     clearTimeout(settling.current)
     settling.current = setTimeout(() => settleAndFire(nearest), SETTLED_AFTER_MS)
   }
@@ -91,7 +91,7 @@ export const Wheel = ({
     onMark: settleAndFire,
   })
 
-  const middle = passing ?? index
+  const middle = passingRow ?? index
 
   return (
     <View

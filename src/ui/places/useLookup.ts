@@ -25,17 +25,17 @@ export const useLookup = <Row>(
   { shortest = 1, pause = 1000 }: Options = {},
 ) => {
   const [{ rows, note }, setOutcome] = useState<Outcome<Row>>(nothing)
-  const question = useLatestRequest()
+  const request = useLatestRequest()
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 
   const stop = () => {
     clearTimeout(timer.current)
-    question.forget()
+    request.forget()
   }
   const ask = (look: () => Promise<Found<Row>>) => {
     stop()
-    void question.ask(look, {
+    void request.ask(look, {
       onDone: (found = []) => {
         if (typeof found === 'string') setOutcome({ rows: [], note: found })
         else setOutcome({ rows: found, note: found.length ? undefined : NOT_FOUND })
@@ -47,7 +47,7 @@ export const useLookup = <Row>(
   return {
     rows,
     note,
-    isSearching: question.isAsking,
+    isSearching: request.isAsking,
     ask,
     stop,
     type: (text: string) => {

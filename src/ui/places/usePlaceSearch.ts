@@ -31,11 +31,11 @@ const findNearby = async () => {
 export const usePlaceSearch = ({ delay, onPick }: Options) => {
   const [text, setText] = useState('')
   const lookup = useLookup<PlaceSuggestion>(PlaceService.search, { shortest: SHORTEST_TEXT, pause: delay })
-  const choice = useLatestRequest()
+  const detailsRequest = useLatestRequest()
   const [picked, setPicked] = useState<string>()
 
   const type = (next: string) => {
-    choice.forget()
+    detailsRequest.forget()
     setText(next)
     lookup.type(next)
   }
@@ -47,11 +47,11 @@ export const usePlaceSearch = ({ delay, onPick }: Options) => {
     note: lookup.note,
     isSearching: lookup.isSearching,
     /** Id of the place whose details are loading. */
-    picked: choice.isAsking ? picked : undefined,
+    picked: detailsRequest.isAsking ? picked : undefined,
     pick: (row: PlaceSuggestion) => {
       lookup.stop()
       setPicked(row.place_id)
-      void choice.ask(() => PlaceService.details(row.place_id), {
+      void detailsRequest.ask(() => PlaceService.details(row.place_id), {
         onDone: details => {
           type('')
           onPick(row, details)
@@ -60,7 +60,7 @@ export const usePlaceSearch = ({ delay, onPick }: Options) => {
       })
     },
     searchNearby: () => {
-      choice.forget()
+      detailsRequest.forget()
       lookup.ask(findNearby)
     },
     isInUse: text.trim().length >= SHORTEST_TEXT,

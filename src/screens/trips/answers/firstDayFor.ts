@@ -1,8 +1,8 @@
 import { dayText } from '@/services/utils/dates'
-import { usualFirstDay } from '@/ui/calendar/dayRange'
+import { defaultFirstDay } from '@/ui/calendar/dayRange'
 
 /** A running trip keeps its own first day, which is too early for new trips. */
 export const firstDayFor = (start: string | null | undefined) => {
   const day = dayText(start)
-  return day && day < usualFirstDay() ? day : undefined
+  return day && day < defaultFirstDay() ? day : undefined
 }
