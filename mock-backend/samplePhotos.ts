@@ -1,7 +1,7 @@
 import type { Scenery } from './scenery'
 import { pick } from './seeded'
 
-// The sample photos by what they show. `scripts/art/scenes/photos.mjs` draws them in this order, round after round.
+// The sample photos by what they show, in the order of their numbers, repeated.
 
 /** These stand under one name, in turns. */
 const buildings = ['beachHotel', 'villa', 'tower', 'bungalows', 'chalet', 'townHotel'] as const
