@@ -29,20 +29,19 @@ import { SaveCarButton } from './SaveCarButton'
 
 type Props = {
   item: CarOffer
-  /** The form that found it. With it the car can be saved to a trip. */
+  /** Search form of the results; enables the heart. */
   searchReq?: CarSearchForm | ''
-  /** Has a more button in place of the heart. */
+  /** Shows the more button instead of the heart. */
   showMore?: boolean
   onPlusPress?: () => void
-  /** A press anywhere but on the card's own controls. */
+  /** Not called for presses on the card's own controls. */
   onPress?: () => void
-  /** Names the place where the car goes back, even when it is the same one. */
+  /** Shows the drop-off line even when both branches are the same. */
   isDifferentDropOff?: boolean
   purchased?: boolean
   displayDate?: string
 }
 
-/** A rental car with its branches, its company and its price. */
 export const CarItem = ({
   item,
   searchReq,
@@ -56,7 +55,7 @@ export const CarItem = ({
   const dispatch = useAppDispatch()
   const store = useAppStore()
   const found = useAppSelector(({ cars }) => cars.data.Locations)
-  // A list of hundreds of cards keeps no sheets: each is made when it is asked for.
+  // Sheets are mounted on demand, since a list may hold hundreds of cards.
   const [sheet, setSheet] = useState<'rate' | 'save'>()
   const sheetRef = useRef<SheetRef>(null)
   useEffect(() => {
@@ -122,7 +121,7 @@ export const CarItem = ({
           </View>
         ) : null}
       </Pressable>
-      {/* The part above does the same; it is the stop for the keyboard and for screen readers. */}
+      {/* Same action as the part above, which is the one exposed to keyboards and screen readers. */}
       <Pressable accessible={false} disabled={!onPress} onPress={onPress} style={styles.foot} tabIndex={-1}>
         <View style={styles.company}>
           <OperatorLogo logo={Operator.Logo} name={Operator.Name} />
@@ -206,7 +205,7 @@ const styles = StyleSheet.create({
     padding: normalize(14),
   },
   company: { alignItems: 'flex-start', justifyContent: 'space-between' },
-  // A finger that misses it would open the car.
+  // Enlarges the touch target, since a press beside it opens the car.
   terms: {
     color: colorPalette.black[500],
     marginBottom: -normalize(14),

@@ -15,13 +15,13 @@ import { transmissionText } from './carOffers'
 
 type Props = {
   item: Partial<CarVehicle>
-  /** Says "4 doors" and "5 seats", not only how many. */
+  /** "4 doors" and "5 seats" instead of the numbers alone. */
   withUnits?: boolean
 }
 
 type Spec = [name: string, mark: ImageSource | number | string, text: number | string | false | undefined]
 
-/** What a car offers, each as a picture over its text. The caller lays them in a row. */
+/** Returns the entries without a container; the caller lays them out in a row. */
 export const CarSpecs = ({ item, withUnits = false }: Props) => {
   const { Doors, Passengers, Luggage, Transmission, HasAirCondition, carSpecs } = item
   const counted = (count: number | undefined, unit: string) => (withUnits && count ? `${count} ${unit}` : count)

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** Says in short what stands out, such as the class of a car. */
 export const InfoPill = ({ text }: { text: string | undefined }) =>
   text ? (
     <View style={styles.pill}>

@@ -7,7 +7,7 @@ type Size = { width: number; height: number }
 type Props = {
   logo: string | undefined
   name?: string
-  /** Until the picture's own size is known. */
+  /** Used until the image's size is known. */
   usualWidth?: number
 }
 
@@ -19,9 +19,9 @@ const fitted = ({ width, height }: Size): Size => ({
   height: HEIGHT,
 })
 
-/** A rental company's logo in its own proportions. */
+/** Scales the logo to a fixed height within a width range. */
 export const OperatorLogo = ({ logo, name = '', usualWidth = 81 }: Props) => {
-  // A list draws another car's logo in the same place.
+  // List rows are recycled, so the size is kept with its logo.
   const [measured, setMeasured] = useState<Size & { logo: string }>()
   const { width, height } = measured && measured.logo === logo ? measured : { width: usualWidth, height: USUAL_HEIGHT }
   return logo ? (

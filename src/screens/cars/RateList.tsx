@@ -26,7 +26,6 @@ export const RateRow = ({ text, isIncluded }: RowProps) => (
 
 type Props = { car: Partial<Pick<CarVehicle, 'BasicList' | 'InclusiveList'>>; rateType: RateType }
 
-/** What the rate of a rental includes, and what it doesn't. */
 export const RateList = ({ car, rateType }: Props) => {
   const { included, excluded } = rateContent(car, rateType)
   return (

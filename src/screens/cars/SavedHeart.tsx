@@ -6,13 +6,13 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   isSaved?: boolean
-  /** A group plan holds it. */
+  /** The car is in a group plan. */
   isPlanned?: boolean
   /** Of the empty heart. */
   size?: number
 }
 
-/** Tells whether a car is saved to a trip. The caller makes it pressable. */
+/** Not pressable itself; the caller wraps it. */
 export const SavedHeart = ({ isPlanned = false, isSaved = isPlanned, size = 24 }: Props) => (
   <View style={styles.column}>
     <View style={styles.disc}>
@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: normalize(34),
   },
-  // On a card it reaches into the car's picture.
+  // Set off from the car's picture, which it overlaps on a card.
   pill: { backgroundColor: colorPalette.black[200], boxShadow: '0 0 0 2px white' },
 })

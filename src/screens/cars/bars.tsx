@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { Skeleton } from '@/ui/status/Skeleton'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** A line of text that is still loading. */
+/** Placeholder for a line of text. */
 export const bar = (width: number, height: number) => (
   <Skeleton style={{ borderRadius: 5, height: normalize(height), maxWidth: '100%', width: normalize(width) }} />
 )
 
-/** Stand for what a car offers, for its branch, and for its company beside its price. */
+/** Placeholders for the specs, the branch, the company logo and the prices. */
 export const CarBars = () => (
   <>
     <View style={styles.specs}>

@@ -2,17 +2,17 @@ import type { CarListDetail, CarLocation, CarSearchRequest, CarSearchResult, Car
 import type { CarEntity } from '@/services/records/trips'
 import { formatCalendarDate } from '@/services/utils/dates'
 
-/** A car of the results, or the copy of one that was saved to a trip with its quote. */
+/** A search result, or a copy saved to a trip with its quote. */
 export type CarOffer = CarVehicle & Partial<CarEntity>
 
-/** The car with the quote that it belongs to. A saved copy keeps its own: the last search was for others. */
+/** Adds the quote of the search response; a saved copy keeps its own. */
 export const withQuote = (item: CarOffer, data: Partial<CarSearchResult>): CarListDetail => {
   const { searchRequest: _, ...car } = item
   const { QuoteId = '', Duration = 1, Currency = '', Locations = [] } = item.QuoteId ? item : data
   return { ...car, QuoteId, Duration, Currency, Locations }
 }
 
-/** The car as trips keep it: with all that it takes to find and to book it again. */
+/** Adds the search that found the car, to refresh and book it later. */
 export const toSavedCar = (car: CarListDetail, searchReq: CarSearchRequest): CarEntity => ({
   ...car,
   searchRequest: { ...searchReq, QuoteId: car.QuoteId },
@@ -26,13 +26,13 @@ export const generateDescription = ({ date, time }: Pick<CarSearchRequest, 'date
   return `${from ?? ''}, ${time?.startTime ?? ''} - ${to ?? ''}, ${time?.endTime ?? ''}`
 }
 
-// Some services write ids as numbers, others the same ones as texts.
+// Ids may be numbers or texts.
 export const locationOf = (locations: CarLocation[] | undefined, id: CarLocation['Id'] | undefined) =>
   locations?.find(({ Id }) => String(Id) === String(id))
 
 const degrees = (text: string | undefined) => (text ? Number(text) : NaN)
 
-/** Nothing for a branch whose position nobody knows. */
+/** Undefined for a missing or invalid position. */
 export const positionOf = (location: CarLocation | undefined) => {
   const [latitude, longitude] = [degrees(location?.Lat), degrees(location?.Long)]
   return Number.isFinite(latitude) && Number.isFinite(longitude) ? { latitude, longitude } : undefined

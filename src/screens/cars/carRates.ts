@@ -4,18 +4,18 @@ export type RateType = CarRate['Type'] | ''
 
 export const isInclusive = (type: RateType | undefined) => type === 'I'
 
-/** "Basic" also stands for a car without any rate. */
+/** Also "Basic Rate" for a car without rates. */
 export const rateName = (type: RateType | undefined) => (isInclusive(type) ? 'Inclusive Rate' : 'Basic Rate')
 
 const firstOf = ({ Rates = [] }: Partial<CarVehicle>, type: CarRate['Type']) => Rates.find(({ Type }) => Type === type)
 
-/** The basic rate wins wherever both are offered. */
+/** Prefers the basic rate. */
 export const shownRate = (car: Partial<CarVehicle>) => firstOf(car, 'B') ?? firstOf(car, 'I')
 
-/** What a rental costs, to compare cars by it. */
+/** Sort key by price. */
 export const totalOf = (car: Partial<CarVehicle>) => firstOf(car, 'B')?.Total || firstOf(car, 'I')?.Total || 0
 
-/** The rate at which a quoted car is booked; none while the quote names no price. */
+/** Empty while the quote has no price. */
 export const bookedRate = ({ Rate }: Partial<CarQuoteDetails>): RateType => {
   const { Basic = 0, Inclusive = 0 } = Rate ?? {}
   if (Basic > 0) return 'B'
@@ -24,7 +24,7 @@ export const bookedRate = ({ Rate }: Partial<CarQuoteDetails>): RateType => {
 
 type Lists = Partial<Pick<CarVehicle, 'BasicList' | 'InclusiveList'>>
 
-/** What a rate includes, and what the other one would add. */
+/** `excluded` lists what only the inclusive rate covers. */
 export const rateContent = ({ BasicList = [], InclusiveList = [] }: Lists, type: RateType | undefined) => {
   const [basic, more] = [BasicList.filter(Boolean), InclusiveList.filter(Boolean)]
   return isInclusive(type) ? { included: [...basic, ...more], excluded: [] } : { included: basic, excluded: more }

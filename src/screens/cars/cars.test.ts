@@ -19,7 +19,7 @@ import { visibleCars } from './results/carResults'
 const car = (fields: object) => ({ Rates: [], ...fields }) as unknown as CarVehicle
 const noTags = { carClassTags: [], carOperatorTags: [], transmissionTags: [], electricCarsTags: [] }
 
-test('filters narrow each other, and equally dear cars keep the order of the service', () => {
+test('filters combine, and cars of equal price keep the order of the service', () => {
   const cars = [
     car({ Id: 'a', Class: 'SUV', Operator: { Name: 'Rivo' }, Rates: [{ Type: 'B', Total: 200 }] }),
     car({
@@ -56,7 +56,7 @@ test('a saved car keeps the quote that it was saved with', () => {
   expect(withQuote(saved, other)).toMatchObject({ QuoteId: 'old', Duration: 3, Currency: 'USD' })
 })
 
-test('what is paid at the counter never enters the price', () => {
+test('counter fees are not part of the charged total', () => {
   const fee = { Purpose: '13', Amount: 20, Currency: 'USD', RequiredInd: true, IncludedInRate: false, Description: '' }
   const rental = {
     Duration: 3,
@@ -80,9 +80,9 @@ test('what is paid at the counter never enters the price', () => {
   expect(rentalCosts({}, '')).toMatchObject({ Total: 0, days: 1, hasLocalFees: false })
 })
 
-test('times are written as the clock at the place shows them', () => {
+test('rental times keep the local time of the branch', () => {
   const read = (text?: string) => rentalTime(text, 'MMM do yyyy', ', ')
-  // The second one is skipped by American clocks.
+  // The second one falls into the daylight-saving gap of the United States.
   expect(
     ['2024-06-19 10:00 AM', '2027-03-14 02:30 AM', '2024-06-19', '19.6.2024 10:00 AM', undefined].map(read),
   ).toEqual(['Jun 19th 2024, 10:00 AM', 'Mar 14th 2027, 02:30 AM', '', '', ''])
@@ -126,7 +126,7 @@ test('an extra takes its price from its first fee when it has none of its own', 
   expect([isSameChoice({ 7: 2 }, { 7: 2, 9: 0 }), isSameChoice({ 7: 1, 9: 1 }, { 7: 2 })]).toEqual([true, false])
 })
 
-test('a company that says nothing of a fee is not made to say something', () => {
+test('rental rules without a text fall back to the default', () => {
   const fee = { Amount: 25, Currency: 'USD', Frequency: 'PERDAY', TaxInclusive: 'Y', PaidLocally: 'Y' }
   const young = (Restrictions: object[], AdditionalFees: object[] = [fee]) =>
     ({ Code: '199', Restrictions, AdditionalFees }) as CarFeeRule
@@ -188,7 +188,7 @@ test('a driver is 25 to 69 years old and has an address that suits its country',
   ])
 })
 
-test('the driver is added to the booking, which else stays as it is', () => {
+test('the update adds the driver and leaves the rest of the booking unchanged', () => {
   const { BookingRequest, BookingTravelers } = bookingUpdateOf(request, { userDetails, billingDetails })
   expect(BookingRequest).toMatchObject({
     TripExploreId: 't',
@@ -200,7 +200,7 @@ test('the driver is added to the booking, which else stays as it is', () => {
   ])
 })
 
-test('the forms open with the driver whom the booking has already, whose flight can be taken out again', () => {
+test('the forms start with the stored driver, whose flight can be removed', () => {
   const typed = { ...userDetails, GivenName: 'Peter', FlightNumber: 'UA 864' }
   const updated = (details: typeof typed, before = request) =>
     bookingUpdateOf(before, { userDetails: details, billingDetails }).BookingRequest as CarBookingRequest

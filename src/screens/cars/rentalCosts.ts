@@ -5,19 +5,19 @@ import { amountWithoutTax, calculateCarRentalPrices, roundToCents } from '@/serv
 
 import type { RateType } from './carRates'
 
-/** A car with its quote and the chosen extras, as bookings keep it. */
+/** A car with its quote and extras, as stored in bookings. */
 export type Rental = Partial<CarBookingEntity>
 
-/** What the company itself takes when the car is picked up, beyond the rate. */
+/** Required fees that are not in the rate, paid at pick-up. */
 const counterFees = ({ Rate }: Rental): CarRateFee[] =>
   (Rate?.Fees ?? []).filter(
     ({ Amount, RequiredInd, IncludedInRate }) => Amount > 0 && RequiredInd === true && IncludedInRate === false,
   )
 
-/** An estimate; 0 when the rate covers it. */
+/** Estimate; 0 when included in the rate. */
 export const oneWayFeeOf = ({ DropFee }: Rental) => (DropFee?.IncludedInRate ? 0 : (DropFee?.EstimatedInQCurrency ?? 0))
 
-/** What is paid now, and what is paid at the counter. The two are never added up. */
+/** `Total` is charged now; `oneWayFee`, `extras` and `fees` are paid at the counter and not included. */
 export const rentalCosts = (rental: Rental, rateType: RateType) => {
   const days = rental.Duration || 1
   const prices = calculateCarRentalPrices(rental.Rate, rateType, Number(rental.TaxPercent) || 0, days)

@@ -6,7 +6,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = { label: string; price: string; isChecked: boolean; onPress: () => void }
 
-/** A kind of flight to keep or leave out, with its lowest price. */
 export const CheckRow = ({ label, price, isChecked, onPress }: Props) => (
   <Pressable
     aria-checked={isChecked}

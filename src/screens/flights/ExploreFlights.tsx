@@ -32,11 +32,11 @@ import { useLegOfSearch } from './useLegOfSearch'
 const NO_OPTIONS: FlightOption[] = []
 const NO_DETAILS: FlightSearchResult['legDetails'] = []
 
-/** The flights found for one leg of a search, from 1. The legs before stay below. */
+/** Results of one leg, from 1; the screens of earlier legs stay below in the stack. */
 export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ route: { params } }) => {
   const leg = params?.nextFlight ?? 1
   const { top } = useSafeAreaInsets()
-  const { data: result, isLoading: isSearching, error, askAgain } = useLegOfSearch(leg)
+  const { data: result, isLoading: isSearching, error, retry } = useLegOfSearch(leg)
   const search = useAppSelector(({ flights }) => flights)
   const filter = useAppSelector(({ flightFilter }) => flightFilter)
   const hideTabBar = useScrolledDown()
@@ -53,7 +53,7 @@ export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ 
 
   const options = visibleFlights(result?.flightOptions ?? NO_OPTIONS, filter, filters.duration)
   const { adults, children, infants } = passengerInfo
-  // The first search counts as the last one only once it is answered.
+  // `payload` is set only once the first search has been answered.
   const searched = isSearching ? { passengersInfo: { adults, children: [...infants, ...children] } } : payload
   const description = searchedDetails(search, getTotalTravellersForFlights(searched))
 
@@ -70,14 +70,14 @@ export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ 
         <FilterButtons nextFlight={leg} />
       </View>
       <View style={styles.results}>
-        {/* Under the placeholders the list keeps its place for those who come back, out of reach for the keyboard. */}
+        {/* Stays mounted below the placeholders to keep its scroll position, but not focusable. */}
         <View aria-hidden={isLoading} style={styles.results} {...(Platform.OS === 'web' && { inert: isLoading })}>
           <FlashList
             contentContainerStyle={styles.list}
             data={options}
             drawDistance={SCREEN_HEIGHT}
             keyExtractor={({ itineraryId }) => itineraryId}
-            // In another order the list shows its top, not the flight that people have looked at.
+            // Otherwise the list follows the visible item when the order changes.
             maintainVisibleContentPosition={{ disabled: true }}
             ListHeaderComponent={
               isLoading || hasFailed ? null : (
@@ -111,7 +111,7 @@ export const ExploreFlights: ScreenOf<{ nextFlight?: number } | undefined> = ({ 
               error={error}
               isFetching={false}
               isTitle
-              onRetry={askAgain}
+              onRetry={retry}
               title="The flights couldn't be loaded"
             />
           </View>
@@ -131,13 +131,13 @@ const Loading = () => (
   </View>
 )
 
-/** The results of flights and of activities share the wish: whichever list is in view follows it. */
+/** The flag is shared with the activity results; the focused list handles it. */
 const useScrollToTop = (scroll: () => void) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const isWanted = useAppSelector(({ activities }) => activities.shouldScrollUp)
   const follow = useEffectEvent(scroll)
-  // What was wished for on an earlier screen doesn't move this one.
+  // Drops a request left by an earlier screen.
   useEffect(() => {
     dispatch(shouldScrollUp(false))
   }, [dispatch])
@@ -162,7 +162,7 @@ const useReturnNotice = (leg: number) => {
   useEffect(() => tell(), [])
 }
 
-/** The save screen has said already which group plans hold the flight. */
+/** The save screen has already shown its toast. */
 const useSavedReport = () => {
   const dispatch = useAppDispatch()
   const isSaved = useAppSelector(({ tripPlan }) => tripPlan.tripPlanAdded)

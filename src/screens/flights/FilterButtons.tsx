@@ -30,7 +30,7 @@ const titles = {
 
 const countOf = (ticks: Ticks) => Object.values(ticks).filter(Boolean).length
 
-/** Opens the sheets that narrow and order the found flights. What is on comes first. */
+/** Filter chips, with the active ones first. */
 export const FilterButtons = ({ nextFlight }: { nextFlight: number }) => {
   const { activeFilters, sortBy, stops, airlines } = useAppSelector(({ flightFilter }) => flightFilter)
   const [order, setOrder] = useState([SORT_BY, STOPS, DURATION, FLIGHT_TIME, AIRLINES])

@@ -11,16 +11,16 @@ import { colorPalette, normalize } from '@/ui/theme'
 type Props = {
   ref: RefObject<SheetRef | null>
   title: string
-  /** A share of the screen: "45%". */
+  /** Percentage of the screen height: "45%". */
   height: string
-  /** Stores the choice. The sheet closes, and the results show from their top. */
+  /** Applies the pending choice. */
   onDone: () => void
-  /** Takes back the choice, in the sheet alone. */
+  /** Changes the pending choice only. */
   reset?: { isDisabled: boolean; onPress: () => void }
   children: ReactNode
 }
 
-/** The frame of the sheets that narrow or order the found flights. Nothing counts before "Done". */
+/** Frame of the filter and sort sheets; "Done" applies the pending choice. */
 export const FilterSheet = ({ ref, title, height, onDone, reset, children }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const dispatch = useAppDispatch()

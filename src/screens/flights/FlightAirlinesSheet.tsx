@@ -13,7 +13,7 @@ import { CheckRow } from './CheckRow'
 import { FilterSheet } from './FilterSheet'
 import { allTicked, type FilterSheetProps, useFoundFigures, usePendingChoice } from './filterSheets'
 
-/** `nextFlight` is the leg of the results that the sheet belongs to. */
+/** `nextFlight` is the leg of the results screen that mounts the sheet. */
 export const FlightAirlinesSheet = ({ ref, nextFlight }: FilterSheetProps & { nextFlight: number }) => {
   const dispatch = useAppDispatch()
   const found = useFoundFigures(nextFlight)?.airlinesWithLowestPrice[0]

@@ -18,13 +18,13 @@ import { clockText, dayOffsetText, fareText } from './flightTexts'
 type Props = Pick<FlightOption, 'legs' | 'summary' | 'baggages'> & {
   /** The option's `itineraryId`. */
   id: string
-  /** Without it the card only shows the flight. */
+  /** Without it a press opens nothing. */
   legDetails?: FlightSearchResult['legDetails']
   tag: FlightTag
   tripType: TripType
-  /** The search in words. */
+  /** Dates, travellers and cabin, joined by " • ". */
   description: string
-  /** The leg that the flight is for, from 1. */
+  /** Leg number, from 1. */
   nextFlight: number
   setShowLoader: (isLoading: boolean) => void
 }
@@ -42,7 +42,6 @@ const perPerson: Record<TripType, string> = {
   OneWay: 'One way per person',
 }
 
-/** A flight to choose for the leg at hand. A press shows it in full. */
 export const FlightCard = ({ id, legs, summary, baggages, legDetails, tag, tripType, ...sheetProps }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const { firstFlight, lastFlight, numberofStops, elapsedTime, pricingInfo } = summary
@@ -133,7 +132,7 @@ const styles = StyleSheet.create({
   airline: { alignItems: 'center', flexDirection: 'row', gap: normalize(10) },
   logo: { height: 30, width: 30 },
   airlineTexts: { flex: 1 },
-  // The day of a late landing stands beside the last time.
+  // Room for the day offset beside the arrival time.
   way: { alignItems: 'flex-start', flexDirection: 'row', justifyContent: 'space-between', paddingRight: normalize(13) },
   end: { gap: 2 },
   arrival: { alignItems: 'flex-end' },

@@ -22,12 +22,11 @@ import { fareText } from './flightTexts'
 import { TravelerCount } from './TravelerCount'
 import { useNextLeg } from './useNextLeg'
 
-/** A flight of the results on a page of its own. */
 export const FlightDetails: ScreenOf<{ item: FlightOption }> = ({ route: { params } }) => {
   const { legs: segments, summary } = params.item
   const { firstFlight, lastFlight, numberofStops, elapsedTime, pricingInfo } = summary
   const { getState } = useAppStore()
-  // Choosing the flight moves on to the next leg, while this page still shows.
+  // "Continue" raises `nextFlight` while this page is still mounted, so its first value is kept.
   const [{ nextFlight: leg, maxFlight }] = useState(() => getState().flights)
   const isLastLeg = leg >= maxFlight
   const searchNextLeg = useNextLeg(leg)
@@ -36,7 +35,7 @@ export const FlightDetails: ScreenOf<{ item: FlightOption }> = ({ route: { param
   const title = `${getLocationCityForFlight(firstFlight.originCityName)} - ${getLocationCityForFlight(lastFlight.destinationCityName)}`
 
   const onContinue = () => {
-    // The id that is stored belongs to the option of an earlier leg.
+    // The stored id belongs to an earlier leg's option.
     const { itineraryId: _, ...searched } = getState().flights.payload as FlightSearchRequest
     const chosen = selectedFlightsOf(segments, ({ segmentBookingCode }) => segmentBookingCode)
     const request = { ...searched, legs: generateLegs(searched.legs, leg, chosen) }
@@ -93,7 +92,7 @@ export const FlightDetails: ScreenOf<{ item: FlightOption }> = ({ route: { param
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  // The last lines come clear of the button that calls up the tabs.
+  // Keeps the last lines clear of the floating menu button.
   content: { padding: normalize(16), paddingBottom: normalize(76) },
   bold: { fontWeight: '700' },
   subtitle: {

@@ -22,9 +22,9 @@ import { useFlightChoice } from './useFlightChoice'
 type Props = FlightOption & {
   ref: Ref<SheetRef>
   legDetails: FlightSearchResult['legDetails']
-  /** The search in words. */
+  /** Dates, travellers and cabin, joined by " • ". */
   description?: string
-  /** The leg that the flight is for, from 1. */
+  /** Leg number, from 1. */
   nextFlight: number
   setShowLoader: (isLoading: boolean) => void
   onClose: () => void
@@ -36,7 +36,6 @@ const perPerson: Record<TripType, string> = {
   MultiCity: 'Multi stop per person',
 }
 
-/** A flight of the results in full, and the button that takes it. */
 export const FlightDetailsSheet = ({ ref, description, nextFlight, setShowLoader, onClose, ...option }: Props) => {
   const choice = useFlightChoice({ option, leg: nextFlight, description, setShowLoader, closeSheet: onClose })
   return (
@@ -138,7 +137,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(16),
   },
   gray: { color: colorPalette.black[500] },
-  // The close glyph stands at the left of this line.
+  // Room for the close icon.
   besideClose: { paddingLeft: normalize(30) },
   bold: { fontWeight: '700' },
   subtitle: { alignItems: 'center', columnGap: normalize(6), flexDirection: 'row', flexWrap: 'wrap' },

@@ -11,7 +11,7 @@ import { normalize } from '@/ui/theme'
 import { FilterSheet } from './FilterSheet'
 import { type FilterSheetProps, useChosenLeg, useFoundFigures, usePendingChoice } from './filterSheets'
 
-/** Hours. So many stand for any duration, even where a flight takes longer. */
+/** In hours; means no limit, even where a flight takes longer. */
 const ANY_DURATION = 24
 
 const textOf = (hours: number) => `${Math.round(hours)}h`

@@ -8,7 +8,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Step = { text: string; isReached: boolean }
 
-/** The choices of a trip with several legs, those made and the one at hand in colour. */
+/** Steps of a trip with several legs, highlighted up to the current one. */
 export const FlightProgress = ({ leg }: { leg: number }) => {
   const { tripType, multiCity } = useAppSelector(({ flights }) => flights)
   const steps: Step[] =

@@ -5,7 +5,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = { destination: string; description: string; onPress: () => void; onBack: () => void }
 
-/** Sums up the search, leads back to its form, and a step back by its arrow. */
+/** Summary of the search: a press opens the form, the arrow goes back. */
 export const FlightSearchBar = ({ destination, description, onPress, onBack }: Props) => (
   <View style={styles.place}>
     <SummaryBar

@@ -12,16 +12,15 @@ type End = FlightSegment['originDetails'] | FlightSegment['destinationDetails']
 
 type Props = {
   segments: FlightSegment[]
-  /** When and where a flight starts or lands. */
+  /** Lines for a departure or arrival, the first in bold. */
   endTexts: (end: End) => string[]
   durationText: (duration: string) => string
   /** Free checked bags of a flight. */
   bagsOf: (segment: FlightSegment) => number
-  /** Names the airline and the number within each flight, not only under it. */
+  /** Adds the carrier and flight number between departure and arrival. */
   withCarrier?: boolean
 }
 
-/** The flights of an option one by one, with the waits between them. */
 export const FlightSegments = ({ segments, endTexts, durationText, bagsOf, withCarrier = false }: Props) =>
   segments.map((segment, index) => {
     const { originDetails: from, destinationDetails: to, durationDetails, classOfService } = segment
@@ -88,7 +87,7 @@ const FlightEnd = ({ texts: [first, ...others] }: { texts: string[] }) => (
 
 const DOT = 10
 const INDENT = normalize(24)
-// In the middle of the first line.
+// Centres the dot on the first line.
 const TOP = normalize(21.68) / 2 - DOT / 2
 
 const styles = StyleSheet.create({
@@ -104,7 +103,7 @@ const styles = StyleSheet.create({
     paddingVertical: normalize(8),
   },
   air: { gap: normalize(14), paddingBottom: normalize(14) },
-  // From the middle of one dot to that of the next.
+  // Runs between the centres of both dots.
   line: {
     backgroundColor: colorPalette.cyan[900],
     bottom: -TOP - DOT / 2,

@@ -9,7 +9,7 @@ import { normalize } from '@/ui/theme'
 import { FilterSheet } from './FilterSheet'
 import { type FilterSheetProps, usePendingChoice } from './filterSheets'
 
-/** The order in which the service gives the flights. */
+/** The service's order. */
 const BEST = 1
 
 const options = sortOptions.map(({ id, name }) => ({ label: name, value: String(id) }))

@@ -53,6 +53,6 @@ export const FlightStopsSheet = ({ ref }: FilterSheetProps) => {
 }
 
 const styles = StyleSheet.create({
-  // No higher than the sheet leaves room for.
+  // Shrinks to the sheet's free height.
   list: { flexShrink: 1, height: 400 },
 })

@@ -10,11 +10,10 @@ import { FlightWay } from './FlightWay'
 import { clockText, dayOffsetText } from './flightTexts'
 
 type Props = Pick<FlightOption, 'summary'> & {
-  /** The page says the same as the sheet, in other colours. */
+  /** The details page uses other colours and wording than the sheet. */
   isOnPage?: boolean
 }
 
-/** When a flight leaves and lands, and who flies it. */
 export const FlightTimes = ({ summary, isOnPage = false }: Props) => {
   const { firstFlight, lastFlight, numberofStops } = summary
   const days = lastFlight.dateAdujstment

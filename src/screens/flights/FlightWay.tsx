@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native'
 
 import { normalize } from '@/ui/theme'
 
-/** The arrow between two airports; a ring on it says that the flight stops on the way. */
+/** Arrow between two airports, with a ring for flights with stops. */
 export const FlightWay = ({ hasStops }: { hasStops: boolean }) => (
   <Image contentFit="contain" source={hasStops ? flightArrow : arrowNonStop} style={styles.way} />
 )

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/services/store/hooks'
 
 export type FilterSheetProps = { ref: RefObject<SheetRef | null> }
 
-/** What the search of a leg says of all its flights; nothing before it has come. */
+/** Figures of the whole search response of a leg; undefined before it has arrived. */
 export const useFoundFigures = (leg: number) => {
   const [, { filters }] = useSearchFlightsMutation({
     fixedCacheKey: String(leg),
@@ -18,7 +18,7 @@ export const useFoundFigures = (leg: number) => {
 
 export const useChosenLeg = () => useAppSelector(({ flights }) => flights.nextFlight || 1)
 
-/** A choice that isn't stored yet. It begins anew with `start` whenever `source` is another one. */
+/** Unapplied choice; resets to `start` whenever `source` changes. */
 export const usePendingChoice = <Choice>(source: unknown, start: Choice) => {
   const [pending, setPending] = useState({ source, choice: start })
   const current = pending.source === source ? pending : { source, choice: start }

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** The face of a flight in the results, and of its place while they load. */
+/** Shared by the flight card and its placeholder. */
 export const { flightPanel } = StyleSheet.create({
   flightPanel: {
     backgroundColor: colorPalette.white,

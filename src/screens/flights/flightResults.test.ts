@@ -75,7 +75,7 @@ test.each([
     ['noon', 'night', 'morning'],
   ],
   ['the fastest come first', [setActiveStatusOn(FilterOptions.SORT_BY), updateSortBy(3)], ['morning', 'noon', 'night']],
-])('the results show when %s', (_, actions, expected) => {
+])('filters the results when %s', (_, actions, expected) => {
   const filter = actions.reduce<ReturnType<typeof reducer>>(reducer, reducer(undefined, { type: '' }))
   expect(visibleFlights(options, filter, 7).map(({ itineraryId }) => itineraryId)).toEqual(expected)
 })
@@ -84,7 +84,7 @@ test.each([
   [200, 420, 'CHEAPEST'],
   [201, 420, 'FASTEST'],
   [201, 400, 'NONSTOP'],
-])('of all tags the first that fits counts (%s, %s)', (lowestFare, shortest, tag) => {
+])('the first matching tag is shown (%s, %s)', (lowestFare, shortest, tag) => {
   const { summary } = options[0]!
   const own = { ...summary, pricingInfo: { ...summary.pricingInfo, farePerPerson: 200 } }
   const figures = {
@@ -96,7 +96,7 @@ test.each([
   expect(getTag(own, figures)).toBe(tag)
 })
 
-test('a choice keeps those of earlier legs and drops those of later ones', () => {
+test('choosing a flight keeps the choices of earlier legs and drops those of later ones', () => {
   const flight = (flightNumber: string) => [{ flightNumber } as SelectedFlight]
   const leg = (departureLocation: string, number: string): FlightLegRequest => ({
     departureLocation,

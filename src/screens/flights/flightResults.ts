@@ -21,7 +21,7 @@ const orderOf = ({ activeFilters, sortBy }: Filter) => {
   return activeFilters[FilterOptions.SORT_BY] ? numberOf : undefined
 }
 
-/** The flights that the filters let pass, in the chosen order; `longest` is in hours. */
+/** Filters and sorts the options; `longest` is in hours. */
 export const visibleFlights = (options: FlightOption[], filter: Filter, longest: number) => {
   const { activeFilters: isOn, stops, airlines, flightTimes } = filter
   const kept = options.filter(
@@ -39,7 +39,7 @@ export const visibleFlights = (options: FlightOption[], filter: Filter, longest:
 
 export type FlightTag = 'CHEAPEST' | 'FASTEST' | 'NONSTOP' | ''
 
-/** What a flight stands out by among all that were found, including those that a filter hides. */
+/** Compares with the figures of the whole response, filtered options included. */
 export const getTag = (
   { pricingInfo, elapsedTimeInMinutes, numberofStops }: FlightOption['summary'],
   { pricesRange, flightDurations }: FlightSearchResult['filters'],
@@ -67,7 +67,7 @@ const daysOf = ({ tripType, oneWay, roundTrip, multiCity }: Search) =>
 
 /** "Mar 05 - Mar 12 • 2 travelers • Economy" */
 export const searchedDetails = (search: Search, travelers: number) => {
-  // Missing after a group plan's flight was loaded.
+  // Absent once the passengers of a group plan were loaded.
   const { cabinClass = ECONOMY } = search.passengerInfo
   return [
     daysOf(search)

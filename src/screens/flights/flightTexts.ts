@@ -23,5 +23,5 @@ const shortUnits = [
 export const formatShortDuration = (duration: string | undefined) =>
   shortUnits.reduce((text, [unit, letter]) => text.replace(unit, letter), duration ?? '')
 
-/** How an airline marks a landing on another day: "+1", and "-1" where the date line turns the calendar back. */
+/** "+1", or "-1" for an arrival on the day before, across the date line. */
 export const dayOffsetText = (days: number | undefined) => (days ? `${days > 0 ? '+' : ''}${days}` : '')

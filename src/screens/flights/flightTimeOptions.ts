@@ -7,7 +7,7 @@ import type { ImageSourcePropType } from 'react-native'
 export type DayPart = {
   id: number
   name: string
-  /** Both ends belong to it. */
+  /** "HH:mm:ss", inclusive. */
   timeRange: { start: string; end: string }
   icon: ImageSourcePropType
 }

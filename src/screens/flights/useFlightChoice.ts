@@ -13,25 +13,25 @@ import { setEntity } from '@/services/store/tripsSlice'
 import { selectedFlightsOf } from '@/services/utils/selectedFlightsOf'
 import { useAction } from '@/ui/forms/useAction'
 
+import { isAvailabilityUnknown, showFlightFailure, showPriceChange, showUnavailable } from './flightAlerts'
 import { generateLegs } from './flightLegs'
-import { isUnheard, tellFlightFailure, tellNewPrice, tellUnavailable } from './tellFlightChange'
 import { useNextLeg } from './useNextLeg'
 
 type Options = {
   option: Omit<FlightOption, 'baggages'>
-  /** The leg for which the option is chosen, from 1. */
+  /** Leg number, from 1. */
   leg: number
-  /** The search in words. */
+  /** Dates, travellers and cabin, joined by " • ". */
   description?: string
   setShowLoader: (isLoading: boolean) => void
   closeSheet: () => void
 }
 
-/** The days and the travellers; a trip's group plan says so of the flight. */
+/** The dates and travellers, shown beside the flight in a group plan. */
 const savedDescription = (description: string | undefined) =>
   description ? description.split(' • ').slice(0, 2).join(' • ') : 'Description'
 
-/** Takes an option for its leg: the next leg's flights follow, or after the last one the check of the whole trip. */
+/** Chooses the option for its leg: searches the next leg, or revalidates the itinerary after the last. */
 export const useFlightChoice = ({ option, leg, description, setShowLoader, closeSheet }: Options) => {
   const { dispatch, getState } = useAppStore()
   const isLastLeg = useAppSelector(({ flights }) => leg >= flights.maxFlight)
@@ -41,7 +41,7 @@ export const useFlightChoice = ({ option, leg, description, setShowLoader, close
   const { farePerPerson, segment, allSegments } = summary.pricingInfo
 
   const request = () => {
-    // Whoever sees flights has searched for them.
+    // Set by the search that found the option.
     const searched = getState().flights.payload as FlightSearchRequest
     const chosen = selectedFlightsOf(segments, () => segment.bookingCode)
     return { ...searched, itineraryId, legs: generateLegs(searched.legs, leg, chosen) }
@@ -56,7 +56,7 @@ export const useFlightChoice = ({ option, leg, description, setShowLoader, close
     })
 
   const review = (checked: FlightRevalidateRequest, result: FlightRevalidateResult) => {
-    if (!result.flightsOptions.legs.length) return tellUnavailable()
+    if (!result.flightsOptions.legs.length) return showUnavailable()
     dispatch(updateFlightsByField({ field: 'legs', value: result.flightsOptions.legs }))
     dispatch(updateFlightsByField({ field: 'descriptionSplit', value: savedDescription(description) }))
     dispatch(setEntity({ ...result, searchRequest: checked }))
@@ -68,7 +68,7 @@ export const useFlightChoice = ({ option, leg, description, setShowLoader, close
     if (additionalFares.length) openScreen('ChooseFare', { additionalFares })
     else openScreen('ExploreStack', { screen: 'FlightReview' })
 
-    tellNewPrice(farePerPerson, result.pricingInfo.farePerPerson, ' per person')
+    showPriceChange(farePerPerson, result.pricingInfo.farePerPerson, ' per person')
   }
 
   const onCompleteBooking = () => {
@@ -77,8 +77,8 @@ export const useFlightChoice = ({ option, leg, description, setShowLoader, close
     return run(() => dispatch(check).unwrap(), {
       onDone: result => review(checked, result),
       onFailure: error => {
-        tellFlightFailure(error)
-        if (!isUnheard(error)) closeSheet()
+        showFlightFailure(error)
+        if (!isAvailabilityUnknown(error)) closeSheet()
       },
     })
   }
@@ -86,7 +86,7 @@ export const useFlightChoice = ({ option, leg, description, setShowLoader, close
   return {
     isLastLeg,
     isRunning,
-    /** Closing the sheet takes back the press on its button. */
+    /** Cancels the running choice when the sheet is closed. */
     forget,
     choose: isLastLeg ? onCompleteBooking : onContinue,
   }

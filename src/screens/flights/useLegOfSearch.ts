@@ -8,22 +8,22 @@ import { restoreFlightSearch, updateFlightsByField } from '@/services/store/flig
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import type { RootState } from '@/services/store/store'
 
-const nothing = {}
+const NO_RESULT = {}
 
-type Left = { requestId?: string; flights: RootState['flights'] }
+type SavedState = { requestId?: string; flights: RootState['flights'] }
 
 /**
- * The shared search of a leg. Whatever closes the leg's screen, the app's arrow, a key or the browser, takes the choice
- * back to the leg before, and drops what was found for this one and asked for the next.
+ * Shared search result of a leg. However its screen is closed, the leg counter steps back, and the results of this leg
+ * and the next are reset.
  */
 export const useLegOfSearch = (leg: number) => {
   const { dispatch, getState } = useAppStore()
   const isFocused = useIsFocused()
-  const [ask, search] = useSearchFlightsMutation({ fixedCacheKey: String(leg) })
-  const [, next] = useSearchFlightsMutation({ fixedCacheKey: String(leg + 1), selectFromResult: () => nothing })
+  const [sendSearch, search] = useSearchFlightsMutation({ fixedCacheKey: String(leg) })
+  const [, next] = useSearchFlightsMutation({ fixedCacheKey: String(leg + 1), selectFromResult: () => NO_RESULT })
 
   const stepBack = useEffectEvent(() => {
-    // Several screens can close at once.
+    // Several screens may unmount at once.
     const value = Math.min(leg - 1, getState().flights.nextFlight)
     dispatch(updateFlightsByField({ field: 'nextFlight', value }))
     search.reset()
@@ -31,33 +31,33 @@ export const useLegOfSearch = (leg: number) => {
   })
   useEffect(() => () => stepBack(), [])
 
-  // Screens above may search for other flights in the same place: whoever comes back finds their own search there again.
+  // A search on a screen above replaces the shared state; this screen restores its own on focus.
   const request = useAppSelector(({ flights }) => (flights.nextFlight === leg ? flights.payload : undefined))
-  const asked = useRef(request)
+  const ownRequest = useRef(request)
   useEffect(() => {
-    if (isFocused && request) asked.current = request
+    if (isFocused && request) ownRequest.current = request
   }, [isFocused, request])
-  const left = useRef<Left>(undefined)
-  const leave = useEffectEvent(() => {
-    left.current = { requestId: search.requestId, flights: getState().flights }
+  const saved = useRef<SavedState>(undefined)
+  const saveState = useEffectEvent(() => {
+    saved.current = { requestId: search.requestId, flights: getState().flights }
   })
-  const comeBack = useEffectEvent(async () => {
-    if (!left.current) return
-    const { requestId, flights } = left.current
+  const restoreState = useEffectEvent(async () => {
+    if (!saved.current) return
+    const { requestId, flights } = saved.current
     const { tripType, oneWay, roundTrip, multiCity, passengerInfo, maxFlight } = flights
     dispatch(restoreFlightSearch({ tripType, oneWay, roundTrip, multiCity, passengerInfo }))
-    if (!asked.current || requestId === search.requestId) return
-    dispatch(restoreFlightSearch({ maxFlight, nextFlight: leg, payload: asked.current }))
+    if (!ownRequest.current || requestId === search.requestId) return
+    dispatch(restoreFlightSearch({ maxFlight, nextFlight: leg, payload: ownRequest.current }))
     dispatch(resetAllFilters())
-    const { data } = await ask(asked.current as FlightSearchRequest)
+    const { data } = await sendSearch(ownRequest.current as FlightSearchRequest)
     if (data) dispatch(setAirlines(data.filters.airlinesWithLowestPrice[0]))
   })
   useEffect(() => {
     if (!isFocused) return
-    void comeBack()
-    return () => leave()
+    void restoreState()
+    return () => saveState()
   }, [isFocused])
 
-  // Whatever came of the last request, it is kept.
-  return { ...search, askAgain: () => void ask(getState().flights.payload as FlightSearchRequest) }
+  // `payload` holds the last request, also after a failure.
+  return { ...search, retry: () => void sendSearch(getState().flights.payload as FlightSearchRequest) }
 }

@@ -8,12 +8,9 @@ import { useAppStore } from '@/services/store/hooks'
 import { showFailure } from '@/services/utils/failure'
 import { useLatestRequest } from '@/ui/forms/useAction'
 
-import { isUnheard } from './tellFlightChange'
+import { isAvailabilityUnknown } from './flightAlerts'
 
-/**
- * Searches the flights of the leg after `leg` and opens their list, even an empty one unless told to stay then. Somebody
- * who has left meanwhile isn't bothered.
- */
+/** Searches the leg after `leg` and opens its results, also empty ones unless `staysWithoutFlights` is set. */
 export const useNextLeg = (leg: number) => {
   const { dispatch, getState } = useAppStore()
   const { ask } = useLatestRequest()
@@ -24,9 +21,9 @@ export const useNextLeg = (leg: number) => {
     const search = dispatch(wenlowApi.endpoints.searchFlights.initiate(request, { fixedCacheKey }))
     return ask(() => search, {
       onDone: ({ data, error }) => {
-        // Whoever steps back drops the search.
+        // Going back resets the search; its response is ignored.
         if (getState().wenlowApi.mutations[fixedCacheKey]?.requestId !== search.requestId) return
-        if (isUnheard(error)) return showFailure(error)
+        if (isAvailabilityUnknown(error)) return showFailure(error)
 
         const hasFlights = Boolean(data?.flightOptions.length)
         dispatch(updateFlightsByField({ field: 'payload', value: request }))

@@ -6,11 +6,11 @@ import { normalize } from '@/ui/theme'
 
 export type AmountRowProps = {
   label: string
-  /** Nothing for what costs nothing. */
+  /** Absent for free extras. */
   amount?: string
-  /** Bold for sums, quiet for what isn't in the sum that follows. */
+  /** Bold for totals, quiet for amounts that are not part of the total. */
   look?: 'bold' | 'quiet'
-  /** Says more of it, in small. */
+  /** Small text below the label. */
   note?: string
 }
 

@@ -15,12 +15,11 @@ import { AmountRow } from './AmountRow'
 import type { CarTermsParams } from './CarRentalTerms'
 import { useChosenCar } from './useChosenCar'
 
-/** Tells what is paid at the counter for a car that goes back to another place. */
 export const CarDropoffFee: ScreenOf<CarTermsParams> = ({ route: { params } }) => {
   const { Locations, currentActiveBookingItem, searchReq } = params
   const { car, rateType } = useChosenCar(Locations)
   const { days, Total, oneWayFee } = rentalCosts(car, rateType)
-  const goOn = () =>
+  const openSummary = () =>
     openScreen('ExploreStack', {
       screen: 'CarRentalTerms',
       params: { Locations, currentActiveBookingItem, searchReq },
@@ -44,7 +43,7 @@ export const CarDropoffFee: ScreenOf<CarTermsParams> = ({ route: { params } }) =
         <AmountRow amount={formatToDollar(Total)} label="Total rental price" look="bold" />
       </ScrollView>
       <ScreenFooter>
-        <Button fullWidth onPress={goOn} text="Accept & Continue" />
+        <Button fullWidth onPress={openSummary} text="Accept & Continue" />
       </ScreenFooter>
     </View>
   )

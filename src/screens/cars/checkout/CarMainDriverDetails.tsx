@@ -27,15 +27,14 @@ import { normalize } from '@/ui/theme'
 import { isOneWay } from '../carOffers'
 import { CarsFinePrint } from './CarsFinePrint'
 import { billingOf, bookingUpdateOf, changeBilling, driverOf, isValidDriver } from './driver'
-import { noteDriver, notedDriver } from './driverNote'
 import { RenderBillingDetails } from './RenderBillingDetails'
 import { RenderDriverFields } from './RenderDriverFields'
 import { RentalPrice } from './RentalPrice'
+import { loadStoredDriver, storeDriver } from './storedDriver'
 
 type Payment = Omit<ReturnType<typeof usePayment>, 'loading'>
 type CarBooking = Extract<BookingRecord, { BookingType: 'CAR_RENTAL' }>
 
-/** Asks who drives a booked car, and takes its payment. */
 export const CarMainDriverDetails: ScreenOf<BookingParams> = ({ route: { params } }) => {
   const { BookingId, currentActiveBookingItem = 1 } = params
   const { loading, ...payment } = usePayment(useScreen(), BookingId, 'ConfirmedCarBookingDetails', {
@@ -73,11 +72,11 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
   const charged = { ...car, Rate: { ...car.Rate, Basic: booking.Amount, Inclusive: booking.Amount } }
 
   useEffect(() => {
-    void notedDriver(BookingUserId, BookingId).then(noted => setUserDetails(details => ({ ...details, ...noted })))
+    void loadStoredDriver(BookingUserId, BookingId).then(noted => setUserDetails(details => ({ ...details, ...noted })))
   }, [BookingId, BookingUserId])
 
   const saveDriver = async () => {
-    await noteDriver(BookingUserId, BookingId, userDetails)
+    await storeDriver(BookingUserId, BookingId, userDetails)
     await updateBooking({ bookingId: BookingId, body: bookingUpdateOf(request, forms) }).unwrap()
   }
 

@@ -20,7 +20,6 @@ import { openTerms } from './openTerms'
 
 type Params = CarTermsParams & { IsDifferentDropOff?: boolean }
 
-/** Asks whether the rental is to include its protection. */
 export const CarProtection: ScreenOf<Params> = ({ route: { params } }) => {
   const { IsDifferentDropOff = false, Locations, currentActiveBookingItem, searchReq } = params
   const dispatch = useAppDispatch()

@@ -20,7 +20,7 @@ import { useChosenCar } from './useChosenCar'
 
 export type CarTermsParams = PlanStep & {
   searchReq: CarSearchRequest
-  /** The branches of a car that names none itself. */
+  /** Used when the chosen car has no `Locations`. */
   Locations?: CarLocation[]
 }
 

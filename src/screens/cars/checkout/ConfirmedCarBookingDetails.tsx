@@ -32,7 +32,7 @@ import { RentalStages } from './RentalStages'
 const STEPS = 3
 const titles = { confirmed: 'Your car rental booking', cancelled: 'Your Car Rental booking has been cancelled' }
 
-/** A booked car: right after its payment, or later from the trip that it belongs to. */
+/** Opened after the payment, or from the trip with `fromTrip`. */
 export const ConfirmedCarBookingDetails: ScreenOf<BookedParams> = ({ route: { params } }) => {
   const { BookingId, currentActiveBookingItem, fromTrip = false } = params
   const { bookingDetails, isLoading, isError, refundAmount, ...progress } = useBookingPoll(BookingId, fromTrip)
@@ -190,7 +190,7 @@ const styles = StyleSheet.create({
     columnGap: normalize(10),
     flexDirection: 'row',
     flexWrap: 'wrap',
-    // 20 with the section's gap.
+    // Adds up to 20 with the gap of the section.
     marginVertical: normalize(6),
     rowGap: normalize(8),
   },

@@ -7,11 +7,11 @@ import { AmountRow, type AmountRowProps } from './AmountRow'
 
 type Props = Pick<AmountRowProps, 'look'> & {
   rental: Rental
-  /** Follows each name. */
+  /** Appended to each label. */
   ending?: string
 }
 
-/** The chosen extras with their prices. Many are charged for each day, so each says how often. */
+/** `Total` covers one charging period, so the frequency is shown with it. */
 export const ExtraRows = ({ rental, ending = '', look }: Props) =>
   rental.selectedEquipments?.map(extra => {
     const { Name, Qty, Total, Currency } = extra

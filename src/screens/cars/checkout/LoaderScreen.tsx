@@ -7,11 +7,10 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   title: string
-  /** Its arrow leads to the trips. */
+  /** The back arrow opens the Trips tab. */
   goToTrips: boolean
 }
 
-/** Stands in the place of a booking that is loading. */
 export const LoaderScreen = ({ title, goToTrips }: Props) => (
   <View style={styles.page}>
     <HeaderStack

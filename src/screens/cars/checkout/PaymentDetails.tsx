@@ -12,13 +12,12 @@ import { ExtraRows } from './ExtraRows'
 type Props = {
   car: Rental
   amount: number | string
-  /** Only of a cancelled booking. */
+  /** Only for cancelled bookings. */
   refund?: number
 }
 
 const LOCALLY = '(Fees paid locally)'
 
-/** What a booked car has cost, and what is still to be paid at the counter. */
 export const PaymentDetails = ({ car, amount, refund }: Props) => {
   const { oneWayFee, fees } = rentalCosts(car, '')
   const total = Number(amount) || 0

@@ -14,7 +14,6 @@ type Props = {
 
 const LONGEST_ADDRESS = 30
 
-/** Asks where the bills go. The caller holds what was filled in. */
 export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Props) => {
   const { Country, Province, Address1, Address2, City, ZipCode } = billingDetails
   const provinces = provincesOf(Country)
@@ -26,7 +25,7 @@ export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Prop
           onChange={value => setBillingDetails({ Country: value })}
           options={countries}
           placeholderText="Select Country"
-          // The picker stands on its first row without reporting it.
+          // The picker starts on its first row without calling `onChange`.
           setShowRoomsSheet={() => {
             if (!Country) setBillingDetails({ Country: countries[0]!.value })
           }}

@@ -9,14 +9,13 @@ import { type CarDriverDetails, isDriverAge, isSeatCount, readCount } from './dr
 type Props = {
   userDetails: CarDriverDetails
   setUserDetails: (changes: Partial<CarDriverDetails>) => void
-  /** The seats of the car. */
+  /** Seat count of the car. */
   Passengers?: number
 }
 
 const titles = ['Mr.', 'Mrs.', 'Ms.'].map(title => ({ label: title, value: title }))
 const SHORTEST_PHONE = 6
 
-/** Asks who drives. The caller holds what was filled in. */
 export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers }: Props) => {
   const { NamePrefix, GivenName, Surname, Age, Email, Phone, FlightNumber, Passengers: people } = userDetails
   return (

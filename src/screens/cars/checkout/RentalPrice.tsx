@@ -18,7 +18,6 @@ type Props = {
   withCents?: boolean
 }
 
-/** What a rental includes and costs: what is paid now, and apart from it what is paid at the counter. */
 export const RentalPrice = ({ rental, rateType, withCents = false }: Props) => {
   const costs = rentalCosts(rental, rateType)
   const dollars = (amount: number) => formatToDollar(amount, withCents)

@@ -10,7 +10,7 @@ type Stage = {
   link?: { text: string; onPress: () => void }
 }
 
-/** A rental from its pick-up to its end, along a line. */
+/** Vertical timeline from pick-up to drop-off. */
 export const RentalStages = ({ stages }: { stages: Stage[] }) => (
   <View>
     {stages.map(({ text, address, link }, index) => {

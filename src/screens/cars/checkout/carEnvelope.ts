@@ -5,7 +5,7 @@ import { CHANNEL, defaultPaymentConfiguration } from '@/services/utils/payments'
 import type { RateType } from '../carRates'
 import { rentalCosts } from '../rentalCosts'
 
-/** What the bookings service needs to book a car. Extras and other fees of the counter aren't in its amount. */
+/** `Amount` excludes extras and other fees paid at the counter. */
 export const carEnvelope = (
   car: CarBookingEntity,
   rateType: RateType,

@@ -16,7 +16,7 @@ export type CarDriverDetails = {
 }
 
 export type CarBillingDetails = {
-  /** Two letters. */
+  /** ISO 3166-1 alpha-2. */
   Country: string
   Province: string
   Address1: string
@@ -28,7 +28,7 @@ export type CarBillingDetails = {
 const USUAL_AGE = 30
 const USUAL_SEATS = 7
 
-/** Who drives as far as it is known: the one whom the booking names, else the person who books. */
+/** Defaults: the driver stored with the booking, else the profile. */
 export const driverOf = (
   { carBookingRequest: { Driver, Flight }, carSearchRequest }: CarBookingRequest,
   profile: Partial<Profile>,
@@ -53,7 +53,7 @@ export const billingOf = ({ carBookingRequest: { Driver } }: CarBookingRequest):
   ZipCode: Driver?.Zip ?? '',
 })
 
-/** Whole and above 0; anything else that is typed counts as nothing. */
+/** Whole number above 0, or undefined. */
 export const readCount = (text: string) => {
   const count = Math.trunc(Number(text))
   return count > 0 && Number.isFinite(count) ? count : undefined
@@ -66,14 +66,14 @@ export const isDriverAge = (age: number | undefined) => isWithin(age, 25, 69)
 export const isSeatCount = (passengers: number | undefined, seats: number | undefined) =>
   isWithin(passengers, 1, seats || USUAL_SEATS)
 
-/** The provinces of a country whose addresses name one. */
+/** Undefined for countries without a province field. */
 export const provincesOf = (country: string) => {
   const code = country.trim().toUpperCase()
   if (code === 'US') return usaStates
   return code === 'CA' ? canadaProvincesAndTerritories : undefined
 }
 
-/** A province belongs to its country: it would be sent with the address of another one. */
+/** A change of country clears the province. */
 export const changeBilling = (billing: CarBillingDetails, change: Partial<CarBillingDetails>): CarBillingDetails => {
   const isMove = change.Country !== undefined && change.Country !== billing.Country
   return { ...billing, ...(isMove && { Province: '' }), ...change }
@@ -95,14 +95,13 @@ export const isValidDriver = ({ userDetails, billingDetails, Passengers }: Forms
   )
 }
 
-/** Writes the driver into a booking that stands. */
 export const bookingUpdateOf = (
   request: CarBookingRequest,
   { userDetails, billingDetails }: Forms,
 ): BookingUpdateRequest => {
   const { GivenName, Surname, Email, Phone, CountryRegion, NamePrefix, Age, Passengers, FlightNumber } = userDetails
   const { Country, Province, Address1, Address2, City, ZipCode } = billingDetails
-  // A flight that was sent earlier may have been cleared since.
+  // Removes the flight of an earlier update if its number was cleared.
   const { Flight: _, ...rental } = request.carBookingRequest
   const address = { Address1, Address2, City, State: Province, Zip: ZipCode, Country, OriginCountry: Country }
   return {

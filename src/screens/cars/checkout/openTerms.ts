@@ -5,7 +5,7 @@ import type { CarTermsParams } from './CarRentalTerms'
 
 type Rental = Parameters<typeof oneWayFeeOf>[0]
 
-/** Leads to the terms of a rental. Whoever returns the car elsewhere for a fee hears of that first. */
+/** Opens the booking summary, with the one-way fee step before it if a fee applies. */
 export const openTerms = (rental: Rental, isDifferentDropOff: boolean, params: CarTermsParams) => {
   const hasFee = isDifferentDropOff && oneWayFeeOf(rental) > 0
   openScreen('ExploreStack', { screen: hasFee ? 'CarDropoffFee' : 'CarRentalTerms', params })

@@ -22,17 +22,17 @@ const chosenCar = ({ cars }: RootState, otherLocations: CarLocation[] = []) => {
   return { car, rateType: selectedRateType, isOneWay: carDropOffType === 'DifferentDropOff' }
 }
 
-/** The rental that is chosen when a step opens. What the step shows is what it books, whatever is looked at meanwhile. */
+/** Snapshot of the chosen car, so that a step books what it shows even if the store changes. */
 export const useChosenCar = (Locations?: CarLocation[]) => {
   const store = useAppStore()
   const [chosen, setChosen] = useState(() => chosenCar(store.getState(), Locations))
   const [getQuote, { error, isFetching }] = useLazyGetCarDetailsQuery()
 
-  /** Asks once more for a quote that has failed. */
+  /** Retries a failed quote request. */
   const loadQuote = async () => {
     const { QuoteId, PickupLocationId, DropoffLocationId, SIPP } = chosen.car
     const { data } = await getQuote({ QuoteId, PickupLocationId, DropoffLocationId, SIPP })
-    // The store may hold another car by now.
+    // Updates the snapshot only: the store may hold another car by now.
     if (data) setChosen({ ...chosen, car: { ...chosen.car, ...data }, rateType: bookedRate(data) })
   }
 

@@ -8,7 +8,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { RuleList } from './RuleList'
 import { ruleSections } from './rentalRules'
 
-/** The rental company's rules as the quote of the chosen car tells them. */
 export const CarDetailedInfo: ScreenOf = () => {
   const { carListDetail, currentCarDetails } = useAppSelector(({ cars }) => cars)
   return (

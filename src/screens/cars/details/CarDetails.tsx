@@ -48,7 +48,7 @@ import { useCarVisit } from './useCarVisit'
 type Params = PlanStep &
   SavedParams & {
     item: CarOffer
-    /** Absent for a car that was saved to a trip: that one brings its quote along. */
+    /** Absent for a saved car, which carries its own quote id. */
     QuoteId?: string
     searchReq?: CarSearchRequest
     isDifferentDropOff?: boolean
@@ -95,7 +95,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
     tripSheet.current?.present()
   }
 
-  const goOn = () => {
+  const continueBooking = () => {
     dispatch(setSelectedRateType(rateType))
     openTerms(quote, isDifferentDropOff, { Locations, currentActiveBookingItem, searchReq })
   }
@@ -103,7 +103,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
   return (
     <View style={checkoutStyles.page}>
       {isInPlan && !isLoading ? <TripPlanCheckoutHeader currentActiveBookingItem={currentActiveBookingItem} /> : null}
-      {/* The same one before and after the answer: what people have focused on it stays. */}
+      {/* One header for both states, so that it keeps the keyboard focus. */}
       <HeaderStack
         headerName={Name}
         noInset={isInPlan && !isLoading}
@@ -204,7 +204,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
             />
           </ScrollView>
           <PriceFooter below={quote.Rate && 'Total'} price={quote.Rate ? formatToDollar(Basic || Inclusive) : ''}>
-            <Button fullWidth onPress={goOn} text="Continue" />
+            <Button fullWidth onPress={continueBooking} text="Continue" />
           </PriceFooter>
           <AddToTripSheet
             closeSheet={() => tripSheet.current?.dismiss()}
@@ -219,7 +219,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
 }
 
 const styles = StyleSheet.create({
-  // The last lines come free of the button that stands over the page.
+  // Keeps the last lines clear of the floating menu button.
   content: { paddingBottom: normalize(76) },
   heart: { justifyContent: 'center' },
   saved: { height: normalize(90), top: normalize(12) },

@@ -14,13 +14,12 @@ import { CarDetailsLoader } from './CarDetailsLoader'
 import { RuleList } from './RuleList'
 import { ruleSections } from './rentalRules'
 
-type Params = { /** 1 the rules, 2 the terms of the rate. */ activeTabId?: 1 | 2 }
+type Params = { /** 1: local fees and information, 2: rate terms. */ activeTabId?: 1 | 2 }
 
-/** The rules of the rental company, and the terms of the rate. */
 export const CarDetailsAndTermsInfo: ScreenOf<Params | undefined> = ({ route: { params } }) => {
-  const asked = params?.activeTabId ?? 1
+  const requestedTab = params?.activeTabId ?? 1
   const store = useAppStore()
-  // The car that was chosen when the page opened, whatever is chosen above it.
+  // Snapshot: a screen above may choose another car.
   const [car] = useState(() => store.getState().cars.carListDetail)
   const { QuoteId = '', PickupLocationId = '', DropoffLocationId = '', SIPP = '', MinAge, Rates } = car
   const { data, error, isLoading, isFetching, refetch } = useGetCarDetailsAndTermsQuery({
@@ -29,8 +28,8 @@ export const CarDetailsAndTermsInfo: ScreenOf<Params | undefined> = ({ route: { 
     DropoffLocationId,
     SIPP,
   })
-  const [chosen, setChosen] = useState({ asked, tab: asked as number })
-  const tab = chosen.asked === asked ? chosen.tab : asked
+  const [chosen, setChosen] = useState({ requestedTab, tab: requestedTab as number })
+  const tab = chosen.requestedTab === requestedTab ? chosen.tab : requestedTab
   const sections = ruleSections(MinAge, data?.quoteDetails ?? {})
 
   return (
@@ -42,14 +41,16 @@ export const CarDetailsAndTermsInfo: ScreenOf<Params | undefined> = ({ route: { 
         <ScrollView contentContainerStyle={styles.content}>
           <Tabs
             activeTabId={tab}
-            onTabItemPress={id => setChosen({ asked, tab: id })}
+            onTabItemPress={id => setChosen({ requestedTab, tab: id })}
             tabs={[
               { id: 1, label: 'LOCAL FEES & INFO' },
               { id: 2, label: `${isInclusive(Rates?.[0]?.Type) ? 'INCLUSIVE' : 'BASIC'} RATE` },
             ]}
           />
           <View style={styles.texts}>
-            {tab === 1 ? <RuleList sections={data ? sections : sections.filter(({ isAsked }) => !isAsked)} /> : null}
+            {tab === 1 ? (
+              <RuleList sections={data ? sections : sections.filter(({ isFromResponse }) => !isFromResponse)} />
+            ) : null}
             {tab === 2 && data ? (
               <View style={styles.terms}>
                 <Markup opensHttp html={data.termsAndConditions} />

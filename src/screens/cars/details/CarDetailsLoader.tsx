@@ -8,7 +8,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { bar, CarBars } from '../bars'
 
-/** The shape of a car's page while it loads. */
 export const CarDetailsLoader = () => (
   <View style={styles.screen}>
     <ScrollView

@@ -11,14 +11,13 @@ import { positionOf } from '../carOffers'
 type Props = {
   pickupLocation: CarLocation | undefined
   dropoffLocation: CarLocation | undefined
-  /** Marks the place where the car goes back too. */
+  /** Also marks the drop-off branch. */
   isDifferentDropOff?: boolean
   isHotelDetailsMap?: boolean
 }
 
 const SPANS = { latitudeDelta: 0.031, longitudeDelta: 2.999991 }
 
-/** Where a car is picked up, and where it goes back. */
 export const CarMap = ({ pickupLocation, dropoffLocation, isDifferentDropOff, isHotelDetailsMap }: Props) => {
   const [pickUp, dropOff] = [pickupLocation, dropoffLocation].map(positionOf)
   return (

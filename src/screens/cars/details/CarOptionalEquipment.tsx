@@ -14,12 +14,11 @@ import { useChosenCar } from '../checkout/useChosenCar'
 import { CarItemCounter } from './CarItemCounter'
 import { chosenEquipment, countsOf, isSameChoice, offeredEquipment } from './equipment'
 
-/** Extras for a rental car, which are paid when it is picked up. */
 export const CarOptionalEquipment: ScreenOf = () => {
   const dispatch = useAppDispatch()
   const stored = useAppSelector(({ cars }) => cars.selectedEquipments)
   const { car, quoting } = useChosenCar()
-  // They come with the price, which may not have loaded.
+  // Part of the quote, which may not have loaded.
   const { Equipments } = car as Partial<typeof car>
   const offered = offeredEquipment(Equipments)
   const storedCounts = countsOf(stored, offered)
@@ -62,7 +61,7 @@ export const CarOptionalEquipment: ScreenOf = () => {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colorPalette.white, flex: 1 },
-  // The last counter comes free of the button that stands over the page.
+  // Keeps the last counter clear of the floating menu button.
   list: { gap: normalize(20), padding: normalize(16), paddingBottom: normalize(76) },
   empty: { color: colorPalette.black[500], padding: normalize(32), textAlign: 'center' },
   footer: { gap: normalize(8) },

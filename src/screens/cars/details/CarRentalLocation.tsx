@@ -25,7 +25,6 @@ const Tick = () => <Image source={tickCircle} style={styles.tick} />
 const copyAddress = (address: string) =>
   void copyText(address).then(() => showDone({ props: { leftIcon: Tick }, text1: 'Address copied' }), showFailure)
 
-/** Where a rental company hands its cars over, with addresses to copy. */
 export const CarRentalLocation: ScreenOf<Params> = ({ route: { params } }) => {
   const { Operator, ...places } = params
   const { bottom } = useSafeAreaInsets()

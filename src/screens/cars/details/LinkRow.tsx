@@ -8,7 +8,7 @@ import { normalize } from '@/ui/theme'
 
 type Props = { title: string; text: string; onPress: () => void; children?: ReactNode }
 
-/** A section that leads to a page of its own. */
+/** Section that opens another screen. */
 export const LinkRow = ({ title, text, onPress, children }: Props) => (
   <Pressable
     onPress={onPress}

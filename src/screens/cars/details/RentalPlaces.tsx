@@ -7,18 +7,17 @@ import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** A branch and a moment, in the words that people read. */
+/** Address and date as display texts. */
 export type RentalPlace = { Address: string; DateTime: string }
 
 type Props = {
   Pickup: RentalPlace
   Dropoff: RentalPlace
   IsDifferentDropOff?: boolean
-  /** With it, each address has a control that copies it. */
+  /** Adds a copy button to each address. */
   onCopy?: (address: string) => void
 }
 
-/** Where and when a car is picked up and given back. */
 export const RentalPlaces = ({ Pickup, Dropoff, IsDifferentDropOff = false, onCopy }: Props) => {
   const copyOf = ({ Address }: RentalPlace) => onCopy && (() => onCopy(Address))
   const dropOff = <Moment name="Drop-off" time={Dropoff.DateTime} />

@@ -1,15 +1,15 @@
 import type { CarEquipment, SelectedEquipment } from '@/services/records/cars'
 import { FREQUENCIES } from '@/services/utils/constants'
 
-/** How many are taken of each extra, by its code. */
+/** Count of each extra, by its code. */
 export type Counts = Record<string, number>
 
 export const MOST_OF_EACH = 5
 
-/** A price can be in words too, such as "On request". */
+/** `Amount` may be a text such as "On request". */
 export const isPriced = ({ Amount }: CarEquipment) => Boolean(Amount) && Number(Amount) !== 0
 
-/** Extras without a name can't be offered. Some carry their price in their first additional fee only. */
+/** Leaves out extras without a code or name; an extra without an amount takes its first additional fee. */
 export const offeredEquipment = (equipments: CarEquipment[] = []) =>
   equipments
     .filter(({ Code, Descr }) => Code && Descr)
@@ -20,7 +20,7 @@ export const offeredEquipment = (equipments: CarEquipment[] = []) =>
 
 const frequencyText = (frequency = '') => FREQUENCIES[frequency] ?? frequency
 
-/** How often a chosen extra is charged, such as "Per day". */
+/** Charging frequency, such as "Per day". */
 export const frequencyOf = ({ Name }: SelectedEquipment, equipments: CarEquipment[] | undefined) =>
   frequencyText(offeredEquipment(equipments).find(({ Descr }) => Descr === Name)?.Frequency)
 

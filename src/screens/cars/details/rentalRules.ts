@@ -1,7 +1,7 @@
 import type { CarFeeRule, CarPreReservation } from '@/services/records/cars'
 import { FREQUENCIES } from '@/services/utils/constants'
 
-/** Rules by what they are about. */
+/** Rule codes of the cars service. */
 const code = {
   youngDriver: '199',
   daysWithinCountry: '205',
@@ -70,31 +70,35 @@ export type RuleSection = {
   heading: string
   label: string
   text: string
-  /** Only the rental company knows. */
-  isAsked?: boolean
+  /** Comes from the response, so it is unknown after a failed request. */
+  isFromResponse?: boolean
 }
 
-/** What a driver has to know of the company's rules. */
 export const ruleSections = (MinAge: number | undefined, { Fees, Policies }: Rules): RuleSection[] => {
-  const asked = (heading: string, label: string, text: string) => ({ heading, label, text, isAsked: true })
+  const fromResponse = (heading: string, label: string, text: string) => ({
+    heading,
+    label,
+    text,
+    isFromResponse: true,
+  })
   const words = (wanted: string) => wordsOf(ruleOf(Fees, wanted))
   return [
     { heading: 'Minimum age', label: 'Minimum Age: ', text: String(MinAge ?? 0) },
-    asked('Young Driver Surcharge', 'Young Driver Surcharge: ', getYoungDriverSurcharge(Fees)),
+    fromResponse('Young Driver Surcharge', 'Young Driver Surcharge: ', getYoungDriverSurcharge(Fees)),
     { heading: 'Cash Rental Policy Locally', label: 'Cash Rentals: ', text: 'Not allowed' },
     { heading: 'Debit Cards', label: 'Debit Cards: ', text: 'Not permitted' },
-    asked('Mandatory Deposit Information', 'Credit Card Block: ', depositText(Policies)),
+    fromResponse('Mandatory Deposit Information', 'Credit Card Block: ', depositText(Policies)),
     {
       heading: 'Credit Cards Accepted Locally',
       label: 'Credit Cards Accepted Locally: ',
       text: 'American Express, Visa, Mastercard.',
     },
-    asked('Additional Driver Fee', 'Additional Driver Fee: ', additionalDriverText(Fees)),
-    asked('I.O.W - How to obtain fee', 'I.O.W Fee: ', words(code.oneWayAbroad) || UNKNOWN),
+    fromResponse('Additional Driver Fee', 'Additional Driver Fee: ', additionalDriverText(Fees)),
+    fromResponse('I.O.W - How to obtain fee', 'I.O.W Fee: ', words(code.oneWayAbroad) || UNKNOWN),
     { heading: 'I.O.W - Availability', label: 'I.O.W Fee: ', text: UNKNOWN },
-    asked('I.O.W - Minimum days required', 'Minimum days required: ', words(code.daysAbroad) ?? ''),
-    asked('D.O.W - Fees', 'D.O.W - Fees: ', words(code.oneWayWithinCountry) || UNKNOWN),
+    fromResponse('I.O.W - Minimum days required', 'Minimum days required: ', words(code.daysAbroad) ?? ''),
+    fromResponse('D.O.W - Fees', 'D.O.W - Fees: ', words(code.oneWayWithinCountry) || UNKNOWN),
     { heading: 'D.O.W - Islands', label: 'Domestic One Ways: ', text: UNKNOWN },
-    asked('D.O.W - Minimum days required', 'Minimum days required: ', words(code.daysWithinCountry) ?? ''),
+    fromResponse('D.O.W - Minimum days required', 'Minimum days required: ', words(code.daysWithinCountry) ?? ''),
   ]
 }

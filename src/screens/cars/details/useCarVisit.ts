@@ -11,8 +11,8 @@ const NO_QUOTE: Partial<CarQuoteDetails> = {}
 const NO_EXTRAS: SelectedEquipment[] = []
 
 /**
- * Loads what a car costs. The steps after its page book what stands in the store, so whenever the page is in view that
- * is its own car with its own extras, even when another car was looked at above it.
+ * Loads the quote. The booking steps read the car, quote and extras from the store, so they are restored on focus if a
+ * screen above has replaced them.
  */
 export const useCarVisit = (findCar: () => CarListDetail, isDifferentDropOff: boolean) => {
   const dispatch = useAppDispatch()
@@ -47,7 +47,7 @@ export const useCarVisit = (findCar: () => CarListDetail, isDifferentDropOff: bo
     if (isFocused) keepInStore()
   }, [isFocused, quote])
 
-  // What failed on an earlier visit was told then, and is asked for again.
+  // A cached error has already been shown; the request is repeated on mount.
   const [earlierError] = useState(error)
   const tell = useEffectEvent(() => {
     if (isFocused) showFailure(error, 'Error!')

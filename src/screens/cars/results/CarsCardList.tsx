@@ -15,7 +15,7 @@ import { CarItem } from '../CarItem'
 import { withQuote } from '../carOffers'
 
 type Props = {
-  /** The cars go back to another place than they come from. */
+  /** One-way search. */
   isDifferentDropOff?: boolean
   carsData?: CarVehicle[]
   searchReq: CarSearchForm
@@ -23,7 +23,6 @@ type Props = {
 
 const NO_CARS: CarVehicle[] = []
 
-/** The found cars. A press opens one. */
 export const CarsCardList = ({ isDifferentDropOff = false, carsData = NO_CARS, searchReq }: Props) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
@@ -56,7 +55,7 @@ export const CarsCardList = ({ isDifferentDropOff = false, carsData = NO_CARS, s
       data={carsData}
       drawDistance={SCREEN_HEIGHT}
       keyExtractor={({ Id }) => String(Id)}
-      // In another order the list would follow the card in view instead of showing its beginning.
+      // Otherwise the list follows the visible item when the order changes.
       maintainVisibleContentPosition={{ disabled: true }}
       ListHeaderComponent={
         <>

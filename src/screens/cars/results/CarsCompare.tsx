@@ -18,7 +18,6 @@ const types = [
   { id: 3, name: 'Premium Elite', companies: ['premium-1'] },
 ]
 
-/** Lays rental companies beside each other, by the type of car. */
 export const CarsCompare: ScreenOf = () => {
   const [openId, setOpenId] = useState(0)
   const [company, setCompany] = useState('')

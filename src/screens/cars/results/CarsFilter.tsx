@@ -34,7 +34,7 @@ export const CarsFilter: ScreenOf = () => {
   const data = useAppSelector(({ cars }) => cars.data)
   const filter = useAppSelector(({ cars }) => cars.filter)
   const [picked, setPicked] = useState({ from: filter, tags: filter })
-  // What is changed elsewhere counts over what was picked here.
+  // A change of the stored filter replaces the local picks.
   const tags = picked.from === filter ? picked.tags : filter
 
   const show = () => {

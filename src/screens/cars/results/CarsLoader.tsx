@@ -6,7 +6,6 @@ import { normalize } from '@/ui/theme'
 import { bar, CarBars } from '../bars'
 import { carPanel } from '../carPanel'
 
-/** The shape of the cards while cars are searched for. */
 export const CarsLoader = () => (
   <ScrollView
     aria-busy

@@ -21,7 +21,7 @@ import { visibleCars } from './carResults'
 import { useCarSearch } from './useCarSearch'
 
 type Params = SavedParams & {
-  /** One of the two says where the cars go back. */
+  /** Exactly one of the two is set. */
   sameDropOff?: true
   differentDropOff?: true
   carData: CarSearchForm
@@ -30,7 +30,7 @@ type Params = SavedParams & {
 export const ExploreCars: ScreenOf<Params> = ({ route: { params } }) => {
   const { sameDropOff = false, differentDropOff = false, carData } = params
   const dispatch = useAppDispatch()
-  const { data, error, isLoading, searchAgain } = useCarSearch(carData, sameDropOff || differentDropOff)
+  const { data, error, isLoading, retry } = useCarSearch(carData, sameDropOff || differentDropOff)
   const filter = useAppSelector(({ cars }) => cars.filter)
   const sort = useAppSelector(({ cars }) => cars.sort)
   const [section, setSection] = useState(ResultSection.None)
@@ -63,7 +63,7 @@ export const ExploreCars: ScreenOf<Params> = ({ route: { params } }) => {
       {isLoading ? (
         <CarsLoader />
       ) : error && !isNotFound(error) ? (
-        <NotLoaded error={error} isFetching={false} isTitle onRetry={searchAgain} title="The cars couldn't be loaded" />
+        <NotLoaded error={error} isFetching={false} isTitle onRetry={retry} title="The cars couldn't be loaded" />
       ) : cars.length ? (
         <CarsCardList carsData={cars} isDifferentDropOff={differentDropOff} searchReq={carData} />
       ) : (

@@ -10,7 +10,7 @@ const NO_CARS: CarVehicle[] = []
 const suits = (tags: string[], value: string | undefined) =>
   !tags.length || (value !== undefined && tags.includes(value))
 
-/** The cars that a filter leaves. Its lists all count, of the values in one any. */
+/** Lists combine with "and", the values of one list with "or". */
 const filteredCars = (cars: CarVehicle[] = NO_CARS, filter: Tags) =>
   cars.filter(
     ({ Class, Operator, Transmission, Fuel }) =>
@@ -20,10 +20,9 @@ const filteredCars = (cars: CarVehicle[] = NO_CARS, filter: Tags) =>
       suits(filter.electricCarsTags, Fuel),
   )
 
-/** How many cars the picked tags leave. */
 export const getFilterCount = (cars: CarVehicle[] | undefined, tags: Tags) => filteredCars(cars, tags).length
 
-/** The cars that show, in the service's order unless the cheapest come first. */
+/** Filtered cars, in the service's order unless sorted by price. */
 export const visibleCars = (
   cars: CarVehicle[] | undefined,
   { filter, sort }: Pick<RootState['cars'], 'filter' | 'sort'>,

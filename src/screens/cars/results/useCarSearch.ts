@@ -6,14 +6,11 @@ import type { CarSearchForm, CarSearchRequest, CarSearchResult } from '@/service
 import { setCarsResponseData, setCarsSearch } from '@/services/store/carsSlice'
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 
-type Answer = { data?: CarSearchResult; error?: unknown }
-type Search = { form: CarSearchForm; request: CarSearchRequest; answer?: Answer }
+type Outcome = { data?: CarSearchResult; error?: unknown }
+type Search = { form: CarSearchForm; request: CarSearchRequest; outcome?: Outcome }
 
-/**
- * Searches for what stands in the store. Screens above may search for other cars in the same place: whoever comes back
- * finds their own search there again.
- */
-export const useCarSearch = (form: CarSearchForm, isAsked: boolean) => {
+/** Sends the search held in the store. If a screen above has replaced it, this one restores its own on focus. */
+export const useCarSearch = (form: CarSearchForm, isEnabled: boolean) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
   const isFocused = useIsFocused()
@@ -21,19 +18,19 @@ export const useCarSearch = (form: CarSearchForm, isAsked: boolean) => {
   const [searchCars] = useSearchCarsMutation()
   const latest = useRef<Search>(undefined)
   const wasAway = useRef(false)
-  const [answer, setAnswer] = useState<Answer>()
+  const [outcome, setOutcome] = useState<Outcome>()
 
   // The filters are built from the stored result, which stays until the next one has arrived.
-  const storeCars = (found?: Answer) => dispatch(setCarsResponseData(found?.data ?? {}))
+  const storeCars = (found?: Outcome) => dispatch(setCarsResponseData(found?.data ?? {}))
 
   const search = async () => {
     const own: Search = { form, request }
     latest.current = own
-    setAnswer(undefined)
-    const found: Answer = await searchCars(request.searchCar)
+    setOutcome(undefined)
+    const found: Outcome = await searchCars(request.searchCar)
     if (latest.current !== own) return
-    own.answer = found
-    setAnswer(found)
+    own.outcome = found
+    setOutcome(found)
     if (store.getState().cars.carSearchRequest === request) storeCars(found)
   }
 
@@ -44,13 +41,13 @@ export const useCarSearch = (form: CarSearchForm, isAsked: boolean) => {
     if (own?.request === request) return
     if (!own || !isBack) return void search()
     dispatch(setCarsSearch(own.request))
-    storeCars(own.answer)
+    storeCars(own.outcome)
   })
   useEffect(() => {
-    if (!isAsked) return
+    if (!isEnabled) return
     if (isFocused) follow()
     else wasAway.current = true
-  }, [form, isAsked, isFocused, request])
+  }, [form, isEnabled, isFocused, request])
 
-  return { ...answer, isLoading: isAsked && !answer, searchAgain: () => void search() }
+  return { ...outcome, isLoading: isEnabled && !outcome, retry: () => void search() }
 }

@@ -16,14 +16,14 @@ import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
-  /** A group plan holds these flights already. */
+  /** The itinerary is in a group plan. */
   checked: boolean
   flight: FlightRevalidateResult
   request: Partial<FlightRevalidateRequest>
   hasFare: boolean
 }
 
-/** The days and the travellers. */
+/** "Mar 5 - Mar 12 • 2 travelers" */
 const describe = (request: Partial<FlightRevalidateRequest>) => {
   const days = request.legs?.map(({ departureDatetime }) => departureDatetime) ?? []
   const dates = days.length > 1 ? formatFromAndToDateInShort(days[0], days.at(-1)) : globalDateFomatting(days[0])
@@ -31,14 +31,13 @@ const describe = (request: Partial<FlightRevalidateRequest>) => {
   return `${dates} • ${counted(travelers, 'traveler')}`
 }
 
-/** Leads to the trips whose group plan can hold the flights that are being reviewed. */
 export const AddFlightTripPlan = ({ checked, flight, request, hasFare }: Props) => {
   const { dispatch, getState } = useAppStore()
 
   const save = () => {
     const entityId = getEntityId(flight, 'flight') ?? null
     const { trips, flights, bulkBooking } = getState()
-    // The plan's checkout asks for the fare anew, so the offer is saved as it was before one was chosen.
+    // The plan checkout offers the fares again, so the itinerary is saved without the chosen one.
     if (!hasFare || getEntityId(trips.entity, 'flight') !== entityId) {
       const searchRequest = { ...request, selectedBrandCode: null, selectedBrandSegment: null }
       dispatch(setEntity({ ...flight, searchRequest: searchRequest as FlightRevalidateRequest }))

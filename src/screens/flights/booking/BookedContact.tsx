@@ -9,7 +9,7 @@ import { normalize } from '@/ui/theme'
 
 import { PicturedRow } from './PicturedRow'
 
-/** How the airline reaches those who fly. Companions of a trip aren't told. */
+/** `contactDetails` is absent for other members of the trip. */
 export const BookedContact = ({ contactDetails }: Pick<FlightBookingRequest, 'contactDetails'>) =>
   contactDetails ? (
     <View style={[checkoutStyles.section, styles.rows]}>

@@ -11,24 +11,23 @@ import { Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { flightHours, stopsText } from './bookedFlightTexts'
 import { FlightItinerarySheet } from './FlightItinerarySheet'
-import { flightHours, stopsText } from './flightWords'
 
 type Props = {
   legs: FlightRevalidateResult['flightsOptions']['legs'] | undefined
   cabinType: string | undefined
   datePattern: string
   durationText?: (duration: string) => string
-  /** The airline's own code for each leg, once it has given them. */
+  /** Airline reference per leg, once the booking is confirmed. */
   references?: string[]
-  /** What opens a leg's details. */
+  /** Label of the link that opens the itinerary sheet. */
   linkText: string
   numberOfTravellers: number
 }
 
 const asItComes = (duration: string) => duration
 
-/** The booked flights leg by leg; each opens in full. */
 export const BookedLegs = ({
   legs = [],
   cabinType,

@@ -15,22 +15,21 @@ import { BottomSheetModal, Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { travelerTypeOf } from './flightWords'
+import { travelerTypeOf } from './bookedFlightTexts'
 
 type Details = Extract<BookingDocument, { BookingDocumenType: 'FlightBookingDetails' }>['BookingDocumentData']
 
 type Props = Required<Pick<RevalidatedFlight, 'baggages' | 'summary'>> & {
   details: Partial<Details> | undefined
-  /** Not told to everybody. */
+  /** Absent for other members of the trip. */
   passengers?: FlightTraveler[]
 }
 
 const heights = ['52%', '75%', '90%'] as const
 
-/** Sizes come with the confirmation; until then nothing is said of them. */
+/** Limits are unknown until the booking is confirmed. */
 const upTo = (limit: number | undefined, unit: string) => (limit ? `Up to ${limit} ${unit} each` : '')
 
-/** The bags that fly along, for everybody and by traveller. */
 export const BookedLuggage = ({ baggages, summary, details, passengers }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const [offer] = details?.fareOffers ?? []

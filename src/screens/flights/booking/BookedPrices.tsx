@@ -10,7 +10,6 @@ import { FlightPrices } from './FlightPrices'
 
 type Props = { flight: FlightRevalidateResult; request: FlightBookingRequest; total: number }
 
-/** What was or will be paid for the booked flights. */
 export const BookedPrices = ({ flight, ...prices }: Props) => (
   <View style={[checkoutStyles.section, styles.prices]}>
     <Text h4 role="heading" style={checkoutStyles.heading}>

@@ -12,10 +12,10 @@ import { PicturedRow } from './PicturedRow'
 
 const isKnown = ({ GivenName, Surname, BirthDate }: FlightTraveler) => Boolean(GivenName || Surname || BirthDate)
 
-/** Infants count as children here. */
+/** Infants are listed as children. */
 const kindOf = ({ Type }: FlightTraveler) => (Type ? 'Child' : 'Adult')
 
-/** Who flies. Companions of a trip aren't told. */
+/** `passengers` is absent for other members of the trip. */
 export const BookedTravelers = ({ passengers }: Pick<FlightBookingRequest, 'passengers'>) =>
   passengers ? (
     <View style={[checkoutStyles.section, styles.rows]}>

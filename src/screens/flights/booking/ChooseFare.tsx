@@ -15,7 +15,7 @@ import { HeaderStack } from '@/ui'
 import { useAction } from '@/ui/forms/useAction'
 import { normalize, SCREEN_WIDTH } from '@/ui/theme'
 
-import { tellFlightFailure, tellNewPrice } from '../tellFlightChange'
+import { showFlightFailure, showPriceChange } from '../flightAlerts'
 import { FareCard } from './FareCard'
 import { useCheckedFlight, useFlightRequest } from './useCheckedFlight'
 
@@ -23,7 +23,6 @@ type Params = PlanStep & { additionalFares?: FareOption[]; searchRequest?: Fligh
 
 const CARD_WIDTH = SCREEN_WIDTH * 0.81
 
-/** The fares in which the airline sells the chosen flights. */
 export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
   const { additionalFares = [], searchRequest, currentActiveBookingItem = 1 } = params
   const request = useFlightRequest(searchRequest) as FlightRevalidateRequest
@@ -33,7 +32,7 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
   const { run, isRunning } = useAction()
   const [page, setPage] = useState(0)
 
-  // The plan's review below shows the newest check: whoever steps back from a fare finds the flights there without it.
+  // In a group plan the review below shows the latest revalidation, so going back repeats it without a fare.
   const isChecking = useRef(false)
   const stepBack = useEffectEvent(() => {
     if (isBulkBookingActive && isChecking.current) void check(request)
@@ -54,10 +53,10 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
         screen: 'FlightReview',
         params: { selectedFare, searchRequest: chosen, currentActiveBookingItem },
       })
-      tellNewPrice(selectedFare.pricingInfo.totalFare, pricingInfo.totalFare)
+      showPriceChange(selectedFare.pricingInfo.totalFare, pricingInfo.totalFare)
     }
     isChecking.current = true
-    void run(() => check(chosen).unwrap(), { onDone: review, onFailure: tellFlightFailure })
+    void run(() => check(chosen).unwrap(), { onDone: review, onFailure: showFlightFailure })
   }
 
   return (

@@ -12,7 +12,7 @@ type Props = {
   totalTravelers?: number
   tripType: TripType
   onSelect: () => void
-  /** A fare is being checked, this one or another. */
+  /** Any fare is being revalidated. */
   isLoading: boolean
 }
 
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     borderColor: colorPalette.black[300],
     borderRadius: 15,
     borderWidth: 1,
-    // All cards are as high as the highest one.
+    // All cards take the height of the tallest.
     flexGrow: 1,
     gap: normalize(16),
     marginRight: normalize(12),

@@ -7,7 +7,6 @@ import { normalize } from '@/ui/theme'
 
 const { navigateToPrivacyPolicyScreen, navigateToTermsAndConditionsScreen } = WenlowNavigationUtil
 
-/** What people agree to when they pay for a flight. */
 export const FinePrint = () => (
   <View style={[checkoutStyles.section, styles.texts]}>
     <Text h4 role="heading" style={checkoutStyles.heading}>

@@ -14,12 +14,12 @@ import { BookedLegs } from './BookedLegs'
 import { BookedLuggage } from './BookedLuggage'
 import { BookedPrices } from './BookedPrices'
 import { BookedTravelers } from './BookedTravelers'
+import { tightDuration } from './bookedFlightTexts'
 import { FlightBookingStatus } from './FlightBookingStatus'
 import { FareFeatures } from './FlightFeatures'
-import { tightDuration } from './flightWords'
 import { NeedHelp } from './NeedHelp'
 
-/** Booked flights: right after their payment, or later from the trip that they belong to. */
+/** Opened after the payment, or from the trip with `fromTrip`. */
 export const FlightBookingConfirmed: ScreenOf<BookedParams & { selectedFare?: FareOption }> = ({ route }) => {
   const { BookingId, currentActiveBookingItem, fromTrip = false } = route.params
   const { bookingDetails, isError, ...progress } = useBookingPoll(BookingId, fromTrip)

@@ -26,7 +26,7 @@ const enableNotifications = async () => {
     showAlert(
       'Permission Denied',
       'To enable notifications, please go to Settings > Notifications and allow notifications for this app.',
-      // A browser has no such page.
+      // Browsers have no settings page to open.
       [
         { text: 'Cancel', style: 'cancel' },
         ...(CHANNEL === 'Web' ? [] : [{ text: 'Open Settings', onPress: () => void openAppSettings() }]),

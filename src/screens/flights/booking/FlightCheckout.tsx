@@ -16,7 +16,7 @@ import { formatToDollar } from '@/services/utils/prices'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
-import { tellNewPrice } from '../tellFlightChange'
+import { showPriceChange } from '../flightAlerts'
 import { BookedContact } from './BookedContact'
 import { BookedLegs } from './BookedLegs'
 import { BookedPrices } from './BookedPrices'
@@ -25,7 +25,7 @@ import { FinePrint } from './FinePrint'
 import type { FlightTravelersParams } from './FlightTravelerDetails'
 import { SeatsNote } from './SeatsNote'
 
-/** The last look at the booked flights before they are paid. It shows the booking itself, which is what is charged. */
+/** Shows the stored booking, since its amount is charged. */
 export const FlightCheckout: ScreenOf<BookingParams & FlightTravelersParams> = ({ route }) => {
   const { BookingId, currentActiveBookingItem = 1, selectedFare } = route.params
   const { loading, ...payment } = usePayment(useScreen(), BookingId, 'FlightBookingConfirmed', {
@@ -39,7 +39,7 @@ export const FlightCheckout: ScreenOf<BookingParams & FlightTravelersParams> = (
   const seen = flight?.pricingInfo.totalFare
 
   useEffect(() => {
-    if (seen !== undefined) tellNewPrice(seen, total)
+    if (seen !== undefined) showPriceChange(seen, total)
   }, [seen, total])
 
   return (

@@ -19,7 +19,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { contactRules } from './travelerRules'
 
-/** Where the airline reaches the people who fly. */
 export const FlightContactDetails: ScreenOf<PlanStep | undefined> = ({ route: { params } }) => {
   const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   const { Email, Phone } = useAppSelector(({ flights }) => flights.contactDetails)

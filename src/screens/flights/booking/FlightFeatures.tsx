@@ -38,7 +38,6 @@ const countOf = (count: number | undefined, what: string) => ({
 
 type Bags = { carryOn?: number; checked?: number }
 
-/** How many bags fly along for nothing. */
 export const BagFeatures = ({ carryOn, checked }: Bags) => (
   <View style={styles.features}>
     <Feature {...countOf(carryOn, 'Free Carry-On')} />
@@ -46,7 +45,7 @@ export const BagFeatures = ({ carryOn, checked }: Bags) => (
   </View>
 )
 
-/** What a fare holds. Some fares come without their features: then nothing is promised. */
+/** A fare without `Features` shows crosses and zero counts. */
 export const FareFeatures = ({ fare }: { fare: Partial<FareOption> }) => {
   const {
     isRefundable,

@@ -13,7 +13,7 @@ import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { FlightSegments } from '../FlightSegments'
-import { formatElapsedTime } from './flightWords'
+import { formatElapsedTime } from './bookedFlightTexts'
 
 type Props = {
   ref: Ref<SheetRef>
@@ -24,7 +24,6 @@ type Props = {
   numberOfTravellers: number
 }
 
-/** One leg of the booked or chosen trip, flight by flight. */
 export const FlightItinerarySheet = ({ ref, legs, summary, tripType, cabinType, numberOfTravellers }: Props) => (
   <BottomSheetModal accessibilityLabel="Flight details" closeSize={20} ref={ref} snapPoints={['92%']} withCloseButton>
     <View style={styles.head}>

@@ -6,7 +6,6 @@ import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
-  /** Whose travellers pay. */
   request: Parameters<typeof getFlightPassengerPricingSummary>[0]
   segments: PassengerPricingSegment[] | undefined
   total: number | undefined

@@ -20,25 +20,24 @@ import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { isUnheard } from '../tellFlightChange'
+import { isAvailabilityUnknown } from '../flightAlerts'
 import { AddFlightTripPlan } from './AddFlightTripPlan'
 import { BagFeatures, FareFeatures } from './FlightFeatures'
 import { FlightItinerarySheet } from './FlightItinerarySheet'
 import { FlightPriceSummarySheet } from './FlightPriceSummarySheet'
 import { ReviewedLeg } from './ReviewedLeg'
 import { SeatsNote } from './SeatsNote'
-import { useCheckAfterSearch, useCheckedFlight, useFlightRequest } from './useCheckedFlight'
-import { useTellNewPlanPrice } from './useTellNewPlanPrice'
+import { useCheckedFlight, useFlightRequest, useRecheckAfterSearch } from './useCheckedFlight'
+import { usePlanPriceAlert } from './usePlanPriceAlert'
 
 export type FlightReviewParams = PlanStep & { searchRequest?: FlightRevalidateRequest; selectedFare?: FareOption }
 
-/** The chosen flights once more, as the airlines sell them now. */
 export const FlightReview: ScreenOf<FlightReviewParams | undefined> = ({ route: { params = {} } }) => {
   const request = useFlightRequest(params.searchRequest)
   const { adults, children, infants } = useAppSelector(({ flights }) => flights.passengerInfo)
   const { check, data, error, isLoading } = useCheckedFlight()
-  useCheckAfterSearch(params.searchRequest)
-  useTellNewPlanPrice(data, params.currentActiveBookingItem)
+  useRecheckAfterSearch(params.searchRequest)
+  usePlanPriceAlert(data, params.currentActiveBookingItem)
   const [first] = request.legs ?? []
   const [from, to] = [first?.departureLocation, first?.arrivalLocation].map(place => place?.split(',')[0] ?? '')
   const day = formatDate(first?.departureDatetime, 'EEE, MMM dd yyyy')
@@ -55,7 +54,7 @@ export const FlightReview: ScreenOf<FlightReviewParams | undefined> = ({ route: 
       />
       {data ? (
         <Review flight={data} params={params} request={request} />
-      ) : isUnheard(error) ? (
+      ) : isAvailabilityUnknown(error) ? (
         <NotLoaded
           error={error}
           isFetching={false}
@@ -75,7 +74,7 @@ export const FlightReview: ScreenOf<FlightReviewParams | undefined> = ({ route: 
 
 const Gone = () => {
   const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
-  // The plan's checkout goes on below.
+  // Keeps the plan checkout in the stack below.
   const open = isBulkBookingActive ? pushScreen : openScreen
   return (
     <View style={styles.middle}>
@@ -124,9 +123,9 @@ const Review = ({ flight, request, params }: ReviewProps) => {
   const shown = legs[shownLeg]?.selectedFlights[0]
   const { additionalFares, pricingInfo } = flight
 
-  const goOn = () => {
+  const checkOut = () => {
     const searchRequest = request as FlightRevalidateRequest
-    // Whoever has chosen a fare isn't asked again.
+    // The response may list fares again after one was chosen.
     if (isBulkBookingActive && additionalFares.length && !selectedFare) {
       openScreen('ChooseFare', { searchRequest, additionalFares, currentActiveBookingItem })
     } else {
@@ -181,7 +180,7 @@ const Review = ({ flight, request, params }: ReviewProps) => {
         onSummary={() => prices.current?.present()}
         price={formatToDollar(pricingInfo.totalFare)}
       >
-        <Button disabled={!pricingInfo.totalFare} fullWidth onPress={goOn} text="Checkout" />
+        <Button disabled={!pricingInfo.totalFare} fullWidth onPress={checkOut} text="Checkout" />
       </PriceFooter>
       {shown?.summary ? (
         <FlightItinerarySheet

@@ -28,7 +28,7 @@ import { GenderSheet } from './GenderSheet'
 import { travelerRules } from './travelerRules'
 
 type Params = PlanStep & {
-  /** Place in the list, from 1. */
+  /** Position in the list, from 1. */
   index: number
   /** Key in the list: "traveler-1". */
   travelerName: string
@@ -56,7 +56,6 @@ type Answer = NumberField | 'GivenName' | 'Surname' | 'BirthDate' | 'Gender'
 const Tick = () => <Image source={tick} style={styles.tick} />
 const tickFor = (value: string | undefined) => (value ? <Tick /> : undefined)
 
-/** Asks for one traveller as the passport names them. */
 export const FlightTravelerDetail: ScreenOf<Params> = ({ route: { params } }) => {
   const { index, travelerName, travelerType, currentActiveBookingItem = 1 } = params
   const dispatch = useAppDispatch()

@@ -21,9 +21,9 @@ import { FormArea } from '@/ui/forms/FormArea'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { travelerTypeOf } from './bookedFlightTexts'
 import type { FlightReviewParams } from './FlightReview'
 import { flightEnvelope } from './flightEnvelope'
-import { travelerTypeOf } from './flightWords'
 import { useFlightRequest } from './useCheckedFlight'
 
 export type FlightTravelersParams = FlightReviewParams & { flightData?: FlightRevalidateResult }
@@ -55,7 +55,7 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
         <FormArea isSending={isBooking} style={styles.rows}>
           {rows.map(([travelerName, person], place) => {
             const birthday = formatDate(person.BirthDate, 'MMMM dd, yyyy')
-            // With a gender, a missing birthday still has its place in the line.
+            // After a gender the separator stays, even without a birth date.
             const details = person.Gender ? [person.Gender, birthday] : [birthday].filter(Boolean)
             const travelerType = travelerTypeOf(person)
             return (
@@ -96,7 +96,7 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
   )
 }
 
-/** The profile is the contact until another one has been entered. */
+/** Fills the contact from the profile until the user has confirmed another one. */
 const useContactOfProfile = () => {
   const { email, phoneNumber } = useProfile().userProfile
   const { dispatch, getState } = useAppStore()

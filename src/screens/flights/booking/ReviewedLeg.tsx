@@ -11,7 +11,7 @@ import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { flightHours } from './flightWords'
+import { flightHours } from './bookedFlightTexts'
 
 type Props = { leg: FlightRevalidateResult['flightsOptions']['legs'][number]; onShowDetails: () => void }
 

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
-/** Seats aren't chosen here. */
 export const SeatsNote = () => (
   <View style={styles.note}>
     <Image source={warning} style={styles.mark} />

@@ -4,7 +4,7 @@ import type { FlightRevalidateResult } from '@/services/records/flights'
 type Legs = FlightRevalidateResult['flightsOptions']['legs']
 type Details = Extract<BookingDocument, { BookingDocumenType: 'FlightBookingDetails' }>['BookingDocumentData']
 
-/** The airline's code for each leg. The travel company lists one for each flight, so a leg's is that of its first one. */
+/** `flights` has one entry per segment, so a leg's reference is that of its first segment. */
 export const airlineReferences = (legs: Legs, details: Partial<Details> | undefined) => {
   let flight = 0
   return legs.map(({ selectedFlights }) => {

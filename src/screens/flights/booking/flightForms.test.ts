@@ -45,6 +45,6 @@ test.each<[keyof typeof rules, [text: string, message?: string][]]>([
       ['+12345'],
     ],
   ],
-])('says what is wrong with %s', (field, cases) => {
+])('validates %s', (field, cases) => {
   expect(cases.map(([text]) => rules[field](text))).toEqual(cases.map(([, message]) => message))
 })

@@ -7,7 +7,7 @@ const filled =
   text =>
     hasText(text) ? undefined : message
 
-/** PASS IDs and redress numbers hold digits only. Nobody needs one. */
+/** Both numbers are optional and consist of digits. */
 const numberRules: TextRules = text => {
   if (!text) return undefined
   if (!/^\s*[+-]?(\d+\.?\d*|\.\d+)\s*$/.test(text)) return 'Flight traveller number must be a number'
@@ -23,7 +23,7 @@ export const travelerRules = {
   flight_redress_number: numberRules,
 }
 
-// No dot at either end of the name or beside another one, and no underscore in the domain.
+// Rejects leading, trailing and double dots in the local part and underscores in the domain.
 const ORDINARY_ADDRESS = /^(?!\.)(?!.*\.\.)[^@]*[^@.]@([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z\d-]+$/i
 
 export const contactRules = {

@@ -5,14 +5,14 @@ import { useRevalidateFlightsMutation } from '@/services/api/wenlowApi'
 import type { FlightRevalidateRequest } from '@/services/records/flights'
 import { useAppSelector } from '@/services/store/hooks'
 
-/** The newest check of the chosen flights. All screens share it, whoever has asked for it. */
+/** Latest revalidation, shared by all screens through a fixed cache key. */
 export const useCheckedFlight = () => {
   const [check, { data, error, isLoading }] = useRevalidateFlightsMutation({ fixedCacheKey: 'revalidated' })
   return { check, data, error, isLoading }
 }
 
-/** Brings the plan's flights back after a search on the way: what people looked at there has taken their place. */
-export const useCheckAfterSearch = (ofPlan: FlightRevalidateRequest | undefined) => {
+/** A search within the plan checkout replaces the shared revalidation, so it is repeated for the plan item. */
+export const useRecheckAfterSearch = (ofPlan: FlightRevalidateRequest | undefined) => {
   const { check } = useCheckedFlight()
   const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   const wasInPlan = useRef(isInPlan)
@@ -27,10 +27,7 @@ export const useCheckAfterSearch = (ofPlan: FlightRevalidateRequest | undefined)
   }, [isInPlan])
 }
 
-/**
- * The request behind the flights that show: the plan's own while a group plan is booked, else the last search's. Who
- * finds the plan's flights gone may search for others on the way.
- */
+/** Request of the flights shown: the plan item's during a group plan checkout, else the last search's. */
 export const useFlightRequest = (ofPlan: FlightRevalidateRequest | undefined) => {
   const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   const searched = useAppSelector(({ flights }) => flights.payload)

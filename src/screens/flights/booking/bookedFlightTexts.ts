@@ -3,7 +3,7 @@ import { TravelerTypes } from '@/services/utils/constants'
 import { convertTimeStringTo12HourFormat } from '@/services/utils/dates'
 import { getformattedDuration, unbroken } from '@/services/utils/texts'
 
-/** "7:10 PM - 9:35 AM"; lines break between the times only. */
+/** "7:10 PM - 9:35 AM", with a line break allowed only between the times. */
 export const flightHours = ({ firstFlight, lastFlight }: FlightSummary) =>
   [
     `${convertTimeStringTo12HourFormat(firstFlight.departureTime)} -`,
@@ -33,6 +33,6 @@ export const tightDuration = (duration: string | undefined) =>
     .replace(/\s/g, '')
     .replace(/h(?=\d+m)/, 'h ')
 
-/** What a traveller is called in the lists that tell infants from children. */
+/** For lists that distinguish infants from children. */
 export const travelerTypeOf = ({ Type = TravelerTypes.ADULT }: Partial<Pick<FlightTraveler, 'Type'>>) =>
   Type === TravelerTypes.ADULT ? 'Adult' : Type === TravelerTypes.CHILD ? 'Child' : 'Infant'
