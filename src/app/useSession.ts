@@ -6,7 +6,6 @@ import { wait } from '@/platform/wait'
 import { waitForForeground } from '@/platform/waitForForeground'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { UserAttributes } from '@/services/records/auth'
-import { keepValuesOf } from '@/services/storage/keepValuesOf'
 
 import { missingSteps } from './completion/missingSteps'
 import { registerDevice } from './registerDevice'
@@ -67,10 +66,6 @@ export const useSession = () => {
         // Another browser tab has signed in another user: reset the state of the previous one first.
         updateAuth({ isSignIn: false, isSignOut: true, isLoading: false, user: null, userAttributes: null })
         await wait(0)
-        if (isOutdated()) return
-      }
-      if (isSomebodyElse) {
-        await keepValuesOf(user.userId).catch(error => console.warn('The device may remember somebody else:', error))
         if (isOutdated()) return
       }
 

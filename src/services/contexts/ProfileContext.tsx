@@ -79,14 +79,14 @@ const createOperations = (
   }
 
   /** Some changes still have to be got ready. */
-  const change = (changes: () => Promise<ProfileUpdateRequest>, shows: ProfileAction[] = []) => {
+  const change = (changes: () => Promise<ProfileUpdateRequest>, optimistic: ProfileAction[] = []) => {
     const save = (commit: (action: ProfileAction) => void) =>
       runQueued('profile', async () => {
         const reply = await saveProfile(await changes())
         commit({ type: 'UPDATE_PROFILE_SUCCESS', payload: reply.data })
         return reply
       })
-    return run(save, 'isLoading', shows)
+    return run(save, 'isLoading', optimistic)
   }
 
   return {

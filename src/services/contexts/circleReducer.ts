@@ -56,7 +56,6 @@ export type CircleAction =
 
 const changeList = (state: CircleState, change: (circles: Circle[]) => Circle[]): CircleState => ({
   ...state,
-  isLoading: false,
   circles: state.circles && { ...state.circles, Records: change(state.circles.Records) },
 })
 
@@ -67,7 +66,6 @@ const putFirst = (circle: Circle, circles: Circle[]) => [circle, ...circles.filt
 
 const withoutInvite = (state: CircleState, code: string): CircleState => ({
   ...state,
-  isLoading: false,
   invites: { ...state.invites, Records: (state.invites?.Records ?? []).filter(one => one.InvitationCode !== code) },
 })
 
@@ -76,7 +74,7 @@ const replace = <Key extends 'circles' | 'contact' | 'invites' | 'invitesNumber'
   state: CircleState,
   key: Key,
   reply: CircleState[Key],
-): CircleState => ({ ...state, isLoading: false, [key]: copyWithStructuralSharing(state[key], reply) })
+): CircleState => ({ ...state, [key]: copyWithStructuralSharing(state[key], reply) })
 
 export const circleReducer = (state: CircleState, action: CircleAction): CircleState => {
   switch (action.type) {
@@ -114,7 +112,7 @@ export const circleReducer = (state: CircleState, action: CircleAction): CircleS
     case 'CREATE_CIRCLE_SUCCESS': {
       const newCircle = action.payload
       const Records = putFirst(newCircle, state.circles?.Records ?? [])
-      return { ...state, isLoading: false, newCircle, circleAttempt: undefined, circles: { ...state.circles, Records } }
+      return { ...state, newCircle, circleAttempt: undefined, circles: { ...state.circles, Records } }
     }
     case 'UPDATE_CIRCLE_SUCCESS':
       return changeCircle(state, action.payload.Id, circle => ({ ...circle, ...action.payload.Dto }))

@@ -1,19 +1,18 @@
-/** Every such state has the flag `isLoading`, and perhaps more. */
 type Flag<More extends string> = 'isLoading' | More
 type Flagged<More extends string> = { [Name in Flag<More>]?: boolean }
 
 type Description<State, Action, More extends string> = {
   reducer: (state: State, action: Action) => State
   initial: State
-  /** The loading flags, each with the action that turns it on or off. */
+  /** Loading flags with the action that switches each. Only the store dispatches these. */
   flags: Record<Flag<More>, (isRunning: boolean) => Action>
-  /** The action that forgets everything. */
+  /** Resets the state at sign-out. */
   clearing: Action
 }
 
 /**
- * The state behind a context. Operations read its newest value at any time, not only the one of the last drawing, and
- * a loading flag stays on until the last of several overlapping operations has ended.
+ * The state behind a context. Operations read its current value instead of the last rendered one, and a loading flag
+ * stays on until the last of several overlapping operations has ended.
  */
 export const createContextStore = <
   State extends Flagged<More>,
@@ -26,21 +25,21 @@ export const createContextStore = <
   clearing,
 }: Description<State, Action, More>) => {
   let state = initial
-  /** What is known of the services. */
-  let known = initial
-  /** Changes that are on their way. They show on top of it, whatever loads meanwhile. */
-  let sent: Action[] = []
+  /** The state without optimistic updates. */
+  let confirmed = initial
+  /** Optimistic updates of running operations, applied on top of `confirmed`. */
+  let pending: Action[] = []
   let running: Flag<More>[] = []
-  let person = 0
+  let session = 0
   const listeners = new Set<() => void>()
-  /** Counts what is asked for and what is changed, to tell which came first. */
-  let moment = 0
+  /** Orders requests and changes. */
+  let sequence = 0
   let changedAt = 0
-  /** When the newest answer of each kind was asked for. */
+  /** Sequence number of the request behind the newest response of each kind. */
   const loadedAt = new Map<string, number>()
   const newestLoads = new Map<string, () => Promise<unknown>>()
 
-  const after = (before: State, actions: Action[]) => {
+  const apply = (before: State, actions: Action[]) => {
     let next = actions.reduce(reducer, before)
     for (const flag of Object.keys(flags) as Flag<More>[]) {
       const isRunning = running.includes(flag)
@@ -50,66 +49,66 @@ export const createContextStore = <
   }
 
   const dispatch = (...actions: Action[]) => {
-    known = after(known, actions)
-    const next = sent.length > 0 ? after(known, sent) : known
+    confirmed = apply(confirmed, actions)
+    const next = pending.length > 0 ? apply(confirmed, pending) : confirmed
     if (next === state) return
     state = next
     listeners.forEach(listener => listener())
   }
 
   /**
-   * Runs an operation with its loading flag on. What it `shows` is there at once, and goes when the operation has ended:
-   * by then it has committed what came of it, or failed. Failures go on to the caller.
+   * Runs an operation with its loading flag on. `optimistic` actions apply at once and are removed when the operation
+   * ends: by then it has committed its result or failed. Errors pass to the caller.
    */
   const run = async <Result>(
     operation: (commit: (...actions: Action[]) => void) => Promise<Result>,
     flag: Flag<More> = 'isLoading',
-    shows: Action[] = [],
+    optimistic: Action[] = [],
   ): Promise<Result> => {
-    const asker = person
+    const startedIn = session
     running.push(flag)
-    sent.push(...shows)
+    pending.push(...optimistic)
     dispatch()
     try {
       return await operation((...actions) => {
-        if (asker !== person) return
-        changedAt = ++moment
+        if (startedIn !== session) return
+        changedAt = ++sequence
         dispatch(...actions)
       })
     } finally {
-      if (asker === person) {
+      if (startedIn === session) {
         running.splice(running.indexOf(flag), 1)
-        sent = sent.filter(action => !shows.includes(action))
+        pending = pending.filter(action => !optimistic.includes(action))
         dispatch()
       }
     }
   }
 
   /**
-   * Reads what others change too. An answer from before a change, or one that a newer one has overtaken, would bring
-   * back what is gone: then it asks once more. Records of one kind that are asked for apart have names of their own.
+   * Loads data that other users change too. A response that is older than a change or than a newer response is dropped
+   * and the request repeated. `name` tells apart records that one action type stores.
    */
   const loadQuietly = async <Reply>(
-    ask: () => Promise<Reply>,
+    request: () => Promise<Reply>,
     keep: (reply: Reply) => Action,
     name?: string,
   ): Promise<Reply> => {
-    const asker = person
+    const startedIn = session
     for (;;) {
-      const askedAt = ++moment
-      const reply = await ask()
-      if (asker !== person) return reply
+      const requestedAt = ++sequence
+      const reply = await request()
+      if (startedIn !== session) return reply
       const action = keep(reply)
       const kind = name ?? action.type
-      if (askedAt < Math.max(changedAt, loadedAt.get(kind) ?? 0)) continue
-      loadedAt.set(kind, askedAt)
-      newestLoads.set(kind, () => load(ask, keep, name))
+      if (requestedAt < Math.max(changedAt, loadedAt.get(kind) ?? 0)) continue
+      loadedAt.set(kind, requestedAt)
+      newestLoads.set(kind, () => load(request, keep, name))
       dispatch(action)
       return reply
     }
   }
 
-  const load: typeof loadQuietly = (ask, keep, name) => run(() => loadQuietly(ask, keep, name))
+  const load: typeof loadQuietly = (request, keep, name) => run(() => loadQuietly(request, keep, name))
 
   return {
     read: () => state,
@@ -118,22 +117,22 @@ export const createContextStore = <
       return () => void listeners.delete(listener)
     },
     dispatch,
-    /** At sign-out. What is still on its way belongs to the person who has left, and must not reach the next one. */
+    /** Resets the state at sign-out. Results of operations that are still running are dropped. */
     clear: () => {
-      person += 1
+      session += 1
       running = []
-      sent = []
+      pending = []
       newestLoads.clear()
       dispatch(clearing)
     },
     run,
     load,
-    /** The same without the loading flag. */
+    /** `load` without the loading flag. */
     loadQuietly,
-    /** Names how something of a kind was asked for last. `load` does so by itself. */
-    rememberLoad: (kind: string, ask: () => Promise<unknown>) => void newestLoads.set(kind, ask),
-    /** Ends when everybody has answered, well or not. */
-    refetchAll: () => Promise.allSettled([...newestLoads.values()].map(ask => ask())),
+    /** Registers a request for `refetchAll`; `load` does so by itself. */
+    rememberLoad: (kind: string, request: () => Promise<unknown>) => void newestLoads.set(kind, request),
+    /** Repeats the latest request of each kind and resolves when all have ended, successfully or not. */
+    refetchAll: () => Promise.allSettled([...newestLoads.values()].map(request => request())),
   }
 }
 

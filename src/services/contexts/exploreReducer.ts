@@ -74,22 +74,22 @@ export const exploreReducer = (state: ExploreState, action: ExploreAction): Expl
     case 'TOGGLE_LOADING_CITIES_STATUS':
       return { ...state, isLoadingCities: !state.isLoadingCities }
     case 'GET_CITIES_SUCCESS':
-      return { ...state, isLoadingCities: false, cities: action.payload }
+      return { ...state, cities: action.payload }
     case 'GET_CITY_HOTELS_SUCCESS': {
       const { payload, order } = action
-      return { ...state, isLoading: false, hotelsResult: { ...state.hotelsResult, ...payload }, order }
+      return { ...state, hotelsResult: { ...state.hotelsResult, ...payload }, order }
     }
     case 'GET_MORE_CITY_HOTELS_SUCCESS': {
       const { Hotels: more = [], page } = action.payload
       const Hotels = page === 0 ? more : [...(state.hotelsResult.Hotels ?? []), ...more]
       // The service may have promised more than it has: an empty page is the last one.
       const records = more.length ? state.hotelsResult.records : Hotels.length
-      return { ...state, isLoading: false, hotelsResult: { ...state.hotelsResult, Hotels, records } }
+      return { ...state, hotelsResult: { ...state.hotelsResult, Hotels, records } }
     }
     case 'GET_HOTELS_ON_MAP': {
       const { Hotels = [], boundingPolygon = {}, radiusInMeters = 0, geoLocationInfo } = action.payload
       const area = { boundingPolygon, radiusInMeters, geoLocationInfo }
-      return { ...state, ...area, isLoading: false, hotelsOnMap: Hotels, isMapKnown: true }
+      return { ...state, ...area, hotelsOnMap: Hotels, isMapKnown: true }
     }
     case 'CLEAR_MAP': {
       const { hotelsOnMap, isMapKnown, boundingPolygon, radiusInMeters, geoLocationInfo } = initialExploreState
@@ -99,16 +99,16 @@ export const exploreReducer = (state: ExploreState, action: ExploreAction): Expl
     case 'GET_HOTEL_DETAILS': {
       const { id, details } = action.payload
       const hotelDetails = { ...state.hotelDetails, [id]: details }
-      return { ...state, isLoading: false, isHotelLoading: false, hotelDetails }
+      return { ...state, hotelDetails }
     }
     case 'GET_HOTEL_PACKAGES_SUCCESS': {
       const { hotelId, packages } = action.payload
-      return { ...state, isLoading: false, hotelsPackages: { ...state.hotelsPackages, [hotelId]: packages } }
+      return { ...state, hotelsPackages: { ...state.hotelsPackages, [hotelId]: packages } }
     }
     case 'SET_SELECTED_HOTEL_FILTERS':
       return { ...state, selectedFilters: action.payload ?? {} }
     case 'CLEAR_HOTELS_RESULT':
-      return { ...state, isLoading: false, isLoadingCities: false, hotelsResult: {} }
+      return { ...state, hotelsResult: {} }
     case 'SET_HOTELS_RESULT':
       return { ...state, hotelsResult: action.payload }
     case 'CLEAR_EXPLORE':

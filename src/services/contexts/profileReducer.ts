@@ -43,7 +43,7 @@ export const profileReducer = (state: ProfileState, action: ProfileAction): Prof
       const known = state.profile.get(userId)
       const entry: KnownProfile = copyWithStructuralSharing(known, action.payload)
       const profile = entry === known ? state.profile : new Map(state.profile).set(userId, entry)
-      return { ...state, isLoading: false, profile }
+      return { ...state, profile }
     }
     case 'CHANGE_PROFILE': {
       const { userId } = action.payload
@@ -53,7 +53,7 @@ export const profileReducer = (state: ProfileState, action: ProfileAction): Prof
     case 'USER_PROFILE_RELATIONSHIP_SUCCESS': {
       const { ProfileId, RelationshipType } = action.payload
       const profileRelationship = new Map(state.profileRelationship).set(ProfileId, RelationshipType)
-      return { ...state, isLoading: false, profileRelationship }
+      return { ...state, profileRelationship }
     }
     case 'CLEAR_PROFILE':
       return noProfiles

@@ -1,5 +1,4 @@
 import { AsyncStorageUtils } from './AsyncStorageUtils'
-import { keepValuesOf } from './keepValuesOf'
 import { WenlowUserSettings } from './WenlowUserSettings'
 
 test('two people on one device keep their own configuration, and share everything else', async () => {
@@ -25,23 +24,4 @@ test('a trip waits for the creation wizard once, until it is taken off the list'
   await WenlowUserSettings.removeTripFromBuilderFlowList('a')
   expect(await WenlowUserSettings.isTripInBuilderFlowList('a')).toBe(false)
   expect(await WenlowUserSettings.isTripInBuilderFlowList('b')).toBe(true)
-})
-
-test('whoever comes back finds the device as they left it, and nobody else finds what tells of them', async () => {
-  await keepValuesOf('ana')
-  await WenlowUserSettings.addTripToBuilderFlowList('a')
-  await WenlowUserSettings.setLastTripInvitesSeen()
-  await WenlowUserSettings.setTripListMessageSeen()
-  await AsyncStorageUtils.setUserConfig('ana', 'GET_STARTED', true)
-  const found = async () => [
-    await WenlowUserSettings.isTripInBuilderFlowList('a'),
-    (await WenlowUserSettings.getLastTripInvitesSeen()) !== null,
-    await WenlowUserSettings.IsTripListMessageSeen(),
-    await AsyncStorageUtils.getUserConfig('ana', 'GET_STARTED'),
-  ]
-
-  await keepValuesOf('ana')
-  expect(await found()).toEqual([true, true, true, true])
-  await keepValuesOf('ben')
-  expect(await found()).toEqual([false, false, true, true])
 })
