@@ -10,19 +10,12 @@ import type { Person, SamplePeople } from './samplePeople'
 export type { Person } from './samplePeople'
 
 /**
- * What the backend keeps: named collections, each a plain map from id to record. A record is changed in
- * place or replaced; the reply to a request that isn't a GET leaves only after its changes are on disk, and
- * changes that can't be saved are undone. A GET is saved only if it has added, replaced or removed a record. Each
- * request looks its records up anew: only those are saved.
- * Everything must survive JSON. Search results and other things that may be lost belong in memory.
+ * The backend's data: named collections, each a plain map from id to record. Records are changed in place or replaced;
+ * the response to a request that isn't a GET leaves after its changes are on disk. Everything must survive JSON.
+ * Search results and other data that may be lost belong in memory.
  */
 export interface Database {
   collection: <T>(name: string) => Record<string, T>
-  /**
-   * The records of a collection that share something, such as their trip, without a look at all the others. What
-   * `keyOf` reads of a record must never change in place.
-   */
-  group: <T>(name: string, keyOf: (record: T) => unknown, key: unknown) => T[]
 }
 
 export interface Message {
@@ -43,10 +36,7 @@ export interface Push {
 export interface Backend {
   db: Database
   now: () => Date
-  /**
-   * Sends an e-mail or a text message: locally, into the outbox that `/dev/outbox` shows. Like a push, it goes out once
-   * the request's changes are on disk, so that nobody hears of what is undone.
-   */
+  /** Puts an e-mail or text message into the outbox (`/dev/outbox`) once the request's changes are on disk. */
   sendMessage: (message: Message) => void
   /** Sends a push message to the open apps of a person. */
   push: (userId: string, message: Push) => void

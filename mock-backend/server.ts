@@ -12,6 +12,7 @@ import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
 
+import { bareResponses } from './bare'
 import { claim } from './claim'
 import { createDevControls } from './devControls'
 import { devProxy } from './devProxy'
@@ -83,15 +84,17 @@ interface ServerOptions {
   dataFile?: string
   /** Starts over with the sample data. */
   fresh?: boolean
+  /** Leaves every optional field out of the services' responses. */
+  bare?: boolean
   /** Folder of the exported web app. */
   webFolder?: string
   /** Address of the bundler's server, which then serves the app in place of the folder. */
   devProxy?: string
 }
 
-type Options = Required<Pick<ServerOptions, 'fresh' | 'webFolder'>> & { file: string; hasBundler: boolean }
+type Options = Required<Pick<ServerOptions, 'bare' | 'fresh' | 'webFolder'>> & { file: string; hasBundler: boolean }
 
-const createApp = async ({ file, fresh, webFolder, hasBundler }: Options) => {
+const createApp = async ({ file, fresh, bare, webFolder, hasBundler }: Options) => {
   const { db, isNew, handle, save, whenSaved, clear } = openStorage(file, fresh)
   const now = () => new Date()
   const outbox = createOutbox(now)
@@ -118,10 +121,10 @@ const createApp = async ({ file, fresh, webFolder, hasBundler }: Options) => {
   const app = new Hono<{ Variables: { backend: Backend } }>()
   app.use(cors({ origin: '*', exposeHeaders: ['x-amzn-errortype'], maxAge: 600 }))
   for (const path of ['/api/*', '/identity/*']) app.use(path, compress())
+  if (bare) app.use('/api/*', bareResponses)
   app.use(dev.refuseWhenAsked)
   app.use(async (c, next) => {
     c.set('backend', backend)
-    // Nobody hears of a change before it is on disk.
     await handle(next, c.req.method === 'GET')
     // What was told about people must not lie in the browser once they have signed out.
     if (ownPaths.test(c.req.path) && !c.res.headers.has('cache-control')) c.header('cache-control', 'no-store')
@@ -157,6 +160,7 @@ export const startServer = async ({
   host = '127.0.0.1',
   dataFile = '.data/wenlow.json',
   fresh = false,
+  bare = false,
   webFolder = 'dist',
   devProxy: bundler,
 }: ServerOptions = {}) => {
@@ -184,7 +188,7 @@ export const startServer = async ({
   try {
     const file = realPath(resolve(dataFile))
     const letGo = await claim(file)
-    const app = await createApp({ file, fresh, webFolder, hasBundler: Boolean(bundler) })
+    const app = await createApp({ file, fresh, bare, webFolder, hasBundler: Boolean(bundler) })
     answer(getRequestListener(app.fetch))
     const address = server.address() as AddressInfo
     return {
@@ -207,6 +211,7 @@ const run = async () => {
     options: {
       port: { type: 'string', default: process.env.PORT ?? '4000' },
       fresh: { type: 'boolean', default: false },
+      bare: { type: 'boolean', default: false },
       data: { type: 'string' },
       web: { type: 'string' },
       proxy: { type: 'string' },
@@ -219,6 +224,7 @@ const run = async () => {
       host: process.env.HOST,
       dataFile: values.data,
       fresh: values.fresh,
+      bare: values.bare,
       webFolder: values.web,
       devProxy: values.proxy,
     })

@@ -8,9 +8,10 @@ import { bin, buildWeb, fail, install, root } from './prepare.mjs'
 if (existsSync('.env')) process.loadEnvFile('.env')
 
 // npm start [-- --fresh]   the built app and the local backend on one address
+// npm start -- --bare      the same with responses that lack every optional field
 // npm run dev              the same with hot reload
 const isDev = process.argv.includes('--dev')
-const isFresh = process.argv.includes('--fresh')
+const options = ['--fresh', '--bare'].filter(name => process.argv.includes(name))
 const port = Number(process.env.PORT ?? 4000)
 const metroPort = Number(process.env.METRO_PORT ?? 8081)
 
@@ -50,5 +51,5 @@ start('tsx', [
   '--port',
   String(port),
   ...(isDev ? ['--proxy', `http://127.0.0.1:${metroPort}`] : ['--web', 'dist']),
-  ...(isFresh ? ['--fresh'] : []),
+  ...options,
 ])

@@ -15,11 +15,7 @@ type Collections = Record<string, Record<string, unknown>>
 export const testBackend = (services: Record<string, Service>, seeds: Seed[]) => {
   const collections: Collections = {}
   const collection = <T>(name: string) => (collections[name] ??= Object.create(null)) as Record<string, T>
-  const db: Database = {
-    collection,
-    group: <T>(name: string, keyOf: (record: T) => unknown, key: unknown) =>
-      Object.values(collection<T>(name)).filter(record => keyOf(record) === key),
-  }
+  const db: Database = { collection }
   const now = () => new Date()
   const key = randomBytes(32)
   const messages: Message[] = []

@@ -15,13 +15,13 @@ type Options = BrowserContextOptions & {
   hasCircleInvites?: boolean
 }
 
-const { LINE_MS = '200', LINE_SEED = '1' } = process.env
+const { LINE_MS = '200', LINE_SEED = '1', BARE } = process.env
 const usualLine: Line = { ms: Number(LINE_MS), seed: Number(LINE_SEED) }
 
 /** A backend of one's own with the day-one sample data, the built app, and a browser: one for each file. */
 export const openTestEnvironment = async (line = usualLine) => {
   const folder = mkdtempSync(join(tmpdir(), 'wenlow-journey-'))
-  const server = await startServer({ port: 0, dataFile: join(folder, 'data.json') })
+  const server = await startServer({ port: 0, dataFile: join(folder, 'data.json'), bare: Boolean(BARE) })
   const address = `http://localhost:${server.port}`
   let browser: Browser | undefined
   let people = 0

@@ -13,9 +13,8 @@ export type StoredBooking = BookingRecord & {
 
 export const bookingsOf = (db: Database) => db.collection<StoredBooking>('bookings')
 
-const tripIdOf = ({ BookingRequest }: StoredBooking) => BookingRequest.TripExploreId
-
-export const bookingsForTrip = (db: Database, tripId: string) => db.group<StoredBooking>('bookings', tripIdOf, tripId)
+export const bookingsForTrip = (db: Database, tripId: string) =>
+  Object.values(bookingsOf(db)).filter(({ BookingRequest }) => BookingRequest.TripExploreId === tripId)
 
 const CONFIRMATION_MS = 5000
 

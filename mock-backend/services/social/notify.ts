@@ -36,10 +36,8 @@ interface StoredNotification extends UserNotification {
 
 export const notificationsOf = (db: Database) => db.collection<StoredNotification>('notifications')
 
-const userIdOf = ({ UserId }: StoredNotification) => UserId
-
 export const alertsOf = (db: Database, userId: string) =>
-  db.group<StoredNotification>('notifications', userIdOf, userId)
+  Object.values(notificationsOf(db)).filter(({ UserId }) => UserId === userId)
 
 export const settingsOf = (db: Database) => db.collection<UserSettings>('userSettings')
 

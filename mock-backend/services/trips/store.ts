@@ -91,21 +91,20 @@ export const planOf = (db: Database) => db.collection<StoredPlanItem>('tripPlans
 /** One vote for each person and wishlist item. */
 export const votesOf = (db: Database) => db.collection<StoredVote>('tripVotes')
 
-const tripIdOf = ({ tripId }: { tripId: string }) => tripId
+const onTrip = <T extends { tripId: string }>(records: Record<string, T>, tripId: string) =>
+  Object.values(records).filter(record => record.tripId === tripId)
 
-export const travellersOn = (db: Database, tripId: string) =>
-  db.group<StoredTraveller>('tripTravellers', tripIdOf, tripId)
-
-const userIdOf = ({ userId }: StoredTraveller) => userId
+export const travellersOn = (db: Database, tripId: string) => onTrip(allTravellers(db), tripId)
 
 /** Those who were invited by an address that nobody has proved yet. */
-export const travellersWithoutAccount = (db: Database) => db.group<StoredTraveller>('tripTravellers', userIdOf, null)
+export const travellersWithoutAccount = (db: Database) =>
+  Object.values(allTravellers(db)).filter(({ userId }) => userId === null)
 
-export const wishesOn = (db: Database, tripId: string) => db.group<StoredWish>('tripWishlists', tripIdOf, tripId)
+export const wishesOn = (db: Database, tripId: string) => onTrip(wishlistOf(db), tripId)
 
-export const planOn = (db: Database, tripId: string) => db.group<StoredPlanItem>('tripPlans', tripIdOf, tripId)
+export const planOn = (db: Database, tripId: string) => onTrip(planOf(db), tripId)
 
-export const votesOn = (db: Database, tripId: string) => db.group<StoredVote>('tripVotes', tripIdOf, tripId)
+export const votesOn = (db: Database, tripId: string) => onTrip(votesOf(db), tripId)
 
 export const voteKey = (itemId: string, userId: string) => `${itemId}/${userId}`
 
