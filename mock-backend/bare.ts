@@ -18,7 +18,7 @@ const OPTIONAL = new Set([
   ...['layoverDescription', 'airlinesWithLowestPrice', 'lowestPriceByStops', 'legDetails', 'baggages'],
   ...['carSpecs', 'SippOptions', 'BasicList', 'InclusiveList', 'Policies', 'Equipments', 'Restrictions'],
   ...['tags', 'flags', 'tagDetails', 'inclusions', 'exclusions', 'additionalInfo', 'supplier', 'ticketInfo'],
-  ...['paymentMethods', 'documents', 'cancelDetails'],
+  ...['documents', 'cancelDetails'],
 ])
 
 /** Without these, null and absent differ. */

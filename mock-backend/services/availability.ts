@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { z } from 'zod'
 
 import { bearerToken, body, done, refuse, type Service } from '../frame'
-import { accountsNamed, isTaken } from './identity/accounts'
+import { findAccount, isTaken } from './identity/accounts'
 
 const question = z.object({ Email: z.string().default(''), Phone: z.string().default('') })
 
@@ -19,7 +19,7 @@ const service: Service = backend => {
     const isUsed =
       Email && Phone
         ? isTaken(backend.db, 'email', Email) || isTaken(backend.db, 'phone_number', Phone)
-        : accountsNamed(backend.db, Email || Phone).some(({ confirmed }) => confirmed)
+        : findAccount(backend.db, Email || Phone)
     if (isUsed) refuse(409, 'An account with this email / phone already exists.')
     return done(c)
   })

@@ -7,14 +7,10 @@ export type Address = 'email' | 'phone_number'
 
 export interface Account {
   userId: string
-  /** What the app calls the account while it signs somebody up. Several may bear one name until a code is entered. */
+  /** Chosen by the app at sign-up, and unique. */
   username: string
   /** False until the first code has been entered. */
   confirmed: boolean
-  /** When a waiting sign-up last had a code sent, in milliseconds. */
-  codeSentAt?: number
-  /** Where the sign-up was made or last opened with its password: codes typed there are for it. */
-  device?: string
   /** Absent for people who came through another provider and have never set a password. */
   password?: PasswordVerifier
   /** By the identity service's names: "email", "email_verified", "given_name" … All values are texts. */
@@ -43,26 +39,15 @@ export const samplePassword = () => process.env.SAMPLE_PASSWORD || 'Wenlow-2027!
 export const accountsOf = (db: Database) => db.collection<Account>('accounts')
 
 /**
- * All who go by a user id, a user name, an e-mail address or a telephone number. An address belongs to whoever has
- * proved it. Until then several may name it, and whoever signed up on the asking device comes first.
+ * Finds an account by its user id, its user name, or an address of a confirmed account. An address that several accounts
+ * have belongs to the one that has verified it.
  */
-export const accountsNamed = (db: Database, name: string, device?: string): Account[] => {
-  const kind = addressKind(name)
-  const named = Object.values(accountsOf(db)).filter(({ userId, username, attributes }) =>
-    kind ? sameAddress(kind, attributes[kind], name) : userId === name || username === name,
-  )
-  const holder = kind && named.find(account => isVerified(account, kind))
-  if (holder) return [holder]
-  const rank = (account: Account) => Number(isFrom(account, device)) * 2 + Number(account.confirmed)
-  return named.sort((one, other) => rank(other) - rank(one))
-}
-
-export const isFrom = (account: Account, device?: string) => Boolean(device) && account.device === device
-
-/** The account that a name belongs to, unless that could be several. */
 export const findAccount = (db: Database, name: string): Account | undefined => {
-  const [account, ...others] = accountsNamed(db, name).filter(({ confirmed }) => confirmed)
-  return others.length ? undefined : account
+  const all = Object.values(accountsOf(db))
+  const kind = addressKind(name)
+  if (!kind) return all.find(({ userId, username }) => userId === name || username === name)
+  const named = all.filter(({ confirmed, attributes }) => confirmed && sameAddress(kind, attributes[kind], name))
+  return named.find(account => isVerified(account, kind)) ?? (named.length === 1 ? named[0] : undefined)
 }
 
 /** Whether an account other than the given one has proved that the address is its own. */

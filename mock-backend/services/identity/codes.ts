@@ -7,25 +7,20 @@ import type { Address } from './accounts'
 import { fail } from './failure'
 
 const LIFETIME = 5 * MINUTE
-/** On one device. */
-const TRIES = 5
-/** On all devices together: a stranger's wrong codes leave room for the owner of an address, but not for endless ones. */
-const MOST_TRIES = 25
-/** How long there is no other code after all tries have failed. */
+const MOST_TRIES = 5
+/** No further code is sent for this time once all tries have failed. */
 const PAUSE = 15 * MINUTE
 
 interface SentCode {
   /** The code follows from it and from the server's key. */
   seed: string
   expiresAt: number
-  /** The device of each wrong code; "" where none is named. Absent from codes that an earlier version has sent. */
-  wrong?: string[]
+  failedTries?: number
   kind: Address
   to: string
 }
 
-const isOver = ({ wrong = [] }: SentCode, device: string) =>
-  wrong.length >= MOST_TRIES || wrong.filter(one => one === device).length >= TRIES
+const isOver = ({ failedTries = 0 }: SentCode) => failedTries >= MOST_TRIES
 
 export type Purpose = 'sign-up' | 'sign-in' | 'reset-password' | `verify-${Address}`
 
@@ -47,18 +42,16 @@ export const createCodes = ({ db, now, sendMessage }: Pick<Backend, 'db' | 'now'
   }
 
   return {
-    /** `owner` is a user id, or the address itself while nobody has proved it. */
-    send: (owner: string, purpose: Purpose, kind: Address, to: string, device = '') => {
+    send: (userId: string, purpose: Purpose, kind: Address, to: string) => {
       for (const [id, { expiresAt }] of Object.entries(codes)) if (expiresAt < time()) delete codes[id]
-      const id = `${purpose}:${owner}`
+      const id = `${purpose}:${userId}`
       const earlier = codes[id]
-      if (earlier && isOver(earlier, device))
+      if (earlier && isOver(earlier))
         fail('LimitExceededException', 'Attempt limit exceeded, please try after some time.')
       const sent: SentCode = {
         seed: earlier?.to === to ? earlier.seed : randomUUID(),
-        // Another device's pause lasts as long as it was going to.
-        expiresAt: Math.max(time() + LIFETIME, earlier?.expiresAt ?? 0),
-        wrong: earlier?.wrong,
+        expiresAt: time() + LIFETIME,
+        failedTries: earlier?.failedTries,
         kind,
         to,
       }
@@ -72,18 +65,18 @@ export const createCodes = ({ db, now, sendMessage }: Pick<Backend, 'db' | 'now'
     },
 
     /** Uses up the code and tells the address that it proves, or refuses. */
-    redeem: (owner: string, purpose: Purpose, code: string, device = '') => {
-      const id = `${purpose}:${owner}`
+    redeem: (userId: string, purpose: Purpose, code: string) => {
+      const id = `${purpose}:${userId}`
       const sent = codes[id]
       if (!sent || sent.expiresAt < time()) {
         return fail('ExpiredCodeException', 'Invalid code provided, please request a code again.')
       }
-      if (isOver(sent, device)) {
+      if (isOver(sent)) {
         fail('TooManyFailedAttemptsException', 'Attempt limit exceeded, please try after some time.')
       }
       if (code !== codeOf(id, sent)) {
-        sent.wrong = [...(sent.wrong ?? []), device]
-        if (isOver(sent, device)) sent.expiresAt = time() + PAUSE
+        sent.failedTries = (sent.failedTries ?? 0) + 1
+        if (isOver(sent)) sent.expiresAt = time() + PAUSE
         return fail('CodeMismatchException', 'Invalid verification code provided, please try again.')
       }
       delete codes[id]

@@ -15,7 +15,6 @@ interface Claims {
   iat: number
   exp: number
   origin_jti?: string
-  device?: string
 }
 
 /** A sign-in on one device. Its tokens end with it. */

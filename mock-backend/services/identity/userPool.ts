@@ -2,20 +2,8 @@ import { randomBytes, randomUUID } from 'node:crypto'
 
 import { z } from 'zod'
 
-import { DAY } from '@/services/utils/durations'
-
 import type { Backend } from '../../frame'
-import {
-  type Account,
-  type Address,
-  accountsNamed,
-  accountsOf,
-  addressKind,
-  findAccount,
-  isFrom,
-  isTaken,
-  isVerified,
-} from './accounts'
+import { type Account, type Address, accountsOf, addressKind, findAccount, isTaken, isVerified } from './accounts'
 import { readAttributes } from './attributes'
 import type { Codes } from './codes'
 import { fail, wrongCredentials } from './failure'
@@ -30,19 +18,6 @@ const text = z.string().min(1).max(4096)
 const texts = z.record(z.string(), z.string())
 const attributeList = z.array(z.object({ Name: z.string(), Value: z.string().max(2048) }))
 const address = z.enum(['email', 'phone_number'])
-/** What the app adds to a call, so that people who name the same address are told apart. */
-const clientNote = z
-  .object({
-    device: z.string().max(200).optional(),
-    /** How many accounts of this name have refused the password already. */
-    refusals: z.coerce.number().int().min(0).default(0),
-  })
-  .default({ refusals: 0 })
-type ClientNote = z.output<typeof clientNote>
-
-/** A sign-up nobody has finished by then makes room. */
-const LONGEST_WAIT = DAY
-
 const codeSignIns: Record<string, { kind: Address; answer: string }> = {
   SMS_OTP: { kind: 'phone_number', answer: 'SMS_OTP_CODE' },
   EMAIL_OTP: { kind: 'email', answer: 'EMAIL_OTP_CODE' },
@@ -51,14 +26,9 @@ const codeSignIns: Record<string, { kind: Address; answer: string }> = {
 /** The operations on accounts, by the names that the app's identity client calls. */
 export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens: Tokens, codes: Codes) => {
   // A sign-in by password takes two calls within a second; one that a restart cuts off is simply begun again.
-  const proofs = new Map<string, { account: Account; password: PasswordVerifier; proof: Proof; others: boolean }>()
+  const proofs = new Map<string, { account: Account; password: PasswordVerifier; proof: Proof }>()
 
-  const known = (username: string) => {
-    const account = findAccount(db, username)
-    if (account) return account
-    if (!accountsNamed(db, username).length) fail('UserNotFoundException', 'There is no account with this name.')
-    return fail('InvalidParameterException', 'Nobody has confirmed this address yet. Please log in another way.')
-  }
+  const known = (username: string) => findAccount(db, username) ?? fail('UserNotFoundException', 'User does not exist.')
 
   const signedIn = (accessToken: string) =>
     tokens.accountOf('access', accessToken) ?? fail('NotAuthorizedException', 'Access Token has been revoked')
@@ -74,38 +44,18 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
     }
   }
 
-  const waitingFor = (username: string) =>
-    Object.values(accountsOf(db)).filter(account => !account.confirmed && account.username === username)
-
-  const firstAddress = ({ attributes }: Account) => addresses.find(kind => attributes[kind]) ?? 'email'
-
-  /** All sign-ups with one address share its code, or each would bring new tries to whoever guesses. */
-  const codeOwner = (account: Account) => (account.attributes[firstAddress(account)] ?? '').toLowerCase()
-
-  const sendSignUpCode = (account: Account) => {
-    const kind = firstAddress(account)
-    account.codeSentAt = now().getTime()
-    return codes.send(codeOwner(account), 'sign-up', kind, account.attributes[kind] ?? '', account.device)
+  const sendSignUpCode = ({ userId, attributes }: Account) => {
+    const kind = addresses.find(one => attributes[one]) ?? 'email'
+    return codes.send(userId, 'sign-up', kind, attributes[kind] ?? '')
   }
 
-  /** An address alone opens no sign-up: it may be a stranger's, who knows its password. */
-  const ownSignUp = (name: string, { device }: ClientNote) =>
-    accountsNamed(db, name, device).find(account => isFrom(account, device)) ??
-    fail('UserNotFoundException', 'There is no sign-up with this name on this device.')
-
-  /** Codes that are typed on a device finish one sign-up only. */
-  const assign = (account: Account, device?: string) => {
-    for (const other of Object.values(accountsOf(db))) if (isFrom(other, device)) delete other.device
-    account.device = device
-  }
-
-  const startPasswordSignIn = (username: string, clientValue: string, { device, refusals }: ClientNote) => {
-    const [account, ...others] = accountsNamed(db, username, device).slice(refusals)
+  const startPasswordSignIn = (username: string, clientValue: string) => {
+    const account = findAccount(db, username)
     const password = account?.password
     const proof = password && startProof(account.username, password, clientValue)
     if (!proof) return wrongCredentials()
     const secretBlock = randomBytes(32).toString('base64')
-    proofs.set(secretBlock, { account, password, proof, others: others.length > 0 })
+    proofs.set(secretBlock, { account, password, proof })
     setTimeout(() => proofs.delete(secretBlock), 60_000).unref()
     return {
       ChallengeName: 'PASSWORD_VERIFIER',
@@ -119,37 +69,31 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
     }
   }
 
-  const finishPasswordSignIn = (answers: Record<string, string>, { device }: ClientNote) => {
+  const finishPasswordSignIn = (answers: Record<string, string>) => {
     const secretBlock = answers.PASSWORD_CLAIM_SECRET_BLOCK ?? ''
     const started = proofs.get(secretBlock)
     const proved = started?.proof.accepts(secretBlock, answers.TIMESTAMP ?? '', answers.PASSWORD_CLAIM_SIGNATURE ?? '')
     // The client repeats a call whose answer was lost, so only a wrong one uses the proof up.
     if (!proved) proofs.delete(secretBlock)
-    if (started?.others && !proved)
-      fail('OtherAccountException', 'Another account with this name may take the password.')
     // The password may have been changed between the two calls.
     if (!started || !proved || started.account.password !== started.password) return wrongCredentials()
-    if (!started.account.confirmed) {
-      assign(started.account, device)
-      fail('UserNotConfirmedException', 'User is not confirmed.')
-    }
+    if (!started.account.confirmed) fail('UserNotConfirmedException', 'User is not confirmed.')
     return complete(started.account)
   }
 
-  const startCodeSignIn = (username: string, challenge: string, { device }: ClientNote) => {
+  const startCodeSignIn = (username: string, challenge: string) => {
     const way = codeSignIns[challenge]
-    const [account] = accountsNamed(db, username, device)
-    if (account && !account.confirmed && isFrom(account, device))
-      fail('UserNotConfirmedException', 'User is not confirmed.')
+    const account = findAccount(db, username)
+    if (account && !account.confirmed) fail('UserNotConfirmedException', 'User is not confirmed.')
     const to = way && account?.attributes[way.kind]
     // An address that nobody has proved may belong to somebody else, so it opens no account.
     if (!way || !account || !to || !isVerified(account, way.kind)) {
       return { ChallengeName: 'SELECT_CHALLENGE', AvailableChallenges: ['PASSWORD_SRP'], Session: randomUUID() }
     }
-    const delivery = codes.send(account.userId, 'sign-in', way.kind, to, device)
+    const delivery = codes.send(account.userId, 'sign-in', way.kind, to)
     return {
       ChallengeName: challenge,
-      Session: tokens.issue('challenge', account.userId, 300, { device }),
+      Session: tokens.issue('challenge', account.userId, 300),
       ChallengeParameters: {
         USERNAME: account.username,
         CODE_DELIVERY_DELIVERY_MEDIUM: delivery.DeliveryMedium,
@@ -167,7 +111,7 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
     if (!account) return fail('NotAuthorizedException', 'Invalid session for the user, session is expired.')
     const code = answers[codeSignIns[challenge]?.answer ?? ''] ?? ''
     if (letIn.get(session) !== code) {
-      codes.redeem(account.userId, 'sign-in', code, claims.device)
+      codes.redeem(account.userId, 'sign-in', code)
       letIn.set(session, code)
       setTimeout(() => letIn.delete(session), 10_000).unref()
     }
@@ -175,15 +119,15 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
   }
 
   return {
-    InitiateAuth: operation(z.object({ AuthFlow: text, AuthParameters: texts, ClientMetadata: clientNote }), input => {
+    InitiateAuth: operation(z.object({ AuthFlow: text, AuthParameters: texts }), input => {
       const { USERNAME = '', SRP_A = '', PREFERRED_CHALLENGE = '', REFRESH_TOKEN = '' } = input.AuthParameters
       switch (input.AuthFlow) {
         case 'USER_SRP_AUTH':
-          return startPasswordSignIn(USERNAME, SRP_A, input.ClientMetadata)
+          return startPasswordSignIn(USERNAME, SRP_A)
         case 'USER_AUTH':
           return PREFERRED_CHALLENGE === 'PASSWORD_SRP'
-            ? startPasswordSignIn(USERNAME, SRP_A, input.ClientMetadata)
-            : startCodeSignIn(USERNAME, PREFERRED_CHALLENGE, input.ClientMetadata)
+            ? startPasswordSignIn(USERNAME, SRP_A)
+            : startCodeSignIn(USERNAME, PREFERRED_CHALLENGE)
         case 'REFRESH_TOKEN_AUTH':
           return { AuthenticationResult: tokens.refresh(REFRESH_TOKEN) }
         default:
@@ -196,10 +140,9 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
         ChallengeName: text,
         ChallengeResponses: texts,
         Session: z.string().nullish(),
-        ClientMetadata: clientNote,
       }),
-      ({ ChallengeName, ChallengeResponses, Session, ClientMetadata }) => {
-        if (ChallengeName === 'PASSWORD_VERIFIER') return finishPasswordSignIn(ChallengeResponses, ClientMetadata)
+      ({ ChallengeName, ChallengeResponses, Session }) => {
+        if (ChallengeName === 'PASSWORD_VERIFIER') return finishPasswordSignIn(ChallengeResponses)
         return finishCodeSignIn(ChallengeName, Session ?? '', ChallengeResponses)
       },
     ),
@@ -219,67 +162,47 @@ export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens:
         Username: text,
         Password: z.string().max(256),
         UserAttributes: attributeList,
-        ClientMetadata: clientNote,
       }),
-      ({ Username, Password, UserAttributes, ClientMetadata }) => {
+      ({ Username, Password, UserAttributes }) => {
         const attributes = readAttributes(UserAttributes)
         checkFirstPassword(Password, attributes)
         if (addressKind(Username)) {
           fail('InvalidParameterException', 'Username cannot be an email address or a phone number.')
         }
-        if (addresses.some(kind => isTaken(db, kind, attributes[kind]))) {
+        if (findAccount(db, Username) || addresses.some(kind => isTaken(db, kind, attributes[kind]))) {
           fail('UsernameExistsException', 'An account with this email / phone already exists.')
         }
         if (!addresses.some(one => attributes[one])) {
           fail('InvalidParameterException', 'An email address or a phone number is needed.')
         }
 
-        const all = accountsOf(db)
-        for (const { userId, codeSentAt = 0 } of waitingFor(Username)) {
-          if (codeSentAt < now().getTime() - LONGEST_WAIT) delete all[userId]
-        }
-        // Whoever signs up again on the same device corrects what they typed. Anybody else gets a sign-up of their own:
-        // until a code is entered, nobody can tell which of them holds the address.
-        const earlier = waitingFor(Username).find(account => isFrom(account, ClientMetadata.device))
         const account: Account = {
-          userId: earlier?.userId ?? randomUUID(),
+          userId: randomUUID(),
           username: Username,
           confirmed: false,
           password: makeVerifier(Username, Password),
           attributes: { ...attributes, email_verified: 'false', phone_number_verified: 'false' },
           pending: {},
         }
-        all[account.userId] = account
-        assign(account, ClientMetadata.device)
+        accountsOf(db)[account.userId] = account
         return { UserConfirmed: false, UserSub: account.userId, CodeDeliveryDetails: sendSignUpCode(account) }
       },
     ),
 
-    ConfirmSignUp: operation(
-      z.object({ Username: text, ConfirmationCode: text, ClientMetadata: clientNote }),
-      ({ Username, ConfirmationCode, ClientMetadata }) => {
-        const account = ownSignUp(Username, ClientMetadata)
-        if (account.confirmed) fail('NotAuthorizedException', 'User cannot be confirmed. Current status is CONFIRMED')
-        refuseTaken(account.attributes, account)
-        const proved = codes.redeem(codeOwner(account), 'sign-up', ConfirmationCode, account.device)
-        account.confirmed = true
-        account.attributes[`${proved.kind}_verified`] = 'true'
-        // Nobody else can finish a sign-up with this address now.
-        const all = accountsOf(db)
-        for (const other of Object.values(all)) {
-          if (!other.confirmed && codeOwner(other) === codeOwner(account)) delete all[other.userId]
-        }
-      },
-    ),
+    ConfirmSignUp: operation(z.object({ Username: text, ConfirmationCode: text }), ({ Username, ConfirmationCode }) => {
+      const account = known(Username)
+      if (account.confirmed) fail('NotAuthorizedException', 'User cannot be confirmed. Current status is CONFIRMED')
+      refuseTaken(account.attributes, account)
+      const { kind } = codes.redeem(account.userId, 'sign-up', ConfirmationCode)
+      account.confirmed = true
+      account.attributes[`${kind}_verified`] = 'true'
+    }),
 
-    ResendConfirmationCode: operation(
-      z.object({ Username: text, ClientMetadata: clientNote }),
-      ({ Username, ClientMetadata }) => {
-        const account = ownSignUp(Username, ClientMetadata)
-        if (account.confirmed) fail('InvalidParameterException', 'User is already confirmed.')
-        return { CodeDeliveryDetails: sendSignUpCode(account) }
-      },
-    ),
+    ResendConfirmationCode: operation(z.object({ Username: text }), ({ Username }) => {
+      const account = known(Username)
+      if (account.confirmed) fail('InvalidParameterException', 'User is already confirmed.')
+      return { CodeDeliveryDetails: sendSignUpCode(account) }
+    }),
 
     ForgotPassword: operation(z.object({ Username: text }), ({ Username }) => {
       const account = known(Username)
