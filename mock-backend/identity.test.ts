@@ -16,9 +16,6 @@ import { readCollections } from './storage'
 jest.mock('@/platform/hostedSignIn', () => ({}))
 jest.mock('@/platform/alert', () => ({}))
 
-let mockDevice = 'own'
-jest.mock('@/platform/deviceId', () => ({ deviceId: async () => mockDevice }))
-
 const password = 'Wenlow-2027!'
 const folder = mkdtempSync(join(tmpdir(), 'wenlow-'))
 let server: Awaited<ReturnType<typeof startServer>>
@@ -63,10 +60,7 @@ beforeAll(async () => {
   identity = jest.requireActual<typeof Identity>('@/platform/identity')
 })
 
-afterEach(() => {
-  mockDevice = 'own'
-  return identity.signOut()
-})
+afterEach(() => identity.signOut())
 
 afterAll(async () => {
   await server.close()
@@ -232,138 +226,21 @@ test('renews tokens until the sign-out, and guesses at a code run out', async ()
   })
 })
 
-describe('several people sign up with one address', () => {
-  const strangersWord = 'Stranger-2027!'
-  const nameOf = (email: string) => `name-of-${email.replace(/\W/g, '-')}`
-  const signUp = (email: string, phone_number: string, word = password) =>
-    identity.signUp({ username: nameOf(email), password: word, options: { userAttributes: { email, phone_number } } })
-  const confirm = async (username: string, phone: string) =>
-    identity.confirmSignUp({ username, confirmationCode: await latestCode(phone) })
-  const signIn = async (username: string, word = password) => {
-    const { nextStep } = await identity.signIn({ username, password: word })
-    await identity.signOut()
-    return nextStep.signInStep
-  }
-  const askForCode = async (username: string) => {
-    const options = { authFlowType: 'USER_AUTH', preferredChallenge: 'SMS_OTP' } as const
-    return (await identity.signIn({ username, options })).nextStep.signInStep
-  }
-  const asStranger = async <Result>(act: () => Promise<Result>) => {
-    mockDevice = 'a stranger’s'
-    const result = await act()
-    mockDevice = 'own'
-    return result
-  }
+test('an unconfirmed account is known by its user name only, and an address belongs to its first confirmed account', async () => {
+  const signUp = (username: string) =>
+    identity.signUp({ username, password, options: { userAttributes: { phone_number: '+14155550191' } } })
+  const signInStep = async (username: string) => (await identity.signIn({ username, password })).nextStep.signInStep
+  await signUp('first')
+  await expect(signUp('first')).rejects.toMatchObject({ name: 'UsernameExistsException' })
+  await expect(signInStep('+14155550191')).rejects.toMatchObject({ name: 'NotAuthorizedException' })
+  await expect(signInStep('first')).resolves.toBe('CONFIRM_SIGN_UP')
 
-  test.each([
-    { first: 'the stranger', theirs: 'of-their-own@example.com', email: 'bo@example.com', phone: '+14155550191' },
-    { first: 'the stranger', theirs: 'cy@example.com', email: 'cy@example.com', phone: '+14155550192' },
-    { first: 'the owner', theirs: 'another@example.com', email: 'di@example.com', phone: '+14155550199' },
-  ])('and a code finishes the one of its device: $first first, as $theirs', async ({ first, theirs, email, phone }) => {
-    const strangerSignsUp = () => asStranger(() => signUp(theirs, phone, strangersWord))
-    if (first === 'the stranger') await strangerSignsUp()
-    // Without a sign-up of her own, the number leads into nobody else's.
-    expect(await askForCode(phone)).not.toMatch(/^CONFIRM/)
-    await expect(identity.resendSignUpCode({ username: phone })).rejects.toMatchObject({
-      name: 'UserNotFoundException',
-    })
-
-    await signUp(email, phone)
-    await strangerSignsUp()
-    // The app was closed before the code came; the number is all that is typed again.
-    expect(await askForCode(phone)).toBe('CONFIRM_SIGN_UP')
-    await identity.resendSignUpCode({ username: phone })
-    await confirm(phone, phone)
-    await expect(signIn(email)).resolves.toBe('DONE')
-    await asStranger(async () => {
-      for (const name of [email, phone, theirs])
-        await expect(signIn(name, strangersWord)).rejects.toMatchObject({ name: 'NotAuthorizedException' })
-    })
-  })
-
-  test('and each goes on by password where the code is awaited, also on another device', async () => {
-    await signUp('fi@example.com', '+14155550197')
-    await asStranger(() => signUp('fi@example.com', '+14155550198', strangersWord))
-    await asStranger(() => confirm(nameOf('fi@example.com'), '+14155550198'))
-    mockDevice = 'tablet'
-    await expect(signIn('fi@example.com')).resolves.toBe('CONFIRM_SIGN_UP')
-    await identity.resendSignUpCode({ username: 'fi@example.com' })
-    await confirm('fi@example.com', '+14155550197')
-    mockDevice = 'new phone'
-    await expect(signIn('fi@example.com')).resolves.toBe('DONE')
-    await expect(signIn('fi@example.com', strangersWord)).resolves.toBe('DONE')
-    await expect(signIn('fi@example.com', 'Neither-2027!')).rejects.toMatchObject({ name: 'NotAuthorizedException' })
-    // Nobody can tell whose password it would be, so no code goes out.
-    await expect(identity.resetPassword({ username: 'fi@example.com' })).rejects.toThrow('Please log in another way.')
-  })
-
-  test('and strangers’ wrong codes use up nobody else’s tries, unless there are very many', async () => {
-    const enter = async (phone: string, change = (code: string) => code) =>
-      identity.confirmSignUp({ username: phone, confirmationCode: change(await latestCode(phone)) })
-    const overLimit = { name: 'TooManyFailedAttemptsException' }
-    const guessAt = async (phone: string, devices: string[]) => {
-      await signUp('hal@example.com', phone)
-      for (mockDevice of devices) {
-        await signUp(`${mockDevice}@example.com`, phone, strangersWord)
-        for (let i = 0; i < 5; i++) {
-          await expect(enter(phone, wrong)).rejects.toMatchObject({ name: 'CodeMismatchException' })
-        }
-        await expect(enter(phone)).rejects.toMatchObject(overLimit)
-      }
-      mockDevice = 'own'
-    }
-    await guessAt('+14155550188', ['one', 'two', 'three', 'four', 'five'])
-    await expect(enter('+14155550188')).rejects.toMatchObject(overLimit)
-    const phone = '+14155550189'
-    await guessAt(phone, ['one', 'two', 'three', 'four'])
-    await enter(phone)
-
-    const codeSignIn = async (change = (code: string) => code) =>
-      identity.confirmSignIn({ challengeResponse: change(await latestCode(phone)) })
-    await asStranger(async () => {
-      await askForCode(phone)
-      for (let i = 0; i < 5; i++) {
-        await expect(codeSignIn(wrong)).rejects.toMatchObject({ name: 'CodeMismatchException' })
-      }
-      await expect(codeSignIn()).rejects.toMatchObject(overLimit)
-    })
-    await askForCode(phone)
-    await expect(codeSignIn()).resolves.toMatchObject({ isSignedIn: true })
-  })
-
-  test('of whom one only corrects a mistyped number', async () => {
-    await signUp('gil@example.com', '+14155550193')
-    await signUp('gil@example.com', '+14155550194')
-    await expect(signIn('gil@example.com')).resolves.toBe('CONFIRM_SIGN_UP')
-    await identity.resendSignUpCode({ username: 'gil@example.com' })
-    await confirm('gil@example.com', '+14155550194')
-    await expect(signIn('+14155550194')).resolves.toBe('DONE')
-  })
-
-  test('and who has confirmed a phone alone keeps nobody from their email', async () => {
-    await asStranger(async () => {
-      await signUp('ed@example.com', '+14155550195', strangersWord)
-      await confirm('ed@example.com', '+14155550195')
-    })
-    const guest = await identity.guestToken()
-    expect(await availability(guest, 'ed@example.com', '+14155550196')).toBe(200)
-    expect(await availability(guest, 'other@example.com', '+14155550195')).toBe(409)
-    // Whoever has forgotten the password names the address all the same, and the code goes to their telephone.
-    expect(await availability(guest, 'ed@example.com')).toBe(409)
-    const { nextStep } = await identity.resetPassword({ username: 'ed@example.com' })
-    expect(nextStep.codeDeliveryDetails.destination).toBe('+*******0195')
-
-    await signUp('ed@example.com', '+14155550196')
-    await confirm(nameOf('ed@example.com'), '+14155550196')
-    await identity.signIn({ username: nameOf('ed@example.com'), password })
-    await identity.sendUserAttributeVerificationCode({ userAttributeKey: 'email' })
-    await identity.confirmUserAttribute({
-      userAttributeKey: 'email',
-      confirmationCode: await latestCode('ed@example.com'),
-    })
-    await identity.signOut()
-    await expect(signIn('ed@example.com')).resolves.toBe('DONE')
-    await expect(signIn('+14155550195', strangersWord)).resolves.toBe('DONE')
+  const firstCode = await latestCode('+14155550191')
+  await signUp('second')
+  await identity.confirmSignUp({ username: 'second', confirmationCode: await latestCode('+14155550191') })
+  await expect(signInStep('+14155550191')).resolves.toBe('DONE')
+  await expect(identity.confirmSignUp({ username: 'first', confirmationCode: firstCode })).rejects.toMatchObject({
+    name: 'AliasExistsException',
   })
 })
 

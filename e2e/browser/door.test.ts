@@ -113,11 +113,6 @@ test('goes on with a sign-up that was never confirmed', async () => {
   await signUp(page, 'edith@example.com', '4155550172')
   await page.reload()
   await openLogin(page)
-  // By either way.
-  await field(page, 'Phone number*').fill('4155550172')
-  await press(page, 'Send Code')
-  await sees(page, 'just sent to your phone')
-  await page.goBack()
   await logInByEmail(page, 'edith@example.com')
   await sees(page, 'just sent to your phone')
   await typeSentCode(page, '+14155550172')

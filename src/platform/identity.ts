@@ -2,8 +2,10 @@ import { Amplify } from 'aws-amplify'
 import {
   autoSignIn as autoSignInCall,
   confirmSignIn as confirmSignInCall,
+  confirmSignUp as confirmSignUpCall,
   fetchAuthSession,
   fetchUserAttributes as fetchUserAttributesCall,
+  resendSignUpCode as resendSignUpCodeCall,
   resetPassword as resetPasswordCall,
   sendUserAttributeVerificationCode as sendUserAttributeVerificationCodeCall,
   updateUserAttribute as updateUserAttributeCall,
@@ -15,12 +17,7 @@ import { ConsoleLogger, Hub } from 'aws-amplify/utils'
 import { endSessionsOfBefore } from './endedSessions'
 import { hostedSignIn, hostedSignOut, type Provider } from './hostedSignIn'
 import { postIdentityOnce } from './identityRequest'
-import {
-  confirmSignUp as confirmSignUpCall,
-  resendSignUpCode as resendSignUpCodeCall,
-  signIn as signInCall,
-  signUp as signUpCall,
-} from './ownSignUp'
+import { signIn as signInCall, signUp as signUpCall } from './ownSignUp'
 import { settings } from './settings'
 import { awaitLogin, ignoreStaleAuthResponses, signOut as signOutHere } from './staleAuthResponses'
 import { tokenStorage } from './tokenStorage'
