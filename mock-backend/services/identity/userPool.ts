@@ -24,7 +24,7 @@ const codeSignIns: Record<string, { kind: Address; answer: string }> = {
 }
 
 /** The operations on accounts, by the names that the app's identity client calls. */
-export const createUserPool = ({ db, now }: Pick<Backend, 'db' | 'now'>, tokens: Tokens, codes: Codes) => {
+export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, codes: Codes) => {
   // A sign-in by password takes two calls within a second; one that a restart cuts off is simply begun again.
   const proofs = new Map<string, { account: Account; password: PasswordVerifier; proof: Proof }>()
 
