@@ -49,12 +49,12 @@ export const SearchModal: ScreenOf<Params | undefined> = ({ route: { params } })
       const searchSessionId = (await getCityHotelsV2(request)) ?? ''
       run.isSearching = false
       if (!run.isCurrent) return
-      getHotelsMapV2(searchSessionId, request).catch((error: unknown) => console.warn('No hotels for the map:', error))
+      getHotelsMapV2(searchSessionId, request).catch((error: unknown) => console.warn('Map search failed:', error))
       dispatch(setShouldFiltersReset(true))
       dispatch(setMapFilters({}))
       setPhase('found')
     } catch (error) {
-      console.warn('The search for stays failed:', error)
+      console.warn('Stay search failed:', error)
       run.isSearching = false
       if (!run.isCurrent) return
       setPhase('failed')

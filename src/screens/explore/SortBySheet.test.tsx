@@ -24,7 +24,7 @@ test.each([
   ['stays', 'rating', '', 'Preferred', 'Preferred', ['preferred', 'asc'], undefined],
   ['cars', '', '', 'Recommended', 'Price - Lowest first', ['PRICE', 'ASC'], before],
   ['cars', 'PRICE', 'ASC', 'Price - Lowest first', 'Recommended', [undefined, undefined], before],
-])('%s by "%s" "%s" mark %s, and a choice is told', async (what, sortBy, order, marked, pressed, told, stored) => {
+])('%s by "%s" "%s" mark %s, and a choice is reported', async (what, sortBy, order, marked, pressed, told, stored) => {
   store.dispatch(updateSortBy(before))
   const onSortChange = jest.fn()
   await render(

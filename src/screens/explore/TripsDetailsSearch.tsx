@@ -32,7 +32,7 @@ const ONLY_POPULAR = 'Show only popular destinations for this theme.'
 
 const getLocations = async (text: string) => {
   const cities: unknown = await ExploreService.getCities(text)
-  if (!Array.isArray(cities)) throw new Error('The cities came in an unknown form.')
+  if (!Array.isArray(cities)) throw new Error('City search returned no list.')
   return cities as CityOption[]
 }
 

@@ -113,7 +113,7 @@ test.each<[what: string, form: ReactElement, steps: (() => void)[], message: str
   ['no driver’s age yet', driver(0), [], TOO_YOUNG, false],
   ['two infants on one lap', <FlightTravelersSheet />, [infants(2)], NO_LAPS, true],
   ['one infant on one lap', <FlightTravelersSheet />, [infants(1)], NO_LAPS, false],
-])('the forms know what to say to %s', async (_what, form, steps, message, isTold) => {
+])('the message for %s', async (_what, form, steps, message, isTold) => {
   render(
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={screenOfPhone}>{form}</SafeAreaProvider>

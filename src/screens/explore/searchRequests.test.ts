@@ -104,7 +104,7 @@ test.each<[what: string, changes: object, isComplete: boolean]>([
   expect(isFlightFormComplete(flights(changes))).toBe(isComplete)
 })
 
-test('infants stand before the children, and the class goes by its own name', () => {
+test('a flight request lists infants before children, and sends the value of the cabin class', () => {
   const passengerInfo = {
     adults: 2,
     children: [{ age: 7 }],

@@ -32,7 +32,7 @@ test.each<[what: string, choices: StayFilterChoices, filter: object, count: numb
   ['all cleared', clearedChoices(scale), { priceRangeFilter: { minPrice: 100.01, maxPrice: 4384.04 } }, 0],
   ['an upper price', priced(0, 200), { priceRangeFilter: { minPrice: 100.01, maxPrice: 600 } }, 1],
   ['a name and a class', { ...none, hotelName: 'Roma', ratings: [0] }, { hotelName: 'Roma', ratingFilter: [0] }, 2],
-])('%s is sent for the whole stay, and comes back the same', (_what, choices, filter, count) => {
+])('%s: the filter has stay totals and restores the same choices', (_what, choices, filter, count) => {
   expect(filterOf(choices, context)).toEqual(filter)
   expect(countChoices(choices, scale)).toBe(count)
   expect(filterOf(choicesOf(filter, [], nights), context)).toEqual(filter)
@@ -57,7 +57,7 @@ test.each<[what: string, label: string, choices: StayFilterChoices, found: Param
   expect(resultsLabel(choices, what === 'no prices' ? priceScaleOf(undefined, 1) : scale, found)).toBe(label)
 })
 
-test('every hotel stands under one bar', () => {
+test('the histogram counts every hotel once', () => {
   const { snapPoints, bars } = scale
   expect([snapPoints.length, snapPoints[0], snapPoints.at(-1)]).toEqual([20, 33, 1000])
   expect(bars.filter(height => height > 0)).toHaveLength(5)

@@ -69,9 +69,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
         // Stored after the response, so that a failed filter isn't shown as applied.
         if (filter.facilitisFilter) dispatch(setTags(filter.facilitisFilter.map(String)))
         dispatch(setMapFilters(filter))
-        getHotelsMapV2(searchSessionId, request).catch((error: unknown) =>
-          console.warn('No hotels for the map:', error),
-        )
+        getHotelsMapV2(searchSessionId, request).catch((error: unknown) => console.warn('Map search failed:', error))
         goBack()
       },
     })

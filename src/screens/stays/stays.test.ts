@@ -38,7 +38,7 @@ test.each([
   expect(stayPriceTexts(total, nights)).toEqual({ total: shown, perNight })
 })
 
-test('rooms stand by their cheapest package, also one with a single price', () => {
+test('rooms are sorted by their cheapest package, whose price may be its SimplePrice', () => {
   const offers = [
     offer('dear', room('a', 300, 0)),
     offer('none'),
@@ -49,7 +49,7 @@ test('rooms stand by their cheapest package, also one with a single price', () =
   expect(sortOffers(offers).map(({ RoomName }) => RoomName)).toEqual(['simple', 'fair', 'also fair', 'dear', 'none'])
 })
 
-test('a booking carries what was chosen, and none of the raw records', () => {
+test('a booking contains the chosen package, without raw records', () => {
   const chosen = room('p1', 0, 150, [2, 1])
   const result = { HotelId: 7, DisplayName: 'Found', TripAdvisor: { Rating: 4 }, Reviews: [], hotelImages: ['x'] }
   const hotel = { HotelId: 7, DisplayName: 'Seen', CountryCode: 'US', TrSessionId: 's', Facilities: [], Lat: 1 }
@@ -130,7 +130,7 @@ test('distances are shown in miles, and equal ones keep their order', () => {
   expect(byDistance(points, { lat: 0, lng: 0 }).map(({ point }) => point.id)).toEqual([4, 2, 3, 1])
 })
 
-test('a hotel tells its sections and its times in its own words', () => {
+test('descriptions are grouped by section, and times are found among the facilities', () => {
   const sections = hotelSections([
     { Title: 'location', Paragraph: 'By the river.' },
     { Title: 'Location', Paragraph: 'Unknown.' },
@@ -143,7 +143,7 @@ test('a hotel tells its sections and its times in its own words', () => {
   })
 })
 
-test('a part of the map is searched as far as the service goes', () => {
+test('an area search is limited to the maximum radius', () => {
   const region = { latitude: 40, longitude: -74, latitudeDelta: 0.1, longitudeDelta: 0.2 }
   expect(getBoundingPolygonWKT(region)).toMatchObject({
     wktPolygon: 'POLYGON ((-74.1 40.05, -73.9 40.05, -73.9 39.95, -74.1 39.95, -74.1 40.05))',
@@ -157,7 +157,7 @@ test('a part of the map is searched as far as the service goes', () => {
   expect(hasMovedOn(region, { ...region, longitude: -73.98 })).toBe(true)
 })
 
-test('a destination of several islands is shown whole', () => {
+test('the region of a MultiPolygon spans all its parts', () => {
   const island = (west: number): [number, number][][] => [
     [
       [west, 1],

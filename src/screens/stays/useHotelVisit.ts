@@ -27,7 +27,7 @@ export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | und
     try {
       setDetail(await getHotelDetailsV2(hotelId, request))
     } catch (error) {
-      console.warn('Error getting a hotel:', error)
+      console.warn('Loading the hotel details failed:', error)
       if (isOpen()) showAlert('Error', 'Failed to fetch hotel details')
       // Cached details stay on the page.
       if (!detail) setFailure(error)

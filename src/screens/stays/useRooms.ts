@@ -18,7 +18,7 @@ export const useRooms = (hotelId: number, sessionId: string | undefined) => {
         const found = await getHotelPackages(hotelId, sessionId)
         if (isCurrent) setOffers(found)
       } catch (error) {
-        console.warn('Error getting the rooms of a hotel:', error)
+        console.warn('Loading the room packages failed:', error)
         if (isCurrent) setFailure(error)
       }
     }

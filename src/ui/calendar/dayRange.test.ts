@@ -60,7 +60,7 @@ test.each<
   expect(pickDay({ start, end }, day, isSingle)).toEqual(after && { start: after[0], end: after[1] })
 })
 
-test('every day of two years stands once, in its order and under its weekday', () => {
+test('the weeks of two years contain every day once, under its weekday', () => {
   const months = Array.from(
     { length: 24 },
     (_, index) => `${2027 + Math.floor(index / 12)}-${String((index % 12) + 1).padStart(2, '0')}`,

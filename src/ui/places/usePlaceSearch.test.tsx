@@ -27,7 +27,7 @@ beforeEach(() => {
   jest.spyOn(PermissionUtils, 'getPermissionsForLocation').mockImplementation(() => held('position'))
 })
 
-test('a place that was chosen before the last one, or by somebody who has left, is no choice any more', async () => {
+test('details of an earlier choice, or after unmount, are ignored', async () => {
   const { result, unmount } = await start()
   await act(async () => result.current.pick(rome))
   await act(async () => result.current.pick(paris))
@@ -41,7 +41,7 @@ test('a place that was chosen before the last one, or by somebody who has left, 
   expect(picked).toHaveLength(1)
 })
 
-test('only what was asked last is answered, be it a text or what lies near', async () => {
+test('the latest search wins, by text or nearby', async () => {
   const { result } = await start()
   const type = (text: string) =>
     act(async () => {

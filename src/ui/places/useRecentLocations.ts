@@ -27,7 +27,7 @@ export const useRecentLocations = <Entry>(service: RecentPlaces<Entry>) => {
     service
       .clearRecentSearchedLocations()
       .then(() => setEntries([]))
-      .catch((error: unknown) => console.warn('The recent places could not be cleared:', error))
+      .catch((error: unknown) => console.warn('Clearing the recent places failed:', error))
   }
   return { entries, read, clear }
 }
