@@ -421,6 +421,14 @@ export const tripsApi = createApi({
           ? { data: { LastGroupPlanReadySentOn } }
           : { error }
       },
+      onQueryStarted: async (tripId, api) => {
+        const sent = await api.queryFulfilled.catch(() => undefined)
+        if (!sent) return
+        const lastGroupPlanReadySentOn = sent.data?.LastGroupPlanReadySentOn ?? null
+        await changeList(api, trips =>
+          trips.map(trip => (trip.id === tripId ? { ...trip, lastGroupPlanReadySentOn } : trip)),
+        )
+      },
       invalidatesTags: ['GetTrips'],
     }),
     getUserTrips: build.query<EntityTripLinks, { entityType: EntityType; entityId: string | number }>({

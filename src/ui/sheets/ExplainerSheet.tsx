@@ -90,10 +90,16 @@ const Pages = ({ pages, buttonText, onClose }: PagesProps) => {
       <Carousel onPage={setPage} page={page} style={styles.pages}>
         {pages.map(({ picture, title, text }) => (
           <View key={title} style={styles.page}>
-            <View aria-hidden style={styles.picture}>
-              {isValidElement(picture) ? picture : <Image contentFit="contain" source={picture} style={styles.image} />}
-            </View>
-            <View style={styles.texts}>
+            {isLow ? null : (
+              <View aria-hidden style={styles.picture}>
+                {isValidElement(picture) ? (
+                  picture
+                ) : (
+                  <Image contentFit="contain" source={picture} style={styles.image} />
+                )}
+              </View>
+            )}
+            <View style={[styles.texts, isLow && styles.lowTexts]}>
               <Text h3 role="heading" style={styles.title}>
                 {title}
               </Text>
@@ -114,6 +120,9 @@ const Pages = ({ pages, buttonText, onClose }: PagesProps) => {
   )
 }
 
+/** A phone in landscape has no room for the pictures. */
+const isLow = SCREEN_HEIGHT < 480
+
 const styles = StyleSheet.create({
   square: { borderRadius: 0 },
   screen: { height: SCREEN_HEIGHT, width: SCREEN_WIDTH },
@@ -124,6 +133,7 @@ const styles = StyleSheet.create({
   image: { height: '100%', width: '100%' },
   // Room for the longest page, so that the pictures of all pages stand on one line.
   texts: { gap: normalize(12), minHeight: normalize(190), paddingTop: normalize(20) },
+  lowTexts: { minHeight: 0, paddingTop: normalize(8) },
   title: { color: colorPalette.white, fontWeight: '700', textAlign: 'center' },
   text: { color: colorPalette.white, textAlign: 'center' },
   dots: { alignItems: 'center', paddingTop: normalize(12) },

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
 import { useNotifyGroupPlanReadyMutation } from '@/services/api/tripsApi'
-import { useAppStore } from '@/services/store/hooks'
-import { setSelectedTrip } from '@/services/store/tripsSlice'
 import { showNotSaved } from '@/services/utils/failure'
 import { Button, Text } from '@/ui'
 import { markInLine } from '@/ui/text/markInLine'
@@ -16,18 +14,12 @@ type Props = { tripId: string; isPlanner: boolean; onBookAll: () => void; onRead
 
 /** Says what the plan is for, and what can be done with the whole of it. */
 export const PlanHeader = ({ tripId, isPlanner, onBookAll, onReadMore }: Props) => {
-  const { dispatch, getState } = useAppStore()
-  // Whoever comes back before the answer can't send it once more.
+  // Shared by all mounts, so that leaving the tab and coming back can't send it again.
   const [notify, { isLoading: isNotifying }] = useNotifyGroupPlanReadyMutation({ fixedCacheKey: tripId })
 
   const handleNotifyGroupPlanReady = async () => {
-    const { data, error } = await notify(tripId)
+    const { error } = await notify(tripId)
     if (error) return showNotSaved(error)
-    const { selectedTrip } = getState().trips
-    // Another trip may be open by now.
-    if (selectedTrip.id === tripId) {
-      dispatch(setSelectedTrip({ ...selectedTrip, lastGroupPlanReadySentOn: data?.LastGroupPlanReadySentOn ?? null }))
-    }
     showDone({ text1: 'Successfully notified travelers!' })
   }
 
