@@ -38,7 +38,7 @@ export const ActivitiesDestinationSheet = ({
       ref={sheet}
       search={async text => (await getLocations(text)).data}
       snapPoints={snapPoints}
-      textsOf={({ DestinationId, DestinationName, CountryName }) => ({
+      textsOf={({ DestinationId, DestinationName = '', CountryName }) => ({
         id: DestinationId,
         name: DestinationName,
         area: CountryName,

@@ -20,7 +20,7 @@ export interface ActivityDestination {
   DestinationId: number
   /** The app prefers the first three kinds. */
   DestinationType: 'CITY' | 'COUNTRY' | 'REGION' | 'TOWN'
-  DestinationName: string
+  DestinationName?: string
   CountryName: string
   DistanceInMeters: number
 }
@@ -264,7 +264,7 @@ export interface ActivityTraveler {
   Type: number
 }
 
-export const readDestination = reader<ActivityDestination>({ DestinationId: required, DestinationName: text })
+export const readDestination = reader<ActivityDestination>({ DestinationId: required })
 
 const pictures = [{ variants: [{ url: required }] }] satisfies Shape<ActivityImage[]>
 

@@ -1,13 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
 import { type ScreenOf, useScreen } from '@/platform/screenOf'
 import { CheckoutHeader, checkoutStyles, PriceFooter, useBooking } from '@/screens/booking'
-import { useProfile } from '@/services/contexts/useProfile'
 import type { ActivityBookableItem } from '@/services/records/activities'
 import type { ActivityEntity } from '@/services/records/trips'
-import { initBookerContact, updateActivityBookerInfo2 } from '@/services/store/activitiesSlice'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { formatToDollar } from '@/services/utils/prices'
 import { toggled } from '@/services/utils/toggled'
@@ -19,7 +17,6 @@ import { ActivityPerBookingQuestionsForm } from './ActivityPerBookingQuestionsFo
 import { AdditionalDetails } from './AdditionalDetails'
 import { activityEnvelope } from './activityEnvelope'
 import { type AskedFor, questionsOf } from './askedQuestions'
-import { contactOf } from './contactOf'
 import { isFormComplete } from './isFormComplete'
 import { travelerCount } from './party'
 import { Section } from './Section'
@@ -40,7 +37,6 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
   const { pickers, sheets } = useAnswerPickers()
   const { travelers, bookerInfo2, perBookingQuestions, tourLanguage } = useAppSelector(({ activities }) => activities)
   const [openSections, setOpenSections] = useState([0])
-  useContactOfProfile()
 
   const option = activity.productOptions?.find(
     ({ productOptionCode }) => productOptionCode === ticket.productOptionCode,
@@ -110,18 +106,4 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
       {sheets}
     </View>
   )
-}
-
-/** What nobody has typed over in the first traveller's form follows the profile, which may come late. */
-const useContactOfProfile = () => {
-  const { userProfile } = useProfile()
-  const { dispatch, getState } = useAppStore()
-  useEffect(() => {
-    const { bookerInfo: before, bookerInfo2 } = getState().activities
-    const contact = contactOf(userProfile)
-    for (const field of Object.keys(contact) as (keyof typeof contact)[])
-      if (bookerInfo2[0]?.[field] === before[field])
-        dispatch(updateActivityBookerInfo2({ key: 0, data: { [field]: contact[field] } }))
-    dispatch(initBookerContact(contact))
-  }, [dispatch, getState, userProfile])
 }
