@@ -54,7 +54,7 @@ const destinationOf = (city: City, DistanceInMeters: number): ActivityDestinatio
   DistanceInMeters,
 })
 
-/** Day and time in a city: "2027-05-07 14:05:00". Only airports know their time zone, so the nearest one tells. */
+/** Local time as "2027-05-07 14:05:00", in the time zone of the nearest airport: cities have none. */
 const clockIn = (city: City, moment: Date) => {
   const nearest = airports()
     .map(airport => ({ ...airport, distance: distanceBetween(airport, city) }))
@@ -65,10 +65,7 @@ const clockIn = (city: City, moment: Date) => {
 
 const findProduct = (code: string) => productByCode(code) ?? refuse(404, 'This activity is no longer offered.')
 
-/**
- * Destinations, things to do there, and the tickets for them. Products follow from their cities, the same ones every
- * time, so there is nothing to store.
- */
+/** Products are generated from a seed per city, so nothing is stored. */
 const service: Service = backend => {
   const routes = new Hono()
 

@@ -4,7 +4,7 @@ import type { ActivityDuration } from '@/services/records/activities'
 import { type Corner, photosOfCorner } from '../../samplePhotos'
 import type { Scenery } from '../../scenery'
 
-/** The interests that people can choose from, by the ids that the app sends. */
+/** Interests by tag id. */
 export const interests: Record<number, string> = {
   21909: 'Outdoor Activities',
   21910: 'Art & Culture',
@@ -16,8 +16,8 @@ export const interests: Record<number, string> = {
 }
 
 /**
- * How an activity is booked. "ticket": one price for everybody and no set time; "transfer": with a pick-up;
- * "active": the guide must know who comes; "bus": along routes; "winter": only from November to January.
+ * How an activity is booked. "ticket": one price for all ages and no start time; "transfer": with pick-up;
+ * "active": asks each traveller questions; "bus": has routes; "winter": only from November to January.
  */
 export type Manner = 'tour' | 'ticket' | 'transfer' | 'active' | 'bus' | 'winter'
 
@@ -40,7 +40,7 @@ const inTown = photos('place', 3, 11, 19)
 const overlooking = photos('place', 2, 10, 18)
 const peaks = photos('place', 4, 12, 20)
 
-/** Sample photos by what they show; what looks different from place to place has its own for each. */
+/** Sample photos by motif, some of them per scenery. */
 const scenes = {
   oldTown: inTown,
   skyline: { beach: overlooking, city: overlooking, town: inTown, mountains: peaks },
@@ -136,7 +136,7 @@ export const ideas: Idea[] = rows.map(([title, interest, tag, scene, duration, p
   text,
 }))
 
-/** Each idea is sold in several ways. */
+/** Variants of each idea. */
 export const styles = [
   { name: '', factor: 1, most: 15 },
   { name: 'Small-Group', factor: 1.28, most: 8 },

@@ -169,7 +169,7 @@ const transferQuestions = [
   'TRANSFER_DEPARTURE_PICKUP',
 ]
 
-/** What single activities must know beyond what others of their kind ask. */
+/** Additional questions of single activities. */
 const ownQuestions: Record<string, string[]> = {
   'Hot-Air Balloon Ride': ['WEIGHT'],
   'Two-Day Trek with a Night in a Hut': ['WEIGHT', 'PASSPORT_NATIONALITY', 'PASSPORT_PASSPORT_NO', 'PASSPORT_EXPIRY'],

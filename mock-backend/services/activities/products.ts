@@ -14,18 +14,18 @@ import { toCents } from '../../toCents'
 import { type Idea, ideas, interests, photosOf, styles, suppliers } from './catalogue'
 
 export interface Product {
-  /** "1003P12": the city, and the number of the product there. */
+  /** "1003P12": city id and product number. */
   code: string
   city: City
   idea: Idea
   title: string
   pictures: string[]
   supplier: string
-  /** Most people of one booking. */
+  /** Maximum travellers per booking. */
   most: number
-  /** US dollars for one person of each age band; the first band is of full age. */
+  /** US dollars per person; the first band is ADULT or TRAVELER. */
   prices: Partial<Record<ActivityAgeBand, number>>
-  /** Of an adult, before a discount. */
+  /** Adult price before a discount. */
   usualPrice: number
   cancellation: ActivityCancellationPolicy
   liking: number
@@ -86,7 +86,6 @@ const productAt = (city: City, number: number): Product | undefined => {
   }
 }
 
-/** A product of a city by the title of its idea, in its plain style. */
 export const productNamed = (title: string, city: City) =>
   productAt(city, ideas.findIndex(idea => idea.title === title) * styles.length + 1)
 
@@ -96,7 +95,7 @@ export const productByCode = (code: string) => {
   return city && productAt(city, Number(number))
 }
 
-/** Large cities and popular destinations offer everything, small towns a part of it. */
+/** Small towns offer only a part of the catalogue. */
 const productsOf = (city: City) => {
   const all = ideas.length * styles.length
   const offered = isPopular(city) ? 1 : Math.min(1, 0.2 + Math.sqrt(city.population) / 1000)

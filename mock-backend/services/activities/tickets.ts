@@ -10,7 +10,7 @@ import { seeded, seedOf } from '../../seeded'
 import { toCents } from '../../toCents'
 import { adultPriceOf, ageBandsOf, type Product } from './products'
 
-/** One way to book a product, with what it costs against the cheapest one. */
+/** `factor` multiplies the product's prices. */
 type Option = ActivityProductOption & { factor: number; times: string[] }
 
 const localLanguages: Record<string, string> = {
@@ -24,7 +24,7 @@ const localLanguages: Record<string, string> = {
   JP: 'ja',
 }
 
-/** None for plain tickets. */
+/** Products of the manner "ticket" have no options. */
 export const optionsOf = ({ idea, city }: Product): Option[] => {
   const { manner } = idea
   if (manner === 'ticket') return []
@@ -108,7 +108,7 @@ export const scheduleOf = (product: Product): ActivityAvailabilitySchedule => {
 
 const isInSeason = ({ idea }: Product, date: string) => idea.manner !== 'winter' || /^\d{4}-(11|12|01)/.test(date)
 
-/** The tickets of one day for a party. Some are sold out, the same ones whenever somebody asks. */
+/** Which tickets are sold out follows from a seed, so repeated requests agree. */
 export const ticketsOn = (
   product: Product,
   { travelDate, paxMix }: ActivityAvailabilityCheck,

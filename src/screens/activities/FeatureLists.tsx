@@ -11,7 +11,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 type Props = { groups: { heading: string; texts: string[] }[] }
 type ExclusionProps = Props & { markSize?: number }
 
-/** What the price of an activity includes. */
 export const AmenitiesList = ({ groups }: Props) => (
   <FeatureList
     groups={groups}
@@ -19,7 +18,6 @@ export const AmenitiesList = ({ groups }: Props) => (
   />
 )
 
-/** What it leaves out. */
 export const ExclusionList = ({ groups, markSize = 24 }: ExclusionProps) => (
   <FeatureList
     groups={groups}

@@ -1,6 +1,6 @@
 import type { ActivityDuration } from '@/services/records/activities'
 
-/** One digit behind the point, two for the shortest activities; digits are cut, not rounded. */
+/** One decimal digit, two below 0.1 hours; digits are cut, not rounded. */
 const hoursText = (hours: number) => {
   const [whole = '', fraction = ''] = String(hours).split('.')
   const digits = fraction.slice(0, fraction.length > 1 && hours < 0.1 ? 2 : 1)
@@ -9,10 +9,7 @@ const hoursText = (hours: number) => {
 
 const unitOf = (hours: number) => (hours === 1 || hours === 0.1 ? 'hour' : 'hours')
 
-/**
- * How long an activity takes: "1.5 hours", "1 - 2 hours", or the supplier's own words. With `byText` lengths that read
- * alike count as the same one.
- */
+/** "1.5 hours", "1 - 2 hours" or unstructured text. `byText` compares the formatted hours instead of the minutes. */
 export const durationText = (duration: ActivityDuration | undefined, byText = false) => {
   const { fixedDurationInMinutes: fixed, variableDurationFromMinutes, variableDurationToMinutes } = duration ?? {}
   const from = fixed || variableDurationFromMinutes

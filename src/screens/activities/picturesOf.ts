@@ -1,5 +1,5 @@
 import type { ActivityProduct } from '@/services/records/activities'
 
-/** Each picture in the first of its sizes. */
+/** The first variant of each image. */
 export const picturesOf = ({ images = [] }: Partial<Pick<ActivityProduct, 'images'>> = {}) =>
   images.flatMap(({ variants }) => variants[0]?.url ?? [])

@@ -1,31 +1,31 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
-type Answer<Data> = { data?: Data; error?: unknown }
+type Response<Data> = { data?: Data; error?: unknown }
 
-/** Asks a service anew whenever the question is another one. What answers an earlier question is dropped. */
+/** Repeats the request when `requestKey` changes and drops stale responses. */
 export const useFetch = <Data>(
-  question: string,
-  ask: () => PromiseLike<Answer<Data>>,
+  requestKey: string,
+  send: () => PromiseLike<Response<Data>>,
   onData?: (data: Data) => void,
 ) => {
   const [attempt, setAttempt] = useState(1)
-  const key = `${question} ${attempt}`
-  const [answer, setAnswer] = useState<Answer<Data> & { key: string }>()
+  const key = `${requestKey} ${attempt}`
+  const [response, setResponse] = useState<Response<Data> & { key: string }>()
 
-  const load = useEffectEvent(async (isWanted: () => boolean) => {
-    const { data, error } = await ask()
-    if (!isWanted()) return
+  const load = useEffectEvent(async (isCurrent: () => boolean) => {
+    const { data, error } = await send()
+    if (!isCurrent()) return
     if (data) onData?.(data)
-    setAnswer({ key, data, error })
+    setResponse({ key, data, error })
   })
   useEffect(() => {
-    let isWanted = true
-    void load(() => isWanted)
+    let isCurrent = true
+    void load(() => isCurrent)
     return () => {
-      isWanted = false
+      isCurrent = false
     }
   }, [key])
 
-  const { data, error } = answer?.key === key ? answer : {}
-  return { data, error, isLoading: answer?.key !== key, retry: () => setAttempt(attempt + 1) }
+  const { data, error } = response?.key === key ? response : {}
+  return { data, error, isLoading: response?.key !== key, retry: () => setAttempt(attempt + 1) }
 }

@@ -36,25 +36,25 @@ interface ActivityFilters {
 type BandPrices = Partial<Record<ActivityAgeBand, number>>
 
 interface ActivitiesState extends ActivitySearchRequest {
-  /** What the activities service makes of the destination. */
+  /** The activities service's entry for `destination`. */
   selectedDestination: Partial<ActivityDestination>
   filters: ActivityFilters
-  /** A saved one tells its destination and the dates of its search, too. */
+  /** One saved to a trip also has `selectedDestination` and `searchRequest`. */
   selectedActivity: Partial<ActivityEntity>
   travelers: ActivityTravelerCounts
   bookerInfo: ActivityTraveler
-  /** Everybody who takes part. */
+  /** One record per traveller; these are sent with the booking. */
   bookerInfo2: ActivityTraveler[]
   selectedActivityDate: string
-  /** For one person of each age band. */
+  /** Per person and age band. */
   priceSummary: BandPrices
-  /** A filter was just applied: the results, those of flights too, go back to their top. */
+  /** Set when filters are applied: the focused results, activities or flights, scroll to the top. */
   shouldScrollUp: boolean
   specialRequirement?: string
   perBookingQuestions?: ActivityQuestionAnswer[]
-  /** What the guide shall speak, where there is a choice. */
+  /** Code of the chosen guide language. */
   tourLanguage?: string
-  /** What the last search says of all that it found: the range of its prices, and the names of its tags. */
+  /** Price range and tag names of the last search. */
   facets: Partial<ActivitySearchResult['filters']>
 }
 
@@ -109,7 +109,6 @@ const countOfBand = new Map(
   Object.entries(ActivityAgeBandMapping).map(([count, band]) => [band, count as ActivityTravelerCount]),
 )
 
-/** Those without an age band come before all others. */
 const bandOrder: ActivityAgeBand[] = ['TRAVELER', 'ADULT', 'SENIOR', 'YOUTH', 'CHILD', 'INFANT']
 
 const isYoung = (count: ActivityTravelerCount) => ['children', 'infants', 'youths'].includes(count)
@@ -142,7 +141,7 @@ const bookersFor = (travelers: ActivityTravelerCounts, contact: Contact): Activi
     .map(({ booker }) => booker)
 }
 
-/** One answer to each question, the newest last. */
+/** Newer answers replace older ones to the same question. */
 const answered = (old: ActivityQuestionAnswer[] = [], added: ActivityQuestionAnswer[] = []) => [
   ...old.filter(({ question }) => !added.some(answer => answer.question === question)),
   ...added,
@@ -184,7 +183,7 @@ export const activitiesSlice = createSlice({
     selectActivityDate: (state, { payload }: PayloadAction<string>) => {
       state.selectedActivityDate = payload
     },
-    /** The bands that have a price are those that can be booked; one person of full age goes at first. */
+    /** Resets the counts to one adult or traveller. Only bands with a price can be booked. */
     updateActivityPriceSummary: (state, { payload }: PayloadAction<BandPrices>) => {
       state.priceSummary = payload
       const bands = Object.keys(payload) as ActivityAgeBand[]
@@ -211,7 +210,7 @@ export const activitiesSlice = createSlice({
     ) => {
       const { key, data } = payload
       const AdditionalInfo = answered(bookerInfo2[key]?.AdditionalInfo, data.AdditionalInfo)
-      // The group has one contact, so whoever changes it changes it for everybody.
+      // All travellers share the contact details.
       const isContact = 'Email' in data || 'Phone' in data || 'CountryRegion' in data
       if (isContact) for (const booker of bookerInfo2) Object.assign(booker, data)
       bookerInfo2[key] = { ...emptyBooker, ...bookerInfo2[key], ...data, AdditionalInfo }

@@ -19,7 +19,7 @@ import { Section } from './Section'
 
 const titles = { confirmed: ' Your booking details', cancelled: 'Your Activity booking has been canceled' }
 
-/** A booked activity: right after its payment, or later from the trip that it belongs to. */
+/** Opened after the payment, or from a trip with `fromTrip`. */
 export const ActivitiesBookingConfirmed: ScreenOf<BookedParams> = ({ route }) => {
   const { BookingId, currentActiveBookingItem, fromTrip = false } = route.params
   const { bookingDetails, isError, refundAmount, isLoading: _, ...progress } = useBookingPoll(BookingId, fromTrip)

@@ -29,7 +29,6 @@ const PICKUP = 'Pickup included'
 
 type Params = TourParams & { selectedProductOption: ActivityBookableItem }
 
-/** Who takes part in the activity, and all that its supplier has to know. */
 export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
   const { activity, selectedProductOption: ticket, currentActiveBookingItem = 1 } = params
   const store = useAppStore()
@@ -43,7 +42,7 @@ export const ActivitiesCheckout: ScreenOf<Params> = ({ route: { params } }) => {
   )
   const guides = option?.languageGuides ?? []
   const languages = languagesOf(guides)
-  // Another ticket may have been chosen since, with other guides.
+  // The stored language can belong to a ticket with other guides.
   const LanguageCode = languages.find(({ value }) => value === tourLanguage)?.value ?? ''
   const { perTraveler, perBooking } = questionsOf(activity.bookingQuestions)
   const asked: AskedFor = {

@@ -19,7 +19,6 @@ import { ActivityFinePrint } from './ActivityFinePrint'
 import { ActivityMeetingAndPickup } from './ActivityMeetingAndPickup'
 import { Section } from './Section'
 
-/** The last look at an activity before it is paid. */
 export const ActivitiesPayment: ScreenOf<BookingParams> = ({ route }) => {
   const { BookingId, currentActiveBookingItem = 1 } = route.params
   const { loading, ...payment } = usePayment(useScreen(), BookingId, 'ActivitiesBookingConfirmed', {

@@ -11,7 +11,6 @@ import { type BookedActivity, ticketSummary } from './bookedActivity'
 import { Section } from './Section'
 import { Fact, TicketFacts } from './TicketFacts'
 
-/** The ticket as it is about to be paid. */
 export const ActivityBookingCard = ({ ActivityBooking }: { ActivityBooking: BookedActivity }) => {
   const ticket = ticketSummary(ActivityBooking)
   return (
@@ -27,7 +26,7 @@ export const ActivityBookingCard = ({ ActivityBooking }: { ActivityBooking: Book
               Free cancellation available
             </Text>
             <Text body_1 style={checkoutStyles.quiet}>
-              {/* Only the usual policy says so; a supplier's own may want days. */}
+              {/* 24 hours apply to the STANDARD policy only; a CUSTOM one can require days. */}
               {ticket.isOwnPolicy ? ticket.cancellationPolicyDescription : 'Up to 24 hours before the start time'}
             </Text>
           </Fact>

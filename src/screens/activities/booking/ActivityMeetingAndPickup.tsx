@@ -12,7 +12,6 @@ import { Section } from './Section'
 
 type Props = { bookingQuestions?: ActivityQuestionAnswer[]; logistics?: ActivityLogistics }
 
-/** Where the group is picked up, on a map if the place is known. */
 export const ActivityMeetingAndPickup = ({ bookingQuestions, logistics }: Props) => {
   const { fullAddress, name, center } = meetingPlaceOf(bookingQuestions, logistics) ?? {}
   return (

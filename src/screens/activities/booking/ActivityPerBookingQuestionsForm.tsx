@@ -9,19 +9,19 @@ type Props = {
   pickers: AnswerPickers
 }
 
-export const ActivityPerBookingQuestionsForm = ({ asked, ...means }: Props) => {
+export const ActivityPerBookingQuestionsForm = ({ asked, pickers }: Props) => {
   const { transfers, others } = formOf(asked)
   const { logistics } = asked
 
   return (
     <>
       {transfers.map(transfer => (
-        <TransferModeQuestion {...means} key={transfer.direction} logistics={logistics} transfer={transfer} />
+        <TransferModeQuestion pickers={pickers} key={transfer.direction} logistics={logistics} transfer={transfer} />
       ))}
       {others.length ? (
         <Section>
           {others.map(question => (
-            <BookingQuestion {...means} key={question.id} logistics={logistics} question={question} />
+            <BookingQuestion pickers={pickers} key={question.id} logistics={logistics} question={question} />
           ))}
         </Section>
       ) : null}

@@ -26,7 +26,6 @@ import { Section } from './Section'
 import type { TourParams } from './TourOptions'
 import { earliestStart, isFreeCancellation, optionGroupsOf, pickUpOf, startTimeText, ticketOf } from './tickets'
 
-/** The tickets that are left for the chosen day and party. */
 export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: number }> = ({ route: { params } }) => {
   const { activity, currentActiveBookingItem = 1 } = params
   const { productCode, title, cancellationPolicy } = activity
@@ -41,7 +40,7 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
   const { data, error, isLoading, retry } = useFetch(checkKey, () => checkAvailability(check))
   const groups = optionGroupsOf(data?.bookableItems ?? [], activity)
 
-  // Times and tickets are kept by card, and a card by its date and travellers: other ones start without a choice.
+  // The card key contains the date and the travellers, so that changing them resets the chosen times and ticket.
   const [times, setTimes] = useState<Partial<Record<string, string>>>({})
   const [choice, setChoice] = useState<{ card: string; item: ActivityBookableItem }>()
   const cards = groups.map((group, position) => {
@@ -55,7 +54,7 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
   const goOn = () => {
     if (!selected) return
     const { bookerInfo2, travelers: party } = store.getState().activities
-    // Filled forms survive the way back, unless the travellers have changed.
+    // Keep filled traveller forms after navigating back, unless the travellers have changed.
     if (!isSameParty(bookerInfo2, party)) {
       const contact = contactOf(userProfile)
       dispatch(initBookerContact(contact))
@@ -128,7 +127,7 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
       </ScrollView>
       {selected ? (
         <PriceFooter price={formatToDollar(selected.totalPrice.price.recommendedRetailPrice)}>
-          {/* A time chosen since then counts once its card's button is pressed. */}
+          {/* A newly chosen start time must be selected first. */}
           <Button disabled={chosenCard?.ticket !== selected} fullWidth onPress={goOn} text="Next Step" />
         </PriceFooter>
       ) : null}

@@ -12,7 +12,6 @@ import { Section } from './Section'
 
 type Props = { bookingRequest: ActivityBookingRequest; logistics?: ActivityLogistics }
 
-/** What the group has told its supplier. */
 export const ActivityTransferDetails = ({ bookingRequest, logistics }: Props) => (
   <Section title="Meeting Point Details">
     {bookingRequest.perBookingQuestions?.map(answer => {

@@ -17,7 +17,7 @@ type Field = 'NamePrefix' | 'GivenName' | 'Surname' | 'Email' | 'Phone' | 'Count
 
 type Props = {
   bookerInfo: Partial<ActivityTraveler>
-  /** Place among the travellers, from 0. The first one's contact is everybody's. */
+  /** Index from 0. The first traveller's contact details apply to all. */
   id: number
 }
 
@@ -36,7 +36,6 @@ const missing: Record<Field, string> = {
   CountryRegion: 'Country is required',
 }
 
-/** Who a traveller is, and how the group can be reached. */
 export const ActivityTravelerForm = ({ bookerInfo, id }: Props) => {
   const dispatch = useAppDispatch()
   const [touched, setTouched] = useState<Field[]>([])
@@ -97,7 +96,7 @@ export const ActivityTravelerForm = ({ bookerInfo, id }: Props) => {
 
 const styles = StyleSheet.create({
   form: { gap: normalize(14) },
-  // The field for numbers has no place of its own for it.
+  // `InputPhone` has no `iconRight`.
   phoneTick: {
     height: normalize(45),
     justifyContent: 'center',

@@ -15,7 +15,7 @@ import type { AnswerPickers } from './useAnswerPickers'
 type Props = Pick<AnswerPickers, 'openDatePicker'> & {
   bookingQuestions: ActivityBookingQuestion[]
   bookerInfo: Partial<ActivityTraveler>
-  /** Place among the travellers, from 0. */
+  /** Index of the traveller, from 0. */
   id: number
 }
 

@@ -13,12 +13,11 @@ import type { AnswerPickers } from './useAnswerPickers'
 type BookingQuestionProps = {
   question: ActivityBookingQuestion
   logistics?: ActivityLogistics
-  /** How the group comes or leaves, where the question belongs to a transfer. */
+  /** The chosen transfer mode; absent for questions outside the transfer blocks. */
   arrivalMode?: TransferMode
   pickers: AnswerPickers
 }
 
-/** One question for the whole booking, with the field that fits it. */
 export const BookingQuestion = ({ question, logistics, arrivalMode, pickers }: BookingQuestionProps) => {
   const dispatch = useAppDispatch()
   const { id, label, type } = question

@@ -24,7 +24,6 @@ const REFERENCE = 'LOCATION_REFERENCE'
 const chosenBy = (choices: PickupChoice[], answer: string | undefined) =>
   choices.find(({ value, points }) => value === answer || points?.some(point => point.value === answer))
 
-/** Asks for a place: one of the supplier's points or a typed address. */
 export const PickupPointQuestion = ({ question, logistics, transitMode, answer: given, handlePickupChange }: Props) => {
   const answer = given ?? { question: question.id }
   const choices = pickupChoicesOf(question, logistics, transitMode)
@@ -80,7 +79,7 @@ export const PickupPointQuestion = ({ question, logistics, transitMode, answer: 
   )
 }
 
-/** A choice among many, with a search: only "Done" takes it. */
+/** Applies the marked option only when "Done" is pressed. */
 export const DropdownKeyboard = ({ onChange, ...field }: DropdownProps<string>) => (
   <Dropdown {...field} onDone={onChange} />
 )

@@ -17,9 +17,8 @@ type Props = {
   ProductOption: OptionGroup
   chosenTime?: string
   onChooseTime: (time: string) => void
-  /** Absent until the group's start time is chosen. */
+  /** Absent until a start time is chosen. */
   onSelectProductOption?: () => void
-  /** The ticket for the chosen time is the selected one. */
   isSelected: boolean
   fullRefundEligibility: boolean
   pickUp: { pickupAvailable: boolean; pickUpAddress: string }

@@ -7,12 +7,10 @@ import { normalize } from '@/ui/theme'
 
 type Props = {
   title?: string
-  /** Nobody gets on without what the section asks for. */
   isRequired?: boolean
   children: ReactNode
 }
 
-/** A white box on the pages that book, pay and confirm an activity. */
 export const Section = ({ title, isRequired = false, children }: Props) => (
   <View style={activityPaymentStyles.section}>
     {title ? (

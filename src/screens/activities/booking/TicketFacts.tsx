@@ -14,7 +14,6 @@ import type { TicketSummary } from './bookedActivity'
 
 type FactProps = { picture?: ImageProps['source']; icon?: IconName; children: ReactNode }
 
-/** One line of a ticket, with the mark of what it tells. */
 export const Fact = ({ picture, icon, children }: FactProps) => (
   <View style={styles.fact}>
     {picture ? <Image source={picture} style={styles.mark} /> : null}

@@ -7,7 +7,7 @@ import { Dropdown, Text } from '@/ui'
 import { ActivityLanguageCode, ActivityLanguageOptions } from './languages'
 import { Section } from './Section'
 
-/** The languages that people can choose from. A single guide leaves no choice. */
+/** Empty if there is nothing to choose. */
 export const languagesOf = (guides: ActivityLanguageGuide[]) =>
   guides.length > 1
     ? ActivityLanguageOptions.filter(({ value }) => guides.some(({ language }) => language === value))

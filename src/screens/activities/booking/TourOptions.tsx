@@ -41,7 +41,6 @@ const usePresetDay = (position: number) => {
   useEffect(() => preset(), [planned])
 }
 
-/** Who takes part in an activity, and when. */
 export const TourOptions: ScreenOf<TourParams> = ({ route: { params } }) => {
   const { activity, currentActiveBookingItem = 1 } = params
   const { productCode, title, pricingInfo, bookingRequirements } = activity
@@ -54,7 +53,7 @@ export const TourOptions: ScreenOf<TourParams> = ({ route: { params } }) => {
     schedule => {
       const found = bandPricesOf(schedule)
       dispatch(updateActivityPriceSummary(found))
-      // This count has no counter, but it would be paid for.
+      // The screen shows no counter for `traveler` here, but its count would be paid for.
       if (isMixed(found)) dispatch(updateActivityTraveler({ traveler: 0 }))
     },
   )

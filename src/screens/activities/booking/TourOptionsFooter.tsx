@@ -5,7 +5,6 @@ import { Button } from '@/ui'
 
 import { totalPrice } from './party'
 
-/** What the party pays, and the way to its tickets. */
 export const TourOptionsFooter = ({ onNext }: { onNext: (totalPrice: number) => void }) => {
   const total = useAppSelector(({ activities }) => totalPrice(activities.travelers, activities.priceSummary))
   return (

@@ -19,8 +19,7 @@ type Props = {
   pickers: AnswerPickers
 }
 
-/** How a group comes or leaves, and what the driver has to know for it. */
-export const TransferModeQuestion = ({ transfer, logistics, ...means }: Props) => {
+export const TransferModeQuestion = ({ transfer, logistics, pickers }: Props) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
   const { title, modes, mode, shown } = transfer
@@ -45,7 +44,7 @@ export const TransferModeQuestion = ({ transfer, logistics, ...means }: Props) =
               <View style={styles.questions}>
                 {shown.map(question => (
                   <BookingQuestion
-                    {...means}
+                    pickers={pickers}
                     arrivalMode={mode}
                     key={question.id}
                     logistics={logistics}
@@ -64,6 +63,6 @@ export const TransferModeQuestion = ({ transfer, logistics, ...means }: Props) =
 const styles = StyleSheet.create({
   modes: { gap: normalize(14) },
   mode: { gap: normalize(14) },
-  // Under the words of the choice that raises them.
+  // Aligned with the radio button's label.
   questions: { gap: normalize(14), paddingBottom: normalize(6), paddingLeft: normalize(30) },
 })

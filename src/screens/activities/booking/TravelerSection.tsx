@@ -16,7 +16,6 @@ import { ageBandOf } from './party'
 import type { AnswerPickers } from './useAnswerPickers'
 
 type Props = {
-  /** Place among the travellers, from 0. */
   index: number
   questions: ActivityBookingQuestion[]
   pickers: AnswerPickers
@@ -24,11 +23,11 @@ type Props = {
   onToggle: () => void
 }
 
-const NOBODY: Partial<ActivityTraveler> = {}
-const RING = 4
+const NO_TRAVELER: Partial<ActivityTraveler> = {}
+const FOCUS_RING = 4
 
 export const TravelerSection = ({ index, questions, pickers, isOpen, onToggle }: Props) => {
-  const traveler = useAppSelector(({ activities }) => activities.bookerInfo2[index] ?? NOBODY)
+  const traveler = useAppSelector(({ activities }) => activities.bookerInfo2[index] ?? NO_TRAVELER)
   return (
     <View style={styles.section}>
       <Pressable
@@ -69,7 +68,7 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', flexDirection: 'row', minHeight: normalize(64) },
   pressed: { opacity: 0.6 },
   name: { flex: 1 },
-  // The ring around a focused field goes beyond it, and would be cut off.
-  clip: { marginHorizontal: -RING },
-  forms: { gap: normalize(14), paddingBottom: normalize(20), paddingHorizontal: RING },
+  // Room for the focus ring, which `Collapsible` would clip.
+  clip: { marginHorizontal: -FOCUS_RING },
+  forms: { gap: normalize(14), paddingBottom: normalize(20), paddingHorizontal: FOCUS_RING },
 })

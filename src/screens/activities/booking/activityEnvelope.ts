@@ -13,10 +13,9 @@ type Order = {
   ticket: ActivityBookableItem
   guides: ActivityLanguageGuide[]
   LanguageCode: string
-  /** What the booking is asked, if anything. */
   asked: AskedFor
   state: RootState['activities']
-  /** The plan's item that is being booked. */
+  /** The plan item being booked. */
   planned?: ActivityEntity
 }
 
@@ -25,7 +24,7 @@ export const activityEnvelope = (order: Order): BookingEnvelope => {
   const { productCode } = activity
   const { bookerInfo2, travelers, specialRequirement, selectedActivityDate } = state
   const { recommendedRetailPrice } = ticket.totalPrice.price
-  // What comes from a trip has been found by a search of its own.
+  // An activity saved to a trip keeps the destination and dates of its own search.
   const { selectedDestination, searchRequest } = planned ?? state.selectedActivity
   const date = searchRequest ? { from: searchRequest.startDate, to: searchRequest.endDate } : state.date
   const BookingRequest: ActivityBookingRequest = {

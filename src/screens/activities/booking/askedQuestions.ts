@@ -15,21 +15,19 @@ import { LATER, pickupChoicesOf, transitModeOf } from './pickup'
 
 type Direction = keyof typeof ActivityTransferApplicableModes
 
-/** What decides about the questions of a booking besides the product's own list. */
 export type AskedFor = {
   questions: ActivityBookingQuestion[]
   answers?: ActivityQuestionAnswer[]
   logistics?: ActivityLogistics
-  /** Only tickets with a pick-up ask how people come and leave. */
+  /** Without it no transfer mode is offered. */
   pickupIncluded: boolean
 }
 
-// The forms of the travellers and the special requirement ask for these themselves.
+// Collected by the traveller forms and the special requirements field.
 const ASKED_ELSEWHERE = ['FULL_NAMES_FIRST', 'FULL_NAMES_LAST', 'SPECIAL_REQUIREMENTS', 'AGEBAND']
 
 const rankOf = ({ id }: ActivityBookingQuestion) => ActivityPerBookingQuestionSortOrder.indexOf(id)
 
-/** A product's questions: those for each traveller, and those for the whole booking. */
 export const questionsOf = (ids: string[] = []) => {
   const asked = ids
     .filter(id => !ASKED_ELSEWHERE.includes(id))
@@ -79,14 +77,14 @@ const canDecideLater = (logistics: ActivityLogistics | undefined) => {
   )
 }
 
-/** A question for a place can only be asked where there is a way to answer it. */
+/** A location question without any choice has no field, so it must not block the booking. */
 const hasField = (question: ActivityBookingQuestion, logistics?: ActivityLogistics, mode?: TransferMode) =>
   question.type !== 'LOCATION_REF_OR_FREE_TEXT' ||
   pickupChoicesOf(question, logistics, transitModeOf(question, mode)).length > 0
 
 const SHIP = 'TRANSFER_PORT_CRUISE_SHIP'
 
-/** The questions of a booking as its form asks them: how the group comes, how it leaves, and the rest. */
+/** Splits the questions into the arrival block, the departure block and the others. */
 export const formOf = ({ questions, answers, logistics, pickupIncluded }: AskedFor) => {
   const isAsked = (direction: Direction) => has(questions, directions[direction].modeQuestion)
   const modeOf = (direction: Direction) =>
@@ -104,7 +102,7 @@ export const formOf = ({ questions, answers, logistics, pickupIncluded }: AskedF
       const ways = (['AIR', 'SEA', 'RAIL'] as const).filter(way => signs[way].some(id => has(group, id)))
       const modes = [...ways, ...(canDecideLater(logistics) ? (['OTHER'] as const) : [])]
       const mode = modes.find(one => one === modeOf(direction))
-      // A ship is named once. Whoever comes another way names it on departure.
+      // Both directions share the ship question: departure shows it unless arrival does.
       const isShipHere = direction === 'DEPARTURE' && modeOf('ARRIVAL') !== 'SEA'
       const shown =
         mode && mode !== 'OTHER'
@@ -129,28 +127,26 @@ export const formOf = ({ questions, answers, logistics, pickupIncluded }: AskedF
 
 export type Transfer = ReturnType<typeof formOf>['transfers'][number]
 
-/** The questions that stand in a form. */
 const idsIn = ({ transfers, others }: ReturnType<typeof formOf>) => [
   ...transfers.flatMap(({ modeQuestion, shown }) => [modeQuestion, ...shown.map(({ id }) => id)]),
   ...others.map(({ id }) => id),
 ]
 
-/** The first question that has a field and no answer yet. */
 export const openQuestionOf = (asked: AskedFor) => {
   const id = idsIn(formOf(asked)).find(one => !isGiven(asked.answers, one))
   return asked.questions.find(question => question.id === id)
 }
 
-/** What is sent with the booking: the answers that stand in the form, and none that another ticket has asked for. */
+/** Answers to the questions on the form; others can be left over from another ticket. */
 export const answersToSend = (asked: AskedFor) => {
   const form = formOf(asked)
-  // Whoever decides later how to travel decides later about the place, too.
+  // The mode "OTHER" stores a pick-up answer without showing its question.
   const isLater = form.transfers.some(({ mode }) => mode === 'OTHER')
   const ids = [...idsIn(form), ...(isLater ? ['PICKUP_POINT'] : [])]
   return (asked.answers ?? []).filter(({ question, answer }) => answer && ids.includes(question))
 }
 
-/** What changes in the answers when a group decides to travel another way. */
+/** The answers to store when the transfer mode changes: those of the previous mode are cleared. */
 export const modeChange = (
   { direction, modeQuestion, mode: before, asksPickupPoint }: Transfer,
   mode: TransferMode,

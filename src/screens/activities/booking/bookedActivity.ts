@@ -15,7 +15,7 @@ import { ActivityLanguageCode } from './languages'
 import { LATER, MEET } from './pickup'
 import { isFreeCancellation, startTimeText } from './tickets'
 
-/** A booking of an activity, as far as its pages read it. Single suppliers leave parts of it out. */
+/** The parts of an activity booking that are shown; each may be absent. */
 export type BookedActivity = {
   Amount?: number
   BookingRequest?: Partial<ActivityBookingRequest>
@@ -27,14 +27,13 @@ const guideText = (language: string | undefined) => {
   return name ? [`${name} - Tour guide`] : []
 }
 
-/** The people who guide the booked tour, not its recordings. */
+/** Live guides of the booked option, without audio and written guides. */
 const guidesOf = ({ BookingRequest, BookingEntityInfo }: BookedActivity) => {
   const code = BookingRequest?.selectedProductOption?.productOptionCode
   const option = code && BookingEntityInfo?.productOptions?.find(({ productOptionCode }) => productOptionCode === code)
   return option ? option.languageGuides.filter(({ type }) => type === 'GUIDE') : []
 }
 
-/** In which languages the booked guide speaks; "" when nobody does. */
 const ticketGuides = (booking: BookedActivity) => {
   const chosen = booking.BookingRequest?.selectedLanguageGuide?.language
   return guidesOf(booking)
@@ -92,13 +91,13 @@ const fullAddressOf = ({ provider, address }: ActivityLocation) => {
   }
   const { street, administrativeArea, state, country, postcode } = address
   const parts = [street, administrativeArea, state, country, postcode]
-  // An absent part leaves its place between the commas.
+  // Absent parts stay as empty places between the commas.
   return parts.some(Boolean) ? parts.join(', ') : ''
 }
 
 type MeetingPlace = { fullAddress: string; name?: string; center?: { lat: number; lng: number } }
 
-/** Where the group meets or is picked up. A product without a pick-up question starts at its fixed point. */
+/** The place of the pick-up answer; without a pick-up question the product's start point. */
 export const meetingPlaceOf = (
   answers: ActivityQuestionAnswer[] | undefined,
   logistics: ActivityLogistics | undefined,
@@ -125,7 +124,6 @@ export const meetingPlaceOf = (
     : undefined
 }
 
-/** The place that an answer stands for, wherever the product names it. */
 const placeOf = (
   { answer, unit, additionalInfo }: ActivityQuestionAnswer,
   logistics: ActivityLogistics | undefined,

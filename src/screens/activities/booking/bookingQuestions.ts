@@ -9,7 +9,7 @@ export interface ActivityBookingQuestion {
   units?: readonly string[]
   allowedAnswers?: readonly string[]
   required: 'MANDATORY' | 'CONDITIONAL' | 'OPTIONAL'
-  /** The way of travelling that raises the question. The tables below decide about it. */
+  /** The transfer mode under which the question applies. The tables below evaluate it. */
   dependsOn?: { question: string; value: string }
   maxLength: number
 }
@@ -62,7 +62,7 @@ export const ActivityBookingQuestions: ActivityBookingQuestion[] = [
   { ...booking, legacyBookingQuestionId: 32, id: 'TRANSFER_DEPARTURE_MODE', type: 'STRING', label: 'Departure mode', allowedAnswers: ['AIR', 'RAIL', 'SEA'], maxLength: 50 },
 ]
 
-/** In the order in which they are asked. */
+/** In display order. */
 export const ActivityTransferArrivalQuestions = [
   'TRANSFER_ARRIVAL_MODE',
   'TRANSFER_ARRIVAL_TIME',
@@ -96,7 +96,7 @@ export const ActivityPerBookingQuestionSortOrder = [
   'SPECIAL_REQUIREMENTS',
 ]
 
-/** What has to be known of people who come so. */
+/** Questions to answer under each arrival mode. */
 export const RequiredArrivalQuestions: Record<TransferMode, string[]> = {
   AIR: [
     'TRANSFER_AIR_ARRIVAL_AIRLINE',
@@ -115,7 +115,7 @@ export const RequiredArrivalQuestions: Record<TransferMode, string[]> = {
   OTHER: ['PICKUP_POINT'],
 }
 
-/** What has to be known of people who leave so. */
+/** Questions to answer under each departure mode. */
 export const RequiredDepartureQuestions: Record<TransferMode, string[]> = {
   AIR: [
     'TRANSFER_AIR_DEPARTURE_AIRLINE',
@@ -140,12 +140,11 @@ export const RequiredDepartureQuestions: Record<TransferMode, string[]> = {
   OTHER: [],
 }
 
-/** Where somebody can be picked up. */
 export const ActivityTransitModes = ['AIR', 'RAIL', 'SEA', 'HOTEL'] as const
 
 export type TransitMode = (typeof ActivityTransitModes)[number]
 
-/** The suppliers' own names for such places. */
+/** Transit modes to the `pickupType` of pick-up locations. */
 export const ActivityTransitModeMapPickupTypes = { AIR: 'AIRPORT', RAIL: 'RAIL', SEA: 'PORT', HOTEL: 'HOTEL' } as const
 
 export const ActivityTransitModePickupTypes = {

@@ -2,7 +2,7 @@ import type { ActivityFeature } from '@/services/records/activities'
 
 import { grouped } from '../grouped'
 
-/** What a booked price includes or leaves out, by kinds in the order of the alphabet. */
+/** Groups by category, sorted by heading. */
 export const groupByCategory = (features: Partial<ActivityFeature>[] | undefined) =>
   grouped(features, ({ category }) => category || 'OTHER')
     .map(([, items]) => ({

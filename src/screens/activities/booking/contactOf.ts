@@ -1,7 +1,6 @@
 import type { Profile } from '@/services/records/social'
 import { getOnlyFirstName } from '@/services/utils/texts'
 
-/** The person who books, as the first traveller's form has them. */
 export const contactOf = ({ firstName, lastName, email, phoneNumber }: Partial<Profile>) => ({
   GivenName: getOnlyFirstName(firstName),
   Surname: lastName ?? '',

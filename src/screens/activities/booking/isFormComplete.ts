@@ -15,7 +15,7 @@ const isTravelerComplete = (traveler: ActivityTraveler, questions: ActivityBooki
 
 type Forms = {
   travelers: ActivityTraveler[]
-  /** Asked for each traveller. */
+  /** Per traveller. */
   questions: ActivityBookingQuestion[]
   asked: AskedFor
 }

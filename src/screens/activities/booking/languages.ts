@@ -1,4 +1,4 @@
-/** What tour guides speak, by the activities service's codes and in the order of the choice. */
+/** Language names by the activities service's codes, in display order. */
 export const ActivityLanguageCode: Partial<Record<string, string>> = {
   cmn: 'Mandarin',
   es: 'Spanish',

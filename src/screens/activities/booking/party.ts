@@ -13,7 +13,7 @@ import { roundToCents } from '@/services/utils/prices'
 
 type BandPrices = Partial<Record<ActivityAgeBand, number>>
 
-/** What one person of each age band pays, in dollars. A schedule prices the same ticket many times over. */
+/** US dollars per person and age band, from the pricing record that matches the schedule's `fromPrice`. */
 export const bandPricesOf = ({ summary, exchangeRates, bookableItems }: Partial<ActivityAvailabilitySchedule>) => {
   const rate = exchangeRates?.rates[0]?.rate || 1
   const priced = (bookableItems ?? [])
@@ -36,7 +36,7 @@ export const bandPricesOf = ({ summary, exchangeRates, bookableItems }: Partial<
   ) as BandPrices
 }
 
-/** Some products have a price for all ages, and others for single ages besides. Then people are counted by age. */
+/** A product with TRAVELER and other age bands is counted by age. */
 export const isMixed = (prices: BandPrices) => 'TRAVELER' in prices && Object.keys(prices).length > 1
 
 const counters: [field: ActivityTravelerCount, title: string, usualAges?: string][] = [
@@ -52,7 +52,6 @@ const MOST = 6
 
 const priceOf = (band: ActivityAgeBand, prices: BandPrices) => prices[band] || prices.TRAVELER || 0
 
-/** The counters that people see, with the limits of their bands. */
 export const countersOf = (prices: BandPrices, bands: Partial<ActivityAgeBandInfo>[] = []) =>
   counters
     .map(([field, title, usualAges]) => ({ field, title, usualAges, band: ActivityAgeBandMapping[field] }))
@@ -95,14 +94,13 @@ export const totalPrice = (travelers: ActivityTravelerCounts, prices: BandPrices
     ),
   )
 
-/** Who goes, as the service asks for it. */
 export const paxMixOf = (travelers: ActivityTravelerCounts): ActivityPaxMix[] =>
   fieldsOf(travelers).filter(({ numberOfTravelers }) => numberOfTravelers > 0)
 
 export const ageBandOf = ({ AdditionalInfo }: Partial<ActivityTraveler>) =>
   AdditionalInfo?.find(({ question }) => question === 'AGEBAND')?.answer
 
-/** Whether the forms that people have begun to fill in are those of the party that goes now. */
+/** Whether the traveller records match the current counts. */
 export const isSameParty = (bookers: ActivityTraveler[], travelers: ActivityTravelerCounts) =>
   bookers.length === travelerCount(travelers) &&
   paxMixOf(travelers).every(

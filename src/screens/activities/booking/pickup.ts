@@ -11,7 +11,6 @@ import {
 
 type Point = { label: string; value: string }
 
-/** A way to answer: one of the supplier's points, a typed address, or neither. */
 export type PickupChoice = { label: string; value: string; points?: Point[]; isTyped?: boolean }
 
 export const MEET = 'MEET_AT_DEPARTURE_POINT'
@@ -20,7 +19,6 @@ export const CUSTOM = 'CUSTOM_PICKUP_POINT'
 
 const ADDRESS_QUESTIONS = ['TRANSFER_ARRIVAL_DROP_OFF', 'TRANSFER_DEPARTURE_PICKUP']
 
-/** The kind of place that a question asks for under a transfer mode. */
 export const transitModeOf = ({ id }: ActivityBookingQuestion, mode?: TransferMode): TransitMode | undefined => {
   if (ADDRESS_QUESTIONS.includes(id)) return 'HOTEL'
   return id === 'PICKUP_POINT' && mode !== 'OTHER' ? mode : undefined
@@ -33,7 +31,6 @@ const pointsOf = (places: { location: KnownPlace }[]): Point[] =>
     return location.reference && label ? [{ label, value: location.reference }] : []
   })
 
-/** The ways to answer a question for a place; none if the product offers none. */
 export const pickupChoicesOf = (
   question: ActivityBookingQuestion,
   logistics: ActivityLogistics | undefined,

@@ -9,7 +9,7 @@ import { daysBetween, today } from '@/ui/calendar/dayRange'
 
 import { grouped } from '../grouped'
 
-/** One way to book an activity, with the tickets that are left for it. */
+/** A product option with its available tickets. */
 export type OptionGroup = Partial<ActivityProductOption> & { bookableItems: ActivityBookableItem[] }
 
 export const optionGroupsOf = (
@@ -30,7 +30,7 @@ export const startTimeText = (time: string | undefined) => (time ? convertTimeSt
 export const earliestStart = (groups: OptionGroup[]) =>
   groups.flatMap(({ bookableItems }) => bookableItems.flatMap(({ startTime }) => startTime ?? [])).sort()[0]
 
-/** The times to choose from, earliest first, each once: of several tickets for one time the last counts. */
+/** Start times, earliest first. If several tickets share a time, the last one counts. */
 export const startTimesOf = ({ bookableItems }: OptionGroup) =>
   [...new Map(bookableItems.map(item => [item.startTime, item]))]
     .flatMap(([time, { totalPrice }]) =>
@@ -38,13 +38,13 @@ export const startTimesOf = ({ bookableItems }: OptionGroup) =>
     )
     .sort((one, other) => one.id.localeCompare(other.id))
 
-/** The ticket for a start time: of several the last one. An option without start times has one ticket. */
+/** An option without start times offers its first ticket. */
 export const ticketOf = (group: OptionGroup, time: string | undefined) =>
   startTimesOf(group).length
     ? group.bookableItems.findLast(({ startTime }) => startTime !== undefined && startTime === time)
     : group.bookableItems[0]
 
-/** Whether an activity on that day can still be cancelled free of charge. */
+/** Whether an activity on that day can still be cancelled free of charge today. */
 export const isFreeCancellation = (policy: Partial<ActivityCancellationPolicy> | undefined, day: string) => {
   const daysLeft = daysBetween(today(), day)
   if (policy?.type === 'STANDARD') return daysLeft >= 1
@@ -55,7 +55,6 @@ export const isFreeCancellation = (policy: Partial<ActivityCancellationPolicy> |
 
 const FROM_START = ['MEET_EVERYONE_AT_START_POINT', 'PICKUP_AND_MEET_AT_START_POINT']
 
-/** Where the party meets or is picked up, in the supplier's words. */
 export const pickUpOf = ({ logistics }: Partial<ActivityProductDetail>) => {
   const { pickupOptionType = '', additionalInfo } = logistics?.travelerPickup ?? {}
   const [start] = logistics?.start ?? []

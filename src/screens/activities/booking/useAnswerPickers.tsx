@@ -13,7 +13,7 @@ import { normalize } from '@/ui/theme'
 type Question = { label: string; onPick: (answer: string) => void }
 
 export type AnswerPickers = {
-  /** Each day on which the wheel comes to rest is an answer, until the sheet closes. */
+  /** `onPick` is called each time the wheel settles while the sheet is open. */
   openDatePicker: (question: Question) => void
   openTimePicker: (question: Question) => void
 }
@@ -29,7 +29,7 @@ export const useAnswerPickers = () => {
   const [timeQuestion, setTimeQuestion] = useState<Question>()
   const [day, setDay] = useState(() => new Date())
 
-  /** A wheel that still turns after its sheet has closed must not change an answer. */
+  /** The wheel can settle after its sheet has closed; that must not change an answer. */
   const resetCurrentTraveler = () => setDateQuestion(undefined)
 
   const pickers: AnswerPickers = {

@@ -40,14 +40,13 @@ import { savedActivity, tagLine } from './savedActivity'
 
 type Params = PlanStep &
   SavedParams & {
-    /** A found activity, or one as a trip has saved it. */
+    /** A search result or an activity saved to a trip. */
     item: ActivityProduct & Partial<ActivityEntity>
     destination?: ActivityDestination
   }
 
 const SHORTEST_TO_READ_ON = 5
 
-/** An activity before its tickets are chosen. */
 export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
   const { item, currentActiveBookingItem } = params
   const destination = params.destination ?? item.selectedDestination
@@ -70,7 +69,7 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
     const day = item.searchRequest?.startDate
     if (day && !isPastDay(day)) dispatch(selectActivityDate(day))
   })
-  // Every visit begins a booking of its own, and so does the way back from another activity above.
+  // Reset the booking on mount, and on focus if a screen above has replaced the selected activity.
   useEffect(() => begin(true), [productCode])
   useEffect(() => {
     if (isFocused) begin(false)
@@ -220,7 +219,7 @@ const styles = StyleSheet.create({
   tags: { color: colorPalette.orange[900], fontSize: normalize(12), fontWeight: '600' },
   bold: { fontWeight: '700' },
   row: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
-  // As wide as the glyph above it, so that the texts begin alike.
+  // As wide as the glyph above, to align the texts.
   mark: { height: normalize(23), width: normalize(24) },
   fact: { flex: 1 },
   dot: { alignSelf: 'flex-start' },

@@ -14,7 +14,6 @@ const Bars = ({ widths }: { widths: number[] }) => (
   </View>
 )
 
-/** The shape of an activity's page while it loads. */
 export const ActivityDetailsLoader = () => (
   <View style={styles.screen}>
     <View accessible aria-busy aria-label="Loading the activity" role="progressbar" style={styles.page}>

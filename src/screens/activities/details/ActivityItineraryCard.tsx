@@ -16,7 +16,6 @@ type Props = { activity: ActivityProductDetail; itineraries: Itineraries; sheet:
 
 const SHOWN_STOPS = 2
 
-/** Where an activity begins and what it passes first. The sheet shows the whole way. */
 export const ActivityItineraryCard = ({ activity, itineraries, sheet }: Props) => {
   const isOnRoutes = areRoutes(itineraries)
   const stops = activity.itinerary.itineraryItems?.length ?? 0

@@ -7,12 +7,11 @@ import { Markup } from '@/ui/text/Markup'
 import { normalize } from '@/ui/theme'
 
 type Params = {
-  /** The supplier's HTML. */
+  /** HTML */
   data?: string
   pickUp?: { pickupAvailable: boolean; pickUpAddress: string }
 }
 
-/** What one way to book an activity holds, and where people are picked up. */
 export const ActivityPackageDetails: ScreenOf<Params | undefined> = ({ route: { params: { data, pickUp } = {} } }) => (
   <HotelInfoPage hideTitle={!data} title="Package Details">
     {data ? <Markup html={data} style={styles.text} /> : null}

@@ -11,14 +11,12 @@ import { minutesAt, placeNameOf } from './itinerary'
 
 type EntryProps = {
   title: ReactNode
-  /** A place that is only passed has a ring in place of the pin. */
+  /** Shows a ring instead of a pin. */
   isPassed?: boolean
-  /** Nothing follows. */
   isLast?: boolean
   children?: ReactNode
 }
 
-/** One place on the way. A line leads on to the next one. */
 export const TimelineEntry = ({ title, isPassed = false, isLast = false, children }: EntryProps) => (
   <View style={styles.entry}>
     <View style={styles.way}>

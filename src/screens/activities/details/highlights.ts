@@ -12,7 +12,6 @@ const names: Partial<Record<string, string>> = {
 
 export const getCategoryDisplayName = (name: string) => names[name] ?? name
 
-/** What a price includes or leaves out, by its kinds. */
 export const groupByCategory = (features: Partial<ActivityFeature>[] | undefined) =>
   grouped(features, ({ categoryDescription, category }) => categoryDescription || category || 'Other').map(
     ([name, items]) => ({

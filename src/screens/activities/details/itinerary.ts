@@ -9,7 +9,7 @@ export type Itineraries = ActivityItineraryItem[] | Route[]
 export const itinerariesOf = (activity: Partial<ActivityProductDetail> | undefined): Itineraries =>
   activity?.itinerary?.itineraryItems ?? activity?.itinerary?.routes ?? []
 
-/** Buses and boats go along named routes; everything else leads from stop to stop. */
+/** Routes have a name, single stops don't. */
 export const areRoutes = (itineraries: Itineraries): itineraries is Route[] =>
   Boolean((itineraries[0] as Partial<Route> | undefined)?.name)
 

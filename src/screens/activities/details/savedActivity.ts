@@ -5,10 +5,7 @@ import { grouped } from '../grouped'
 
 type SearchDates = { from?: string; to?: string }
 
-/**
- * An activity on its way into a trip. One that was just found takes the search that found it; one that a trip has
- * saved before keeps its own, whatever was searched for since.
- */
+/** The record to save to a trip. An activity that was saved before keeps its own search request. */
 export const savedActivity = (
   item: ActivityProduct & Partial<ActivityEntity>,
   destination: ActivityDestination | undefined,
@@ -24,7 +21,6 @@ export const savedActivity = (
   return { ...item, searchRequest } as ActivityEntity
 }
 
-/** The names of all tags, each once. */
 export const tagLine = (tags: ActivityProductDetail['tagDetails'] | undefined) =>
   grouped(tags, ({ tagId }) => tagId)
     .map(([, [tag]]) => tag?.tagName)

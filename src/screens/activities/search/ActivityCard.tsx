@@ -19,17 +19,15 @@ import { durationText } from '../durationText'
 import { picturesOf } from '../picturesOf'
 
 type Props = {
-  /** A found one, or one as it was saved, which may lack some of it. */
+  /** A search result or a saved activity, which may lack fields. */
   activity: Partial<ActivityProduct>
-  /** A press anywhere but on the heart and the more button. */
   onCardPress?: () => void
-  /** The heart, or the more button. */
+  /** Called by the heart and the more button. */
   onPlusPress?: () => void
-  /** Stands on the pictures. */
   displayDate?: string
   showMore?: boolean
   hidePlusSign?: boolean
-  /** Names the kind of an activity that has no tags. */
+  /** The category of an activity without tags. */
   tagDescription?: string
   purchased?: boolean
 }
@@ -44,7 +42,6 @@ const useCategory = ({ tags = [] }: Partial<ActivityProduct>, otherwise: string)
   return parent?.tagName ?? tag?.tagName ?? otherwise
 }
 
-/** An activity with its pictures, its place and its price. */
 export const ActivityCard = ({
   activity,
   onCardPress,
@@ -138,7 +135,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 0,
     borderWidth: 1,
     gap: normalize(6),
-    // The card would cut off a focus ring around them.
+    // The card would clip an outer focus ring.
     outlineOffset: -4,
     padding: normalize(14),
   },

@@ -20,7 +20,7 @@ const TOP = 1000
 const formatPrice = (price: number) => `$${formatNumber(Math.round(price))}`
 const upperText = (price: number) => (price >= TOP ? `$${TOP}+` : formatPrice(price))
 
-/** The prices that people chose, else those of all that was found, whose own bounds come with them. */
+/** The chosen range, else the price range of the search. */
 const usePrices = () => {
   const chosen = useAppSelector(({ activities }) => activities.filters.pricing)
   const facet = useAppSelector(({ activities }) => activities.facets.pricing)
@@ -30,7 +30,7 @@ const usePrices = () => {
   return { chosen, floor, ceiling, low, high }
 }
 
-/** Narrows the found activities. Each choice counts at once; "Show results" also searches anew. */
+/** Each choice filters the loaded list at once; "Show results" also repeats the search. */
 export const ActivityFilterModal: ScreenOf = () => {
   const dispatch = useAppDispatch()
   const { interests, duration, freeCancellation } = useAppSelector(({ activities }) => activities.filters)

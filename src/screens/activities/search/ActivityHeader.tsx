@@ -7,7 +7,6 @@ import { SummaryBar } from '@/ui/explore/SummaryBar'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
-  /** The place and the days that were searched for. */
   title?: string
   summary: string
   isFilterApplied: boolean

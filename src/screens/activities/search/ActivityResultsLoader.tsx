@@ -5,7 +5,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 const lines = ['80%', '45%', '35%', '55%'] as const
 
-/** The shape of the results while activities are on their way. */
 export const ActivityResultsLoader = () => (
   <View accessible aria-busy aria-label="Loading the activities" role="progressbar" style={styles.list}>
     <Skeleton style={[styles.block, styles.count]} />

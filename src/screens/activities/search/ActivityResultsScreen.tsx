@@ -26,7 +26,6 @@ import { ActivitySortSheet } from './ActivitySortSheet'
 import { isFilterApplied, searchDates } from './activitySearch'
 import { useActivityResults } from './useActivityResults'
 
-/** The activities at the place and on the days that were searched for. */
 export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
   const dispatch = useAppDispatch()
   const filters = useAppSelector(({ activities }) => activities.filters)
@@ -170,6 +169,6 @@ const styles = StyleSheet.create({
   row: { paddingBottom: normalize(24) },
   none: { color: colorPalette.black[500], padding: normalize(32), textAlign: 'center' },
   retry: { alignSelf: 'center' },
-  // Leaves room for the burger button.
+  // Leaves room for the menu button.
   end: { alignItems: 'center', minHeight: normalize(90), paddingTop: normalize(8) },
 })

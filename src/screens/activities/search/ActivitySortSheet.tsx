@@ -7,7 +7,7 @@ import { normalize } from '@/ui/theme'
 
 type Props = {
   ref: Ref<SheetRef>
-  /** 0 as long as nobody has chosen an order. */
+  /** 0 before the first choice. */
   sortId: number
   onSortChange: (id: number) => void
   onChange: (index: number) => void

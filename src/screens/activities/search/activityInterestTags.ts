@@ -1,4 +1,3 @@
-/** The interests to choose from, by the ids of their tags. */
 export const activityInterestTags: [id: number, name: string][] = [
   [21910, 'Art & Culture'],
   [21915, 'Classes & Workshops'],

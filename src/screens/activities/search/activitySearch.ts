@@ -23,10 +23,9 @@ export const PAGE = 50
 const NO_LIMIT = 50_000
 const LONGEST = 4
 
-/** Sliders stop at whole dollars: whoever reaches those of the dearest activity means all of them. */
+/** The slider stops at whole dollars, so the truncated maximum means no upper limit. */
 const isUnlimited = (high: number, { maxPrice }: PriceFacet) => maxPrice !== undefined && high >= Math.trunc(maxPrice)
 
-/** The range of prices that people chose, if they chose one. */
 const rangeOf = ({ pricing }: ActivityFilters) => {
   const [low, high] = pricing
   return low === undefined || high === undefined ? undefined : { low, high }
@@ -38,7 +37,6 @@ const isPriceNarrowed = (filters: ActivityFilters, facet: PriceFacet | undefined
   return range.low > (facet.minPrice ?? 0) || !isUnlimited(range.high, facet)
 }
 
-/** Whether the results are fewer than those of the search itself. */
 export const isFilterApplied = (filters: ActivityFilters, facet: PriceFacet | undefined) =>
   isPriceNarrowed(filters, facet) ||
   filters.interests.length > 0 ||
@@ -54,7 +52,7 @@ export const destinationRequestOf = (place: PickedPlace): ActivityDestinationReq
 
 const PREFERRED = ['CITY', 'COUNTRY', 'REGION']
 
-/** The nearest destination of a usual kind, else whatever there is. */
+/** The nearest city, country or region, else the first entry. */
 export const chooseDestination = (found: ActivityDestination[] = []): ActivityDestination | undefined => {
   const usual = found.filter(({ DestinationType }) => PREFERRED.includes(DestinationType))
   return [...usual].sort((one, other) => one.DistanceInMeters - other.DistanceInMeters)[0] ?? found[0]
@@ -85,7 +83,7 @@ export const searchBody = ({ destination, date, filters, sortId, facet = {} }: S
   } as ActivityProductSearch
 }
 
-/** Narrows what has been loaded, so that a filter counts before the service has searched anew. */
+/** Applies the filters to the loaded products. */
 export const narrowed = (products: ActivityProduct[], filters: ActivityFilters, facet: PriceFacet = {}) => {
   const range = rangeOf(filters)
   const { interests, freeCancellation, duration } = filters
@@ -114,7 +112,7 @@ export const narrowed = (products: ActivityProduct[], filters: ActivityFilters, 
   )
 }
 
-/** "Jan 5-9", over the end of a month "Jan 30-Feb 2". */
+/** "Jan 5-9" or "Jan 30-Feb 2" */
 export const searchDates = ({ from, to }: Search['date']) => {
   const [first, last] = [from, to].map(day => formatCalendarDate(day, 'MMM d'))
   if (!first || !last) return 'Any week'

@@ -15,20 +15,19 @@ import { usePaging } from '@/ui/explore/usePaging'
 import { chooseDestination, destinationRequestOf, narrowed, PAGE, searchBody } from './activitySearch'
 
 type Found = {
-  /** Missing where the service knows none. */
+  /** Absent if the service finds none. */
   destination?: ActivityDestination
   products: ActivityProduct[]
   total: number
-  /** What filters are chosen among: all that the search has found, not what earlier filters have left. */
+  /** Of the first response: filters would narrow those of later ones. */
   facets: RootState['activities']['facets']
   filters: RootState['activities']['filters']
 }
 
-/** After this time a filter reload gives way to the list that was there. */
+/** After this time the previous list is shown again. */
 const FILTER_TIMEOUT_MS = 25_000
 const NO_ORDER = 0
 
-/** The activities for the search form's place and dates, page by page. */
 export const useActivityResults = (goToTop: () => void) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
@@ -120,7 +119,7 @@ export const useActivityResults = (goToTop: () => void) => {
   const hasMore = products.length < total
   const loadMore = async () => {
     if (!found || !hasMore) return
-    // With filters chosen since then, the service would count `start` in another list and skip activities.
+    // `start` counts in the list of the loaded filters; with newer ones the response would skip activities.
     const page = await loadPage(() => getPage(products.length + 1, bodyOf(found.filters)))
     if (!page?.response) return
     const { products: more = [] } = page.response
@@ -129,7 +128,7 @@ export const useActivityResults = (goToTop: () => void) => {
     setFound({ ...found, products: all, total: more.length ? total : all.length })
   }
 
-  // An empty list doesn't report its end.
+  // An empty list never calls `onEndReached`.
   const isEmpty = !narrowed(products, filters, facet).length
   const isNextWanted = hasMore && isEmpty && !isLoading && paging === 'idle'
   const takeNext = useEffectEvent(() => void loadMore())
