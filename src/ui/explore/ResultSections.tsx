@@ -26,6 +26,8 @@ type ResultSectionsProps = {
   selectedSection?: ResultSection | null
   onSectionSelection: (id: ResultSection) => void
   hasMap?: boolean
+  /** As wide as their content if not set. */
+  areEqual?: boolean
   disabled?: boolean
 }
 
@@ -34,6 +36,7 @@ export const ResultSections = ({
   selectedSection,
   onSectionSelection,
   hasMap = false,
+  areEqual = hasMap,
   disabled = false,
 }: ResultSectionsProps) => (
   <View style={styles.sections}>
@@ -47,7 +50,7 @@ export const ResultSections = ({
             disabled={disabled}
             onPress={() => onSectionSelection(id)}
             role="button"
-            style={({ pressed }) => [styles.section, hasMap && styles.oneOfThree, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.section, areEqual && styles.equal, pressed && styles.pressed]}
           >
             <View>
               <RenderIcon iconName={name} isActive={isSelected} />
@@ -70,7 +73,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   section: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center' },
-  oneOfThree: { width: normalize(112) },
+  equal: { width: normalize(112) },
   pressed: { opacity: 0.6 },
   name: { color: colorPalette.black[500], fontWeight: '700' },
   selectedName: { color: colorPalette.orange[900] },

@@ -19,7 +19,8 @@ export const ActivityMeetingAndPickup = ({ bookingQuestions, logistics }: Props)
       <Text h6_1>{fullAddress}</Text>
       {center ? (
         <View style={styles.map}>
-          <PlaceMap latitude={center.lat} longitude={center.lng} span={0.031} title={name} />
+          {/* The button would cover a title. */}
+          <PlaceMap latitude={center.lat} longitude={center.lng} span={0.031} />
           <Button
             onPress={() => getDirection(center.lat, center.lng, name)}
             small

@@ -35,6 +35,7 @@ export const ActivityHeader = ({
         />
       </View>
       <ResultSections
+        areEqual
         marked={{ Filter: isFilterApplied, Sort: isSortChanged }}
         onSectionSelection={handleSectionSelection}
         selectedSection={selectedSection}
