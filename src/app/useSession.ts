@@ -76,7 +76,7 @@ export const useSession = () => {
           isSignOut: false,
           isLoading: false,
           isInvitesChecked: false,
-          user: { userId: user.userId, provider: user.provider },
+          user: { userId: user.userId },
           // A token refresh must not overwrite attributes that a completion screen has just merged.
           ...(userAttributes !== undefined && { userAttributes }),
         })

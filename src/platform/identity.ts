@@ -108,14 +108,14 @@ const providerOf = (username: string) => providers.find(provider => provider ===
  */
 export const getCurrentUser = async () => {
   const { authTokenStore } = cognitoUserPoolsTokenProvider
-  // Unlike the next call, this one rejects when the store can't be read.
-  const provider = providerOf(await authTokenStore.getLastAuthUser())
+  // Unlike `loadTokens`, this rejects when the secure storage can't be read.
+  await authTokenStore.getLastAuthUser()
   const tokens = await authTokenStore.loadTokens()
   const { sub: userId, exp = 0, ...claims } = tokens?.idToken?.payload ?? {}
   if (!userId) return null
-  if (exp * 1000 < Date.now()) return { userId, provider }
+  if (exp * 1000 < Date.now()) return { userId }
   const known = attributeNames.filter(name => claims[name] !== undefined).map(name => [name, String(claims[name])])
-  return { userId, provider, attributes: Object.fromEntries(known) as Partial<Record<string, string>> }
+  return { userId, attributes: Object.fromEntries(known) as Partial<Record<string, string>> }
 }
 
 // An ID token keeps the attributes as of its issue, for up to an hour, so a change of attributes renews it.

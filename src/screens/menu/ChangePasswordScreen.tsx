@@ -2,9 +2,8 @@ import { useState } from 'react'
 import { useWatch } from 'react-hook-form'
 
 import { showAlert } from '@/platform/alert'
-import { useAuthContext } from '@/services/contexts/AuthContext'
 import { failureText, showFailure } from '@/services/utils/failure'
-import { PasswordInput, Text } from '@/ui'
+import { PasswordInput } from '@/ui'
 import { EditFrame } from '@/ui/forms/EditFrame'
 import { FormField } from '@/ui/forms/FormField'
 import { isFilled, nextPasswordRules, text } from '@/ui/forms/rules'
@@ -12,8 +11,6 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 import { showDone } from '@/ui/toasts/showDone'
 
 import { changePassword } from './changePassword'
-
-const TITLE = 'Change Password'
 
 const passwordForm = {
   currentPassword: text([[isFilled, 'Please enter current password.']]),
@@ -30,7 +27,7 @@ const tellFailure = (error: unknown) => {
   } else showFailure(error)
 }
 
-const ChangePasswordForm = () => {
+export const ChangePasswordScreen = () => {
   const [hasBegun, setBegun] = useState(false)
   const { control, reset, submit, canSubmit } = useTextForm({
     rules: passwordForm,
@@ -51,7 +48,7 @@ const ChangePasswordForm = () => {
     hasBegun ? passwordForm[name](values[name] ?? '', values) : undefined
 
   return (
-    <EditFrame canSave={canSubmit} isRunning={false} onSave={submit} title={TITLE}>
+    <EditFrame canSave={canSubmit} isRunning={false} onSave={submit} title="Change Password">
       <FormField control={control} name="currentPassword">
         {field => (
           <PasswordInput
@@ -76,16 +73,5 @@ const ChangePasswordForm = () => {
         )}
       </FormField>
     </EditFrame>
-  )
-}
-
-export const ChangePasswordScreen = () => {
-  const provider = useAuthContext().auth.user?.provider
-  return provider ? (
-    <EditFrame canSave={false} isRunning={false} title={TITLE}>
-      <Text body_1>{`You log in with ${provider}. That is where your password is kept and can be changed.`}</Text>
-    </EditFrame>
-  ) : (
-    <ChangePasswordForm />
   )
 }

@@ -11,10 +11,6 @@ export interface AuthState {
   isInvitesChecked: boolean
   /** The Alerts tab shows its dot. */
   isNewAlerts: boolean
-  user?: {
-    userId: string
-    /** Who keeps their password, if they came through another provider. */
-    provider?: string
-  } | null
+  user?: { userId: string } | null
   userAttributes?: UserAttributes | null
 }

@@ -49,15 +49,10 @@ export const MembersView = ({ members, invitations, isOwner, setActiveTabId }: P
           </Pressable>
         ))}
         {more > 0 ? (
-          <Pressable
-            aria-label={`${more} more members`}
-            onPress={() => setActiveTabId(CircleTab.Members)}
-            role="button"
-            style={styles.more}
-          >
+          <View style={styles.more}>
             <Avatar imgAlt={`+${more}`} />
             <Text style={styles.moreText}>Members</Text>
-          </Pressable>
+          </View>
         ) : null}
       </View>
       {isOwner ? (
